@@ -1,0 +1,8 @@
+namespace Morvesk;
+
+/// <summary>A card that stands on the board when the battle begins.</summary>
+public struct first_unit
+{
+    public short buid;
+    public int pos_x, pos_y;
+}

@@ -1,0 +1,40 @@
+using System.Text;
+using System.Text.Json;
+
+namespace Morvesk;
+
+/// <summary>
+/// Reads and writes records as JSON. The keys are the names of the public fields, in upper and lower case as they
+/// stand; enumerations are numbers. A field with <see cref="System.Text.Json.Serialization.JsonIgnoreAttribute"/> stays out.
+/// </summary>
+/// <remarks>
+/// An absent key leaves its field alone, an unknown key is ignored, and null puts the field back to what it holds in a
+/// new object. Whatever is wrong with a text ends in a <see cref="JsonException"/> that names the place.
+/// </remarks>
+public static class Json
+{
+    /// <summary>Longer texts are refused: no honest one comes near.</summary>
+    public const int MaxBytes = 64 * 1024 * 1024;
+
+    public static T Read<T>(string text) where T : class, new() => Read<T>(Encoding.UTF8.GetBytes(text));
+
+    public static T Read<T>(ReadOnlySpan<byte> utf8) where T : class, new()
+    {
+        var record = new T();
+        JsonReading.Into(record, utf8, existing: false);
+        return record;
+    }
+
+    /// <summary>
+    /// Merges a text into an object. Values and lists are replaced, nested records are merged in turn. If the text is
+    /// faulty anywhere, the object stays as it was.
+    /// </summary>
+    public static void ReadInto(object target, string text) => ReadInto(target, Encoding.UTF8.GetBytes(text));
+
+    public static void ReadInto(object target, ReadOnlySpan<byte> utf8) => JsonReading.Into(target, utf8, existing: true);
+
+    /// <summary>Also takes maps with text keys, for objects that no record describes.</summary>
+    public static string Write(object value, bool indented = false) => Encoding.UTF8.GetString(WriteUtf8(value, indented));
+
+    public static byte[] WriteUtf8(object value, bool indented = false) => JsonWriting.ToUtf8(value, indented);
+}

@@ -1,0 +1,27 @@
+namespace Morvesk;
+
+/// <summary>Cards, their leaders, rarities and soldier types.</summary>
+public sealed class DataCard(IStaticDataPool data)
+{
+    /// <summary>The rarity of cards that cannot be disposed of for points.</summary>
+    const int Worthless = 99;
+
+    public Card? GetCardData(int cardId) => Array.Find(data.SD.sd_Card, row => row.ID == cardId);
+    public Card? GetCardID(int cardId) => GetCardData(cardId);
+    public Card GetCardSameUnit(int sameUnit) => data.SD.sd_Card.Require(row => row.same_unit == sameUnit, $"the group {sameUnit}");
+    public int GetGraID(int cardId) => GetCardData(cardId)?.gra_id ?? 0;
+
+    public SoldierType? GetSoldierType(int id) => Array.Find(data.SD.sd_SoldierType, row => row.ID == id);
+    public string GetSolderTypeName(int id) => GetSoldierType(id)?.name ?? "";
+    public string GetSolderTypeLetter(int id) => GetSoldierType(id)?.letter ?? "";
+    public string GetSolderTypeSpecial(int id) => GetSoldierType(id)?.special ?? "";
+
+    public CardFilter? GetFilter(int id) => Array.Find(data.SD.sd_CardFilter, row => row.ID == id);
+    public Leader? GetLeader(int id) => Array.Find(data.SD.sd_Leader, row => row.ID == id);
+
+    public Rarity? GetRarityData(int id) => Array.Find(data.SD.sd_Rarity, row => row.ID == id);
+    public CardRarityData? GetCardRarityData(int id) => Array.Find(data.SD.sd_CardRarityData, row => row.ID == id);
+
+    /// <summary>Points for disposing of a card of that rarity.</summary>
+    public int GetDestroyRarityValue(int rarity) => rarity == Worthless ? 0 : GetRarityData(rarity)?.sell_price ?? 0;
+}

@@ -1,0 +1,31 @@
+namespace Morvesk;
+
+/// <summary>What rewards, prices and presents are made of. An item is named by its type and its id.</summary>
+public sealed class DataItem(IStaticDataPool data)
+{
+    public ItemCost GetItemCostInfo(int id) => data.SD.sd_ItemCost.Require(row => row.ID == id, id);
+    public ItemCost GetItemCostTypeInfo(int itemType) => data.SD.sd_ItemCost.Require(row => row.type == itemType, $"the item type {itemType}");
+    public Card GetItemCardInfo(int id) => data.SD.sd_Card.Require(row => row.ID == id, id);
+    public ItemSleeve GetItemSleeveInfo(int id) => data.SD.sd_ItemSleeve.Require(row => row.ID == id, id);
+    public ItemEmblem? GetItemEmblemInfo(int id) => Array.Find(data.SD.sd_ItemEmblem, row => row.ID == id);
+    public ItemTitle GetItemTitleInfo(int id) => data.SD.sd_ItemTitle.Require(row => row.ID == id, id);
+    public ConstructionDeck GetConstDeckInfo(int id) => data.SD.sd_ConstructionDeck.Require(row => row.ID == id, id);
+
+    public string GetItemNameText(int itemType, int itemId) => itemType switch
+    {
+        1 or 2 or 12 or 13 or 9999 => GetItemCostTypeInfo(itemType).name,
+        4 or 5 => Array.Find(data.SD.sd_Card, row => row.ID == itemId)?.name ?? "unkown card",
+        6 => GetItemSleeveInfo(itemId).name,
+        8 => data.SD.sd_ItemEmblem.Require(row => row.ID == itemId, itemId).name,
+        9 => GetConstDeckInfo(itemId).deck_name,
+        10 => GetItemTitleInfo(itemId).name,
+        _ => "Sample Item Name",
+    };
+
+    /// <summary>The row whose icon stands for an item type.</summary>
+    public ItemType? GetItemType(int itemType) => Array.Find(data.SD.sd_ItemType, row => row.ID == itemType);
+
+    /// <summary>The row whose icon stands for a price: that of the id, or else the first of the type.</summary>
+    public ItemCost? GetCost(int type, int id) =>
+        (id == 0 ? null : Array.Find(data.SD.sd_ItemCost, row => row.ID == id)) ?? Array.Find(data.SD.sd_ItemCost, row => row.type == type);
+}

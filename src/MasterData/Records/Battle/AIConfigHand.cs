@@ -1,0 +1,21 @@
+namespace staticdata;
+
+/// <summary>What playing a card of one soldier type is worth, by the attributes of the cell.</summary>
+public sealed class AIConfigHand : IStaticData
+{
+    public int ID;
+    public int P_E_1ST_FAR_FR;
+    public int P_E_BOSS_FR;
+    public int P_E_BOSS_FR_3;
+    public int P_E_BOSS_FR_LR;
+    public int P_E_FR_2;
+    public int P_E_FR_L_BEFORE;
+    public int P_MY_BOSS_FR;
+    public int P_MY_BOSS_FR_LR;
+    public int P_MY_BOSS_SIDE;
+    public int P_MY_TRASH;
+    public int P_PLAY_HOUMOTU;
+    public int P_PUTABLE;
+    public int attribute; // SoldierType id
+    public int group; // chosen by AIPattern_rule.hand
+}

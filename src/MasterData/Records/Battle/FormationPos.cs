@@ -1,0 +1,11 @@
+namespace staticdata;
+
+/// <summary>One shape of a formation, its cells seen from the unit.</summary>
+public sealed class FormationPos : IStaticData
+{
+    public int ID;
+    public int fposID;
+    public FormationPos_pos[] pos = [];
+}
+
+public sealed class FormationPos_pos : GridPoint;

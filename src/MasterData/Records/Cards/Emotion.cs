@@ -1,0 +1,11 @@
+namespace staticdata;
+
+/// <summary>An emote of a leader.</summary>
+public sealed class Emotion : IStaticData
+{
+    public int ID;
+    public int leader_id; // Card id
+    public string message = "";
+    public string message_eng = "";
+    public string text_id = ""; // what the opponent is sent
+}

@@ -1,0 +1,10 @@
+namespace staticdata;
+
+/// <summary>Says how an item was received.</summary>
+public sealed class HistoryMessage : IStaticData
+{
+    public int ID; // how the item was received
+    public string name = "";
+    public int related_id;
+    public int type;
+}

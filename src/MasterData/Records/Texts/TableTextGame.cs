@@ -1,0 +1,4 @@
+namespace staticdata;
+
+/// <summary>A text of the battle screens.</summary>
+public sealed class TableTextGame : TableText;

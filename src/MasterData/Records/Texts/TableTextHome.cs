@@ -1,0 +1,4 @@
+namespace staticdata;
+
+/// <summary>A text of the screens outside battle.</summary>
+public sealed class TableTextHome : TableText;

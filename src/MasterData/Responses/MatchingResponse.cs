@@ -1,0 +1,13 @@
+namespace Morvesk;
+
+/// <summary>Where and how to join the room of a battle.</summary>
+public sealed class MatchingResponse
+{
+    public int no; // how the room service checks who joins
+    public string addr = "";
+    public string[] room_name = []; // the first is the room to join
+    public string custom_auth_pass = ""; // token for the room service
+    public string matching_pass = ""; // password of the room
+    public int first_promotion; // 1 = this battle begins a promotion series
+    public promotion? promotion;
+}

@@ -1,0 +1,7 @@
+namespace Morvesk;
+
+/// <summary>Opens a purchase in the store.</summary>
+public sealed class purchase_start_result : IDataPool
+{
+    public string tr_id = "";
+}

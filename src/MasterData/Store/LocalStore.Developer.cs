@@ -1,0 +1,39 @@
+namespace Morvesk;
+
+/// <summary>Entries for developers. The numbers stand in the file as they are, so that they can be edited there.</summary>
+public sealed partial class LocalStore
+{
+    /// <summary>The opponent's deck for a deck number of the player.</summary>
+    public int GetEnemyID(int playerid) => playerid switch
+    {
+        1 => Plain("ENEMYID_1", 2),
+        2 => Plain("ENEMYID_2", 3),
+        3 => Plain("ENEMYID_3", 1),
+        _ => 1,
+    };
+
+    /// <summary>Index into the server list; -1 = none chosen.</summary>
+    public int GetDebugServer() => Plain("DEBUGSERVER", 0);
+
+    public void ResetDebugServer() => SetDebugServer(-1);
+
+    public void SetDebugServer(int server)
+    {
+        file["DEBUGSERVER"] = $"{server}";
+        file.Save();
+    }
+
+    public bool GetDebugLoginBonus() => Flag("DEBUGLOGINBONUS", "1");
+    public void SetDebugLoginBonus(bool flag) => Set("DEBUGLOGINBONUS", flag ? "1" : "0");
+
+    /// <summary>Makes the device forget its player.</summary>
+    /// <param name="answers">The pool of the server's answers, which knows the player too.</param>
+    public void DebugDeleteUUID(DATAPOOL answers)
+    {
+        Delete("UUID", "CREATED_UID", "SUPPORT_ID", "SETTINGS", "STORY", "NEWCREATED", "NEWCARD", "NEWSTAGE", "ADVENTURE", "NEWDECK");
+        if (answers.common is { } common)
+            common.uid = common.sid = "";
+    }
+
+    int Plain(string name, int defaultValue) => int.TryParse(file[name], out var number) ? number : defaultValue;
+}

@@ -1,0 +1,43 @@
+namespace Morvesk;
+
+public sealed partial class LocalStore
+{
+    readonly Dictionary<NEWID, List<int>> newMarks = [];
+
+    /// <summary>The stored marks of an entry; those in memory may be newer.</summary>
+    public List<int> GetNewParams(string target) => ReadOr(target, new NewParams()).ids;
+
+    /// <summary>The marks in memory. <see cref="SaveNewParams"/> stores them.</summary>
+    public List<int> GetNewIds(NEWID type)
+    {
+        if (EntryOf(type) is not { } entry)
+            return [];
+        if (!newMarks.TryGetValue(type, out var ids))
+            newMarks[type] = ids = GetNewParams(entry);
+        return ids;
+    }
+
+    public bool isNew(NEWID type, int id) => GetNewIds(type).Contains(id);
+
+    public void AddNew(NEWID type, int id)
+    {
+        if (!isNew(type, id))
+            GetNewIds(type).Add(id);
+    }
+
+    public void RemoveNew(NEWID type, int id) => GetNewIds(type).Remove(id);
+
+    public void SaveNewParams(NEWID type)
+    {
+        if (EntryOf(type) is { } entry)
+            Set(entry, Json.Write(new NewParams { ids = GetNewIds(type) }));
+    }
+
+    static string? EntryOf(NEWID type) => type switch
+    {
+        NEWID.CARD => "NEWCARD",
+        NEWID.STAGE => "NEWSTAGE",
+        NEWID.DECK => "NEWDECK",
+        _ => null,
+    };
+}

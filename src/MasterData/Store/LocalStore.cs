@@ -1,0 +1,121 @@
+using Lib;
+
+namespace Morvesk;
+
+/// <summary>
+/// What the game keeps on this device between starts. Every change is saved at once; an entry that cannot be read
+/// counts as absent. For the main thread only.
+/// </summary>
+/// <param name="path">The file that holds the entries. It is made when the first one is written.</param>
+public sealed partial class LocalStore(string path)
+{
+    readonly PreferenceFile file = new(path);
+
+    /// <summary>The entry, or an empty text.</summary>
+    public string Get(string key) => Get(key, "");
+
+    public string Get(string key, string defaultValue)
+    {
+        try
+        {
+            return file[key.MD5()]?.GzipDecompress() is { Length: > 0 } text ? text : defaultValue;
+        }
+        catch (Exception error) when (error is FormatException or InvalidDataException)
+        {
+            return defaultValue;
+        }
+    }
+
+    public void Set(string key, string value)
+    {
+        file[key.MD5()] = value.GzipCompress();
+        file.Save();
+    }
+
+    public void Delete(string key) => Delete([key]);
+
+    void Delete(params ReadOnlySpan<string> keys)
+    {
+        foreach (var key in keys)
+            file[key.MD5()] = null;
+        file.Save();
+    }
+
+    /// <summary>Gives the device a new identity. It is the secret that opens the player's account.</summary>
+    public string CreateUUID()
+    {
+        var uuid = Guid.NewGuid().ToString();
+        Set("UUID", uuid);
+        return uuid;
+    }
+
+    public string GetUUID() => Get("UUID");
+
+    /// <summary>Whether the server knows a player of this device.</summary>
+    public bool isUID() => Has("CREATED_UID");
+
+    public void CreatedUID() => Set("CREATED_UID", "1");
+
+    public string SupportID
+    {
+        get => Get("SUPPORT_ID");
+        set => Set("SUPPORT_ID", value);
+    }
+
+    public string VantleTagName
+    {
+        get => Get("VANTLE_TAG_NAME");
+        set => Set("VANTLE_TAG_NAME", value);
+    }
+
+    public string GetServerListVersion() => Get("SERVERLISTVERSION", "0");
+    public void SetServerListVersion(string version) => Set("SERVERLISTVERSION", version);
+
+    public string GetStaticDataVersion() => Get("SDVERSION", "0");
+    public void SetStaticDataVersion(string version) => Set("SDVERSION", version);
+
+    public int RoomCreateCount() => Number("room_create");
+    public void SetRoomCreateCount(int count) => Set("room_create", $"{count}");
+
+    /// <summary>Whether links may open rooms; they may once the player is far enough in the tutorial.</summary>
+    public bool IsSchemeEnable() => Number("scheme") == 1;
+
+    public void SchemeEnable() => Set("scheme", "1");
+
+    public bool CrashReport
+    {
+        get => Flag("CRASH_REPORT", "1");
+        set => Set("CRASH_REPORT", value ? "1" : "0");
+    }
+
+    /// <summary>Set while a battle runs, so that the next start can tell that the game was killed in one.</summary>
+    public bool IsBattle
+    {
+        get => Flag("IN_BATTLE", "0");
+        set => Set("IN_BATTLE", value ? "1" : "0");
+    }
+
+    public bool IsPushRegistered => Has("PUSH_REGISTRATION");
+    public void RegisterPush() => Set("PUSH_REGISTRATION", "1");
+
+    /// <summary>Whether the set-up of the first run is done.</summary>
+    public bool NewCreated() => Has("NEWCREATED");
+
+    public void SetNewCreated() => Set("NEWCREATED", "COMP");
+
+    public string GetStory() => Get("STORY");
+    public void SetStory(string json) => Set("STORY", json);
+
+    public string GetAdventure() => Get("ADVENTURE");
+    public void SetAdventure(string text) => Set("ADVENTURE", text);
+    public void DeleteAdventure() => Delete("ADVENTURE");
+
+    /// <summary>Forgets what can be fetched again, and the settings.</summary>
+    public void CleanCache() => Delete("dllist", "dllist_hash", "SERVERLISTVERSION", "SETTINGS", "STORY");
+
+    bool Has(string key) => Get(key).Length > 0;
+
+    bool Flag(string key, string defaultValue) => Get(key, defaultValue) == "1";
+
+    int Number(string key) => int.TryParse(Get(key), out var number) ? number : 0;
+}

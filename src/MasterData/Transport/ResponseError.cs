@@ -1,0 +1,13 @@
+namespace Lib;
+
+/// <summary>Says how a call ended.</summary>
+public sealed class ResponseError
+{
+    public string? code; // null = it succeeded
+    public string desc = "";
+    public string server_error_code = ""; // key into the list of errors
+    public string title = "";
+    public string error_param = "";
+
+    public override string ToString() => $"[ResponseError: code={code}, message={desc}]";
+}

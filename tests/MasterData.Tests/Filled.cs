@@ -1,0 +1,35 @@
+using System.Reflection;
+
+namespace Morvesk.MasterData.Tests;
+
+/// <summary>Objects with another value in every field, down to the last nested record.</summary>
+static class Filled
+{
+    public static T Object<T>()
+    {
+        var count = 0;
+        return (T)Value(typeof(T));
+
+        object Value(Type type)
+        {
+            if (type == typeof(string))
+                return $"文{++count}";
+            if (type == typeof(bool))
+                return ++count % 2 == 0;
+            if (type.IsPrimitive)
+                return Convert.ChangeType(++count % 250, type);
+            if (type.IsArray)
+            {
+                var array = Array.CreateInstance(type.GetElementType()!, 2);
+                array.SetValue(Value(type.GetElementType()!), 0);
+                array.SetValue(Value(type.GetElementType()!), 1);
+                return array;
+            }
+
+            var record = Activator.CreateInstance(type)!;
+            foreach (var field in type.GetFields(BindingFlags.Public | BindingFlags.Instance).Where(field => field.Name != nameof(DATAPOOL.so_Ability)))
+                field.SetValue(record, Value(field.FieldType));
+            return record;
+        }
+    }
+}

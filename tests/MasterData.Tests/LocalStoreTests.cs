@@ -1,0 +1,98 @@
+namespace Morvesk.MasterData.Tests;
+
+public sealed class LocalStoreTests : IDisposable
+{
+    readonly TemporaryFolder folder = new();
+
+    public void Dispose() => folder.Dispose();
+
+    LocalStore Start() => new(folder["store"]);
+
+    [Fact]
+    public void A_fresh_device_has_the_defaults()
+    {
+        var store = Start();
+
+        Assert.Equal(("", "0", 0), (store.GetUUID(), store.GetStaticDataVersion(), store.RoomCreateCount()));
+        Assert.Equal((true, false, false, true), (store.CrashReport, store.IsBattle, store.isUID(), store.GetDebugLoginBonus()));
+        Assert.Equal((2, 3, 1, 1), (store.GetEnemyID(1), store.GetEnemyID(2), store.GetEnemyID(3), store.GetEnemyID(4)));
+        Assert.Equal("""{"automessage":1,"battle":0,"emotion":1,"simplestage":0,"push":0,"bgm":10,"se":10,"voice":10,"msg_speed":1,"pack_auto":0,"framerate":0,"resolution":1,"last_leader":1,"android_signin":0}""",
+            Json.Write(store.GetSetting()));
+    }
+
+    [Fact]
+    public void Every_change_is_there_after_a_restart()
+    {
+        var store = Start();
+        var uuid = store.CreateUUID();
+        store.IsBattle = true;
+        store.CrashReport = false;
+        store.SetSetting(new SettingParams { bgm = 3, framerate = 1, resolution = 0 });
+        store.AddNew(NEWID.CARD, 5);
+        store.AddNew(NEWID.CARD, 5);
+        store.AddNew(NEWID.CARD, 6);
+        store.RemoveNew(NEWID.CARD, 6);
+        store.SaveNewParams(NEWID.CARD);
+        store.SetDebugServer(4);
+        store.SetAdventure("chapter 1");
+        store.DeleteAdventure();
+
+        store = Start();
+
+        Assert.Equal((uuid, true, false), (store.GetUUID(), store.IsBattle, store.CrashReport));
+        Assert.Equal((0.3f, 60, 2), (store.GetBGM(), store.GetFPS(), store.GetResolution()));
+        Assert.Equal([5], store.GetNewIds(NEWID.CARD));
+        Assert.Equal((4, ""), (store.GetDebugServer(), store.GetAdventure()));
+    }
+
+    [Fact]
+    public void The_file_shows_neither_keys_nor_values_and_other_users_nothing_at_all()
+    {
+        Start().SupportID = "Zhao Yun";
+
+        var file = File.ReadAllText(folder["store"]);
+
+        Assert.DoesNotContain("SUPPORT", file);
+        Assert.DoesNotContain("Zhao", file);
+        if (!OperatingSystem.IsWindows())
+            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(folder["store"]));
+    }
+
+    [Fact]
+    public void An_unreadable_entry_counts_as_absent_and_spares_the_others()
+    {
+        var store = Start();
+        store.SetStaticDataVersion("7");
+        store.Set("SETTINGS", "{\"bgm\":");
+        store.Set("NEWDECK", "no list");
+        store.Set("room_create", "many");
+        store.Set("scheme", "2");
+        store.VantleTagName = "tag";
+        var lines = File.ReadAllLines(folder["store"]);
+        File.WriteAllLines(folder["store"], lines.Select(line => line.StartsWith(Lib.StringExtensions.MD5("SDVERSION")) ? line[..^9] : line).Append("rubbish"));
+
+        store = Start();
+
+        Assert.Equal(("0", 0, false), (store.GetStaticDataVersion(), store.RoomCreateCount(), store.IsSchemeEnable()));
+        Assert.Equal(1, store.GetBGM());
+        Assert.Empty(store.GetNewIds(NEWID.DECK));
+        Assert.Equal("tag", store.VantleTagName);
+    }
+
+    [Fact]
+    public void Clearing_the_cache_keeps_the_player_and_resetting_the_device_does_not()
+    {
+        var store = Start();
+        store.CreateUUID();
+        store.CreatedUID();
+        store.SetServerListVersion("3");
+        store.SetSetting(new SettingParams { bgm = 0 });
+
+        store.CleanCache();
+        Assert.Equal((true, "0", 10), (store.isUID(), store.GetServerListVersion(), store.GetSetting().bgm));
+
+        var answers = new DATAPOOL { common = new common { uid = "u", sid = "s", scnt = 4 } };
+        store.DebugDeleteUUID(answers);
+        Assert.Equal((false, "", "", ""), (store.isUID(), store.GetUUID(), answers.common.uid, answers.common.sid));
+    }
+}
