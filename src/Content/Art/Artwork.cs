@@ -1,0 +1,200 @@
+using System.Collections.Concurrent;
+using Morvesk.Content.Art.Basics;
+using Morvesk.Content.Art.Cards;
+using Morvesk.Content.Art.Interface;
+using Morvesk.Content.Art.Items;
+using Morvesk.Content.Art.Puppets;
+using Morvesk.Content.Art.Scenery;
+
+
+namespace Morvesk.Content.Art;
+
+/// <summary>
+/// The pictures that the game's data name, found as the screens ask for them: by bundle and asset. A record may name any
+/// picture of the <see cref="Kit"/>. Where nobody has painted the picture yet, a placeholder with its name comes and
+/// <paramref name="report"/> hears of it once.
+/// </summary>
+public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
+{
+    private readonly ConcurrentDictionary<string, bool> missing = new();
+
+    /// <summary>None for masks, since our pictures carry their own opacity, and for bundles that hold no pictures.</summary>
+    public Painting? Find(string bundle, string asset)
+    {
+        if (asset.Length == 0 || asset.EndsWith("_mask") || Shelf(bundle.Split('@')[0]) is not { } shelf)
+            return null;
+        if ((Kit.Find(asset) ?? shelf(asset)) is { } picture)
+            return picture;
+
+        if (missing.TryAdd($"{bundle}/{asset}", true))
+            report?.Invoke($"No picture yet: {asset} in {bundle}");
+        return Vistas.Missing(bundle, asset);
+    }
+
+    /// <summary>The puppet of a card, such as "10042_puppet". None for things.</summary>
+    public PuppetLook? FindPuppet(string asset) => Split(asset) is (var number, "puppet") ? CardOf(number)?.Figure : null;
+
+    private Func<string, Painting?>? Shelf(string kind) => kind switch
+    {
+        "card-bundle" => CardBundle,
+        "card-icon" => CardIcon,
+        "card-cutin" => CardCutin,
+        "deck-general" => LeaderDeck,
+        "user-bundle" => UserItem,
+        "stage-bundle" => Stage,
+        "formation" => asset => data.sd_Formation.FirstOrDefault(row => row.icon == asset) is { } row ? Formations.Sign(asset, ShapeOf(row.fposID)) : null,
+        "state-icon" => asset => data.sd_AbilityContents.FirstOrDefault(row => row.icon == asset || row.state_text == asset) is { } row
+            ? row.icon == asset ? Signs.Disc(asset, Signs.Match(row.name + " " + row.contents, Icon.Star)) : Honours.Title(asset, row.ID, row.name)
+            : null,
+        "ability-icon" => asset => data.sd_AbilityTarget.Any(row => row.icon == asset) ? Signs.Disc(asset, Signs.Match(asset, Icon.Star)) : null,
+        "bg" => Ground,
+        "banner-home" => HomeBanner,
+        "banner-shop" => asset => data.sd_ShopGacha.FirstOrDefault(row => row.gra_id == asset || row.large_gra_id == asset) is { } row
+            ? Vistas.Banner(asset, HeroOf(row.ID), Scene.Palace, row.name)
+            : HomeBanner(asset),
+        "shop-category" => asset => data.sd_ShopCategory.FirstOrDefault(row => asset == $"img_category_{row.category_gra:000}") is { } row
+            ? Signs.Disc(asset, Signs.Match(row.category_text, Icon.Shop))
+            : null,
+        "tutorial-tips" or "help-image" => Tip,
+        "adventure-emote" => asset => data.sd_AdventureEmotion.Any(row => row.front == asset || row.back == asset)
+            ? Signs.Disc(asset, Signs.Match(asset, Icon.Chat))
+            : null,
+        "loginbonus" => asset => data.sd_LoginBonus.Any(row => row.bg_id == asset) ? Kit.Find("ground-plain") : null,
+        "product-detail" => asset => data.sd_ShopItem.FirstOrDefault(row => row.gra_id == asset || asset == $"img_product_{row.detail_image}") is { } row
+            ? Tip(asset) ?? Vistas.Tip(asset, Signs.Match(row.name, Icon.Shop))
+            : null,
+        _ => null,
+    };
+
+    /// <summary>"10042" is the card without numbers, "10042_small" the same for narrow places, "10042_art" its picture without a frame.</summary>
+    private Painting? CardBundle(string asset)
+    {
+        var (number, kind) = Split(asset);
+        if (CardOf(number) is not { } card)
+            return null;
+
+        return kind switch
+        {
+            "" => new(asset, 300, 400, (canvas, box) => CardFace.Paint(canvas, Frames.CardIn(box), card, hasNumbers: false)),
+            "small" => new(asset, 150, 200, (canvas, box) => CardFace.Paint(canvas, Frames.CardIn(box), card, hasNumbers: false)),
+            "art" => new(asset, 600, 800, (canvas, box) => CardPicture.Portrait(canvas, box, card)),
+            _ => null,
+        };
+    }
+
+    /// <summary>"10042" is the face in a square frame, "10042_own" and "10042_other" the same in the ring of a side.</summary>
+    private Painting? CardIcon(string asset)
+    {
+        var (number, kind) = Split(asset);
+        if (CardOf(number) is not { } card)
+            return null;
+
+        return kind switch
+        {
+            "" => new(asset, 128, 128, (canvas, box) => Portraits.Square(canvas, Lacquer.Shrink(box, 5), card)),
+            "own" => new(asset, 128, 128, (canvas, box) => Portraits.Round(canvas, box, card, Palette.Vermilion, Palette.GoldLight)),
+            "other" => new(asset, 128, 128, (canvas, box) => Portraits.Round(canvas, box, card, Palette.Indigo, Palette.Silver, mirrored: true)),
+            _ => null,
+        };
+    }
+
+    /// <summary>"10042_c" is the figure alone, "10042_band" the wide strip for a skill.</summary>
+    private Painting? CardCutin(string asset)
+    {
+        var (number, kind) = Split(asset);
+        if (CardOf(number) is not { } card)
+            return null;
+
+        return kind switch
+        {
+            "c" => new(asset, 640, 760, (canvas, box) => CardPicture.Cutout(canvas, box, card)),
+            "band" => new(asset, 640, 180, (canvas, box) => CardPicture.Band(canvas, box, card)),
+            _ => null,
+        };
+    }
+
+    private Painting? LeaderDeck(string asset) =>
+        data.sd_Leader.FirstOrDefault(row => row.deck_gra_id == asset) is { } leader && data.sd_Card.FirstOrDefault(row => row.ID == leader.card_id) is { } card
+            ? new(asset, 400, 180, (canvas, box) => CardPicture.Band(canvas, box, CardCasting.Cast(card)))
+            : null;
+
+    private Painting? UserItem(string asset)
+    {
+        if (data.sd_ItemSleeve.FirstOrDefault(row => row.gra_id == asset) is { } sleeve)
+            return new(asset, 300, 400, (canvas, box) => CardBack.Paint(canvas, Frames.CardIn(box), (Sleeve)(Math.Abs(sleeve.ID) % Enum.GetValues<Sleeve>().Length)));
+        if (data.sd_ItemEmblem.FirstOrDefault(row => row.gra_id == asset) is { } emblem)
+            return Honours.Emblem(asset, emblem.ID);
+        if (data.sd_ItemTitle.FirstOrDefault(row => row.gra_id == asset) is { } title)
+            return Honours.Title(asset, title.ID, title.name);
+        if (data.sd_ItemType.FirstOrDefault(row => row.gra_id == asset) is { } type)
+            return Kit.Find(IconOfItem(type.ID));
+        if (data.sd_ItemCost.FirstOrDefault(row => row.gra_id == asset) is { } cost)
+            return Kit.Find(IconOfItem(cost.type));
+
+        var ranks = data.sd_RankTable.OrderBy(row => row.point_min).ThenBy(row => row.ID).ToList();
+        var at = ranks.FindIndex(row => row.gra_id == asset || row.rank_gra == asset);
+        return at < 0 ? null : Honours.Rank(asset, at / (float)ranks.Count, Math.Clamp(ranks[at].sub_rank, 0, 5));
+    }
+
+    private static string IconOfItem(int itemType) => itemType switch
+    {
+        1 => "icon-coin@128",
+        2 => "icon-jade-ring@128",
+        4 or 5 => "icon-cards@128",
+        6 => "icon-copy@128",
+        8 => "icon-star@128",
+        9 => "icon-book@128",
+        10 => "icon-ranking@128",
+        13 => "icon-mission@128",
+        9999 => "icon-letter@128",
+        _ => "icon-ingot@128",
+    };
+
+    private Painting? Stage(string asset)
+    {
+        if (data.sd_Weather.FirstOrDefault(row => row.icon == asset) is { } weather)
+            return Signs.Disc(asset, Signs.Match(weather.name + " " + asset, Icon.Clear));
+        var stage = data.sd_Stage.FirstOrDefault(row => asset == $"image_stage_{row.gra_id}" || asset == $"image_stage_{row.gra_id}L");
+        var sky = data.sd_Weather.FirstOrDefault(row => row.ID == stage?.weather)?.name ?? "";
+        return stage is null ? null : Vistas.Stage(asset, stage.gra_id, Signs.Match(stage.name + " " + sky, Icon.Clear), asset.EndsWith('L'));
+    }
+
+    private static Painting? Ground(string asset) => Kit.Find(asset switch
+    {
+        "img_bg001" => "ground-court",
+        "img_bg002" => "ground-camp",
+        "img_bg003" => "ground-river",
+        "img_bg004" => "ground-study",
+        "img_bg005" => "ground-market",
+        "img_bg999" => "ground-table",
+        _ => "",
+    });
+
+    private Painting? HomeBanner(string asset) => asset switch
+    {
+        "banner_100000" => Vistas.Banner(asset, "Xiang Yu", Scene.Camp, "Lead your clan to war"),
+        "banner_100001" => Vistas.Banner(asset, "Zhuge Liang", Scene.PlumBlossom, "Build a deck of heroes"),
+        "banner_100002" => Vistas.Banner(asset, "Guan Yu", Scene.BurningFleet, "Meet your match"),
+        _ when data.sd_HomeBanner.FirstOrDefault(row => row.gra_id == asset) is { } row => Vistas.Banner(asset, HeroOf(row.ID), Scene.Mountains, "Morvesk"),
+        _ => null,
+    };
+
+    private Painting? Tip(string asset)
+    {
+        var text = data.sd_Tips.Where(row => row.gra_id == asset).Select(row => row.name + " " + row.message)
+            .Concat(data.sd_DialogTips.Where(row => row.gra_id == asset).Select(row => row.title + " " + row.message))
+            .Concat(data.sd_Help.Where(row => row.gra_id == asset).Select(row => row.name + " " + row.helptext)).FirstOrDefault();
+        return text is null ? null : Vistas.Tip(asset, Signs.Match(text, Icon.Book));
+    }
+
+    private (int X, int Y)[] ShapeOf(int formation) =>
+        data.sd_FormationPos.FirstOrDefault(row => row.fposID == formation)?.pos.Select(cell => (cell.x, cell.y)).ToArray() ?? [];
+
+    private CardArt? CardOf(string number) =>
+        int.TryParse(number, out var graphic) && data.sd_Card.FirstOrDefault(row => row.gra_id == graphic) is { } card ? CardCasting.Cast(card) : null;
+
+    private static string HeroOf(int id) => Heroes.Names.ElementAt(new Dice(id).Below(Heroes.Names.Count));
+
+    private static (string Number, string Kind) Split(string asset) =>
+        asset.Split('_', 2) is [var number, var kind] ? (number, kind) : (asset, "");
+}

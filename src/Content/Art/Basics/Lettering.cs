@@ -1,0 +1,61 @@
+using SkiaSharp;
+
+namespace Morvesk.Content.Art.Basics;
+
+public enum Face { Title, Text }
+
+/// <summary>All writing goes through here: a serif for names and numbers, a plain face for longer text.</summary>
+public static class Lettering
+{
+    private static readonly SKTypeface TitleFace =
+        Find(SKFontStyle.Bold, "Noto Serif CJK SC", "Noto Serif CJK JP", "Source Han Serif SC", "Songti SC", "Yu Mincho", "SimSun");
+    private static readonly SKTypeface TextFace =
+        Find(SKFontStyle.Normal, "Noto Sans CJK SC", "Noto Sans CJK JP", "Source Han Sans SC", "PingFang SC", "Yu Gothic", "Microsoft YaHei");
+
+    public static void Write(this SKCanvas canvas, string text, float x, float y, float size, SKColor colour,
+        SKTextAlign align = SKTextAlign.Left, Face face = Face.Title)
+    {
+        using var font = FontOf(face, size);
+        using var paint = new SKPaint { IsAntialias = true, Color = colour };
+        canvas.DrawText(text, x, y, align, font, paint);
+    }
+
+    /// <summary>Text with a dark rim, for writing over pictures.</summary>
+    public static void WriteRimmed(this SKCanvas canvas, string text, float x, float y, float size, SKColor colour,
+        SKColor rim, float rimWidth, SKTextAlign align = SKTextAlign.Center)
+    {
+        using var font = FontOf(Face.Title, size);
+        using var rimPaint = new SKPaint
+        {
+            IsAntialias = true, Color = rim, Style = SKPaintStyle.Stroke, StrokeWidth = rimWidth * 2, StrokeJoin = SKStrokeJoin.Round,
+        };
+        canvas.DrawText(text, x, y, align, font, rimPaint);
+        using var paint = new SKPaint { IsAntialias = true, Color = colour };
+        canvas.DrawText(text, x, y, align, font, paint);
+    }
+
+    /// <summary>Writes characters one under the other, as on a sign board.</summary>
+    public static void WriteColumn(this SKCanvas canvas, string text, float x, float top, float size, SKColor colour, float spacing = 1.12f)
+    {
+        for (var i = 0; i < text.Length; i++)
+            canvas.Write(text[i].ToString(), x, top + size * (0.88f + i * spacing), size, colour, SKTextAlign.Center);
+    }
+
+    public static float WidthOf(string text, float size, Face face = Face.Title)
+    {
+        using var font = FontOf(face, size);
+        return font.MeasureText(text);
+    }
+
+    private static SKFont FontOf(Face face, float size) =>
+        new(face == Face.Title ? TitleFace : TextFace, size) { Subpixel = true, Edging = SKFontEdging.Antialias };
+
+    /// <summary>Without any of the families, whatever font of the system knows Chinese characters.</summary>
+    private static SKTypeface Find(SKFontStyle style, params ReadOnlySpan<string> families)
+    {
+        foreach (var family in families)
+            if (SKFontManager.Default.MatchFamily(family, style) is { } face)
+                return face;
+        return SKFontManager.Default.MatchCharacter(null, style, null, '軍') ?? SKTypeface.Default;
+    }
+}

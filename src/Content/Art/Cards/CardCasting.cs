@@ -1,0 +1,101 @@
+using Morvesk.Content.Art.Basics;
+using Morvesk.Content.Art.Interface;
+using Morvesk.Content.Art.Puppets;
+using Card = staticdata.Card;
+
+namespace Morvesk.Content.Art.Cards;
+
+/// <summary>Turns a card of the game's data into all that its pictures need. The same card always looks the same.</summary>
+public static class CardCasting
+{
+    private const int Woman = 2;
+
+    private static readonly (string Word, Treasure Treasure)[] Treasures =
+    [
+        ("seal", Treasure.Seal), ("sword", Treasure.Sword), ("blade", Treasure.Sword), ("horse", Treasure.Horse), ("steed", Treasure.Horse), ("hare", Treasure.Horse),
+        ("bow", Treasure.Bow), ("arrow", Treasure.Arrows), ("drum", Treasure.Drum), ("fire", Treasure.Fire), ("flame", Treasure.Fire), ("burn", Treasure.Fire),
+        ("torch", Treasure.Fire), ("boat", Treasure.Ship), ("ship", Treasure.Ship), ("fleet", Treasure.Ship), ("river", Treasure.Ship), ("fort", Treasure.Gate),
+        ("gate", Treasure.Gate), ("wall", Treasure.Gate), ("pass", Treasure.Gate), ("fan", Treasure.Fan), ("wind", Treasure.Fan), ("banner", Treasure.Banner),
+        ("flag", Treasure.Banner), ("standard", Treasure.Banner), ("gold", Treasure.Gold), ("silver", Treasure.Gold), ("tribute", Treasure.Gold), ("bribe", Treasure.Gold),
+        ("wine", Treasure.Gourd), ("gourd", Treasure.Gourd), ("medicine", Treasure.Gourd), ("elixir", Treasure.Gourd), ("herb", Treasure.Gourd), ("armour", Treasure.Helmet),
+        ("helmet", Treasure.Helmet), ("jade", Treasure.Orb), ("pearl", Treasure.Orb), ("orb", Treasure.Orb), ("mirror", Treasure.Orb), ("vessel", Treasure.Vessel),
+        ("cauldron", Treasure.Vessel), ("tripod", Treasure.Vessel), ("zither", Treasure.Zither), ("song", Treasure.Zither), ("lute", Treasure.Zither),
+        ("scroll", Treasure.Scroll), ("book", Treasure.Scroll), ("art", Treasure.Scroll), ("letter", Treasure.Scroll), ("map", Treasure.Scroll),
+    ];
+
+    public static CardArt Cast(Card card)
+    {
+        var dice = new Dice(card.ID);
+        var clan = ClanStyle.Of(card.belonging);
+        var art = new CardArt
+        {
+            Name = card.name, Seed = card.ID, Rarity = (Rarity)Math.Clamp(card.rarity - 1, 0, 3), Troop = TroopOf(card.attribute),
+            Cost = card.cost, Attack = card.atk, Health = card.hp, IsLeader = card.attribute == 1, Scene = dice.Pick<Scenery.Scene>(clan.Lands),
+        };
+        if (art.Troop == Icon.Treasure)
+            return art with { Treasure = TreasureOf(card) };
+
+        var role = RoleOf(card, art, dice);
+        var look = Heroes.Find(card.name) is { } hero
+            ? Armed(hero, role, card.ID)
+            : Casting.Choose(role, clan.Dyed(dice), card.ID, clan.Emblem, card.sex == Woman, isNamed: art.Rarity >= Rarity.Rare);
+        return art with { Figure = look, Stance = StanceOf(look, art, dice) };
+    }
+
+    /// <summary>The sign of a soldier type.</summary>
+    public static Icon TroopOf(int attribute) => attribute switch
+    {
+        1 => Icon.Leader,
+        101 => Icon.Spear,
+        301 => Icon.Cavalry,
+        401 => Icon.HorseArcher,
+        501 => Icon.Archer,
+        601 => Icon.Siege,
+        9998 or 9999 => Icon.Treasure,
+        _ => Icon.Infantry,
+    };
+
+    private static Role RoleOf(Card card, CardArt art, Dice dice)
+    {
+        var isThinker = art.Rarity >= Rarity.Rare && card.atk * 2 <= card.hp && dice.Chance(0.7f);
+        return art.Troop switch
+        {
+            Icon.Leader => Role.Leader,
+            Icon.Cavalry => Role.Cavalry,
+            Icon.HorseArcher => Role.HorseArcher,
+            Icon.Archer => dice.Pick(Role.Archer, Role.Archer, Role.Crossbowman),
+            Icon.Siege when art.Rarity < Rarity.Rare => Role.Engineer,
+            _ when isThinker => card.sex == Woman ? Role.Lady : Role.Strategist,
+            Icon.Spear => Role.Spearman,
+            Icon.Siege => Role.Leader,
+            _ => dice.Pick(Role.Swordsman, Role.Swordsman, Role.Swordsman, Role.Bearer),
+        };
+    }
+
+    /// <summary>A hero rides or shoots when the card's soldier type does, and walks when it doesn't.</summary>
+    private static PuppetLook Armed(PuppetLook hero, Role role, int seed) => role switch
+    {
+        Role.Cavalry => hero with { Horse = hero.Horse ?? Casting.CoatOf(seed) },
+        Role.HorseArcher => hero with { Horse = hero.Horse ?? Casting.CoatOf(seed), Weapon = Weapon.Bow },
+        Role.Archer or Role.Crossbowman => hero with { Horse = null, Weapon = Weapon.Bow, HasShield = false },
+        _ => hero with { Horse = null },
+    };
+
+    private static Stance StanceOf(PuppetLook look, CardArt art, Dice dice) => look.Weapon switch
+    {
+        Weapon.Bow or Weapon.Crossbow => Stance.Combat,
+        _ when look.Horse is not null => dice.Pick(Stance.Idle, Stance.Charge, Stance.Charge),
+        _ when art.Rarity >= Rarity.Uncommon && look.Garment != Garment.Robe => dice.Pick(Stance.Idle, Stance.Idle, Stance.Charge),
+        _ => Stance.Idle,
+    };
+
+    private static Treasure TreasureOf(Card card)
+    {
+        var words = card.name.ToLowerInvariant().Split(' ', '-');
+        foreach (var (word, treasure) in Treasures)
+            if (words.Any(part => part.StartsWith(word)))
+                return treasure;
+        // The three levels of one treasure share their picture.
+        return (Treasure)new Dice(card.same_unit > 0 ? card.same_unit : card.ID).Below(Enum.GetValues<Treasure>().Length);
+    }
+}

@@ -1,0 +1,54 @@
+using Morvesk.Content.Art.Basics;
+using Morvesk.Content.Art.Interface;
+using SkiaSharp;
+
+namespace Morvesk.Content.Art.Cards;
+
+/// <summary>
+/// A whole card: picture, frame, name and numbers, for a 3:4 box of any size.
+/// Small cards drop name and troop sign and enlarge the numbers, since only those can still be read.
+/// </summary>
+public static class CardFace
+{
+    private const float SmallWidth = 170;
+
+    /// <param name="hasNumbers">Off where the numbers change and are written over the picture.</param>
+    public static void Paint(SKCanvas canvas, SKRect box, CardArt card, bool hasNumbers = true)
+    {
+        var unit = box.Width / 300;
+        var isSmall = box.Width < SmallWidth;
+        var badge = (isSmall ? 92 : 68) * unit;
+        var inset = (isSmall ? 46 : 39) * unit;
+        using (var shade = Shapes.Box(box, 11 * unit))
+            canvas.Soft(shade, SKColors.Black.Fade(0.6f), 5 * unit);
+        CardPicture.Portrait(canvas, Lacquer.Shrink(box, CardFrame.Thickness(box.Width) * 0.8f), card);
+        CardFrame.Paint(canvas, box, card.Rarity, card.IsLeader, card.Treasure is not null);
+        if (!isSmall) PaintName(canvas, box, card, unit);
+        if (!card.IsLeader) StatBadges.Cost(canvas, box.Left + inset, box.Top + inset, badge, hasNumbers ? card.Cost : null);
+        if (card.Treasure is not null) return;
+        if (!isSmall) PaintTroop(canvas, box.Right - 34 * unit, box.Top + 36 * unit, unit, card);
+        StatBadges.Attack(canvas, box.Left + inset, box.Bottom - inset, badge, hasNumbers ? card.Attack : null);
+        StatBadges.Health(canvas, box.Right - inset, box.Bottom - inset, badge, hasNumbers ? card.Health : null);
+    }
+
+    private static void PaintTroop(SKCanvas canvas, float x, float y, float unit, CardArt card)
+    {
+        StatBadges.Disc(canvas, x, y, 22 * unit, CardFrame.ColoursOf(card.Rarity).Wood, Palette.GoldLight);
+        canvas.Sign(card.Troop, x, y, 30 * unit, Palette.Bone);
+    }
+
+    private static void PaintName(SKCanvas canvas, SKRect box, CardArt card, float unit)
+    {
+        var height = 44 * unit;
+        var side = (card.Treasure is null ? 74 : 36) * unit;
+        var plate = new SKRect(box.Left + side, box.Bottom - 58 * unit, box.Right - side, box.Bottom - 58 * unit + height);
+        using var outline = Shapes.Plaque(plate, 8 * unit);
+        canvas.Line(outline, Palette.Ink, 5 * unit);
+        canvas.FillDown(outline, Palette.LampCore, Palette.Parchment, Palette.ParchmentDeep);
+        canvas.Line(outline, Palette.Gold, 2 * unit);
+        var size = 25 * unit;
+        var width = Lettering.WidthOf(card.Name, size);
+        if (width > plate.Width - 16 * unit) size *= (plate.Width - 16 * unit) / width;
+        canvas.Write(card.Name, plate.MidX, plate.MidY + size * 0.36f, size, Palette.Lacquer, SKTextAlign.Center);
+    }
+}

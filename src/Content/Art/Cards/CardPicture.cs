@@ -1,0 +1,102 @@
+using Morvesk.Content.Art.Basics;
+using Morvesk.Content.Art.Puppets;
+using Morvesk.Content.Art.Scenery;
+using SkiaSharp;
+
+namespace Morvesk.Content.Art.Cards;
+
+/// <summary>The picture on a card without its frame, in three cuts: portrait, square icon and wide band.</summary>
+public static class CardPicture
+{
+    public static void Portrait(SKCanvas canvas, SKRect box, CardArt card)
+    {
+        if (card.Treasure is { } treasure)
+        {
+            TreasurePainter.Paint(canvas, box, treasure, card.Seed);
+            return;
+        }
+        Backdrop.Paint(canvas, box, card.Scene, card.Seed);
+        if (card.Figure is not { } look) return;
+        // Generals and riders are shown from near, archers with room for the bow, plain soldiers with their boots.
+        var (height, feet, left) = look switch
+        {
+            { Horse: not null } => (468, 1.15f, 0.06f),
+            { Garment: Garment.Tunic } => (500, 0.91f, 0.02f),
+            { Weapon: Weapon.Bow or Weapon.Crossbow } => (430, 1.1f, 0.13f),
+            _ => (372, 1.27f, 0.05f),
+        };
+        DrawFigure(canvas, box, look, card.Stance, box.MidX - box.Width * left, box.Top + box.Height * feet, box.Height / height);
+    }
+
+    /// <summary>Head and shoulders, readable at 60 pixels.</summary>
+    public static void Square(SKCanvas canvas, SKRect box, CardArt card)
+    {
+        if (card.Treasure is { } treasure)
+        {
+            TreasurePainter.Paint(canvas, box, treasure, card.Seed);
+            return;
+        }
+        Backdrop.Paint(canvas, box, card.Scene, card.Seed);
+        if (card.Figure is not { } look) return;
+        var scale = box.Height / 180;
+        var saddle = look.Horse is null ? 0 : 50;
+        DrawFigure(canvas, box, look, Stance.Idle, box.MidX - 10 * scale, box.Top + (436 + saddle) * scale, scale);
+    }
+
+    /// <summary>The wide band that cuts across the screen when a skill is used.</summary>
+    public static void Band(SKCanvas canvas, SKRect box, CardArt card)
+    {
+        Backdrop.Paint(canvas, box, card.Scene, card.Seed);
+        using var sheet = Shapes.Box(box);
+        canvas.Inside(sheet, () => PaintSpeedLines(canvas, box, card.Seed));
+        if (card.Figure is not { } look) return;
+        var scale = box.Height / 196;
+        var saddle = look.Horse is null ? 0 : 50;
+        DrawFigure(canvas, box, look, Stance.Combat, box.Left + box.Width * 0.24f, box.Top + (390 + saddle) * scale, scale);
+    }
+
+    /// <summary>The figure alone, without a ground: feet near the lower edge, facing right.</summary>
+    public static void Cutout(SKCanvas canvas, SKRect box, CardArt card)
+    {
+        if (card.Treasure is { } treasure)
+        {
+            canvas.At(box.MidX, box.MidY, box.Width / 280, () => TreasurePainter.PaintThing(canvas, treasure));
+            return;
+        }
+        if (card.Figure is not { } look) return;
+        using var puppet = PuppetBuilder.Build(look);
+        var pose = Poses.Of(look, Stance.Idle);
+        var bounds = puppet.BoundsOf(pose);
+        var scale = MathF.Min(box.Height / MathF.Max(490, bounds.Height), box.Width / MathF.Max(300, bounds.Width));
+        canvas.At(box.MidX - bounds.MidX * scale, box.Bottom - bounds.Bottom * scale, scale, () => puppet.DrawLit(canvas, pose));
+    }
+
+    private static void DrawFigure(SKCanvas canvas, SKRect box, PuppetLook look, Stance stance, float x, float feet, float scale)
+    {
+        using var window = Shapes.Box(box);
+        using var puppet = PuppetBuilder.Build(look);
+        canvas.Inside(window, () =>
+        {
+            using var halo = Shapes.Oval(x, feet - 300 * scale, 110 * scale, 150 * scale);
+            canvas.Soft(halo, Palette.LampCore.Fade(0.5f), 42 * scale);
+            canvas.At(x, feet, scale, () => puppet.DrawLit(canvas, Poses.Of(look, stance)));
+        });
+    }
+
+    private static void PaintSpeedLines(SKCanvas canvas, SKRect box, int seed)
+    {
+        var dice = new Dice(seed);
+        using var lines = Shapes.Build(b =>
+        {
+            for (var i = 0; i < 26; i++)
+            {
+                var y = dice.Between(box.Top, box.Bottom);
+                var x = dice.Between(box.Left, box.Right);
+                var length = dice.Between(0.1f, 0.4f) * box.Width;
+                var half = dice.Between(0.004f, 0.014f) * box.Height;
+                b.AddPoly([new(x, y), new(x + length, y - half), new(x + length * 1.1f, y), new(x + length, y + half)], true);
+            }
+        });
+        canvas.Fill(lines, Palette.LampCore.Fade(0.55f));
+    }
+}

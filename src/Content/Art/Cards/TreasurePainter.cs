@@ -1,0 +1,220 @@
+using Morvesk.Content.Art.Basics;
+using Morvesk.Content.Art.Puppets;
+using Morvesk.Content.Art.Scenery;
+using SkiaSharp;
+
+namespace Morvesk.Content.Art.Cards;
+
+/// <summary>Treasures float in a beam of light above a bank of clouds.</summary>
+public static class TreasurePainter
+{
+    private static readonly SKColor Bronze = new(0x5E, 0x8A, 0x70);
+
+    public static void Paint(SKCanvas canvas, SKRect box, Treasure treasure, int seed)
+    {
+        canvas.Save();
+        canvas.ClipRect(box, antialias: true);
+        var unit = box.Height / 400;
+        var centre = new SKPoint(box.MidX, box.Top + box.Height * 0.46f);
+        PaintLight(canvas, box, centre, new Dice(seed));
+        canvas.At(centre.X, centre.Y, MathF.Min(box.Width / 300, unit) * 1.12f, () => PaintThing(canvas, treasure));
+        Landscape.CloudBank(canvas, box.Left + box.Width * 0.22f, box.Top + box.Height * 0.86f, 1.1f * unit, Palette.ParchmentDeep);
+        Landscape.CloudBank(canvas, box.Left + box.Width * 0.85f, box.Top + box.Height * 0.93f, 1.2f * unit, Palette.Parchment);
+        canvas.Restore();
+    }
+
+    private static void PaintLight(SKCanvas canvas, SKRect box, SKPoint centre, Dice dice)
+    {
+        var reach = MathF.Max(box.Width, box.Height);
+        using var sheet = Shapes.Box(box);
+        canvas.FillRound(sheet, centre, reach * 0.7f, new(0xFF, 0xE9, 0xAE), new(0xD8, 0x92, 0x3C), new(0x7A, 0x2C, 0x1C), Palette.Lacquer);
+        using var rays = Shapes.Build(b =>
+        {
+            for (var i = 0; i < 18; i++)
+            {
+                var angle = MathF.Tau * (i + dice.Between(-0.2f, 0.2f)) / 18;
+                var half = dice.Between(0.03f, 0.09f);
+                b.AddPoly([centre, new(centre.X + reach * MathF.Cos(angle - half), centre.Y + reach * MathF.Sin(angle - half)),
+                    new(centre.X + reach * MathF.Cos(angle + half), centre.Y + reach * MathF.Sin(angle + half))], true);
+            }
+        });
+        canvas.FillRound(rays, centre, reach * 0.6f, Palette.LampCore.Fade(0.6f), Palette.LampCore.Fade(0));
+        canvas.Mottle(sheet, 0.3f, 0.8f);
+    }
+
+    /// <summary>The thing alone, in a box from about -110 to 110.</summary>
+    internal static void PaintThing(SKCanvas canvas, Treasure treasure)
+    {
+        switch (treasure)
+        {
+            case Treasure.Vessel: PaintVessel(canvas); break;
+            case Treasure.Sword: PaintHeld(canvas, Weapon.Sword, 34, 1.5f, 86); break;
+            case Treasure.Bow: PaintHeld(canvas, Weapon.Bow, -24, 1.15f, 0); break;
+            case Treasure.Fan: PaintHeld(canvas, Weapon.Fan, 8, 1.7f, 66); break;
+            case Treasure.Zither: PaintHeld(canvas, Weapon.Zither, -18, 1.2f, 0); break;
+            case Treasure.Seal: PaintSeal(canvas); break;
+            case Treasure.Horse: PaintHorse(canvas); break;
+            case Treasure.Scroll: PaintScroll(canvas); break;
+            case Treasure.Orb: PaintOrb(canvas); break;
+            case Treasure.Drum: PaintDrum(canvas); break;
+            case Treasure.Fire: PaintFire(canvas); break;
+            case Treasure.Arrows: PaintArrows(canvas); break;
+            case Treasure.Ship: canvas.At(0, 66, 1.12f, () => Buildings.Ship(canvas, 0, 0, 1, new(0x5A, 0x2A, 0x1E), Palette.Parchment)); break;
+            case Treasure.Gate: Buildings.Gate(canvas, 0, 92, 0.86f, new(0x8A, 0x6A, 0x54), Palette.Jade.Darker(0.2f), Palette.GoldLight); break;
+            case Treasure.Banner: PaintBanner(canvas); break;
+            case Treasure.Gold: PaintGold(canvas); break;
+            case Treasure.Gourd: PaintGourd(canvas); break;
+            case Treasure.Helmet: PaintHelmet(canvas); break;
+        }
+    }
+
+    private static void PaintHeld(SKCanvas canvas, Weapon weapon, float turn, float size, float drop)
+    {
+        var look = new PuppetLook { Role = Role.Leader, Colours = ClanStyle.Of(1).Colours, Weapon = weapon };
+        canvas.At(-drop * 0.55f, drop, size, () => WeaponPainter.Paint(canvas, look), turn: turn);
+    }
+
+    private static void PaintVessel(SKCanvas canvas)
+    {
+        canvas.Piece("M-66,44 L-44,50 L-50,110 L-70,110 Z", Bronze.Darker(0.2f));
+        canvas.Piece("M66,44 L44,50 L50,110 L70,110 Z", Bronze.Darker(0.2f));
+        canvas.Piece("M-12,50 L12,50 L10,116 L-10,116 Z", Bronze);
+        canvas.Piece("M-74,-56 L-74,-104 L-38,-104 L-38,-56 L-50,-56 L-50,-90 L-62,-90 L-62,-56 Z", Bronze);
+        canvas.Piece("M74,-56 L74,-104 L38,-104 L38,-56 L50,-56 L50,-90 L62,-90 L62,-56 Z", Bronze);
+        canvas.Piece("M-92,-54 L92,-54 C96,-10 84,48 44,62 C16,70 -16,70 -44,62 C-84,48 -96,-10 -92,-54 Z", Bronze, CutPattern.None, 20, () =>
+        {
+            canvas.Cut(CutPattern.Meander, new SKRect(-96, -22, 96, -20), 23, Palette.GoldLight);
+            canvas.Line("M-34,12 C-44,24 -24,40 -14,28 M34,12 C44,24 24,40 14,28 M-26,18 L-25,19 M26,18 L25,19 M-8,48 L8,48 M0,10 L0,40",
+                Palette.GoldLight, 6);
+        });
+        canvas.Band("M-100,-62 L100,-62 L98,-46 L-98,-46 Z", Bronze.Lighter(0.2f), CutPattern.Studs, 16);
+    }
+
+    private static void PaintSeal(SKCanvas canvas)
+    {
+        var jade = new SKColor(0x7F, 0xB8, 0x96);
+        canvas.Piece("M-46,-20 C-60,-60 -30,-96 4,-92 C10,-110 34,-108 36,-90 C50,-84 48,-66 36,-66 C50,-50 52,-32 44,-20 Z", jade,
+            CutPattern.Clouds, 32);
+        canvas.Dot(24, -86, 3.6f, Palette.Ink);
+        canvas.Line("M-40,-40 C-60,-46 -66,-30 -56,-22 M36,-68 C26,-64 16,-66 10,-72", Palette.Ink, 3.4f);
+        canvas.Piece("M-78,-22 L78,-22 L84,64 L-84,64 Z", jade);
+        canvas.Band("M-84,50 L84,50 L84,76 L-84,76 Z", Palette.Vermilion);
+        canvas.Write("受命于天", 0, 28, 34, Palette.Ink, SKTextAlign.Center);
+    }
+
+    private static void PaintHorse(SKCanvas canvas)
+    {
+        var look = new PuppetLook { Role = Role.Cavalry, Colours = ClanStyle.Of(1).Colours };
+        var coat = new SKColor(0xC2, 0x3C, 0x22);
+        canvas.At(-22, -22, 0.86f, () =>
+        {
+            canvas.At(-96, 18, 1, () => HorsePainter.PaintTail(canvas, coat), turn: 36);
+            canvas.At(-58, 74, 1, () => HorsePainter.PaintBackLeg(canvas, coat.Darker(0.35f)), turn: 28);
+            canvas.At(74, 74, 1, () => HorsePainter.PaintFrontLeg(canvas, coat.Darker(0.35f)), turn: -28);
+            canvas.At(-78, 74, 1, () => HorsePainter.PaintBackLeg(canvas, coat), turn: 44);
+            canvas.At(58, 74, 1, () => HorsePainter.PaintFrontLeg(canvas, coat), turn: -52);
+            HorsePainter.PaintTrunk(canvas, look, coat);
+            canvas.At(76, 18, 1, () => HorsePainter.PaintNeck(canvas, look, coat), turn: 8);
+        }, turn: -8);
+    }
+
+    private static void PaintScroll(SKCanvas canvas)
+    {
+        canvas.RotateDegrees(-8);
+        canvas.Piece("M-96,-62 L96,-62 L96,62 L-96,62 Z", Palette.Parchment, CutPattern.None, 20, () =>
+        {
+            for (var column = 0; column < 6; column++)
+                canvas.WriteColumn("孫子兵法曰", 78 - column * 31, -52, 17, Palette.Ink.Fade(0.85f), 1.14f);
+        });
+        foreach (var x in new[] { -104f, 104f })
+        {
+            canvas.Piece(Shapes.Box(new SKRect(x - 15, -76, x + 15, 76), 7), Palette.Vermilion, CutPattern.Coins, 16);
+            canvas.Piece(Shapes.Box(new SKRect(x - 8, -92, x + 8, -74), 4), Palette.Gold);
+            canvas.Piece(Shapes.Box(new SKRect(x - 8, 74, x + 8, 92), 4), Palette.Gold);
+        }
+    }
+
+    private static void PaintOrb(SKCanvas canvas)
+    {
+        using var orb = Shapes.Circle(0, -20, 70);
+        canvas.Soft(orb, new SKColor(0x8C, 0xF0, 0xD0).Fade(0.8f), 22);
+        canvas.Piece(orb, Palette.Jade.Lighter(0.2f), CutPattern.Waves, 40);
+        using var shine = Shapes.Oval(-24, -48, 20, 12);
+        canvas.Soft(shine, SKColors.White.Fade(0.9f), 5);
+        canvas.Piece("M-58,34 C-30,58 30,58 58,34 C64,52 50,66 36,68 L44,92 L-44,92 L-36,68 C-50,66 -64,52 -58,34 Z", Palette.Gold,
+            CutPattern.Clouds, 30);
+    }
+
+    private static void PaintDrum(SKCanvas canvas)
+    {
+        canvas.Piece("M-70,40 L-92,108 L-76,108 L-48,52 Z", Palette.Umber);
+        canvas.Piece("M70,40 L92,108 L76,108 L48,52 Z", Palette.Umber);
+        canvas.Piece(Shapes.Circle(0, -12, 88), Palette.Vermilion, CutPattern.None, 20);
+        using var ring = Shapes.Circle(0, -12, 76);
+        canvas.Line(ring, Palette.Ink, 7);
+        for (var i = 0; i < 24; i++)
+            canvas.Dot(76 * MathF.Cos(i * MathF.Tau / 24), -12 + 76 * MathF.Sin(i * MathF.Tau / 24), 4, Palette.GoldLight);
+        canvas.Piece(Shapes.Circle(0, -12, 64), Palette.Parchment);
+        canvas.Write("戰", 0, 14, 74, Palette.Vermilion.Darker(0.1f), SKTextAlign.Center);
+    }
+
+    private static void PaintFire(SKCanvas canvas)
+    {
+        canvas.Piece("M-92,70 C-60,58 60,58 92,70 L96,92 C60,104 -60,104 -96,92 Z", Palette.Umber);
+        canvas.Piece("M-80,86 L64,48 L72,66 L-72,104 Z", Palette.Umber.Lighter(0.1f));
+        var dice = new Dice(3);
+        foreach (var (x, y, size) in new[] { (-46f, 70f, 1.5f), (48f, 70f, 1.4f), (0f, 78f, 2.3f) })
+            Landscape.Fire(canvas, x, y, size, dice);
+    }
+
+    private static void PaintArrows(SKCanvas canvas)
+    {
+        foreach (var turn in new[] { -24f, 24f, -12f, 12f, 0f })
+            canvas.At(0, 90, 1, () =>
+            {
+                canvas.Line("M0,0 L0,-176", Palette.Ink, 8);
+                canvas.Line("M0,0 L0,-176", Palette.GoldLight, 3.6f);
+                canvas.Piece("M0,-206 L13,-172 L0,-180 L-13,-172 Z", Palette.Silver);
+                canvas.Piece("M-3,4 L-14,-10 L-14,-46 L-3,-34 Z", Palette.Vermilion);
+                canvas.Piece("M3,4 L14,-10 L14,-46 L3,-34 Z", Palette.Vermilion);
+            }, turn: turn);
+        canvas.Band("M-30,-2 L30,-2 L26,16 L-26,16 Z", Palette.LacquerRed, CutPattern.Lattice, 10);
+    }
+
+    private static void PaintBanner(SKCanvas canvas)
+    {
+        canvas.Line("M-52,112 L-52,-112", Palette.Ink, 12);
+        canvas.Line("M-52,112 L-52,-112", Palette.Gold, 6);
+        canvas.Piece("M-50,-104 C-10,-116 30,-92 84,-104 L70,-46 L88,14 C34,26 -8,2 -50,16 Z", Palette.Vermilion, CutPattern.None, 20, () =>
+            canvas.Line("M-46,-94 C-10,-104 30,-82 72,-92 M-46,4 C-8,-8 34,14 76,4", Palette.GoldLight, 4));
+        canvas.Write("帥", 14, -16, 78, Palette.GoldLight, SKTextAlign.Center);
+        canvas.Piece("M-52,-134 L-42,-114 L-52,-104 L-62,-114 Z", Palette.Silver);
+    }
+
+    private static void PaintGold(SKCanvas canvas)
+    {
+        foreach (var (x, y, size) in new[] { (-50f, 62f, 0.95f), (52f, 64f, 0.95f), (0f, 78f, 1.05f), (0f, 4f, 1.2f) })
+            canvas.At(x, y, size, () =>
+            {
+                canvas.Piece("M-74,-22 C-62,-10 -46,-6 -38,-6 C-38,-52 38,-52 38,-6 C46,-6 62,-10 74,-22 C74,28 44,44 0,44 C-44,44 -74,28 -74,-22 Z", Palette.Gold);
+                canvas.Line("M-38,-6 C-20,10 20,10 38,-6", Palette.Ink, 4);
+                canvas.Line("M-16,-28 C-8,-34 2,-36 10,-34", Palette.LampCore, 4);
+            });
+    }
+
+    private static void PaintGourd(SKCanvas canvas)
+    {
+        canvas.Piece("M-12,-116 L12,-116 L10,-92 L-10,-92 Z", Palette.Umber);
+        canvas.Piece("M0,-98 C34,-98 46,-62 26,-36 C20,-28 20,-22 28,-16 C86,14 74,108 0,108 C-74,108 -86,14 -28,-16 C-20,-22 -20,-28 -26,-36 " +
+            "C-46,-62 -34,-98 0,-98 Z", new(0xD0, 0x8A, 0x3A));
+        canvas.Band("M-26,-34 C-10,-26 10,-26 26,-34 L24,-18 C10,-12 -10,-12 -24,-18 Z", Palette.Vermilion);
+        canvas.Line("M22,-26 C50,-14 40,20 58,44 M22,-26 C42,-24 58,-6 74,-2", Palette.Vermilion, 5);
+        canvas.Write("藥", 0, 64, 62, Palette.LacquerRed, SKTextAlign.Center);
+    }
+
+    private static void PaintHelmet(SKCanvas canvas)
+    {
+        var look = new PuppetLook { Role = Role.Leader, Colours = ClanStyle.Of(1).Colours, Headgear = Headgear.Horned };
+        canvas.At(8, 122, 1.35f, () => HeadgearPainter.Paint(canvas, look));
+    }
+}

@@ -1,0 +1,97 @@
+using Morvesk.Content.Art.Basics;
+using SkiaSharp;
+
+namespace Morvesk.Content.Art.Interface;
+
+/// <summary>Gold is the usual next step and stands once on a screen; red is for what cannot be undone; flat lies on parchment.</summary>
+public enum ButtonStyle { Dark, Gold, Red, Flat, Disabled }
+
+/// <summary>The faces of everything that a finger presses; the screens put signs and words on them.</summary>
+public static class Buttons
+{
+    /// <summary>Around a face, for its foot and its shadow.</summary>
+    private static readonly Borders Room = new(6, 3, 6, 11);
+
+    public static IEnumerable<Painting> Pictures
+    {
+        get
+        {
+            foreach (var style in Enum.GetValues<ButtonStyle>())
+                foreach (var isPressed in new[] { false, true })
+                {
+                    if (isPressed && style == ButtonStyle.Disabled) continue;
+                    var name = style.ToString().ToLowerInvariant() + (isPressed ? "-pressed" : "");
+                    yield return new("button-" + name, 280, 92, (canvas, box) => Plate(canvas, box, style, isPressed)) { Slice = new(44, 34, 44, 38) };
+                    yield return new("round-" + name, 84, 84, (canvas, box) => Round(canvas, box, style, isPressed));
+                }
+        }
+    }
+
+    private static void Plate(SKCanvas canvas, SKRect box, ButtonStyle style, bool isPressed)
+    {
+        var (face, edge) = ColoursOf(style, isPressed);
+        var rest = Room.Inside(box);
+        var lip = Math.Clamp(rest.Height * 0.08f, 3, 7);
+        var notch = MathF.Min(12, rest.Height * 0.17f);
+        using var foot = Shapes.Plaque(rest, notch).Moved(0, lip);
+        using var plate = Shapes.Plaque(rest, notch).Moved(0, isPressed ? lip - 1.5f : 0);
+        Press(canvas, plate, foot, face, isPressed);
+        canvas.FillDown(plate, face.Lighter(0.3f), face.Lighter(0.06f), face.Darker(0.06f), face.Darker(0.28f));
+        canvas.Mottle(plate, 0.16f, 0.8f);
+        canvas.Inside(plate, () => Sheen(canvas, plate.Bounds, notch));
+        canvas.Line(plate, Palette.Lacquer, 2.2f);
+        using var line = Shapes.Plaque(Lacquer.Shrink(plate.Bounds, 5), notch);
+        canvas.Line(line, edge, 1.8f);
+    }
+
+    private static void Round(SKCanvas canvas, SKRect box, ButtonStyle style, bool isPressed)
+    {
+        var (face, edge) = ColoursOf(style, isPressed);
+        var rest = Room.Inside(box);
+        var radius = MathF.Min(rest.Width, rest.Height) / 2;
+        var lip = radius * 0.11f;
+        var middle = new SKPoint(rest.MidX, rest.Top + radius + (isPressed ? lip - 1 : 0));
+        using var foot = Shapes.Circle(rest.MidX, rest.Top + radius + lip, radius);
+        using var disc = Shapes.Circle(middle.X, middle.Y, radius);
+        Press(canvas, disc, foot, face, isPressed);
+        canvas.FillRound(disc, new SKPoint(middle.X, middle.Y - radius * 0.4f), radius * 1.5f, face.Lighter(0.28f), face, face.Darker(0.35f));
+        canvas.Mottle(disc, 0.16f, 0.7f);
+        canvas.Line(disc, Palette.Lacquer, 2.2f);
+        using var ring = Shapes.Circle(middle.X, middle.Y, radius - 5);
+        canvas.Line(ring, edge, 1.8f);
+    }
+
+    /// <summary>What lies under a face: its foot, and a shadow that shrinks when it is pressed.</summary>
+    private static void Press(SKCanvas canvas, SKPath face, SKPath foot, SKColor colour, bool isPressed)
+    {
+        canvas.Soft(foot, Palette.Shade.Fade(isPressed ? 0.4f : 0.6f), isPressed ? 1.6f : 2.6f);
+        canvas.Fill(foot, colour.Darker(0.72f));
+        canvas.Line(foot, Palette.Lacquer, 2.2f);
+    }
+
+    /// <summary>Lacquer and polished metal catch the lamp along the upper edge.</summary>
+    private static void Sheen(SKCanvas canvas, SKRect face, float notch)
+    {
+        using var gleam = Shapes.Box(new SKRect(face.Left + notch, face.Top + 1.5f, face.Right - notch, face.Top + 4));
+        canvas.Soft(gleam, Palette.LampCore.Fade(0.55f), 1.4f);
+    }
+
+    private static (SKColor Face, SKColor Edge) ColoursOf(ButtonStyle style, bool isPressed)
+    {
+        var (face, edge) = style switch
+        {
+            ButtonStyle.Gold => (Palette.Gold, Palette.LacquerRed),
+            ButtonStyle.Red => (Palette.Vermilion.Darker(0.08f), Palette.GoldLight),
+            ButtonStyle.Flat => (Palette.Parchment.Darker(0.06f), Palette.Umber),
+            ButtonStyle.Disabled => (new(0x6E, 0x62, 0x58), new(0x94, 0x88, 0x7C)),
+            _ => (Palette.LacquerRed, Palette.Gold),
+        };
+        // A pressed face leaves the light, as warm as everything here. A dark one has little to lose, and glows.
+        return (style, isPressed) switch
+        {
+            (_, false) => (face, edge),
+            (ButtonStyle.Dark, _) => (face.Mix(Palette.Vermilion, 0.36f), Palette.GoldLight),
+            _ => (face.Mix(Palette.Vermilion, 0.08f).Darker(0.2f), edge),
+        };
+    }
+}

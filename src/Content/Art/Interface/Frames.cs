@@ -1,0 +1,77 @@
+using Morvesk.Content.Art.Basics;
+using Morvesk.Content.Art.Cards;
+using SkiaSharp;
+
+namespace Morvesk.Content.Art.Interface;
+
+/// <summary>Frames with an open middle, for cards, faces and pictures.</summary>
+public static class Frames
+{
+    public static IEnumerable<Painting> Pictures =>
+    [
+        .. Enum.GetValues<Rarity>().Select(rarity => new Painting("card-frame-" + rarity.ToString().ToLowerInvariant(), 300, 400,
+            (canvas, box) => CardFrame.Paint(canvas, CardIn(box), rarity))),
+        new("card-frame-leader", 300, 400, (canvas, box) => CardFrame.Paint(canvas, CardIn(box), Rarity.Epic, isLeader: true)),
+        new("card-frame-treasure", 300, 400, (canvas, box) => CardFrame.Paint(canvas, CardIn(box), Rarity.Rare, isTreasure: true)),
+        new("card-shadow", 300, 400, (canvas, box) =>
+        {
+            using var card = Shapes.Box(Lacquer.Shrink(box, 14), 10);
+            canvas.Soft(card, Palette.Shade.Fade(0.75f), 5);
+        }) { Slice = new(30) },
+        new("card-slot", 150, 200, Slot) { Slice = new(26) },
+        new("card-name", 200, 48, NamePlate) { Slice = new(20, 0, 20, 0) },
+        new("ring-own", 110, 110, (canvas, box) => Ring(canvas, box, Palette.Vermilion, Palette.GoldLight)),
+        new("ring-other", 110, 110, (canvas, box) => Ring(canvas, box, Palette.Indigo, Palette.Silver)),
+        new("frame-picture", 296, 152, PictureFrame) { Slice = new(28, 28, 28, 32) },
+        new("frame-picture-mask", 296, 152, (canvas, box) =>
+        {
+            using var inside = Shapes.Plaque(new Borders(8, 6, 8, 12).Inside(box), 11);
+            canvas.Fill(inside, SKColors.White);
+        }) { Slice = new(28, 28, 28, 32) },
+    ];
+
+    /// <summary>Where a card lies in its picture: crest and shadow reach over its edge.</summary>
+    public static SKRect CardIn(SKRect box) => new Borders(box.Width * 0.02f, box.Height * 0.035f, box.Width * 0.02f, box.Height * 0.005f).Inside(box);
+
+    /// <summary>An empty place for a card.</summary>
+    private static void Slot(SKCanvas canvas, SKRect box)
+    {
+        using var outline = Shapes.Box(Lacquer.Shrink(box, 4), 8);
+        canvas.Fill(outline, Palette.Lacquer.Fade(0.38f));
+        canvas.Line(outline, Palette.Gold.Fade(0.5f), 2);
+        using var inner = Shapes.Plaque(Lacquer.Shrink(box, 12), 8);
+        canvas.Line(inner, Palette.Gold.Fade(0.28f), 1.6f);
+    }
+
+    private static void NamePlate(SKCanvas canvas, SKRect box)
+    {
+        using var outline = Shapes.Plaque(Lacquer.Shrink(box, 3), 8);
+        canvas.Line(outline, Palette.Ink, 5);
+        canvas.FillDown(outline, Palette.LampCore, Palette.Parchment, Palette.ParchmentDeep);
+        canvas.Line(outline, Palette.Gold, 2);
+    }
+
+    public static void Ring(SKCanvas canvas, SKRect box, SKColor side, SKColor metal)
+    {
+        var radius = box.Width * 0.42f;
+        using var disc = Shapes.Circle(box.MidX, box.MidY, radius);
+        canvas.Line(disc, Palette.Ink, radius * 0.3f);
+        canvas.Line(disc, side, radius * 0.2f);
+        using var inner = Shapes.Circle(box.MidX, box.MidY, radius * 0.89f);
+        using var outer = Shapes.Circle(box.MidX, box.MidY, radius * 1.1f);
+        canvas.Line(inner, metal, radius * 0.05f);
+        canvas.Line(outer, metal, radius * 0.05f);
+    }
+
+    /// <summary>The gold frame of a large picture button.</summary>
+    private static void PictureFrame(SKCanvas canvas, SKRect box)
+    {
+        using var outline = Shapes.Plaque(new Borders(8, 6, 8, 12).Inside(box), 12);
+        canvas.Save();
+        canvas.ClipPath(outline, SKClipOperation.Difference, true);
+        using (var shade = outline.Moved(0, 4)) canvas.Soft(shade, Palette.Shade.Fade(0.7f), 4);
+        canvas.Restore();
+        canvas.Line(outline, Palette.Lacquer, 8);
+        canvas.Line(outline, Palette.Gold, 3);
+    }
+}

@@ -1,0 +1,101 @@
+using Morvesk.Content.Art.Basics;
+using SkiaSharp;
+
+namespace Morvesk.Content.Art.Interface;
+
+/// <summary>What a player sets: switches, boxes to tick, sliders, text fields, scroll bars, page dots.</summary>
+public static class Inputs
+{
+    public static IEnumerable<Painting> Pictures =>
+    [
+        new("toggle-on", 92, 50, (canvas, box) => Toggle(canvas, box, isOn: true)) { IsRigid = true },
+        new("toggle-off", 92, 50, (canvas, box) => Toggle(canvas, box, isOn: false)) { IsRigid = true },
+        new("checkbox", 48, 48, (canvas, box) => Checkbox(canvas, box, isTicked: false)) { IsRigid = true },
+        new("checkbox-ticked", 48, 48, (canvas, box) => Checkbox(canvas, box, isTicked: true)) { IsRigid = true },
+        new("choice", 44, 44, (canvas, box) => Choice(canvas, box, isChosen: false)) { IsRigid = true },
+        new("choice-chosen", 44, 44, (canvas, box) => Choice(canvas, box, isChosen: true)) { IsRigid = true },
+        new("slider", 300, 18, (canvas, box) => Groove(canvas, box, Palette.Umber.Darker(0.6f), Palette.Umber.Darker(0.4f))) { Slice = new(10, 0, 10, 0) },
+        new("slider-filled", 300, 18, (canvas, box) => Groove(canvas, box, Palette.Vermilion.Lighter(0.35f), Palette.Vermilion)) { Slice = new(10, 0, 10, 0) },
+        new("slider-knob", 52, 54, (canvas, box) => Knob(canvas, box.MidX, box.MidY - 2, 22)) { IsRigid = true },
+        new("input", 440, 68, (canvas, box) => Field(canvas, box, hasFocus: false)) { Slice = new(18) },
+        new("input-focus", 440, 68, (canvas, box) => Field(canvas, box, hasFocus: true)) { Slice = new(18) },
+        new("scroll-track", 12, 120, (canvas, box) => Groove(canvas, box, Palette.Lacquer.Fade(0.5f), Palette.Lacquer.Fade(0.5f))) { Slice = new(0, 8, 0, 8) },
+        new("scroll-thumb", 12, 60, (canvas, box) => Groove(canvas, box, Palette.GoldLight, Palette.Gold)) { Slice = new(0, 8, 0, 8) },
+        new("page-dot", 22, 22, (canvas, box) => Stud(canvas, box, 6, Palette.Umber.Darker(0.2f))) { IsRigid = true },
+        new("page-dot-current", 22, 22, (canvas, box) => Stud(canvas, box, 8, Palette.GoldLight)) { IsRigid = true },
+        Arrow("arrow-left", 0), Arrow("arrow-up", 90), Arrow("arrow-right", 180), Arrow("arrow-down", 270),
+    ];
+
+    private static void Toggle(SKCanvas canvas, SKRect box, bool isOn)
+    {
+        var bed = new Borders(3, 3, 3, 5).Inside(box);
+        using var groove = Shapes.Box(bed, bed.Height / 2);
+        canvas.FillDown(groove, (isOn ? Palette.Jade : Palette.Umber).Darker(0.5f), isOn ? Palette.Jade : Palette.Umber.Darker(0.2f));
+        canvas.Line(groove, Palette.Lacquer, 2.4f);
+        Knob(canvas, isOn ? bed.Right - bed.Height / 2 : bed.Left + bed.Height / 2, bed.MidY, bed.Height * 0.46f);
+    }
+
+    private static void Checkbox(SKCanvas canvas, SKRect box, bool isTicked)
+    {
+        using var outline = Shapes.Plaque(Lacquer.Shrink(box, 5), 5);
+        canvas.FillDown(outline, Palette.Parchment.Darker(0.12f), Palette.LampCore);
+        canvas.Line(outline, Palette.Lacquer, 4.4f);
+        canvas.Line(outline, Palette.Gold, 1.8f);
+        if (isTicked) canvas.Sign(Icon.Check, box.MidX + 1, box.MidY - 2, 34, Palette.Vermilion, Palette.LampCore);
+    }
+
+    private static void Choice(SKCanvas canvas, SKRect box, bool isChosen)
+    {
+        using var ring = Shapes.Circle(box.MidX, box.MidY, box.Width / 2 - 5);
+        canvas.FillDown(ring, Palette.Parchment.Darker(0.12f), Palette.LampCore);
+        canvas.Line(ring, Palette.Lacquer, 4.4f);
+        canvas.Line(ring, Palette.Gold, 1.8f);
+        if (isChosen) canvas.Dot(box.MidX, box.MidY, box.Width * 0.2f, Palette.Vermilion);
+    }
+
+    private static void Groove(SKCanvas canvas, SKRect box, SKColor top, SKColor bottom)
+    {
+        using var groove = Shapes.Box(Lacquer.Shrink(box, 2), MathF.Min(box.Width, box.Height) / 2 - 2);
+        canvas.FillDown(groove, top, bottom);
+        canvas.Line(groove, Palette.Lacquer, 2.2f);
+    }
+
+    private static void Field(SKCanvas canvas, SKRect box, bool hasFocus)
+    {
+        using var outline = Shapes.Box(Lacquer.Shrink(box, 4), 6);
+        canvas.FillDown(outline, Palette.Parchment.Darker(0.1f), Palette.LampCore, Palette.LampCore);
+        canvas.Line(outline, Palette.Umber.Darker(0.3f), hasFocus ? 6 : 2.4f);
+        // Gold, since red means danger.
+        if (hasFocus)
+            canvas.Line(outline, Palette.GoldLight.Mix(Palette.Gold, 0.5f), 3);
+    }
+
+    /// <summary>An old coin, threaded on its rail.</summary>
+    private static void Knob(SKCanvas canvas, float x, float y, float radius)
+    {
+        using var knob = Shapes.Circle(x, y, radius);
+        using (var shade = knob.Moved(0, 2.4f)) canvas.Soft(shade, Palette.Shade.Fade(0.6f), 1.6f);
+        canvas.FillRound(knob, new SKPoint(x, y - radius * 0.4f), radius * 1.6f, Palette.GoldLight, Palette.Gold, Palette.Umber);
+        canvas.Line(knob, Palette.Lacquer, 2.4f);
+        using var hole = Shapes.Box(SKRect.Create(x - radius * 0.26f, y - radius * 0.26f, radius * 0.52f, radius * 0.52f));
+        canvas.Fill(hole, Palette.Lacquer);
+    }
+
+    private static void Stud(SKCanvas canvas, SKRect box, float size, SKColor colour)
+    {
+        using var stud = Shapes.Polygon(new(box.MidX - size, box.MidY), new(box.MidX, box.MidY - size), new(box.MidX + size, box.MidY),
+            new(box.MidX, box.MidY + size));
+        canvas.Line(stud, Palette.Lacquer, 5);
+        canvas.Fill(stud, colour);
+    }
+
+    /// <summary>A bare arrow for the edge of a page that can be turned.</summary>
+    private static Painting Arrow(string name, float turn) => new(name, 56, 56, (canvas, box) =>
+        canvas.At(box.MidX, box.MidY, 1, () =>
+        {
+            const string barb = "M12,-20 L-12,0 L12,20 L4,0 Z";
+            canvas.Line(barb, Palette.Lacquer, 8);
+            canvas.Line(barb, Palette.GoldLight, 3);
+            canvas.Fill(Shapes.Of(barb), Palette.Gold);
+        }, turn: turn)) { IsRigid = true };
+}

@@ -1,0 +1,121 @@
+using Morvesk.Content.Art.Basics;
+using SkiaSharp;
+
+namespace Morvesk.Content.Art.Interface;
+
+/// <summary>What lies on other things: badges, seals, light, masks, and every icon.</summary>
+public static class Marks
+{
+    private static readonly (string Name, string Signs)[] Seals =
+    [
+        ("victory", "勝"), ("defeat", "敗"), ("news", "報"), ("retreat", "退"), ("skill", "技"), ("formation", "陣"), ("story", "史"),
+        ("reward", "賞"), ("treasure", "寶"), ("march", "出陣"), ("new", "新"), ("done", "完"), ("lamp-shadow", "燈影"),
+    ];
+
+    public static IEnumerable<Painting> Pictures =>
+    [
+        new("badge", 40, 40, (canvas, box) => Badge(canvas, box)) { Slice = new(19, 0, 19, 0) },
+        new("badge-new", 70, 40, (canvas, box) =>
+        {
+            Badge(canvas, box);
+            canvas.Write("NEW", box.MidX, box.MidY + 4.5f, 17, Palette.Bone, SKTextAlign.Center);
+        }) { IsRigid = true },
+        new("badge-dot", 24, 24, (canvas, box) =>
+        {
+            canvas.Dot(box.MidX, box.MidY, 9, Palette.Bone);
+            canvas.Dot(box.MidX, box.MidY, 7, Palette.Vermilion);
+        }) { IsRigid = true },
+        new("stat-attack", 84, 84, (canvas, box) => StatBadges.AttackGround(canvas, box.MidX - 2, box.MidY + 2, 58)) { IsRigid = true },
+        new("stat-health", 84, 84, (canvas, box) => StatBadges.HealthGround(canvas, box.MidX, box.MidY, 60)) { IsRigid = true },
+        new("stat-cost", 84, 84, (canvas, box) => StatBadges.CostGround(canvas, box.MidX, box.MidY, 58)) { IsRigid = true },
+        new("glow-lamp", 256, 256, Lamp),
+        new("glow-frame", 120, 120, GlowFrame) { Slice = new(40) },
+        new("cursor", 120, 120, Cursor) { Slice = new(34) },
+        Flat("mask-white", SKColors.White), Flat("mask-black", SKColors.Black), Flat("mask-dim", Palette.Lacquer.Fade(0.74f)),
+        new("shadow-down", 16, 64, (canvas, box) => Shadow(canvas, box, isDown: true)) { Slice = new(4, 0, 4, 0) },
+        new("shadow-up", 16, 64, (canvas, box) => Shadow(canvas, box, isDown: false)) { Slice = new(4, 0, 4, 0) },
+        new("wipe", 256, 256, Wipe),
+        .. Seals.Select(seal => new Painting("seal-" + seal.Name, 80, seal.Signs.Length == 1 ? 88 : 136,
+            (canvas, box) => Lacquer.Seal(canvas, box.MidX, box.MidY, 68, seal.Signs)) { IsRigid = true }),
+        .. Enum.GetValues<Icon>().SelectMany(icon => new[]
+        {
+            IconOf(icon, "", Icons.ColourOf(icon), null),
+            IconOf(icon, "-dark", Palette.LacquerRed, Palette.LampCore.Fade(0.55f)),
+            IconOf(icon, "-off", new(0x9C, 0x90, 0x84), new(0x46, 0x3C, 0x36)),
+        }),
+    ];
+
+    private static Painting IconOf(Icon icon, string kind, SKColor colour, SKColor? rim) =>
+        new("icon-" + Spelled(icon) + kind, 64, 64, (canvas, box) => canvas.Sign(icon, box.MidX, box.MidY, MathF.Min(box.Width, box.Height) * 0.8f, colour, rim));
+
+    private static string Spelled(Icon icon) =>
+        string.Concat(icon.ToString().Select((letter, at) => (at > 0 && char.IsUpper(letter) ? "-" : "") + char.ToLowerInvariant(letter)));
+
+    private static Painting Flat(string name, SKColor colour) =>
+        new(name, 8, 8, (canvas, _) => canvas.Clear(colour)) { Slice = new(2) };
+
+    private static void Badge(SKCanvas canvas, SKRect box)
+    {
+        using var pill = Shapes.Box(new Borders(4, 3, 4, 5).Inside(box), box.Height / 2 - 4);
+        using (var shade = pill.Moved(0, 1.6f)) canvas.Soft(shade, Palette.Shade.Fade(0.6f), 1.4f);
+        canvas.FillDown(pill, Palette.Vermilion.Lighter(0.22f), Palette.Vermilion);
+        canvas.Line(pill, Palette.Bone, 2.2f);
+    }
+
+    /// <summary>Soft light, to be laid over or under one thing at a time.</summary>
+    private static void Lamp(SKCanvas canvas, SKRect box)
+    {
+        using var disc = Shapes.Circle(box.MidX, box.MidY, box.Width / 2);
+        canvas.FillRound(disc, new(box.MidX, box.MidY), box.Width / 2, Palette.LampCore.Fade(0.95f), new SKColor(0xFF, 0xC8, 0x6A).Fade(0.5f),
+            new SKColor(0xFF, 0xA8, 0x48).Fade(0.16f), new SKColor(0xFF, 0xA8, 0x48).Fade(0));
+    }
+
+    /// <summary>A warm edge of light around a card that can be used now.</summary>
+    private static void GlowFrame(SKCanvas canvas, SKRect box)
+    {
+        using var inner = Shapes.Box(Lacquer.Shrink(box, 18), 8);
+        canvas.Save();
+        canvas.ClipPath(inner, SKClipOperation.Difference, true);
+        canvas.Soft(inner, new SKColor(0xFF, 0xB4, 0x4A), 8);
+        canvas.Soft(inner, Palette.LampCore, 3);
+        canvas.Restore();
+        canvas.Line(inner, Palette.LampCore, 2);
+    }
+
+    /// <summary>Four gold brackets around what is chosen.</summary>
+    private static void Cursor(SKCanvas canvas, SKRect box)
+    {
+        var frame = Lacquer.Shrink(box, 6);
+        foreach (var (x, y, turn) in new[] { (frame.Left, frame.Top, 0), (frame.Right, frame.Top, 90), (frame.Right, frame.Bottom, 180),
+            (frame.Left, frame.Bottom, 270) })
+            canvas.At(x, y, 1, () =>
+            {
+                canvas.Line("M0,24 L0,0 L24,0 M7,7 L12,7", Palette.Lacquer, 9);
+                canvas.Line("M0,24 L0,0 L24,0 M7,7 L12,7", Palette.GoldLight, 4);
+            }, turn: turn);
+    }
+
+    private static void Shadow(SKCanvas canvas, SKRect box, bool isDown)
+    {
+        using var sheet = Shapes.Box(box);
+        var dark = Palette.Lacquer.Fade(0.85f);
+        if (isDown) canvas.FillDown(sheet, dark, dark.Fade(0.35f), dark.Fade(0));
+        else canvas.FillDown(sheet, dark.Fade(0), dark.Fade(0.35f), dark);
+    }
+
+    /// <summary>Opacity falls from left to right, for every hair of the brush at its own pace: a mask that opens with its threshold.</summary>
+    private static void Wipe(SKCanvas canvas, SKRect box)
+    {
+        var dice = new Dice(5);
+        var pace = 0.5f;
+        for (var y = box.Top; y < box.Bottom; y++)
+        {
+            // Neighbours stay together.
+            pace += (dice.Between(0.35f, 0.65f) - pace) * 0.2f;
+            using var shader = SKShader.CreateLinearGradient(new(box.Left, 0), new(box.Right, 0),
+                [SKColors.White, SKColors.White.WithAlpha(128), SKColors.White.WithAlpha(2)], [0, pace, 1], SKShaderTileMode.Clamp);
+            using var paint = new SKPaint { Shader = shader };
+            canvas.DrawRect(box.Left, y, box.Width, 1, paint);
+        }
+    }
+}

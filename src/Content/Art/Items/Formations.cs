@@ -1,0 +1,27 @@
+using Morvesk.Content.Art.Basics;
+using Morvesk.Content.Art.Interface;
+using SkiaSharp;
+
+namespace Morvesk.Content.Art.Items;
+
+/// <summary>The sign of a formation is its own shape: who must stand where.</summary>
+public static class Formations
+{
+    /// <param name="cells">Cells seen from the unit that calls the formation, which itself stands at 0, 0.</param>
+    public static Painting Sign(string name, (int X, int Y)[] cells) => new(name, 128, 128, (canvas, box) =>
+    {
+        var shape = cells.Append((0, 0)).Distinct().ToArray();
+        var (left, right) = (shape.Min(cell => cell.Item1), shape.Max(cell => cell.Item1));
+        var (low, high) = (shape.Min(cell => cell.Item2), shape.Max(cell => cell.Item2));
+        var step = 84f / (Math.Max(right - left, high - low) + 1);
+        Lacquer.Board(canvas, new Borders(6, 4, 6, 12).Inside(box), 12, Palette.Vermilion.Darker(0.4f));
+        foreach (var (x, y) in shape)
+        {
+            var middle = new SKPoint(box.MidX + (x - (left + right) / 2f) * step, box.MidY - 4 - (y - (low + high) / 2f) * step);
+            using var mark = Shapes.Polygon(new(middle.X, middle.Y - step * 0.42f), new(middle.X + step * 0.42f, middle.Y),
+                new(middle.X, middle.Y + step * 0.42f), new(middle.X - step * 0.42f, middle.Y));
+            canvas.Line(mark, Palette.Lacquer, 5);
+            canvas.FillDown(mark, (x, y) == (0, 0) ? Palette.LampCore : Palette.GoldLight, (x, y) == (0, 0) ? Palette.Vermilion.Lighter(0.2f) : Palette.Gold);
+        }
+    });
+}

@@ -1,0 +1,41 @@
+using Morvesk.Content.Art.Basics;
+using Morvesk.Content.Art.Interface;
+using SkiaSharp;
+
+namespace Morvesk.Content.Art.Items;
+
+/// <summary>Finds a sign for what a text speaks of: a weather, a state, a tip.</summary>
+public static class Signs
+{
+    private static readonly (string Start, Icon Icon)[] Words =
+    [
+        ("rain", Icon.Rain), ("storm", Icon.Rain), ("snow", Icon.Snow), ("frost", Icon.Snow), ("fog", Icon.Fog), ("mist", Icon.Fog), ("wind", Icon.Wind),
+        ("gale", Icon.Wind), ("night", Icon.Night), ("dark", Icon.Night), ("thunder", Icon.Swift), ("clear", Icon.Clear), ("sun", Icon.Clear), ("fair", Icon.Clear),
+        ("burn", Icon.Burning), ("fire", Icon.Burning), ("poison", Icon.Poisoned), ("stun", Icon.Stunned), ("daze", Icon.Stunned), ("confus", Icon.Stunned),
+        ("guard", Icon.Guarded), ("shield", Icon.Guarded), ("protect", Icon.Guarded), ("immune", Icon.Guarded), ("weak", Icon.Weaker), ("lower", Icon.Weaker),
+        ("heal", Icon.Healing), ("mend", Icon.Healing), ("regener", Icon.Healing), ("rest", Icon.Healing), ("bound", Icon.Bound), ("bind", Icon.Bound),
+        ("root", Icon.Bound), ("lock", Icon.Bound), ("silen", Icon.Silenced), ("seal", Icon.Silenced), ("swift", Icon.Swift), ("haste", Icon.Swift), ("again", Icon.Swift),
+        ("strong", Icon.Stronger), ("strength", Icon.Stronger), ("power", Icon.Stronger), ("rais", Icon.Stronger), ("hidden", Icon.Eye), ("ambush", Icon.Eye),
+        ("reveal", Icon.Eye), ("formation", Icon.Formation), ("leader", Icon.Leader), ("deck", Icon.Cards), ("card", Icon.Cards), ("hand", Icon.Cards),
+        ("treasure", Icon.Treasure), ("attack", Icon.Attack), ("strike", Icon.Attack), ("health", Icon.Health), ("life", Icon.Health), ("point", Icon.Cost),
+        ("cost", Icon.Cost), ("turn", Icon.Timer), ("shop", Icon.Shop), ("pack", Icon.Present), ("mission", Icon.Mission), ("rank", Icon.Ranking),
+        ("friend", Icon.Friends), ("room", Icon.Gate), ("rider", Icon.Cavalry), ("cavalry", Icon.Cavalry), ("archer", Icon.Archer), ("spear", Icon.Spear),
+        ("siege", Icon.Siege), ("laugh", Icon.Star), ("joy", Icon.Star), ("love", Icon.Health), ("ang", Icon.Burning), ("surpris", Icon.Info), ("question", Icon.Help),
+    ];
+
+    public static Icon Match(string text, Icon otherwise)
+    {
+        var words = text.ToLowerInvariant().Split([' ', '-', '_', ',', '.', ':'], StringSplitOptions.RemoveEmptyEntries);
+        foreach (var (start, icon) in Words)
+            if (words.Any(word => word.StartsWith(start)))
+                return icon;
+        return otherwise;
+    }
+
+    /// <summary>A dark disc with a rim, so that a sign can be read on any ground.</summary>
+    public static Painting Disc(string name, Icon icon, SKColor? rim = null) => new(name, 96, 96, (canvas, box) =>
+    {
+        StatBadges.Disc(canvas, box.MidX, box.MidY, 36, Palette.LacquerWarm, rim ?? Palette.GoldLight);
+        canvas.Sign(icon, box.MidX, box.MidY, 48, Icons.ColourOf(icon));
+    });
+}

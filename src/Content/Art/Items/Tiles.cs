@@ -1,0 +1,49 @@
+using Morvesk.Content.Art.Basics;
+using Morvesk.Content.Art.Cards;
+using Morvesk.Content.Art.Puppets;
+using Morvesk.Content.Art.Scenery;
+using SkiaSharp;
+
+namespace Morvesk.Content.Art.Items;
+
+/// <summary>The large pictures on which a menu is written. The words stand at the lower right, so it is dark there.</summary>
+public static class Tiles
+{
+    public static IEnumerable<Painting> Pictures =>
+    [
+        // Solo
+        Of("story", "Liu Bei", Scene.BurningFleet), Of("tactics", "Zhuge Liang", Scene.PlumBlossom),
+        // Versus
+        Of("rank", "Xiang Yu", Scene.Palace), Of("players", "Guan Yu", Scene.Camp), Of("room", "Da Qiao", Scene.PlumBlossom),
+        Of("free", "Hua Mulan", Scene.Mountains), Of("open", "Sun Ce", Scene.River), Of("enter", "Zhao Yun", Scene.SnowPass),
+        // Cards
+        Of("deck", "Han Xin", Scene.Camp), Of("cards", "Cao Cao", Scene.Palace), Of("mix", Treasure.Vessel, Scene.Mountains),
+        Of("book", Treasure.Scroll, Scene.River),
+        // Shop
+        Of("packs", "Diao Chan", Scene.Palace), Of("treasures", Treasure.Orb, Scene.PlumBlossom), Of("goods", Treasure.Gourd, Scene.Mountains),
+        Of("jade", Treasure.Seal, Scene.Camp),
+        // Other
+        Of("profile", "Sun Quan", Scene.River), Of("ranking", Treasure.Banner, Scene.Palace),
+    ];
+
+    private static Painting Of(string name, string hero, Scene scene) => Of(name, (canvas, box) =>
+        CardPicture.Band(canvas, box, new CardArt { Name = hero, Figure = Heroes.Find(hero)! with { Horse = null }, Scene = scene, Seed = name.Length }));
+
+    private static Painting Of(string name, Treasure thing, Scene scene) => Of(name, (canvas, box) =>
+    {
+        Backdrop.Paint(canvas, box, scene, name.Length);
+        var (x, y) = (box.Left + box.Width * 0.24f, box.MidY);
+        using (var halo = Shapes.Circle(x, y, box.Height * 0.44f))
+            canvas.Soft(halo, Palette.LampCore.Fade(0.8f), box.Height * 0.14f);
+        canvas.At(x, y, box.Height / 250, () => TreasurePainter.PaintThing(canvas, thing));
+    });
+
+    private static Painting Of(string name, Action<SKCanvas, SKRect> paint) => new("tile-" + name, 600, 190, (canvas, box) =>
+        Vistas.Framed(canvas, box, inside =>
+        {
+            paint(canvas, inside);
+            using var veil = Shapes.Box(inside);
+            var (distance, radius) = (MathF.Min(130, inside.Width * 0.3f), MathF.Min(350, inside.Width * 0.8f));
+            canvas.FillRound(veil, new(inside.Right - distance, inside.Bottom + 20), radius, Palette.Lacquer.Fade(0.94f), Palette.Lacquer.Fade(0.7f), Palette.Lacquer.Fade(0));
+        }));
+}

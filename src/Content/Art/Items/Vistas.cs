@@ -1,0 +1,69 @@
+using Morvesk.Content.Art.Basics;
+using Morvesk.Content.Art.Cards;
+using Morvesk.Content.Art.Interface;
+using Morvesk.Content.Art.Puppets;
+using Morvesk.Content.Art.Scenery;
+using SkiaSharp;
+
+namespace Morvesk.Content.Art.Items;
+
+/// <summary>Wide pictures: battlefields, banners, and the illustrations of tips.</summary>
+public static class Vistas
+{
+    public static Painting Stage(string name, int id, Icon weather, bool isLarge) => new(name, isLarge ? 600 : 400, isLarge ? 360 : 160, (canvas, box) =>
+    {
+        var scene = weather switch
+        {
+            Icon.Snow => Scene.SnowPass,
+            Icon.Night => Scene.PlumBlossom,
+            Icon.Burning => Scene.BurningFleet,
+            _ => new Dice(id).Pick(Scene.Mountains, Scene.River, Scene.Camp, Scene.Palace, Scene.BurningFleet),
+        };
+        Backdrop.Paint(canvas, box, scene, id);
+    });
+
+    /// <summary>A hero before a battlefield, with a few words.</summary>
+    public static Painting Banner(string name, string hero, Scene scene, string words) => new(name, 460, 230, (canvas, box) =>
+        Framed(canvas, box, inside =>
+        {
+            CardPicture.Band(canvas, inside, new CardArt { Name = hero, Figure = Heroes.Find(hero)! with { Horse = null }, Scene = scene, Seed = words.Length });
+            using (var veil = Shapes.Box(new(inside.Left, inside.Bottom - 84, inside.Right, inside.Bottom)))
+                canvas.FillDown(veil, Palette.Lacquer.Fade(0), Palette.Lacquer.Fade(0.92f));
+            var size = MathF.Min(32, 32 * (inside.Width - 36) / Lettering.WidthOf(words, 32));
+            canvas.WriteRimmed(words, inside.Right - 18, inside.Bottom - 20, size, Palette.Bone, Palette.Lacquer, 4, SKTextAlign.Right);
+        }));
+
+    /// <summary>A sign in a ring of light, for a page of advice.</summary>
+    public static Painting Tip(string name, Icon icon) => new(name, 520, 320, (canvas, box) =>
+        Framed(canvas, box, inside =>
+        {
+            LampScreen.Paint(canvas, inside, new(inside.MidX, inside.MidY), 0.3f);
+            using (var rays = Shapes.Star(inside.MidX, inside.MidY, 420, 60, 15))
+                canvas.FillRound(rays, new(inside.MidX, inside.MidY), 300, Palette.LampCore.Fade(0.7f), Palette.LampCore.Fade(0));
+            canvas.Cut(CutPattern.Clouds, inside, 84, Palette.LampCore.Fade(0.12f));
+            Landscape.CloudBank(canvas, inside.Left + 90, inside.Bottom - 16, 1.2f, Palette.Parchment);
+            Landscape.CloudBank(canvas, inside.Right - 80, inside.Bottom - 4, 1.3f, Palette.ParchmentDeep);
+            canvas.Sign(icon, inside.MidX, inside.MidY - 6, 150, Icons.ColourOf(icon));
+        }));
+
+    /// <summary>Stands in for a picture that nobody has painted yet, and says which.</summary>
+    public static Painting Missing(string bundle, string asset) => new(asset, 300, 200, (canvas, box) =>
+    {
+        Lacquer.Sheet(canvas, box);
+        using var edge = Shapes.Plaque(Lacquer.Shrink(box, 10), 12);
+        canvas.Line(edge, Palette.Vermilion.Fade(0.7f), 2.4f);
+        canvas.Write("影", box.MidX, box.MidY + 62, 170, Palette.Umber.Fade(0.13f), SKTextAlign.Center);
+        var size = MathF.Min(26, 26 * (box.Width - 44) / Lettering.WidthOf(asset, 26));
+        canvas.Write(asset, box.MidX, box.MidY + 4, size, Palette.LacquerRed, SKTextAlign.Center);
+        canvas.Write(bundle, box.MidX, box.MidY + 32, 17, Palette.Umber, SKTextAlign.Center, Face.Text);
+    });
+
+    internal static void Framed(SKCanvas canvas, SKRect box, Action<SKRect> paint)
+    {
+        using var outline = Shapes.Plaque(new Borders(8, 5, 8, 12).Inside(box), 12);
+        using (var shade = outline.Moved(0, 4)) canvas.Soft(shade, Palette.Shade.Fade(0.6f), 4);
+        canvas.Inside(outline, () => paint(outline.Bounds));
+        canvas.Line(outline, Palette.Lacquer, 8);
+        canvas.Line(outline, Palette.Gold, 3);
+    }
+}

@@ -1,0 +1,35 @@
+using System.Globalization;
+using Morvesk.Content.Art.Interface;
+using Morvesk.Content.Art.Items;
+using Morvesk.Content.Art.Scenery;
+
+namespace Morvesk.Content.Art;
+
+/// <summary>The interface's pictures by name.</summary>
+public static class Kit
+{
+    public static IReadOnlyList<Painting> All { get; } =
+        [.. Buttons.Pictures, .. Panels.Pictures, .. Bars.Pictures, .. Inputs.Pictures, .. Frames.Pictures, .. Marks.Pictures, .. Boards.Pictures,
+            .. Curtains.Pictures, .. Places.Pictures, .. TitleStage.Pictures, .. Moments.Pictures, .. Tiles.Pictures];
+
+    private static readonly Dictionary<string, Painting> ByName = All.ToDictionary(picture => picture.Name);
+
+    /// <summary>
+    /// Finds "button-gold", or the same painted for another size: "button-gold@420x92", "icon-home@32".
+    /// None when there is no such picture.
+    /// </summary>
+    public static Painting? Find(string name)
+    {
+        var parts = name.Split('@');
+        if (!ByName.TryGetValue(parts[0], out var picture) || parts.Length == 1)
+            return picture;
+
+        var sizes = parts[1].Split('x');
+        return Length(sizes[0]) is { } width && Length(sizes[^1]) is { } height && parts.Length == 2 && sizes.Length <= 2
+            ? picture.Sized(width, height) with { Name = name }
+            : null;
+    }
+
+    private static float? Length(string text) =>
+        int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var length) && length is > 0 and <= 4096 ? length : null;
+}

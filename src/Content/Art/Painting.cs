@@ -1,0 +1,50 @@
+using Morvesk.Content.Art.Basics;
+using SkiaSharp;
+
+namespace Morvesk.Content.Art;
+
+/// <summary>What keeps its size when a picture is stretched, counted from each edge.</summary>
+public readonly record struct Borders(float Left, float Top, float Right, float Bottom)
+{
+    public Borders(float all) : this(all, all, all, all)
+    {
+    }
+
+    public SKRect Inside(SKRect box) => new(box.Left + Left, box.Top + Top, box.Right - Right, box.Bottom - Bottom);
+}
+
+/// <summary>
+/// A picture as a recipe: it is painted when it is asked for, as large as it is needed. Sizes are units of the canvas.
+/// Painting takes 1 to 100 ms, so whoever shows a picture keeps it.
+/// </summary>
+public sealed record Painting(string Name, float Width, float Height, Action<SKCanvas, SKRect> Draw)
+{
+    /// <summary>For nine-slice stretching; all zero where the picture must not be stretched.</summary>
+    public Borders Slice { get; init; }
+
+    /// <summary>Grows and shrinks as a whole, as a seal does; others only get more or less middle.</summary>
+    public bool IsRigid { get; init; }
+
+    /// <summary>The same thing in another size: corners and lines keep their width, unlike in a stretched picture.</summary>
+    public Painting Sized(float width, float height) =>
+        this with { Width = width, Height = height, Draw = IsRigid ? (canvas, box) => DrawWithin(canvas, box) : Draw };
+
+    /// <summary>Pixels with red first and opacity multiplied in.</summary>
+    public SKBitmap Paint(float scale = 1)
+    {
+        var bitmap = new SKBitmap(new SKImageInfo(Pixels(Width * scale), Pixels(Height * scale), SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Clear(SKColors.Transparent);
+        canvas.Scale(bitmap.Width / Width, bitmap.Height / Height);
+        Draw(canvas, SKRect.Create(Width, Height));
+        return bitmap;
+    }
+
+    private void DrawWithin(SKCanvas canvas, SKRect box)
+    {
+        var scale = MathF.Min(box.Width / Width, box.Height / Height);
+        canvas.At(box.MidX - Width * scale / 2, box.MidY - Height * scale / 2, scale, () => Draw(canvas, SKRect.Create(Width, Height)));
+    }
+
+    private static int Pixels(float length) => Math.Max(1, (int)MathF.Round(length));
+}

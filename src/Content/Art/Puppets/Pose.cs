@@ -1,0 +1,42 @@
+using SkiaSharp;
+
+namespace Morvesk.Content.Art.Puppets;
+
+/// <summary>
+/// One attitude of a puppet: an angle for each joint (degrees clockwise on the screen, the figure faces right)
+/// and a shift of the whole body. Between two poses an animation only mixes numbers.
+/// </summary>
+public sealed class Pose
+{
+    private readonly float[] angles = new float[Enum.GetValues<Bone>().Length];
+
+    public SKPoint Shift { get; init; }
+
+    public float this[Bone bone]
+    {
+        get => angles[(int)bone];
+        init => angles[(int)bone] = value;
+    }
+
+    public static Pose Mix(Pose from, Pose to, float share)
+    {
+        var mixed = new Pose
+        {
+            Shift = new SKPoint(
+                from.Shift.X + (to.Shift.X - from.Shift.X) * share,
+                from.Shift.Y + (to.Shift.Y - from.Shift.Y) * share),
+        };
+        for (var i = 0; i < mixed.angles.Length; i++)
+            mixed.angles[i] = from.angles[i] + (to.angles[i] - from.angles[i]) * share;
+        return mixed;
+    }
+
+    /// <summary>The same pose with some joints turned further; used to fit one action to several weapons.</summary>
+    public Pose With(SKPoint? shift = null, params ReadOnlySpan<(Bone Bone, float Angle)> changes)
+    {
+        var changed = new Pose { Shift = shift ?? Shift };
+        angles.CopyTo(changed.angles, 0);
+        foreach (var (bone, angle) in changes) changed.angles[(int)bone] = angle;
+        return changed;
+    }
+}

@@ -1,0 +1,139 @@
+using SkiaSharp;
+
+namespace Morvesk.Content.Art.Puppets;
+
+public enum Stance { Idle, Charge, Combat, Skill, Damage, Death }
+
+/// <summary>The key poses. Arms follow the way the weapon is held; legs follow the ground or the saddle.</summary>
+public static class Poses
+{
+    public static Pose Of(PuppetLook look, Stance stance)
+    {
+        var pose = look.Weapon switch
+        {
+            Weapon.Bow => HoldBow(stance),
+            Weapon.Crossbow => HoldCrossbow(stance),
+            Weapon.Sword or Weapon.Mace or Weapon.Hammer => HoldBlade(stance, look.HasShield),
+            Weapon.Fan or Weapon.Flute or Weapon.None => HoldFan(stance),
+            Weapon.Scroll => HoldThing(stance, 12),
+            Weapon.Zither => HoldThing(stance, -16),
+            _ => HoldPole(stance),
+        };
+        return look.Horse is null ? OnFoot(pose, stance) : OnHorse(pose, stance);
+    }
+
+    private static Pose Arms(float near, float nearForearm, float far, float farForearm, float weapon) => new()
+    {
+        [Bone.NearArm] = near, [Bone.NearForearm] = nearForearm, [Bone.FarArm] = far, [Bone.FarForearm] = farForearm, [Bone.Weapon] = weapon,
+    };
+
+    private static Pose HoldPole(Stance stance) => stance switch
+    {
+        Stance.Idle => Arms(-40, -54, 8, -40, 5),
+        Stance.Charge => Arms(34, -84, -34, -34, 74),
+        Stance.Combat => Arms(-52, -30, -29, -77, 92),
+        Stance.Skill => Arms(-176, 4, -64, -44, 34),
+        Stance.Damage => Arms(-70, -20, -100, -18, -28),
+        _ => Arms(8, -14, 168, 10, 92),
+    };
+
+    private static Pose HoldBlade(Stance stance, bool hasShield)
+    {
+        var pose = stance switch
+        {
+            Stance.Idle => Arms(6, -62, -16, -24, 38),
+            Stance.Charge => Arms(118, 26, -60, -26, -34),
+            Stance.Combat => Arms(-84, -8, 24, -60, 82),
+            Stance.Skill => Arms(-178, 6, -58, -40, 24),
+            Stance.Damage => Arms(42, -40, -104, -20, -48),
+            _ => Arms(8, -14, 168, 10, 94),
+        };
+        return hasShield && stance != Stance.Death
+            ? pose.With(changes: [(Bone.FarArm, -34), (Bone.FarForearm, -50)])
+            : pose;
+    }
+
+    private static Pose HoldBow(Stance stance) => stance switch
+    {
+        Stance.Idle => Arms(8, -74, -30, -30, 18),
+        Stance.Charge => Arms(-20, -66, -62, -18, 6),
+        Stance.Combat => Arms(-57, -69, -86, -6, -2),
+        Stance.Skill => Arms(-86, -56, -122, -6, -38),
+        Stance.Damage => Arms(40, -30, -112, 20, 36),
+        _ => Arms(8, -14, 168, 10, -86),
+    };
+
+    private static Pose HoldCrossbow(Stance stance) => stance switch
+    {
+        Stance.Idle => Arms(2, -74, -20, -56, -18),
+        Stance.Charge => Arms(-6, -84, -30, -60, 4),
+        Stance.Combat => Arms(-46, -50, -66, -26, 0),
+        Stance.Skill => Arms(-60, -66, -92, -30, -34),
+        Stance.Damage => Arms(10, -70, -110, -10, -58),
+        _ => Arms(-30, -20, 168, 10, 4),
+    };
+
+    private static Pose HoldFan(Stance stance) => stance switch
+    {
+        Stance.Idle => Arms(-8, -58, -14, -44, 46),
+        Stance.Charge => Arms(-64, -26, 16, -40, 64),
+        Stance.Combat => Arms(-88, -12, -30, -70, 78),
+        Stance.Skill => Arms(-172, 2, -98, -26, 14),
+        Stance.Damage => Arms(-110, 10, -110, -26, -30),
+        _ => Arms(-20, -14, 168, 10, 96),
+    };
+
+    /// <summary>What must be seen whole stays before the chest and never covers the face.</summary>
+    private static Pose HoldThing(Stance stance, float turn) => stance switch
+    {
+        Stance.Skill => Arms(-84, -24, -132, -14, turn - 12),
+        Stance.Damage => Arms(-24, -50, -112, -26, turn + 24),
+        _ => HoldFan(stance).With(changes: [(Bone.Weapon, turn)]),
+    };
+
+    private static Pose OnFoot(Pose arms, Stance stance) => stance switch
+    {
+        Stance.Idle => arms.With(changes: [(Bone.Torso, 2), (Bone.NearThigh, 13), (Bone.NearShin, -5), (Bone.FarThigh, -17), (Bone.FarShin, 12)]),
+        Stance.Charge => arms.With(new SKPoint(0, 8),
+            (Bone.Body, 9), (Bone.Torso, 9), (Bone.Head, -10), (Bone.Skirt, 4), (Bone.Cloak, 26), (Bone.Sash, 14), (Bone.Flags, -8),
+            (Bone.NearThigh, 26), (Bone.NearShin, 34), (Bone.FarThigh, -56), (Bone.FarShin, 36)),
+        Stance.Combat => arms.With(new SKPoint(16, 18),
+            (Bone.Torso, 12), (Bone.Head, -8), (Bone.Skirt, 2), (Bone.Cloak, 18), (Bone.Sash, 10), (Bone.Flags, -4),
+            (Bone.NearThigh, 36), (Bone.NearShin, -2), (Bone.FarThigh, -48), (Bone.FarShin, 44), (Bone.Beam, 74)),
+        Stance.Skill => arms.With(new SKPoint(0, 2),
+            (Bone.Torso, -8), (Bone.Head, -4), (Bone.Cloak, 12), (Bone.Sash, 18), (Bone.Flags, 6),
+            (Bone.NearThigh, 14), (Bone.NearShin, -2), (Bone.FarThigh, -16), (Bone.FarShin, 12), (Bone.Beam, 96)),
+        Stance.Damage => arms.With(new SKPoint(-18, 10),
+            (Bone.Body, -10), (Bone.Torso, -14), (Bone.Head, 20), (Bone.Cloak, -12), (Bone.Sash, -34), (Bone.Skirt, -4),
+            (Bone.NearThigh, 28), (Bone.NearShin, 10), (Bone.FarThigh, -30), (Bone.FarShin, 12)),
+        _ => arms.With(new SKPoint(10, 130),
+            (Bone.Body, -84), (Bone.Torso, -4), (Bone.Head, 8), (Bone.Cloak, -22), (Bone.Sash, -30), (Bone.Flags, 50),
+            (Bone.NearThigh, -4), (Bone.NearShin, 8), (Bone.FarThigh, -34), (Bone.FarShin, 56)),
+    };
+
+    private static Pose OnHorse(Pose arms, Stance stance)
+    {
+        var seated = arms.With(changes: [(Bone.NearThigh, -42), (Bone.NearShin, 52), (Bone.FarThigh, -50), (Bone.FarShin, 52), (Bone.Skirt, -6)]);
+        return stance switch
+        {
+            Stance.Idle => seated.With(changes: [(Bone.HorseFrontNear, 2), (Bone.HorseFrontFar, -12), (Bone.HorseBackNear, 4),
+                (Bone.HorseBackFar, -6)]),
+            Stance.Charge => seated.With(new SKPoint(0, -14),
+                (Bone.Horse, -5), (Bone.HorseNeck, 14), (Bone.HorseTail, 40), (Bone.Torso, 16), (Bone.Head, -8), (Bone.Cloak, 30),
+                (Bone.HorseFrontNear, -58), (Bone.HorseFrontFar, -34), (Bone.HorseBackNear, 50), (Bone.HorseBackFar, 30)),
+            Stance.Combat => seated.With(new SKPoint(16, -4),
+                (Bone.Horse, 2), (Bone.HorseNeck, 18), (Bone.HorseTail, 24), (Bone.Torso, 18), (Bone.Head, -10), (Bone.Cloak, 22),
+                (Bone.HorseFrontNear, -34), (Bone.HorseFrontFar, 8), (Bone.HorseBackNear, 26), (Bone.HorseBackFar, -10)),
+            Stance.Skill => seated.With(new SKPoint(0, -34),
+                (Bone.Horse, -30), (Bone.HorseNeck, -4), (Bone.HorseTail, 26), (Bone.Body, 22), (Bone.Cloak, 16),
+                (Bone.HorseFrontNear, -62), (Bone.HorseFrontFar, -30), (Bone.HorseBackNear, 26), (Bone.HorseBackFar, 10)),
+            Stance.Damage => seated.With(new SKPoint(-14, 0),
+                (Bone.Horse, -8), (Bone.HorseNeck, -16), (Bone.Torso, -20), (Bone.Head, 18),
+                (Bone.HorseFrontNear, -24), (Bone.HorseFrontFar, -40), (Bone.HorseBackNear, 12), (Bone.HorseBackFar, -8)),
+            _ => seated.With(new SKPoint(0, 84),
+                (Bone.Horse, 12), (Bone.HorseNeck, 44), (Bone.HorseTail, -12), (Bone.Body, 24), (Bone.Torso, 30), (Bone.Head, 22),
+                (Bone.NearArm, -56), (Bone.NearForearm, -12), (Bone.FarArm, -70), (Bone.FarForearm, -6),
+                (Bone.HorseFrontNear, -84), (Bone.HorseFrontFar, -70), (Bone.HorseBackNear, -70), (Bone.HorseBackFar, -84)),
+        };
+    }
+}

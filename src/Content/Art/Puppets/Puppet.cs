@@ -1,0 +1,72 @@
+using Morvesk.Content.Art.Basics;
+using SkiaSharp;
+
+namespace Morvesk.Content.Art.Puppets;
+
+/// <summary>
+/// A jointed figure. Every part is recorded once as a picture around its own pivot; a pose only turns the parts.
+/// Feet stand at the origin, the head ends about 400 above; the figure faces right. The game's window animates a <see cref="PuppetAtlas"/>.
+/// </summary>
+public sealed class Puppet : IDisposable
+{
+    private readonly List<PuppetPart> parts = [];
+    private PuppetPart[]? byLayer;
+
+    /// <summary>Parents come before their children.</summary>
+    public IReadOnlyList<PuppetPart> Parts => parts;
+
+    /// <summary>Adds a part that hangs on its parent; a level part keeps its own angle whatever the parent does.</summary>
+    public PuppetPart Add(Bone bone, PuppetPart? parent, float x, float y, int layer, Action<SKCanvas> paint, bool level = false)
+    {
+        using var recorder = new SKPictureRecorder();
+        paint(recorder.BeginRecording(new SKRect(-700, -700, 700, 700), useRTree: true)); // the tree trims the bounds to what is drawn
+        var part = new PuppetPart(bone, parent, new SKPoint(x, y), layer, level, recorder.EndRecording());
+        parts.Add(part);
+        byLayer = null;
+        return part;
+    }
+
+    public PuppetPart PartOf(Bone bone) => parts.Find(part => part.Bone == bone) ?? throw new ArgumentException($"No part on {bone}");
+
+    public void Draw(SKCanvas canvas, Pose pose)
+    {
+        foreach (var part in parts) part.Place(pose); // parents always come before their children
+        byLayer ??= [.. parts.OrderBy(part => part.Layer)];
+        foreach (var part in byLayer)
+        {
+            canvas.Save();
+            canvas.Concat(part.World);
+            part.Draw(canvas);
+            canvas.Restore();
+        }
+    }
+
+    /// <summary>Draws the figure with its soft shadow on the screen behind it.</summary>
+    public void DrawLit(SKCanvas canvas, Pose pose)
+    {
+        using var shadow = SKImageFilter.CreateDropShadow(-7, 9, 7, 7, Palette.Lacquer.Fade(0.6f));
+        using var paint = new SKPaint { ImageFilter = shadow };
+        canvas.SaveLayer(BoundsOf(pose), paint); // without bounds the blur runs over the whole canvas
+        Draw(canvas, pose);
+        canvas.Restore();
+    }
+
+    /// <summary>The box around the figure in this pose, with room for a shadow.</summary>
+    public SKRect BoundsOf(Pose pose)
+    {
+        const float shadowRoom = 30;
+        var box = SKRect.Empty;
+        foreach (var part in parts)
+        {
+            part.Place(pose);
+            box.Union(part.World.MapRect(part.Bounds));
+        }
+        box.Inflate(shadowRoom, shadowRoom);
+        return box;
+    }
+
+    public void Dispose()
+    {
+        foreach (var part in parts) part.Dispose();
+    }
+}

@@ -1,0 +1,65 @@
+using SkiaSharp;
+
+namespace Morvesk.Content.Art.Puppets;
+
+/// <summary>One part of a figure as a piece of a texture, ready to hang on a joint.</summary>
+/// <param name="Parent">Index of the part it hangs on, -1 for the figure's own place on the ground.</param>
+/// <param name="Pivot">Its joint, seen from the parent's joint.</param>
+/// <param name="IsLevel">Keeps its own angle whatever the parent does; a weapon does.</param>
+/// <param name="Layer">Higher ones lie in front.</param>
+/// <param name="Source">Where it lies in the texture; empty for a bare joint.</param>
+/// <param name="Offset">Its upper left corner, seen from its joint.</param>
+public sealed record PuppetSprite(Bone Bone, int Parent, SKPoint Pivot, bool IsLevel, int Layer, SKRectI Source, SKPoint Offset);
+
+/// <summary>
+/// A whole figure in one texture. Lengths are units of the figure, y down, feet at the origin, 400 units high; a part is
+/// drawn as large as its source divided by the scale. An animation turns the joints by the angles of a <see cref="Pose"/>.
+/// </summary>
+public sealed record PuppetAtlas(SKBitmap Pixels, float Scale, IReadOnlyList<PuppetSprite> Parts)
+{
+    private const int Gap = 2;
+
+    /// <param name="headSize">Small figures on the board take <see cref="PuppetBuilder.BoardHeadSize"/>.</param>
+    public static PuppetAtlas Bake(PuppetLook look, float scale, float headSize = 1)
+    {
+        using var puppet = PuppetBuilder.Build(look, headSize: headSize);
+        var places = Pack([.. puppet.Parts.Select(part => SizeOf(part, scale))], out var size);
+        var pixels = new SKBitmap(new SKImageInfo(size.Width, size.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var canvas = new SKCanvas(pixels);
+        canvas.Clear(SKColors.Transparent);
+        var sprites = new List<PuppetSprite>();
+        foreach (var (part, place) in puppet.Parts.Zip(places))
+        {
+            canvas.Save();
+            canvas.Translate(place.Left, place.Top);
+            canvas.Scale(scale);
+            canvas.Translate(-part.Bounds.Left, -part.Bounds.Top);
+            part.Draw(canvas);
+            canvas.Restore();
+            var parent = part.Parent is null ? -1 : puppet.Parts.ToList().IndexOf(part.Parent);
+            sprites.Add(new(part.Bone, parent, part.Pivot, part.IsLevel, part.Layer, place, part.Bounds.Location));
+        }
+        return new(pixels, scale, sprites);
+    }
+
+    private static SKSizeI SizeOf(PuppetPart part, float scale) => part.Bounds.IsEmpty
+        ? default
+        : new((int)MathF.Ceiling(part.Bounds.Width * scale), (int)MathF.Ceiling(part.Bounds.Height * scale));
+
+    /// <summary>Lays boxes out in rows, the highest first.</summary>
+    private static SKRectI[] Pack(SKSizeI[] sizes, out SKSizeI whole)
+    {
+        var width = Math.Max(sizes.Max(size => size.Width), (int)MathF.Sqrt(sizes.Sum(size => (size.Width + Gap) * (size.Height + Gap)) * 1.2f)) + Gap * 2;
+        var places = new SKRectI[sizes.Length];
+        var (x, y, row) = (Gap, Gap, 0);
+        foreach (var i in Enumerable.Range(0, sizes.Length).Where(i => sizes[i].Width > 0).OrderByDescending(i => sizes[i].Height))
+        {
+            if (x + sizes[i].Width + Gap > width)
+                (x, y, row) = (Gap, y + row + Gap, 0);
+            places[i] = SKRectI.Create(x, y, sizes[i].Width, sizes[i].Height);
+            (x, row) = (x + sizes[i].Width + Gap, Math.Max(row, sizes[i].Height));
+        }
+        whole = new(width, y + row + Gap);
+        return places;
+    }
+}

@@ -1,0 +1,118 @@
+using Morvesk.Content.Art.Basics;
+using SkiaSharp;
+
+namespace Morvesk.Content.Art.Puppets;
+
+/// <summary>Joins the painted pieces into a figure. Layers decide what lies in front: far side first, near arm last.</summary>
+public static class PuppetBuilder
+{
+    /// <summary>Small figures on the board get a larger head, so that the face stays readable.</summary>
+    public const float BoardHeadSize = 1.3f;
+
+    private const float HipHeight = 172;
+    private const float SaddleHeight = 208;
+    private const float HorseSize = 1.17f;
+
+    /// <summary>Rods are the thin canes of the puppet player, shown only in close-ups.</summary>
+    public static Puppet Build(PuppetLook look, bool withRods = false, float headSize = 1)
+    {
+        var puppet = new Puppet();
+        if (look.Role == Role.Engineer) AddEngine(puppet, look);
+        PuppetPart body;
+        if (look.Horse is { } coat)
+        {
+            var horse = AddHorse(puppet, look, coat);
+            body = puppet.Add(Bone.Body, horse, -8, -12, 0, _ => { });
+        }
+        else
+        {
+            body = puppet.Add(Bone.Body, null, 0, -HipHeight, 0, _ => { });
+        }
+        AddLegs(puppet, look, body);
+        AddUpperBody(puppet, look, body, headSize);
+        if (withRods) AddRods(puppet);
+        return puppet;
+    }
+
+    private static void AddLegs(Puppet puppet, PuppetLook look, PuppetPart body)
+    {
+        var farThigh = puppet.Add(Bone.FarThigh, body, 16, 2, look.Horse is null ? 20 : 4, c => BodyPainter.PaintThigh(c, look, near: false));
+        puppet.Add(Bone.FarShin, farThigh, 0, 76, look.Horse is null ? 19 : 3, c => BodyPainter.PaintShin(c, look, near: false));
+        var nearThigh = puppet.Add(Bone.NearThigh, body, -12, 2, 32, c => BodyPainter.PaintThigh(c, look, near: true));
+        puppet.Add(Bone.NearShin, nearThigh, 0, 76, 31, c => BodyPainter.PaintShin(c, look, near: true));
+        var longGown = look.Garment == Garment.Robe && look.Horse is null;
+        puppet.Add(Bone.Skirt, body, 0, 0, 40, c =>
+        {
+            if (longGown) BodyPainter.PaintGown(c, look);
+            else BodyPainter.PaintTassets(c, look);
+        });
+    }
+
+    private static void AddUpperBody(Puppet puppet, PuppetLook look, PuppetPart body, float headSize)
+    {
+        var torso = puppet.Add(Bone.Torso, body, 0, 0, 50, c => BodyPainter.PaintTrunk(c, look));
+        if (look.HasBackFlags) puppet.Add(Bone.Flags, torso, -22, -76, 1, c => BackPainter.PaintFlags(c, look));
+        if (look.HasCloak || look.Garment == Garment.Robe) puppet.Add(Bone.Sash, body, -28, 0, 3, c => BackPainter.PaintSash(c, look));
+        if (look.HasCloak) puppet.Add(Bone.Cloak, torso, -16, -106, 2, c => BackPainter.PaintCloak(c, look));
+
+        puppet.Add(Bone.Head, torso, 6, -112, 60, c =>
+        {
+            c.Scale(1.1f * headSize, 1.1f * headSize * look.FaceLength);
+            HeadPainter.PaintWithHeadgear(c, look);
+        });
+
+        var farArm = puppet.Add(Bone.FarArm, torso, 32 * look.Build, -90, 12, c => BodyPainter.PaintUpperArm(c, look, near: false));
+        var farForearm = puppet.Add(Bone.FarForearm, farArm, 0, 56, 11, c => BodyPainter.PaintForearm(c, look, near: false));
+        var nearArm = puppet.Add(Bone.NearArm, torso, -26 * look.Build, -90, 82, c => BodyPainter.PaintUpperArm(c, look, near: true));
+        var nearForearm = puppet.Add(Bone.NearForearm, nearArm, 0, 56, 81, c => BodyPainter.PaintForearm(c, look, near: true));
+
+        // The bow is held out by the far hand while the near hand draws the string.
+        var weaponHand = look.Weapon == Weapon.Bow ? farForearm : nearForearm;
+        var weaponLayer = look.Weapon switch
+        {
+            Weapon.Bow => 10,
+            Weapon.Standard => 5, // the cloth flies behind the head
+            _ => 75,
+        };
+        puppet.Add(Bone.Weapon, weaponHand, 0, 51, weaponLayer, c => WeaponPainter.Paint(c, look), level: true);
+        if (look.HasShield) puppet.Add(Bone.OffHand, farForearm, 0, 44, 70, c => WeaponPainter.PaintShield(c, look), level: true);
+    }
+
+    private static void AddRods(Puppet puppet)
+    {
+        foreach (var (hand, rod) in new[] { (Bone.NearForearm, Bone.NearRod), (Bone.FarForearm, Bone.FarRod) })
+            puppet.Add(rod, puppet.PartOf(hand), 0, 44, -5, PaintRod, level: true);
+    }
+
+    private static void PaintRod(SKCanvas canvas)
+    {
+        canvas.Line("M0,0 L0,560", Palette.Ink.Fade(0.85f), 5);
+        canvas.Line("M-1,0 L-1,560", Palette.Umber.Lighter(0.3f), 1.8f);
+        canvas.Dot(0, 0, 5, Palette.Ink);
+    }
+
+    private static PuppetPart AddHorse(Puppet puppet, PuppetLook look, SKColor coat)
+    {
+        var trunk = AddScaled(Bone.Horse, null, -14, -SaddleHeight / HorseSize, 25, c => HorsePainter.PaintTrunk(c, look, coat));
+        AddScaled(Bone.HorseTail, trunk, -96, 18, 22, c => HorsePainter.PaintTail(c, coat));
+        AddScaled(Bone.HorseNeck, trunk, 76, 18, 26, c => HorsePainter.PaintNeck(c, look, coat));
+        AddScaled(Bone.HorseBackFar, trunk, -58, 74, 8, c => HorsePainter.PaintBackLeg(c, coat.Darker(0.35f)));
+        AddScaled(Bone.HorseFrontFar, trunk, 74, 74, 9, c => HorsePainter.PaintFrontLeg(c, coat.Darker(0.35f)));
+        AddScaled(Bone.HorseBackNear, trunk, -78, 74, 23, c => HorsePainter.PaintBackLeg(c, coat));
+        AddScaled(Bone.HorseFrontNear, trunk, 58, 74, 24, c => HorsePainter.PaintFrontLeg(c, coat));
+        return trunk;
+
+        PuppetPart AddScaled(Bone bone, PuppetPart? parent, float x, float y, int layer, Action<SKCanvas> paint) =>
+            puppet.Add(bone, parent, x * HorseSize, y * HorseSize, layer, c =>
+            {
+                c.Scale(HorseSize);
+                paint(c);
+            });
+    }
+
+    private static void AddEngine(Puppet puppet, PuppetLook look)
+    {
+        var frame = puppet.Add(Bone.Engine, null, -96, 0, -2, c => EnginePainter.PaintFrame(c, look));
+        puppet.Add(Bone.Beam, frame, 0, -182, -1, c => EnginePainter.PaintBeam(c, look));
+    }
+}

@@ -1,0 +1,63 @@
+using SkiaSharp;
+
+namespace Morvesk.Content.Art.Puppets;
+
+public enum Role { Leader, Spearman, Swordsman, Cavalry, HorseArcher, Archer, Crossbowman, Engineer, Strategist, Lady, Bearer }
+
+/// <summary>The first row are helmets that cover the hair; Hood must stay the last of them.</summary>
+public enum Headgear
+{
+    General, Feathered, Winged, Horned, Beast, Soldier, FurHat, Hood,
+    Turban, ScholarCap, Crown, PrinceCrown, Topknot, Headband, StrawHat, Bun, LadyLoops, LadyPhoenix,
+}
+
+public enum Beard { None, Moustache, Goatee, Long, Full }
+
+public enum FacePaint { Plain, Red, Black, White, Jade }
+
+/// <summary>Brow, nose, jaw and eye in profile.</summary>
+public enum FaceShape { Noble, Fierce, Gentle }
+
+/// <summary>One small thing that makes a plain face its own.</summary>
+public enum FaceMark { None, Scar, EyePatch, Wrinkles, Mole, Tattoo }
+
+public enum Garment { Armour, Tunic, Robe }
+
+public enum Weapon
+{
+    Spear, Halberd, Glaive, SerpentSpear, DaggerAxe, Axe, Standard,
+    Sword, Mace, Hammer, Bow, Crossbow, Fan, Scroll, Flute, Zither, None,
+}
+
+/// <summary>Main is the cloth, Second the armour and lining, Trim the metal and the embroidery.</summary>
+public sealed record ClanColours(SKColor Main, SKColor Second, SKColor Trim);
+
+/// <summary>Everything that makes one puppet different from the next.</summary>
+public sealed record PuppetLook
+{
+    public required Role Role { get; init; }
+    public required ClanColours Colours { get; init; }
+    public bool IsWoman { get; init; }
+    public Headgear Headgear { get; init; } = Headgear.Soldier;
+    public Beard Beard { get; init; }
+    public FacePaint Face { get; init; }
+    public FaceMark Mark { get; init; }
+    public FaceShape Shape { get; init; }
+    public Garment Garment { get; init; } = Garment.Tunic;
+    public CutPattern Pattern { get; init; } = CutPattern.Scales;
+    public CutPattern HemPattern { get; init; } = CutPattern.Meander;
+    public Weapon Weapon { get; init; } = Weapon.Spear;
+    public bool HasShield { get; init; }
+    public bool HasCloak { get; init; }
+    public bool HasBackFlags { get; init; }
+    public SKColor? Horse { get; init; }
+
+    /// <summary>Width of body and limbs: 0.88 is slight, 1.18 is a giant.</summary>
+    public float Build { get; init; } = 1;
+
+    /// <summary>Length of the face: 0.92 is round, 1.08 is gaunt.</summary>
+    public float FaceLength { get; init; } = 1;
+
+    /// <summary>The character on banner, flags and shield.</summary>
+    public string Emblem { get; init; } = "漢";
+}

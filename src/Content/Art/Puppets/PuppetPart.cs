@@ -1,0 +1,38 @@
+using Morvesk.Content.Art.Basics;
+using SkiaSharp;
+
+namespace Morvesk.Content.Art.Puppets;
+
+/// <summary>One piece of a puppet, painted around its pivot and hung on its parent.</summary>
+public sealed class PuppetPart(Bone bone, PuppetPart? parent, SKPoint pivot, int layer, bool level, SKPicture picture) : IDisposable
+{
+    public Bone Bone => bone;
+
+    public PuppetPart? Parent => parent;
+
+    public SKPoint Pivot => pivot;
+
+    /// <summary>Keeps its own angle whatever the parent does.</summary>
+    public bool IsLevel => level;
+
+    public int Layer => layer;
+
+    /// <summary>What is painted, measured from the pivot.</summary>
+    public SKRect Bounds => picture.CullRect;
+
+    public SKMatrix World { get; private set; }
+
+    internal void Place(Pose pose)
+    {
+        var start = parent?.World ?? SKMatrix.CreateTranslation(pose.Shift.X, pose.Shift.Y);
+        var hinge = start.MapPoint(pivot);
+        var turn = SKMatrix.CreateRotationDegrees(pose[bone]);
+        World = level
+            ? SKMatrix.CreateTranslation(hinge.X, hinge.Y).PreConcat(turn)
+            : start.PreConcat(SKMatrix.CreateTranslation(pivot.X, pivot.Y)).PreConcat(turn);
+    }
+
+    internal void Draw(SKCanvas canvas) => canvas.DrawPicture(picture);
+
+    public void Dispose() => picture.Dispose();
+}

@@ -1,0 +1,65 @@
+using Morvesk.Content.Art.Basics;
+using Morvesk.Content.Art.Interface;
+using Morvesk.Content.Art.Puppets;
+using SkiaSharp;
+
+namespace Morvesk.Content.Art.Scenery;
+
+/// <summary>The theatre around the stage, for windows that are wider or taller than the canvas can grow.</summary>
+public static class Curtains
+{
+    // A couplet as it hangs at a theatre's door: by lamplight hills and rivers, in shadows springs and autumns.
+    private const string RightVerse = "一燈照見山河影";
+    private const string LeftVerse = "三尺演成楚漢秋";
+
+    public static IEnumerable<Painting> Pictures =>
+    [
+        new("window-left", 240, 1136, (canvas, box) => Side(canvas, box, LeftVerse)),
+        new("window-right", 240, 1136, (canvas, box) =>
+        {
+            canvas.At(box.Left + box.Right, 0, 1, () => Wall(canvas, box), mirrored: true);
+            Verse(canvas, box, RightVerse);
+        }),
+        new("window-top", 640, 160, Above),
+        new("window-bottom", 640, 160, Below),
+    ];
+
+    private static void Side(SKCanvas canvas, SKRect box, string verse)
+    {
+        Wall(canvas, box);
+        Verse(canvas, box, verse);
+    }
+
+    /// <summary>Its right edge is a post that borders the stage.</summary>
+    private static void Wall(SKCanvas canvas, SKRect box)
+    {
+        using (var wall = Shapes.Box(box))
+        {
+            canvas.FillRound(wall, new(box.Right, box.Top + box.Height * 0.4f), box.Height * 0.75f, Palette.LacquerRed.Lighter(0.08f), Palette.LacquerWarm,
+                Palette.Lacquer);
+            canvas.Inside(wall, () => canvas.Cut(CutPattern.Clouds, box, 74, Palette.Gold.Fade(0.09f)));
+            canvas.Mottle(wall, 0.3f);
+        }
+        Stage.Post(canvas, new(box.Right - 18, box.Top - 4, box.Right + 2, box.Bottom + 4));
+    }
+
+    /// <summary>A long red board with gilded characters; narrow frames have no room for it.</summary>
+    private static void Verse(SKCanvas canvas, SKRect box, string verse)
+    {
+        const float width = 76, letter = 50, spacing = 1.3f;
+        var height = verse.Length * letter * spacing + 50;
+        if (box.Width < width + 60 || box.Height < height + 60) return;
+        var board = SKRect.Create(box.MidX - width / 2, box.MidY - height / 2, width, height);
+        canvas.Line(new(board.MidX, board.Top - 34), new(board.MidX, board.Top), Palette.Gold, 3);
+        Lacquer.Board(canvas, board, 10, Palette.Vermilion.Darker(0.38f));
+        canvas.WriteColumn(verse, board.MidX, board.Top + 26, letter, Palette.GoldLight, spacing);
+    }
+
+    private static void Above(SKCanvas canvas, SKRect box)
+    {
+        using (var wall = Shapes.Box(box)) canvas.FillDown(wall, Palette.Lacquer, Palette.LacquerWarm);
+        canvas.At(box.Left, box.Bottom - box.Height * 0.96f, 1, () => Stage.Valance(canvas, box.Width, box.Height * 0.86f, Math.Max(3, (int)(box.Width / 92))));
+    }
+
+    private static void Below(SKCanvas canvas, SKRect box) => Grounds.Boards(canvas, box);
+}

@@ -1,0 +1,71 @@
+using Morvesk.Content.Art.Basics;
+using SkiaSharp;
+
+namespace Morvesk.Content.Art.Scenery;
+
+/// <summary>The bare lamp-lit screen for the great moments: a duel, a victory, a defeat. And the light that belongs to them.</summary>
+public static class Moments
+{
+    public static IEnumerable<Painting> Pictures =>
+    [
+        new("ground-duel", 852, 1386, Duel),
+        new("ground-victory", 852, 1386, Victory),
+        new("ground-defeat", 852, 1386, Defeat),
+        new("rays", 600, 600, (canvas, box) =>
+        {
+            using var rays = Shapes.Star(box.MidX, box.MidY, box.Width / 2, box.Width * 0.08f, 15);
+            canvas.FillRound(rays, new(box.MidX, box.MidY), box.Width / 2, Palette.LampCore, new SKColor(0xFF, 0xD0, 0x78).Fade(0.5f), Palette.LampCore.Fade(0));
+        }),
+        new("spark", 200, 200, (canvas, box) =>
+        {
+            using var spark = Shapes.Star(box.MidX, box.MidY, box.Width * 0.4f, box.Width * 0.09f, 9);
+            canvas.Soft(spark, new SKColor(0xFF, 0x8A, 0x2A), 9);
+            canvas.Fill(spark, Palette.LampCore);
+        }),
+        new("lantern", 120, 190, (canvas, box) => Stage.Lantern(canvas, box.MidX, box.MidY - 14, 0.62f, rope: 80)) { IsRigid = true },
+        new("valance", 852, 140, (canvas, box) => Stage.Valance(canvas, box.Width, box.Height * 0.84f, 9)),
+    ];
+
+    private static void Duel(SKCanvas canvas, SKRect box)
+    {
+        var y = box.Top + 125;
+        LampScreen.Paint(canvas, box, new(box.MidX, y + 520), 0.05f);
+        var ground = new SKRect(box.Left, y + 400, box.Right, box.Bottom);
+        Landscape.Peaks(canvas, ground, y + 800, 230, 6, new(0xDE, 0xAE, 0x6A), new(0xF4, 0xDC, 0xA4), new Dice(5));
+        canvas.Write("斬", box.MidX, y + 610, 430, Palette.Vermilion.Fade(0.15f), SKTextAlign.Center);
+        Landscape.Peaks(canvas, ground, y + 956, 46, 8, new(0x4A, 0x17, 0x12), Palette.Lacquer, new Dice(2));
+        Grounds.Dusk(canvas, new(box.Left, y + 930, box.Right, box.Bottom), 0.2f, 1);
+        Frame(canvas, box);
+    }
+
+    private static void Victory(SKCanvas canvas, SKRect box)
+    {
+        var y = box.Top + 125;
+        LampScreen.Paint(canvas, box, new(box.MidX, y + 400), 0.1f);
+        using (var rays = Shapes.Star(box.MidX, y + 420, 1100, 60, 15))
+            canvas.FillRound(rays, new(box.MidX, y + 420), 620, Palette.LampCore, new SKColor(0xFF, 0xD0, 0x78).Fade(0.5f), Palette.LampCore.Fade(0));
+        canvas.Write("勝", box.MidX, y + 590, 520, Palette.Vermilion.Fade(0.16f), SKTextAlign.Center);
+        Landscape.CloudBank(canvas, box.MidX - 190, y + 640, 1.3f, Palette.Parchment);
+        Landscape.CloudBank(canvas, box.MidX + 210, y + 660, 1.2f, Palette.Parchment);
+        foreach (var side in new[] { -1, 1 })
+            Stage.Lantern(canvas, box.MidX + side * 260, y + 250, 0.66f, rope: 520);
+        Frame(canvas, box);
+    }
+
+    /// <summary>The lamp burns low, a banner lies on the ground.</summary>
+    private static void Defeat(SKCanvas canvas, SKRect box)
+    {
+        var y = box.Top + 125;
+        LampScreen.Paint(canvas, box, new(box.MidX, y + 380), 0.86f);
+        canvas.Write("敗", box.MidX, y + 590, 520, Palette.Indigo.Fade(0.3f), SKTextAlign.Center);
+        var ground = new SKRect(box.Left, y + 300, box.Right, box.Bottom);
+        Landscape.Peaks(canvas, ground, y + 720, 190, 6, new(0x5E, 0x3A, 0x36), new(0x8A, 0x56, 0x3E), new Dice(14));
+        Landscape.Peaks(canvas, ground, y + 800, 60, 7, new(0x3A, 0x1A, 0x18), Palette.Lacquer, new Dice(5));
+        canvas.At(box.MidX - 90, y + 734, 1, () => Buildings.Banner(canvas, 0, 0, 1.5f, new(0x6A, 0x26, 0x22), "帥"), turn: 64);
+        Grounds.Dusk(canvas, new(box.Left, y + 700, box.Right, box.Bottom), 0.1f, 0.9f);
+        Frame(canvas, box);
+    }
+
+    private static void Frame(SKCanvas canvas, SKRect box) =>
+        canvas.At(box.Left, box.Top, 1, () => Stage.Valance(canvas, box.Width, 226, 9));
+}

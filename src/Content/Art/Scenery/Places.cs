@@ -1,0 +1,185 @@
+using Morvesk.Content.Art.Basics;
+using Morvesk.Content.Art.Puppets;
+using SkiaSharp;
+
+namespace Morvesk.Content.Art.Scenery;
+
+/// <summary>
+/// The grounds of the game's areas. A usual window shows the middle 640 × 1136 of them; wide and tall ones see more.
+/// The middle stays calm, since panels lie on it.
+/// </summary>
+public static class Places
+{
+    public static IEnumerable<Painting> Pictures =>
+    [
+        Ground("ground-court", Court), Ground("ground-camp", Camp), Ground("ground-river", River), Ground("ground-study", Study),
+        Ground("ground-market", Market), Ground("ground-plain", Plain), Ground("ground-table", Table),
+    ];
+
+    private static Painting Ground(string name, Action<SKCanvas, SKRect> paint) => new(name, 852, 1386, paint);
+
+    /// <summary>Home: the palace court, with a carpet for the player's leader.</summary>
+    private static void Court(SKCanvas canvas, SKRect box)
+    {
+        var horizon = box.Top + box.Height * 0.588f;
+        Backdrop.Paint(canvas, new(box.Left, box.Top, box.Right, horizon + 60), Scene.Palace, 2);
+        var floor = new SKRect(box.Left, horizon, box.Right, box.Bottom);
+        Grounds.Boards(canvas, floor);
+        Grounds.Carpet(canvas, floor, Palette.Vermilion.Darker(0.45f), Palette.Gold);
+        foreach (var x in new[] { box.Left + 60, box.Right - 60 })
+            Stage.Lantern(canvas, x, box.Top + 330, 0.8f);
+        Grounds.Dusk(canvas, box, 0.7f);
+    }
+
+    /// <summary>Battles against the computer: the camp at dusk, spears in the foreground.</summary>
+    private static void Camp(SKCanvas canvas, SKRect box)
+    {
+        var horizon = box.Top + box.Height * 0.56f;
+        Backdrop.Paint(canvas, new(box.Left, box.Top, box.Right, horizon + 70), Scene.Camp, 11);
+        Grounds.Earth(canvas, new(box.Left, horizon + 10, box.Right, box.Bottom), new(0x6A, 0x2A, 0x1C), Palette.Lacquer, new Dice(4));
+        var dice = new Dice(21);
+        for (var i = 0; i < 12; i++)
+        {
+            var isLeft = i % 2 == 0;
+            var x = (isLeft ? box.Left : box.Right) + (isLeft ? 1 : -1) * (70 + i * 15 + dice.Between(-6, 6));
+            var size = 1.5f - i * 0.055f;
+            canvas.At(x, horizon + 250 - i * 14, size, () => Spear(canvas, new(0x2C, 0x10, 0x0E)), turn: dice.Between(-5, 5));
+        }
+        Grounds.Dusk(canvas, box, 0.55f, 0.85f);
+    }
+
+    /// <summary>Battles against people: red and blue banners face each other over a moonlit river.</summary>
+    private static void River(SKCanvas canvas, SKRect box)
+    {
+        var horizon = box.Top + box.Height * 0.62f;
+        Backdrop.Paint(canvas, new(box.Left, box.Top, box.Right, horizon + 90), Scene.River, 5);
+        using (var shore = Paper.Ridge(new(box.Left, horizon, box.Right, box.Bottom), x =>
+            horizon + 70 + MathF.Pow(MathF.Abs(x - box.MidX) / (box.Width / 2), 2) * -70 + MathF.Sin(x * 0.04f) * 4))
+            Paper.Sheet(canvas, shore, new(0x33, 0x3C, 0x4E), Palette.Lacquer, 2);
+        for (var i = 3; i >= 0; i--)
+        {
+            var (size, shift, foot) = (2.7f - i * 0.5f, 112 + i * 82f - i * i * 6, horizon + 180 - i * 40f);
+            Buildings.Banner(canvas, box.Left + shift, foot, size, Palette.Vermilion.Darker(0.12f), "楚");
+            canvas.At(box.Right - shift, foot, 1, () => Buildings.Banner(canvas, 0, 0, size, Palette.Indigo, ""), mirrored: true);
+            canvas.Write("漢", box.Right - shift - 18 * size, foot - 104 * size, 24 * size, Palette.Bone, SKTextAlign.Center);
+        }
+        Grounds.Dusk(canvas, box, 0.6f, 0.85f);
+    }
+
+    /// <summary>Cards: a study at night, the plum tree's shadow on its paper window.</summary>
+    private static void Study(SKCanvas canvas, SKRect box)
+    {
+        var sill = box.Top + box.Height * 0.6f;
+        var window = new SKRect(box.Left, box.Top, box.Right, sill);
+        LampScreen.Paint(canvas, window, new(box.MidX, box.Top + box.Height * 0.3f), 0.3f);
+        using (var pane = Shapes.Box(window))
+            canvas.Inside(pane, () =>
+            {
+                Landscape.Disc(canvas, box.MidX + 90, box.Top + 400, 120, Palette.LampCore);
+                PlumTree.Paint(canvas, box.Left - 10, sill - 130, -0.75f, 250, new(0x8A, 0x46, 0x28), new(0xB0, 0x4A, 0x32), new Dice(6));
+                PlumTree.Paint(canvas, box.Right + 10, box.Top + 190, 2.7f, 190, new(0x9A, 0x56, 0x32), new(0xBC, 0x58, 0x3A), new Dice(9));
+                PaintLattice(canvas, window);
+            });
+        var desk = new SKRect(box.Left, sill, box.Right, box.Bottom);
+        Grounds.Boards(canvas, desk);
+        foreach (var (x, turn) in new[] { (box.Left + 96, -12f), (box.Left + 170, 9f), (box.Right - 120, 14f) })
+            canvas.At(x, sill + 46, 0.9f, () => Scroll(canvas), turn: turn);
+        Grounds.Dusk(canvas, box, 0.6f, 0.85f);
+    }
+
+    /// <summary>Shop: a market street hung with lanterns.</summary>
+    private static void Market(SKCanvas canvas, SKRect box)
+    {
+        var street = box.Top + box.Height * 0.62f;
+        using (var sky = Shapes.Box(box)) canvas.FillDown(sky, new(0x22, 0x1A, 0x38), new(0x6A, 0x2C, 0x34), new(0xE0, 0x8A, 0x42), new(0xF6, 0xC8, 0x78));
+        Landscape.Disc(canvas, box.MidX, box.Top + 420, 70, Palette.GoldLight);
+        Buildings.Hall(canvas, box.MidX, street + 74, 2.1f, 3, new(0x5E, 0x3A, 0x4A), new(0x8A, 0x40, 0x30), Palette.GoldLight);
+        for (var i = 2; i >= 0; i--)
+            foreach (var side in new[] { -1, 1 })
+            {
+                var x = box.MidX + side * (235 + (2 - i) * 95);
+                Buildings.Hall(canvas, x, street + 20 + (2 - i) * 34, 1.7f + (2 - i) * 0.5f, 2, Palette.Jade.Darker(0.25f + i * 0.06f),
+                    Palette.Vermilion.Darker(0.3f), Palette.GoldLight);
+            }
+        Grounds.Earth(canvas, new(box.Left, street + 70, box.Right, box.Bottom), new(0x7A, 0x3E, 0x26), Palette.Lacquer, new Dice(3));
+        foreach (var (y, size, sag) in new[] { (box.Top + 120f, 0.86f, 90f), (box.Top + 270f, 0.6f, 70f) })
+            PaintLanternString(canvas, box, y, size, sag);
+        Grounds.Dusk(canvas, box, 0.6f, 0.85f);
+    }
+
+    /// <summary>The bare screen with its lamp turned low, for pages full of cards.</summary>
+    private static void Plain(SKCanvas canvas, SKRect box)
+    {
+        LampScreen.Paint(canvas, box, new(box.MidX, box.Top + box.Height * 0.36f), 0.42f);
+        using var sheet = Shapes.Box(box);
+        canvas.Inside(sheet, () => canvas.Cut(CutPattern.Clouds, box, 118, Palette.LampCore.Fade(0.07f)));
+    }
+
+    /// <summary>Dark boards for the deck editor.</summary>
+    private static void Table(SKCanvas canvas, SKRect box)
+    {
+        using var sheet = Shapes.Box(box);
+        canvas.FillRound(sheet, new(box.MidX, box.Top + box.Height * 0.4f), box.Height * 0.7f, new(0x6A, 0x36, 0x22), Palette.LacquerRed, Palette.LacquerWarm,
+            Palette.Lacquer);
+        canvas.Mottle(sheet, 0.4f, 1.2f);
+        canvas.Inside(sheet, () => canvas.Cut(CutPattern.Coins, box, 92, Palette.Gold.Fade(0.06f)));
+    }
+
+    private static void Spear(SKCanvas canvas, SKColor colour)
+    {
+        canvas.Line("M0,40 L0,-250", colour, 6);
+        canvas.Fill(Shapes.Of("M0,-306 C12,-286 11,-266 4,-246 L-4,-246 C-11,-266 -12,-286 0,-306 Z"), colour);
+        canvas.Fill(Shapes.Of("M-5,-246 L5,-246 L13,-212 L4,-220 L0,-206 L-5,-220 L-13,-212 Z"), Palette.Vermilion.Darker(0.45f));
+    }
+
+    private static void Scroll(SKCanvas canvas)
+    {
+        using var roll = Shapes.Box(new(-74, -17, 74, 17), 8);
+        using (var shade = roll.Moved(4, 9)) canvas.Soft(shade, Palette.Lacquer.Fade(0.7f), 6);
+        canvas.Piece(roll, Palette.Parchment.Darker(0.1f));
+        canvas.Band("M-12,-17 L12,-17 L12,17 L-12,17 Z", Palette.Vermilion);
+        foreach (var x in new[] { -84f, 74f })
+        {
+            using var knob = Shapes.Box(SKRect.Create(x, -8, 10, 16), 3);
+            canvas.Piece(knob, Palette.Gold);
+        }
+    }
+
+    private static void PaintLattice(SKCanvas canvas, SKRect window)
+    {
+        const float step = 142;
+        using var bars = Shapes.Build(b =>
+        {
+            for (var x = window.MidX - step * 3; x < window.Right; x += step)
+            {
+                b.MoveTo(x, window.Top);
+                b.LineTo(x, window.Bottom);
+            }
+            for (var y = window.Bottom - step; y > window.Top; y -= step)
+            {
+                b.MoveTo(window.Left, y);
+                b.LineTo(window.Right, y);
+            }
+        });
+        using (var shade = bars.Moved(5, 6)) canvas.Line(shade, Palette.Umber.Fade(0.35f), 11);
+        canvas.Line(bars, Palette.LacquerRed, 11);
+        canvas.Line(bars, Palette.Umber.Fade(0.8f), 4);
+    }
+
+    private static void PaintLanternString(SKCanvas canvas, SKRect box, float y, float size, float sag)
+    {
+        const int lanterns = 7;
+        float Sag(float x) => y + sag * (1 - MathF.Pow((x - box.MidX) / (box.Width / 2), 2));
+        using var rope = Shapes.Build(b =>
+        {
+            b.MoveTo(box.Left, y);
+            b.QuadTo(box.MidX, y + sag * 2, box.Right, y);
+        });
+        canvas.Line(rope, Palette.Lacquer, 3);
+        for (var i = 0; i < lanterns; i++)
+        {
+            var x = box.Left + box.Width * (i + 0.5f) / lanterns;
+            Stage.Lantern(canvas, x, Sag(x) + 62 * size, size, rope: 12);
+        }
+    }
+}

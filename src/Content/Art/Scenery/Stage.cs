@@ -1,0 +1,81 @@
+using Morvesk.Content.Art.Basics;
+using Morvesk.Content.Art.Interface;
+using Morvesk.Content.Art.Puppets;
+using SkiaSharp;
+
+namespace Morvesk.Content.Art.Scenery;
+
+/// <summary>The theatre around the screen: red cloth above, lacquered posts at the sides, hanging lanterns.</summary>
+public static class Stage
+{
+    public static void Valance(SKCanvas canvas, float width, float height, int folds = 7)
+    {
+        var step = width / folds;
+        using var cloth = Shapes.Build(b =>
+        {
+            b.MoveTo(-10, -10);
+            b.LineTo(width + 10, -10);
+            b.LineTo(width + 10, height * 0.7f);
+            for (var i = folds; i > 0; i--) b.QuadTo((i - 0.5f) * step, height * 1.32f, (i - 1) * step, height * 0.7f);
+            b.LineTo(-10, height * 0.7f);
+            b.Close();
+        });
+        canvas.Soft(cloth, SKColors.Black.Fade(0.65f), 12);
+        canvas.FillDown(cloth, new(0x5A, 0x12, 0x10), Palette.Vermilion.Darker(0.1f), new(0x8A, 0x1E, 0x16));
+        canvas.Inside(cloth, () =>
+        {
+            for (var i = 0; i <= folds; i++)
+            {
+                using var fold = Shapes.Oval(i * step, height * 0.35f, step * 0.13f, height * 0.75f);
+                canvas.Soft(fold, Palette.Lacquer.Fade(0.55f), step * 0.1f);
+            }
+            canvas.Cut(CutPattern.Clouds, new SKRect(0, height * 0.16f, width, height * 0.5f), 46, Palette.Gold.Fade(0.5f));
+        });
+        canvas.Line(cloth, Palette.Gold, 5);
+        canvas.Line(cloth, Palette.LacquerRed, 1.4f);
+        for (var i = 0; i <= folds; i++) Tassel(canvas, i * step, height * 0.7f, height * 0.0042f);
+    }
+
+    /// <summary>A lacquered post along one side of the stage.</summary>
+    public static void Post(SKCanvas canvas, SKRect box)
+    {
+        using var post = Shapes.Box(box);
+        using var shader = SKShader.CreateLinearGradient(new SKPoint(box.Left, 0), new SKPoint(box.Right, 0),
+            [Palette.Lacquer, Palette.LacquerRed.Lighter(0.12f), Palette.Lacquer], SKShaderTileMode.Clamp);
+        canvas.Soft(post, SKColors.Black.Fade(0.6f), 8);
+        canvas.FillWith(post, shader);
+        canvas.Line(post, Palette.Gold.Fade(0.8f), 1.6f);
+    }
+
+    /// <param name="rope">How far above the lantern its rope reaches.</param>
+    public static void Lantern(SKCanvas canvas, float x, float y, float size, float rope = 214)
+    {
+        canvas.At(x, y, size, () =>
+        {
+            using (var glow = Shapes.Circle(0, 0, 74)) canvas.Soft(glow, new SKColor(0xFF, 0xA8, 0x48).Fade(0.5f), 34);
+            canvas.Line(new(0, -46), new(0, -46 - rope), Palette.Lacquer, 3);
+            var body = Shapes.Of("M-18,-42 L18,-42 C52,-30 56,30 18,42 L-18,42 C-56,30 -52,-30 -18,-42 Z");
+            canvas.FillRound(body, new SKPoint(0, 6), 56, Palette.LampCore, new(0xFB, 0xB0, 0x4A), new(0xD8, 0x4A, 0x22), new(0x9A, 0x24, 0x18));
+            canvas.Line("M-10,-42 C-30,-24 -30,24 -10,42 M10,-42 C30,-24 30,24 10,42 M0,-42 L0,42", Palette.LacquerRed.Fade(0.6f), 2);
+            canvas.Line(body, Palette.Ink, 2.6f);
+            foreach (var top in new[] { -50f, 42f })
+            {
+                using var cap = Shapes.Box(SKRect.Create(-20, top, 40, 9), 2);
+                canvas.Fill(cap, Palette.Gold);
+                canvas.Line(cap, Palette.Ink, 2);
+            }
+            Tassel(canvas, 0, 52, 0.55f);
+        });
+    }
+
+    private static void Tassel(SKCanvas canvas, float x, float y, float size)
+    {
+        canvas.At(x, y, size, () =>
+        {
+            canvas.Dot(0, 0, 10, Palette.Ink);
+            canvas.Dot(0, 0, 7.5f, Palette.GoldLight);
+            canvas.FillDown(Shapes.Of("M-8,8 L8,8 L13,62 L7,56 L3,66 L-3,56 L-8,66 L-13,58 Z"), Palette.GoldLight, Palette.Gold.Darker(0.25f));
+            canvas.Line("M-8,8 L8,8 L13,62 L7,56 L3,66 L-3,56 L-8,66 L-13,58 Z", Palette.Ink, 2);
+        });
+    }
+}

@@ -1,0 +1,87 @@
+using Morvesk.Content.Art.Basics;
+using Morvesk.Content.Art.Cards;
+using Morvesk.Content.Art.Interface;
+using Morvesk.Content.Art.Puppets;
+using SkiaSharp;
+
+namespace Morvesk.Content.Art.Scenery;
+
+/// <summary>Before the play: two warlords under the name of the game, and the closed curtain between two scenes.</summary>
+public static class TitleStage
+{
+    public static IEnumerable<Painting> Pictures =>
+    [
+        new("title-stage", 852, 1386, PaintStage),
+        new("title-name", 620, 300, PaintName) { IsRigid = true },
+        new("curtain", 852, 1386, PaintCurtain),
+    ];
+
+    private static void PaintStage(SKCanvas canvas, SKRect box)
+    {
+        var (x, y) = (box.MidX, box.Top + 125); // the usual window begins 125 below
+        LampScreen.Paint(canvas, box, new(x, y + 560), 0.12f);
+        Landscape.Disc(canvas, x, y + 640, 176, new(0xF4, 0x9A, 0x4E));
+        var ground = new SKRect(box.Left, y + 420, box.Right, box.Bottom);
+        Landscape.Peaks(canvas, ground, y + 860, 250, 6, new(0xD8, 0xA6, 0x62), new(0xF0, 0xD4, 0x98), new Dice(3));
+        Landscape.Peaks(canvas, ground, y + 960, 200, 5, new(0xA4, 0x5A, 0x34), new(0xD8, 0x9A, 0x58), new Dice(8));
+        Landscape.CloudBank(canvas, x - 210, y + 830, 1.1f, Palette.Parchment, 0.9f);
+        Landscape.CloudBank(canvas, x + 240, y + 800, 1, Palette.Parchment, 0.9f);
+        Fighter(canvas, "Xiang Yu", x - 144, y + 1002, mirrored: false);
+        Fighter(canvas, "Liu Bang", x + 146, y + 1002, mirrored: true);
+        Landscape.Peaks(canvas, ground, y + 1034, 34, 8, new(0x5A, 0x1E, 0x14), Palette.Lacquer, new Dice(12));
+        Grounds.Dusk(canvas, new(box.Left, y + 900, box.Right, box.Bottom), 0.3f, 1);
+        foreach (var side in new[] { -1, 1 })
+            Stage.Lantern(canvas, x + side * 236, y + 200, 0.62f, rope: 460);
+        canvas.At(box.Left, box.Top, 1, () => Stage.Valance(canvas, box.Width, 236, 9));
+    }
+
+    private static void Fighter(SKCanvas canvas, string hero, float x, float foot, bool mirrored)
+    {
+        var look = Heroes.Find(hero)! with { Horse = null };
+        using var puppet = PuppetBuilder.Build(look, withRods: true);
+        canvas.At(x, foot, 0.94f, () => puppet.DrawLit(canvas, Poses.Of(look, Stance.Skill)), mirrored: mirrored);
+    }
+
+    private static void PaintName(SKCanvas canvas, SKRect box)
+    {
+        canvas.At(box.MidX, box.Top, 1, () =>
+        {
+            Lacquer.Seal(canvas, 0, 56, 56, "燈影");
+            canvas.WriteRimmed("MORVESK", 0, 200, 106, Palette.LacquerRed, Palette.LampCore, 6);
+            canvas.WriteRimmed("Warlords by lamplight", 0, 256, 36, Palette.LacquerRed, Palette.LampCore, 4);
+            canvas.Line("M-224,280 L224,280", Palette.Vermilion, 3.4f);
+            canvas.Line("M-190,288 L190,288", Palette.Gold, 1.8f);
+        });
+    }
+
+    /// <summary>Hangs while the next scene is made ready.</summary>
+    private static void PaintCurtain(SKCanvas canvas, SKRect box)
+    {
+        const int folds = 11;
+        using (var cloth = Shapes.Box(box))
+        {
+            canvas.FillDown(cloth, new(0x5A, 0x12, 0x10), Palette.Vermilion.Darker(0.22f), new(0x7A, 0x1A, 0x14), new(0x3E, 0x0E, 0x0C));
+            canvas.Inside(cloth, () => canvas.Cut(CutPattern.Clouds, box, 96, Palette.Gold.Fade(0.28f)));
+        }
+        for (var i = 0; i <= folds; i++)
+        {
+            var x = box.Left + box.Width * i / folds;
+            using var fold = Shapes.Box(new(x - 13, box.Top - 40, x + 13, box.Bottom + 40));
+            canvas.Soft(fold, Palette.Lacquer.Fade(0.55f), 13);
+            using var ridge = Shapes.Box(new(x + 30, box.Top - 40, x + 40, box.Bottom + 40));
+            canvas.Soft(ridge, Palette.GoldLight.Fade(0.14f), 9);
+        }
+        canvas.At(box.MidX, box.MidY - 60, 1, () =>
+        {
+            using var disc = Shapes.Circle(0, 0, 126);
+            canvas.Soft(disc, Palette.Lacquer.Fade(0.7f), 16);
+            canvas.FillRound(disc, new(0, -30), 170, Palette.LampCore, Palette.Parchment, Palette.ParchmentDeep);
+            canvas.Mottle(disc, 0.3f);
+            canvas.Line(disc, Palette.Lacquer, 12);
+            canvas.Line(disc, Palette.Gold, 5);
+            canvas.Write("燈影", 0, 38, 104, Palette.LacquerRed, SKTextAlign.Center);
+        });
+        canvas.At(box.Left, box.Top, 1, () => Stage.Valance(canvas, box.Width, 236, 9));
+        Grounds.Dusk(canvas, box, 0.7f, 0.6f);
+    }
+}

@@ -1,0 +1,19 @@
+using Morvesk.Content.Art;
+using SkiaSharp;
+
+namespace Morvesk.Content.Bundles;
+
+static class PaintingFile
+{
+    /// <summary>Packed lightly: the smallest file would take longer than the painting.</summary>
+    private static readonly SKPngEncoderOptions Quick = new(SKPngEncoderFilterFlags.Sub, 1);
+
+    public static byte[] ToPng(this Painting painting)
+    {
+        using var bitmap = painting.Paint();
+        using var pixels = bitmap.PeekPixels();
+        using var png = new MemoryStream();
+        pixels.Encode(png, Quick);
+        return png.ToArray();
+    }
+}

@@ -1,0 +1,45 @@
+using System.Security.Cryptography;
+using System.Text;
+using Morvesk.Content.Art;
+
+namespace Morvesk.Content.Bundles;
+
+/// <summary>
+/// The pictures that the game fetches from its server, in bundles named as the master data name them: what changes from season to
+/// season. The game paints all else itself: cards, since nobody wants to wait for hundreds of them, and tips, which are read while these
+/// bundles are on their way. A bundle is painted when it is asked for.
+/// </summary>
+/// <param name="report">Hears of pictures that are still to be painted.</param>
+public sealed class PictureBundles(DATAPOOL data, Action<string>? report = null)
+{
+    private static readonly Guid Painters = typeof(Painting).Module.ModuleVersionId;
+
+    private readonly Artwork artwork = new(data, report);
+    private readonly ILookup<string, string> pictures = Named(data).Where(picture => picture.Name.Length > 0).Distinct().ToLookup(picture => picture.Bundle, picture => picture.Name);
+
+    /// <summary>The hashes change with the names of the pictures and with the painters.</summary>
+    public AssetBundleManifest Manifest => new()
+    {
+        bundles = [.. pictures.Select(bundle => new AssetBundleVersion { name = bundle.Key, hash = Digest($"{Painters} {string.Join(' ', bundle)}") })],
+    };
+
+    public byte[] Make(string bundle) => AssetBundleFile.Pack(
+        from name in pictures[bundle].AsParallel()
+        let painting = artwork.Find(bundle, name)
+        where painting is not null
+        select KeyValuePair.Create(name, painting.ToPng()));
+
+    private static IEnumerable<(string Bundle, string Name)> Named(DATAPOOL data) =>
+    [
+        .. data.sd_HomeBanner.Select(row => (row.AssetBundle(), row.Asset())),
+        .. data.sd_ShopGacha.SelectMany(row => new[] { (row.AssetBundle(), row.Asset()), (row.AssetBundle(), row.LargeAsset()) }),
+        .. data.sd_ShopTitle.Select(row => (row.AssetBundle(), row.Asset())),
+        .. data.sd_ShopCategory.Select(row => (row.AssetBundle(), row.Asset())),
+        .. data.sd_ShopItem.SelectMany(row => new[] { (row.AssetBundle(), row.Asset()), (row.DetailAssetBundle(), row.DetailAsset()) }),
+        .. data.sd_LoginBonus.Select(row => (row.AssetBundle(), row.Asset())),
+        .. data.sd_Help.Select(row => (row.AssetBundle(), row.Asset())),
+        .. data.sd_Stage.SelectMany(row => new[] { (row.AssetBundle(), row.Asset()), (row.AssetBundle(), row.AssetLarge()) }),
+    ];
+
+    private static string Digest(string text) => Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(text)));
+}

@@ -1,0 +1,81 @@
+using Morvesk.Content.Data.Collection;
+using Morvesk.Content.Data.Writing;
+using staticdata;
+
+namespace Morvesk.Content.Data.Cards;
+
+/// <summary>All cards, and the records that they become.</summary>
+static class CardBook
+{
+    public static readonly IReadOnlyList<CardDraft> All =
+    [
+        .. With(Chu.Cards, card => card.Realm = Realm.Chu),
+        .. With(Han.Cards, card => card.Realm = Realm.Han),
+        .. With(Qin.Cards, card => card.Realm = Realm.Qin),
+        .. With(Wei.Cards, card => card.Realm = Realm.Wei),
+        .. Wanderers.Cards,
+        .. Treasures.Cards,
+        .. With(Tokens.Cards, card => card.IsToken = true),
+    ];
+
+    public static void Fill(DATAPOOL pool)
+    {
+        var press = new Press();
+        pool.sd_Card = [.. All.Select(card => ToRecord(card, press.Print(card)))];
+        pool.sd_Formation = [.. Formations.All.SelectMany(press.Print)];
+        pool.sd_FormationPos = [.. Formations.All.Select(formation => new FormationPos
+        {
+            ID = formation.Number * 10, fposID = formation.Number * 10,
+            pos = [.. formation.Cells.Select(cell => new FormationPos_pos { x = cell.X, y = cell.Y })],
+        })];
+        press.Fill(pool);
+    }
+
+    static CardDraft[] With(CardDraft[] cards, Action<CardDraft> mark)
+    {
+        Array.ForEach(cards, mark);
+        return cards;
+    }
+
+    static Card ToRecord(CardDraft card, int[] abilities)
+    {
+        var (isLeader, isTreasure) = (card.Troop == Troop.Leader, card.Troop == Troop.Treasure);
+        var isPerson = isLeader || card.Group > 0 && !isTreasure;
+        var isCollected = !isLeader && !card.IsToken;
+        return new()
+        {
+            ID = card.Id, attribute = (int)card.Troop, type = isTreasure ? 2 : 1, rarity = (int)card.Grade,
+            name = card.Name, name_eng = card.Name, name_ch = card.Chinese, name_yomi = card.Reading,
+            flavortext = card.Story, flavortext_eng = card.Story,
+            belonging = (int)card.Realm, affiliation_army = (int)card.Realm, sex = card.IsWoman ? 2 : 1,
+            cost = card.Cost, atk = card.Attack, hp = card.Health, ev = card.Cost * 2,
+            ability = abilities, formation = [.. card.Formations.Select(formation => formation.Number * 10)],
+            same_unit = card.Group, houmotsu_lv = card.Level, sub_general = card.IsAdjutant ? 1 : 0,
+            deck_limit = isCollected ? CopiesOf(card) : 0, pack = isCollected ? 1 : 0, get_item = (int)SourceOf(card),
+            point_sell = Rarities.SellPrice(card.Grade), point_create = Rarities.SellPrice(card.Grade) * 4,
+            gra_id = card.Id, illust_id = card.IsToken ? 0 : card.Id, image_direction = 1, version = 1, homeview = isPerson ? 1 : 0,
+            line = Speeches.IdOf(card), voice = isPerson ? card.Id : 0,
+            bushou_id = isTreasure ? 0 : card.Id, zouhyou_id = isTreasure ? 0 : (int)card.Troop,
+        };
+    }
+
+    static int CopiesOf(CardDraft card) => (card.Troop, card.Grade) switch
+    {
+        (Troop.Treasure, _) => 2,
+        (_, Grade.Epic) => 1,
+        (_, Grade.Rare) => 2,
+        _ => 3,
+    };
+
+    static Source SourceOf(CardDraft card) =>
+        card.IsToken ? Source.None : card.Troop == Troop.Leader ? Source.Gift : card.Level > 1 ? Source.Mixing : Source.Packs;
+
+    /// <summary>What the card book says about how to come by a card.</summary>
+    enum Source
+    {
+        None,
+        Packs,
+        Mixing,
+        Gift,
+    }
+}

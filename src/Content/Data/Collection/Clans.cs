@@ -1,0 +1,46 @@
+using Morvesk.Content.Data.Cards;
+using Morvesk.Content.Data.Writing;
+using staticdata;
+
+namespace Morvesk.Content.Data.Collection;
+
+/// <summary>The clans and those who lead them.</summary>
+static class Clans
+{
+    static readonly (Realm Realm, string Name)[] All = [(Realm.Chu, "Chu"), (Realm.Han, "Han"), (Realm.Qin, "Qin"), (Realm.Wei, "Wei")];
+
+    static readonly (int Card, string Deck, string Description, string Story)[] Leaders =
+    [
+        (100001, "Storm of Chu", "Rides down whatever stands in the way. The more he is hurt, the harder his army strikes.",
+            "From the sunk boats of Julu to the last ferry of Wujiang."),
+        (100171, "The Long Table", "Heals whenever somebody joins him. Fill the board, and outlast the storm.",
+            "How a village sheriff came late to a feast and left with an empire."),
+        (100321, "Lamp and Fan", "A wooden ox brings him points, and points that he saves turn into arrows.",
+            "From a straw hut to the autumn wind on Wuzhang Plains."),
+        (100491, "The Plum Orchard", "Weakens whoever comes near. Takes, borrows and shoots from the saddle.",
+            "A capable minister in peace, a cunning hero in chaos."),
+        (100661, "Sleeves and Blades", "Her song takes the strength from enemy arms, while the riders do their work.",
+            "The war, seen from the tent of the man who lost it."),
+        (100821, "Six Hundred Thousand", "Spearmen and swordsmen who mend while they march. Slow, and hard to stop.",
+            "An old general is asked to end what young ones began."),
+        (100981, "One Law under Heaven", "Rewards a full board with more points. Walls, engines and order.",
+            "Six kingdoms, ten years, one throne, and a sea that gives no herb."),
+        (101141, "The Closed Gate", "Shields one of his men every turn. Wait, and let the others break.",
+            "He outlived three masters and one rival, and that was enough."),
+    ];
+
+    public static void Fill(DATAPOOL pool)
+    {
+        var leaders = Leaders.Select(leader => (leader, Card: CardBook.All.First(card => card.Id == leader.Card))).ToArray();
+        pool.sd_Clan = [.. All.Select(clan => new Clan
+        {
+            ID = (int)clan.Realm, name = clan.Name, leaderid = [.. leaders.Where(row => row.Card.Realm == clan.Realm).Select(row => row.Card.Id)],
+        })];
+        pool.sd_Leader = [.. leaders.Select(row => new Leader
+        {
+            ID = row.Card.Id, card_id = row.Card.Id, name = row.Card.Name, mordan = (int)row.Card.Realm, version = 1,
+            description = row.leader.Description, scenario_description = row.leader.Story,
+            deck_name = row.leader.Deck, deck_gra_id = $"deck-{row.Card.Id}", leader_gra_id = row.Card.Id,
+        })];
+    }
+}

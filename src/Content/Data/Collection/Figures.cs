@@ -1,0 +1,54 @@
+using Morvesk.Content.Data.Cards;
+using Morvesk.Content.Data.Writing;
+using staticdata;
+
+namespace Morvesk.Content.Data.Collection;
+
+/// <summary>The puppets of the cards, what they sound like, and the common soldiers beside them.</summary>
+static class Figures
+{
+    const int LightSword = 2026, HeavySword = 2027, Spear = 2028, Arrow = 2029, Stone = 2034;
+    const int Gallop = 2035, March = 2036, Summon = 2037, SummonMighty = 2038;
+
+    static readonly (Troop Troop, int Kind, string Name, int Attack, int Move, string Hit, string Trail)[] Kinds =
+    [
+        (Troop.Leader, 1, "Leader", HeavySword, March, "slash", ""),
+        (Troop.Spears, 2, "Spearman", Spear, March, "pierce", ""),
+        (Troop.Infantry, 1, "Swordsman", LightSword, March, "slash", ""),
+        (Troop.Cavalry, 3, "Rider", HeavySword, Gallop, "slash", "dust"),
+        (Troop.HorseArchers, 4, "Mounted archer", Arrow, Gallop, "arrow", "arrow-trail"),
+        (Troop.Archers, 5, "Archer", Arrow, March, "arrow", "arrow-trail"),
+        (Troop.Engine, 6, "Engineer", Stone, March, "stone", "stone-trail"),
+    ];
+
+    public static void Fill(DATAPOOL pool)
+    {
+        var cards = CardBook.All.Where(card => card.Troop != Troop.Treasure).ToArray();
+        pool.sd_Model =
+        [
+            .. Kinds.Select(kind => Model((int)kind.Troop, kind.Name, $"soldier-{(int)kind.Troop}", kind.Troop)),
+            .. cards.Select(card => Model(card.Id, card.Name, $"{card.Id}", card.Troop)),
+        ];
+        pool.sd_Voice = [.. cards.Where(card => card.Troop == Troop.Leader || card.Group > 0).Select(card => Voice(card.Id))];
+    }
+
+    /// <param name="figure">A card's picture number, or the common soldier of a type.</param>
+    static Model Model(int id, string name, string figure, Troop troop)
+    {
+        var kind = Kinds.First(kind => kind.Troop == troop);
+        return new()
+        {
+            ID = id, name = name, player_unit = figure, enemy_unit = figure, scale = 100, ver = 1,
+            type = kind.Kind, attack_type = troop is Troop.Archers or Troop.HorseArchers ? 1 : 0,
+            attack_se = kind.Attack, move_se = kind.Move, summon_se = Summon, summon_se_epic = SummonMighty,
+            effect_unit = kind.Hit, effect_unit_trail = kind.Trail,
+        };
+    }
+
+    static Voice Voice(int id) => new()
+    {
+        ID = id, version = 1,
+        title_cue = $"{id}_title", greeting_cue = $"{id}_greeting", scenario_cue = $"{id}_scenario", before_cue = $"{id}_before",
+        battle_cue = $"{id}_battle", result_cue = $"{id}_result", emotion_cue = $"{id}_emotion", tutorial_cue = $"{id}_tutorial",
+    };
+}

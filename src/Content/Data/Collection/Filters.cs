@@ -1,0 +1,37 @@
+using staticdata;
+
+namespace Morvesk.Content.Data.Collection;
+
+/// <summary>The rows of buttons by which players search their cards.</summary>
+static class Filters
+{
+    const int NoDefault = -1;
+
+    // Screens switch off buttons by their place in a row, so the places are settled: leaders first, treasures last.
+    public static void Fill(DATAPOOL pool)
+    {
+        var soldiers = new[] { 1, 101, 201, 301, 401, 501, 601, 9999 };
+        var levels = (int[])[0, 1, 2, 3];
+        string[] levelNames = ["No treasure", "Level 1", "Level 2", "Level 3"];
+        pool.sd_CardFilter =
+        [
+            Row(100, "Cost", "Cost", [.. Enumerable.Range(0, 9)], [.. Enumerable.Range(0, 8).Select(cost => $"{cost}"), "8+"], other: 8),
+            Row(201, "Type", "Attribute", soldiers, [.. soldiers.Select(id => pool.sd_SoldierType.First(type => type.ID == id).name)]),
+            Row(300, "Rarity", "Rarity", [99, .. pool.sd_Rarity.Select(rarity => rarity.ID)],
+                ["Special", .. pool.sd_Rarity.Select(rarity => rarity.name)]),
+            Row(400, "Leader", "Army", [0, .. pool.sd_Leader.Select(leader => leader.ID)],
+                ["No clan", .. pool.sd_Leader.Select(leader => leader.name)]),
+            Row(500, "Protected", "Bookmark", [0, 1], ["No", "Yes"]),
+            Row(600, "Premium", "Premium", [0, 1], ["No", "Yes"]),
+            Row(700, "Set", "Release", [1], ["First stage"]),
+            Row(800, "Sub-leader", "Sub", [0, 1], ["No", "Yes"]),
+            Row(900, "Formation", "Form", [0, 1], ["Without", "With"]),
+            Row(1000, "Treasure", "Level", levels, levelNames),
+            Row(1001, "Treasure", "Level", levels, levelNames),
+        ];
+        pool.sd_CardAll = [.. pool.sd_Card.Where(card => card.illust_id != 0).Select(card => new CardAll { ID = card.ID, cardid = card.ID })];
+    }
+
+    static CardFilter Row(int id, string name, string button, int[] values, string[] labels, int other = NoDefault) =>
+        new() { ID = id, name = name, buttonname = button, filter = values, message = labels, other = other };
+}

@@ -1,0 +1,41 @@
+using Morvesk.Content.Data.Cards;
+using Morvesk.Content.Data.Writing;
+using staticdata;
+
+namespace Morvesk.Content.Data.Collection;
+
+/// <summary>The lines that cards speak. Leaders and some heroes have their own, all others share those of their kind.</summary>
+static class Speeches
+{
+    const int Silent = 1;
+
+    static readonly Dictionary<Troop, Speech> Shared = new()
+    {
+        [Troop.Spears] = new("They ran onto our points.", "The line is broken...", "Close ranks!", "Stand still, it will not take long.",
+            "Mind the tip."),
+        [Troop.Infantry] = new("The field is ours!", "Tell my village...", "In place!", "You and me, here and now.", "With pleasure."),
+        [Troop.Cavalry] = new("Too slow, all of you.", "My horse... is it well?", "Mount up!", "Look me in the eye, if you can keep up.",
+            "Catch me first."),
+        [Troop.HorseArchers] = new("We won while leaving.", "No more arrows.", "Circle them!", "From here I cannot miss.",
+            "You want me to hold still?"),
+        [Troop.Archers] = new("Count the feathers.", "The string has snapped.", "Draw!", "At fifty paces or at five?", "One arrow will do."),
+        [Troop.Engine] = new("Load again, just to be sure.", "The rope! The rope!", "Wheels in line!", "Step in front of this, please.",
+            "It is not made for that."),
+    };
+
+    public static int IdOf(CardDraft card) => card.Speech != null ? card.Id : card.Troop == Troop.Treasure ? Silent : (int)card.Troop;
+
+    public static void Fill(DATAPOOL pool) => pool.sd_CardMessage =
+    [
+        new() { ID = Silent },
+        .. Shared.Select(pair => ToRecord((int)pair.Key, "", pair.Value)),
+        .. CardBook.All.Where(card => card.Speech != null).Select(card => ToRecord(card.Id, card.Name, card.Speech!)),
+    ];
+
+    static CardMessage ToRecord(int id, string name, Speech speech) => new()
+    {
+        ID = id, name = name, Message_Win = speech.Wins, Message_Lose = speech.Loses, Message_Formation = speech.Formation,
+        Message_duel = speech.Challenges, Message_duelOther = speech.Answers, Message_duelWin = speech.WinsDuel,
+        Message_Logical = speech.Challenges, Message_LogicalWin = speech.WinsDuel, Message_rankup = speech.RankUp, Message_rankdown = speech.RankDown,
+    };
+}

@@ -1,0 +1,91 @@
+using Morvesk.Content.Data.Writing;
+using staticdata;
+
+namespace Morvesk.Content.Data.Computer;
+
+/// <summary>
+/// How the computer plays: what a cell is worth to a card of its hand, and to a unit on the board. The numbers were found
+/// by letting it play against itself; a card's own worth, on the same scale, is about twice its cost.
+/// </summary>
+static class Temper
+{
+    /// <summary>Makes a beginner's mistakes.</summary>
+    public const int Green = 1;
+    public const int Steady = 2;
+
+    /// <summary>Heads for the enemy leader.</summary>
+    public const int Bold = 3;
+
+    /// <summary>Stays near its own.</summary>
+    public const int Careful = 4;
+
+    const int Always = 1;
+
+    // Nothing else counts when the enemy leader can be beaten.
+    const int Victory = 1000;
+
+    static readonly int[] All = [Green, Steady, Bold, Careful];
+
+    static readonly Troop[] Soldiers = [Troop.Spears, Troop.Infantry, Troop.Cavalry, Troop.HorseArchers, Troop.Archers, Troop.Engine];
+
+    public static void Fill(DATAPOOL pool)
+    {
+        pool.sd_AIPattern = [.. All.Select(temper => new AIPattern { ID = temper, rule = [new() { type = Always, hand = temper, board = temper }] })];
+        pool.sd_AIConfigHand = [.. All.SelectMany(temper => Soldiers.Append(Troop.Treasure).Select(troop => Hand(temper, troop)))];
+        pool.sd_AIConfigboard = [.. All.SelectMany(temper => Soldiers.Append(Troop.Leader).Select(troop => Board(temper, troop)))];
+    }
+
+    static AIConfigHand Hand(int temper, Troop troop)
+    {
+        AIConfigHand weights = (temper, troop) switch
+        {
+            (_, Troop.Treasure) => new() { P_PUTABLE = 10 },
+            (Green, _) => new()
+            {
+                P_PUTABLE = 10, P_MY_BOSS_FR = 3, P_MY_BOSS_FR_LR = 2, P_MY_BOSS_SIDE = 1,
+                P_E_FR_L_BEFORE = 4, P_E_FR_2 = 1, P_E_1ST_FAR_FR = -2,
+                P_E_BOSS_FR = 6, P_E_BOSS_FR_LR = 4, P_E_BOSS_FR_3 = 2,
+            },
+            _ => new()
+            {
+                P_PUTABLE = 10, P_MY_BOSS_FR = temper == Careful ? 34 : 24, P_MY_BOSS_FR_LR = 14, P_MY_BOSS_SIDE = 3,
+                P_E_FR_L_BEFORE = 10, P_E_FR_2 = 3, P_E_1ST_FAR_FR = -6,
+                P_E_BOSS_FR = 25, P_E_BOSS_FR_LR = temper == Bold ? 50 : 38, P_E_BOSS_FR_3 = 16,
+            },
+        };
+        (weights.ID, weights.group, weights.attribute) = (temper * 10000 + (int)troop, temper, (int)troop);
+        return weights;
+    }
+
+    static AIConfigboard Board(int temper, Troop troop)
+    {
+        AIConfigboard weights = (temper, troop) switch
+        {
+            (Green, Troop.Leader) => new()
+            {
+                P_E_BOSS_APPROACH = -20, P_BOSS_FR_FAR = 1, P_BEFORE_BOUNCE = 2, P_USE_FORMATION = 50,
+                P_E_BOSS = 30, P_E_OTHER = 30, P_E_KOUHEI = 10, P_E_1ST_FR = 4, P_INDIRECT = 5, P_E_CHANCE = -5,
+            },
+            (Green, _) => new()
+            {
+                P_FORWARD = 3, P_E_BOSS_APPROACH = 2, P_BOSS_FR_FAR = 1, P_BEFORE_BOUNCE = 2, P_USE_FORMATION = 50,
+                P_E_BOSS = 30, P_E_OTHER = 8, P_E_KOUHEI = 10, P_E_1ST_FR = 4, P_INDIRECT = 5, P_E_CHANCE = -1,
+            },
+            // A leader who goes to war is a lost battle.
+            (_, Troop.Leader) => new()
+            {
+                P_FORWARD = -28, P_E_BOSS_APPROACH = -28, P_BOSS_FR_FAR = 28, P_BEFORE_BOUNCE = -9, P_USE_FORMATION = 50,
+                P_E_BOSS = 18, P_E_OTHER = -15, P_E_KOUHEI = -46, P_E_1ST_FR = 7, P_INDIRECT = -36, P_E_CHANCE = -39,
+            },
+            _ => new()
+            {
+                P_FORWARD = -10, P_E_BOSS_APPROACH = temper switch { Bold => 50, Careful => 20, _ => 37 }, P_BOSS_FR_FAR = -10, P_BEFORE_BOUNCE = 17,
+                P_USE_FORMATION = 30, P_E_BOSS = temper == Bold ? 70 : 55, P_E_OTHER = 43, P_E_KOUHEI = -9, P_E_1ST_FR = 17, P_INDIRECT = 7,
+                P_E_CHANCE = temper == Careful ? -1 : 2,
+            },
+        };
+        weights.P_MY_CHANCE = Victory;
+        (weights.ID, weights.group, weights.attribute) = (temper * 10000 + (int)troop, temper, (int)troop);
+        return weights;
+    }
+}

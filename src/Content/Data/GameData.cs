@@ -1,0 +1,27 @@
+using Morvesk.Content.Data.Cards;
+using Morvesk.Content.Data.Collection;
+using Morvesk.Content.Data.Computer;
+using Morvesk.Content.Data.Decks;
+using Morvesk.Content.Data.War;
+using Morvesk.Content.Texts;
+
+namespace Morvesk.Content.Data;
+
+/// <summary>All master data of the game. Every part fills its own tables; later ones may read those before them.</summary>
+public static class GameData
+{
+    static readonly Action<DATAPOOL>[] Parts =
+    [
+        CardBook.Fill, Armies.Fill, States.Fill, Terrain.Fill, Weathers.Fill, Battlefields.Fill, TurnRules.Fill,
+        Clans.Fill, Rarities.Fill, Figures.Fill, Speeches.Fill, Honours.Fill, Filters.Fill,
+        Temper.Fill, Opponents.Fill, Starters.Fill, ScreenData.Fill,
+    ];
+
+    public static DATAPOOL Build()
+    {
+        var pool = new DATAPOOL();
+        foreach (var fill in Parts)
+            fill(pool);
+        return pool;
+    }
+}

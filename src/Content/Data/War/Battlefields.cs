@@ -1,0 +1,91 @@
+using Morvesk.Content.Data.Writing;
+using staticdata;
+
+namespace Morvesk.Content.Data.War;
+
+/// <summary>Stages and the boards that they offer.</summary>
+static class Battlefields
+{
+    // Boards as PLAYER sees them, who starts below: L is his leader, S his sub-leader, w marsh, # rock. The other side
+    // has the same start cells, turned by half a circle, so the ground must look alike from both ends.
+    static readonly Country Open = new(
+        Small: [new(541, ".....", ".....", ".....", ".SL..")],
+        Medium: [new(551, ".....", ".....", ".....", ".....", ".SL..")],
+        Large: [new(561, ".....", ".....", ".....", ".....", ".....", ".SL..")]);
+
+    static readonly Country River = new(
+        Small: [new(542, ".....", "w....", "....w", ".SL..")],
+        Medium: [new(552, ".....", ".....", "w...w", ".....", ".SL.."), new(553, ".....", "...w.", ".....", ".w...", ".SL..")],
+        Large: [new(562, ".....", ".....", "ww...", "...ww", ".....", ".SL.."), new(563, ".....", "....w", ".....", ".....", "w....", ".SL..")]);
+
+    static readonly Country Rocks = new(
+        Small: [new(543, ".....", "#....", "....#", ".SL..")],
+        Medium: [new(554, ".....", "#....", ".....", "....#", ".SL.."), new(555, ".....", ".....", "#.#.#", ".....", ".SL..")],
+        Large: [new(564, ".....", ".....", ".#...", "...#.", ".....", ".SL.."), new(565, ".....", ".....", "w...#", "#...w", ".....", ".SL..")]);
+
+    static readonly (int Id, string Name, int Weather, Country Country)[] Fields =
+    [
+        (11010, "Plains of Julu", Weathers.Clear, Open),
+        (11020, "Red Cliffs", Weathers.Breeze, River),
+        (11030, "Wuzhang Plains", Weathers.Gale, Open),
+        (11040, "Changping Valley", Weathers.Clear, Rocks),
+        (11050, "Gaixia by Night", Weathers.Night, Open),
+        (11060, "Wei River Ford", Weathers.Fog, River),
+        (11070, "Northern Pass", Weathers.Snow, Rocks),
+        (11080, "Pengcheng", Weathers.Sand, Rocks),
+        (11090, "Xiang River", Weathers.Rain, River),
+        (11100, "Thunder over Guandu", Weathers.Storm, Open),
+    ];
+
+    public static void Fill(DATAPOOL pool)
+    {
+        Country[] countries = [Open, River, Rocks];
+        pool.sd_GameBoardSize =
+            [.. countries.SelectMany(country => country.Small.Concat(country.Medium).Concat(country.Large)).Select(layout => layout.ToRecord())];
+        pool.sd_Stage =
+        [
+            .. Fields.Select((field, index) => Stage(field.Id, field.Name, field.Weather, field.Country, picture: index + 1, offered: 1)),
+            // Stand in for the others where the player wants a calm picture.
+            Stage(111010, "Plain ground", Weathers.Clear, Open, picture: 1, offered: 0),
+            Stage(111020, "Plain ground in snow", Weathers.Snow, Open, picture: 7, offered: 0),
+        ];
+    }
+
+    static Stage Stage(int id, string name, int weather, Country country, int picture, int offered) => new()
+    {
+        ID = id, name = name, weather = weather, version = 1,
+        gra_id = picture, asset_name = $"stage_{picture}", title_image = $"image_stage_{picture}", cutscene = "stage-opening", tile = ["cell", "cell-dark"],
+        cpu_stage = offered, room_stage = offered, rank_stage = offered, free_stage = offered,
+        board54 = Ids(country.Small), board75 = Ids(country.Medium), board76 = Ids(country.Large),
+    };
+
+    static int[] Ids(Layout[] layouts) => [.. layouts.Select(layout => layout.Id)];
+
+    /// <summary>Boards of 4, 5 and 6 rows.</summary>
+    sealed record Country(Layout[] Small, Layout[] Medium, Layout[] Large);
+
+    sealed record Layout(int Id, params string[] Rows)
+    {
+        public GameBoardSize ToRecord() => new()
+        {
+            ID = Id, size_x = Rows[0].Length, size_y = Rows.Length,
+            leader = new() { x = Find('L').X, y = Find('L').Y }, sub = [new() { x = Find('S').X, y = Find('S').Y }],
+            obj = [.. Rows.SelectMany(row => row).Select(mark => GroundOf(mark).Number)],
+            // A point more for whoever stands in the opponent's home row.
+            pp = [.. Rows.Select((_, row) => row == 0 ? 1 : 0)],
+        };
+
+        static Ground GroundOf(char mark) => mark switch
+        {
+            'w' => Words.Marsh,
+            '#' => Words.Rock,
+            _ => Words.Plain,
+        };
+
+        (int X, int Y) Find(char mark)
+        {
+            var y = Array.FindIndex(Rows, row => row.Contains(mark));
+            return (Rows[y].IndexOf(mark), y);
+        }
+    }
+}

@@ -1,0 +1,26 @@
+using Morvesk.Content.Data.Writing;
+using staticdata;
+
+namespace Morvesk.Content.Data.War;
+
+/// <summary>What lies on the cells, and how it burns.</summary>
+static class Terrain
+{
+    const int BothSides = 2;
+
+    // Damage by the turns that are left: fire, water, oil fire.
+    static readonly int[][] Heat = [[1, 0, 1], [1, 0, 2], [1, 0, 2], [2, 0, 3], [2, 0, 3], [2, 0, 3], [2, 0, 3], [2, 0, 3], [2, 0, 3], [2, 0, 3]];
+
+    public static void Fill(DATAPOOL pool)
+    {
+        pool.sd_BoardObject = [.. Words.AllGrounds.Select(ground => new BoardObject
+        {
+            ID = ground.Number, name = ground.Name, description = ground.Meaning, effect = (int)ground.Kind, move = ground.IsClosed ? 0 : 1,
+            player = BothSides, ride = ground.IsReplaceable ? 1 : 0, damage = ground.Heat, ver = 1,
+            model = ground.Number == 0 ? "" : $"ground-{ground.Number}",
+            model_elapsed = ground.Kind == GroundKind.Fire ? $"ground-{ground.Number}-low" : $"ground-{ground.Number}",
+            asset = ground.Kind switch { GroundKind.Fire => "fire", GroundKind.Holding => "flood", _ => "" },
+        })];
+        pool.sd_FireTable = [.. Heat.Select((damage, row) => new FireTable { ID = row + 1, damage = damage })];
+    }
+}

@@ -1,0 +1,26 @@
+using staticdata;
+
+namespace Morvesk.Content.Data.War;
+
+/// <summary>What each turn brings.</summary>
+static class TurnRules
+{
+    const int Ordinary = 1, OpeningHand = 4, MostTurns = 30;
+
+    // Points of the turns 1 to 10; the last repeats. Whoever comes second has a little more to begin with.
+    static readonly int[] First = [2, 3, 4, 5, 6, 7, 8, 9, 10, 10];
+    static readonly int[] Second = [3, 4, 5, 6, 6, 7, 8, 9, 10, 10];
+
+    public static void Fill(DATAPOOL pool) => pool.sd_GameRule =
+    [
+        new()
+        {
+            ID = Ordinary, turn = MostTurns, first = Turns<GameRule_first>(First), second = Turns<GameRule_second>(Second),
+            // At the far edge everyone but riders steps back.
+            returns = new() { back = 1 },
+        },
+    ];
+
+    static T[] Turns<T>(int[] points) where T : GameRule_turn, new() =>
+        [new() { draw = OpeningHand }, .. points.Select(sum => new T { draw = 1, pp = sum, formation = 1 })];
+}

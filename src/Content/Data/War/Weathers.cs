@@ -1,0 +1,54 @@
+using Morvesk.Content.Data.Writing;
+using staticdata;
+
+namespace Morvesk.Content.Data.War;
+
+/// <summary>Weather makes every shot of the battle weaker or stronger, on both sides alike.</summary>
+static class Weathers
+{
+    public const int Clear = 10, Rain = 20, Storm = 21, Snow = 30, Fog = 40, Night = 50, Breeze = 60, Gale = 61, Sand = 70;
+
+    const int GiveState = 2, Always = 10000, ForGood = 99;
+    const int BattleBegins = 10, CardIsMade = 20;
+
+    static readonly (int Id, string Name, State? State, int Change)[] Skies =
+    [
+        (Clear, "Clear sky", null, 0),
+        (Rain, "Rain", Words.Drizzle, -1),
+        (Storm, "Thunderstorm", Words.Downpour, -2),
+        (Snow, "Snow", Words.Snowfall, -1),
+        (Fog, "Fog", Words.Fog, -1),
+        (Night, "Night", Words.Darkness, -1),
+        (Breeze, "Fair wind", Words.Breeze, 1),
+        (Gale, "Gale", Words.Gale, 1),
+        (Sand, "Sandstorm", Words.Sandstorm, -1),
+    ];
+
+    public static void Fill(DATAPOOL pool)
+    {
+        pool.sd_Weather = [.. Skies.SelectMany(sky => Records(sky.Id, sky.Name, sky.State, sky.Change))];
+        pool.sd_AbilityEffect = [.. pool.sd_AbilityEffect, .. Skies.Where(sky => sky.State != null).Select(sky => new AbilityEffect
+        {
+            ID = sky.Id, effect = GiveState, value = [sky.State!.Number, ForGood, ForGood, Always, sky.Change],
+        })];
+    }
+
+    static IEnumerable<Weather> Records(int id, string name, State? state, int change)
+    {
+        var record = Record(id, name, change, BattleBegins);
+        yield return record;
+        if (state is null)
+            yield break;
+        // The second record gives cards that are made during the battle the same as all others.
+        var forNewCards = Record(id + 100, name, change, CardIsMade);
+        record.next = forNewCards.ID;
+        record.effects = forNewCards.effects = [id];
+        yield return forNewCards;
+    }
+
+    static Weather Record(int id, string name, int change, int trigger) => new()
+    {
+        ID = id, next = id, trigger = trigger, name = name, icon = $"weather-{id % 100}", model = $"weather-{id % 100}",
+        text = change == 0 ? "No effect." : $"All shots do {Math.Abs(change)} {(change < 0 ? "less" : "more")} damage.",
+    };
+}

@@ -1,0 +1,97 @@
+namespace Morvesk.Content.Data.Writing;
+
+/// <summary>A card as its designer writes it. <see cref="Press"/> turns it into the records of the game.</summary>
+public sealed class CardDraft(int id, string name, string chinese, string reading, Troop troop, Grade grade, int cost, int attack, int health)
+{
+    readonly List<AbilityDraft> abilities = [];
+
+    public int Id { get; } = id;
+    public string Name { get; } = name;
+    public string Chinese { get; } = chinese;
+
+    /// <summary>How the Chinese name is said.</summary>
+    public string Reading { get; } = reading;
+    public Troop Troop { get; } = troop;
+    public Grade Grade { get; } = grade;
+    public int Cost { get; } = cost;
+    public int Attack { get; } = attack;
+    public int Health { get; } = health;
+    public IReadOnlyList<AbilityDraft> Abilities => abilities;
+
+    public Realm Realm { get; set; }
+
+    public bool IsWoman { get; private set; }
+    public bool IsAdjutant { get; private set; }
+
+    /// <summary>Made by other cards; in no pack and no deck.</summary>
+    public bool IsToken { get; set; }
+
+    /// <summary>1 to 3, for treasures.</summary>
+    public int Level { get; init; }
+
+    /// <summary>Cards of which only one stands on a side: a hero's, or the levels of one treasure. 0 for troops.</summary>
+    public int Group { get; init; }
+    public string Story { get; private set; } = "";
+    public IReadOnlyList<FormationDraft> Formations { get; private set; } = [];
+    public Speech? Speech { get; private set; }
+
+    public CardDraft When(Occasion when, params Step[] steps)
+    {
+        abilities.Add(new(when, steps));
+        return this;
+    }
+
+    /// <summary>Names the ability before.</summary>
+    public CardDraft Called(string name)
+    {
+        abilities[^1].Name = name;
+        return this;
+    }
+
+    /// <summary>What the ability before does instead, from the side's third ability in a turn on.</summary>
+    public CardDraft Combo(params Step[] steps)
+    {
+        abilities[^1].Combo = new(abilities[^1].When, steps);
+        return this;
+    }
+
+    /// <summary>Words for the ability before, where the composed ones read badly.</summary>
+    public CardDraft Reads(string text)
+    {
+        abilities[^1].OwnText = text;
+        return this;
+    }
+
+    /// <summary>One or two lines under the picture.</summary>
+    public CardDraft Tale(string story)
+    {
+        Story = story;
+        return this;
+    }
+
+    /// <summary>The formations it can call, one after the other.</summary>
+    public CardDraft Calls(params FormationDraft[] formations)
+    {
+        Formations = formations;
+        return this;
+    }
+
+    public CardDraft Says(Speech speech)
+    {
+        Speech = speech;
+        return this;
+    }
+
+    /// <summary>May stand beside the leader from the start.</summary>
+    public CardDraft Adjutant()
+    {
+        IsAdjutant = true;
+        return this;
+    }
+
+    public CardDraft Woman()
+    {
+        IsWoman = true;
+        return this;
+    }
+}

@@ -1,0 +1,13 @@
+namespace Morvesk.Content.Data.Writing;
+
+/// <summary>A placement of units that can be called once it stands, and what it then does.</summary>
+/// <param name="number">From 1 to 999, and for good.</param>
+/// <param name="cells">Where its members stand, the caller among them; see <see cref="Drawing"/>.</param>
+public sealed class FormationDraft(int number, string name, string chinese, string[] cells, params Step[] steps)
+{
+    public int Number { get; } = number;
+    public string Name { get; } = name;
+    public string Chinese { get; } = chinese;
+    public (int X, int Y)[] Cells { get; } = Drawing.Cells(cells);
+    public Step[] Steps { get; } = steps;
+}

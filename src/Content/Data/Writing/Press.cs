@@ -1,0 +1,155 @@
+using staticdata;
+
+namespace Morvesk.Content.Data.Writing;
+
+/// <summary>
+/// Turns what cards and formations do into records. An ability is numbered after its card (card × 100 + place), an effect
+/// after its ability (× 10 + place), so a new card changes the numbers of no other.
+/// </summary>
+sealed class Press
+{
+    const int SlipAway = 9, SurrenderFalsely = 31, ChooseCards = 44;
+
+    // Room between a card's own numbers for what an effect turns into.
+    const int NextEffect = 5, NextAbility = 50;
+
+    readonly List<Ability> abilities = [];
+    readonly List<AbilityEffect> effects = [];
+    readonly List<AbilityList> glossary = [];
+    readonly List<SummonData> choices = [];
+    readonly Dictionary<int, Target> targets = [];
+
+    public void Fill(DATAPOOL pool)
+    {
+        pool.sd_Ability = [.. abilities];
+        pool.sd_AbilityEffect = [.. effects];
+        pool.sd_AbilityList = [.. glossary];
+        pool.sd_SummonData = [.. choices];
+        // The weather's own: it selects every card of the battle.
+        pool.sd_AbilityTarget = [new() { ID = -1 }, .. targets.Values.Select(ToRecord)];
+    }
+
+    /// <summary>Answers the ids of the card's abilities.</summary>
+    public int[] Print(CardDraft card)
+    {
+        var next = card.Id * 100 + 1;
+        return [.. card.Abilities.Select(ability => Print(ability, card, ref next))];
+    }
+
+    /// <summary>One record for each step, the first under the number that is given.</summary>
+    public IEnumerable<Formation> Print(FormationDraft formation)
+    {
+        var first = formation.Number * 10;
+        var text = Wording.Of(formation.Steps);
+        glossary.Add(new() { ID = first, name = formation.Name, description = text });
+        for (var i = 0; i < formation.Steps.Length; i++)
+            yield return new()
+            {
+                ID = first + i, next = first + Math.Min(i + 1, formation.Steps.Length - 1), fposID = first, detail_id = first,
+                target_id = Print(formation.Steps[i].Target), effects = Print(formation.Steps[i].Effects, first + i),
+                name = formation.Name, name_eng = formation.Name, title_eng = formation.Name, text = text, text_eng = text,
+                icon = $"formation-{first}", cutscene = "formation", fpos_c = [.. formation.Cells.Select(_ => $"formation-{first}")], ver = 1,
+            };
+    }
+
+    int Print(AbilityDraft ability, CardDraft card, ref int next)
+    {
+        var first = next;
+        var text = Wording.Of(ability, card);
+        Step[] steps = ability.When.IsOnce ? [.. ability.Steps, Words.Give(Words.Spent)] : ability.Steps;
+        next += steps.Length;
+        glossary.Add(new() { ID = first, name = ability.Name ?? ability.Steps[0].Effects[0].Look.ToString(),
+            description = $"{ability.When.Name}: {text}" });
+        for (var i = 0; i < steps.Length; i++)
+        {
+            var record = new Ability
+            {
+                ID = first + i, next = Math.Min(first + i + 1, next - 1), trigger = ability.When.Trigger, per = 10000, detail_id = first,
+                name = ability.When.Name,
+                target_id = Print(steps[i].Target), effects = Print(steps[i].Effects, first + i),
+            };
+            abilities.Add(record);
+            if (i == 0)
+                AddTerms(record, ability, card.Troop == Troop.Treasure ? [] : ability.When.IsOnce ? [Words.Wounded, Words.Spent] : [Words.Wounded],
+                    text);
+        }
+        if (ability.Combo != null)
+            abilities.Find(record => record.ID == first)!.renkan = Print(ability.Combo, card, ref next);
+        return first;
+    }
+
+    // Only the first link of an ability is asked whether it works.
+    static void AddTerms(Ability record, AbilityDraft ability, State[] seals, string text)
+    {
+        record.text = text;
+        record.ui_visible = 1;
+        record.per = ability.When.Percent * 100;
+        record.seal = [.. seals.Select(state => state.Number)];
+        record.is_awake = ability.Name is null ? 0 : 1;
+        if (ability.When.Condition is { } condition)
+            record.awake = new() { id = condition.Kind, value = condition.Values };
+    }
+
+    int Print(Target target)
+    {
+        targets[target.Number] = target;
+        return target.Number;
+    }
+
+    int[] Print(Effect[] deeds, int owner) => [.. deeds.Select((deed, place) => Print(deed, owner, owner * 10 + place))];
+
+    int Print(Effect deed, int owner, int id)
+    {
+        // The player's choice comes back under the ability's own number.
+        if (deed.Kind == ChooseCards)
+            id = owner;
+        Add(id, deed, deed switch
+        {
+            { Choice.Length: > 0 } => PrintChoice(deed, id),
+            { Kind: SlipAway } => PrintStay(deed, id),
+            { Kind: SurrenderFalsely } => PrintReturn(deed, owner, id),
+            _ => deed.Values,
+        });
+        return id;
+    }
+
+    int[] PrintChoice(Effect deed, int id)
+    {
+        choices.Add(new() { ID = id, card = [.. deed.Choice.Select(card => card.Id)] });
+        return [id];
+    }
+
+    // Once on the other side the card stays there: its effect turns into one that does nothing.
+    int[] PrintStay(Effect deed, int id)
+    {
+        const int toHand = 2, nowhere = 0;
+        Add(id + NextEffect, deed, nowhere, id + NextEffect);
+        return [toHand, id + NextEffect];
+    }
+
+    // First into the other hand, then, when it is played from there, back to its old side on the board.
+    int[] PrintReturn(Effect deed, int owner, int id)
+    {
+        const int toHand = 1, onBoard = 2;
+        var back = owner + NextAbility;
+        abilities.Add(new()
+        {
+            ID = back, next = back, trigger = Words.Played.Trigger, per = 10000, detail_id = owner, name = Words.Played.Name,
+            target_id = Print(Words.This),
+            effects = [id + NextEffect],
+        });
+        Add(id + NextEffect, deed, onBoard, owner);
+        return [toHand, back];
+    }
+
+    void Add(int id, Effect deed, params int[] values) =>
+        effects.Add(new() { ID = id, effect = deed.Kind, value = values, asset = deed.Look.ToString().ToLowerInvariant() });
+
+    static AbilityTarget ToRecord(Target target) => new()
+    {
+        ID = target.Number, target = target.Rule, opt_num = target.Count, posID = target.Shape?.Number ?? 0,
+        stype = target.Only is null ? 0 : target.Only.Number + (target.ExceptItself ? Troops.Others : 0),
+        state = target.Without?.Number ?? 0,
+        icon = target.Rule switch { 8 => "icon-attack", 9 or 52 => "icon-star", > 200 and < 300 => "icon-burning", _ => "" },
+    };
+}

@@ -1,0 +1,26 @@
+namespace Morvesk.Content.Data.Writing;
+
+/// <summary>A state that units bear for a while. Its number says what the rules do with it.</summary>
+/// <param name="Meaning">One sentence for the help pages.</param>
+public sealed record State(int Number, string Name, string Meaning, Nature Nature = Nature.Neutral)
+{
+    /// <summary>Changes of cost and of the wind stay with a card wherever it goes.</summary>
+    public bool StaysOffTheBoard { get; init; }
+
+    /// <summary>False for what the board itself shows.</summary>
+    public bool IsShown { get; init; } = true;
+
+    /// <summary>As cards say it when it has a value: "Armour {0}".</summary>
+    public string? Phrase { get; init; }
+
+    public string With(int value) => Phrase is null ? Name : string.Format(Phrase, value);
+}
+
+/// <summary>Which effects can take a state away. The numbers are those of the data.</summary>
+public enum Nature
+{
+    Neutral = 0,
+    Ailment = 1,
+    Boon = 2,
+    Hidden = 4,
+}

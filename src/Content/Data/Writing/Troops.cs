@@ -1,0 +1,13 @@
+namespace Morvesk.Content.Data.Writing;
+
+/// <summary>Soldier types that cards speak of together.</summary>
+/// <param name="Number">From 2 to 49, and for good: the filters of the data carry it.</param>
+public sealed record Troops(int Number, string One, string Many, params Troop[] Types)
+{
+    /// <summary>Filters from here on leave out the unit that uses them.</summary>
+    public const int Others = 100;
+
+    public string AnyOne => Wording.WithArticle(One);
+
+    public string Count(int number) => number == 1 ? $"1 {One}" : $"{number} {Many}";
+}

@@ -1,0 +1,101 @@
+namespace Morvesk.Content.Data.Writing;
+
+// Effects on cards, decks and points.
+public static partial class Words
+{
+    const int OwnSide = 0, OtherSide = 1;
+
+    public static Deed Draw(int cards) => Make(25, $"Draw {Cards(cards)}", Look.Counsel, cards, 0);
+
+    /// <summary>As many as the ability's damage has killed.</summary>
+    public static Deed DrawForEachKill() => Make(25, "Draw a card for each unit that fell", Look.Counsel, -1, 0);
+
+    public static Deed OpponentDraws(int cards) => Make(25, $"The opponent draws {Cards(cards)}", Look.Counsel, cards, 1);
+
+    public static Step DrawForEach(Troops troops) => Make(28, $"Draw a card for each of your {troops.Many}", Look.Counsel).To(YourUnits.Of(troops));
+
+    /// <summary>Out of a deck or the trash.</summary>
+    public static Deed TakeToHand(int most = 1) => Make(22, "Take {0} into your hand", Look.Counsel, most);
+
+    public static Step Fetch(CardDraft card) => Make(21, $"Take {card.Name} from your deck into your hand", Look.Counsel, card.Id).To(YourDeck);
+
+    /// <summary>One at random from among the fallen.</summary>
+    public static Deed Revive(int number) => Make(19, $"Return {number} of {{0}} to your hand, chosen at random", Look.Healing, number);
+
+    /// <summary>The player looks at the top of the deck. The only ability of its card, and nothing for the computer.</summary>
+    public static Deed ChooseFromTop(int cards) =>
+        Make(44, $"Look at the top {cards} cards of your deck. Keep those you choose and discard the others", Look.Counsel, cards);
+
+    public static Deed ReturnToHand() => Make(20, "Return {0} to the owner's hand", Look.Recall);
+
+    public static Deed Recruit() => Make(18, "Take {0} into your own hand", Look.Recall, 1);
+
+    public static Deed ReturnToDeck() => Make(999, "Shuffle {0} back into the owner's deck", Look.Recall);
+
+    /// <summary>Without a fight, and without any last deed.</summary>
+    public static Deed Discard() => Make(53, "Discard {0}", Look.Weakness);
+
+    public static Deed Destroy() => Make(12, "Destroy {0}", Look.Thunder);
+
+    public static Step DestroyRival(CardDraft card) =>
+        Make(13, $"Destroy {card.Name}, if he stands against you", Look.Thunder, card.Id).To(EnemyUnits);
+
+    public static Deed CopyTo(Shape shape) => Make(8, $"Put a copy of {{0}} on one of {shape.Words}", Look.Muster, shape.Number);
+
+    public static Deed Summon(CardDraft card, int number = 1) => Make(23, $"Summon {Count(number, card)}", Look.Muster, card.Id, number);
+
+    public static Deed SummonForEachKill(CardDraft card) => Make(23, $"Summon {One(card)} for each unit that fell", Look.Muster, card.Id, -1);
+
+    public static Deed SummonOnEach(CardDraft card) => Make(24, $"Fill {{1}} with {card.Name}", Look.Muster, card.Id);
+
+    public static Deed SummonForEach(CardDraft counted, CardDraft made) =>
+        Make(14, $"Summon {One(made)} for each of your {counted.Name}", Look.Muster, counted.Id, made.Id);
+
+    public static Deed SummonOneOf(params CardDraft[] cards) =>
+        new(new Effect(47, $"Summon one of these at random: {Names(cards)}", Look.Muster) { Choice = cards });
+
+    public static Deed DrawOneOf(params CardDraft[] cards) =>
+        new(new Effect(48, $"Take one of these into your hand at random: {Names(cards)}", Look.Counsel) { Choice = cards });
+
+    public static Deed ShuffleIntoYourDeck(CardDraft card, int number) =>
+        Make(7, $"Shuffle {Count(number, card)} into your deck", Look.Recall, card.Id, number, 1, 0);
+
+    public static Deed ShuffleIntoTheirDeck(CardDraft card, int number) =>
+        Make(7, $"Shuffle {Count(number, card)} into the opponent's deck", Look.Recall, card.Id, number, 0, 1);
+
+    public static Deed GainPoints(int points) => Make(29, $"Gain {Points(points)}", Look.Supplies, points, OwnSide);
+
+    public static Deed GainPointsNextTurn(int points) =>
+        Make(50, $"Gain {Points(points)} at the start of your next turn", Look.Supplies, points, OwnSide);
+
+    /// <summary>Points that cannot be spent in the opponent's next turn.</summary>
+    public static Deed LockTheirPoints(int points) =>
+        Make(50, $"Lock {Points(points)} of the opponent in their next turn", Look.Hindrance, -points, OtherSide);
+
+    public static Deed LockYourPoints(int points) =>
+        Make(6, $"{Points(points)} of yours {(points == 1 ? "is" : "are")} locked in your next turn", Look.Hindrance, points);
+
+    public static Deed SpendAllToHeal() => Make(5, "Spend all your points and give {0} twice as much health", Look.Healing);
+
+    public static Deed SealFormations() => Make(45, "The opponent cannot call formations in their next turn", Look.Hindrance);
+
+    /// <summary>Counts in the deck editor alone.</summary>
+    public static Deed Alliance(int cards) => Make(49, $"Your deck may hold {Cards(cards)} of other clans", Look.Order, cards);
+
+    /// <summary>The card itself slips into the opponent's hand. The rest of its ability then counts for them, each time they play it.</summary>
+    public static Deed JoinTheirHand() => Make(9, "This card goes to the opponent's hand", Look.Recall);
+
+    /// <summary>The card goes over to the opponent, and back as soon as they play it.</summary>
+    public static Deed SurrenderFalsely() =>
+        Make(31, "This unit goes to the opponent's hand. When they play it, it changes sides on the spot", Look.Recall);
+
+    static string Cards(int number) => number == 1 ? "a card" : $"{number} cards";
+
+    static string Points(int number) => number == 1 ? "1 point" : $"{number} points";
+
+    static string Count(int number, CardDraft card) => number > 1 ? $"{number} × {card.Name}" : One(card);
+
+    static string One(CardDraft card) => card.Group > 0 ? card.Name : Wording.WithArticle(card.Name);
+
+    static string Names(CardDraft[] cards) => string.Join(", ", cards.Select(card => card.Name));
+}

@@ -1,0 +1,48 @@
+namespace Morvesk.Content.Data.Writing;
+
+// Effects on places, moves and fights. Forward is a negative row, as the unit sees it.
+public static partial class Words
+{
+    /// <param name="rows">Away from the unit's own side.</param>
+    /// <param name="hurting">Damage to whoever is driven against something.</param>
+    public static Deed PushBack(int rows, int hurting = 0) =>
+        Make(42, $"Push {{0}} back {Rows(rows)}{(hurting > 0 ? $"; whoever hits something takes {hurting} damage" : "")}", Look.Push, -rows, hurting);
+
+    public static Deed Pull(int rows) => Make(42, $"Pull {{0}} {Rows(rows)} closer", Look.Push, rows, 0);
+
+    /// <summary>An ordinary move that fights whoever stands in the way.</summary>
+    public static Deed Advance(int rows) => Make(51, $"Send {{0}} {Rows(rows)} forward, fighting whoever is in the way", Look.Haste, -rows);
+
+    public static Deed Sidestep(int columns) =>
+        Make(52, $"Send {{0}} {Math.Abs(columns)} {(Math.Abs(columns) == 1 ? "cell" : "cells")} to the {(columns < 0 ? "left" : "right")}",
+            Look.Haste, columns);
+
+    public static Deed SwapPlaces() => Make(38, "Change places with {0}", Look.Haste);
+
+    /// <summary>For two targets.</summary>
+    public static Deed TurnOnEachOther() => Make(43, "Make {0} fight each other", Look.Duel);
+
+    public static Deed MakeFight(Troops yours, Troops theirs) =>
+        Make(40, $"Make a random {yours.One} of yours attack a random enemy {theirs.One}, wherever they stand", Look.Duel, yours.Number,
+            theirs.Number);
+
+    /// <summary>Against the strongest hero in the hand of whoever is not on turn.</summary>
+    public static Deed Duel(int damage) => Contest("Duel with the strongest hero in the opponent's hand", 1, damage);
+
+    /// <summary>A contest with whoever in that hand has the weakest tongue.</summary>
+    public static Deed Debate(int damage) => Contest("Dispute with a unit in the opponent's hand", 2, damage);
+
+    static Deed Contest(string call, int rule, int damage) =>
+        Make(4, $"{call}: attack, health and luck decide who falls. If you win or nobody comes, deal {damage} damage to the enemy leader", Look.Duel,
+            rule, damage);
+
+    public static Deed Lay(Ground ground, int turns, int strength = 0) => Lay(3, ground, turns, strength);
+
+    /// <summary>Where the player points. The computer cannot.</summary>
+    public static Deed LayThere(Ground ground, int turns, int strength = 0) => Lay(10, ground, turns, strength);
+
+    static Deed Lay(int kind, Ground ground, int turns, int strength) =>
+        Make(kind, $"{string.Format(ground.Order, strength)} {{1}}{During(turns)}", ground.Look, ground.Number, turns, strength, ground.Explanation.Number);
+
+    static string Rows(int rows) => rows == 1 ? "1 row" : $"{rows} rows";
+}

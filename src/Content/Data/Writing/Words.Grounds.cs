@@ -1,0 +1,33 @@
+namespace Morvesk.Content.Data.Writing;
+
+public static partial class Words
+{
+    public static readonly Ground Plain = new(0, "Plain", "Open ground.") { IsReplaceable = true };
+
+    public static readonly Ground Fire = new(1, "Fire", "At the end of every turn it hurts whoever stands in it, less and less as it burns down.")
+    {
+        Kind = GroundKind.Fire, Order = "Set fire to", Look = Look.Fire, IsReplaceable = true,
+    };
+
+    public static readonly Ground Palisade = new(2, "Palisade",
+        "Takes damage for whoever of its side stands behind it. Enemies cannot pass it, and break it when they step on it.")
+    {
+        Kind = GroundKind.Fence, Order = "Put up a palisade of strength {0} on", Look = Look.Works, IsReplaceable = true,
+    };
+
+    public static readonly Ground Mire = new(3, "Mire", "Whoever starts a turn in it cannot act.")
+    {
+        Kind = GroundKind.Holding, Order = "Flood", Look = Look.Flood, IsReplaceable = true, Heat = 1,
+    };
+
+    public static readonly Ground Marsh = new(4, "Marsh", "Whoever starts a turn in it cannot act.") { Kind = GroundKind.Holding, Heat = 1 };
+
+    public static readonly Ground Rock = new(5, "Rock", "Nobody can stand here.") { IsClosed = true };
+
+    public static readonly Ground OilFire = new(6, "Oil fire", "Burns like fire, but hotter.")
+    {
+        Kind = GroundKind.Fire, Order = "Pour burning oil on", Look = Look.Fire, IsReplaceable = true, Heat = 2,
+    };
+
+    public static readonly IReadOnlyList<Ground> AllGrounds = [Plain, Fire, Palisade, Mire, Marsh, Rock, OilFire];
+}

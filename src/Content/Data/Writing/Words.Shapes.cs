@@ -1,0 +1,42 @@
+namespace Morvesk.Content.Data.Writing;
+
+public static partial class Words
+{
+    public static readonly Shape Ahead = new(1, "the cell ahead",
+        "x",
+        "o");
+
+    public static readonly Shape AheadWide = new(2, "the 3 cells ahead",
+        "xxx",
+        ".o.");
+
+    public static readonly Shape AheadFar = new(3, "the 3 cells straight ahead",
+        "x",
+        "x",
+        "x",
+        "o");
+
+    public static readonly Shape Beside = new(4, "the cells at its sides",
+        "xox");
+
+    public static readonly Shape NextTo = new(5, "the cells next to it",
+        ".x.",
+        "xox",
+        ".x.");
+
+    public static readonly Shape Around = new(6, "the cells around it",
+        "xxx",
+        "xox",
+        "xxx");
+
+    public static readonly Shape ThereAndAround = new(8, "a cell you choose and those next to it",
+        ".x.",
+        "x@x",
+        ".x.");
+
+    public static readonly Shape ThereWide = new(11, "a cell you choose and those at its sides",
+        "x@x");
+
+    public static readonly IReadOnlyList<Shape> AllShapes =
+        [Ahead, AheadWide, AheadFar, Beside, NextTo, Around, ThereAndAround, ThereWide];
+}

@@ -1,0 +1,67 @@
+namespace Morvesk.Content.Data.Writing;
+
+// "Units" are all but the leaders; "enemies" and "allies" are units and leaders.
+// These are properties, since fields of a class in several files come to life in no certain order.
+public static partial class Words
+{
+    public static Target This => new(1, "this unit");
+    public static Target TheirLeader => new(2, "the enemy leader");
+    public static Target YourLeader => new(3, "your leader");
+
+    public static Target EnemyUnits => new(4, "all enemy {1}") { IsPlural = true };
+    public static Target YourUnits => new(5, "all your {1}") { IsPlural = true };
+    public static Target YourOtherUnits => new(5, "all your other {1}") { IsPlural = true, Only = Units, ExceptItself = true };
+    public static Target AllEnemies => new(6, "all enemies") { IsPlural = true };
+    public static Target AllAllies => new(7, "all allies") { IsPlural = true };
+    public static Target Everyone => new(50, "everyone on the board") { IsPlural = true };
+
+    /// <summary>The player points at them when the card is played.</summary>
+    public static Target AnEnemy => new(8, "an enemy") { Count = 1 };
+    public static Target AnEnemyUnit => new(8, "an enemy {0}") { Count = 1, Only = Units };
+    public static Target AnAlly => new(9, "an ally") { Count = 1 };
+    public static Target OneOfYours => new(9, "one of your {1}") { Count = 1, Only = Units };
+    public static Target AnotherOfYours => new(9, "another of your {1}") { Count = 1, Only = Units, ExceptItself = true };
+    public static Target AnyUnit => new(52, "any {0}") { Count = 1, Only = Units };
+
+    public static Target ARandomEnemyUnit => new(14, "a random enemy {0}") { Count = 1 };
+    public static Target ARandomUnitOfYours => new(15, "a random {0} of yours") { Count = 1 };
+
+    /// <summary>Whom it fought last: in a fight, its opponent.</summary>
+    public static Target ItsOpponent => new(22, "whoever it fights");
+    public static Target ItsOpponentUnit => new(22, "the unit it fights") { Only = Units };
+
+    public static Target YourDeck => new(11, "the {1} in your deck") { IsPlural = true };
+    public static Target YourTrash => new(13, "your fallen {1}") { IsPlural = true, Only = Units };
+    public static Target YourHand => new(19, "all {1} in your hand") { IsPlural = true };
+    public static Target TheirHand => new(18, "all {1} in the opponent's hand") { IsPlural = true };
+
+    /// <summary>Units and leaders of one formation.</summary>
+    public static Target Members => new(1000, "its members") { IsPlural = true };
+    public static Target MemberUnits => new(1001, "its units") { IsPlural = true };
+    public static Target FirstMember => new(1002, "its captain");
+
+    public static Target UpTo(int count, Target chosen) =>
+        chosen with { Count = count, IsPlural = true, Words = $"up to {count} {(chosen.Rule == 8 ? "enemy" : "of your")} {{1}}" };
+
+    public static Target RandomEnemyUnits(int count) =>
+        ARandomEnemyUnit with { Count = count, IsPlural = true, Words = $"{count} random enemy {{1}}" };
+
+    public static Target RandomFromYourDeck(int count) => new(17, $"{Some(count)} in your deck") { Count = count, IsPlural = count > 1 };
+
+    public static Target RandomFromTheirDeck(int count) => new(16, $"{Some(count)} in the opponent's deck") { Count = count, IsPlural = count > 1 };
+
+    public static Target RandomFromTheirHand(int count) => new(20, $"{Some(count)} in the opponent's hand") { Count = count, IsPlural = count > 1 };
+
+    public static Target EnemiesIn(Shape shape) => new(103, $"all enemies on {shape.Words}") { IsPlural = true, Shape = shape };
+
+    public static Target EnemyUnitsIn(Shape shape) => new(103, $"all enemy {{1}} on {shape.Words}") { IsPlural = true, Shape = shape, Only = Units };
+
+    public static Target YourUnitsIn(Shape shape) => new(101, $"all your {{1}} on {shape.Words}") { IsPlural = true, Shape = shape, Only = Units };
+
+    public static Target AllIn(Shape shape) => new(99, $"everyone on {shape.Words}") { IsPlural = true, Shape = shape };
+
+    /// <summary>The player chooses a cell anywhere on the board. The computer cannot.</summary>
+    public static Target AllAt(Shape shape) => new(212, $"everyone on {shape.Words}") { Count = 1, IsPlural = true, Shape = shape };
+
+    static string Some(int count) => count == 1 ? "a random {0}" : $"{count} random {{1}}";
+}

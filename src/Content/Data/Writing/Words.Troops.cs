@@ -1,0 +1,26 @@
+namespace Morvesk.Content.Data.Writing;
+
+/// <summary>
+/// The words in which cards are written: <c>Unit(…).When(Played, Damage(2).To(AllEnemies))</c>. A card file imports them
+/// with <c>using static</c>.
+/// </summary>
+public static partial class Words
+{
+    public const Troop Spears = Troop.Spears, Infantry = Troop.Infantry, Cavalry = Troop.Cavalry, HorseArchers = Troop.HorseArchers,
+        Archers = Troop.Archers, Engine = Troop.Engine;
+
+    public const Grade Common = Grade.Common, Uncommon = Grade.Uncommon, Rare = Grade.Rare, Epic = Grade.Epic;
+
+    /// <summary>All but leaders. Whatever would break the battle if it met a leader takes only these.</summary>
+    public static readonly Troops Units = new(2, "unit", "units", Spears, Infantry, Cavalry, HorseArchers, Archers, Engine);
+
+    public static readonly Troops Riders = new(3, "rider", "riders", Cavalry, HorseArchers);
+    public static readonly Troops Spearmen = new(5, "spearman", "spearmen", Spears);
+    public static readonly Troops Footmen = new(6, "footman", "footmen", Spears, Infantry);
+    public static readonly Troops Engines = new(7, "engine", "engines", Engine);
+    public static readonly Troops Bowmen = new(8, "archer", "archers", Archers);
+    public static readonly Troops Horsemen = new(9, "horseman", "horsemen", Cavalry);
+    public static readonly Troops Swordsmen = new(10, "swordsman", "swordsmen", Infantry);
+
+    public static readonly IReadOnlyList<Troops> AllTroops = [Units, Riders, Spearmen, Footmen, Engines, Bowmen, Horsemen, Swordsmen];
+}

@@ -1,0 +1,100 @@
+using Morvesk.Content.Sound.Basics;
+using Morvesk.Content.Sound.Instruments;
+using Morvesk.Content.Sound.Shaping;
+
+namespace Morvesk.Content.Sound.Effects;
+
+/// <summary>A sheet on which an effect is drawn: instruments, rushes of air, knocks and ringing things, each at its time.</summary>
+public sealed class Sketch(double seconds, int seed)
+{
+    private readonly Stage stage = new(seconds);
+    private readonly float[] line = new float[Tuning.Samples(seconds)];
+
+    public Dice Dice { get; } = new(seed);
+
+    /// <summary>Seconds of echo around it.</summary>
+    public float Echo { get; set; } = 0.7f;
+
+    /// <summary>Semitones by which all that is played moves up.</summary>
+    public float Shift { get; init; }
+
+    public void Play(Instrument player, params Note[] notes) =>
+        stage.Add(player, Shift == 0 ? notes : [.. notes.Select(note => note with { Pitch = note.Pitch + Shift })], Dice);
+
+    /// <summary>Air that swells and sinks while its colour moves: a blade, a sleeve, a sheet of paper, wind.</summary>
+    /// <param name="peak">The share of its time after which it is loudest.</param>
+    public void Rush(float at, float length, float fromHertz, float toHertz, float level, float q = 1.5f, float peak = 0.4f, float pan = 0)
+    {
+        var sound = Blank(at);
+        var band = Filter.Band(fromHertz, q);
+        var count = Math.Min(sound.Length, Tuning.Samples(length));
+        for (var i = 0; i < count; i++)
+        {
+            var part = i / (float)count;
+            if (i % 32 == 0)
+                band.Retune(Filter.Band(fromHertz * MathF.Pow(toHertz / fromHertz, part), q));
+            var swell = part < peak ? part / peak : (1 - part) / (1 - peak);
+            sound[i] = band.Next(Dice.Noise()) * swell * swell * level;
+        }
+        Keep(pan, 0.25f);
+    }
+
+    public void Knock(float at, float hertz, float length, float level, float q = 1, float pan = 0)
+    {
+        Burst.Add(Blank(at), Filter.Band(hertz, q), length, level, Dice);
+        Keep(pan, 0.25f);
+    }
+
+    /// <summary>Many small knocks at random: embers, gravel, splinters, a crowd of feet.</summary>
+    public void Patter(float at, float length, int count, float lowHertz, float highHertz, float grain, float level)
+    {
+        Blank(0);
+        for (var i = 0; i < count; i++)
+        {
+            var time = Tuning.Samples(at + length * Dice.Next());
+            if (time < line.Length)
+                Burst.Add(line.AsSpan(time), Filter.Band(Dice.Between(lowHertz, highHertz), 2), grain * Dice.Between(0.5f, 1.5f), level * Dice.Between(0.2f, 1), Dice);
+        }
+        Keep(0, 0.25f);
+    }
+
+    public void Ring(float at, float pan, params ReadOnlySpan<Partial> partials)
+    {
+        var sound = Blank(at);
+        foreach (var partial in partials)
+            partial.AddTo(sound);
+        Keep(pan, 0.35f);
+    }
+
+    /// <summary>Struck iron or steel: tones that do not belong together.</summary>
+    public void Steel(float at, float hertz, float length, float level, float pan = 0)
+    {
+        ReadOnlySpan<float> blade = [1, 1.53f, 2.31f, 2.89f, 3.74f, 4.6f, 5.43f, 6.7f];
+        var sound = Blank(at);
+        for (var i = 0; i < blade.Length; i++)
+            new Partial(hertz * blade[i] * (1 + Dice.Slip(0.02f)), length / (1 + i * 0.22f), level * (i == 0 ? 0.5f : 1) / (1 + i * 0.35f)).AddTo(sound);
+        Keep(pan, 0.3f);
+    }
+
+    public Clip Finish()
+    {
+        var clip = stage.Listen(new Room(Echo));
+        // Whatever still rings is led to silence, or the end would click.
+        var fade = Math.Min(clip.Length / 3, Tuning.Samples(0.25));
+        for (var i = 0; i < fade; i++)
+        {
+            var level = i / (float)fade;
+            clip.Left[^(i + 1)] *= level * level;
+            clip.Right[^(i + 1)] *= level * level;
+        }
+        return clip;
+    }
+
+    private Span<float> Blank(float at)
+    {
+        Array.Clear(line);
+        return line.AsSpan(Math.Min(line.Length, Tuning.Samples(at)));
+    }
+
+    private void Keep(float pan, float distance) => stage.Add(line, 1, pan, distance);
+}

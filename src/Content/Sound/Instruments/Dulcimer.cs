@@ -1,0 +1,35 @@
+using Morvesk.Content.Sound.Basics;
+using Morvesk.Content.Sound.Shaping;
+
+namespace Morvesk.Content.Sound.Instruments;
+
+/// <summary>The hammered dulcimer: three strings to a note, light bamboo hammers, a silver ring.</summary>
+public sealed class Dulcimer : StruckInstrument
+{
+    private static readonly VibratingString Wire = new() { Decay = 2.6f, HighDecay = 0.5f, Touch = 0.06f, Hardness = 0.5f };
+    private static readonly float[] Courses = [0.9988f, 1, 1.0014f];
+
+    public override float Ring => 1.3f;
+
+    protected override bool HasStrings => true;
+
+    protected override Body Body { get; } = new(Filter.HighPass(120), Filter.Peak(280, 1.5f, 3), Filter.Peak(950, 1.5f, 2));
+
+    protected override void Strike(Note note, Span<float> line, Dice dice)
+    {
+        if (note.Ornament != Ornament.Roll)
+        {
+            Hammer(note, line, note.Length + Ring - VibratingString.Damping, dice);
+            return;
+        }
+        foreach (var (at, strength, seconds) in Strokes(note, 12, dice))
+            Hammer(note with { Strength = strength }, line[Tuning.Samples(at)..], seconds, dice);
+    }
+
+    private static void Hammer(Note note, Span<float> line, float seconds, Dice dice)
+    {
+        foreach (var course in Courses)
+            Wire.Sound(line, Tuning.Hertz(note.Pitch + dice.Slip(0.02f)) * course, note.Strength * 0.5f, seconds, null, dice);
+        Burst.Add(line, Filter.Band(1700, 2), 0.014f, note.Strength * 0.25f, dice);
+    }
+}

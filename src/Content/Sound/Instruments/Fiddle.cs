@@ -1,0 +1,43 @@
+using Morvesk.Content.Sound.Basics;
+using Morvesk.Content.Sound.Shaping;
+
+namespace Morvesk.Content.Sound.Instruments;
+
+/// <summary>The two-string fiddle: a rich bowed tone through a small skin-covered body, sliding like a voice.</summary>
+public sealed class Fiddle : SustainedInstrument
+{
+    private static readonly WaveTable Soft = new(harmonic => (harmonic % 2 == 0 ? -0.8f : 1) / MathF.Pow(harmonic, 1.6f));
+    private static readonly WaveTable Pressed = new(harmonic => (harmonic % 2 == 0 ? -0.9f : 1) / MathF.Pow(harmonic, 0.9f));
+
+    private float phase;
+    private float shake;
+    private Filter rosin = Filter.Band(2400, 0.8f);
+
+    protected override float Glide => 0.03f;
+
+    protected override float Attack => 0.05f;
+
+    protected override float Release => 0.06f;
+
+    protected override (float PerSecond, float Depth) Vibrato => (5.7f, 0.24f);
+
+    protected override Body Body { get; } = new(
+        Filter.HighPass(230), Filter.Peak(480, 1.8f, 5), Filter.Peak(820, 3, 3), Filter.Peak(1500, 2.5f, 5), Filter.Peak(2900, 2, 3), Filter.LowPass(8000));
+
+    protected override void Sound(Span<float> line, float hertz, float from, float to, Dice dice)
+    {
+        var (soft, pressed) = (Soft.For(hertz), Pressed.For(hertz));
+        // A bow never holds a tone quite still.
+        shake += (dice.Noise() - shake) * 0.08f;
+        var step = hertz * (1 + shake * 0.006f) / Tuning.Rate;
+        for (var i = 0; i < line.Length; i++)
+        {
+            var force = from + (to - from) * i / line.Length;
+            var scrape = rosin.Next(dice.Noise()) * (0.05f + 0.35f * phase * phase);
+            var tone = WaveTable.Read(soft, phase) * (1 - force) + WaveTable.Read(pressed, phase) * force;
+            line[i] += (tone + scrape) * force * 0.22f;
+            phase += step;
+            phase -= (int)phase;
+        }
+    }
+}

@@ -1,0 +1,29 @@
+using Morvesk.Content.Sound.Basics;
+using Morvesk.Content.Sound.Shaping;
+
+namespace Morvesk.Content.Sound.Instruments;
+
+/// <summary>A player with an instrument and a seat on the stage. Each performance takes a new one, for it remembers its last tone.</summary>
+public abstract class Instrument
+{
+    /// <summary>-1 is far left, 1 is far right.</summary>
+    public float Pan { get; init; }
+
+    public float Volume { get; init; } = 1;
+
+    /// <summary>How much of the room is heard with it.</summary>
+    public float Distance { get; init; } = 0.3f;
+
+    /// <summary>Seconds for which the longest note rings on after its end.</summary>
+    public virtual float Ring => 1;
+
+    protected virtual Body? Body => null;
+
+    public void Perform(IReadOnlyList<Note> notes, float[] line, Dice dice)
+    {
+        Play(notes, line, dice);
+        Body?.Colour(line);
+    }
+
+    protected abstract void Play(IReadOnlyList<Note> notes, float[] line, Dice dice);
+}

@@ -1,0 +1,62 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Morvesk.Content.Sound.Basics;
+using Morvesk.Content.Sound.Shaping;
+
+namespace Morvesk.Content.Sound.Instruments;
+
+/// <summary>Where all players sit: each is heard from its seat, and all of them in one room.</summary>
+public sealed class Stage(double seconds)
+{
+    // Each of them needs a line of its own, 20 MB for two minutes.
+    private const int MostAtOnce = 4;
+
+    private readonly float[] left = new float[Tuning.Samples(seconds)];
+    private readonly float[] right = new float[Tuning.Samples(seconds)];
+    private readonly float[] air = new float[Tuning.Samples(seconds)];
+    private readonly List<float[]> lines = [];
+
+    public void Add(Instrument player, IReadOnlyList<Note> notes, Dice dice) => Add([(player, notes, dice)]);
+
+    /// <summary>Lets several players practise at the same time. They are mixed in their order, so the result is always the same.</summary>
+    public void Add(IReadOnlyList<(Instrument Player, IReadOnlyList<Note> Notes, Dice Dice)> players)
+    {
+        foreach (var group in players.Chunk(Math.Min(MostAtOnce, Environment.ProcessorCount)))
+        {
+            while (lines.Count < group.Length)
+                lines.Add(new float[left.Length]);
+            Parallel.For(0, group.Length, i =>
+            {
+                Array.Clear(lines[i]);
+                group[i].Player.Perform(group[i].Notes, lines[i], group[i].Dice);
+            });
+            for (var i = 0; i < group.Length; i++)
+                Add(lines[i], group[i].Player.Volume, group[i].Player.Pan, group[i].Player.Distance);
+        }
+    }
+
+    public void Add(ReadOnlySpan<float> sound, float volume, float pan, float distance)
+    {
+        var angle = (pan + 1) * MathF.PI / 4;
+        Mix(sound, left, MathF.Cos(angle) * volume);
+        Mix(sound, right, MathF.Sin(angle) * volume);
+        Mix(sound, air, distance * volume);
+    }
+
+    /// <summary>Everything as it is heard, room included.</summary>
+    public Clip Listen(Room room)
+    {
+        room.Answer(air, left, right);
+        return new(left, right);
+    }
+
+    private static void Mix(ReadOnlySpan<float> sound, float[] into, float level)
+    {
+        var from = MemoryMarshal.Cast<float, Vector<float>>(sound);
+        var to = MemoryMarshal.Cast<float, Vector<float>>(into.AsSpan(0, sound.Length));
+        for (var i = 0; i < from.Length; i++)
+            to[i] += from[i] * level;
+        for (var i = from.Length * Vector<float>.Count; i < sound.Length; i++)
+            into[i] += sound[i] * level;
+    }
+}

@@ -1,0 +1,43 @@
+using Morvesk.Content.Sound.Basics;
+
+namespace Morvesk.Content.Sound.Instruments;
+
+/// <summary>An instrument whose notes are strokes that ring on by themselves, several at a time.</summary>
+public abstract class StruckInstrument : Instrument
+{
+    /// <summary>Whether a new stroke on the same string ends what still rings on it.</summary>
+    protected virtual bool HasStrings => false;
+
+    protected sealed override void Play(IReadOnlyList<Note> notes, float[] line, Dice dice)
+    {
+        var strings = new Dictionary<float, int>();
+        var ends = new int[notes.Count];
+        for (var i = notes.Count - 1; i >= 0; i--)
+        {
+            ends[i] = HasStrings ? strings.GetValueOrDefault(notes[i].Pitch, line.Length) : line.Length;
+            strings[notes[i].Pitch] = Math.Min(line.Length, Tuning.Samples(notes[i].Start + 0.06));
+        }
+        for (var i = 0; i < notes.Count; i++)
+        {
+            var start = Tuning.Samples(notes[i].Start);
+            if (start < ends[i])
+                Strike(notes[i], line.AsSpan(start..ends[i]), dice);
+        }
+    }
+
+    /// <param name="line">Begins at the stroke and ends where the note must be silent.</param>
+    protected abstract void Strike(Note note, Span<float> line, Dice dice);
+
+    /// <summary>Splits a rolled note into its strokes, uneven as hands are, swelling a little. Each rings until the next; the last rings out.</summary>
+    protected IEnumerable<(float At, float Strength, float Seconds)> Strokes(Note note, float perSecond, Dice dice)
+    {
+        var gap = 1 / perSecond;
+        for (float at = 0, next; at < note.Length; at = next)
+        {
+            next = at + gap * (1 + dice.Slip(0.12f));
+            if (next > note.Length - gap / 2)
+                next = note.Length;
+            yield return (at, note.Strength * (0.55f + 0.2f * at / note.Length + dice.Slip(0.1f)), next < note.Length ? gap / 2 : Ring - VibratingString.Damping);
+        }
+    }
+}

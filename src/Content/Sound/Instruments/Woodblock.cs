@@ -1,0 +1,19 @@
+using Morvesk.Content.Sound.Basics;
+using Morvesk.Content.Sound.Shaping;
+
+namespace Morvesk.Content.Sound.Instruments;
+
+/// <summary>A hollow block of hard wood, higher with a higher step.</summary>
+public sealed class Woodblock : StruckInstrument
+{
+    public override float Ring => 0.2f;
+
+    protected override void Strike(Note note, Span<float> line, Dice dice)
+    {
+        var hertz = 760 * MathF.Pow(2, (note.Step - 1) / 9f);
+        new Partial(hertz, 0.11f, note.Strength * 1.12f).AddTo(line);
+        new Partial(hertz * 1.47f, 0.07f, note.Strength * 0.69f).AddTo(line);
+        new Partial(hertz * 2.56f, 0.04f, note.Strength * 0.38f).AddTo(line);
+        Burst.Add(line, Filter.Band(hertz * 2, 1.5f), 0.012f, note.Strength * 0.62f, dice);
+    }
+}

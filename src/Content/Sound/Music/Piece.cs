@@ -1,0 +1,63 @@
+using System.Collections;
+using Morvesk.Content.Sound.Instruments;
+
+namespace Morvesk.Content.Sound.Music;
+
+/// <summary>A composition: sections one after another, in one key.</summary>
+/// <param name="keyDo">Pitch of step 1, 69 being the A of 440 Hz.</param>
+/// <param name="tempo">Beats a minute.</param>
+/// <param name="mode">How many tones of the five-tone scale all of it is moved up: a tune keeps its shape and changes its mode.</param>
+/// <param name="closing">Seconds left to ring out. A piece without them starts over, and its last notes ring on under its first.</param>
+/// <param name="echo">How large the place sounds, in seconds.</param>
+public sealed class Piece(int keyDo, int beatsPerBar, float tempo, int mode = 0, float closing = 0, float echo = 1.2f) : IEnumerable<Section>
+{
+    private readonly List<Section> sections = [];
+
+    public Key Key { get; } = new(keyDo);
+
+    public bool Loops => closing == 0;
+
+    public float Echo => echo;
+
+    public double Seconds => sections.Sum(section => TimeOf(section, Beats(section))) + closing;
+
+    public void Add(Section section) => sections.Add(section);
+
+    public IEnumerator<Section> GetEnumerator() => sections.GetEnumerator();
+
+    IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
+
+    /// <summary>What each player has to play, in seconds, exactly as written.</summary>
+    public Dictionary<Instrument, List<Note>> Parts()
+    {
+        var parts = new Dictionary<Instrument, List<Note>>();
+        var start = 0f;
+        foreach (var section in sections)
+        {
+            foreach (var (player, text) in section)
+            {
+                if (!parts.TryGetValue(player, out var notes))
+                    parts[player] = notes = [];
+                foreach (var note in new Notation(Key, beatsPerBar, section.Harmony).Read(text, Beats(section)))
+                {
+                    var from = TimeOf(section, note.Beat);
+                    var pitch = mode == 0 ? note.Pitch : Key.Along(note.Pitch, mode);
+                    notes.Add(new(start + from, TimeOf(section, note.Beat + note.Beats) - from, pitch, note.Strength, note.Ornament, note.Step));
+                }
+            }
+            start += TimeOf(section, Beats(section));
+        }
+        return parts;
+    }
+
+    private float Beats(Section section) => section.Harmony.Count * beatsPerBar;
+
+    /// <summary>Seconds from the start of the section. Slow music breathes: each phrase of about four bars begins and ends a little slower than its middle.</summary>
+    private float TimeOf(Section section, float beat)
+    {
+        var phrases = MathF.Max(1, MathF.Round(section.Harmony.Count / 4f));
+        var breath = 0.12f * Math.Clamp((110 - tempo) / 40, 0, 1) * MathF.Sin(MathF.Tau * phrases * beat / Beats(section));
+        var slowed = MathF.Max(0, beat - (Beats(section) - beatsPerBar));
+        return (beat + breath + section.Slowing * slowed * slowed / (2 * beatsPerBar)) * 60 / tempo;
+    }
+}

@@ -1,0 +1,6 @@
+using Morvesk.Content.Sound.Instruments;
+
+namespace Morvesk.Content.Sound.Music;
+
+/// <summary>A written note, counted in beats from the start of its part.</summary>
+public readonly record struct ScoreNote(float Beat, float Beats, int Pitch, int Step, float Strength, Ornament Ornament);

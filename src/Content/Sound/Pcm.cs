@@ -1,0 +1,27 @@
+using System.Runtime.InteropServices;
+using Morvesk.Content.Sound.Basics;
+
+namespace Morvesk.Content.Sound;
+
+/// <summary>A sound ready to be played at full volume: its own level is in the samples.</summary>
+/// <param name="Samples">16-bit little-endian, left and right in turn.</param>
+/// <param name="Loops">Starts over as a whole. Its last notes ring on under its first, so the first start wants a fade of 30 ms.</param>
+public sealed record Pcm(byte[] Samples, bool Loops)
+{
+    public const int Rate = Tuning.Rate;
+    public const int Channels = 2;
+    private const int FrameSize = Channels * sizeof(short);
+
+    public TimeSpan Length => TimeSpan.FromSeconds(Samples.Length / (double)(Rate * FrameSize));
+
+    internal static Pcm From(Clip clip, bool loops)
+    {
+        var bytes = new byte[clip.Length * FrameSize];
+        var frames = MemoryMarshal.Cast<byte, short>(bytes.AsSpan());
+        for (var i = 0; i < clip.Length; i++)
+            (frames[i * 2], frames[i * 2 + 1]) = (ToShort(clip.Left[i]), ToShort(clip.Right[i]));
+        return new(bytes, loops);
+    }
+
+    private static short ToShort(float value) => (short)MathF.Round(Math.Clamp(value, -1, 1) * short.MaxValue);
+}

@@ -1,0 +1,56 @@
+using Morvesk.Content.Sound.Basics;
+
+namespace Morvesk.Content.Sound.Shaping;
+
+/// <summary>A second-order filter. It is a value: keep it in a variable or a field that is not read-only.</summary>
+public struct Filter
+{
+    private float b0, b1, b2, a1, a2, first, second;
+
+    public static Filter LowPass(float hertz, float q = 0.707f)
+    {
+        var (cos, alpha) = Angle(hertz, q);
+        return Make((1 - cos) / 2, 1 - cos, (1 - cos) / 2, 1 + alpha, -2 * cos, 1 - alpha);
+    }
+
+    public static Filter HighPass(float hertz, float q = 0.707f)
+    {
+        var (cos, alpha) = Angle(hertz, q);
+        return Make((1 + cos) / 2, -1 - cos, (1 + cos) / 2, 1 + alpha, -2 * cos, 1 - alpha);
+    }
+
+    /// <summary>Lets one band through, at full level in its middle.</summary>
+    public static Filter Band(float hertz, float q)
+    {
+        var (cos, alpha) = Angle(hertz, q);
+        return Make(alpha, 0, -alpha, 1 + alpha, -2 * cos, 1 - alpha);
+    }
+
+    /// <summary>Lifts or lowers one band and leaves the rest.</summary>
+    public static Filter Peak(float hertz, float q, float decibels)
+    {
+        var (cos, alpha) = Angle(hertz, q);
+        var lift = MathF.Pow(10, decibels / 40);
+        return Make(1 + alpha * lift, -2 * cos, 1 - alpha * lift, 1 + alpha / lift, -2 * cos, 1 - alpha / lift);
+    }
+
+    public static Filter Make(float b0, float b1, float b2, float a0, float a1, float a2) =>
+        new() { b0 = b0 / a0, b1 = b1 / a0, b2 = b2 / a0, a1 = a1 / a0, a2 = a2 / a0 };
+
+    public float Next(float input)
+    {
+        var output = b0 * input + first;
+        first = b1 * input - a1 * output + second;
+        second = b2 * input - a2 * output;
+        return output;
+    }
+
+    /// <summary>Moves the filter while it sounds, without losing what rings in it.</summary>
+    public void Retune(Filter target) => (b0, b1, b2, a1, a2) = (target.b0, target.b1, target.b2, target.a1, target.a2);
+
+    private static (float Cos, float Alpha) Angle(float hertz, float q)
+    {
+        var angle = MathF.Tau * MathF.Min(hertz, Tuning.Rate * 0.48f) / Tuning.Rate;
+        return (MathF.Cos(angle), MathF.Sin(angle) / (2 * q));
+    }
+}

@@ -1,0 +1,54 @@
+using Morvesk.Content.Sound.Basics;
+
+namespace Morvesk.Content.Sound.Shaping;
+
+/// <summary>How loud a sound seems: power after a filter that hears like an ear, in decibels below full scale.</summary>
+public static class Loudness
+{
+    /// <summary>The whole sound, pauses left out.</summary>
+    public static float Average(Clip clip)
+    {
+        var blocks = Blocks(clip, 0.4f);
+        var heard = blocks.Where(power => ToDecibels(power) > -70).DefaultIfEmpty(0).ToList();
+        var gate = heard.Average() / 10;
+        return ToDecibels(heard.Where(power => power > gate).DefaultIfEmpty(0).Average());
+    }
+
+    /// <summary>The loudest moment: what counts for a short sound.</summary>
+    public static float Loudest(Clip clip) => ToDecibels(Blocks(clip, 0.2f).Max());
+
+    private static List<float> Blocks(Clip clip, float seconds)
+    {
+        var size = Tuning.Samples(seconds);
+        var step = size / 4;
+        var count = Math.Max(4, (clip.Length + step - 1) / step);
+        var sides = new float[2][];
+        Parallel.For(0, 2, side => sides[side] = Steps(side == 0 ? clip.Left : clip.Right, step, count));
+        var steps = sides[0].Zip(sides[1], (left, right) => left + right).ToArray();
+        return [.. Enumerable.Range(0, steps.Length - 3).Select(i => steps.AsSpan(i, 4).ToArray().Sum() / size)];
+    }
+
+    private static float[] Steps(float[] side, int step, int count)
+    {
+        var (head, low) = (HeadShelf(), LowCut());
+        var steps = new float[count];
+        for (var i = 0; i < side.Length; i++)
+        {
+            var heard = low.Next(head.Next(side[i]));
+            steps[i / step] += heard * heard;
+        }
+        return steps;
+    }
+
+    private static float ToDecibels(float power) => -0.691f + 10 * MathF.Log10(MathF.Max(power, 1e-10f));
+
+    private static Filter HeadShelf()
+    {
+        const float Q = 0.7071752f, High = 1.584865f, Band = 1.258720f;
+        var k = MathF.Tan(MathF.PI * 1681.974f / Tuning.Rate);
+        return Filter.Make(High + Band * k / Q + k * k, 2 * (k * k - High), High - Band * k / Q + k * k,
+            1 + k / Q + k * k, 2 * (k * k - 1), 1 - k / Q + k * k);
+    }
+
+    private static Filter LowCut() => Filter.HighPass(38.13547f, 0.5003270f);
+}

@@ -1,0 +1,51 @@
+using staticdata;
+using static Morvesk.Content.Texts.Dialogs.Button;
+using static Morvesk.Content.Texts.Dialogs.DialogForms;
+
+namespace Morvesk.Content.Texts.Dialogs;
+
+/// <summary>Decks and the collection.</summary>
+static class CardDialogs
+{
+    public static readonly DialogCommon[] All =
+    [
+        // Editing a deck
+        Question("DECK_CHANGED", "Save the deck?", "You have changed it.", Final("Discard"), Close("Edit"), Act("Save")),
+        Question("DECK_AUTO_CREATE", "Build it for you?", "Your cards will be chosen anew for this leader.", Close("No"), Act("Build")),
+        Notice("DECK_COMPLETE_AUTO_CREATE", "Here it is", "Have a look, and change what you like.", Close()),
+        Notice("DECK_COMPLETE_CHANGE", "Saved", "The deck is in your deck box.", Close()),
+        Failure("DECK_NAME_ERROR", "Another name", "This name cannot be used.", Close()),
+
+        // A deck that is not ready. The first serves decks without a sub-leader too, with the message of the last.
+        Question("DECK_NG_CARDNUM_UNDER", "Save it like this?", "It needs {0} cards to go to battle.", Close("Edit"), Act("Save")),
+        Question("DECK_NG_CARDNUM_OVER", "Save it like this?", "With {0} cards or more it cannot go to battle.", Close("Edit"), Act("Save")),
+        Question("DECK_NG_SUBLEADER", "Save it like this?", "It needs a sub-leader to go to battle.", Close("Edit"), Act("Save")),
+
+        // The deck box
+        Question("DECK_CHECK_COPY", "Copy this deck?", "A second {0} will be in your deck box.", Close("No"), Act("Copy")),
+        Question("DECK_CHECK_DELETE", "Delete this deck?", "Your cards stay in your collection.", Close("Keep"), Final("Delete")),
+        Notice("DECK_COMPLETE_DELETE", "Deleted", "There is room for a new deck.", Close()),
+
+        // Deck codes
+        Notice("DECKCODE_COPY2CLIPBOARD", "Copied", "Whoever has this code can build the same deck.", Close()),
+        Notice("DECK_COMPLETE_DECKCODE", "You have them all", "Every card of this deck is in your collection.", Close()),
+        Notice("DECK_NEEDCARD_DECKCODE", "Some are missing", "You do not have every card of this deck. Fill the gaps with your own.", Close()),
+        Failure("DECK_CODE_ERROR", "No such deck", "Please check the code.", Close()),
+
+        // Choosing a deck for battle
+        Question("DECK_NOTHING", "No deck is ready", "A deck needs 30 cards and a sub-leader.", Close("Later"), Act("To decks")),
+        Question("DECK_NOTHING_FOR_ROOM", "No deck is ready", "A deck needs 30 cards and a sub-leader. To build one, you leave this room.", Close("Stay"), Act("To decks")),
+        Question("NG_SELECT_DECK_NO_SENPOU", "No sub-leader", "This deck needs a sub-leader to go to battle.", Close("Later"), Act("Edit")),
+        Question("NG_SELECT_DECK_UNDER", "Too few cards", "This deck needs 30 cards to go to battle.", Close("Later"), Act("Edit")),
+        Question("NG_SELECT_DECK_OVER", "Too many cards", "No more than 30 cards can go to battle.", Close("Later"), Act("Edit")),
+        Notice("NG_SELECT_DECK_NO_SENPOU_FOR_ROOM", "No sub-leader", "This deck needs a sub-leader to go to battle.", Close()),
+        Notice("NG_SELECT_DECK_UNDER_FOR_ROOM", "Too few cards", "This deck needs 30 cards to go to battle.", Close()),
+        Notice("NG_SELECT_DECK_OVER_FOR_ROOM", "Too many cards", "No more than 30 cards can go to battle.", Close()),
+
+        // Selling and mixing
+        Notice("DESTROY_CARDS_COMPLETE", "Sold", "They have brought you merit. The treasure exchange takes it.", Close()),
+        Notice("SELECT_DESTROY_CARDS_COMPLETE", "Sold", "They have brought you merit. The treasure exchange takes it.", Close()),
+        Question("SELECT_DESTROY_CARDS_WARNING", "Leave?", "Nothing is sold yet, and your choice will be forgotten.", Close("Stay"), Act("Leave")),
+        Question("MIX_CARDS_WARNING", "Go to the shop?", "Nothing is mixed yet, and your choice will be forgotten.", Close("Stay"), Act("To shop")),
+    ];
+}

@@ -1,0 +1,28 @@
+using staticdata;
+using static Morvesk.Content.Texts.Dialogs.Button;
+using static Morvesk.Content.Texts.Dialogs.DialogForms;
+
+namespace Morvesk.Content.Texts.Dialogs;
+
+static class ShopDialogs
+{
+    public static readonly DialogCommon[] All =
+    [
+        // Goods and treasures
+        Question("SHOP_BUYITEM_CONFIRM", "Buy this?", "You can use it at once.", Close("No"), Act("Buy")),
+        Notice("SHOP_BUY_GOODS_COMPLETE", "Thank you!", "{0} is yours.", Close()),
+        Notice("SHOP_CHANGE_CONFIRM", "Thank you!", "{0} is yours.", Close()),
+        Failure("WARNING_SHOP_TIMELIMIT", "Too late", "This offer is over.", Act("Go back")),
+        Question("SHOP_MOMO_WARNING", "Not enough merit", "Sell cards that you do not need to earn some.", Close("Later"), Act("To cards")),
+        Question("SHOP_PURCHASE_INDUCTION", "Not enough jade", "Do you want to buy some?", Close("No"), Act("To jade")),
+
+        // Jade
+        Notice("SHOP_PURCHASE_AGE_UNACCEPT", "In the future?", "Please enter the month in which you were born.", Act("OK")),
+        Question("SHOP_PURCHASE_CONFIRM", "Buy jade?", "{0}\nIs this right?", Close("No"), Act("Buy")),
+        Notice("SHOP_BUY_CONFIRM", "Thank you!", "{0} is yours.", Close()),
+        Notice("SHOP_PURCHASE_COMPLETE", "Thank you!", "Your last purchase has now arrived.", Close()),
+        Notice("SHOP_PURCHASE_STANDBY", "Not paid yet", "Your jade arrives as soon as the payment is through.", Act("OK")),
+        Failure("SHOP_NG_PURCHASE", "Nothing bought", "The purchase did not go through. {0}", Act("OK")),
+        Failure("SHOP_NG_CONSUME", "Almost done", "Your purchase is safe. The rest follows when you next come home. {0}", Close()),
+    ];
+}

@@ -1,0 +1,40 @@
+using staticdata;
+using static Morvesk.Content.Texts.Dialogs.Button;
+using static Morvesk.Content.Texts.Dialogs.DialogForms;
+
+namespace Morvesk.Content.Texts.Dialogs;
+
+/// <summary>What can happen anywhere, and on the way from the launch to the home page.</summary>
+static class StartDialogs
+{
+    public static readonly DialogCommon[] All =
+    [
+        // Anywhere. The number of the error follows the title of the first.
+        Failure("EXCEPTION_ERROR", "Error ", "Something went wrong. Please start again from the title.", ToTitle()),
+        Failure("NETWORK_ERROR", "No connection", "The server does not answer.", ToTitle(), Act("Try again")),
+        Failure("ERR_SESSION", "Signed out", "You have been away for long, or play on another device.", ToTitle()),
+        Failure("ERR_MAINTENANCE_MODE", "Under repair", "We are mending the stage. Please come back in a while.", ToTitle()),
+        Notice("ERROR_UNDER_CONSTRUCTION", "Not open yet", "The carpenters are still at work here.", Close()),
+        Question("RETURN_TO_TITLE", "Back to the title?", "Your progress is safe.", Close("Stay"), ToTitle()),
+
+        // New versions
+        Notice("APPLICATION_UPDATE", "A new version", "Get the new version of the game to go on.", ToTitle(), Act("Get it")),
+        Question("NEW_ASSETBUNDLE_WITH_CANCEL", "New pictures", "There is something new to download.", Close("Later"), Act("Download")),
+        Failure("SERVERLIST_DOWNLOAD_ERROR", "No connection", "The game cannot find its server.", Act("Try again")),
+        Failure("SD_DOWNLOAD_ERROR", "Download failed", "The game's data did not arrive whole.", Act("To title"), Act("Try again")),
+        Failure("AB_DOWNLOAD_ERROR", "Download failed", "Some pictures did not arrive.", Act("To title"), Act("Try again")),
+        Failure("NOT_ENOUGH_STORAGE", "No room", "There may be too little space on this device. Please make some and try again.", Act("To title")),
+
+        // Title
+        Question("APP_FINISH", "Leave the game?", "Your progress is safe.", Close("Stay"), Act("Leave")),
+        Question("CACHE_CLEAR", "Clear the cache?", "Everything will be downloaded again. This helps when pictures are missing or wrong.", Close("Keep"), Act("Clear")),
+        Notice("CACHE_CLEAR_DONE", "Cleared", "The game fetches everything anew.", Close()),
+        Question("FOR_MINORS", "Before you play", "If you are under age, please ask your parents first.", Act("Not now"), Act("Go on")),
+        Failure("URL_MATCHING_ERROR", "You are busy", "Finish your battle or leave your room, then open the invitation again.", Close()),
+
+        // The account
+        Notice("NEED_LOGIN_ANDROID", "Not signed in", "Achievements need a games service, and you are not signed in to one.", Close()),
+        Notice("DATA_TRANSFER_FINISH", "Already done", "This account can already be used on other devices.", Close()),
+        Notice("DATA_TRANSFER_COMPLETE", "Done", "You can now bring your account to another device.", ToTitle()),
+    ];
+}

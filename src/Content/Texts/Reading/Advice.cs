@@ -1,0 +1,39 @@
+using staticdata;
+
+namespace Morvesk.Content.Texts.Reading;
+
+/// <summary>Tips for times of waiting: to read during a download, as pictures between two screens.</summary>
+static class Advice
+{
+    private const int Downloading = 0, Loading = 1;
+
+    /// <summary>The first loading screen of a run shows the first tip; loading screens number them from here.</summary>
+    private const int FirstLoadingTip = 10001;
+
+    private static readonly (string Picture, string Name, string Text)[] Tips =
+    [
+        ("tip_leader", "Guard your leader", "When a leader falls, the battle is over. Strong leaders may lead from the front, but not alone."),
+        ("tip_front", "Push the front line", "Your foremost unit draws the line. Behind it you can place new units, and a line far ahead brings more points."),
+        ("tip_points", "Points do not keep", "What you do not spend this turn is gone in the next. Two small units can be worth more than a great one later."),
+        ("tip_spears", "Spears stop horses", "Spearmen hit first when horses come. Who has fallen cannot hit back."),
+        ("tip_cavalry", "Riders do not wait", "Cavalry can move as soon as it is played. When it reaches the far edge, it breaks through."),
+        ("tip_archers", "Arrows from behind", "Archers are only struck back by those who shoot as far. Keep somebody sturdy before them."),
+        ("tip_ambush", "An empty cell?", "Units in ambush cannot be seen. Whoever walks into one is struck first."),
+        ("tip_formation", "Stand together", "Put your units where a formation wants them, and the formation button lights up. Its effect can turn a battle."),
+        ("tip_hand", "Nine in the hand", "A tenth card is lost as soon as you draw it. Play one first."),
+        ("tip_deck", "Count your cards", "Whoever must draw from an empty deck has lost. Riders who break through return to the deck."),
+        ("tip_fire", "Stay out of the fire", "Burning ground hurts whoever stands on it when a turn ends, friend or foe. It dies down with every turn."),
+        ("tip_weather", "Look at the sky", "Rain falls on both sides, but not every army minds it. The menu tells what is in the air."),
+        ("tip_exchange", "The first cards", "Before the battle you can exchange cards, once. Look for something cheap for the first turns."),
+        ("tip_treasures", "Four treasures", "Nobody takes more than four treasures to battle. Mix copies of the same one, and it gains a level."),
+        ("tip_subleader", "The second in command", "Your sub-leader stands on the field from the beginning. Choose one who helps in the first turns."),
+        ("tip_merit", "Too many copies?", "Sell the ones that no deck can use. They bring merit, and merit buys treasures."),
+    ];
+
+    public static Tips[] All => [.. Rows(Downloading, 1), .. Rows(Loading, FirstLoadingTip)];
+
+    private static IEnumerable<Tips> Rows(int type, int firstId) => Tips.Select((tip, index) => new Tips
+    {
+        ID = firstId + index, type = type, sort = index + 1, gra_id = tip.Picture, name = tip.Name, message = tip.Text, version = 1,
+    });
+}

@@ -1,0 +1,17 @@
+using Morvesk.Content.Texts.Shop;
+using staticdata;
+
+namespace Morvesk.Content.Texts.Reading;
+
+/// <summary>The pictures that take turns on the home page, and where a touch leads.</summary>
+static class Banners
+{
+    private const int ToPacks = 1, ToGoods = 2, ToPlayers = 4;
+
+    public static readonly HomeBanner[] All =
+    [
+        new() { ID = 1, gra_id = "banner_100001", type = ToPacks, shopitemid = Packs.AnyCard, end = Always.End, version = 1 },
+        new() { ID = 2, gra_id = "banner_100002", type = ToPlayers, end = Always.End, version = 1 },
+        new() { ID = 3, gra_id = "banner_100000", type = ToGoods, end = Always.End, version = 1 },
+    ];
+}

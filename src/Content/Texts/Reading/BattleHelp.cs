@@ -1,0 +1,37 @@
+namespace Morvesk.Content.Texts.Reading;
+
+static class BattleHelp
+{
+    public static readonly HelpMenu Menu = new("The battle",
+        new("Victory",
+            new("How to win", "Bring the enemy leader's health down to nothing. You lose when your own leader falls."),
+            new("Running out of cards", "Whoever must draw from an empty deck has lost."),
+            new("The last turn", "A battle has a last turn. After it, the leader with more health wins. If both have the same, the side that went second wins."),
+            new("Retiring", "You can retire from the menu. The battle then counts as lost.")),
+        new("Your turn",
+            new("First cards", "Before the battle you see your first cards. You can exchange as many of them as you like, once."),
+            new("What happens by itself", "At the start of your turn your units are ready again, you get new points, and you draw."),
+            new("What you do", "Play cards, move units, attack and form up, in any order. Then end your turn. When the time is up, it ends by itself."),
+            new("Points", "Cards cost points, shown as lanterns. You get more with every turn, up to ten. What is left at the end of the turn is lost."),
+            new("More points", "The closer your front line is to the enemy's side, the more extra points your next turn brings. You can hold twelve at most.")),
+        new("The field",
+            new("Front line", "Your foremost unit draws your front line when your turn begins. New units can stand on any free cell up to this line."),
+            new("Room for ten", "A side has room for ten units."),
+            new("Ground", "Some ground cannot be entered, and some holds units fast. Fire hurts whoever stands in it when a turn ends."),
+            new("Fences", "A fence takes the blows for the unit that stands there, until it breaks. Enemies who get onto its cell tear it down."),
+            new("Weather", "The weather of a battlefield acts on both sides alike. It is shown in the menu.")),
+        new("Moving and fighting",
+            new("Moving", "A unit moves or attacks once a turn, from the turn after it was played. Drag it to a green cell."),
+            new("Attacking", "Drag a unit to an enemy on a red cell. Both strike at the same time, each with its attack. The winner takes the cell."),
+            new("Shooting", "Units that shoot can hit from afar. The target strikes back only if it can shoot as far."),
+            new("First strike", "Some units strike first. If the other one falls, it does not strike back."),
+            new("Breaking through", "Riders who reach the far edge break through. That hurts the enemy leader or brings you points or cards, and the rider returns to your deck. Others turn back at the edge.")),
+        new("Skills",
+            new("When they act", "Most skills act when a unit is played, attacks, breaks through or falls. Touch and hold a card to read them."),
+            new("States", "The small signs beside a unit show what it is under. Many states end after a few turns, and the turns of both sides count."),
+            new("Ambush", "A unit in ambush cannot be seen by the enemy. Whoever runs into it is struck first."),
+            new("Guards", "A guard takes the blows that are meant for its leader.")),
+        new("Formations",
+            new("Forming up", "Some units know formations. When your units stand on the cells that the formation shows, you can use it, usually once a turn."),
+            new("Levels", "A unit uses each of its formations once, one after the other.")));
+}

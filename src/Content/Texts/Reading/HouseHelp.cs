@@ -1,0 +1,19 @@
+namespace Morvesk.Content.Texts.Reading;
+
+static class HouseHelp
+{
+    public static readonly HelpMenu Menu = new("Shop, rewards and settings",
+        new("What you pay with",
+            new("Copper", "You earn it with missions. It buys card packs and goods.", "icon-coin@160"),
+            new("Jade", "You can buy it, and sometimes earn it. It buys nearly everything.", "icon-jade-ring@160"),
+            new("Pack tickets", "One ticket, one card pack.", "icon-cards@160"),
+            new("Merit", "It comes from cards that you sell. It buys treasures.", "icon-ingot@160")),
+        new("Rewards",
+            new("Missions", "There are new ones every day. Achievements and battle points wait as long as you need."),
+            new("Presents", "What you win or receive waits in your presents. Some of it only for a while, so have a look now and then.")),
+        new("Settings and data",
+            new("A quieter stage", "Music, sounds and voices each have their own volume."),
+            new("A smoother picture", "Choose the high frame rate for smooth movement, or the low resolution if the game stutters."),
+            new("Missing pictures", "Clear the cache on the title screen. The game then downloads everything again. Your cards are safe."),
+            new("Another device", "Choose the data transfer under Other to take your account along.")));
+}

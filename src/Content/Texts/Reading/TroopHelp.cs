@@ -1,0 +1,26 @@
+using staticdata;
+
+namespace Morvesk.Content.Texts.Reading;
+
+static class TroopHelp
+{
+    /// <summary>Soldiers are described where their rules are set.</summary>
+    public static HelpMenu Menu(SoldierType[] types) => new("The troops",
+        new("Soldiers", [.. types.Select(type => new HelpPage(type.name, type.description, PictureOf(type.ID)))]),
+        new("On the field",
+            new("Sub-leaders", "Your sub-leader stands on the field from the start, near your leader."),
+            new("Riders", "If a fight has no winner, riders stay right before the enemy. Others stand where they stood."),
+            new("Heroes", "Warriors with a name stand on your side only once at a time.")));
+
+    private static string PictureOf(int type) => type switch
+    {
+        1 => "icon-leader@160",
+        101 => "icon-spear@160",
+        201 => "icon-infantry@160",
+        301 => "icon-cavalry@160",
+        401 => "icon-horse-archer@160",
+        501 => "icon-archer@160",
+        601 => "icon-siege@160",
+        _ => "icon-treasure@160",
+    };
+}

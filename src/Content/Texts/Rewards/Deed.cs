@@ -1,0 +1,28 @@
+namespace Morvesk.Content.Texts.Rewards;
+
+/// <summary>What a mission counts.</summary>
+/// <param name="Call">The game's call to its server by which the server learns of it.</param>
+/// <param name="Counter">Which number of a battle's report is added. Without one, each call counts once.</param>
+sealed record Deed(string Call, string Counter = "")
+{
+    private const string Result = "Battle/getBattleResultInfo";
+
+    public static readonly Deed
+        Fight = new(Result),
+        Win = Fight with { MustWin = true },
+        Defeat = new(Result, "d"),
+        HurtLeader = new(Result, "ld"),
+        FormUp = new(Result, "f"),
+        Shop = new("Shop/buyShopGoods"),
+        MixTreasure = new("card/mixUserCard"),
+        GoOnInStory = new("Single/proceedStory"),
+        EarnBattlePoints = new(""); // no call counts: the player's points do
+
+    /// <summary>Only a victory counts.</summary>
+    public bool MustWin { get; private init; }
+
+    /// <summary>The kinds of battle that count, by their numbers in the game; all when empty.</summary>
+    public string[] Battles { get; private init; } = [];
+
+    public Deed InRankedBattle => this with { Battles = ["2"] };
+}

@@ -1,0 +1,37 @@
+using Morvesk.Content.Texts.Shop;
+using staticdata;
+
+namespace Morvesk.Content.Texts.Rewards;
+
+/// <summary>Presents for coming back, one a day.</summary>
+static class LoginBonuses
+{
+    private const int Newcomer = 1, Everybody = 2;
+    private const int Greets = 120;
+
+    /// <summary>The card that is at home when no other is.</summary>
+    private const int Host = 100321;
+
+    public static readonly LoginBonus[] All =
+    [
+        Sheet(1, Newcomer, "Welcome", "Here is something to begin with!", "Come back tomorrow. There is more!",
+            Amount.Copper(300), Amount.Tickets(1), Amount.Copper(300), Amount.Tickets(1), Amount.Jade(30), Amount.Merit(300), Amount.Tickets(5)),
+        Sheet(2, Everybody, "Roll call", "Good to see you! This is for you.", "And this waits for you tomorrow.",
+            Amount.Copper(50), Amount.Copper(50), Amount.Merit(50), Amount.Copper(80), Amount.Tickets(1),
+            Amount.Copper(50), Amount.Copper(50), Amount.Merit(50), Amount.Copper(80), Amount.Jade(20)),
+    ];
+
+    private static LoginBonus Sheet(int id, int type, string title, string today, string tomorrow, params Amount[] days)
+    {
+        // Days are counted from 1; what stands before them is never given.
+        Amount[] rewards = [days[0], .. days];
+        return new()
+        {
+            ID = id, type = type, title = title, text = [today, tomorrow], text_eng = [today, tomorrow], bg_id = "ground-court", card_id = Host, version = 1,
+            voice = [Greets, Greets],
+            item_type = [.. rewards.Select(reward => reward.Type)],
+            item_id = [.. rewards.Select(reward => reward.Id)],
+            item_num = [.. rewards.Select(reward => reward.Number)],
+        };
+    }
+}

@@ -1,0 +1,15 @@
+using staticdata;
+
+namespace Morvesk.Content.Texts.Rewards;
+
+/// <summary>Where received things came from. The game server names the number.</summary>
+static class Sources
+{
+    public static readonly HistoryMessage[] All =
+    [
+        new() { ID = 1, name = "Present" },
+        new() { ID = 2, name = "Mission" },
+        new() { ID = 3, name = "Story" },
+        new() { ID = 4, name = "Login bonus" },
+    ];
+}

@@ -1,0 +1,64 @@
+using Morvesk.Content.Texts.Dialogs;
+using Morvesk.Content.Texts.Reading;
+using Morvesk.Content.Texts.Rewards;
+using Morvesk.Content.Texts.Shop;
+using Morvesk.Content.Texts.Voices;
+using Morvesk.Content.Texts.Words;
+using staticdata;
+
+namespace Morvesk.Content.Texts;
+
+/// <summary>The master data that screens read, apart from the card set.</summary>
+public static class ScreenData
+{
+    /// <summary>What the game needs before it has downloaded anything: texts, dialogs, errors, sounds and tips.</summary>
+    public static void FillBuiltIn(DATAPOOL pool)
+    {
+        pool.sd_TableTextTop = Table<TableTextTop>(StartTexts.Top);
+        pool.sd_TableTextHome = Table<TableTextHome>([
+            .. StandingTexts.Home, .. RewardTexts.Home, .. CardTexts.Home, .. DeckTexts.Home, .. MatchTexts.Home, .. ShopTexts.Home,
+        ]);
+        pool.sd_TableTextGame = Table<TableTextGame>([.. BattleTexts.Game, .. ResultTexts.Game]);
+        pool.sd_DialogCommon = new[] { StartDialogs.All, HomeDialogs.All, CardDialogs.All, MatchDialogs.All, ShopDialogs.All }
+            .SelectMany(dialogs => dialogs).Numbered((row, id) => row.ID = id);
+        pool.sd_ErrorListData = [.. ErrorCodes.All.Select((error, index) => new ErrorListData { ID = index + 1, error_code = error.Code, noticeid = error.Dialog })];
+        pool.sd_Tips = Advice.All;
+        pool.sd_Bgm = SoundTables.Music;
+        pool.sd_Se = SoundTables.Effects;
+    }
+
+    /// <summary>
+    /// Everything that is read. Leaders get their lines, soldiers their help pages and the shop its goods from the card set,
+    /// so fill that one first.
+    /// </summary>
+    public static void Fill(DATAPOOL pool)
+    {
+        FillBuiltIn(pool);
+
+        pool.sd_DialogTips = FirstVisits.All;
+        pool.sd_Help = HelpBook.For(pool.sd_SoldierType);
+        pool.sd_StoryTips = Glossary.All;
+        pool.sd_HomeBanner = Banners.All;
+        pool.sd_Emotion = Emotes.Of(pool.sd_Leader);
+        pool.sd_AdventureEmotion = StoryEmotes.All;
+
+        pool.sd_Mission = Missions.All;
+        pool.sd_LoginBonus = LoginBonuses.All;
+        pool.sd_HistoryMessage = Sources.All;
+        pool.sd_HoumotsuLot = TreasureMixing.All;
+
+        pool.sd_ItemType = Currencies.Types;
+        pool.sd_ItemCost = Currencies.Costs;
+        pool.sd_ItemPurchase = JadeOffers.All;
+        pool.sd_DefineTable = JadeOffers.Limits;
+        pool.sd_ShopGacha = Packs.For(pool.sd_Clan);
+        pool.GachaRateList = PackRates.Of(pool.sd_ShopGacha, pool.sd_Card);
+        pool.sd_ShopItem = Wares.Of(pool);
+        pool.sd_ShopTitle = Storefront.Titles;
+        pool.sd_ShopCategory = Storefront.Categories;
+        pool.sd_ShopMaster = Storefront.OnSale(pool.sd_ShopGacha, pool.sd_ShopItem);
+    }
+
+    private static T[] Table<T>((string Id, string Text)[] texts) where T : TableText, new() =>
+        [.. texts.Select((text, index) => new T { ID = index + 1, text_id = text.Id, message = text.Text, message_eng = text.Text })];
+}

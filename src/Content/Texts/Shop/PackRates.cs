@@ -1,0 +1,40 @@
+using staticdata;
+
+namespace Morvesk.Content.Texts.Shop;
+
+/// <summary>The chance of every card in every pack: what the shop shows, and what the server has to draw by.</summary>
+static class PackRates
+{
+    public static GachaRateListData[] Of(ShopGacha[] packs, Card[] cards) =>
+        packs.SelectMany(pack => Tables(pack, [.. cards.Where(card => IsIn(pack, card))])).Numbered((table, id) => table.id = id);
+
+    /// <summary>Raised treasures come from mixing alone.</summary>
+    private static bool IsIn(ShopGacha pack, Card card) => card.pack != 0 && card.houmotsu_lv < 2 && (pack.table_id == 0 || card.belonging == pack.table_id);
+
+    /// <summary>One table for the usual packs of a bundle, and one for the rare packs at its end.</summary>
+    private static IEnumerable<GachaRateListData> Tables(ShopGacha pack, Card[] cards)
+    {
+        var usual = Packs.Bundle - pack.rare_count;
+        yield return Table(pack, cards, pack.rarity_rate, 1, usual);
+        if (pack.rare_count > 0)
+            yield return Table(pack, cards, pack.rare_rarity_rate, usual + 1, Packs.Bundle);
+    }
+
+    /// <param name="first">The first pack of the bundle that the table is for, counted from 1.</param>
+    private static GachaRateListData Table(ShopGacha pack, Card[] cards, float[] rates, int first, int last)
+    {
+        // A clan without cards of some rarity shares their chance among the others.
+        var found = cards.GroupBy(card => card.rarity).Where(group => rates[group.Key - 1] > 0).OrderBy(group => group.Key).ToList();
+        var whole = found.Sum(group => (double)rates[group.Key - 1]);
+        return new()
+        {
+            g_id = pack.shop_item_id, name = pack.name, is_rare = first == 1 ? 0 : 1, region_part = first, region_all = last,
+            rarity = [.. found.Select(group => Rarity(group, rates[group.Key - 1] / whole))],
+        };
+    }
+
+    private static GachaRateRarityData Rarity(IGrouping<int, Card> cards, double sum) => new()
+    {
+        rarity = cards.Key, sum = sum, items = [.. cards.Select(card => new GachaRateItemData { id = card.ID, rate = sum / cards.Count() })],
+    };
+}

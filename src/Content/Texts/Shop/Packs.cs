@@ -1,0 +1,40 @@
+using staticdata;
+
+namespace Morvesk.Content.Texts.Shop;
+
+/// <summary>Card packs. Each holds one card; the shop sells one or ten at a time.</summary>
+static class Packs
+{
+    /// <summary>The packs that are bought ten at a time.</summary>
+    public const int Bundle = 10;
+
+    /// <summary>The pack that holds every card.</summary>
+    public const int AnyCard = 1;
+
+    private const int OneOrTen = 1, OnlyTen = 2;
+
+    // Common, uncommon, rare, epic.
+    private static readonly float[] Usual = [0.6f, 0.28f, 0.1f, 0.02f];
+    private static readonly float[] RareOrBetter = [0, 0, 0.85f, 0.15f];
+
+    /// <summary>A pack with all cards, ten packs of which the last is rare or better, and a pack for each clan.</summary>
+    public static ShopGacha[] For(Clan[] clans) =>
+    [
+        // The first lesson in the shop pays the first way.
+        Pack(AnyCard, "Roll of the Drums", "Any card of the game", 0, 0, Amount.Tickets(1), Amount.Copper(50), Amount.Jade(10)),
+        Pack(2, "Ten Banners", "The tenth card is rare or better", 0, 1, Amount.Copper(60), Amount.Jade(10)),
+        .. clans.Select(clan => Pack(100 + clan.ID, $"Banner of {clan.name}", $"Only cards of {clan.name}", clan.ID, 0, Amount.Copper(75), Amount.Jade(15))),
+    ];
+
+    /// <param name="clan">Whose cards it holds; 0 = everybody's.</param>
+    /// <param name="rare">How many packs of a bundle are sure to be rare.</param>
+    private static ShopGacha Pack(int id, string name, string text, int clan, int rare, params Amount[] prices) => new()
+    {
+        ID = id, shop_item_id = id, sort = 1000 - id, name = name, name_eng = name, exp_text = text, exp_text_eng = text, detail_text = text,
+        gra_id = $"pack_{id}", large_gra_id = $"pack_{id}", version = 1, gacha_type = rare > 0 ? OnlyTen : OneOrTen, table_id = clan,
+        exp_count = 1, max_count = Bundle, rarity_rate = Usual, rare_count = rare, rare_rarity_rate = rare > 0 ? RareOrBetter : [],
+        cost_type = [.. prices.Select(price => price.Type)],
+        cost_id = [.. prices.Select(price => price.Id)],
+        cost_num = [.. prices.Select(price => price.Number)],
+    };
+}

@@ -1,0 +1,36 @@
+namespace Morvesk.Content.Texts.Shop;
+
+/// <summary>A page of the shop with goods of one kind.</summary>
+/// <param name="Category">The game knows some of them: 18 shows a card when the player looks closer.</param>
+/// <param name="Ground">The ground of the kit that the page shows.</param>
+sealed record Shelf(int Category, string Title, string Text, string Ground)
+{
+    private const int ShowsDeck = 200;
+
+    public static readonly Shelf
+        Sleeves = new(11, "Sleeves", "New clothes for your cards", "ground-market"),
+        Emblems = new(12, "Emblems", "A badge beside your name", "ground-court"),
+        Decks = new(20, "Decks", "Ready for battle", "ground-study") { Sign = "icon-book@160", View = ShowsDeck },
+        Treasures = new(18, "Treasures", "For merit", "ground-river") { Room = ShopRoom.Treasures, IsForOnce = false };
+
+    public static readonly Shelf[] All = [Sleeves, Emblems, Decks, Treasures];
+
+    public ShopRoom Room { get; private init; } = ShopRoom.Goods;
+
+    /// <summary>What is shown for goods that have no picture of their own.</summary>
+    public string Sign { get; private init; } = "";
+
+    /// <summary>Whether nobody needs the same thing twice.</summary>
+    public bool IsForOnce { get; private init; } = true;
+
+    /// <summary>How the goods are shown when the player looks closer.</summary>
+    public int View { get; private init; }
+}
+
+/// <summary>The screens of the shop, by the numbers under which they ask for their goods.</summary>
+enum ShopRoom
+{
+    Goods = 1,
+    Packs = 2,
+    Treasures = 3,
+}

@@ -1,0 +1,46 @@
+using staticdata;
+
+namespace Morvesk.Content.Texts.Shop;
+
+/// <summary>What stands on the shelves. It follows the card set: whatever there is to own can be bought.</summary>
+static class Wares
+{
+    /// <summary>A treasure costs as much merit as so many sold cards of its rarity bring.</summary>
+    private const int SoldCardsForTreasure = 10;
+
+    public static ShopItem[] Of(DATAPOOL pool) =>
+    [
+        // Everybody has the first sleeve and the first emblem from the start.
+        .. pool.sd_ItemSleeve.Skip(1).Select(Sleeve),
+        .. pool.sd_ItemEmblem.Skip(1).Select(Emblem),
+        .. pool.sd_ConstructionDeck.Where(deck => deck.login_create == 0).Select(Deck),
+        .. pool.sd_Card.Where(card => card.houmotsu_lv == 1)
+            .Select(card => Treasure(card, SoldCardsForTreasure * pool.sd_Rarity.First(rarity => rarity.ID == card.rarity).sell_price)),
+    ];
+
+    private static ShopItem Sleeve(ItemSleeve sleeve) => Ware(Shelf.Sleeves, Currencies.Sleeve, sleeve.ID, sleeve.name,
+        "The back of your cards", "Choose it for a deck in the deck box.", Amount.Copper(1500), Amount.Jade(100));
+
+    private static ShopItem Emblem(ItemEmblem emblem) => Ware(Shelf.Emblems, Currencies.Emblem, emblem.ID, emblem.name,
+        "A badge beside your name", "Put it on in your profile.", Amount.Copper(800), Amount.Jade(50));
+
+    private static ShopItem Deck(ConstructionDeck deck) => Ware(Shelf.Decks, Currencies.Deck, deck.ID, deck.deck_name,
+        "With all its cards", "A leader, a sub-leader and 30 cards, ready for battle.", Amount.Copper(4000), Amount.Jade(400));
+
+    private static ShopItem Treasure(Card card, int merit) => Ware(Shelf.Treasures, Currencies.Card, card.ID, card.name,
+        "For your decks, and for mixing", "Mix copies of it to raise its level.", Amount.Merit(merit));
+
+    private static ShopItem Ware(Shelf shelf, int type, int item, string name, string text, string more, params Amount[] prices)
+    {
+        var id = type * 1_000_000 + item; // items of different types may have the same number
+        return new()
+        {
+            ID = id, shop_item_id = id, shop_category_id = shelf.Category, sort = item, item_type = [type], item_id = [item],
+            name = name, name_eng = name, detail_text = text, detail_text_eng = text, exp_text = more, exp_text_eng = more, gra_id = shelf.Sign, version = 1,
+            buy_count = 1, buy_count_max = shelf.IsForOnce ? 1 : 0,
+            cost_type = [.. prices.Select(price => price.Type)],
+            cost_id = [.. prices.Select(price => price.Id)],
+            cost_num = [.. prices.Select(price => price.Number)],
+        };
+    }
+}

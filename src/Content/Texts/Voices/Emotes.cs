@@ -1,0 +1,31 @@
+using staticdata;
+using static Morvesk.Content.Texts.Voices.LeaderLines;
+
+namespace Morvesk.Content.Texts.Voices;
+
+/// <summary>What can be said to other players: the leaders' lines in battle, and greetings in a room.</summary>
+static class Emotes
+{
+    private static readonly string[] Greetings =
+        ["Hello!", "Good luck!", "One moment, please.", "I am ready.", "Well played!", "Once more?", "That was close!", "Thank you. Goodbye!"];
+
+    public static Emotion[] Of(Leader[] leaders) =>
+    [
+        .. leaders.SelectMany(leader => LinesOf(leader.card_id).Select(line => (Leader: leader.card_id, line.Id, line.Text)))
+            .Concat(Greetings.Select((text, number) => (Leader: 0, Id: $"Room_{number}", Text: text)))
+            .Select((line, index) => new Emotion { ID = index + 1, leader_id = line.Leader, text_id = line.Id, message = line.Text, message_eng = line.Text }),
+    ];
+
+    private static (string Id, string Text)[] LinesOf(int leader) => leader switch
+    {
+        100001 => XiangYu,
+        100171 => LiuBang,
+        100321 => ZhugeLiang,
+        100491 => CaoCao,
+        100661 => YuJi,
+        100821 => WangJian,
+        100981 => YingZheng,
+        101141 => SimaYi,
+        _ => AnyLeader,
+    };
+}

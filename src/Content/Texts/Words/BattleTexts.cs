@@ -1,0 +1,78 @@
+namespace Morvesk.Content.Texts.Words;
+
+/// <summary>Everything that is written on the screen while a battle runs.</summary>
+static class BattleTexts
+{
+    public static readonly (string Id, string Text)[] Game =
+    [
+        // Opening hand
+        ("MARIGAN_EXPLAIN", "Touch the cards that you want to exchange."),
+        ("MARIGAN_SELECTING", "Your opponent is choosing."),
+        ("MARIGAN_SELECT", "Your opponent has chosen."),
+        ("MARIGAN_SELECT_WAIT", "New cards are coming."),
+        ("MARIGAN_NOT_CHANGE", "Your opponent keeps all cards."),
+        ("MARIGAN_END", "Your opponent exchanges {0}."),
+        ("WAIT_OPPONENT", "Waiting for your opponent"),
+
+        // Cards in the hand
+        ("PP", "Points"),
+        ("PP_LACK", "Not enough points"),
+        ("NOT_HAND", "Not in your hand"),
+        ("SAME_UNIT_ID", "Already on the field"),
+        ("MAX_UNIT", "Your field is full"),
+
+        // Board and aiming
+        ("FIELD_BOUNCE_DECK", "Break through!"),
+        ("FIELD_NEXT_PP", "Next turn +{0}"),
+        ("UNITSTATUS_DETAIL_RANGE", "Reach"),
+        ("FORCAST_FIRST", "First"),
+        ("FORCAST_LAST", "Second"),
+        ("TARGET_SELECT_UNIT", "Choose a target: {0} to go"),
+        ("TARGET_SELECT_PANEL", "Choose a cell: {0} to go"),
+        ("TARGET_TRASH_CARD", "Cards to put away: {0}"),
+
+        // Formations
+        ("FORMATION_BUTTON_ACCEPT", "Form up"),
+        ("FORMATION_BUTTON_REFUSE", "Not yet"),
+        ("FORMATION_BUTTO_END", "Done"),
+        ("FORMATION_DISABLE_TURN", "Your first units have yet to arrive."),
+
+        // Menu
+        ("GAME_MENU", "Menu"),
+        ("GAME_MENU_RETIRE", "Retire"),
+        ("GAMEMENU_BACK", "Back"),
+        ("GAMEMENU_SKIP", "Skip"),
+        ("GAMEMENU_YES", "Skip"),
+        ("GAMEMENU_NO", "Stay"),
+        ("RETIRE_CHECK", "Leave the field?"),
+        ("RETIRE_CHECK_TEXT", "Your troops will scatter and the battle counts as lost."),
+        ("RETIRE_BUTTON", "Retire"),
+        ("SKIP_TEXT", "This lesson ends here and counts as won."),
+        ("GAMEMENU_CARDDETAIL_TITLE", "Skills and states"),
+        ("MENU_WETHER", "Weather"),
+
+        // A lost connection
+        ("NET_PLAYER_ERROR", "Your connection is lost."),
+        ("NET_ENEMY_ERROR", "Your opponent's connection is lost."),
+        ("NET_OUTTIME", "{0} s left"),
+
+        // Battle log: the face of the card stands beside each line
+        ("LOG_UNIT_USE", "{0} takes the field."),
+        ("LOG_SPELL_USE", "{0} is used."),
+        ("LOG_ATTACK", "Attacks {0}."),
+        ("LOG_ABILITY_DAMAGE", "{0} loses {1} health."),
+        ("LOG_DEAD", "{0} falls."),
+        ("LOG_EFFECT_AWAKE", "{0} takes effect."),
+        ("LOG_STATE_ADD", "Receives {0}."),
+        ("LOG_HAND_RETURN", "{0} returns to the hand."),
+        ("LOG_DECK_RETURN", "{0} returns to the deck."),
+        ("LOG_CAME_BACK", "{0} breaks through and returns to the deck."),
+        ("LOG_MARIGAN_BACK", "Exchanges {0} of the first cards."),
+        ("LOG_MASS_EFFECT", "{0} strikes."),
+        ("LOG_DAMAGE", "{0} health lost."),
+        ("LOG_CARD_USE", "{0} is played."),
+        ("LOG_UNIT_MOVE", "{0} moves to {1}, {2}."),
+        ("LOG_UNIT_ATTACK", "{0} hits {1} for {2}."),
+        ("LOG_UNIT_DEAD", "{0} falls."),
+    ];
+}

@@ -1,0 +1,41 @@
+namespace Morvesk.Content.Texts.Words;
+
+/// <summary>The way into a battle: opponents, rooms, friends, and the stories of solo play.</summary>
+static class MatchTexts
+{
+    public static readonly (string Id, string Text)[] Home =
+    [
+        // Against the computer
+        ("TITLE_FREEBATTLE_SELECTENEMY", "Choose your opponent"),
+        ("BOARD_SIZE_S", "Small field"),
+        ("BOARD_SIZE_M", "Medium field"),
+        ("BOARD_SIZE_L", "Large field"),
+
+        // Story
+        ("TITLE_STORY", "Story"),
+        ("SINGLE_LEADER_SELECT_TITLE", "Whose story?"),
+        ("SINGLE_STORY_OPEN_SCENARIO_MESSAGE", "The story of {0} is open."),
+        ("SINGLE_STORY_OPEN_SCENARIO_TELOP", "A new story begins"),
+        ("STORY_MENU_COUNT", "{0} / {1}"),
+
+        // Against people
+        ("MATCHING_END", "An opponent is here!"),
+        ("BUTTON_ROOMMATCH", "Room battle"),
+        ("MULTI_ROOM_ID", "Room {0}"),
+        ("MULTI_ROOM_URL_CONTENT", "Meet me on the field of Morvesk! {0}\nNo game yet? {1}"),
+        ("ROOM_WAITING_PLAYER", "Waiting"),
+        ("ROOM_IN_PREPARATION", "Getting ready"),
+        ("ROOM_READY", "Ready"),
+        ("ROOM_WIN_COUNT", "{0} won"),
+
+        // Friends and past opponents
+        ("TITLE_FRIEND_LIST", "Friends"),
+        ("TITLE_MATCH_LIST", "Past opponents"),
+        ("FRIEND_LOGINTIME_M", "{0} min ago"),
+        ("FRIEND_LOGINTIME_H", "{0} h ago"),
+        ("FRIEND_LOGINTIME_D", "{0} d ago"),
+        ("MATCH_TYPE_FREE", "Free battle"),
+        ("MATCH_TYPE_RANK", "Ranked battle"),
+        ("MATCH_TYPE_ROOM", "Room battle"),
+    ];
+}

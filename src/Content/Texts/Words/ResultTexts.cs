@@ -1,0 +1,40 @@
+namespace Morvesk.Content.Texts.Words;
+
+/// <summary>How a battle ended and what it brought.</summary>
+static class ResultTexts
+{
+    public static readonly (string Id, string Text)[] Game =
+    [
+        // The last banner: why it is over
+        ("DEAD_WIN", "{0} has beaten {1}!"),
+        ("DEAD_LOSE", "{0} fell to {1}."),
+        ("OTHER_WIN", "{0} has won!"),
+        ("OTHER_LOSE", "{0} has won."),
+        ("RETIRE_WIN", "{0} has left the field."),
+        ("RETIRE_LOSE", "{0} has left the field."),
+        ("DECKOUT_WIN", "Your opponent has no cards left."),
+        ("DECKOUT_LOSE", "You have no cards left."),
+        ("MAX_TURN_WIN", "The last turn is over, and the day is yours."),
+        ("MAX_TURN_LOSE", "The last turn is over, and the day is lost."),
+
+        // Points and rank
+        ("RESULT_NOWPOINT", "{0} pt"),
+        ("RESULT_POINT_ADD", "+{0}"),
+        ("RESULT_NEXTPOINT", "{0} to the next rank"),
+        ("RESULT_WIN_COUNT", "{0} in a row"),
+        ("RESULT_WINBONUS", "Winning streak"),
+        ("RESULT_DIFFERENCE_BONUS", "Strong opponent"),
+        ("RESULT_MASTER_POINT", "Master points"),
+        ("RESULT_STAGE", "Battle {0}"),
+        ("RESULT_UPRANK", "Win {1} of {0} battles"),
+        ("RESULT_PROMOTIONS_RANKTEXT", "{0}"),
+        ("RESULT_NEW_CPUBATTLE", "{0} accepts your challenge"),
+
+        // Where to go from here
+        ("RESULT_ONEMORE_BATTLE", "Again"),
+        ("RESULT_HOME", "Home"),
+        ("RESULT_BACK_ROOM", "To the room"),
+        ("RESULT_NEXT", "Go on"),
+        ("RESULT_SCENARIO", "To the story"),
+    ];
+}

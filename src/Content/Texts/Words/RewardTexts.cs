@@ -1,0 +1,52 @@
+namespace Morvesk.Content.Texts.Words;
+
+/// <summary>Missions, presents and how long there is time for them.</summary>
+static class RewardTexts
+{
+    public static readonly (string Id, string Text)[] Home =
+    [
+        ("TIME_LIMIT_FORMAT_1", "{0} d left"),
+        ("TIME_LIMIT_FORMAT_2", "{0} h left"),
+        ("TIME_LIMIT_FORMAT_3", "{0} min left"),
+        ("TIME_OVER_MESSAGE", "Over"),
+        ("FORMAT_ITEM_COUNT", "x{0}"),
+
+        // Missions
+        ("TITLE_MISSION", "Missions"),
+        ("MISSION_DAILY_MESSAGE", "Every day at {0} there are {1} new missions."),
+        ("MISSION_ACHIEVEMENT_MESSAGE", "Rewards to take: {0}"),
+        ("MISSION_TOTALBP_MESSAGE", "Your battle points: {0}"),
+        ("MISSION_EVENTBP_MESSAGE", "Battle points in this event: {0}"),
+        ("FORMAT_MISSION_ITEMNAME", "{0}"),
+        ("FORMAT_MISSION_PROGRESS", "{0} / {1}"),
+        ("FORMAT_MISSION_PROGRESS_MASK_1", "Not yet"),
+        ("FORMAT_MISSION_PROGRESS_MASK_2", "Done"),
+        ("MISSION_RECEIPT_TITLE", "Well done"),
+        ("MISSION_RECEIPT_MESSAGE", "These are yours now."),
+
+        // Missions that a battle has moved on
+        ("MISSION_PROGRESS_HEADER_10", "Daily mission"),
+        ("MISSION_PROGRESS_HEADER_11", "Achievement"),
+        ("MISSION_PROGRESS_HEADER_12", "Battle points"),
+        ("MISSION_PROGRESS_HEADER_13", "Event"),
+        ("MISSION_PROGRESS_HEADER_14", "Story"),
+        ("MISSION_PROGRESS_HEADER_15", "Special mission"),
+        ("MISSION_PROGRESS_HEADER_20", "Reward"),
+        ("MISSION_PROGRESS_HEADER_21", "Your reward"),
+        ("MISSION_PROG_MESSAGE_1", "{0} to go."),
+        ("MISSION_PROG_MESSAGE_2", "Done! Take your reward from the missions."),
+
+        // Presents
+        ("TITLE_PRESENT", "Presents"),
+        ("TITLE_PRESENT_HISTORY", "Received presents"),
+        ("FORMAT_PRESENT_ITEMNAME", "{0} x{1}"),
+        ("PRESENT_NOTE_MESSAGE", "Only the latest {0} are shown."),
+        ("PRESENT_NO_TIME_LIMIT_MESSAGE", "Waits for you"),
+        ("PRESENT_RECEIPT_TITLE", "Received"),
+        ("PRESENT_RECEIPT_MESSAGE", "These are yours now."),
+        ("PRESENT_RECEIPT_ERROR_MSG_1", "For some the time was over."),
+        ("PRESENT_RECEIPT_ERROR_MSG_2", "Some stay here: you hold as many as you can."),
+        ("ITEM_HISTORY_TITLE", "What you received"),
+        ("ITEM_HISTORY_MESSAGE", "The latest {0}"),
+    ];
+}

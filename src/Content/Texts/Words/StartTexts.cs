@@ -1,0 +1,16 @@
+namespace Morvesk.Content.Texts.Words;
+
+/// <summary>From the launch to the first name.</summary>
+static class StartTexts
+{
+    public static readonly (string Id, string Text)[] Top =
+    [
+        ("TITLE_TERM", "Terms of use"),
+        ("TITLE_DATA_TRANSFER", "Bring your data"),
+        ("INQUIRY_BUTTON", "Support"),
+
+        ("TITLE_PLAYER_NAME", "Your name"),
+        ("MESSAGE_PLAYER_NAME", "What shall your troops call you?"),
+        ("CAUTION_PLAYER_NAME", "Up to {0} characters. You can change it later."),
+    ];
+}

@@ -1,0 +1,65 @@
+using Morvesk.Content.Art;
+using staticdata;
+using Xunit;
+
+namespace Morvesk.Content.Tests.Art;
+
+public class ArtworkTests
+{
+    private readonly List<string> reports = [];
+    private readonly Artwork artwork;
+
+    public ArtworkTests() => artwork = new(new DATAPOOL
+    {
+        sd_Card = [new() { ID = 1, gra_id = 10042, name = "Guan Yu", attribute = 101, rarity = 4 }, new() { ID = 2, gra_id = 10043, name = "Seal of State", attribute = 9999 }],
+        sd_ItemSleeve = [new() { ID = 3, gra_id = "sleeve_a" }],
+        sd_RankTable = [new() { ID = 1, gra_id = "rank_a" }],
+        sd_Weather = [new() { ID = 1, icon = "weather_a", name = "Rain" }],
+        sd_Stage = [new() { ID = 1, gra_id = 12, weather = 1 }],
+        sd_Leader = [new() { ID = 1, card_id = 1, deck_gra_id = "deck_a" }],
+        sd_ShopCategory = [new() { category_gra = 7 }],
+    }, reports.Add);
+
+    [Theory]
+    [InlineData("card-bundle@v3", "10042")]
+    [InlineData("card-bundle@v3", "10042_small")]
+    [InlineData("card-bundle@v3", "10043")]
+    [InlineData("card-icon@v3", "10042")]
+    [InlineData("card-cutin@v1", "10042_c")]
+    [InlineData("card-cutin@v1", "10043_c")]
+    [InlineData("deck-general@v1", "deck_a")]
+    [InlineData("user-bundle@v1", "sleeve_a")]
+    [InlineData("user-bundle@v1", "rank_a")]
+    [InlineData("user-bundle@v1", "icon-coin")]
+    [InlineData("stage-bundle@v0", "weather_a")]
+    [InlineData("stage-bundle@v5", "image_stage_12")]
+    [InlineData("stage-bundle@v5", "image_stage_12L")]
+    [InlineData("shop-category@v1", "img_category_007")]
+    [InlineData("bg@v0", "img_bg005")]
+    [InlineData("banner-home@v1", "banner_100002")]
+    public void What_the_data_name_is_painted(string bundle, string asset)
+    {
+        using var pixels = artwork.Find(bundle, asset)!.Paint(0.25f);
+        Assert.Contains(pixels.Pixels, pixel => pixel.Alpha > 0);
+        Assert.Empty(reports);
+    }
+
+    [Fact]
+    public void A_picture_still_to_paint_has_a_placeholder_and_is_reported_once()
+    {
+        Assert.NotNull(artwork.Find("help-image@v1", "help_a"));
+        Assert.NotNull(artwork.Find("help-image@v1", "help_a"));
+        Assert.Single(reports);
+    }
+
+    [Theory]
+    [InlineData("card-cutin@v1", "10042_c_mask")]
+    [InlineData("card-icon@v1", "")]
+    [InlineData("unit-bundle@v1", "unit_7")]
+    [InlineData("sound-bgm@v1", "MainBGM")]
+    public void Masks_and_other_things_than_pictures_are_none(string bundle, string asset)
+    {
+        Assert.Null(artwork.Find(bundle, asset));
+        Assert.Empty(reports);
+    }
+}

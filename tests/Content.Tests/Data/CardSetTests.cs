@@ -1,0 +1,48 @@
+using Morvesk.Content.Data;
+using Morvesk.Content.Data.Decks;
+using staticdata;
+using Xunit;
+
+namespace Morvesk.Content.Tests.Data;
+
+/// <summary>The card set as a whole.</summary>
+public class CardSetTests
+{
+    // Effects and states without a rule are left out of these numbers.
+    static readonly int[] Effects = [.. Enumerable.Range(1, 53).Except([27, 30, 33, 41]), 999];
+    static readonly int[] Conditions = [1, 2, 3, 4, 5, 6, 7];
+
+    // Given by the ground: behind a fence.
+    const int Cover = 1039;
+
+    static readonly DATAPOOL data = GameData.Build();
+
+    [Fact]
+    public void Every_kind_of_effect_and_condition_is_on_some_card()
+    {
+        Assert.Empty(Effects.Except(data.sd_AbilityEffect.Select(effect => effect.effect)));
+        Assert.Empty(Conditions.Except(data.sd_Ability.Select(ability => ability.awake?.id ?? 0)));
+    }
+
+    [Fact]
+    public void Every_state_is_given_by_some_card_formation_or_weather()
+    {
+        var given = data.sd_AbilityEffect.SelectMany(effect => effect.effect switch
+        {
+            2 => effect.value[..1],
+            17 => [effect.value[0] < 0 ? 1015 : 1014, effect.value[1] > 0 ? 1016 : 1014],
+            26 => effect.value,
+            _ => [],
+        });
+        Assert.Empty(data.sd_AbilityContents.Select(state => state.ID).Where(id => id is < 1100 and not Cover).Except(given));
+    }
+
+    [Fact]
+    public void A_deck_with_a_misspelt_card_says_which() =>
+        Assert.Contains("Xiang You", Assert.Throws<InvalidDataException>(() => new DeckList("Riders", "Ji Bu", "3 Chu Lancers, Xiang You").CardIds).Message);
+
+    [Fact]
+    public void No_text_still_holds_a_gap_for_a_value() =>
+        Assert.All(data.sd_AbilityList.SelectMany(entry => new[] { entry.name, entry.description }).Concat(data.sd_AbilityContents.Select(state => state.name)),
+            text => Assert.DoesNotContain('{', text));
+}

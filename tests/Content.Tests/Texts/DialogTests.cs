@@ -1,0 +1,53 @@
+using Morvesk.Content.Art.Basics;
+using Morvesk.Content.Texts;
+using staticdata;
+using Xunit;
+
+namespace Morvesk.Content.Tests.Texts;
+
+public class DialogTests
+{
+    private readonly DATAPOOL data = new();
+    private readonly Dictionary<string, DialogCommon> dialogs;
+
+    public DialogTests()
+    {
+        ScreenData.FillBuiltIn(data);
+        dialogs = data.sd_DialogCommon.ToDictionary(row => row.noticeid);
+    }
+
+    [Fact]
+    public void Every_dialog_that_the_game_opens_is_there_with_the_buttons_that_the_game_uses() => Assert.All(Called.Read(Called.Dialogs), call =>
+    {
+        Assert.NotEmpty(call.Fill(dialogs[call.Id].message));
+        Assert.All(call.Buttons, button => Assert.NotEmpty(Labels(dialogs[call.Id])[button]));
+    });
+
+    [Theory]
+    [InlineData("EXCEPTION_ERROR", "", "title", "", "title")]
+    [InlineData("NETWORK_ERROR", "title", "", "", "title")]
+    [InlineData("CACHE_CLEAR", "close", "", "", "close")]
+    [InlineData("FOR_MINORS", "", "", "", "L")]
+    [InlineData("MULTI_ROOM_ERROR_5", "", "", "", "C")]
+    [InlineData("DECK_CHANGED", "", "close", "", "close")]
+    public void Buttons_and_the_Back_key_lead_where_they_should(string id, string left, string centre, string right, string back)
+    {
+        var dialog = dialogs[id];
+        Assert.Equal((left, centre, right, back), (dialog.function_left, dialog.function_center, dialog.function_right, dialog.backbutton));
+    }
+
+    [Fact]
+    public void Titles_and_labels_fit_their_places() => Assert.All(dialogs.Values, dialog =>
+    {
+        Assert.InRange(Lettering.WidthOf(dialog.title, 30), 0, 330);
+        var labels = Labels(dialog).Values.Where(label => label.Length > 0).ToList();
+        Assert.All(labels, label => Assert.InRange(Lettering.WidthOf(label.TrimStart('_'), 30), 0, labels.Count == 3 ? 130 : 200));
+    });
+
+    [Fact]
+    public void Every_refusal_of_the_server_leads_to_a_dialog() =>
+        Assert.All(data.sd_ErrorListData, row => Assert.True(row.noticeid == "ERR_UNDEFINED" || dialogs.ContainsKey(row.noticeid), row.error_code));
+
+    private static Dictionary<char, string> Labels(DialogCommon dialog) =>
+        new() { ['L'] = dialog.button_left, ['C'] = dialog.button_center, ['R'] = dialog.button_right };
+}

@@ -1,0 +1,68 @@
+using Morvesk.Content.Art;
+using Morvesk.Content.Data;
+using Morvesk.Content.Texts;
+using staticdata;
+using Xunit;
+
+namespace Morvesk.Content.Tests.Texts;
+
+/// <summary>Whether the tables of the screens hold together, among themselves and with the card set.</summary>
+public class ScreenDataTests
+{
+    private static readonly DATAPOOL data = GameData.Build();
+
+    static ScreenDataTests() => ScreenData.Fill(data);
+
+    [Fact]
+    public void Rows_have_numbers_of_their_own() => Assert.All(typeof(DATAPOOL).GetFields().Where(table => table.Name.StartsWith("sd_")), table =>
+    {
+        var number = table.FieldType.GetElementType()!.GetField("ID")!;
+        var numbers = ((Array)table.GetValue(data)!).Cast<object>().Select(number.GetValue).ToList();
+        Assert.Equal(numbers.Count, numbers.Distinct().Count());
+    });
+
+    [Fact]
+    public void Prices_and_rewards_are_made_of_things_with_a_name_and_an_icon()
+    {
+        var names = new DataItem(new Pool());
+        var prices = data.sd_ShopItem.SelectMany(row => row.cost_type.Zip(row.cost_id)).Concat(data.sd_ShopGacha.SelectMany(row => row.cost_type.Zip(row.cost_id)));
+        var rewards = data.sd_Mission.SelectMany(row => row.reward_item_type.Zip(row.reward_item_id))
+            .Concat(data.sd_LoginBonus.SelectMany(row => row.item_type.Zip(row.item_id)));
+        Assert.All(prices.Concat(rewards).Distinct(), item =>
+        {
+            Assert.NotEqual("Sample Item Name", names.GetItemNameText(item.First, item.Second));
+            Assert.NotNull(names.GetItemType(item.First));
+        });
+    }
+
+    [Fact]
+    public void Every_leader_has_something_to_say_whenever_a_battle_asks() => Assert.All(data.sd_Leader, leader =>
+        Assert.All("Chara_1 Emo_1 Emo_2 Emo_3 Emo_4 Emo_5 Emo_6 Emo_7 Use_1 Draw_1 Wait_1".Split(' '), moment =>
+            Assert.NotEmpty(data.sd_Emotion.Single(line => line.leader_id == leader.card_id && line.text_id == moment).message)));
+
+    [Fact]
+    public void Every_sound_that_the_game_calls_by_number_is_there()
+    {
+        int[] music = [10000, 11000, 11001, 12000, 12001, 12002, 12003, 12004, 12005, 12006, 12010, 12012, 12013];
+        Assert.Empty(music.Except(data.sd_Bgm.Select(row => row.ID)));
+        Assert.Empty(Enumerable.Range(2000, 77).Concat(Enumerable.Range(20000, 24)).Except(data.sd_Se.Select(row => row.ID)));
+        Assert.Equal([1, 2], data.sd_Se.Select(row => row.type).Distinct().Order()); // menus and battles each look for a sheet of theirs
+    }
+
+    [Fact]
+    public void Pictures_of_the_kit_are_called_by_their_names()
+    {
+        string[] names =
+        [
+            .. data.sd_ItemType.Select(row => row.gra_id), .. data.sd_ItemCost.Select(row => row.gra_id), .. data.sd_ItemPurchase.Select(row => row.graphic),
+            .. data.sd_ShopTitle.Select(row => row.gra_id), .. data.sd_LoginBonus.Select(row => row.bg_id),
+            .. data.sd_ShopItem.Select(row => row.gra_id), .. data.sd_Help.Select(row => row.gra_id),
+        ];
+        Assert.All(names.Where(name => name.Length > 0).Distinct(), name => Assert.NotNull(Kit.Find(name)));
+    }
+
+    private sealed class Pool : IStaticDataPool
+    {
+        public DATAPOOL SD => data;
+    }
+}
