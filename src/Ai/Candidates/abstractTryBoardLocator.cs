@@ -1,0 +1,45 @@
+using System.Runtime.InteropServices;
+
+namespace QaGameAI;
+
+/// <summary>A candidate that is worth what its cell is worth to the card that acts.</summary>
+public abstract class abstractTryBoardLocator(QaUnitParam datum, Position pos, Valuemap valuemap) : genOPer
+{
+    public QaUnitParam datum { get; } = datum;
+    public Position pos { get; } = pos;
+    public int weight { get; private set; }
+    public bool disabled { get; protected set; }
+
+    /// <summary>How the weight came about, if somebody put a list here before the candidate was weighted.</summary>
+    public List<flagcode>? flags_encoded { get; set; }
+
+    public abstract void calcurateWeight(cellmap board);
+
+    public abstract OpBase getOPer();
+
+    /// <summary>Whether any attribute speaks for or against the candidate, be it with the weight 0.</summary>
+    protected bool isMarked { get; private set; }
+
+    protected void postFlag(cellattr attribute) => postFlag(attribute, valuemap[attribute]);
+
+    protected void postFlag(cellattr attribute, int value)
+    {
+        isMarked = true;
+        weight += value;
+        flags_encoded?.Add(new(attribute, value));
+    }
+
+    protected void postFlags(cellmap.cellspec cell)
+    {
+        foreach (var attribute in CollectionsMarshal.AsSpan(cell.flag))
+            postFlag(attribute);
+    }
+
+    protected string Text(string action) => $"{(disabled ? "# " : "")}[{datum.sdata.ID}#{datum.uid} {action}, {weight} ]";
+}
+
+/// <summary>One part of a candidate's weight.</summary>
+public readonly record struct flagcode(cellattr k, int v)
+{
+    public override string ToString() => $"[{k}:{v}]";
+}

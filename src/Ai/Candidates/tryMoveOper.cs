@@ -1,0 +1,43 @@
+namespace QaGameAI;
+
+/// <summary>Let a unit move, attack or shoot, if that is worth more than staying. The stay must be weighted first.</summary>
+public sealed class tryMoveOper(QaUnitParam unit, QaUnitRange act, tryStayHere stay, Valuemap valuemap)
+    : abstractTryBoardLocator(unit, act.Pos, valuemap)
+{
+    QaUnitParam? target;
+
+    public QaUnitRange act { get; } = act;
+
+    bool IsShot => act.type is RANGE_TYPE.INDIRECT_ATTACK or RANGE_TYPE.MOVE_INDIRECT_ATTACK;
+
+    bool IsForward => pos.x == datum.pos.x && (datum.owner == Actor.PLAYER ? pos.y < datum.pos.y : pos.y > datum.pos.y);
+
+    public override void calcurateWeight(cellmap board)
+    {
+        var cell = board.get(pos)!;
+        target = cell.enemy;
+        postFlags(cell);
+        if (cell.e_boss_distance < board.get(datum.pos)!.e_boss_distance)
+            postFlag(cellattr.E_BOSS_APPROACH);
+        if (target != null)
+            postFlag(cellattr.TARGET_RATE, target.sdata.ev);
+        if (IsShot)
+            postFlag(cellattr.INDIRECT_FIRST);
+        if (target != null && target == board.e_boss && Defeats(target))
+            postFlag(cellattr.MY_CHANCE);
+        if (IsForward)
+            postFlag(cellattr.FORWARD);
+        disabled = !isMarked || weight <= stay.weight;
+    }
+
+    public override OpBase getOPer() => act.type switch
+    {
+        RANGE_TYPE.INDIRECT_ATTACK => new OpIndirectAttack(datum.uid, target!.uid, null),
+        RANGE_TYPE.MOVE_INDIRECT_ATTACK => new OpIndirectAttack(datum.uid, target!.uid, act.MovePos),
+        _ => new OpMove(datum.uid, pos.x, pos.y),
+    };
+
+    public override string ToString() => Text($"{act.type} ({datum.pos}) => ({pos}) ");
+
+    bool Defeats(QaUnitParam leader) => IsShot ? datum.IsDefeatIndirect(leader) : datum.IsDefeat(leader);
+}

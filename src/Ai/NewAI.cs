@@ -1,0 +1,126 @@
+using QaGameLib.BattleCore.Data;
+
+namespace QaGameAI;
+
+/// <summary>
+/// One decision of the computer. It only reads the battle: the same state always leads to the same operation.
+/// </summary>
+public sealed class NewAI
+{
+    readonly QaGameManager gamem;
+    readonly Action<string>? log;
+    readonly WeightTables weights;
+
+    /// <param name="gamem">The battle.</param>
+    /// <param name="side">The side to decide for; without one, the opponent of this device's player.</param>
+    /// <param name="log">Hears once about each row that the master data lack. The battle goes on without it.</param>
+    /// <param name="explains">Keep a picture of the state before, and how each weight came about.</param>
+    public NewAI(QaGameManager gamem, Actor? side = null, Action<string>? log = null, bool explains = false)
+    {
+        this.gamem = gamem;
+        this.log = log;
+        weights = WeightTables.Of(gamem.master);
+        _mykey = side ?? gamem.data.myActor.Reverse();
+        if (explains)
+            DEBUG_before = debugdumpdata.FirstPass(gamem, _mykey, _otherkey);
+    }
+
+    public Actor _mykey { get; }
+    public Actor _otherkey => _mykey.Reverse();
+
+    public debugdumpdata? DEBUG_before { get; }
+
+    /// <summary>The board as it was rated, until the battle's next decision.</summary>
+    public cellmap? boardrating { get; private set; }
+
+    /// <summary>Everything that was weighed, in the order in which it was thought of.</summary>
+    public List<genOPer> var_oper { get; } = [];
+
+    QaPlayer _myteam => gamem.data.players[_mykey];
+    QaPlayer _otherteam => gamem.data.players[_otherkey];
+
+    /// <summary>None only while the opening hands are exchanged, once this side has done so.</summary>
+    public OpBase? DoOperation()
+    {
+        var_oper.Clear();
+        FindCandidates();
+        boardrating = BoardRating.buildBoardRate(_myteam, _otherteam);
+        genOPer? best = null;
+        foreach (var candidate in var_oper)
+        {
+            if (DEBUG_before != null && candidate is abstractTryBoardLocator located)
+                located.flags_encoded = [];
+            candidate.calcurateWeight(boardrating);
+            if (!candidate.disabled && (best == null || candidate.weight > best.weight))
+                best = candidate;
+        }
+        return best?.getOPer();
+    }
+
+    void FindCandidates()
+    {
+        // At every decision, since a choice of weights lasts until another rule holds.
+        var pattern = _myteam.AIMode();
+        if (_myteam.turn == 0)
+        {
+            // Scripted battles begin without an exchange.
+            if (_myteam.marigan && gamem.IsMarigan)
+                var_oper.Add(new tryMarigan(_myteam));
+            return;
+        }
+        if (pattern == null)
+        {
+            weights.Report($"The side {_myteam.uid} has no AIPattern: the computer only ends its turns.", log);
+            var_oper.Add(new tryTurnEnd(_myteam));
+            return;
+        }
+        ReportUnknownRules();
+        FindPlays(pattern);
+        FindActions(pattern);
+        var_oper.Add(new tryTurnEnd(_myteam));
+        FindFormation(pattern);
+    }
+
+    // They never hold, so nothing else would show them.
+    void ReportUnknownRules()
+    {
+        foreach (var rule in _myteam.aiPattern!.rule)
+            if (rule.type is < 1 or > 6)
+                weights.Report($"The AIPattern {_myteam.aiPattern.ID} has a rule of the unknown type {rule.type}.", log);
+    }
+
+    void FindPlays(QaAI pattern)
+    {
+        Position[]? cells = null;
+        foreach (var card in _myteam.hand)
+        {
+            if (card.CheckUseCard() != UseCheck.Playable || weights.Hand(pattern.hand, card, log) is not { } valuemap)
+                continue;
+            cells ??= _myteam.PutSpaces();
+            foreach (var cell in cells)
+                var_oper.Add(new tryPutOper(card, cell, valuemap));
+        }
+    }
+
+    void FindActions(QaAI pattern)
+    {
+        foreach (var unit in _myteam.board)
+        {
+            if (!unit.IsActiveAction() || weights.Board(pattern.board, unit, log) is not { } valuemap)
+                continue;
+            var stay = new tryStayHere(unit, valuemap);
+            var_oper.Add(stay);
+            foreach (ref readonly var entry in unit.EnableRange().AsSpan())
+                if (entry.status == RANGE_STATUS.ENABLE && entry.view != RANGE_VIEW.LOCK
+                    && entry.type is not (RANGE_TYPE.INDIRECT or RANGE_TYPE.MOVE_INDIRECT))
+                    var_oper.Add(new tryMoveOper(unit, entry, stay, valuemap));
+        }
+    }
+
+    void FindFormation(QaAI pattern)
+    {
+        // The leader's weight counts, whoever calls the formation; its row belongs to the group for hand cards.
+        if (_myteam.ActiveFormations().FirstOrDefault() is { } form && weights.Board(pattern.hand, _myteam.leader, log) is { } valuemap)
+            var_oper.Add(new tryFormation(form, valuemap));
+    }
+}

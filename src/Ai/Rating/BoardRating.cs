@@ -1,0 +1,95 @@
+namespace QaGameAI;
+
+/// <summary>Finds out what each cell of the board means to a side.</summary>
+public static class BoardRating
+{
+    public static cellmap buildBoardRate(QaPlayer my, QaPlayer other)
+    {
+        var board = my.manager.data.board;
+        var map = cellmap.Blank(board);
+        foreach (var unit in my.board)
+            RateOwn(map, unit);
+        var lastRow = my.actor == Actor.PLAYER ? 1 : map.size_y - 2;
+        for (var x = 0; x < map.size_x; x++)
+            map.setFlag(new(x, lastRow), cellattr.BEFORE_BOUNCE);
+        foreach (var unit in other.board)
+            RateEnemy(map, unit);
+        foreach (var cell in board.boardData)
+            if (cell.IsKakei())
+                map.setFlag(cell.pos, cellattr.E_CHANCE);
+        RateEnemyFront(map, other);
+        return map;
+    }
+
+    static void RateOwn(cellmap map, QaUnitParam unit)
+    {
+        if (unit.role != UNIT_ROLE.LEADER)
+        {
+            map.setFlag(unit.pos, cellattr.MY_OTHER);
+            return;
+        }
+        map.setFlag(unit.pos, cellattr.MY_BOSS);
+        map.setFlag(Ahead(unit, 1), cellattr.MY_BOSS_FR);
+        map.setFlag(Ahead(unit, 1, 1), cellattr.MY_BOSS_FR_LR);
+        map.setFlag(Ahead(unit, 1, -1), cellattr.MY_BOSS_FR_LR);
+        map.setFlag(Ahead(unit, 0, 1), cellattr.MY_BOSS_SIDE);
+        map.setFlag(Ahead(unit, 0, -1), cellattr.MY_BOSS_SIDE);
+    }
+
+    static void RateEnemy(cellmap map, QaUnitParam unit)
+    {
+        if (map.get(unit.pos) is not { } cell)
+            return;
+        var isLeader = unit.role == UNIT_ROLE.LEADER;
+        var isSpears = unit.soldier.ID == Soldier.Spears;
+        cell.enemy = unit;
+        cell.flag.Add(unit.HaveSense() ? cellattr.E_1ST_FR
+            : isSpears ? cellattr.E_KOUHEI
+            : isLeader ? cellattr.E_BOSS
+            : cellattr.E_OTHER);
+        if (isLeader)
+            RateEnemyLeader(map, unit);
+        map.setFlag(Ahead(unit, 2), cellattr.E_FR_2);
+        foreach (ref readonly var entry in unit.EnableRange().AsSpan())
+            if (entry.view != RANGE_VIEW.LOCK)
+                map.setFlag(entry.Pos, cellattr.E_CHANCE);
+        if (unit.HaveSense() || isSpears)
+            RateColumnAhead(map, unit, cellattr.E_1ST_FAR_FR);
+    }
+
+    static void RateEnemyLeader(cellmap map, QaUnitParam leader)
+    {
+        map.e_boss = leader;
+        for (var y = 0; y < map.size_y; y++)
+            for (var x = 0; x < map.size_x; x++)
+                map.get(x, y)!.e_boss_distance = Math.Abs(x - leader.pos.x) + Math.Abs(y - leader.pos.y);
+        map.setFlag(Ahead(leader, 1), cellattr.E_BOSS_FR);
+        map.setFlag(Ahead(leader, 1, 1), cellattr.E_BOSS_FR_LR);
+        map.setFlag(Ahead(leader, 1, -1), cellattr.E_BOSS_FR_LR);
+        for (var rows = 1; rows <= 3; rows++)
+            map.setFlag(Ahead(leader, rows), cellattr.E_BOSS_FR_3);
+        RateColumnAhead(map, leader, cellattr.E_BOSS_FR_FAR);
+    }
+
+    static void RateColumnAhead(cellmap map, QaUnitParam unit, cellattr attribute)
+    {
+        for (var rows = 1; map.get(Ahead(unit, rows)) is { } cell; rows++)
+            cell.flag.Add(attribute);
+    }
+
+    /// <summary>Marks the cells before the enemies that have come nearest.</summary>
+    static void RateEnemyFront(cellmap map, QaPlayer other)
+    {
+        var units = other.board;
+        if (units.Length == 0)
+            return;
+        var front = units[0].pos.y;
+        foreach (var unit in units)
+            front = other.actor == Actor.PLAYER ? Math.Min(front, unit.pos.y) : Math.Max(front, unit.pos.y);
+        foreach (var unit in units)
+            if (unit.pos.y == front)
+                map.setFlag(Ahead(unit, 1), cellattr.E_FR_L_BEFORE);
+    }
+
+    static Position Ahead(QaUnitParam unit, int rows, int columns = 0) => unit.pos.Ahead(new(columns, -rows), unit.owner);
+}

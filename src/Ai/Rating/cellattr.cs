@@ -1,0 +1,49 @@
+namespace QaGameAI;
+
+/// <summary>
+/// What a cell means to the side that decides, or what an action there earns besides. "MY" is that side, "E" its enemy;
+/// "FR" lies in front of a unit, toward the other side's home. A cell can carry an attribute several times; each counts.
+/// </summary>
+public enum cellattr : byte
+{
+    MY_BOSS,
+    MY_OTHER,
+    MY_BOSS_FR,
+    MY_BOSS_FR_LR,
+    MY_BOSS_SIDE,
+
+    /// <summary>In front of an enemy of the foremost row.</summary>
+    E_FR_L_BEFORE,
+
+    /// <summary>Anywhere in front of an enemy that strikes first.</summary>
+    E_1ST_FAR_FR,
+    E_1ST_FR,
+    E_BOSS_FR,
+    E_BOSS_FR_LR,
+    E_BOSS_FR_3,
+    E_BOSS_FR_FAR,
+
+    /// <summary>The last row before the far edge.</summary>
+    BEFORE_BOUNCE,
+    E_BOSS,
+    E_OTHER,
+    E_KOUHEI,
+
+    /// <summary>Two rows in front of an enemy.</summary>
+    E_FR_2,
+
+    /// <summary>In an enemy's reach, or on fire.</summary>
+    E_CHANCE,
+
+    // Earned by the action.
+    USE_FORMATION,
+    PUT_FIRST,
+    SELF_RATE,
+    FORWARD,
+    E_BOSS_APPROACH,
+    INDIRECT_FIRST,
+    TARGET_RATE,
+
+    /// <summary>The enemy's leader would fall.</summary>
+    MY_CHANCE,
+}

@@ -1,0 +1,50 @@
+using Morvesk.Content.Data;
+
+namespace Morvesk.Arena.Battles;
+
+/// <summary>Sets up battles between the computer's decks, always the same one for the same seed and number.</summary>
+sealed class Matchmaker(int seed) : IStaticDataPool
+{
+    // The boards that stages may offer.
+    static readonly int[] BoardKinds = [1, 2, 3, 4, 5];
+
+    public DATAPOOL SD { get; } = GameData.Build();
+
+    public Match Pair(int number)
+    {
+        var random = new Random(unchecked(seed * 1_000_003 + number));
+        var first = Pick(SD.sd_EnemyDeck);
+        var second = Pick([.. SD.sd_EnemyDeck.Where(deck => deck.general_card_id != first.general_card_id)]);
+        var stage = Pick([.. SD.sd_Stage.Where(stage => stage.cpu_stage != 0)]);
+        var board = Pick([.. BoardKinds.Where(kind => QaGameLib.BattleCore.StaticdataExtensions.BoardData(stage, kind).Length > 0)]);
+        return new(number, first, second, new battle_init_data
+        {
+            battleId = $"{seed}-{number}",
+            stageId = stage.ID,
+            boardId = board,
+            ruleId = (byte)SD.sd_GameRule[0].ID,
+            seed = random.Next(),
+            uid = "first",
+            decks = [Side(first, "first", 1), Side(second, "second", 501)],
+        });
+
+        T Pick<T>(T[] choices) => choices[random.Next(choices.Length)];
+    }
+
+    static battle_user Side(EnemyDeck deck, string player, int firstNumber)
+    {
+        int[] cards = [deck.general_card_id, .. deck.adjutant_general_card_ids, .. deck.deck];
+        return new()
+        {
+            playerid = player,
+            playername = deck.name,
+            ai = (short)deck.pattern_id,
+            deck = [.. cards.Select((card, index) => new battle_card(card, (short)(firstNumber + index)))],
+            leaderid = (short)firstNumber,
+            subleaderids = [.. deck.adjutant_general_card_ids.Select((_, index) => (short)(firstNumber + 1 + index))],
+        };
+    }
+}
+
+/// <summary>Two decks and the start data of their battle.</summary>
+sealed record Match(int Number, EnemyDeck First, EnemyDeck Second, battle_init_data Start);

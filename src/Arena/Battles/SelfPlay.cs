@@ -1,0 +1,51 @@
+using QaGameAI;
+using QaGameLib.BattleCore;
+
+namespace Morvesk.Arena.Battles;
+
+/// <summary>One battle in which the computer plays both sides.</summary>
+sealed class SelfPlay
+{
+    // No honest battle comes near; one that does is caught in a circle.
+    const int MostOperations = 5000;
+
+    readonly Action<OpBase>? onOperation;
+
+    public SelfPlay(IStaticDataPool pool, battle_init_data start, Action<OpBase>? onOperation = null)
+    {
+        Battle = new(pool, start);
+        this.onOperation = onOperation;
+    }
+
+    public QaGameManager Battle { get; }
+
+    ManageData Data => Battle.data;
+
+    public void Finish()
+    {
+        Post(new OpGameStart());
+        Post(new OpMariganReady());
+        foreach (var player in Data.players)
+            Post(Decide(player) ?? new OpMarigan([], player.uid));
+        Post(new OpTurnStart());
+        for (var count = 0; !Data.isGameEnd; count++)
+        {
+            if (count > MostOperations)
+                throw new InvalidOperationException($"The battle does not end: {count} operations, turn {Data.currentTurn}.");
+            var player = Data.currentPlayer;
+            var operation = Decide(player);
+            // What the engine refuses would be offered again for ever.
+            if (operation == null || !Post(operation))
+                Post(new OpTurnEnd(player.uid));
+        }
+    }
+
+    OpBase? Decide(QaPlayer player) => new NewAI(Battle, player.actor).DoOperation();
+
+    bool Post(OpBase operation)
+    {
+        var acted = Battle.PostOperation(operation);
+        onOperation?.Invoke(operation);
+        return acted;
+    }
+}

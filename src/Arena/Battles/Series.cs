@@ -1,0 +1,48 @@
+using System.Security.Cryptography;
+using System.Text;
+using QaGameLib.BattleCore;
+
+namespace Morvesk.Arena.Battles;
+
+/// <summary>How a battle went.</summary>
+sealed record Outcome(Match Match, Actor Winner, int Code, int TurnsASide, string Hash, Exception? Failure);
+
+/// <summary>Many battles, side by side. What comes out does not depend on the number of threads.</summary>
+static class Series
+{
+    public static Outcome[] Play(Arguments arguments)
+    {
+        var matchmaker = new Matchmaker(arguments.Seed);
+        var outcomes = new Outcome[arguments.Battles];
+        var done = 0;
+        using var progress = new Timer(_ => Console.Error.WriteLine($"{done} of {outcomes.Length}"), null, 2000, 2000);
+        Parallel.For(0, outcomes.Length, new ParallelOptions { MaxDegreeOfParallelism = arguments.Threads }, number =>
+        {
+            outcomes[number] = PlayOne(matchmaker, matchmaker.Pair(number));
+            Interlocked.Increment(ref done);
+        });
+        foreach (var failed in outcomes.Where(outcome => outcome.Failure != null))
+            Console.Error.WriteLine($"battle {failed.Match.Number} of seed {arguments.Seed}: {failed.Failure}");
+        return outcomes;
+    }
+
+    /// <summary>One short text for the ends of all battles, to compare two runs.</summary>
+    public static string Fingerprint(IEnumerable<Outcome> outcomes) =>
+        Convert.ToHexString(SHA256.HashData(Encoding.ASCII.GetBytes(string.Concat(outcomes.Select(outcome => outcome.Hash)))))[..16];
+
+    static Outcome PlayOne(IStaticDataPool pool, Match match)
+    {
+        try
+        {
+            var play = new SelfPlay(pool, match.Start);
+            play.Finish();
+            var data = play.Battle.data;
+            var end = play.Battle.GetTimelines().Last(record => record.type == TL_Type.GAME_END);
+            return new(match, end.user, data.resultCode, (data.currentTurn + 1) / 2, play.Battle.GameHash(), null);
+        }
+        catch (Exception failure)
+        {
+            return new(match, Actor.NONE, 0, 0, "", failure);
+        }
+    }
+}

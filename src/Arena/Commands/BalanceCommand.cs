@@ -1,0 +1,39 @@
+using Morvesk.Arena.Battles;
+using QaGameLib.BattleCore;
+
+namespace Morvesk.Arena.Commands;
+
+/// <summary>Who wins how often: the tool for tuning cards.</summary>
+static class BalanceCommand
+{
+    public static int Run(Arguments arguments)
+    {
+        var outcomes = Series.Play(arguments).Where(outcome => outcome.Failure == null).ToArray();
+        if (outcomes.Length == 0)
+            return 1;
+        var sides = outcomes.SelectMany(outcome => new[]
+        {
+            (Deck: outcome.Match.First, Won: outcome.Winner == Actor.PLAYER),
+            (Deck: outcome.Match.Second, Won: outcome.Winner == Actor.ENEMY),
+        }).ToArray();
+        var cards = new Matchmaker(arguments.Seed).SD.sd_Card.ToDictionary(card => card.ID, card => card.name);
+        Table("leader", sides.GroupBy(side => cards[side.Deck.general_card_id], side => side.Won));
+        Table("deck", sides.GroupBy(side => $"{side.Deck.name} ({cards[side.Deck.general_card_id]})", side => side.Won));
+        Console.WriteLine($"the side that begins wins {Share(outcomes.Select(outcome => outcome.Winner == Actor.PLAYER))}");
+        Console.WriteLine($"turns a side {outcomes.Average(outcome => outcome.TurnsASide):0.0}");
+        foreach (var end in outcomes.GroupBy(outcome => outcome.Code).OrderByDescending(end => end.Count()))
+            Console.WriteLine($"{Endings.Name(end.Key)} {Share(outcomes.Select(outcome => outcome.Code == end.Key))}");
+        Console.WriteLine($"{outcomes.Length} battles");
+        return 0;
+    }
+
+    static void Table(string title, IEnumerable<IGrouping<string, bool>> rows)
+    {
+        Console.WriteLine(title);
+        foreach (var row in rows.OrderByDescending(row => row.Average(won => won ? 1.0 : 0)))
+            Console.WriteLine($"  {row.Key,-44} {Share(row)} of {row.Count()}");
+        Console.WriteLine();
+    }
+
+    static string Share(IEnumerable<bool> cases) => $"{cases.Average(holds => holds ? 100.0 : 0),5:0.0} %";
+}

@@ -1,0 +1,18 @@
+using Morvesk.Arena.Battles;
+
+namespace Morvesk.Arena.Commands;
+
+static class PlayCommand
+{
+    public static int Run(Arguments arguments)
+    {
+        var before = Environment.CpuUsage.TotalTime;
+        var outcomes = Series.Play(arguments);
+        // Time of the processor: what a battle costs on one core, however many of them share the work.
+        var each = (Environment.CpuUsage.TotalTime - before).TotalMilliseconds / outcomes.Length;
+        var failed = outcomes.Count(outcome => outcome.Failure != null);
+        Console.WriteLine($"fingerprint {Series.Fingerprint(outcomes)}");
+        Console.WriteLine($"{outcomes.Length} battles, {outcomes.Length - failed} finished, {failed} failed, {each:0.00} ms each");
+        return failed == 0 ? 0 : 1;
+    }
+}

@@ -1,0 +1,31 @@
+using Morvesk.Arena.Scenarios;
+using Morvesk.Content.Data;
+
+namespace Morvesk.Arena.Commands;
+
+static class ScenarioCommand
+{
+    public static int Run(Arguments arguments)
+    {
+        if (arguments.Files.Count == 0)
+            throw new ArgumentException("Name at least one scenario file.");
+        var differences = arguments.Files.Count(file => !Holds(file));
+        Console.WriteLine($"{arguments.Files.Count} scenarios, {differences} differences");
+        return differences == 0 ? 0 : 1;
+    }
+
+    static bool Holds(string file)
+    {
+        try
+        {
+            if (new Scenario(File.ReadAllText(file), GameData.Build).Run() is not { } difference)
+                return true;
+            Console.WriteLine($"{file}: {difference}");
+        }
+        catch (Exception unreadable) when (unreadable is FormatException or IOException)
+        {
+            Console.WriteLine($"{file}: {unreadable.Message}");
+        }
+        return false;
+    }
+}

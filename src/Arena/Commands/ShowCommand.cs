@@ -1,0 +1,20 @@
+using Morvesk.Arena.Battles;
+using Morvesk.Arena.Telling;
+
+namespace Morvesk.Arena.Commands;
+
+/// <summary>Tells one battle so that a person can follow it.</summary>
+static class ShowCommand
+{
+    public static int Run(Arguments arguments)
+    {
+        var matchmaker = new Matchmaker(arguments.Seed);
+        var match = matchmaker.Pair(0);
+        Storyteller teller = null!;
+        var play = new SelfPlay(matchmaker, match.Start, _ => teller.TellNews());
+        teller = new(play.Battle, Console.Out);
+        teller.Introduce();
+        play.Finish();
+        return 0;
+    }
+}

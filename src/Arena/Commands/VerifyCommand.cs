@@ -1,0 +1,41 @@
+using Morvesk.Arena.Battles;
+using QaGameLib.BattleCore;
+
+namespace Morvesk.Arena.Commands;
+
+/// <summary>
+/// Lets a second engine follow each battle, as the other player's device does: it gets the start data and every
+/// operation only in the form in which they travel.
+/// </summary>
+static class VerifyCommand
+{
+    public static int Run(Arguments arguments)
+    {
+        var matchmaker = new Matchmaker(arguments.Seed);
+        var differences = 0;
+        Parallel.For(0, arguments.Battles, new ParallelOptions { MaxDegreeOfParallelism = arguments.Threads }, number =>
+        {
+            if (Follow(matchmaker, matchmaker.Pair(number)) is not { } difference)
+                return;
+            Interlocked.Increment(ref differences);
+            Console.Error.WriteLine($"battle {number} of seed {arguments.Seed}: {difference}");
+        });
+        Console.WriteLine($"{arguments.Battles} battles, {differences} differences");
+        return differences == 0 ? 0 : 1;
+    }
+
+    static string? Follow(Matchmaker pool, Match match)
+    {
+        string? difference = null;
+        var follower = new QaGameManager(pool, Json.Read<battle_init_data>(Json.Write(match.Start)));
+        SelfPlay play = null!;
+        play = new(pool, match.Start, operation =>
+        {
+            follower.PostOperation(new ReportOperation(operation).Deserialize());
+            if (difference == null && follower.GameHash() != play.Battle.GameHash())
+                difference = $"different after operation {play.Battle.GetAllOperations().Count}, {operation.t}";
+        });
+        play.Finish();
+        return difference;
+    }
+}

@@ -1,0 +1,29 @@
+using Morvesk.Arena;
+using Morvesk.Arena.Commands;
+
+var commands = new Dictionary<string, (string Usage, Func<Arguments, int> Run)>
+{
+    ["play"] = ("--battles N --seed S [--threads T]   the computer plays itself", PlayCommand.Run),
+    ["verify"] = ("--battles N --seed S                 a second engine follows each battle and must stay equal", VerifyCommand.Run),
+    ["show"] = ("--seed S                             tells one battle", ShowCommand.Run),
+    ["balance"] = ("--battles N [--seed S] [--threads T] who wins how often, and how long it takes", BalanceCommand.Run),
+    ["data"] = ("                                     checks the card set and everything else that battles read", DataCommand.Run),
+    ["scenario"] = ("FILE…                                plays written situations and compares what happens", ScenarioCommand.Run),
+};
+
+if (args.Length == 0 || !commands.TryGetValue(args[0], out var command))
+{
+    Console.Error.WriteLine("usage: arena COMMAND");
+    foreach (var (name, (usage, _)) in commands)
+        Console.Error.WriteLine($"  {name,-9}{usage}");
+    return 2;
+}
+try
+{
+    return command.Run(Arguments.Parse(args[1..]));
+}
+catch (ArgumentException mistake)
+{
+    Console.Error.WriteLine(mistake.Message);
+    return 2;
+}

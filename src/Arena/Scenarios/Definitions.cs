@@ -1,0 +1,183 @@
+using QaGameLib.BattleCore;
+using staticdata;
+
+namespace Morvesk.Arena.Scenarios;
+
+/// <summary>Master data with the cards that a scenario adds. What it adds has a name, under which effects can refer to it.</summary>
+sealed class Definitions
+{
+    const int FirstId = 5_000_000;
+
+    // Filters from 101 on leave the user out.
+    const int FirstFilter = 2, FirstFilterOfOthers = 101;
+
+    readonly Dictionary<string, int> names = [];
+    int lastId = FirstId;
+
+    public Definitions(DATAPOOL ground)
+    {
+        // The ground is shared; only this copy gets the new rows.
+        foreach (var table in typeof(DATAPOOL).GetFields())
+            table.SetValue(Pool, table.GetValue(ground));
+    }
+
+    public DATAPOOL Pool { get; } = new();
+
+    public Card Card(string name, Line line) =>
+        Array.Find(Pool.sd_Card, card => card.name == name) ?? throw line.Fault($"there is no card '{name}'");
+
+    /// <summary><c>card NAME TYPE ATTACK/HEALTH [cost N] [group N]</c></summary>
+    public Card AddCard(Line line)
+    {
+        var card = new Card { ID = ++lastId, name = line.Take("the card's name"), type = 1, deck_limit = 3 };
+        var type = line.Take("the soldier type");
+        card.attribute = Vocabulary.Soldier(type) ?? throw line.Fault($"there is no soldier type '{type}'");
+        if (!Soldier.IsTreasure(card.attribute))
+            (card.atk, card.hp) = line.TakePair('/', "attack and health");
+        card.cost = line.Takes("cost") ? line.TakeNumber("the cost") : 0;
+        card.same_unit = line.Takes("group") ? line.TakeNumber("the group") : 0;
+        Pool.sd_Card = [.. Pool.sd_Card, card];
+        return card;
+    }
+
+    /// <summary>An ability, a further link of the last one, or a formation.</summary>
+    public void AddTo(Card card, Line line)
+    {
+        if (line.Takes("then"))
+        {
+            var link = ReadAbility(line, 0);
+            var last = Pool.sd_Ability[^2];
+            last.next = link.ID;
+        }
+        else if (line.Takes("instead"))
+        {
+            var last = Pool.sd_Ability[^1];
+            last.renkan = ReadAbility(line, last.trigger).ID;
+        }
+        else if (line.Takes("formation"))
+        {
+            card.formation = [.. card.formation, ReadFormation(line).ID];
+        }
+        else
+        {
+            card.ability = [.. card.ability, ReadAbility(line).ID];
+        }
+        line.ExpectEnd();
+    }
+
+    /// <summary><c>ability NAME TRIGGER RULE …</c>: an ability that no card has yet.</summary>
+    public void AddAbility(Line line) => names.Add(line.Take("the ability's name"), ReadAbility(line).ID);
+
+    /// <summary><c>effect NAME KIND VALUE…</c></summary>
+    public void AddEffect(Line line) => names.Add(line.Take("the effect's name"), ReadEffect(line, ++lastId).ID);
+
+    /// <summary><c>cells NAME X,Y…</c></summary>
+    public void AddCells(Line line) => names.Add(line.Take("the pattern's name"), ReadPattern(line));
+
+    /// <summary><c>types NAME TYPE…</c></summary>
+    public void AddTypes(Line line) => names.Add(line.Take("the filter's name"), ReadSoldierFilter(line, FirstFilter));
+
+    /// <summary><c>states NAME STATE…</c></summary>
+    public void AddStates(Line line) => names.Add(line.Take("the filter's name"), ReadStateFilter(line));
+
+    /// <summary><c>list NAME CARD…</c></summary>
+    public void AddList(Line line)
+    {
+        names.Add(line.Take("the list's name"), ++lastId);
+        Pool.sd_SummonData = [.. Pool.sd_SummonData, new() { ID = lastId, card = [.. line.TakeWhile(Value)] }];
+    }
+
+    Ability ReadAbility(Line line)
+    {
+        var name = line.Take("the trigger");
+        return Enum.TryParse<TriggerType>(name, out var trigger) ? ReadAbility(line, (int)trigger) : throw line.Fault($"there is no trigger {name}");
+    }
+
+    // RULE [take N] [cells X,Y…] [types T…] [others T…] [without STATE…] [chance N] [if KIND VALUE…] [sealed STATE…]: KIND VALUE…; …
+    Ability ReadAbility(Line line, int trigger)
+    {
+        var ability = new Ability { ID = ++lastId, next = lastId, trigger = trigger, per = 10000 };
+        var rule = new AbilityTarget { ID = lastId, target = line.TakeNumber("the target rule"), opt_num = 1 };
+        ability.target_id = rule.ID;
+        while (!line.Takes(":"))
+        {
+            switch (line.Take("':' and the effects"))
+            {
+                case "take": rule.opt_num = line.TakeNumber("how many targets it takes"); break;
+                case "cells": rule.posID = ReadPattern(line); break;
+                case "types": rule.stype = ReadSoldierFilter(line, FirstFilter); break;
+                case "others": rule.stype = ReadSoldierFilter(line, FirstFilterOfOthers); break;
+                case "without": rule.state = ReadStateFilter(line); break;
+                case "chance": ability.per = line.TakeNumber("the chance"); break;
+                case "if": ability.awake = new() { id = line.TakeNumber("the kind of condition"), value = [.. line.TakeWhile(Value)] }; break;
+                case "sealed": ability.seal = [.. line.TakeWhile(Vocabulary.State)]; break;
+                case var word: throw line.Fault($"'{word}' means nothing here");
+            }
+        }
+        ability.effects = ReadEffects(line, ability.ID);
+        Pool.sd_AbilityTarget = [.. Pool.sd_AbilityTarget, rule];
+        Pool.sd_Ability = [.. Pool.sd_Ability, ability];
+        return ability;
+    }
+
+    // X,Y… RULE: KIND VALUE…; …
+    Formation ReadFormation(Line line)
+    {
+        var formation = new Formation { ID = ++lastId, next = lastId, fposID = lastId, target_id = lastId };
+        Pool.sd_FormationPos = [.. Pool.sd_FormationPos, new()
+        {
+            ID = lastId, fposID = lastId, pos = [.. line.TakeWhile(Offset).Select(cell => new FormationPos_pos { x = cell.x, y = cell.y })],
+        }];
+        Pool.sd_AbilityTarget = [.. Pool.sd_AbilityTarget, new() { ID = lastId, target = line.TakeNumber("the target rule") }];
+        line.Expect(":");
+        formation.effects = ReadEffects(line, formation.ID);
+        Pool.sd_Formation = [.. Pool.sd_Formation, formation];
+        return formation;
+    }
+
+    // The first effect shares its id with the ability, as a choice among cards demands.
+    int[] ReadEffects(Line line, int firstId)
+    {
+        var ids = new List<int>();
+        do
+            ids.Add(ReadEffect(line, ids.Count == 0 ? firstId : ++lastId).ID);
+        while (line.Takes(";"));
+        return [.. ids];
+    }
+
+    AbilityEffect ReadEffect(Line line, int id)
+    {
+        var effect = new AbilityEffect { ID = id, effect = line.TakeNumber("the kind of effect"), value = [.. line.TakeWhile(Value)] };
+        Pool.sd_AbilityEffect = [.. Pool.sd_AbilityEffect, effect];
+        return effect;
+    }
+
+    int ReadPattern(Line line)
+    {
+        var pattern = new AbilityPos { ID = ++lastId, pos = [.. line.TakeWhile(Offset).Select(cell => new AbilityPos_pos { x = cell.x, y = cell.y })] };
+        Pool.sd_AbilityPos = [.. Pool.sd_AbilityPos, pattern];
+        return pattern.ID;
+    }
+
+    int ReadSoldierFilter(Line line, int firstId)
+    {
+        var id = firstId;
+        while (Array.Exists(Pool.sd_SoldierFilter, filter => filter.ID == id))
+            id++;
+        Pool.sd_SoldierFilter = [.. Pool.sd_SoldierFilter, new() { ID = id, sol = [.. line.TakeWhile(Vocabulary.Soldier)] }];
+        return id;
+    }
+
+    int ReadStateFilter(Line line)
+    {
+        Pool.sd_StateFilter = [.. Pool.sd_StateFilter, new() { ID = ++lastId, st = [.. line.TakeWhile(Vocabulary.State)] }];
+        return lastId;
+    }
+
+    int? Value(string word) =>
+        names.TryGetValue(word, out var id) ? id
+        : Vocabulary.State(word) ?? Vocabulary.Soldier(word) ?? Array.Find(Pool.sd_Card, card => card.name == word)?.ID;
+
+    static Position? Offset(string word) =>
+        word.Split(',') is [var x, var y] && Line.NumberIn(x) is { } column && Line.NumberIn(y) is { } row ? new(column, row) : null;
+}

@@ -1,0 +1,85 @@
+using QaGameLib.BattleCore;
+using staticdata;
+
+namespace Morvesk.Arena.Scenarios;
+
+/// <summary>
+/// Rules and plain soldiers that never change, so that what a scenario shows does not depend on how the game's cards are
+/// tuned today.
+/// </summary>
+public static class ProvingGround
+{
+    public static DATAPOOL Build() => new()
+    {
+        sd_SoldierType =
+        [
+            new() { ID = 1, name = "leader" },
+            new() { ID = 101, name = "spears", joust = 1, bounce_draw = 1 },
+            new() { ID = 201, name = "swords", joust = 1, bounce_pp_up = 1 },
+            new() { ID = 301, name = "riders", joust = 1, bounce_damage = 2, bounce_HD = 1 },
+            new() { ID = 401, name = "mounted archers", indirect_attack = 1, word = 2, bounce_damage = 1, bounce_pp_down = 1 },
+            new() { ID = 501, name = "archers", indirect_attack = 1, word = 1 },
+            new() { ID = 601, name = "engine", indirect_attack = 1 },
+            new() { ID = 9999, name = "treasure" },
+        ],
+        sd_BattleRuleMove =
+        [
+            Moves(1, (0, -1), (-1, 0), (1, 0), (0, 1)),
+            Moves(101, (0, -1), (-1, 0), (1, 0)),
+            Moves(201, (0, -1), (-1, -1), (1, -1), (0, 1)),
+            Moves(301, (0, -1), (0, -2), (0, -3), (-1, 0), (1, 0)),
+            Moves(401, (0, -1), (0, -2), (-1, 0), (1, 0)),
+            Moves(501, (0, -1)),
+            Moves(601, (0, -1)),
+        ],
+        sd_BattleRuleRangeAttack =
+        [
+            Shots(401, (0, -1), (0, -2)),
+            Shots(501, (0, -2), (-1, -1), (1, -1)),
+            Shots(601, (0, -2), (0, -3)),
+        ],
+        sd_Card =
+        [
+            Card(1, "Leader", 1, 2, 20, 0),
+            Card(2, "Rival", 1, 2, 20, 0),
+            Card(101, "Spears", 101, 2, 3, 1),
+            Card(201, "Swords", 201, 3, 3, 2),
+            Card(301, "Riders", 301, 3, 2, 2),
+            Card(401, "Mounted", 401, 2, 2, 3),
+            Card(501, "Archers", 501, 2, 1, 2),
+            Card(601, "Engine", 601, 4, 1, 4),
+        ],
+        sd_AbilityTarget = [new() { ID = -1 }],
+        sd_AbilityPos = [new() { ID = 116, pos = [new() { y = 1 }, new() { x = -1 }, new() { x = 1 }] }],
+        sd_AbilityContents = [.. Vocabulary.States.Select((name, index) => State(StateId.First + index, name))],
+        sd_BoardObject =
+        [
+            new() { ID = 0, move = 1, player = 2, ride = 1 },
+            new() { ID = 1, name = "fire", move = 1, player = 2, ride = 1, effect = 1 },
+            new() { ID = 2, name = "marsh", move = 1, player = 2, effect = 2, damage = 1 },
+            new() { ID = 3, name = "fence", move = 1, player = 2, ride = 1, effect = 3 },
+            new() { ID = 4, name = "rock" },
+        ],
+        // Fires burn as hard as they have turns left; marshes hurt by 1.
+        sd_FireTable = [.. Enumerable.Range(1, 10).Select(turns => new FireTable { ID = turns, damage = [turns, 1] })],
+    };
+
+    static Card Card(int id, string name, int type, int attack, int health, int cost) =>
+        new() { ID = id, name = name, attribute = type, atk = attack, hp = health, cost = cost, deck_limit = 3, type = 1 };
+
+    // What weakens a unit is of the kind 1; all but changes of cost and wind end when a card leaves the board.
+    static AbilityContents State(int id, string name) => new()
+    {
+        ID = id,
+        name = name,
+        count = 1,
+        out_time = id == StateId.Cost || StateId.IsArrowChange(id) ? []
+            : id is StateId.Kakuran or StateId.Mahi or StateId.AttackDown or StateId.Sekizyo ? [-1, 1] : [-1],
+    };
+
+    static BattleRuleMove Moves(int type, params (int x, int y)[] cells) =>
+        new() { ID = type, type = type, pos = [.. cells.Select(cell => new BattleRuleMove_pos { x = cell.x, y = cell.y })] };
+
+    static BattleRuleRangeAttack Shots(int type, params (int x, int y)[] cells) =>
+        new() { ID = type, type = type, posx = [.. cells.Select(cell => cell.x)], posy = [.. cells.Select(cell => cell.y)] };
+}

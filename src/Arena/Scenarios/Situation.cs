@@ -1,0 +1,112 @@
+using QaGameLib.BattleCore;
+using staticdata;
+
+namespace Morvesk.Arena.Scenarios;
+
+/// <summary>A battle set up as a scenario describes it: the first turn of the player's side, everybody in place.</summary>
+sealed class Situation : IStaticDataPool
+{
+    const string Player = "player", Enemy = "enemy";
+
+    // The scenario's own stage, rule and layout; they stand first in their tables, and so before any of the game's.
+    const int Own = 255;
+
+    public Situation(Definitions definitions, Places places)
+    {
+        SD = definitions.Pool;
+        AddField(places.Size);
+        Battle = new(this, new()
+        {
+            stageId = Own, ruleId = Own, boardId = 1, seed = places.Seed, uid = Player,
+            // Scripted battles keep the decks as they are written.
+            battleType = 5,
+            decks = [Deck(Player, places, Actor.PLAYER, 1), Deck(Enemy, places, Actor.ENEMY, 500)],
+        });
+        Battle.GameStart();
+        // Turned to stone, no leader uses an ability before everybody is in place.
+        foreach (var player in Data.players)
+            player.leader.AddState(StateId.Sekizyo, 99, 99, 0);
+        Battle.PostOperation(new OpTurnStart());
+        Arrange(places);
+        Battle.GetTimelines();
+    }
+
+    public DATAPOOL SD { get; }
+    public QaGameManager Battle { get; }
+
+    /// <summary>Every record that has been made since everybody was in place.</summary>
+    public List<QaTimeline> Records { get; } = [];
+
+    ManageData Data => Battle.data;
+
+    /// <summary>The card on a cell, or the first of that name.</summary>
+    public QaUnitParam Find(string word) =>
+        CellName.Parse(word) is { } cell && Data.FindCard(cell.x, cell.y) is { } unit ? unit
+        : Data.allCards.Find(card => card.sdata.name == word) ?? throw new FormatException($"there is no card '{word}'");
+
+    /// <summary>The first card of that name in the hand of the side on turn, or wherever it is.</summary>
+    public QaUnitParam FindInHand(string name) => Array.Find(Data.currentPlayer.hand, card => card.sdata.name == name) ?? Find(name);
+
+    public QaTimeline[] TakeNews()
+    {
+        var news = Battle.GetTimelines();
+        Records.AddRange(news);
+        return news;
+    }
+
+    void AddField((int Width, int Height) size)
+    {
+        SD.sd_GameBoardSize = [new()
+        {
+            ID = Own, size_x = size.Width, size_y = size.Height, obj = new int[size.Width * size.Height], pp = new int[size.Height],
+            leader = new() { x = size.Width / 2, y = size.Height - 1 },
+        }, .. SD.sd_GameBoardSize];
+        SD.sd_Weather = [new() { ID = Own, next = Own }, .. SD.sd_Weather];
+        SD.sd_Stage = [new() { ID = Own, board76 = [Own], weather = Own }, .. SD.sd_Stage];
+        SD.sd_GameRule = [new()
+        {
+            ID = Own, turn = 20, returns = new() { back = 1 }, first = Turns<GameRule_first>(), second = Turns<GameRule_second>(),
+        }, .. SD.sd_GameRule];
+
+        // Nobody draws, so that only what is tried out changes the hands.
+        static T[] Turns<T>() where T : GameRule_turn, new() =>
+            [.. Enumerable.Range(0, 11).Select(_ => new T { pp = 10, formation = 1 })];
+    }
+
+    battle_user Deck(string player, Places places, Actor side, int firstNumber)
+    {
+        Placed[] cards = [.. places.Cards.Where(card => card.Side == side)];
+        var leader = Array.FindIndex(cards, card => card.Card.attribute == Soldier.Leader);
+        if (leader < 0)
+            throw new FormatException($"the side {player} has no leader");
+        return new()
+        {
+            playerid = player,
+            leaderid = (short)(firstNumber + leader),
+            deck = [.. cards.Select((card, index) => new battle_card(card.Card.ID, (short)(firstNumber + index)))],
+        };
+    }
+
+    void Arrange(Places places)
+    {
+        foreach (var (placed, unit) in places.Cards.OrderBy(card => card.Side).Zip(Data.allCards))
+        {
+            unit.Reset();
+            unit.SetPosition(placed.Cell);
+            unit.status = placed.Zone;
+            unit.actCnt = placed.Zone == UNIT_STATUS.FIELD && !placed.IsTired ? 1 : 0;
+            (unit.atk, unit.hp) = placed.Strength ?? (unit.atk, unit.hp);
+            foreach (var (id, value, turns) in placed.States)
+                unit.AddState(id, turns, 99, value);
+        }
+        foreach (var ground in places.Grounds)
+            Data.board.Index(ground.Cell)?.Update(ground.Id, ground.Turns, ground.Durability, ground.Side);
+        foreach (var player in Data.players)
+        {
+            player.frontLine = player.Frontline();
+            if (places.Points[(int)player.actor] is { } points)
+                for (var slot = 0; slot < player.app.Length; slot++)
+                    player.app[slot] = (byte)(slot < points ? PointSlot.Usable : PointSlot.Empty);
+        }
+    }
+}

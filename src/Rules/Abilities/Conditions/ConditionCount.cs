@@ -1,0 +1,17 @@
+namespace QaGameLib.BattleCore;
+
+/// <summary>Something has happened so many times on the side's turn, or so many points are left.</summary>
+sealed class ConditionCount(QaGameManager manager, Ability_awake condition, QaUnitParam user) : IConditionChecker(manager, condition, user)
+{
+    public override bool IsSatisfy() => IsWithin(Count(), 1, 2);
+
+    int Count() => Value(0) switch
+    {
+        1 => own.useCard,
+        2 => own.returns,
+        3 => own.dead,
+        4 => own.pp,
+        5 => own.useFormation,
+        _ => 0,
+    };
+}

@@ -1,0 +1,26 @@
+namespace QaGameLib.BattleCore;
+
+/// <summary>A condition under which an ability fires. It only looks at the battle.</summary>
+public abstract class IConditionChecker(QaGameManager manager, Ability_awake condition, QaUnitParam user)
+{
+    protected readonly QaGameManager manager = manager;
+    protected readonly QaUnitParam user = user;
+
+    public Ability_awake condition { get; } = condition;
+
+    /// <summary>The unit that set off this firing, if one did.</summary>
+    protected QaUnitParam? triggerUnit { get; private set; }
+
+    protected ManageData data => manager.data;
+    protected QaPlayer own => data.players[user.owner];
+    protected QaPlayer other => data.players[user.owner.Reverse()];
+
+    public void SetTriggerUnit(QaUnitParam? unit) => triggerUnit = unit;
+
+    public abstract bool IsSatisfy();
+
+    protected int Value(int index) => condition.value[index];
+
+    /// <summary>Whether the number lies between two values of the condition, both included.</summary>
+    protected bool IsWithin(int number, int minimum, int maximum) => Value(minimum) <= number && number <= Value(maximum);
+}

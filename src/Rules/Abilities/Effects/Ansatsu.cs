@@ -1,0 +1,23 @@
+namespace QaGameLib.BattleCore;
+
+/// <summary>Assassination: the targets die, whatever their health.</summary>
+class Ansatsu : EffectBase
+{
+    public override void Excute()
+    {
+        var victims = Victims();
+        if (victims.Length == 0)
+            return;
+        Report(Live(victims));
+        foreach (var victim in victims)
+        {
+            // An ability of an earlier victim may have taken this one along.
+            if (victim.status == UNIT_STATUS.DESTROY)
+                continue;
+            victim.destruct = true;
+            victim.DeadTimeline(true);
+        }
+    }
+
+    protected virtual QaUnitParam[] Victims() => Targets();
+}

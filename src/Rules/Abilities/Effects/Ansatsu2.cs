@@ -1,0 +1,7 @@
+namespace QaGameLib.BattleCore;
+
+/// <summary>Assassination of one card, if it is among the targets.</summary>
+sealed class Ansatsu2 : Ansatsu
+{
+    protected override QaUnitParam[] Victims() => [.. Targets().Where(unit => unit.sdata.ID == Value(0)).Take(1)];
+}

@@ -1,0 +1,13 @@
+namespace QaGameLib.BattleCore;
+
+/// <summary>One card comes to the hand, if it is among the targets.</summary>
+sealed class Bohei : EffectBase
+{
+    public override void Excute()
+    {
+        if (Targets().FirstOrDefault(card => card.sdata.ID == Value(0)) is { } card)
+            TakeToHand(card);
+    }
+
+    public override IEnumerable<IStaticData> Dependency() => Cards(Value(0));
+}

@@ -1,0 +1,19 @@
+namespace QaGameLib.BattleCore;
+
+/// <summary>The targets flee to a hand: that of the user's side, of the other side, or of their own.</summary>
+sealed class Datto : EffectBase
+{
+    public override void Excute()
+    {
+        foreach (var unit in Targets())
+        {
+            unit.owner = Value(0) switch
+            {
+                1 => user.owner,
+                2 => user.owner.Reverse(),
+                _ => unit.owner,
+            };
+            unit.ReturnHand();
+        }
+    }
+}

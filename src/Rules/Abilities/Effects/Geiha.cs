@@ -1,0 +1,26 @@
+namespace QaGameLib.BattleCore;
+
+/// <summary>The more units of a soldier type the side has, the weaker the targets get, or the more it hurts them.</summary>
+sealed class Geiha : EffectBase
+{
+    const int Weaken = 1, Hurt = 2;
+
+    public override void Excute()
+    {
+        var targets = Targets();
+        if (targets.Length == 0)
+            return;
+        var count = CountOwn(Value(0));
+        switch (Value(1))
+        {
+            case Weaken:
+                Report(targets.Select(unit => new QaValue(unit) { atkDown = unit.AtkDown(count) }));
+                break;
+            case Hurt:
+                var damages = GetTargetDamages(targets, count);
+                Report(damages.Select(hit => new QaValue(hit.Key.Copy()) { hpDown = hit.Value }));
+                CheckDead(damages.Keys);
+                break;
+        }
+    }
+}

@@ -1,0 +1,24 @@
+namespace QaGameLib.BattleCore;
+
+/// <summary>Illusion: a copy of the first target appears near it.</summary>
+sealed class Genei : EffectBase
+{
+    public override void Excute()
+    {
+        var targets = Targets();
+        if (targets.Length == 0 || own.IsFullField())
+            return;
+        var model = targets[0];
+        Position[] free = [.. data.FreeSpace(data.board.Around(model.pos, manager.master.Pattern(Value(0)), model.owner), user)];
+        if (free.Length == 0)
+            return;
+        var cell = data.Shuffle(free)[0];
+        var copy = new QaUnitParam(model);
+        copy.SetPosition(cell);
+        if (copy.soldier.ID == Soldier.Cavalry)
+            copy.actCnt = 1;
+        data.Register([copy]);
+        Report(TL_Type.TOKEN_SUMMON, effect.ID, targets.Select(_ => new QaValue(copy) { move = cell }));
+        copy.Bounce();
+    }
+}

@@ -1,0 +1,37 @@
+namespace QaGameLib.BattleCore;
+
+/// <summary>Points for a side's next turn: more of them, or some of them locked. What one side gains the other can lose.</summary>
+sealed class Hokyu2 : EffectBase
+{
+    const int OwnSide = 0, OtherSide = 1, OwnAgainstOther = 2;
+
+    public override void Excute()
+    {
+        var amount = Value(0);
+        switch (Value(1))
+        {
+            case OwnSide:
+                Promise(own, amount);
+                break;
+            case OtherSide:
+                Promise(other, amount);
+                break;
+            case OwnAgainstOther when amount >= 1:
+                own.bonuspp += amount;
+                other.bonuspp -= amount;
+                break;
+            case OwnAgainstOther:
+                own.lockpp += amount;
+                other.lockpp -= amount;
+                break;
+        }
+    }
+
+    static void Promise(QaPlayer side, int amount)
+    {
+        if (amount >= 1)
+            side.bonuspp += amount;
+        else
+            side.lockpp -= amount;
+    }
+}

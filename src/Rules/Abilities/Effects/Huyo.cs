@@ -1,0 +1,27 @@
+namespace QaGameLib.BattleCore;
+
+/// <summary>Gives the targets a state, by chance.</summary>
+sealed class Huyo : EffectBase
+{
+    public override void Excute()
+    {
+        var state = Value(0);
+        var targets = Targets();
+        if (StateId.IsArrowChange(state))
+            targets = Array.FindAll(targets, unit => !unit.states.Has(state));
+        if (targets.Length == 0)
+            return;
+        Report(Snapshots(targets));
+        foreach (var unit in targets)
+        {
+            // Everybody rolls, whatever the others got.
+            if (data.Random10000() > Value(3))
+                continue;
+            unit.AddState(state, Value(2), Value(1), Value(4));
+            unit.Bounce();
+        }
+        Report(TL_Type.STATE_ADD, state, Snapshots(targets));
+    }
+
+    public override IEnumerable<IStaticData> Dependency() => States(Value(0));
+}

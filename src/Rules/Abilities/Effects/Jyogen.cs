@@ -1,0 +1,18 @@
+namespace QaGameLib.BattleCore;
+
+/// <summary>Rally: the targets shake off confusion and can call a formation again.</summary>
+sealed class Jyogen : EffectBase
+{
+    public override void Excute()
+    {
+        var targets = Targets();
+        if (targets.Length == 0)
+            return;
+        Report(Live(targets));
+        foreach (var unit in targets)
+        {
+            unit.StateDelete(StateId.Kakuran, true);
+            unit.formationCnt = 1;
+        }
+    }
+}

@@ -1,0 +1,35 @@
+namespace QaGameLib.BattleCore;
+
+/// <summary>Raises or lowers attack and health for a time.</summary>
+sealed class Kobu : EffectBase
+{
+    const int Uses = 99;
+
+    int Attack => Value(0);
+    int Health => Value(1);
+    int AttackState => Attack > 0 ? StateId.AttackUp : StateId.AttackDown;
+
+    public override void Excute()
+    {
+        var targets = Targets();
+        if (targets.Length == 0)
+            return;
+        foreach (var unit in targets)
+        {
+            if (Attack != 0)
+                unit.AddState(AttackState, Value(2), Uses, Attack);
+            if (Health != 0)
+                unit.AddState(StateId.HealthUp, Value(2), Uses, Health);
+            unit.Bounce();
+        }
+        QaValue[] values = [.. Snapshots(targets)];
+        Report(values);
+        if (Attack != 0)
+            Report(TL_Type.STATE_ADD, AttackState, values);
+        if (Health != 0)
+            Report(TL_Type.STATE_ADD, StateId.HealthUp, values);
+    }
+
+    public override IEnumerable<IStaticData> Dependency() =>
+        States(Attack != 0 ? AttackState : 0, Health != 0 ? StateId.HealthUp : 0);
+}

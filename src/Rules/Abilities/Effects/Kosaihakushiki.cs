@@ -1,0 +1,24 @@
+namespace QaGameLib.BattleCore;
+
+/// <summary>Gives each target one state out of a list, by chance and for good.</summary>
+sealed class Kosaihakushiki : EffectBase
+{
+    const int ForGood = 99, SingleUseEffect = 1000;
+
+    public override void Excute()
+    {
+        int[] ids = [.. effect.value.Where(id => id != 0)];
+        if (ids.Length == 0)
+            return;
+        foreach (var unit in Targets())
+        {
+            Report(Live([unit]));
+            var state = data.Shuffle([.. ids])[0];
+            unit.AddState(state, ForGood, effect.ID == SingleUseEffect ? 1 : ForGood, 0);
+            unit.Bounce();
+            Report(TL_Type.STATE_ADD, state, Live([unit]));
+        }
+    }
+
+    public override IEnumerable<IStaticData> Dependency() => States(effect.value);
+}

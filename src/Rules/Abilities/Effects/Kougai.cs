@@ -1,0 +1,25 @@
+namespace QaGameLib.BattleCore;
+
+/// <summary>Shuffles new cards into one deck or both.</summary>
+sealed class Kougai : EffectBase
+{
+    public override void Excute()
+    {
+        if (Value(2) == 1)
+            AddTo(own);
+        if (Value(3) == 1)
+            AddTo(other);
+    }
+
+    public override IEnumerable<IStaticData> Dependency() => Cards(Value(0));
+
+    void AddTo(QaPlayer side)
+    {
+        for (var i = 0; i < Value(1); i++)
+        {
+            var card = data.CreateCard(Value(0), side.actor);
+            manager.AddTL(new(TL_Type.TOKEN_DECK) { user = side.actor, what = effect.ID, values = [new(card)] });
+        }
+        side.Shuffle();
+    }
+}

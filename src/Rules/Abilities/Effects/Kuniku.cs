@@ -1,0 +1,36 @@
+namespace QaGameLib.BattleCore;
+
+/// <summary>The user defects, on the field or into the other side's hand, and its ability turns into another one.</summary>
+sealed class Kuniku : EffectBase
+{
+    const int ToHand = 1, OnField = 2;
+
+    public override void Excute()
+    {
+        switch (Value(0))
+        {
+            case OnField:
+                user.owner = user.owner.Reverse();
+                Report(Live([user]));
+                TurnAbility();
+                user.Bounce();
+                break;
+            case ToHand:
+                user.owner = user.owner.Reverse();
+                user.ReturnHand();
+                TurnAbility();
+                break;
+        }
+    }
+
+    void TurnAbility()
+    {
+        var master = manager.master;
+        if (abiBase is not QaAbility ability || master.Ability(Value(1)) is not { effects: [var first, ..] } record)
+            return;
+        ability.sd = record;
+        target.targetdata = master.Target(record.target_id) ?? target.targetdata;
+        if (master.Effect(first) is { } next)
+            TurnInto(next);
+    }
+}

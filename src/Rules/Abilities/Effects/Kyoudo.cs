@@ -1,0 +1,34 @@
+namespace QaGameLib.BattleCore;
+
+/// <summary>Makes copies of a card: on the side's free cells, or around the user for the other side.</summary>
+sealed class Kyoudo : EffectBase
+{
+    const int AsManyAsKilled = -1, AsMuchAsDamage = -2;
+
+    public override void Excute()
+    {
+        var pattern = manager.master.Pattern(target.targetdata.posID);
+        var count = Value(1) switch
+        {
+            AsManyAsKilled => abiBase.deads,
+            AsMuchAsDamage => abiBase.damage,
+            var number => number,
+        };
+        for (var i = 0; i < count; i++)
+        {
+            if (pattern == null)
+                Summon(Value(0));
+            else
+                SummonForOther(pattern);
+        }
+    }
+
+    public override IEnumerable<IStaticData> Dependency() => Cards(Value(0));
+
+    void SummonForOther(Position[] pattern)
+    {
+        var card = data.CreateCard(Value(0), user.owner);
+        card.owner = user.owner.Reverse();
+        own.RandomPutBoard(card, [.. FreeAroundUser(pattern).Where(cell => data.board.IsMovePosition(cell, card))]);
+    }
+}

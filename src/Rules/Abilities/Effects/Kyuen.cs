@@ -1,0 +1,24 @@
+namespace QaGameLib.BattleCore;
+
+/// <summary>The more units of a soldier type the side has, the more the targets heal, or the stronger they get.</summary>
+sealed class Kyuen : EffectBase
+{
+    const int HealTargets = 1, Strengthen = 2;
+
+    public override void Excute()
+    {
+        var targets = Targets();
+        if (targets.Length == 0)
+            return;
+        var count = CountOwn(Value(0));
+        switch (Value(1))
+        {
+            case HealTargets:
+                Report(targets.Select(unit => new QaValue(unit) { hpUp = unit.Heal(count) }));
+                break;
+            case Strengthen:
+                Report(targets.Select(unit => new QaValue(unit) { atkUp = unit.AtkUp(count) }));
+                break;
+        }
+    }
+}

@@ -1,0 +1,17 @@
+namespace QaGameLib.BattleCore;
+
+/// <summary>Hurts the targets, and remembers how many it killed for later effects.</summary>
+sealed class Sogeki : EffectBase
+{
+    public override void Excute()
+    {
+        var targets = Targets();
+        if (targets.Length == 0)
+            return;
+        var damages = GetTargetDamages(targets, Value(0));
+        Report(damages.Select(hit => new QaValue(hit.Key.Copy()) { hpDown = hit.Value }));
+        data.LeaderDead();
+        CheckDead(damages.Keys);
+        abiBase.deads = damages.Keys.Count(unit => unit.status == UNIT_STATUS.DESTROY);
+    }
+}

@@ -1,0 +1,15 @@
+namespace QaGameLib.BattleCore;
+
+/// <summary>Draws cards, for either side; as many as were killed, if it says so.</summary>
+sealed class Soumei : EffectBase
+{
+    const int AsManyAsKilled = -1;
+
+    public override void Excute()
+    {
+        var side = Value(1) == 1 ? other : own;
+        var count = Value(0) == AsManyAsKilled ? abiBase.deads : Value(0);
+        for (var i = 0; i < count; i++)
+            side.CardDraw();
+    }
+}

@@ -1,0 +1,11 @@
+namespace QaGameLib.BattleCore;
+
+/// <summary>Some of the targets come to the hand.</summary>
+sealed class Syoukan : EffectBase
+{
+    public override void Excute()
+    {
+        foreach (var card in Targets().Take(Value(0)))
+            TakeToHand(card);
+    }
+}

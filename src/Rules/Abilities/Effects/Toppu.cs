@@ -1,0 +1,45 @@
+namespace QaGameLib.BattleCore;
+
+/// <summary>Pushes the targets along their column. Who is stopped by something is hurt.</summary>
+sealed class Toppu : EffectBase
+{
+    readonly List<QaUnitParam> hurt = [];
+
+    public override void Excute()
+    {
+        var targets = Targets();
+        if (targets.Length == 0)
+            return;
+        hurt.Clear();
+        var rows = user.owner == Actor.PLAYER ? Value(0) : -Value(0);
+        Report(targets.Select(unit => Push(unit, rows)));
+        CheckDead(hurt.ToArray());
+        foreach (var unit in targets)
+            unit.Bounce();
+    }
+
+    QaValue Push(QaUnitParam unit, int rows)
+    {
+        var end = unit.pos;
+        var steps = 0;
+        for (; steps < Math.Abs(rows); steps++)
+        {
+            var next = new Position(end.x, end.y + Math.Sign(rows));
+            if (!data.board.IsMovePosition(next, unit) || data.UnitAt(next) != null)
+                break;
+            end = next;
+        }
+        int? damage = null;
+        if (steps < Math.Abs(rows) && Value(1) > 0)
+        {
+            var hit = unit.GetDamageUnit();
+            damage = hit.Damage(Value(1));
+            hurt.Add(hit);
+            // A leader whose guard steps in stays where it is.
+            if (hit != unit)
+                return new(hit.Copy()) { hpDown = damage };
+        }
+        unit.SetPosition(end);
+        return new(unit.Copy()) { hpDown = damage, move = end };
+    }
+}

@@ -1,0 +1,19 @@
+namespace QaGameLib.BattleCore;
+
+/// <summary>The targets charge along their column and fight whom they meet.</summary>
+class Toppu2 : EffectBase
+{
+    protected virtual Position Offset => new(0, Value(0));
+
+    public override void Excute()
+    {
+        foreach (var unit in Targets())
+        {
+            var destination = unit.pos.Ahead(Offset, user.owner);
+            while (unit.Move(destination))
+            {
+                // A charge goes on toward the same cell.
+            }
+        }
+    }
+}

@@ -1,0 +1,19 @@
+namespace QaGameLib.BattleCore;
+
+/// <summary>One card out of a list comes to the hand, by chance.</summary>
+sealed class Utsuryoshi : EffectBase
+{
+    const int MostShown = 3;
+
+    public override void Excute()
+    {
+        if (SummonList(Value(0)) is { Length: > 0 } cards)
+            own.TokenDraw(data.CreateCard(data.Shuffle([.. cards])[0], user.owner));
+    }
+
+    public override IEnumerable<IStaticData> Dependency()
+    {
+        int[] cards = [.. SummonList(Value(0)).Where(id => id > 0)];
+        return cards.Length > MostShown ? [] : Cards(cards);
+    }
+}

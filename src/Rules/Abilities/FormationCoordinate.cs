@@ -1,0 +1,23 @@
+namespace QaGameLib.BattleCore;
+
+/// <summary>One way to stand in a formation. It moves with the card that calls the formation.</summary>
+public sealed class FormationCoordinate(QaUnitParam card, int formationId, int placementId, Position[] offsets)
+{
+    public QaUnitParam card { get; } = card;
+    public int uid => card.uid;
+    public int fid { get; } = formationId;
+    public int id { get; } = placementId;
+
+    /// <summary>Offsets from the card, as seen by <see cref="Actor.PLAYER"/>.</summary>
+    public Position[] pos { get; } = offsets;
+
+    /// <summary>The cells that must be held, wherever the card stands now.</summary>
+    public IEnumerable<Position> Range() => card.Range(pos);
+
+    /// <summary>Whether units stand on all the cells.</summary>
+    public bool IsActive(IReadOnlyCollection<Position> unitPos) => unitPos.Count >= pos.Length && Range().All(unitPos.Contains);
+
+    public Formation? Formation() => card.manager.master.Formation(fid);
+
+    public override string ToString() => $"id={id}, uid={uid}, fid={fid}";
+}

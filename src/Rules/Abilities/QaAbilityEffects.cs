@@ -1,0 +1,62 @@
+namespace QaGameLib.BattleCore;
+
+/// <summary>A target rule and the effects that happen to its targets, made from one master record.</summary>
+public sealed class QaAbilityEffects
+{
+    public QaAbilityEffects(IEffects record, QaAbilityBase source, SDataPool master)
+    {
+        sdata = record;
+        abiBase = source;
+        targetdata = master.Target(record.Target)
+            ?? throw new InvalidDataException($"An ability names the target rule {record.Target}, which does not exist.");
+        effects = [.. record.Effects.Select(master.Effect).OfType<AbilityEffect>().Select(effect => EffectFactory.Make(effect, this)).OfType<EffectBase>()];
+        var pattern = master.Pattern(targetdata.posID);
+        if (TargetRule.IsOnChosenCells(targetdata.target))
+            abilityPositionFieldTarget = pattern;
+        else
+            abilityPosition = pattern;
+    }
+
+    public IEffects sdata { get; }
+    public QaAbilityBase abiBase { get; }
+    public EffectBase[] effects { get; }
+    public AbilityTarget targetdata { get; internal set; }
+
+    /// <summary>The cells that the player chose, or those of a formation.</summary>
+    public Position[]? targetPosition { get; internal set; }
+
+    /// <summary>The units that the player chose.</summary>
+    public short[] selectUIDs { get; internal set; } = [];
+
+    /// <summary>The rule's pattern: around the user, or around chosen cells.</summary>
+    public Position[]? abilityPosition { get; }
+    public Position[]? abilityPositionFieldTarget { get; }
+
+    public QaGameManager manager => abiBase.manager;
+    public QaUnitParam user => abiBase.user;
+
+    /// <summary>Finds the targets and lets every effect act, also on nobody: some need no target.</summary>
+    public void Excute()
+    {
+        abiBase.TakeTargets(EffectTargets());
+        foreach (var effect in effects)
+            effect.Excute();
+    }
+
+    public QaUnitParam[] EffectTargets() => TargetRule.Select(this);
+
+    internal void TurnInto(QaAbilityEffects other)
+    {
+        targetdata = other.targetdata;
+        foreach (var (effect, model) in effects.Zip(other.effects))
+            effect.TurnInto(model.effect);
+    }
+
+    /// <summary>The records of a chain: the last one names itself as the next. A loop ends at its first repeat.</summary>
+    internal static IEnumerable<T> Chain<T>(T? first, Func<T, int> id, Func<T, T?> next) where T : class
+    {
+        var seen = new HashSet<int>();
+        for (var record = first; record != null && seen.Add(id(record)); record = next(record))
+            yield return record;
+    }
+}

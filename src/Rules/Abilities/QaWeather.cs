@@ -1,0 +1,31 @@
+namespace QaGameLib.BattleCore;
+
+/// <summary>The stage's weather. It acts when the battle begins, and again on every card made during play.</summary>
+public sealed class QaWeather : QaAbilityBase
+{
+    readonly QaAbilityEffects[] effects;
+
+    public QaWeather(QaGameManager manager, int weatherId)
+    {
+        this.manager = manager;
+        var records = manager.master.ROOT.sd_Weather;
+        sdata = Find(weatherId);
+        // A record without effects ends the chain.
+        effects = [.. QaAbilityEffects.Chain(sdata, record => record.ID, record => Find(record.next))
+            .TakeWhile(record => record.effects.Length > 0)
+            .Select(record => new QaAbilityEffects(record, this, manager.master))];
+
+        Weather? Find(int id) => records.FirstOrDefault(record => record.ID == id);
+    }
+
+    public Weather? sdata { get; }
+
+    /// <summary>Acts with the unit as its user, so that "own side" means that unit's.</summary>
+    public void Excute(QaUnitParam triggerUnit, TriggerType trigger)
+    {
+        user = triggerUnit;
+        foreach (var block in effects)
+            if (trigger == TriggerType.ALL || ((Weather)block.sdata).trigger == (int)trigger)
+                block.Excute();
+    }
+}

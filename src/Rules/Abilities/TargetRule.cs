@@ -1,0 +1,116 @@
+namespace QaGameLib.BattleCore;
+
+/// <summary>How a block finds its targets. The numbers are those of the master data's <c>AbilityTarget.target</c>.</summary>
+static class TargetRule
+{
+    public const int ChosenUnitOffTurn = 8, ChosenUnitOnTurn = 9, AnyChosenUnit = 52;
+
+    // Filters from here on leave the user out.
+    const int FirstFilterWithoutUser = 101;
+    const int FirstStateFilter = 2;
+
+    /// <summary>Any other rule selects every card of the battle.</summary>
+    public static bool IsKnown(int rule) =>
+        rule is >= 1 and <= 22 or 50 or 52 or 99 or 101 or 103 or >= 201 and <= 204 or >= 211 and <= 214 || IsOnFormation(rule);
+
+    /// <summary>Whether the player names the targets when the card is played.</summary>
+    public static bool IsChosen(int rule) => IsChosenUnit(rule) || rule is > 200 and < 300;
+
+    public static bool IsChosenUnit(int rule) => rule is ChosenUnitOffTurn or ChosenUnitOnTurn or AnyChosenUnit;
+
+    public static bool IsOnFormation(int rule) => rule is >= 1000 and <= 1002;
+
+    public static bool IsRandom(int rule) => rule is >= 14 and <= 17 or 20 or 21;
+
+    public static bool IsAroundUser(int rule) => rule is 99 or 101 or 103;
+
+    public static bool IsInDeckOrTrash(int rule) => rule is >= 10 and <= 13 or 16 or 17;
+
+    public static bool IsOnBoard(int rule) => !IsInDeckOrTrash(rule) && rule is not (>= 18 and <= 21);
+
+    /// <summary>Whether a leader can be among the targets, unless a filter leaves leaders out.</summary>
+    public static bool CanReachLeader(int rule) =>
+        IsOnBoard(rule) && rule is not (1 or 4 or 5 or 14 or 15 or 201 or 211 or 1001);
+
+    /// <summary>Whether the rule's pattern lies around chosen cells, not around the user.</summary>
+    public static bool IsOnChosenCells(int rule) => rule > 200;
+
+    public static QaUnitParam[] Select(QaAbilityEffects block)
+    {
+        var rule = block.targetdata;
+        var user = block.user;
+        var data = block.manager.data;
+        QaUnitParam[] targets = [.. Candidates(block, IsAllowed).OfType<QaUnitParam>().Where(IsAllowed)];
+        if (IsRandom(rule.target) && targets.Length > rule.opt_num)
+            targets = data.Shuffle(targets)[..Math.Max(0, rule.opt_num)];
+        if (rule.state >= FirstStateFilter)
+        {
+            var excluded = block.manager.master.StateFilter(rule.state);
+            targets = Array.FindAll(targets, unit => !excluded.Any(unit.states.Has));
+        }
+        // From the opponent's edge toward home, in a stable order that both players' engines share.
+        var direction = user.owner == Actor.PLAYER ? 1 : -1;
+        return targets.Length < 2 ? targets
+            : [.. targets.OrderBy(unit => direction * unit.pos.y).ThenBy(unit => direction * unit.pos.x)];
+
+        bool IsAllowed(QaUnitParam unit) => !unit.IsSpell()
+            && (rule.stype < 1 || block.manager.master.IsInSoldierFilter(rule.stype, unit.soldier.ID))
+            && (rule.stype < FirstFilterWithoutUser || unit != user);
+    }
+
+    static IEnumerable<QaUnitParam?> Candidates(QaAbilityEffects block, Predicate<QaUnitParam> isAllowed)
+    {
+        var data = block.manager.data;
+        var user = block.user;
+        var own = data.players[user.owner];
+        var other = data.players[user.owner.Reverse()];
+        return block.targetdata.target switch
+        {
+            1 => [user],
+            2 => [other.leader],
+            3 => [own.leader],
+            4 or 14 => WithoutLeader(other.board),
+            5 or 15 => WithoutLeader(own.board),
+            6 => other.board,
+            7 => own.board,
+            ChosenUnitOffTurn or ChosenUnitOnTurn or AnyChosenUnit =>
+                block.selectUIDs.Select(uid => Array.Find(data.field, unit => unit.uid == uid)),
+            10 or 16 => InDeck(other),
+            11 or 17 => InDeck(own),
+            12 => other.trash.Where(card => card != user),
+            13 => own.trash.Where(card => card != user),
+            18 or 20 => other.hand,
+            19 or 21 => own.hand,
+            22 => [data.FindCard(user.attackTargetUid)],
+            50 => data.field,
+            99 => On(Around(block.abiBase.fromPos), data.field),
+            101 => On(Around(block.abiBase.fromPos), own.board),
+            103 => On(Around(block.abiBase.fromPos), other.board),
+            201 or 211 => [],
+            202 or 212 => On(AroundChosen(), data.field),
+            203 or 213 => On(AroundChosen(), own.board),
+            204 or 214 => On(AroundChosen(), other.board),
+            1000 when block.targetPosition != null => On(block.targetPosition, own.board),
+            1001 when block.targetPosition != null => On(block.targetPosition, [.. WithoutLeader(own.board)]),
+            1002 when block.targetPosition != null => On(block.targetPosition.Take(1), own.board),
+            _ => data.allCards,
+        };
+
+        IEnumerable<Position> Around(Position cell) =>
+            data.board.Around(cell, block.manager.master.Pattern(block.targetdata.posID), user.owner);
+
+        IEnumerable<Position> AroundChosen() =>
+            block.targetPosition == null ? []
+            : block.abilityPositionFieldTarget == null ? block.targetPosition
+            : block.targetPosition.SelectMany(Around).Distinct();
+
+        // On each cell the first that the filters let through: a hidden enemy may share the cell with a newcomer.
+        IEnumerable<QaUnitParam?> On(IEnumerable<Position> cells, QaUnitParam[] units) =>
+            cells.Select(cell => Array.Find(units, unit => unit.pos == cell && isAllowed(unit)));
+
+        // Not in the order of the deck, so that nobody learns it.
+        IEnumerable<QaUnitParam> InDeck(QaPlayer side) => side.cardList.Where(card => card.status == UNIT_STATUS.DECK);
+    }
+
+    static IEnumerable<QaUnitParam> WithoutLeader(QaUnitParam[] units) => units.Where(unit => unit.role != UNIT_ROLE.LEADER);
+}

@@ -1,0 +1,169 @@
+namespace QaGameLib.BattleCore;
+
+/// <summary>The state of one battle: both sides, every card in every zone, the board and whose turn it is.</summary>
+public sealed class ManageData
+{
+    const int FirstCreatedUid = 1000;
+
+    readonly ZoneViews zones;
+    int nextUid = FirstCreatedUid;
+    int plays;
+
+    public ManageData(QaGameManager manager, battle_init_data init)
+    {
+        this.manager = manager;
+        this.init = init;
+        zones = new(allCards);
+        random = new(init.seed);
+    }
+
+    public QaGameManager manager { get; }
+    public battle_init_data init { get; }
+    public string battleId => init.battleId;
+
+    /// <summary>Every card of the battle in the order in which it came: the first deck, the second, then what was made.</summary>
+    public List<QaUnitParam> allCards { get; } = [];
+    public Xorshift random { get; }
+    public Sides<QaPlayer> players { get; private set; } = null!;
+    public QaStage stage { get; private set; } = null!;
+    public QaWeather weather { get; private set; } = null!;
+    public QaBoard board { get; private set; } = null!;
+    public GameRule rule { get; private set; } = null!;
+
+    public Actor turnPlayer { get; internal set; }
+    public QaPlayer currentPlayer => players[turnPlayer];
+    public QaPlayer otherPlayer => players[turnPlayer.Reverse()];
+
+    /// <summary>The side of this device.</summary>
+    public Actor myActor { get; private set; }
+
+    /// <summary>Turn ends of both sides together.</summary>
+    public int currentTurn { get; internal set; }
+    public int maxTurn => rule.turn;
+    public bool isGameStart { get; internal set; }
+    public bool isMariganStart { get; internal set; }
+    public bool isGameEnd { get; internal set; }
+
+    /// <summary>0 while the battle runs, then a <see cref="ResultCode"/>.</summary>
+    public int resultCode { get; internal set; }
+
+    /// <summary>The cards shown to the player whose turn it is, who has yet to choose among them.</summary>
+    public Senbatsu? openChoice { get; internal set; }
+
+    internal Cascade cascade { get; } = new();
+
+    /// <summary>The units on the board, of both sides.</summary>
+    public QaUnitParam[] field => zones.Field;
+
+    // The order of these steps fixes the order of the first random draws.
+    internal void Init()
+    {
+        stage = new(manager, init.stageId);
+        weather = new(manager, stage.sdata.weather);
+        board = new(manager, init.boardId);
+        rule = manager.master.ROOT.sd_GameRule.FirstOrDefault(row => row.ID == init.ruleId)
+            ?? throw new InvalidDataException($"The battle names the rule {init.ruleId}, which does not exist.");
+        if (init.decks.Length != 2)
+            throw new InvalidDataException($"A battle needs two decks; this one has {init.decks.Length}.");
+        players = new(new(manager, init.decks[0], Actor.PLAYER), new(manager, init.decks[1], Actor.ENEMY));
+        myActor = players.FirstOrDefault(player => player.uid == init.uid)?.actor ?? Actor.PLAYER;
+    }
+
+    public QaUnitParam? FindCard(int uid) => allCards.Find(card => card.uid == uid);
+
+    /// <summary>
+    /// The unit on the cell, one in ambush included. A card made during play may have come upon a hidden enemy: then
+    /// two stand there, and <see cref="Actor.PLAYER"/>'s is found.
+    /// </summary>
+    public QaUnitParam? FindCard(int x, int y) => players.Select(player => player.board.Unit(x, y)).FirstOrDefault(unit => unit != null);
+
+    /// <summary>The units that a side sees: enemies in ambush are left out.</summary>
+    public QaUnitParam[] BoardCard(Actor side)
+    {
+        foreach (var unit in field)
+            if (IsHiddenFrom(unit, side))
+                return Array.FindAll(field, other => !IsHiddenFrom(other, side));
+        return field;
+    }
+
+    /// <summary>Those of the cells that the unit may enter and where nobody stands.</summary>
+    public IEnumerable<Position> FreeSpace(IEnumerable<Position> cells, QaUnitParam unit) =>
+        cells.Where(cell => board.IsMovePosition(cell, unit) && UnitAt(cell) == null);
+
+    /// <summary>Makes a card during play. Its zone and cell are up to the caller.</summary>
+    public QaUnitParam CreateCard(int cardId, Actor owner)
+    {
+        var card = new QaUnitParam(manager, new battle_card(cardId, (short)GenerateUid()), owner, 0, null);
+        Register([card]);
+        return card;
+    }
+
+    public int GenerateUid() => nextUid++;
+
+    /// <summary>A roll from 0 to 9999 for the chances of master data.</summary>
+    public int Random10000() => (int)(random.Next() % 10000);
+
+    /// <summary>Mixes the array in place, with exactly one random number for each element.</summary>
+    public T[] Shuffle<T>(T[] items)
+    {
+        for (var i = 0; i < items.Length; i++)
+        {
+            var j = (int)(random.Next() % (uint)items.Length);
+            (items[i], items[j]) = (items[j], items[i]);
+        }
+        return items;
+    }
+
+    /// <summary>Ends the battle when a leader has fallen; if both have, the side whose turn it is loses.</summary>
+    public void LeaderDead()
+    {
+        var leader = currentPlayer.leader;
+        if (!leader.isdead)
+            leader = otherPlayer.leader;
+        if (!leader.isdead)
+            return;
+        manager.AddTL(new(TL_Type.DEAD) { user = leader.owner, what = leader.uid, values = [new(leader.Copy())] });
+        throw new QaGameException(ResultCode.LeaderDead, "leader is dead", leader.master);
+    }
+
+    /// <summary>The unit on the cell that has been in the battle for longest.</summary>
+    internal QaUnitParam? UnitAt(Position cell, QaUnitParam? except = null)
+    {
+        foreach (var unit in field)
+            if (unit.pos == cell && unit != except)
+                return unit;
+        return null;
+    }
+
+    /// <summary>Fires the abilities of each of the units that is still on the board when its turn comes.</summary>
+    internal void Sweep(QaUnitParam[] units, TriggerType trigger, QaUnitParam? triggerUnit)
+    {
+        foreach (var unit in units)
+            if (unit.status == UNIT_STATUS.FIELD)
+                unit.abilities.Excute(trigger, triggerUnit);
+    }
+
+    /// <summary>Lets the other units of its side react to a card that has come onto the board.</summary>
+    internal void GreetOwnUnits(QaUnitParam card)
+    {
+        // By index, so that a unit which one of these abilities brings into play reacts too.
+        for (var i = 0; i < allCards.Count; i++)
+            if (allCards[i] is { status: UNIT_STATUS.FIELD } unit && unit.owner == card.owner && unit != card)
+                unit.abilities.Excute(TriggerType.CAME_ON_OTHER, card);
+    }
+
+    internal void Register(IEnumerable<QaUnitParam> cards)
+    {
+        allCards.AddRange(cards);
+        Rezoned();
+    }
+
+    /// <summary>The cards of one side in one zone. The array is never written to: it stays as it was when asked for.</summary>
+    internal QaUnitParam[] Zone(Actor side, UNIT_STATUS status) => zones.Of(side, status);
+
+    internal void Rezoned() => zones.Outdate();
+
+    internal int NextPlay() => ++plays;
+
+    static bool IsHiddenFrom(QaUnitParam unit, Actor side) => unit.owner != side && unit.Hukuhei();
+}

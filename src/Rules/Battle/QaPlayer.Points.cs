@@ -1,0 +1,92 @@
+namespace QaGameLib.BattleCore;
+
+/// <summary>What a slot of the points gauge shows.</summary>
+public enum PointSlot : byte
+{
+    Empty = 0,
+    Used = 1,
+    Locked = 2,
+    Usable = 3,
+    Bonus = 4,
+}
+
+public sealed partial class QaPlayer
+{
+    const int RegularLimit = 10;
+
+    /// <summary>The regular points of this turn.</summary>
+    public int maxpp { get; private set; }
+
+    /// <summary>Slots to lock, and points to add, at the side's next turn start.</summary>
+    public int lockpp { get; set; }
+    public int bonuspp { get; set; }
+
+    /// <summary>The twelve slots of the gauge, each a <see cref="PointSlot"/>.</summary>
+    public byte[] app { get; } = new byte[12];
+
+    /// <summary>The points that the side can spend now.</summary>
+    public int pp
+    {
+        get
+        {
+            var usable = 0;
+            foreach (var slot in app)
+                if (IsUsable(slot))
+                    usable++;
+            return usable;
+        }
+    }
+
+    /// <summary>Grants bonus points, as many as there are empty or spent slots.</summary>
+    public void AddPP(int pluspp)
+    {
+        if (pluspp <= 0)
+            return;
+        for (var i = 0; i < app.Length && pluspp > 0; i++)
+        {
+            if (app[i] > (byte)PointSlot.Used)
+                continue;
+            app[i] = (byte)PointSlot.Bonus;
+            pluspp--;
+        }
+        ShowPoints(TL_Type.PP_UP);
+    }
+
+    /// <summary>Spends points from the end of the gauge, so that bonus points go first.</summary>
+    public void UsePP(int cost)
+    {
+        if (cost < 1 || pp < cost)
+            return;
+        for (var i = app.Length - 1; cost > 0; i--)
+        {
+            if (!IsUsable(app[i]))
+                continue;
+            app[i] = (byte)PointSlot.Used;
+            cost--;
+        }
+        ShowPoints(TL_Type.PP_DOWN);
+    }
+
+    void GainPoints(int regular)
+    {
+        maxpp = Math.Min(regular, RegularLimit);
+        app.AsSpan().Clear();
+        app.AsSpan(0, maxpp).Fill((byte)PointSlot.Usable);
+        ShowPoints(TL_Type.PP_UP);
+        if (lockpp >= 1)
+        {
+            app.AsSpan(0, Math.Min(lockpp, app.Length)).Fill((byte)PointSlot.Locked);
+            ShowPoints(TL_Type.PP_DOWN);
+            lockpp = 0;
+        }
+        AddPP(data.board.BonusPP(actor, frontLine));
+        AddPP(bonuspp);
+        bonuspp = 0;
+        AddPP(board.Sum(unit => unit.states.Sum(StateId.Supply)));
+    }
+
+    void ShowPoints(TL_Type type) =>
+        manager.AddTL(new(type) { user = actor, what = maxpp, pp = [.. app] });
+
+    static bool IsUsable(byte slot) => slot >= (byte)PointSlot.Usable;
+}

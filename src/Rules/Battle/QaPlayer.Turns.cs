@@ -1,0 +1,55 @@
+namespace QaGameLib.BattleCore;
+
+public sealed partial class QaPlayer
+{
+    const int LastRuleRow = 10;
+
+    public void TurnStart()
+    {
+        turn++;
+        GameRule_turn[] rows = actor == Actor.PLAYER ? data.rule.first : data.rule.second;
+        var row = rows[Math.Min(LastRuleRow, turn)];
+        formationCnt = sealFormation ? 0 : row.formation;
+        sealFormation = false;
+        ForgetTurn();
+        manager.AddTL(new(TL_Type.TURN_START) { user = actor, what = turn, sid = data.maxTurn - turn });
+        ForEachOnBoard(unit => unit.TurnStart());
+        manager.AddTL(new(TL_Type.ACT_RECOVER) { user = actor, values = [.. board.Select(unit => new QaValue(unit))] });
+        frontLine = Frontline();
+        manager.AddTL(new(TL_Type.FRONTLINE) { user = actor, what = frontLine });
+        GainPoints(row.pp);
+        data.board.TurnStart();
+        data.Sweep(board, TriggerType.MY_TURN_START, null);
+        data.Sweep(opponent.board, TriggerType.ENEMY_TURN_START, null);
+        for (var i = 0; i < row.draw; i++)
+            CardDraw();
+        manager.AddTL(new(TL_Type.TIMER_START) { user = actor });
+    }
+
+    /// <summary>The end of the side's own turn.</summary>
+    public void TurnEnd()
+    {
+        ForEachOnBoard(unit => unit.TurnEnd());
+        formationCnt = 0;
+        ForgetTurn();
+    }
+
+    /// <summary>The end of the opponent's turn.</summary>
+    public void EnemyTurnEnd() => ForEachOnBoard(unit => unit.EnemyTurnEnd());
+
+    public int Frontline()
+    {
+        // A side whose units all lie in ambush shows only its leader's row.
+        var rows = board.Where(unit => !unit.Hukuhei()).Select(unit => unit.pos.y).DefaultIfEmpty(leader.pos.y);
+        return actor == Actor.PLAYER ? rows.Min() : rows.Max();
+    }
+
+    void ForEachOnBoard(Action<QaUnitParam> step)
+    {
+        foreach (var unit in board)
+            if (unit.status == UNIT_STATUS.FIELD)
+                step(unit);
+    }
+
+    void ForgetTurn() => useFormation = renkan = useCard = returns = dead = 0;
+}

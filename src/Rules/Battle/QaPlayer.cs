@@ -1,0 +1,227 @@
+using QaGameLib.BattleCore.Data;
+using QaGameLib.BattleCore.Utility;
+
+namespace QaGameLib.BattleCore;
+
+/// <summary>One side of a battle: its cards by zone, its points and its turns.</summary>
+public sealed partial class QaPlayer
+{
+    public const int HandLimit = 9;
+
+    const int FieldLimit = 10;
+
+    public QaPlayer(QaGameManager manager, battle_user deck, Actor actor)
+    {
+        this.manager = manager;
+        this.actor = actor;
+        // The start data name the computer's side from here on too: the reports read them.
+        if (string.IsNullOrEmpty(deck.playerid))
+            deck.playerid = "cpu";
+        uid = deck.playerid;
+        Name = deck.playername;
+        RankPoint = deck.rankpoint;
+        var master = manager.master.ROOT;
+        Sleeve = master.sd_ItemSleeve.FirstOrDefault(row => row.ID == deck.sleeve);
+        UserTitle = master.sd_ItemTitle.FirstOrDefault(row => row.ID == deck.user_title);
+        Emblem = master.sd_ItemEmblem.FirstOrDefault(row => row.ID == deck.user_icon);
+        RankTable = master.sd_RankTable.FirstOrDefault(row => row.ID == deck.rank);
+        aiPattern = master.sd_AIPattern.FirstOrDefault(row => row.ID == deck.ai);
+        ai = aiPattern == null ? null : new QaAI();
+        data.Register(deck.deck.Select(card => new QaUnitParam(manager, card, actor, deck.leaderid, deck.subleaderids)).ToArray());
+        leader = cardList.FirstOrDefault(card => card.role == UNIT_ROLE.LEADER)
+            ?? throw new InvalidDataException($"The deck of {actor} names the leader {deck.leaderid}, who is not in it.");
+        PlaceStartUnits(deck);
+        Shuffle();
+    }
+
+    public QaGameManager manager { get; }
+    public Actor actor { get; }
+
+    /// <summary>The player's id, by which operations name the side.</summary>
+    public string uid { get; }
+    public string Name { get; set; }
+    public int RankPoint { get; set; }
+    public ItemSleeve? Sleeve { get; set; }
+    public ItemEmblem? Emblem { get; set; }
+    public ItemTitle? UserTitle { get; set; }
+    public RankTable? RankTable { get; set; }
+
+    /// <summary>How the computer plays this side; none for a person.</summary>
+    public AIPattern? aiPattern { get; }
+    public QaAI? ai { get; }
+
+    public QaUnitParam leader { get; }
+
+    // The zones are lists of the moment: they never change in the hands of whoever asked for them.
+    public IEnumerable<QaUnitParam> cardList => data.allCards.Where(card => card.owner == actor);
+    public QaUnitParam[] deck => data.Zone(actor, UNIT_STATUS.DECK);
+    public QaUnitParam[] hand => data.Zone(actor, UNIT_STATUS.HAND);
+    public QaUnitParam[] board => data.Zone(actor, UNIT_STATUS.FIELD);
+    public QaUnitParam[] trash => data.Zone(actor, UNIT_STATUS.DESTROY);
+    public QaUnitParam[] subLeader => [.. board.Where(card => card.role == UNIT_ROLE.SUB_LEADER)];
+
+    /// <summary>The row nearest the opponent that the side's visible units have reached.</summary>
+    public int frontLine { get; set; }
+
+    /// <summary>Turns that the side has started.</summary>
+    public int turn { get; private set; }
+
+    /// <summary>Formations that the side may still call this turn.</summary>
+    public int formationCnt { get; set; }
+
+    /// <summary>The side calls no formation in its next turn.</summary>
+    public bool sealFormation { get; set; }
+
+    /// <summary>The side has not exchanged its opening hand yet.</summary>
+    public bool marigan { get; set; } = true;
+
+    /// <summary>The card that the side played last; a choice of targets may still follow for it.</summary>
+    public QaUnitParam? lastUseCard { get; set; }
+
+    // Counts of the running turn, which conditions ask for.
+    public int renkan { get; set; }
+    public int useCard { get; set; }
+    public int returns { get; set; }
+    public int dead { get; set; }
+    public int useFormation { get; set; }
+
+    ManageData data => manager.data;
+    QaPlayer opponent => data.players[actor.Reverse()];
+
+    public QaUnitParam? FindCard(int cardUid) => cardList.FirstOrDefault(card => card.uid == cardUid);
+
+    public bool IsFullField() => board.Length >= FieldLimit;
+
+    /// <summary>Draws the top card. Who cannot draw has lost.</summary>
+    public void CardDraw()
+    {
+        if (deck.Length == 0)
+            throw new QaGameException(ResultCode.DeckEmpty, "deck is empty", actor);
+        var card = deck[0];
+        card.status = hand.Length < HandLimit ? UNIT_STATUS.HAND : UNIT_STATUS.DESTROY;
+        manager.AddTL(new(TL_Type.CARD_DRAW) { user = actor, values = [new(card)] });
+    }
+
+    /// <summary>Draws cards for the opening hand, without limit and record.</summary>
+    public QaUnitParam[] MariganDraw(int count)
+    {
+        QaUnitParam[] drawn = [.. deck.Take(count)];
+        foreach (var card in drawn)
+            card.status = UNIT_STATUS.HAND;
+        return drawn;
+    }
+
+    public void DeckBounce(int cardUid)
+    {
+        if (FindCard(cardUid) is { } card)
+            card.status = UNIT_STATUS.DECK;
+    }
+
+    /// <summary>
+    /// Gives the deck a new order. Both players must draw exactly these random numbers, rejected ones included.
+    /// </summary>
+    public void Shuffle()
+    {
+        if (manager.IsShuffleSkip)
+            return;
+        var cards = deck;
+        var places = ListPool<long>.Get();
+        foreach (var card in cards)
+        {
+            long place;
+            do
+                place = data.random.Next() % (uint)cards.Length;
+            while (places.Contains(place));
+            places.Add(place);
+        }
+        for (var i = 0; i < cards.Length; i++)
+            cards[i].deckIndex = (int)places[i];
+        ListPool<long>.Release(places);
+    }
+
+    /// <summary>Puts a card made during play on one of the cells, or into the trash when it finds no room.</summary>
+    public void RandomPutBoard(QaUnitParam card, Position[] cells)
+    {
+        if (cells.Length == 0 || data.players[card.owner].IsFullField())
+            Token(card, UNIT_STATUS.DESTROY, TL_Type.TOKEN_TRASH);
+        else
+            Summon(card, data.Shuffle(cells)[0]);
+        data.weather.Excute(card, TriggerType.CREATE);
+    }
+
+    /// <summary>Gives a card made during play to its owner's hand, or to the trash when the hand is full.</summary>
+    public void TokenDraw(QaUnitParam card)
+    {
+        if (data.players[card.owner].hand.Length < HandLimit)
+            Token(card, UNIT_STATUS.HAND, TL_Type.TOKEN_DRAW);
+        else
+            Token(card, UNIT_STATUS.DESTROY, TL_Type.TOKEN_TRASH);
+        data.weather.Excute(card, TriggerType.CREATE);
+    }
+
+    /// <summary>The cells behind the front line that an ability may change.</summary>
+    public IEnumerable<QaBoardObject> InsideFrontline() =>
+        data.board.boardData.Where(cell => IsOwnHalf(cell.pos) && cell.IsOverride() && cell.IsMove(actor));
+
+    /// <summary>The cells where the side may put a card now. An enemy in ambush does not show, and so does not block.</summary>
+    public Position[] PutSpaces()
+    {
+        var seen = data.BoardCard(actor);
+        var cells = ListPool<Position>.Get();
+        foreach (var cell in data.board.boardData)
+            if (IsOwnHalf(cell.pos) && cell.IsMove(actor) && seen.Unit(cell.pos.x, cell.pos.y) == null)
+                cells.Add(cell.pos);
+        var result = cells.ToArray();
+        ListPool<Position>.Release(cells);
+        return result;
+    }
+
+    /// <summary>The formations that stand complete and may be called now.</summary>
+    public IEnumerable<FormationCoordinate> ActiveFormations() => formationCnt == 0 ? [] : board
+        .Where(unit => unit.formationCnt != 0 && unit.formations.Length > 0 && !unit.Kakuran())
+        .SelectMany(unit => unit.formations.Where(formation => formation.level == unit.formationLevel))
+        .SelectMany(formation => formation.ActiveCoordinates());
+
+    /// <summary>The weights by which the computer plays at this moment; none for a person's side.</summary>
+    public QaAI? AIMode() => ai?.Calculate(this);
+
+    bool IsOwnHalf(Position cell) => actor == Actor.PLAYER ? cell.y >= frontLine : cell.y <= frontLine;
+
+    void PlaceStartUnits(battle_user start)
+    {
+        Place(leader, data.board.LeaderPositions()[actor]);
+        foreach (var (cell, cardUid) in data.board.SubLeaderPositions()[actor].Zip(start.subleaderids))
+            if (FindCard(cardUid) is { } card)
+                Place(card, cell);
+        foreach (var unit in start.unit)
+        {
+            var card = FindCard(unit.buid)
+                ?? throw new InvalidDataException($"The deck of {actor} places the card {unit.buid}, which is not in it.");
+            if (card != leader)
+                card.role = UNIT_ROLE.SUB_LEADER;
+            Place(card, new(unit.pos_x, unit.pos_y));
+        }
+
+        static void Place(QaUnitParam card, Position cell)
+        {
+            card.SetPosition(cell);
+            card.status = UNIT_STATUS.FIELD;
+        }
+    }
+
+    void Token(QaUnitParam card, UNIT_STATUS zone, TL_Type type, Position? cell = null)
+    {
+        card.status = zone;
+        manager.AddTL(new(type) { user = card.owner, what = card.sdata.ID, values = [new(card) { move = cell }] });
+    }
+
+    void Summon(QaUnitParam card, Position cell)
+    {
+        if (card.soldier.ID == Soldier.Cavalry)
+            card.actCnt = 1;
+        card.SetPosition(cell);
+        Token(card, UNIT_STATUS.FIELD, TL_Type.TOKEN_SUMMON, cell);
+        data.board.Index(cell)?.ShowFence(card);
+        data.GreetOwnUnits(card);
+    }
+}

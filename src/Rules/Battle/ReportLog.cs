@@ -1,0 +1,18 @@
+namespace Morvesk;
+
+/// <summary>What the client tells the game server after each turn.</summary>
+public sealed class ReportLog
+{
+    public ReportOperation[] operations;
+    public string hash;
+    public short turn;
+    public string[] deckhash;
+
+    public ReportLog(IEnumerable<QaGameLib.BattleCore.OpBase> operations, string hash, short turn, string[] deckhash)
+    {
+        this.operations = operations.ToReportOperations();
+        this.hash = hash;
+        this.turn = turn;
+        this.deckhash = deckhash;
+    }
+}

@@ -1,0 +1,79 @@
+namespace QaGameLib.BattleCore;
+
+/// <summary>The grid of a battle. Its home rows lie at the high rows for PLAYER and at the low rows for ENEMY.</summary>
+public sealed class QaBoard
+{
+    public QaBoard(QaGameManager manager, int boardId)
+    {
+        var layouts = manager.data.stage.sdata.BoardData(boardId);
+        if (layouts.Length == 0)
+            throw new InvalidDataException($"The stage {manager.data.stage.sdata.ID} has no layout for the board {boardId}.");
+        var layout = manager.data.Shuffle(layouts)[0];
+        sdata = manager.master.ROOT.sd_GameBoardSize.FirstOrDefault(row => row.ID == layout)
+            ?? throw new InvalidDataException($"The stage {manager.data.stage.sdata.ID} names the layout {layout}, which does not exist.");
+        boardSize = new(sdata.size_x, sdata.size_y);
+        var cells = sdata.size_x * sdata.size_y;
+        if (sdata.obj.Length < cells || sdata.pp.Length < sdata.size_y)
+            throw new InvalidDataException($"The layout {layout} has fewer cells or rows than its size says.");
+        boardData = [.. sdata.obj.Take(cells).Select((id, index) =>
+            new QaBoardObject(manager, id, index % sdata.size_x, index / sdata.size_x, index))];
+    }
+
+    public GameBoardSize sdata { get; }
+
+    /// <summary>The cells, row by row from row 0.</summary>
+    public QaBoardObject[] boardData { get; }
+
+    /// <summary>Width and height.</summary>
+    public Position boardSize { get; }
+
+    public QaBoardObject? Index(Position cell) => Index(cell.x, cell.y);
+
+    public QaBoardObject? Index(int x, int y) =>
+        x < 0 || y < 0 || x >= boardSize.x || y >= boardSize.y ? null : boardData[x + y * boardSize.x];
+
+    public bool IsMovePosition(Position cell, QaUnitParam unit) => IsMovePosition(cell, unit.owner);
+
+    public bool IsMovePosition(Position cell, Actor side) => Index(cell)?.IsMove(side) == true;
+
+    /// <summary>
+    /// The cells of a pattern around another one, as the side sees them. Nothing lies around a card that has never stood
+    /// on the board.
+    /// </summary>
+    public IEnumerable<Position> Around(Position center, Position[]? pattern, Actor side) =>
+        pattern == null || Index(center) == null ? [] : pattern.Select(offset => center.Ahead(offset, side));
+
+    /// <summary>What a front line in this row earns: the nearer the opponent's edge, the more.</summary>
+    public int BonusPP(Actor user, int row) => sdata.pp[user == Actor.PLAYER ? row : boardSize.y - 1 - row];
+
+    public Sides<Position> LeaderPositions() => Mirrored(new Position(sdata.leader.x, sdata.leader.y));
+
+    public Sides<Position[]> SubLeaderPositions()
+    {
+        Position[] cells = [.. sdata.sub.Where(cell => cell.x != 0 && cell.y != 0).Select(cell => new Position(cell.x, cell.y))];
+        return new(cells, [.. cells.Select(Mirror)]);
+    }
+
+    /// <summary>Every cell that the side may enter.</summary>
+    public Position[] PutSpaces(Actor owner) => [.. boardData.Where(cell => cell.IsMove(owner)).Select(cell => cell.pos)];
+
+    public void TurnStart()
+    {
+        foreach (var cell in boardData)
+            cell.TurnStart();
+    }
+
+    public void TurnEnd()
+    {
+        foreach (var cell in boardData)
+            cell.TurnEnd();
+    }
+
+    /// <summary>The cells strictly between two rows of <paramref name="from"/>'s column.</summary>
+    public IEnumerable<QaBoardObject> BetweenBoard(Position from, Position to) =>
+        Math.Abs(from.y - to.y) < 2 ? [] : boardData.Where(cell => cell.pos.IsBetween(from, to));
+
+    Sides<Position> Mirrored(Position cell) => new(cell, Mirror(cell));
+
+    Position Mirror(Position cell) => cell.Reverse(boardSize.x, boardSize.y);
+}

@@ -1,0 +1,162 @@
+using System.Text;
+
+namespace QaGameLib.BattleCore;
+
+/// <summary>What stands on one cell: plain ground, terrain, a fence or a fire.</summary>
+public sealed class QaBoardObject
+{
+    const int Plain = 0;
+    const int FireEffect = 1, HoldingEffect = 2, FenceEffect = 3;
+    const int BothSides = 2;
+
+    // Durations and durabilities from here on never run out.
+    const int ForGood = 99;
+    const int LongestFire = 10;
+
+    readonly QaGameManager manager;
+
+    public QaBoardObject(QaGameManager manager, int id, int x, int y, int uid)
+    {
+        this.manager = manager;
+        this.uid = uid;
+        pos = new(x, y);
+        sdata = Find(id);
+        turn = maxturn = variable = ForGood;
+    }
+
+    public BoardObject sdata { get; private set; }
+    public Position pos { get; }
+
+    /// <summary>The cell's number on the board.</summary>
+    public int uid { get; }
+
+    /// <summary>Turn ends left, and those that the object was laid for.</summary>
+    public int turn { get; private set; }
+    public int maxturn { get; private set; }
+
+    /// <summary>What a fence can still take.</summary>
+    public int variable { get; private set; }
+
+    /// <summary>The side that laid the object.</summary>
+    public Actor owner { get; private set; } = Actor.NONE;
+
+    ManageData data => manager.data;
+
+    public bool IsMove(Actor side) => sdata.move == 1 && (sdata.player == BothSides || sdata.player == (int)side);
+
+    /// <summary>Whether an effect may lay something else here.</summary>
+    public bool IsOverride() => sdata.ride == 1;
+    public bool IsSaku() => sdata.effect == FenceEffect;
+    public bool IsEnemySaku(Actor side) => IsSaku() && owner != side;
+    public bool IsKakei() => sdata.effect == FireEffect;
+
+    /// <summary>Some ground holds the unit that stands on it.</summary>
+    public void TurnStart()
+    {
+        if (sdata.effect != HoldingEffect || data.currentPlayer.board.Unit(pos.x, pos.y) is not { } unit || unit.Suigun())
+            return;
+        unit.actCnt = 0;
+        manager.AddTL(new(TL_Type.ABILITY) { user = data.turnPlayer, values = [new(unit)] });
+    }
+
+    public void TurnEnd()
+    {
+        if (sdata.effect is FireEffect or HoldingEffect && data.UnitAt(pos) is { } unit)
+            Hurt(unit);
+        CountDown();
+    }
+
+    /// <summary>Lays something else on the cell, if what lies there may be replaced.</summary>
+    public void Update(int id, int turns, int durability, Actor side)
+    {
+        if (!IsOverride())
+            return;
+        sdata = Find(id);
+        turn = maxturn = Math.Clamp(turns, 0, byte.MaxValue);
+        variable = Math.Clamp(durability, 0, sbyte.MaxValue);
+        owner = side;
+        ShowTurns(maxturn);
+        if (data.FindCard(pos.x, pos.y) is { } unit)
+            UnitOnSaku(unit);
+    }
+
+    /// <summary>The fence rule for a unit that now stands here: an enemy breaks the fence, a friend takes cover.</summary>
+    public void UnitOnSaku(QaUnitParam card)
+    {
+        BreakSaku(card.owner);
+        ShowFence(card);
+    }
+
+    public void BreakSaku(Actor side)
+    {
+        if (IsEnemySaku(side))
+            Clear();
+    }
+
+    /// <summary>Lets the fence take a hit. Answers the part that passes.</summary>
+    public int Damage(int damage)
+    {
+        if (!IsSaku())
+            return damage;
+        var left = variable - damage;
+        variable = Math.Max(left, sbyte.MinValue);
+        if (left <= 0)
+            Clear();
+        return Math.Max(0, -left);
+    }
+
+    public override string ToString() => $"[{pos},id=={sdata.ID}";
+
+    public void Hash(StringBuilder text) =>
+        text.Append(uid).Append(variable).Append(maxturn).Append(turn).Append(pos.x).Append(pos.y);
+
+    internal void ShowFence(QaUnitParam card)
+    {
+        if (IsSaku())
+        {
+            card.AddState(StateId.Saku, ForGood, ForGood, 3);
+            card.DebugAddStateLog(StateId.Saku);
+        }
+        else
+        {
+            card.StateDelete(StateId.Saku, true);
+        }
+    }
+
+    void Hurt(QaUnitParam unit)
+    {
+        if (!IsKakei() && unit.Suigun())
+            return;
+        var hurt = unit.GetDamageUnit();
+        var row = manager.master.FireDamage(Math.Min(LongestFire, turn)) ?? [];
+        var damage = hurt.Damage(row.ElementAtOrDefault(sdata.damage), IsKakei() ? QaUnitParam.Fire : QaUnitParam.Ordinary);
+        manager.AddTL(new(TL_Type.MASS_EFFECT)
+        {
+            user = data.turnPlayer,
+            what = sdata.ID,
+            values = [new(hurt.Copy()) { hpDown = damage }],
+        });
+        data.LeaderDead();
+        hurt.DeadTimeline(true);
+    }
+
+    void CountDown()
+    {
+        if (turn is 0 or >= ForGood)
+            return;
+        turn--;
+        // Half-burnt fires look different.
+        if (turn == maxturn / 2)
+            ShowTurns(turn);
+        if (turn == 0)
+            Clear();
+    }
+
+    void Clear() => Update(Plain, ForGood, ForGood, Actor.NONE);
+
+    void ShowTurns(int turns) =>
+        manager.AddTL(new(TL_Type.MASS_UPDATE) { user = Actor.PLAYER, what = turns, values = [new() { mass = this }] });
+
+    BoardObject Find(int id) => manager.master.BoardObject(id)
+        ?? throw new InvalidDataException($"A cell of the board names the object {id}, which does not exist.");
+}

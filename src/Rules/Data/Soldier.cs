@@ -1,0 +1,26 @@
+namespace QaGameLib.BattleCore;
+
+/// <summary>The soldier types that the rules treat in a way of their own.</summary>
+public static class Soldier
+{
+    public const int Leader = 1;
+
+    /// <summary>Strikes first against <see cref="Cavalry"/> and <see cref="MountedArchers"/>.</summary>
+    public const int Spears = 101;
+
+    /// <summary>May act in the turn it is played, falls back after an undecided fight, and always breaks through.</summary>
+    public const int Cavalry = 301;
+
+    /// <summary>Like <see cref="Cavalry"/>, and can move and then shoot; it waits a turn when played.</summary>
+    public const int MountedArchers = 401;
+
+    /// <summary>Treasures are played without a cell.</summary>
+    public const int Treasure = 9999;
+
+    /// <summary>The types that common units are of.</summary>
+    public static readonly int[] UnitTypes = [Spears, 201, Cavalry, MountedArchers, 501, 601];
+
+    public static bool IsMounted(int type) => type is Cavalry or MountedArchers;
+
+    public static bool IsTreasure(int type) => type is 9998 or Treasure;
+}

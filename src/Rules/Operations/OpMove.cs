@@ -1,0 +1,39 @@
+namespace QaGameLib.BattleCore;
+
+public sealed class OpMove : OpBase
+{
+    public int u; // the unit
+    public Position p; // where it goes, or whom it attacks
+
+    public OpMove() : base(OP_TYPE.MOVE)
+    {
+    }
+
+    public OpMove(int uid, int x, int y) : this()
+    {
+        u = uid;
+        p = new(x, y);
+    }
+
+    public override bool Excute()
+    {
+        if (data.FindCard(u) is not { status: UNIT_STATUS.FIELD } unit || !MayCommand(unit) || !IsInReach(unit))
+            return false;
+        if (unit.actCnt > 0)
+            unit.actCnt--;
+        else if (unit.atkCnt > 0)
+            unit.atkCnt--;
+        else
+            return false;
+        while (unit.Move(p))
+        {
+            // A charge goes on toward the same cell.
+        }
+        unit.ActAgain();
+        return true;
+    }
+
+    bool IsInReach(QaUnitParam unit) => unit.EnableRange().Any(entry =>
+        entry.type is RANGE_TYPE.MOVE or RANGE_TYPE.ATTACK
+        && entry.Pos == p && entry.status == RANGE_STATUS.ENABLE && entry.view != RANGE_VIEW.LOCK);
+}

@@ -1,0 +1,17 @@
+namespace QaGameLib.BattleCore;
+
+/// <summary>A player has seen the opening show.</summary>
+public sealed class OpOpeningEnd : OpBase
+{
+    public OpOpeningEnd() : base(OP_TYPE.OPENING_END)
+    {
+    }
+
+    public OpOpeningEnd(string pid) : this() => this.pid = pid;
+
+    public override bool Excute()
+    {
+        manager.AddTL(new(TL_Type.OPENING_END) { uid = pid });
+        return true;
+    }
+}

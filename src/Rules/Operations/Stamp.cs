@@ -1,0 +1,18 @@
+namespace QaGameLib.BattleCore;
+
+/// <summary>Moments that never repeat within the process, in ticks of the UTC clock.</summary>
+static class Stamp
+{
+    static long last;
+
+    public static long Next()
+    {
+        while (true)
+        {
+            var before = Volatile.Read(ref last);
+            var next = Math.Max(DateTime.UtcNow.Ticks, before + 1);
+            if (Interlocked.CompareExchange(ref last, next, before) == before)
+                return next;
+        }
+    }
+}

@@ -1,0 +1,75 @@
+namespace QaGameLib.BattleCore;
+
+public sealed partial class QaUnitParam
+{
+    const int FirstStrikeWorth = 100, ShieldWorth = 1000;
+
+    /// <summary>Foretells this unit's attack on an enemy, without touching the battle.</summary>
+    public QaPredictionData GetPredictionData(QaUnitParam enemy)
+    {
+        var reach = Reach(enemy.pos);
+        var isShot = reach.type is RANGE_TYPE.INDIRECT_ATTACK or RANGE_TYPE.MOVE_INDIRECT_ATTACK;
+        var from = reach.type == RANGE_TYPE.MOVE_INDIRECT_ATTACK ? reach.MovePos : pos;
+        var canCounter = !enemy.CannotStrike && (!isShot || enemy.Reach(from).type is RANGE_TYPE.INDIRECT or RANGE_TYPE.INDIRECT_ATTACK);
+        var forecast = new QaPredictionData
+        {
+            EnemyUnit = enemy.GetDamageUnit(),
+            PlayerUnit = GetDamageUnit(),
+            IsIndirectAttack = isShot,
+            CanEnemyCounter = canCounter,
+            EnemyDamage = isShot ? IndirectATK() : ATK(),
+            PlayerDamage = !canCounter ? -1 : isShot ? enemy.IndirectATK() : enemy.ATK(),
+            PlayerPriority = !canCounter ? 0 : Sense(enemy) ? 1 : Hukuhei() ? 2 : 0,
+            EnemyPriority = canCounter && enemy.Sense(this) ? 1 : 0,
+        };
+        forecast.EnemyDamage = forecast.EnemyUnit.Reduce(forecast.EnemyDamage, isShot);
+        forecast.PlayerDamage = forecast.PlayerUnit.Reduce(forecast.PlayerDamage, isShot);
+        ForetellFalls(forecast, enemy);
+        return forecast;
+    }
+
+    /// <summary>Whether this unit would beat the target in a melee, as far as the computer cares.</summary>
+    public bool IsDefeat(QaUnitParam target) => Beats(target, ATK());
+
+    public bool IsDefeatIndirect(QaUnitParam target) => Beats(target, IndirectATK());
+
+    bool Beats(QaUnitParam target, int strength)
+    {
+        // First strike is worth more than any attack, so whoever has it is not beaten by one who has not.
+        var force = strength + (Sense(target) ? FirstStrikeWorth : 0) + (Hukuhei() ? FirstStrikeWorth : 0);
+        var resistance = target.HP() + (target.Otate() ? ShieldWorth : 0) + (target.Sense(this) ? FirstStrikeWorth : 0);
+        return force >= resistance;
+    }
+
+    void ForetellFalls(QaPredictionData forecast, QaUnitParam enemy)
+    {
+        // A unit that attacks hand to hand leaves its fence behind.
+        var ownHealth = forecast.IsIndirectAttack ? HP() : HPLocal();
+        var lead = forecast.PlayerPriority - forecast.EnemyPriority;
+        var enemyFalls = forecast.EnemyDamage >= enemy.HP();
+        var unitFalls = forecast.PlayerDamage >= ownHealth;
+        forecast.IsEnemyUnitDead = lead >= 0 && enemyFalls;
+        forecast.IsPlayerUnitDead = lead <= 0 && unitFalls;
+        if (lead > 0 && enemyFalls && forecast.EnemyUnit == enemy)
+            forecast.PlayerDamage = -1;
+        if (lead < 0 && unitFalls && forecast.PlayerUnit == this)
+            forecast.EnemyDamage = -1;
+    }
+
+    int Reduce(int damage, bool isShot)
+    {
+        if (damage < 0)
+            return damage;
+        if (Otate() || isShot && Enbou())
+            return 0;
+        return states.Find(StateId.Kouhi) is { } armour ? Math.Max(0, damage - armour.variable) : damage;
+    }
+
+    QaUnitRange Reach(Position cell)
+    {
+        foreach (var entry in EnableRange())
+            if (entry.Pos == cell)
+                return entry;
+        return default;
+    }
+}

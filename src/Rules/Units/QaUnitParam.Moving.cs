@@ -1,0 +1,152 @@
+namespace QaGameLib.BattleCore;
+
+using QaGameLib.BattleCore.Extensions;
+
+public sealed partial class QaUnitParam
+{
+    /// <summary>
+    /// Walks straight ahead without moving. Tells whether the way was free to its end, and where it ends: on the first
+    /// unit in the way, or before the first cell that the unit may not enter.
+    /// </summary>
+    public Tuple<bool, Position> DryMove(int rows)
+    {
+        var end = pos;
+        for (var step = 1; step <= Math.Abs(rows); step++)
+        {
+            var cell = new Position(pos.x, pos.y + step * Math.Sign(rows));
+            if (!data.board.IsMovePosition(cell, this))
+                return new(false, end);
+            end = cell;
+            if (data.UnitAt(cell) != null)
+                return new(false, end);
+        }
+        return new(true, end);
+    }
+
+    /// <summary>
+    /// Moves the unit, which fights where it meets an enemy. True asks the caller to move it on toward the same cell:
+    /// a charge has broken through.
+    /// </summary>
+    public bool Move(Position target)
+    {
+        if (target.x == pos.x && target.y != pos.y)
+        {
+            var (free, end) = DryMove(target.y - pos.y);
+            if (!free)
+                target = end;
+        }
+        if (status != UNIT_STATUS.FIELD || !data.board.IsMovePosition(target, this))
+            return false;
+        var other = data.UnitAt(target, except: this);
+        if (other == null)
+        {
+            StepTo(target);
+            Bounce();
+            return false;
+        }
+        return other.owner != owner && new Melee(this, other).Fight(target);
+    }
+
+    /// <summary>Shoots, after a move when a cell is given. Whoever does not get there does not shoot.</summary>
+    public void IndirectAttack(QaUnitParam target, Position cell)
+    {
+        if (cell != Position.Default)
+            Move(cell);
+        if (status == UNIT_STATUS.FIELD && (cell == Position.Default || pos == cell))
+            new Shot(this, target).Fight();
+    }
+
+    /// <summary>An effect makes the unit fight from where it stands.</summary>
+    public void KyoshokuAttack(QaUnitParam target) => new ForcedFight(this, target).Fight();
+
+    /// <summary>After each move or attack, some states give the unit another action.</summary>
+    public void ActAgain()
+    {
+        StateExcute(StateId.Hunjin);
+        StateExcute(StateId.DoubleAttack);
+        StateExcute(StateId.Volley);
+    }
+
+    /// <summary>What happens on the far edge: most units step back, mounted ones break through and collect their rewards.</summary>
+    public bool Bounce()
+    {
+        if (status != UNIT_STATUS.FIELD || !IsFarEdge(pos))
+            return false;
+        // A leader that broke through would lie in the deck, and nobody could win any more.
+        if (role == UNIT_ROLE.LEADER || data.rule.returns.back != 0 && !Soldier.IsMounted(soldier.ID))
+        {
+            // A move that ends on the unit's own cell would lead here again, and never end.
+            if (data.board.IsMovePosition(pos - Forward, this))
+                Move(pos - Forward);
+            return true;
+        }
+        if (Bousou())
+        {
+            hp = 0;
+            DeadTimeline(true);
+            return true;
+        }
+        abilities.Excute(TriggerType.RETURN, null);
+        if (status != UNIT_STATUS.FIELD)
+            return true;
+        CollectBreakthrough();
+        // A guard that fell for its leader may have taken the unit along.
+        if (status == UNIT_STATUS.FIELD)
+            ReturnDeck(true);
+        data.currentPlayer.returns++;
+        return true;
+    }
+
+    /// <summary>One row toward the other side's home.</summary>
+    internal Position Forward => new(0, owner == Actor.PLAYER ? -1 : 1);
+
+    void StepTo(Position target)
+    {
+        manager.AddTL(new(TL_Type.MOVE) { user = owner, values = [new(Copy()) { move = target }] });
+        foreach (var ground in data.board.BetweenBoard(pos, target))
+            ground.BreakSaku(owner);
+        pos = target;
+        StandOnGround();
+    }
+
+    /// <summary>Lets the cell have its say about the unit that now stands on it.</summary>
+    internal void StandOnGround()
+    {
+        if (status == UNIT_STATUS.FIELD)
+            data.board.Index(pos)?.UnitOnSaku(this);
+    }
+
+    void CollectBreakthrough()
+    {
+        var other = data.players[owner.Reverse()];
+        if (soldier.bounce_damage > 0)
+            HurtLeader(other.leader, soldier.bounce_damage);
+        player.AddPP(soldier.bounce_pp_up);
+        if (soldier.bounce_pp_down > 0)
+            other.lockpp += soldier.bounce_pp_down;
+        for (var i = 0; i < soldier.bounce_draw; i++)
+            player.CardDraw();
+        if (soldier.bounce_HD > 0)
+            DiscardFrom(other.hand, soldier.bounce_HD);
+    }
+
+    void HurtLeader(QaUnitParam leader, int damage)
+    {
+        var hurt = leader.GetDamageUnit();
+        var hpDown = hurt.Damage(damage);
+        manager.AddTL(new(TL_Type.DAMAGE) { user = owner, what = (int)ExchangeKind.Breakthrough, values = [new(Copy()), new(leader)] });
+        manager.AddTL(new(TL_Type.ATTACK) { user = owner, values = [new(Copy()), new(hurt.Copy()) { hpDown = hpDown }] });
+        manager.AddTL(new(TL_Type.DAMAGE_END) { user = owner });
+        leader.CheckKeigoUnitDead();
+        data.LeaderDead();
+        manager.AddTL(new(TL_Type.AFTER_BATTLE) { user = owner, values = [new(Copy()), new(hurt.Copy())] });
+    }
+
+    void DiscardFrom(QaUnitParam[] hand, int count)
+    {
+        // A hand that goes whole draws no random number.
+        var chosen = count >= hand.Length ? hand : data.Shuffle([.. hand])[..count];
+        foreach (var card in chosen)
+            card.ReturnTrash();
+    }
+}

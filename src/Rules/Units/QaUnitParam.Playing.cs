@@ -1,0 +1,146 @@
+namespace QaGameLib.BattleCore;
+
+/// <summary>Why a hand card cannot be played now.</summary>
+public enum UseCheck
+{
+    Playable = 0,
+    NotInHand = 1,
+    TooExpensive = 2,
+    SameUnitOnField = 3,
+    FieldFull = 4,
+}
+
+public sealed partial class QaUnitParam
+{
+    const int FieldLimit = 10;
+
+    // The cells that a card may be pushed to when it was played onto a hidden enemy.
+    const int AmbushPushPattern = 116;
+
+    public UseCheck CheckUseCard()
+    {
+        if (status != UNIT_STATUS.HAND)
+            return UseCheck.NotInHand;
+        if (player.pp < cost)
+            return UseCheck.TooExpensive;
+        if (sdata.same_unit > 0 && player.board.Any(unit => unit.sdata.same_unit == sdata.same_unit))
+            return UseCheck.SameUnitOnField;
+        return !IsSpell() && data.field.Count(unit => unit.master == owner) >= FieldLimit ? UseCheck.FieldFull : UseCheck.Playable;
+    }
+
+    /// <summary>Plays the card: a unit onto a cell, a treasure without one.</summary>
+    public void Use(Position cell, AbilityTargets? targets)
+    {
+        if (player.pp < cost)
+            return;
+        player.UsePP(cost);
+        isDownHp = false;
+        foreach (var ability in abilities)
+            ability.TakeChoice(targets?.id == ability.sd.ID ? targets : null);
+        if (cell.x == Position.Default.x || cell.y == Position.Default.y)
+            PlayTreasure();
+        else
+            PlayUnit(cell);
+    }
+
+    /// <summary>The abilities for which the player names targets when the card is played.</summary>
+    public IEnumerable<QaAbility> SelectAbilities() =>
+        abilities.Where(ability => ability.sdata.trigger == (int)TriggerType.CAME_ON && ability.SelectNum() > 0 && ability.IsSelect());
+
+    public bool IsUseFormation() => player.ActiveFormations().Any(placement => placement.uid == uid);
+
+    public void Formation(QaFormation formation, int placementId)
+    {
+        if (formations.Length == 0)
+            return;
+        manager.AddAchieve(DEF_ACHIEVE.FORMATION, 1, master);
+        formation.Excute(placementId, this);
+    }
+
+    public void TurnStart()
+    {
+        // Only the first of these states is used up.
+        var held = StateExcute(StateId.Held) || StateExcute(StateId.Sekizyo) || StateExcute(StateId.Mahi);
+        actCnt = held ? 0 : 1;
+        atkCnt = indirectAtkCnt = 0;
+        ForEachState(state => state.TurnStart());
+    }
+
+    public void TurnEnd()
+    {
+        StateExcute(StateId.Recovery);
+        ForEachState(state => state.TurnEnd());
+        abilities.Excute(TriggerType.MY_TURN_END, null);
+    }
+
+    public void EnemyTurnEnd()
+    {
+        ForEachState(state => state.TurnEnd());
+        abilities.Excute(TriggerType.ENEMY_TURN_END, null);
+    }
+
+    void PlayTreasure()
+    {
+        abilities.Excute(TriggerType.HUKUHEI, null);
+        manager.AddTL(new(TL_Type.CARD_USE) { user = owner, what = uid, values = [new(Copy())] });
+        status = UNIT_STATUS.DESTROY;
+        manager.AddAchieve(DEF_ACHIEVE.TREASURE, 1, master);
+        abilities.Excute(TriggerType.CAME_ON, null);
+    }
+
+    void PlayUnit(Position cell)
+    {
+        if (sdata.cost is >= 1 and <= 8)
+            manager.AddAchieve((DEF_ACHIEVE)sdata.cost, 1, master);
+        var ambusher = data.UnitAt(cell);
+        if (ambusher != null)
+        {
+            cell = MeetAmbush(ambusher, cell);
+            if (status == UNIT_STATUS.DESTROY)
+                return;
+        }
+        abilities.Excute(TriggerType.HUKUHEI, null);
+        manager.AddTL(new(TL_Type.CARD_USE) { user = owner, what = uid, values = [new(Copy()) { move = cell }] });
+        manager.AddTL(new(TL_Type.MOVE) { user = owner, what = uid, values = [new(Copy()) { move = cell }] });
+        status = UNIT_STATUS.FIELD;
+        actCnt = soldier.ID == Soldier.Cavalry ? 1 : 0;
+        atkCnt = indirectAtkCnt = 0;
+        pos = cell;
+        useTime = data.NextPlay();
+        data.board.Index(cell)?.UnitOnSaku(this);
+        if (ambusher == null)
+            Arrive();
+    }
+
+    /// <summary>The hidden enemy strikes first; then both must find a place. Answers the cell where the card lands.</summary>
+    Position MeetAmbush(QaUnitParam ambusher, Position cell)
+    {
+        QaValue[] values = [new(Copy()), new(), new(ambusher.Copy()), new()];
+        ambusher.StateExcute(StateId.Hukuhei);
+        var taken = Damage(ambusher.ATK());
+        var dealt = isdead ? 0 : ambusher.Damage(ATK());
+        values[1] = new(Copy()) { hpDown = taken };
+        values[3] = new(ambusher.Copy()) { hpDown = dealt };
+        manager.AddTL(new(TL_Type.HUKUHEI) { user = owner, values = values });
+        ambusher.StateDelete(StateId.Hukuhei, true);
+        if (!isdead && !ambusher.isdead)
+        {
+            var free = data.FreeSpace(data.board.Around(cell, manager.master.Pattern(AmbushPushPattern), owner), this).Take(1).ToArray();
+            if (free.Length > 0)
+                cell = free[0];
+            else
+                hp = 0;
+        }
+        DeadTimeline(false);
+        ambusher.DeadTimeline(true);
+        return cell;
+    }
+
+    void Arrive()
+    {
+        data.GreetOwnUnits(this);
+        data.Sweep(data.players[owner.Reverse()].board, TriggerType.CAME_ON_ENEMY, this);
+        if (status == UNIT_STATUS.FIELD)
+            abilities.Excute(TriggerType.CAME_ON, null);
+    }
+}

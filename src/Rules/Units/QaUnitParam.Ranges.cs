@@ -1,0 +1,183 @@
+namespace QaGameLib.BattleCore;
+
+using QaGameLib.BattleCore.Extensions;
+
+public sealed partial class QaUnitParam
+{
+    Position[] cacheMoveRange = [];
+    Position[] cacheIndirectAtkCache = [];
+    Tuple<Position, Position>[] cacheMoveIndirectAtkRange = [];
+    QaUnitRange[] unitRange = [];
+
+    /// <summary>Offsets as seen by <see cref="Actor.PLAYER"/>. Shared with other units: replaced whole, never written to.</summary>
+    public Position[] moveRange { get; set; }
+    public Position[] indirectAtkRange { get; set; }
+
+    /// <summary>The cells around a played card that its ability reaches, for the player to see.</summary>
+    public Position[]? abilityRange { get; private set; }
+    public Position[]? abilityRangeFieldTarget { get; private set; }
+
+    /// <summary>The cells that the unit's steps lead to. Like all ranges here, it is overwritten by the next call.</summary>
+    public Position[] MoveRange() => FromHere(moveRange, ref cacheMoveRange);
+
+    public Position[] IndirectAtkRange() => FromHere(indirectAtkRange, ref cacheIndirectAtkCache);
+
+    /// <summary>For mounted archers, each cell that they can shoot at after a move, with the cell they move to.</summary>
+    public Tuple<Position, Position>[] MoveIndirectAtkRange()
+    {
+        if (soldier.ID != Soldier.MountedArchers)
+            return cacheMoveIndirectAtkRange;
+        Resize(ref cacheMoveIndirectAtkRange, moveRange.Length * indirectAtkRange.Length);
+        var next = 0;
+        foreach (var cell in MoveRange())
+            foreach (var offset in indirectAtkRange)
+                cacheMoveIndirectAtkRange[next++] = new(cell.Ahead(offset, owner), cell);
+        return cacheMoveIndirectAtkRange;
+    }
+
+    public IEnumerable<Position> Range(Position[] offsets) => CellsAround(pos, offsets);
+
+    public bool HasAbilityRange() => abilityRange is { Length: > 0 };
+    public IEnumerable<Position> AbilityPosition(Position from) => CellsAround(from, abilityRange ?? []);
+    public bool HasAbilityRangeFieldTarget() => abilityRangeFieldTarget is { Length: > 0 };
+    public IEnumerable<Position> AbilityPositionFieldTarget(Position from) => CellsAround(from, abilityRangeFieldTarget ?? []);
+
+    /// <summary>Everything that the unit could do from where it stands, one entry for each cell in reach.</summary>
+    public QaUnitRange[] EnableRange()
+    {
+        var seen = data.BoardCard(owner);
+        var moves = MoveRange();
+        var shots = IndirectAtkRange();
+        var movesAndShots = MoveIndirectAtkRange();
+        Resize(ref unitRange, moves.Length + shots.Length + movesAndShots.Length);
+        var next = 0;
+        foreach (var cell in moves)
+            SetMove(ref unitRange[next++], cell, seen);
+        foreach (var cell in shots)
+            SetShot(ref unitRange[next++], cell, seen);
+        foreach (var (cell, from) in movesAndShots)
+            SetMoveAndShot(ref unitRange[next++], cell, from, seen);
+        MarkTaunts(seen);
+        return unitRange;
+    }
+
+    void SetMove(ref QaUnitRange entry, Position cell, QaUnitParam[] seen)
+    {
+        entry.Reset();
+        entry.Set(cell.x, cell.y, RANGE_TYPE.MOVE);
+        var other = seen.Unit(cell.x, cell.y);
+        if (other != null && other.owner != owner)
+            entry.type = RANGE_TYPE.ATTACK;
+        var possible = data.board.IsMovePosition(cell, owner)
+            && other?.owner != owner
+            && (other != null || !soldier.IsLeader() || !IsFarEdge(cell))
+            && HasActionFor(entry.type)
+            && IsWayOpen(cell, seen);
+        if (!possible)
+            entry.status = RANGE_STATUS.DISABLE;
+    }
+
+    void SetShot(ref QaUnitRange entry, Position cell, QaUnitParam[] seen)
+    {
+        entry.Reset();
+        entry.Set(cell.x, cell.y, RANGE_TYPE.INDIRECT);
+        SetAim(ref entry, RANGE_TYPE.INDIRECT_ATTACK, seen);
+    }
+
+    void SetMoveAndShot(ref QaUnitRange entry, Position cell, Position from, QaUnitParam[] seen)
+    {
+        entry.Reset();
+        entry.Set(cell.x, cell.y, from.x, from.y, RANGE_TYPE.MOVE_INDIRECT);
+        SetAim(ref entry, RANGE_TYPE.MOVE_INDIRECT_ATTACK, seen);
+        if (entry.status == RANGE_STATUS.DISABLE)
+            return;
+        // An enemy on the cell to move to is no obstacle: the unit fights for it first.
+        var canStand = data.board.IsMovePosition(from, owner) && seen.Unit(from.x, from.y)?.owner != owner;
+        if (!canStand || seen.Units(pos, cell).Any())
+            entry.status = RANGE_STATUS.DISABLE;
+    }
+
+    void SetAim(ref QaUnitRange entry, RANGE_TYPE attack, QaUnitParam[] seen)
+    {
+        var other = seen.Unit(entry.x, entry.y);
+        if (other != null && other.owner != owner)
+            entry.type = attack;
+        if (other?.owner == owner || !IsActiveAction() && owner == data.turnPlayer)
+            entry.status = RANGE_STATUS.DISABLE;
+    }
+
+    // Outside the unit's turn its attacks stay visible, so that a player sees what an enemy threatens.
+    bool HasActionFor(RANGE_TYPE type) =>
+        actCnt > 0 || type == RANGE_TYPE.ATTACK && (atkCnt > 0 || owner != data.turnPlayer);
+
+    bool IsWayOpen(Position cell, QaUnitParam[] seen)
+    {
+        if (Math.Abs(cell.y - pos.y) < 2)
+            return true;
+        var charges = Tokkan();
+        foreach (var unit in seen)
+            if (unit.pos.IsBetween(pos, cell) && (unit.owner == owner || !charges))
+                return false;
+        return charges || !data.board.BetweenBoard(pos, cell).Any(ground => ground.IsEnemySaku(owner));
+    }
+
+    void MarkTaunts(QaUnitParam[] seen)
+    {
+        var taunted = false;
+        foreach (var unit in seen)
+        {
+            if (unit.owner == owner || !unit.Chohatsu())
+                continue;
+            foreach (ref var entry in unitRange.AsSpan())
+            {
+                if (entry.status != RANGE_STATUS.ENABLE || entry.Pos != unit.pos)
+                    continue;
+                entry.view = RANGE_VIEW.TAUNT;
+                taunted = true;
+            }
+        }
+        if (!taunted)
+            return;
+        foreach (ref var entry in unitRange.AsSpan())
+            if (entry.status == RANGE_STATUS.ENABLE && entry.view == RANGE_VIEW.NORMAL)
+                entry.view = RANGE_VIEW.LOCK;
+    }
+
+    internal bool IsFarEdge(Position cell) => owner switch
+    {
+        Actor.PLAYER => cell.y == 0,
+        Actor.ENEMY => cell.y == data.board.boardSize.y - 1,
+        _ => false,
+    };
+
+    Position[] FromHere(Position[] offsets, ref Position[] cells)
+    {
+        Resize(ref cells, offsets.Length);
+        for (var i = 0; i < offsets.Length; i++)
+            cells[i] = pos.Ahead(offsets[i], owner);
+        return cells;
+    }
+
+    IEnumerable<Position> CellsAround(Position from, Position[] offsets) =>
+        offsets.Select(offset => from.Ahead(offset, owner)).Distinct();
+
+    void ShowAbilityRanges()
+    {
+        abilityRange = abilities.FirstOrDefault(ability => ability.abilityPosition != null)?.abilityPosition;
+        abilityRangeFieldTarget = abilities.FirstOrDefault(ability => ability.abilityPositionFieldTarget != null)?.abilityPositionFieldTarget;
+    }
+
+    // A snapshot that is asked for its ranges must not write into the tables of the living unit.
+    void ForgetRanges()
+    {
+        cacheMoveRange = cacheIndirectAtkCache = [];
+        cacheMoveIndirectAtkRange = [];
+        unitRange = [];
+    }
+
+    static void Resize<T>(ref T[] cache, int length)
+    {
+        if (cache.Length != length)
+            cache = new T[length];
+    }
+}

@@ -1,0 +1,81 @@
+using QaGameLib.BattleCore.Utility;
+
+namespace QaGameLib.BattleCore;
+
+/// <summary>The occasions on which master data can end a state.</summary>
+static class EndCode
+{
+    public const int LeavesField = -1;
+    public const int HasAttacked = 3;
+}
+
+public sealed partial class QaUnitParam
+{
+    /// <summary>Gives the unit a state; what it already carries decides whether this adds up, replaces or ends it.</summary>
+    public void AddState(int stateId, int turn, int count, int value)
+    {
+        if (stateId == StateId.Miryo)
+        {
+            if (Miryo())
+            {
+                StateDelete(StateId.Miryo, true);
+                return;
+            }
+            StateDelete(StateId.Hukuhei, true);
+        }
+        var carried = states.Find(stateId);
+        if (carried != null && stateId == StateId.Hunjin)
+            return;
+        if (carried != null)
+            states.Remove(carried);
+        if (carried != null && StateId.AddsUp(stateId))
+        {
+            carried.variable += value;
+            states.Add(carried);
+            return;
+        }
+        // Traded health must come back before it is traded again, or the first trade would last for good.
+        if (stateId == StateId.Sacrifice)
+            carried?.Undo();
+        if (manager.master.State(stateId) is { } contents)
+            states.Add(new(this, contents, turn, count, value));
+    }
+
+    /// <summary>Uses a state once. True when a living unit carries it, even if its uses for this turn are spent.</summary>
+    public bool StateExcute(int stateId)
+    {
+        if (!states.Has(stateId) || isdead)
+            return false;
+        states.Find(stateId)!.Effect();
+        return true;
+    }
+
+    public void StateDelete(int stateId, bool enableTimeLine) => states.Find(stateId)?.Delete(enableTimeLine);
+
+    /// <summary>Reports a state that the unit has just got.</summary>
+    public void DebugAddStateLog(int stateId) =>
+        manager.AddTL(new(TL_Type.STATE_ADD) { user = owner, what = stateId, values = [new(Copy())] });
+
+    /// <summary>Ends every state that master data end on this occasion.</summary>
+    public void EndStates(int endCode, bool record)
+    {
+        if (states.Count == 0)
+            return;
+        var ending = ListPool<int>.Get();
+        foreach (var state in states)
+            if (state.IsNegativeId(endCode))
+                ending.Add(state.ID);
+        foreach (var id in ending)
+            StateDelete(id, record);
+        ListPool<int>.Release(ending);
+    }
+
+    // A state's step may change the list, and even move the unit into a fight.
+    void ForEachState(Action<QaState> step)
+    {
+        if (states.Count == 0)
+            return;
+        foreach (var state in states.ToArray())
+            step(state);
+    }
+}

@@ -1,0 +1,72 @@
+namespace QaGameLib.BattleCore;
+
+public sealed partial class QaUnitParam
+{
+    /// <summary>The highest attack and health that a unit can show.</summary>
+    public const int MAX_VALUE = 99;
+
+    const int TreasureHealth = 100;
+
+    // The values of a snapshot, which later changes must not touch.
+    ShownValues? shown;
+
+    public int maxhp => sdata.hp;
+    public int maxatk => sdata.atk;
+
+    /// <summary>Points needed to play the card now; states can bring it below zero.</summary>
+    public int cost => shown?.Cost ?? sdata.cost + states.Sum(StateId.Cost);
+
+    public bool rangeUnit => soldier.IsIndirectAttack();
+    public bool isdead => HP() < 1 || destruct || extinction;
+
+    /// <summary>In a fight only units that still stand on the board count as alive.</summary>
+    public bool IsAlive => status == UNIT_STATUS.FIELD && !isdead;
+
+    public int ATK() => shown?.Attack ?? Math.Clamp(atk + states.Sum(StateId.AttackUp, StateId.AttackDown), 0, MAX_VALUE);
+
+    /// <summary>Attack at range. Weather can bring it below zero, which means that the unit does not shoot.</summary>
+    public int IndirectATK() => shown?.Shot
+        ?? (rangeUnit ? Math.Min(MAX_VALUE, ATK() + states.Sum(StateId.FirstArrowChange, StateId.LastArrowChange)) : 0);
+
+    /// <summary>Health without the fence that the unit may stand behind.</summary>
+    public int HPLocal() => shown?.LocalHealth ?? Math.Clamp(hp + states.Sum(StateId.HealthUp, StateId.HealthBonus), 0, MAX_VALUE);
+
+    public int HP()
+    {
+        if (shown is { } snapshot)
+            return snapshot.Health;
+        if (IsSpell())
+            return TreasureHealth;
+        return Saku() && data.board.Index(pos) is { } cell && cell.IsSaku()
+            ? Math.Min(MAX_VALUE, HPLocal() + cell.variable)
+            : HPLocal();
+    }
+
+    public bool Otate() => states.Has(StateId.Otate);
+    public bool Chohatsu() => states.Has(StateId.Chohatsu);
+    public bool Mahi() => states.Has(StateId.Mahi);
+    public bool Hukuhei() => states.Has(StateId.Hukuhei);
+    public bool Hunjin() => states.Has(StateId.Hunjin);
+    public bool Miryo() => states.Has(StateId.Miryo);
+    public bool Keigo() => states.Has(StateId.Keigo);
+    public bool HaveSense() => states.Has(StateId.Sense);
+    public bool Suigun() => states.Has(StateId.Suigun);
+    public bool Enbou() => states.Has(StateId.Enbou);
+    public bool Kakuran() => states.Has(StateId.Kakuran);
+    public bool Bousou() => states.Has(StateId.Bousou);
+    public bool Tougun() => states.Has(StateId.Tougun);
+    public bool Kouhi() => states.Has(StateId.Kouhi);
+    public bool Sekizyo() => states.Has(StateId.Sekizyo);
+    public bool Tokkan() => states.Has(StateId.Tokkan);
+    public bool Saku() => states.Has(StateId.Saku);
+    public bool IsSpell() => Soldier.IsTreasure(soldier.ID);
+    public bool IsActiveAction() => actCnt != 0 || atkCnt != 0 || indirectAtkCnt != 0;
+
+    /// <summary>Whether the unit strikes before this opponent.</summary>
+    public bool Sense(QaUnitParam? target) =>
+        target != null && (HaveSense() || soldier.ID == Soldier.Spears && Soldier.IsMounted(target.soldier.ID));
+
+    internal bool CannotStrike => Mahi() || Sekizyo();
+
+    sealed record ShownValues(int Attack, int Shot, int LocalHealth, int Health, int Cost);
+}

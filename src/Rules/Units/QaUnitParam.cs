@@ -1,0 +1,181 @@
+using System.Text;
+
+namespace QaGameLib.BattleCore;
+
+/// <summary>
+/// One card of a battle, in whatever zone it is. The same object lives from the start of the battle to its end;
+/// playing, moving, fighting and dying only change it.
+/// </summary>
+public sealed partial class QaUnitParam
+{
+    UNIT_STATUS zone = UNIT_STATUS.DECK;
+    Actor controller;
+    int deckOrder;
+
+    /// <summary>A card of a start deck, or one made during play.</summary>
+    public QaUnitParam(QaGameManager manager, battle_card card, Actor actor, int leaderUid, short[]? subLeaderUids)
+    {
+        this.manager = manager;
+        controller = master = actor;
+        sdata = manager.master.Card(card.id)
+            ?? throw new InvalidOperationException($"card is null card_id : {card.id}");
+        soldier = sdata.Soldier(manager.master)
+            ?? throw new InvalidOperationException($"Card {card.id} names the soldier type {sdata.attribute}, which does not exist.");
+        uid = card.buid;
+        hp = sdata.hp;
+        atk = sdata.atk;
+        role = leaderUid == uid ? UNIT_ROLE.LEADER
+            : subLeaderUids?.Contains((short)uid) == true ? UNIT_ROLE.SUB_LEADER
+            : UNIT_ROLE.NORMAL;
+        moveRange = manager.master.Moves(sdata.attribute);
+        indirectAtkRange = manager.master.Shots(sdata.attribute);
+        states = new();
+        abilities = BuildAbilities();
+        formations = sdata.Formations(manager, this);
+        formationCnt = formationLevel = formations.Length > 0 ? 1 : 0;
+        ShowAbilityRanges();
+    }
+
+    /// <summary>An illusion: a new card on the terms of a model, with states and abilities of its own.</summary>
+    public QaUnitParam(QaUnitParam model)
+    {
+        manager = model.manager;
+        sdata = model.sdata;
+        soldier = model.soldier;
+        uid = manager.data.GenerateUid();
+        hp = model.hp;
+        atk = model.atk;
+        pos = model.pos;
+        moveRange = model.moveRange;
+        indirectAtkRange = model.indirectAtkRange;
+        (actCnt, atkCnt, indirectAtkCnt) = (model.actCnt, model.atkCnt, model.indirectAtkCnt);
+        (formationCnt, formationLevel) = (model.formationCnt, model.formationLevel);
+        (zone, controller, deckOrder) = (model.zone, model.controller, model.deckOrder);
+        (master, role, useTime) = (model.master, model.role, model.useTime);
+        (destruct, extinction) = (model.destruct, model.extinction);
+        states = model.states.CopyFor(this);
+        abilities = BuildAbilities();
+        foreach (var (ability, turned) in abilities.Zip(model.abilities))
+            ability.TurnInto(turned);
+        formations = sdata.Formations(manager, this);
+    }
+
+    public QaGameManager manager { get; }
+    public Card sdata { get; }
+    public SoldierType soldier { get; }
+
+    /// <summary>The card's number in this battle, unique among all cards of both sides.</summary>
+    public int uid { get; }
+    public UNIT_ROLE role { get; set; }
+
+    public UNIT_STATUS status
+    {
+        get => zone;
+        set => Rezone(ref zone, value);
+    }
+
+    /// <summary>The side that commands the card now. It differs from <see cref="master"/> while the card is taken over.</summary>
+    public Actor owner
+    {
+        get => controller;
+        set => Rezone(ref controller, value);
+    }
+
+    /// <summary>The card with the lowest number is drawn next.</summary>
+    public int deckIndex
+    {
+        get => deckOrder;
+        set => Rezone(ref deckOrder, value);
+    }
+
+    /// <summary>The side that owns the card for good.</summary>
+    public Actor master { get; set; }
+
+    /// <summary>Health and attack before states and cells have their say.</summary>
+    public int hp { get; set; }
+    public int atk { get; set; }
+
+    /// <summary>Marked to die, whatever its health.</summary>
+    public bool destruct { get; set; }
+    public bool extinction { get; set; }
+
+    /// <summary>The opponent of its last fight.</summary>
+    public int attackTargetUid { get; set; }
+
+    /// <summary>The cell. It stays as it was when the card leaves the board.</summary>
+    public Position pos { get; private set; } = new(-1, -1);
+
+    /// <summary>Actions left this turn. Each move, attack or shot spends the first of the three that is left.</summary>
+    public int actCnt { get; set; }
+    public int atkCnt { get; set; }
+    public int indirectAtkCnt { get; set; }
+
+    /// <summary>Whether the unit may still call formations, and the level of the next one.</summary>
+    public int formationCnt { get; set; }
+    public int formationLevel { get; set; }
+
+    /// <summary>Hurt since its last death check.</summary>
+    public bool isDownHp { get; private set; }
+
+    /// <summary>Tells which unit was played first; the clock would differ between two devices.</summary>
+    public int useTime { get; private set; }
+
+    public QaAbility[] abilities { get; }
+    public QaFormation[] formations { get; }
+    public StateList states { get; private set; }
+
+    ManageData data => manager.data;
+    QaPlayer player => data.players[owner];
+
+    public Card GetCardData() => sdata;
+
+    public void SetPosition(Position cell) => pos = cell;
+
+    /// <summary>The unit as it is at this moment, for a record. Nothing changes it afterwards.</summary>
+    public QaUnitParam Copy()
+    {
+        var copy = (QaUnitParam)MemberwiseClone();
+        copy.shown = new(ATK(), IndirectATK(), HPLocal(), HP(), cost);
+        copy.states = states.CopyFor(copy);
+        copy.formationLevel = 0;
+        copy.ForgetRanges();
+        return copy;
+    }
+
+    /// <summary>Gives a unit that leaves the board its printed values back.</summary>
+    public void Reset()
+    {
+        // Taken-over units stay with the side that held them, so this comes before the states end.
+        master = owner;
+        EndStates(EndCode.LeavesField, record: false);
+        hp = sdata.hp;
+        atk = sdata.atk;
+        destruct = extinction = isDownHp = false;
+    }
+
+    public override string ToString() =>
+        $"【QaUnit】{uid}, {status}, {owner}, {pos}, cid {sdata.ID}, act {actCnt}, role {role}, hp {hp}, atk {atk}";
+
+    /// <summary>The unit's part of the battle's fingerprint: numbers without anything between them.</summary>
+    public void Hash(StringBuilder text)
+    {
+        text.Append((int)status).Append(hp).Append(atk).Append(uid).Append(pos.x).Append(pos.y);
+        foreach (var ability in abilities)
+            ability.Hash(text);
+        text.Append(actCnt).Append(atkCnt).Append(indirectAtkCnt).Append(formationCnt);
+        foreach (var formation in formations)
+            formation.Hash(text);
+        text.Append((int)master).Append((int)owner).Append((int)role).Append(deckIndex).Append(states.Count).Append(formationLevel);
+    }
+
+    QaAbility[] BuildAbilities() =>
+        [.. sdata.ability.Where(id => id != 0).Select(id => new QaAbility(manager, this, id))];
+
+    void Rezone<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
+        field = value;
+        data.Rezoned();
+    }
+}

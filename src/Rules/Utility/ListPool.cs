@@ -1,0 +1,14 @@
+namespace QaGameLib.BattleCore.Utility;
+
+/// <summary>Scratch lists, one pool for each thread, since several battles may run at once.</summary>
+public static class ListPool<T>
+{
+    [ThreadStatic]
+    static ObjectPool<List<T>>? pool;
+
+    static ObjectPool<List<T>> Pool => pool ??= new(null, list => list.Clear());
+
+    public static List<T> Get() => Pool.Get();
+
+    public static void Release(List<T> list) => Pool.Release(list);
+}

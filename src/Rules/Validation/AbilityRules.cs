@@ -1,0 +1,72 @@
+namespace QaGameLib.BattleCore;
+
+/// <summary>What a card's ability must say besides its effects.</summary>
+static class AbilityRules
+{
+    const int Always = 10000;
+
+    // The occasions on which cards are asked for their abilities.
+    static readonly TriggerType[] Triggers = [.. Enum.GetValues<TriggerType>().Except([TriggerType.ALL, TriggerType.GAME_START, TriggerType.CREATE])];
+
+    public static void Check(Examination data)
+    {
+        var later = data.SD.sd_Ability.Where(ability => ability.next != ability.ID).Select(ability => ability.next).ToHashSet();
+        later.ExceptWith(data.SD.sd_Card.SelectMany(card => card.ability));
+        later.ExceptWith(data.SD.sd_Ability.Select(ability => ability.renkan));
+        foreach (var ability in data.SD.sd_Ability)
+        {
+            CheckLink(data, ability);
+            if (!later.Contains(ability.ID))
+                CheckFirst(data, ability);
+            CheckChained(data, ability);
+            var chain = Links.Of(data, ability);
+            Links.CheckEnd(data, chain, link => link.ID, link => link.next);
+            CheckChoice(data, chain);
+            foreach (var link in chain.Skip(1).Where(link => later.Contains(link.ID)))
+                data.Expect(link is { awake: null, seal: [], is_awake: 0 }, link,
+                    $"has a condition, seals or an awakening that are never looked at: only those of the first link, {ability.ID}, count");
+        }
+    }
+
+    static void CheckLink(Examination data, Ability ability)
+    {
+        data.ExpectRow(data.SD.sd_AbilityList.FirstOrDefault(row => row.ID == ability.detail_id), ability, "AbilityList", ability.detail_id);
+        data.ExpectRow(data.Master.Target(ability.target_id), ability, "AbilityTarget", ability.target_id);
+        data.Expect(ability.effects.Length > 0, ability, "has no effects");
+        foreach (var id in ability.effects)
+            data.ExpectRow(data.Master.Effect(id), ability, "AbilityEffect", id);
+        foreach (var id in ability.seal)
+            data.ExpectRow(data.Master.State(id), ability, "AbilityContents", id);
+    }
+
+    static void CheckFirst(Examination data, Ability ability)
+    {
+        data.Expect(Triggers.Contains((TriggerType)ability.trigger), ability, $"has the trigger {ability.trigger}, which no card is ever asked for");
+        data.Expect(ability.per is >= 1 and <= Always, ability, $"has the chance {ability.per}; it must be 1 to {Always}, which means always");
+        if (ability.awake is { } awake)
+            ConditionRules.Check(data, ability, awake);
+    }
+
+    static void CheckChained(Examination data, Ability ability)
+    {
+        if (ability.renkan == 0)
+            return;
+        var chained = data.Master.Ability(ability.renkan);
+        data.ExpectRow(chained, ability, "Ability", ability.renkan);
+        data.Expect(chained == null || chained.trigger == ability.trigger, ability,
+            $"is replaced by {ability.renkan}, which has another trigger and so would never fire in its place");
+        var line = QaAbilityEffects.Chain(ability, row => row.ID, row => data.Master.Ability(row.renkan)).ToArray();
+        data.Expect(data.Master.Ability(line[^1].renkan) == null, ability, "is replaced (renkan) in a circle");
+    }
+
+    /// <summary>The player is asked by the first link, once, when the card is played.</summary>
+    static void CheckChoice(Examination data, Ability[] chain)
+    {
+        if (!Links.AsksForTargets(data, chain[0]) || data.Master.Target(chain[0].target_id) is not { } asked)
+            return;
+        data.Expect(TargetRule.IsChosen(asked.target), chain[0], "asks for targets in a later link; only the first link can ask");
+        data.Expect(asked.opt_num >= 1, chain[0], $"asks for targets, but its AbilityTarget {asked.ID} allows none (opt_num)");
+        data.Expect(chain[0].trigger == (int)TriggerType.CAME_ON, chain[0],
+            $"asks for targets, which the player can only name for the trigger {(int)TriggerType.CAME_ON}");
+    }
+}

@@ -1,0 +1,44 @@
+namespace QaGameLib.BattleCore;
+
+/// <summary>The decks that the game hands out and plays with.</summary>
+static class DeckRules
+{
+    const int Size = 30, MostTreasures = 4, LastConstructionDeck = 9999;
+
+    public static void Check(Examination data)
+    {
+        foreach (var deck in data.SD.sd_EnemyDeck)
+            CheckDeck(data, deck, deck.general_card_id, deck.adjutant_general_card_ids, deck.deck);
+        foreach (var deck in data.SD.sd_DefaultDeck)
+            CheckDeck(data, deck, deck.general_card_id, deck.adjutant_general_card_ids, deck.deck);
+        foreach (var deck in data.SD.sd_ConstructionDeck)
+        {
+            CheckDeck(data, deck, deck.general_card_id, deck.adjutant_general_card_ids, deck.deck_card_ids);
+            data.Expect(deck.ID <= LastConstructionDeck, deck, $"needs an ID up to {LastConstructionDeck}");
+        }
+    }
+
+    /// <summary>Whether the card belongs to a clan that the leader does not lead.</summary>
+    public static bool IsForeign(Examination data, Card card, int leader) =>
+        card.belonging != 0 && data.SD.sd_Clan.FirstOrDefault(clan => clan.ID == card.belonging)?.leaderid.Contains(leader) != true;
+
+    static void CheckDeck(Examination data, IStaticData deck, int leader, int[] subLeaders, int[] ids)
+    {
+        data.Expect(data.Master.Card(leader)?.attribute == Soldier.Leader, deck, $"is led by {leader}, which is no leader card");
+        data.Expect(subLeaders.Length == 1, deck, $"has {subLeaders.Length} sub-leaders; it needs one");
+        foreach (var id in subLeaders)
+            data.Expect(data.Master.Card(id)?.sub_general == 1, deck, $"has the sub-leader {id}, which is no sub-leader's card");
+        foreach (var id in ids)
+            data.ExpectRow(data.Master.Card(id), deck, "Card", id);
+        Card[] cards = [.. ids.Select(data.Master.Card).OfType<Card>()];
+        data.Expect(ids.Length == Size, deck, $"has {ids.Length} cards; it needs {Size}");
+        data.Expect(!cards.Any(card => card.attribute == Soldier.Leader), deck, "has a leader among its cards");
+        var treasures = cards.Count(card => card.attribute == Soldier.Treasure);
+        data.Expect(treasures <= MostTreasures, deck, $"has {treasures} treasures; {MostTreasures} are allowed");
+        foreach (var copies in cards.Concat(subLeaders.Select(data.Master.Card).OfType<Card>()).GroupBy(card => card.ID))
+            data.Expect(copies.Count() <= copies.First().deck_limit, deck, $"has {copies.Count()} of the card {copies.Key}; {copies.First().deck_limit} are allowed");
+        var foreign = cards.Count(card => IsForeign(data, card, leader));
+        var allowed = cards.DistinctBy(card => card.ID).Sum(card => card.Gyokuji(data));
+        data.Expect(foreign <= allowed, deck, $"has {foreign} cards of other clans; {allowed} are allowed");
+    }
+}

@@ -1,0 +1,38 @@
+namespace QaGameLib.BattleCore;
+
+/// <summary>What an effect needs around it to do what its card promises.</summary>
+[Flags]
+enum EffectNeeds
+{
+    None = 0,
+
+    /// <summary>Does nothing without targets.</summary>
+    Targets = 1,
+
+    /// <summary>A leader hit by it would break the battle.</summary>
+    NoLeader = 2,
+
+    /// <summary>Is measured from the user's cell.</summary>
+    Cell = 4,
+
+    /// <summary>Reads the pattern of the target rule.</summary>
+    Pattern = 8,
+
+    /// <summary>Moves cards without giving them their printed values back.</summary>
+    DeckOrTrash = 16,
+
+    /// <summary>Reads or changes the cells of its targets.</summary>
+    OnBoard = 128,
+
+    /// <summary>Puts new units on the board.</summary>
+    Room = 32,
+
+    /// <summary>Sends its own card over to the other side, with another effect from then on.</summary>
+    Defector = 64,
+}
+
+/// <summary>What one value of an effect must be.</summary>
+sealed record Wanted(string What, Func<Examination, int, bool> Holds);
+
+/// <summary>A kind of effect as the validator knows it.</summary>
+sealed record EffectKind(EffectNeeds Needs, params Wanted[] Values);

@@ -1,0 +1,153 @@
+using static QaGameLib.BattleCore.EffectNeeds;
+
+namespace QaGameLib.BattleCore;
+
+/// <summary>The values of each kind of effect.</summary>
+static class EffectRules
+{
+    public const int GiveState = 2, Duel = 4, Defect = 31, Infiltrate = 9, LayAtChoice = 10, Summon = 23, RandomState = 26, ChooseCards = 44;
+
+    static readonly Wanted Any = new("a number", (_, _) => true);
+    static readonly Wanted Turns = From(1, 255);
+    static readonly Wanted Chance = From(1, 10000);
+    static readonly Wanted Side = From(0, 2);
+    static readonly Wanted Flag = From(0, 1);
+    static readonly Wanted Mode = From(1, 2);
+    static readonly Wanted Distance = new("a number other than 0", (_, value) => value != 0);
+    static readonly Wanted Count = From(1, 99);
+
+    // More cards than a hand holds would fill the trash, and in the end the numbers that cards get.
+    static readonly Wanted Few = From(1, 10);
+    static readonly Wanted FewOrKills = new("a number from 1 to 10, or -1 for as many as were killed", (_, value) => value is -1 or >= 1 and <= 10);
+    static readonly Wanted Card = new("a card", (data, value) => data.Master.Card(value) != null);
+    static readonly Wanted Unit = new("the card of a unit", (data, value) => IsUnit(data, value));
+    static readonly Wanted State = new("a state", (data, value) => data.Master.State(value) != null);
+    static readonly Wanted Type = new("a soldier type", (data, value) => data.Master.Soldier(value) != null);
+    static readonly Wanted Filter = new("a SoldierFilter", (data, value) => data.SD.sd_SoldierFilter.Any(row => row.ID == value));
+    static readonly Wanted Shape = new("an AbilityPos", (data, value) => data.Master.Pattern(value) != null);
+    static readonly Wanted Ground = new("a BoardObject that can be replaced again (ride 1)", (data, value) => data.Master.BoardObject(value)?.ride == 1);
+    static readonly Wanted CardList = new("a SummonData with cards", (data, value) =>
+        data.Master.SummonList(value) is { Length: > 0 } cards && cards.All(id => data.Master.Card(id) != null));
+    static readonly Wanted UnitList = new("a SummonData with cards of units", (data, value) =>
+        data.Master.SummonList(value) is { Length: > 0 } cards && cards.All(id => IsUnit(data, id)));
+
+    // An effect that changes its record keeps its class: the new record must be of the same kind.
+    static readonly Wanted NextInfiltration = new($"an effect of the kind {Infiltrate}", (data, value) => data.Master.Effect(value)?.effect == Infiltrate);
+    static readonly Wanted NextDefection = new($"an ability whose first effect is of the kind {Defect}", (data, value) =>
+        data.Master.Ability(value) is { effects: [var first, ..] } && data.Master.Effect(first)?.effect == Defect);
+
+    static readonly Dictionary<int, EffectKind> Kinds = new()
+    {
+        [1] = new(Targets),
+        [GiveState] = new(Targets, State, Any, Turns, Chance, Any),
+        [3] = new(Cell | Pattern, Ground, Turns, From(0, 127), State),
+        [Duel] = new(None, Mode, From(0, 99)),
+        [5] = new(Targets),
+        [6] = new(None, Few),
+        [7] = new(None, Card, Few, Flag, Flag),
+        [8] = new(Targets | NoLeader | OnBoard | Room, Shape),
+        [Infiltrate] = new(Defector, Side, NextInfiltration),
+        [LayAtChoice] = new(Pattern, Ground, Turns, From(0, 127), State),
+        [11] = new(Targets, Count),
+        [12] = new(Targets | NoLeader),
+        [13] = new(Targets | NoLeader, Card),
+        [14] = new(Room, Unit, Unit),
+        [15] = new(Targets, Type, Mode),
+        [16] = new(Targets, Count),
+        [17] = new(Targets, Any, From(0, 99), Turns),
+        [18] = new(Targets | NoLeader, Side),
+        [19] = new(Targets, Few),
+        [20] = new(Targets | NoLeader),
+        [21] = new(Targets | NoLeader | DeckOrTrash, Card),
+        [22] = new(Targets | NoLeader | DeckOrTrash, Few),
+        [Summon] = new(Room, Unit, FewOrKills),
+        [24] = new(Cell | Pattern | Room, Unit),
+        [25] = new(None, FewOrKills, Flag),
+        [RandomState] = new(Targets),
+        [28] = new(Targets),
+        [29] = new(None, Few, Side),
+        [Defect] = new(Defector, Side, NextDefection),
+        [32] = new(Targets, From(1, 1000000)),
+        [34] = new(Targets, Any),
+        [35] = new(Targets, Count, Shape, From(0, 99)),
+        [36] = new(Targets, Mode, Any, Any),
+        [37] = new(Targets, From(0, 99), Any),
+        [38] = new(Targets | Cell | OnBoard),
+        [39] = new(Targets, Type, Mode),
+        [40] = new(None, Filter, Filter),
+        [42] = new(Targets | OnBoard, Distance, From(0, 99)),
+        [43] = new(Targets | OnBoard),
+        [ChooseCards] = new(None, Few),
+        [45] = new(None),
+        [46] = new(Targets),
+        [47] = new(Room, UnitList),
+        [48] = new(None, CardList),
+        [49] = new(None, Few),
+        [50] = new(None, Distance, Side),
+        [51] = new(Targets, Distance),
+        [52] = new(Targets, Distance),
+        [53] = new(Targets | NoLeader),
+        [999] = new(Targets | NoLeader),
+    };
+
+    // States that do nothing, or harm, when they are given without a value.
+    static readonly int[] LiveByValue =
+    [
+        StateId.Supply, StateId.AttackUp, StateId.AttackDown, StateId.HealthUp, StateId.HealthBonus, StateId.Recovery, StateId.Kouhi,
+        StateId.Cost, StateId.Volley, StateId.Sacrifice, StateId.OtherMoves, StateId.OtherShots,
+        .. Enumerable.Range(StateId.FirstArrowChange, StateId.LastArrowChange - StateId.FirstArrowChange + 1),
+    ];
+
+    // A side without its leader on the board breaks, and a leader cannot be its own guard.
+    static readonly int[] NotForLeaders = [StateId.Miryo, StateId.Keigo, StateId.TakenOver];
+
+    public static void Check(Examination data)
+    {
+        foreach (var effect in data.SD.sd_AbilityEffect)
+        {
+            if (Find(effect) is { } kind)
+                CheckValues(data, effect, kind);
+            else
+                data.Reject(effect, $"is of the kind {effect.effect}, which does not exist");
+        }
+        EffectUses.Check(data);
+    }
+
+    /// <summary>The kind with what its values add to its needs.</summary>
+    public static EffectKind? Find(AbilityEffect effect)
+    {
+        if (!Kinds.TryGetValue(effect.effect, out var kind))
+            return null;
+        var states = effect.effect switch
+        {
+            GiveState => effect.value.Take(1),
+            RandomState => effect.value,
+            _ => [],
+        };
+        return states.Any(NotForLeaders.Contains) ? kind with { Needs = kind.Needs | NoLeader } : kind;
+    }
+
+    static void CheckValues(Examination data, AbilityEffect effect, EffectKind kind)
+    {
+        if (effect.value.Length < kind.Values.Length)
+        {
+            data.Reject(effect, $"has {effect.value.Length} values; the kind {effect.effect} needs {kind.Values.Length}");
+            return;
+        }
+        foreach (var (wanted, value) in kind.Values.Zip(effect.value))
+            data.Expect(wanted.Holds(data, value), effect, $"has the value {value} where the kind {effect.effect} needs {wanted.What}");
+        if (effect.effect == GiveState)
+            StateRules.CheckGiven(data, effect, effect.value[0], effect.value[2], effect.value[4]);
+        if (effect.effect != RandomState)
+            return;
+        foreach (var state in effect.value.Where(state => state != 0))
+        {
+            data.ExpectRow(data.Master.State(state), effect, "AbilityContents", state);
+            data.Expect(!LiveByValue.Contains(state), effect, $"can give the state {state}, which means nothing without a value");
+        }
+    }
+
+    static bool IsUnit(Examination data, int card) => Soldier.UnitTypes.Contains(data.Master.Card(card)?.attribute ?? 0);
+
+    static Wanted From(int least, int most) => new($"a number from {least} to {most}", (_, value) => value >= least && value <= most);
+}

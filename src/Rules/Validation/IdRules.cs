@@ -1,0 +1,24 @@
+namespace QaGameLib.BattleCore;
+
+/// <summary>Records are found by their id, so no table may hold one twice.</summary>
+static class IdRules
+{
+    public static void Check(Examination data)
+    {
+        foreach (var table in typeof(DATAPOOL).GetFields().Where(field => field.Name.StartsWith("sd_")))
+        {
+            var rows = (IStaticData[])table.GetValue(data.SD)!;
+            foreach (var repeated in rows.GroupBy(Examination.Id).Where(group => group.Count() > 1))
+                data.Reject(repeated.First(), $"shares its ID with {repeated.Count() - 1} other rows");
+        }
+        // Where something names one of these, 0 or 1 stands for "none".
+        foreach (var ability in data.SD.sd_Ability)
+            data.Expect(ability.ID >= 1, ability, "needs an ID from 1 on: 0 means that no ability is chosen");
+        foreach (var pattern in data.SD.sd_AbilityPos)
+            data.Expect(pattern.ID != 0, pattern, "needs another ID: 0 means that there is no pattern");
+        foreach (var filter in data.SD.sd_SoldierFilter)
+            data.Expect(filter.ID >= 2, filter, "needs an ID from 2 on: lower ones mean that there is no filter");
+        foreach (var filter in data.SD.sd_StateFilter)
+            data.Expect(filter.ID >= 2, filter, "needs an ID from 2 on: lower ones mean that there is no filter");
+    }
+}

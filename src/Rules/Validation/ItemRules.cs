@@ -1,0 +1,42 @@
+namespace QaGameLib.BattleCore;
+
+/// <summary>Rewards and prices name items that exist.</summary>
+static class ItemRules
+{
+    public static void Check(Examination data)
+    {
+        foreach (var row in data.SD.sd_ShopItem)
+        {
+            CheckItems(data, row, row.item_type, row.item_id);
+            CheckItems(data, row, row.cost_type, row.cost_id);
+        }
+        foreach (var row in data.SD.sd_ShopGacha)
+            CheckItems(data, row, row.cost_type, row.cost_id);
+        foreach (var row in data.SD.sd_LoginBonus)
+            CheckItems(data, row, row.item_type, row.item_id);
+        foreach (var row in data.SD.sd_Mission)
+            CheckItems(data, row, row.reward_item_type, row.reward_item_id);
+        foreach (var row in data.SD.sd_SingleStage)
+            CheckItems(data, row, row.reward_type, row.reward_id);
+        foreach (var row in data.SD.sd_TsumeSyogi)
+            CheckItems(data, row, row.item_type, row.item_id);
+    }
+
+    static void CheckItems(Examination data, IStaticData row, int[] types, int[] ids)
+    {
+        data.Expect(types.Length == ids.Length, row, $"names {ids.Length} items but {types.Length} item types");
+        foreach (var (type, id) in types.Zip(ids))
+            data.Expect(Exists(data.SD, type, id), row, $"names the item {id} of the type {type}, which does not exist");
+    }
+
+    static bool Exists(DATAPOOL pool, int type, int id) => type switch
+    {
+        1 or 2 or 12 or 13 or 9999 => pool.sd_ItemCost.Any(item => item.type == type),
+        4 or 5 => pool.sd_Card.Any(item => item.ID == id),
+        6 => pool.sd_ItemSleeve.Any(item => item.ID == id),
+        8 => pool.sd_ItemEmblem.Any(item => item.ID == id),
+        9 => pool.sd_ConstructionDeck.Any(item => item.ID == id),
+        10 => pool.sd_ItemTitle.Any(item => item.ID == id),
+        _ => false,
+    };
+}

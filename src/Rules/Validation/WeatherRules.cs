@@ -1,0 +1,27 @@
+namespace QaGameLib.BattleCore;
+
+/// <summary>
+/// Weather acts on every card of the battle, and again on every new one, with a leader or the new card as its user. Only
+/// the changes of arrow damage treat both sides alike and are never given twice.
+/// </summary>
+static class WeatherRules
+{
+    const int GiveState = 2;
+
+    public static void Check(Examination data)
+    {
+        foreach (var weather in data.SD.sd_Weather)
+        {
+            Links.CheckEnd(data, Links.Of(data, weather), link => link.ID, link => link.next);
+            data.Expect(weather.effects.Length == 0 || (TriggerType)weather.trigger is TriggerType.GAME_START or TriggerType.CREATE, weather,
+                $"has the trigger {weather.trigger}; weather only acts on {(int)TriggerType.GAME_START} and {(int)TriggerType.CREATE}");
+            foreach (var id in weather.effects)
+            {
+                var effect = data.Master.Effect(id);
+                data.ExpectRow(effect, weather, "AbilityEffect", id);
+                data.Expect(effect is null or { effect: GiveState, value: [>= StateId.FirstArrowChange and <= StateId.LastArrowChange, ..] }, weather,
+                    $"has the effect {id}; weather may only give the states {StateId.FirstArrowChange} to {StateId.LastArrowChange}");
+            }
+        }
+    }
+}

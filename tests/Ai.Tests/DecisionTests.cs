@@ -1,0 +1,157 @@
+namespace Morvesk.Ai.Tests;
+
+public sealed class DecisionTests
+{
+    [Theory]
+    [InlineData(1, 0, "play 3 on 0,4")]
+    [InlineData(0, 100, "end")]
+    public void A_card_needs_a_good_cell_however_precious_it_is(int cellWeight, int cardWorth, string decision)
+    {
+        var war = new Skirmish();
+        war.WeighHand(row => row.P_PUTABLE = cellWeight);
+        Array.ForEach(war.SD.sd_Card, card => card.ev = cardWorth);
+
+        AssertDecides(decision, war.Begin(Skirmish.Spears, [(Skirmish.Spears, 1, 4)], []));
+    }
+
+    [Theory]
+    [InlineData(5, "end")]
+    [InlineData(6, "move 2 to 0,0")]
+    public void A_unit_moves_only_when_that_is_worth_more_than_staying(int forward, string decision)
+    {
+        var war = new Skirmish();
+        war.WeighBoard(row => (row.P_BEFORE_BOUNCE, row.P_FORWARD) = (5, forward));
+
+        AssertDecides(decision, war.Begin(Skirmish.Spears, [(Skirmish.Spears, 0, 1)], []));
+    }
+
+    [Theory]
+    [InlineData(1, "play 3 on 0,4")]
+    [InlineData(2, "move 2 to 1,3")]
+    public void The_heaviest_candidate_wins_and_among_equals_the_card(int forward, string decision)
+    {
+        var war = new Skirmish();
+        war.WeighHand(row => row.P_PUTABLE = 1);
+        war.WeighBoard(row => row.P_FORWARD = forward);
+
+        AssertDecides(decision, war.Begin(Skirmish.Spears, [(Skirmish.Spears, 1, 4)], []));
+    }
+
+    [Theory]
+    [InlineData(Skirmish.Archers, 1, 2, "shoot 2 at 502")]
+    [InlineData(Skirmish.HorseArchers, 1, 1, "shoot 2 at 502 from 1,3")]
+    public void Archers_shoot_at_whom_they_reach(int archers, int x, int y, string decision)
+    {
+        var war = new Skirmish();
+        war.WeighBoard(row => row.P_INDIRECT = 1);
+
+        AssertDecides(decision, war.Begin(Skirmish.Spears, [(archers, 1, 4)], [(Skirmish.Spears, x, y)]));
+    }
+
+    [Theory]
+    [InlineData(9, "end")]
+    [InlineData(10, "move 2 to 2,0")]
+    public void A_chance_counts_only_when_the_enemy_leader_would_fall(int attack, string decision)
+    {
+        var war = new Skirmish();
+        war.WeighBoard(row => row.P_MY_CHANCE = 1);
+        Array.ForEach(war.SD.sd_Card, card => card.atk = attack);
+
+        AssertDecides(decision, war.Begin(Skirmish.Spears, [(Skirmish.Spears, 2, 1)], []));
+    }
+
+    [Theory]
+    [InlineData(false, "move 2 to 1,2")]
+    [InlineData(true, "move 2 to 2,3")]
+    public void A_taunting_enemy_must_be_attacked_first(bool taunts, string decision)
+    {
+        var war = new Skirmish();
+        war.WeighBoard(row => (row.P_E_OTHER, row.P_E_KOUHEI) = (2, 1));
+        var battle = war.Begin(Skirmish.Spears, [(Skirmish.Spears, 1, 3)], [(Skirmish.Archers, 1, 2), (Skirmish.Spears, 2, 3)]);
+        if (taunts)
+            battle.data.FindCard(2, 3)!.AddState(StateId.Chohatsu, 99, 99, 0);
+
+        AssertDecides(decision, battle);
+    }
+
+    [Fact]
+    public void A_formation_is_called_once_by_the_unit_that_owns_it()
+    {
+        var war = new Skirmish();
+        war.WeighBoard(row => row.P_USE_FORMATION = 1);
+        war.SD.sd_AbilityTarget = [new() { ID = 1, target = 1 }];
+        war.SD.sd_Formation = [new() { ID = 7, next = 7, fposID = 8, target_id = 1 }];
+        war.SD.sd_FormationPos = [new() { ID = 9, fposID = 8, pos = [new()] }];
+        war.SD.sd_Card.First(card => card.ID == Skirmish.Spears).formation = [7];
+        var battle = war.Begin(Skirmish.Archers, [(Skirmish.Spears, 1, 4)], []);
+
+        AssertDecides("formation 7 of 2, placement 9", battle);
+        AssertDecides("end", battle);
+    }
+
+    [Fact]
+    public void The_opening_hand_returns_its_expensive_cards_once()
+    {
+        var war = new Skirmish();
+        war.SD.sd_GameRule[0].second[0].draw = 5;
+        war.SD.sd_Card.First(card => card.ID == Skirmish.Spears).cost = 2;
+        war.SD.sd_Card.First(card => card.ID == Skirmish.Archers).cost = 3;
+        var battle = war.Shuffle(seed: 1, deckSize: 10, [Skirmish.Spears, Skirmish.Archers]);
+        battle.PostOperation(new OpMariganReady());
+        var hand = battle.data.players[Actor.ENEMY].hand;
+        var expensive = hand.Where(card => card.sdata.ID == Skirmish.Archers).Select(card => card.uid).ToArray();
+        Assert.InRange(expensive.Length, 1, 4);
+
+        var decision = Assert.IsType<OpMarigan>(new NewAI(battle).DoOperation());
+
+        Assert.Equal(expensive, decision.uids);
+        Assert.True(battle.PostOperation(decision));
+        Assert.Null(new NewAI(battle).DoOperation());
+    }
+
+    public static TheoryData<string, Action<DATAPOOL>, string> Faults => new()
+    {
+        { "no hand weights", pool => pool.sd_AIConfigHand = [], "move 2 to 1,3" },
+        { "no board weights", pool => pool.sd_AIConfigboard = [], "play 3 on 0,4" },
+        { "no pattern", pool => pool.sd_AIPattern = [], "end" },
+        { "unknown rule", pool => pool.sd_AIPattern[0].rule[0].type = 7, "move 2 to 1,3" },
+    };
+
+    [Theory]
+    [MemberData(nameof(Faults), DisableDiscoveryEnumeration = true)]
+    public void Faulty_master_data_are_reported_once_and_cost_only_what_needs_them(string fault, Action<DATAPOOL> spoil, string decision)
+    {
+        var war = new Skirmish();
+        war.WeighHand(row => row.P_PUTABLE = 1);
+        war.WeighBoard(row => row.P_FORWARD = 2);
+        spoil(war.SD);
+        var battle = war.Begin(Skirmish.Spears, [(Skirmish.Spears, 1, 4)], []);
+        var reports = new List<string>();
+
+        new NewAI(battle, Actor.PLAYER, reports.Add).DoOperation();
+        var operation = new NewAI(battle, Actor.PLAYER, reports.Add).DoOperation();
+
+        Assert.Equal((fault, decision), (fault, Text(operation)));
+        Assert.NotEmpty(reports);
+        Assert.Distinct(reports);
+    }
+
+    /// <summary>The engine must accept the decision too.</summary>
+    static void AssertDecides(string decision, QaGameManager battle)
+    {
+        var operation = new NewAI(battle, Actor.PLAYER).DoOperation()!;
+        Assert.Equal(decision, Text(operation));
+        Assert.True(battle.PostOperation(operation));
+    }
+
+    static string Text(OpBase? operation) => operation switch
+    {
+        OpUseCard play => $"play {play.u} on {play.p.x},{play.p.y}",
+        OpMove move => $"move {move.u} to {move.p.x},{move.p.y}",
+        OpIndirectAttack shot when shot.p == Position.Default => $"shoot {shot.u} at {shot.tid}",
+        OpIndirectAttack shot => $"shoot {shot.u} at {shot.tid} from {shot.p.x},{shot.p.y}",
+        OpFormation formation => $"formation {formation.fid} of {formation.uid}, placement {formation.fpid}",
+        OpTurnEnd => "end",
+        _ => $"{operation?.t}",
+    };
+}

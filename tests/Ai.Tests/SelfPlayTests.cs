@@ -1,0 +1,43 @@
+namespace Morvesk.Ai.Tests;
+
+public sealed class SelfPlayTests
+{
+    [Fact]
+    public void Battles_end_the_same_way_however_often_the_computer_thinks()
+    {
+        var war = new Skirmish();
+        war.WeighHand(row => (row.P_PUTABLE, row.P_MY_BOSS_FR, row.P_E_BOSS_FR, row.P_E_1ST_FAR_FR) = (10, 3, 6, -2));
+        war.WeighBoard(row => (row.P_FORWARD, row.P_E_BOSS_APPROACH, row.P_E_OTHER, row.P_E_KOUHEI) = (3, 2, 8, 10));
+        war.WeighBoard(row => (row.P_E_BOSS, row.P_MY_CHANCE, row.P_INDIRECT, row.P_E_CHANCE) = (30, 1000, 5, -1));
+        (war.SD.sd_GameRule[0].first[0].draw, war.SD.sd_GameRule[0].second[0].draw) = (4, 4);
+
+        Parallel.For(0, 200, seed => Assert.Equal(Play(war, seed, thoughts: 1), Play(war, seed, thoughts: 2)));
+    }
+
+    /// <summary>Answers the operations of a battle, of which none may be refused.</summary>
+    static List<string> Play(Skirmish war, int seed, int thoughts)
+    {
+        var battle = war.Shuffle(seed, deckSize: 30, [Skirmish.Spears, Skirmish.Archers, Skirmish.HorseArchers, Skirmish.Treasure]);
+        var operations = new List<string>();
+        battle.PostOperation(new OpMariganReady());
+        Decide(Actor.PLAYER);
+        Decide(Actor.ENEMY);
+        battle.PostOperation(new OpTurnStart());
+        while (!battle.data.isGameEnd)
+            Decide(battle.data.turnPlayer);
+        Assert.InRange(battle.data.currentTurn, 2, 2 * battle.data.maxTurn);
+        return operations;
+
+        void Decide(Actor side)
+        {
+            var before = battle.GameHash();
+            var operation = new NewAI(battle, side).DoOperation()!;
+            for (var thought = 1; thought < thoughts; thought++)
+                operation = new NewAI(battle, side).DoOperation()!;
+            Assert.Equal(before, battle.GameHash());
+            Assert.True(battle.PostOperation(operation));
+            operation.tl = 0;
+            operations.Add(new ReportOperation(operation).v);
+        }
+    }
+}

@@ -1,0 +1,21 @@
+using BenchmarkDotNet.Attributes;
+using Morvesk.Arena.Battles;
+
+namespace Morvesk.Benchmarks;
+
+/// <summary>Whole battles of computer against computer on one core. The goal is 5 ms for each.</summary>
+[MemoryDiagnoser]
+public class BattleBenchmark
+{
+    readonly Matchmaker matchmaker = new(seed: 1);
+    int number;
+
+    [Benchmark]
+    public int Battle()
+    {
+        // Always the same hundred battles, so that runs can be compared.
+        var play = new SelfPlay(matchmaker, matchmaker.Pair(number++ % 100).Start);
+        play.Finish();
+        return play.Battle.data.currentTurn;
+    }
+}

@@ -1,0 +1,48 @@
+using Morvesk.Content.Data;
+
+namespace Morvesk.Rules.Tests;
+
+/// <summary>The game's own cards under the rules.</summary>
+public class CardSetTests : IStaticDataPool
+{
+    public DATAPOOL SD { get; } = GameData.Build();
+
+    [Fact]
+    public void The_game_s_data_hold_no_mistake() => Assert.Empty(DataValidator.Check(SD));
+
+    [Fact]
+    public void Any_cards_can_meet_on_any_board()
+    {
+        Card[] leaders = [.. SD.sd_Card.Where(card => card.attribute == Soldier.Leader)];
+        Card[] cards = [.. SD.sd_Card.Except(leaders)];
+        Parallel.For(0, Soak.Battles, seed =>
+        {
+            var random = new Random(seed);
+            var stage = Any(SD.sd_Stage);
+            FollowedBattle.Play(this, new()
+            {
+                stageId = stage.ID,
+                boardId = Any([.. Enumerable.Range(1, 5).Where(kind => stage.BoardData(kind).Length > 0)]),
+                ruleId = (byte)SD.sd_GameRule[0].ID,
+                seed = seed,
+                uid = "a",
+                decks = [Deck("a", 1), Deck("b", 501)],
+            }, seed);
+
+            battle_user Deck(string player, int firstNumber) => new()
+            {
+                playerid = player,
+                leaderid = (short)firstNumber,
+                subleaderids = [(short)(firstNumber + 1)],
+                deck =
+                [
+                    new(Any(leaders).ID, (short)firstNumber),
+                    new(Any([.. cards.Where(card => card.sub_general == 1)]).ID, (short)(firstNumber + 1)),
+                    .. Enumerable.Range(firstNumber + 2, 30).Select(number => new battle_card(Any(cards).ID, (short)number)),
+                ],
+            };
+
+            T Any<T>(T[] choices) => choices[random.Next(choices.Length)];
+        });
+    }
+}

@@ -1,0 +1,4 @@
+global using Morvesk;
+global using QaGameLib.BattleCore;
+global using staticdata;
+global using Xunit;

@@ -1,0 +1,63 @@
+using Morvesk.Arena.Scenarios;
+
+namespace Morvesk.Rules.Tests;
+
+public class ForecastTests
+{
+    /// <summary>"taken" and "dealt" read damage, with a cross for who falls; -1 means that nobody strikes.</summary>
+    [Theory]
+    [InlineData("Swords b4", "Spears b3", "dealt 3† taken 2")]
+    [InlineData("Swords b4 1/1", "Spears b3", "dealt 1 taken 2†")]
+    [InlineData("Riders b4", "Spears b3", "dealt -1 taken 2†, they strike first")]
+    [InlineData("Spears b4 3/1", "Riders b3", "dealt 3† taken -1, we strike first")]
+    [InlineData("Swords b4 ambush", "Spears b3", "dealt 3† taken -1, from ambush")]
+    [InlineData("Swords b4", "Spears b3 paralysis", "dealt 3† taken -1")]
+    [InlineData("Swords b4", "Spears b3 shield", "dealt 0 taken 2")]
+    [InlineData("Swords b4", "Spears b3 armour=2", "dealt 1 taken 2")]
+    [InlineData("Archers b5", "Spears b3", "dealt 2 taken -1, shot")]
+    [InlineData("Archers b5 2/9", "Engine b3 4/9", "dealt 2 taken 4, shot")]
+    [InlineData("Archers b5", "Spears b3 arrow-ward", "dealt 0 taken -1, shot")]
+    public void Foretells(string attacker, string defender, string forecast)
+    {
+        var (battle, unit, enemy) = Set(attacker, defender);
+        var before = battle.GameHash();
+        var seen = unit.GetPredictionData(enemy);
+        Assert.Equal(forecast, Text(seen));
+        Assert.Equal(before, battle.GameHash());
+    }
+
+    [Fact]
+    public void Shows_the_guard_that_will_be_hit()
+    {
+        var (_, unit, enemy) = Set("Swords b2", "Rival b1 2/3", "Spears e3 guard");
+        var seen = unit.GetPredictionData(enemy);
+        Assert.Equal("Spears", seen.EnemyUnit.sdata.name);
+        // The leader lives on, so it strikes back.
+        Assert.Equal(2, seen.PlayerDamage);
+    }
+
+    [Theory]
+    [InlineData("Swords b4", "Spears b3", true)]
+    [InlineData("Swords b4", "Spears b3 2/4", false)]
+    [InlineData("Swords b4", "Spears b3 shield", false)]
+    [InlineData("Riders b4 99/9", "Spears b3 2/1", false)] // they strike first
+    [InlineData("Spears b4 1/1", "Riders b3 9/50", true)] // strikes first
+    public void The_computer_knows_whom_it_beats(string attacker, string defender, bool wins)
+    {
+        var (_, unit, enemy) = Set(attacker, defender);
+        Assert.Equal(wins, unit.IsDefeat(enemy));
+    }
+
+    static (QaGameManager, QaUnitParam, QaUnitParam) Set(string attacker, string defender, string? other = null)
+    {
+        var rival = defender.StartsWith("Rival") ? "" : "\n  Rival c1";
+        var scenario = new Scenario($"player\n  Leader c6\n  {attacker}\nenemy{rival}\n  {defender}" + (other == null ? "" : $"\n  {other}"));
+        return (scenario.Battle, scenario.Find(attacker.Split(' ')[1]), scenario.Find(defender.Split(' ')[1]));
+    }
+
+    static string Text(QaPredictionData seen) =>
+        $"dealt {seen.EnemyDamage}{(seen.IsEnemyUnitDead ? "†" : "")} taken {seen.PlayerDamage}{(seen.IsPlayerUnitDead ? "†" : "")}"
+        + (seen.PlayerPriority == 1 ? ", we strike first" : seen.PlayerPriority == 2 ? ", from ambush" : "")
+        + (seen.EnemyPriority == 1 ? ", they strike first" : "")
+        + (seen.IsIndirectAttack ? ", shot" : "");
+}
