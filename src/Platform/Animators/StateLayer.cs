@@ -1,0 +1,24 @@
+namespace Morvesk.Platform;
+
+/// <summary>States of which one is on at a time.</summary>
+sealed class StateLayer
+{
+    public List<MachineState> States { get; } = [];
+
+    public List<Exit> FromAnywhere { get; } = [];
+
+    public MachineState? Find(string name)
+    {
+        foreach (var state in States)
+        {
+            if (state.Name == name)
+                return state;
+        }
+        return null;
+    }
+}
+
+sealed record Exit(string To, When[] Conditions)
+{
+    public bool HasTrigger { get; } = Conditions.Any(condition => condition.Check == When.Kind.Trigger);
+}

@@ -1,0 +1,41 @@
+namespace Morvesk.Platform;
+
+/// <summary>One thing that is loaded or being loaded, for all who use it.</summary>
+sealed class Asset(in AssetKey key)
+{
+    private volatile int uses;
+
+    public AssetKey Key { get; } = key;
+
+    /// <summary>Ends when it is there, or known not to exist.</summary>
+    public TaskCompletionSource Arrival { get; } = new();
+
+    public object? Value { get; set; }
+
+    /// <summary>Workers look at it too: what nobody waits for any more is not worth the work.</summary>
+    public int Uses { get => uses; set => uses = value; }
+
+    /// <summary>Whether a worker left it out because nobody wanted it.</summary>
+    public bool IsSkipped { get; set; }
+
+    /// <summary>Its place among those that nobody uses.</summary>
+    public LinkedListNode<Asset>? Rest { get; set; }
+
+    public long Bytes => Value switch
+    {
+        Sprite sprite => Pixels * sprite.Picture.Bitmap.BytesPerPixel,
+        byte[] bytes => bytes.Length,
+        string text => text.Length * sizeof(char),
+        _ => 0,
+    };
+
+    public long Pixels => Value is Sprite { Picture: var picture } ? (long)picture.Width * picture.Height : 0;
+
+    public void Drop()
+    {
+        if (Value is Sprite sprite)
+            sprite.Picture.Dispose();
+        else
+            (Value as IDisposable)?.Dispose();
+    }
+}

@@ -1,0 +1,55 @@
+using System.Text;
+using SkiaSharp;
+
+namespace Morvesk.Platform;
+
+/// <summary>Makes the wanted type of what a source gives. Runs on worker threads.</summary>
+static class AssetReader
+{
+    public static object? Read(IAssetSource source, in AssetKey key)
+    {
+        var found = Convert(source.Load(key.Bundle, key.Name, key.Type), key.Type);
+        if (found is not Sprite sprite || key.Mask.Length == 0)
+            return found;
+        return Convert(source.Load(key.Bundle, key.Mask, key.Type), key.Type) is Sprite mask ? Join(sprite, mask) : sprite;
+    }
+
+    private static object? Convert(object? raw, Type type)
+    {
+        if (type.IsInstanceOfType(raw))
+            return raw;
+        if (raw is not byte[] bytes)
+            return null;
+        if (type == typeof(string))
+            return Encoding.UTF8.GetString(bytes);
+        return type == typeof(Sprite) ? Decode(bytes) : null;
+    }
+
+    private static Sprite? Decode(byte[] file)
+    {
+        using var data = SKData.CreateCopy(file);
+        using var codec = SKCodec.Create(data);
+        if (codec is null)
+            return null;
+        var pixels = new SKImageInfo(codec.Info.Width, codec.Info.Height, Picture.Format, SKAlphaType.Premul);
+        return SKBitmap.Decode(codec, pixels) is { } bitmap ? new Sprite(new Picture(bitmap)) : null;
+    }
+
+    /// <summary>
+    /// One texture instead of two. The mask's light counts, with its opacity multiplied in: so white shapes on nothing and grey
+    /// pictures without opacity both work.
+    /// </summary>
+    private static Sprite Join(Sprite colour, Sprite mask)
+    {
+        using var toOpacity = SKColorFilter.CreateLumaColor();
+        using var paint = new SKPaint { ColorFilter = toOpacity, BlendMode = SKBlendMode.DstIn };
+        var picture = Picture.Paint(colour.Picture.Width, colour.Picture.Height, canvas =>
+        {
+            canvas.DrawBitmap(colour.Picture.Bitmap, 0, 0, SKSamplingOptions.Default);
+            canvas.DrawBitmap(mask.Picture.Bitmap, canvas.LocalClipBounds, new SKSamplingOptions(SKFilterMode.Linear), paint);
+        });
+        colour.Picture.Dispose();
+        mask.Picture.Dispose();
+        return colour with { Picture = picture };
+    }
+}

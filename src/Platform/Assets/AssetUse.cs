@@ -1,0 +1,21 @@
+namespace Morvesk.Platform;
+
+/// <summary>Somebody's claim on an asset. It stays loaded until the last one is given back.</summary>
+sealed class AssetUse(Assets assets, Asset asset) : IDisposable
+{
+    private bool isOver;
+
+    public Task Arrival => asset.Arrival.Task;
+
+    public object? Value => asset.Value;
+
+    public AssetUse Again() => assets.Use(asset.Key);
+
+    public void Dispose()
+    {
+        if (isOver)
+            return;
+        isOver = true;
+        assets.GiveBack(asset);
+    }
+}

@@ -1,0 +1,174 @@
+using System.Collections.Concurrent;
+
+namespace Morvesk.Platform;
+
+/// <summary>
+/// Loads pictures, texts and data by bundle and name, each once for all who want it. A load always ends; what does not exist
+/// gives none.
+/// </summary>
+public sealed class Assets : IDisposable
+{
+    /// <summary>Larger uploads in one frame would be felt.</summary>
+    private const long PixelsPerFrame = 1 << 20;
+
+    private readonly Stage stage;
+    private readonly Dictionary<AssetKey, Asset> assets = [];
+    private readonly LinkedList<Asset> resting = [];
+    private readonly ConcurrentQueue<Asset> ready = [];
+    private readonly SemaphoreSlim workers = new(Math.Clamp(Environment.ProcessorCount / 2, 1, 4));
+    private long restingBytes;
+    private bool isOver;
+
+    internal Assets(Stage stage)
+    {
+        this.stage = stage;
+        stage.During(Phase.Deliveries, HandOut);
+    }
+
+    /// <summary>Without one every load fails.</summary>
+    public IAssetSource? Source { get; set; }
+
+    /// <summary>Bytes of assets that nobody uses but that stay, so that going back to a screen is quick.</summary>
+    public long Spare { get; set; } = 64 << 20;
+
+    /// <summary>Whether anything is still on its way.</summary>
+    public bool IsLoading => assets.Values.Any(static asset => !asset.Arrival.Task.IsCompleted);
+
+    /// <summary>
+    /// Loads one asset and keeps it for as long as its owner lives: the given one, or whoever runs the routine that asks.
+    /// </summary>
+    /// <param name="mask">Name of the picture's mask; without one "name_mask" is looked for.</param>
+    public async Task<T?> Load<T>(string bundle, string name, string mask = "", Owner? owner = null) where T : class
+    {
+        var use = Use(KeyOf<T>(bundle, name, mask));
+        (owner ?? Flow.Here.Owner).Keep(use);
+        await Wait.For(use.Arrival);
+        return (T?)use.Value;
+    }
+
+    /// <summary>Everything of this type in a bundle.</summary>
+    public async Task<T[]> LoadAll<T>(string bundle, Owner? owner = null) where T : class
+    {
+        var source = SourceOrFailure;
+        var names = await Wait.InBackground(() => source.Names(bundle).ToArray());
+        var found = await Wait.All(names.Select(name => Load<T>(bundle, name, owner: owner)));
+        return [.. found.OfType<T>()];
+    }
+
+    /// <summary>Removes what nobody uses.</summary>
+    public void DropUnused()
+    {
+        while (resting.First is { } oldest)
+            Drop(oldest.Value);
+    }
+
+    public void Dispose()
+    {
+        isOver = true;
+        foreach (var asset in assets.Values)
+            asset.Drop();
+        assets.Clear();
+    }
+
+    internal static AssetKey KeyOf<T>(string bundle, string name, string mask) =>
+        new(typeof(T), bundle, name, typeof(T) != typeof(Sprite) ? "" : mask.Length > 0 ? mask : name + "_mask");
+
+    internal AssetUse Use(in AssetKey key)
+    {
+        if (!assets.TryGetValue(key, out var asset))
+        {
+            var source = SourceOrFailure;
+            assets[key] = asset = new(key) { Uses = 1 };
+            Start(asset, source);
+            return new(this, asset);
+        }
+        if (asset.Rest is { } place)
+        {
+            resting.Remove(place);
+            restingBytes -= asset.Bytes;
+            asset.Rest = null;
+        }
+        asset.Uses++;
+        return new(this, asset);
+    }
+
+    internal void GiveBack(Asset asset)
+    {
+        asset.Uses--;
+        if (asset.Arrival.Task.IsCompleted)
+            RestIfUnused(asset);
+    }
+
+    private IAssetSource SourceOrFailure => Source ?? throw new Failure("Assets were asked for before there was a source of them.");
+
+    private void Start(Asset asset, IAssetSource source) => Task.Run(async () =>
+    {
+        await workers.WaitAsync();
+        try
+        {
+            // After fast scrolling most pictures are not wanted any more.
+            asset.IsSkipped = asset.Uses == 0;
+            if (!asset.IsSkipped)
+                asset.Value = AssetReader.Read(source, asset.Key);
+        }
+        catch (Exception error)
+        {
+            stage.Deliver(() => stage.Log.Error($"loading {asset.Key}", error));
+        }
+        finally
+        {
+            workers.Release();
+            ready.Enqueue(asset);
+        }
+    });
+
+    private void HandOut()
+    {
+        for (var pixels = 0L; pixels < PixelsPerFrame && ready.TryDequeue(out var asset); pixels += asset.Pixels)
+        {
+            if (asset.IsSkipped && asset.Uses > 0 && Source is { } source)
+            {
+                Start(asset, source);
+                continue;
+            }
+            if (asset.Value is Sprite sprite)
+                stage.One<IUploader>(static _ => new NoUploader()).Upload(sprite.Picture);
+            asset.Arrival.SetResult();
+            RestIfUnused(asset);
+        }
+    }
+
+    private void RestIfUnused(Asset asset)
+    {
+        if (asset.Uses > 0 || isOver)
+            return;
+        asset.Rest = resting.AddLast(asset);
+        restingBytes += asset.Bytes;
+        // What did not exist may exist the next time.
+        if (asset.Value is null)
+            Drop(asset);
+        while (restingBytes > Spare)
+            Drop(resting.First!.Value);
+    }
+
+    private void Drop(Asset asset)
+    {
+        resting.Remove(asset.Rest!);
+        restingBytes -= asset.Bytes;
+        assets.Remove(asset.Key);
+        asset.Drop();
+    }
+
+    private sealed class NoUploader : IUploader
+    {
+        public void Upload(Picture picture) { }
+    }
+}
+
+public static class AssetsOfStage
+{
+    extension(Stage stage)
+    {
+        public Assets Assets => stage.One(static stage => new Assets(stage));
+    }
+}

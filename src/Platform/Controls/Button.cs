@@ -1,0 +1,13 @@
+namespace Morvesk.Platform;
+
+/// <summary>Tells when it is clicked: <c>button.Clicked += () => Run(Open);</c>.</summary>
+public sealed class Button(Node node) : Control(node), IClick
+{
+    public event Action? Clicked;
+
+    public void OnClick(Pointer pointer)
+    {
+        if (Reacts)
+            Clicked?.Invoke();
+    }
+}

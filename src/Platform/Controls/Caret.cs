@@ -1,0 +1,40 @@
+using System.Numerics;
+
+namespace Morvesk.Platform;
+
+/// <summary>Draws the caret and the selection of a text field, and keeps the caret in sight when the text is longer than the field.</summary>
+sealed class Caret : Visual
+{
+    private const float Width = 2;
+    private const float SelectionOpacity = 0.3f;
+
+    private readonly TextField field;
+
+    public Caret(TextField field) : base(field.Writing.Node)
+    {
+        this.field = field;
+        TakesInput = false;
+    }
+
+    protected internal override void Draw(DrawList list)
+    {
+        if (!field.HasFocus)
+            return;
+        var colour = field.Writing.Tint;
+        var (start, end) = (Place(field.Selection.Start), Place(field.Selection.End));
+        if (start != end)
+            list.Quad(null, start with { Width = end.Left - start.Left }, default, colour with { A = colour.A * SelectionOpacity });
+        if (Stage.Clock.RealNow % 1 < 0.6)
+            list.Quad(null, Place(field.CaretIndex), default, colour);
+    }
+
+    protected override void OnLateUpdate()
+    {
+        var view = Node.Rect;
+        var (first, last, caret) = (Place(0), Place(field.Value.Value.Length), Place(field.CaretIndex));
+        var x = Math.Clamp(Node.Position.X, Math.Min(0, view.Right - last.Right), Math.Max(0, view.Left - first.Left));
+        Node.Position = new(Math.Max(view.Left - caret.Left, Math.Min(x, view.Right - caret.Right)), 0);
+    }
+
+    private Rect Place(int index) => field.Writing.PlaceOf(index) with { Width = Width };
+}

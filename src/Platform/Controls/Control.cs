@@ -1,0 +1,33 @@
+namespace Morvesk.Platform;
+
+/// <summary>Something that the player operates. The image on its node shows whether it is pressed or switched off.</summary>
+public abstract class Control(Node node) : Component(node), IPress
+{
+    private WornLook? worn;
+
+    /// <summary>Whether it is switched on. If not, it still catches the pointer.</summary>
+    public bool Interactable { get; set => Set(ref field, value); } = true;
+
+    /// <summary>Whether it answers the player now: it is switched on, and so are all groups around it.</summary>
+    public bool Reacts => Interactable && Group.LetsReact(Node);
+
+    public bool IsPressed { get; private set => Set(ref field, value); }
+
+    public Look? WhenPressed { get; set => Set(ref field, value); }
+
+    public Look? WhenDisabled { get; set => Set(ref field, value); }
+
+    public virtual void OnPress(Pointer pointer) => IsPressed = Reacts;
+
+    public virtual void OnRelease(Pointer pointer) => IsPressed = false;
+
+    private void Set<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
+        field = value;
+        worn?.PutOff();
+        var look = !Interactable ? WhenDisabled : IsPressed ? WhenPressed : null;
+        worn = look is null ? null : new(Node, look);
+    }
+}

@@ -1,0 +1,103 @@
+using System.Globalization;
+
+namespace Morvesk.Platform;
+
+// Caret, selection and the keys that change them. Both ends always stand between whole characters.
+public sealed partial class TextField
+{
+    /// <summary>The end of the selection that stays while the caret moves.</summary>
+    private int fixedEnd;
+
+    /// <summary>Index in the value before which the next character goes.</summary>
+    public int CaretIndex { get; private set; }
+
+    /// <summary>What the next character replaces.</summary>
+    public (int Start, int End) Selection => (Math.Min(CaretIndex, fixedEnd), Math.Max(CaretIndex, fixedEnd));
+
+    public void SelectAll() => (fixedEnd, CaretIndex) = (0, Value.Value.Length);
+
+    internal void Type(string text)
+    {
+        if (!Reacts)
+            return;
+        var (before, after) = (Value.Value[..Selection.Start], Value.Value[Selection.End..]);
+        text = Clean(text, Limit - before.Length - after.Length);
+        Value.Value = before + text + after;
+        // A subscriber may have set something shorter.
+        MoveCaret(Math.Min(before.Length + text.Length, Value.Value.Length), selects: false);
+    }
+
+    internal void Press(Key key, bool withShift, bool withControl)
+    {
+        switch (key)
+        {
+            case Key.Left:
+                MoveCaret(withShift || !HasSelection ? Before(CaretIndex) : Selection.Start, withShift);
+                break;
+            case Key.Right:
+                MoveCaret(withShift || !HasSelection ? After(CaretIndex) : Selection.End, withShift);
+                break;
+            case Key.Home:
+                MoveCaret(0, withShift);
+                break;
+            case Key.End:
+                MoveCaret(Value.Value.Length, withShift);
+                break;
+            case Key.Backspace:
+                Erase(Before(CaretIndex));
+                break;
+            case Key.Delete:
+                Erase(After(CaretIndex));
+                break;
+            case Key.Enter:
+                Stage.Keyboard.Field = null;
+                break;
+            case Key.A when withControl:
+                SelectAll();
+                break;
+            case Key.C when withControl:
+                Copy();
+                break;
+            case Key.X when withControl:
+                Copy();
+                Type("");
+                break;
+            case Key.V when withControl:
+                Type(Stage.Clipboard.Text);
+                break;
+        }
+    }
+
+    private bool HasSelection => CaretIndex != fixedEnd;
+
+    private void MoveCaret(int index, bool selects)
+    {
+        CaretIndex = index;
+        if (!selects)
+            fixedEnd = index;
+    }
+
+    /// <summary>Removes the selection, or what lies between the caret and another place.</summary>
+    private void Erase(int to)
+    {
+        if (!HasSelection)
+            MoveCaret(to, selects: true);
+        Type("");
+    }
+
+    private void Copy()
+    {
+        if (HasSelection)
+            Stage.Clipboard.Text = Value.Value[Selection.Start..Selection.End];
+    }
+
+    private int After(int index) => index + StringInfo.GetNextTextElementLength(Value.Value.AsSpan(index));
+
+    private int Before(int index)
+    {
+        var before = 0;
+        for (var i = 0; i < index; i = After(i))
+            before = i;
+        return before;
+    }
+}

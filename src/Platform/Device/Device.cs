@@ -1,0 +1,103 @@
+using System.Reflection;
+using R3;
+
+namespace Morvesk.Platform;
+
+/// <summary>The machine as the program sees it: its folder, its identity, its browser and its power.</summary>
+public sealed class Device : IDisposable
+{
+    private const string IdFile = "device-id";
+
+    private readonly Stage stage;
+    private readonly Subject<Unit> resumed = new();
+    private readonly string? givenFolder;
+    private string? passingFolder;
+    private bool wasAway;
+
+    /// <param name="folder">For all that must survive the program. Without one there is a folder that goes with the stage.</param>
+    public Device(Stage stage, string? folder = null)
+    {
+        (this.stage, givenFolder) = (stage, folder);
+        stage.During(Phase.Input, FollowFocus);
+    }
+
+    public string Folder => Directory.CreateDirectory(
+        givenFolder ?? (passingFolder ??= Path.Combine(Path.GetTempPath(), $"stage-{Guid.NewGuid():N}"))).FullName;
+
+    /// <summary>Of the program, such as "1.4.0".</summary>
+    public string Version { get; } =
+        Assembly.GetEntryAssembly()?.GetCustomAttribute<AssemblyInformationalVersionAttribute>()?.InformationalVersion.Split('+')[0] ?? "";
+
+    /// <summary>Stays the same for as long as the folder exists.</summary>
+    public string Id => field ??= ReadId();
+
+    /// <summary>The window has the player's attention again.</summary>
+    public Observable<Unit> Resumed => resumed;
+
+    /// <summary>Percent; 100 without a battery.</summary>
+    public int Battery => Machine.Battery;
+
+    public bool IsCharging => Machine.IsCharging;
+
+    /// <summary>Keeps the screen on while nobody touches anything.</summary>
+    public bool StaysAwake { get => Machine.StaysAwake; set => Machine.StaysAwake = value; }
+
+    /// <summary>
+    /// Shows a page in the player's browser. Addresses come from servers and texts, and other kinds than pages of the web could start
+    /// programs or read files.
+    /// </summary>
+    /// <returns>Whether it was a page of the web.</returns>
+    public bool Open(string address)
+    {
+        var isPage = Uri.TryCreate(address, UriKind.Absolute, out var page) && (page.Scheme == Uri.UriSchemeHttp || page.Scheme == Uri.UriSchemeHttps);
+        stage.Log.Write("page", isPage ? address : $"not opened: {address}");
+        if (isPage)
+            Machine.Open(page!);
+        return isPage;
+    }
+
+    /// <summary>Closes the program after this frame.</summary>
+    public void Quit() => Machine.Quit();
+
+    public void Dispose()
+    {
+        resumed.Dispose();
+        if (passingFolder is not null && Directory.Exists(passingFolder))
+            Directory.Delete(passingFolder, recursive: true);
+    }
+
+    private IMachine Machine => stage.One<IMachine>(static _ => new NoMachine());
+
+    private string ReadId()
+    {
+        var path = Path.Combine(Folder, IdFile);
+        if (File.Exists(path) && Guid.TryParse(File.ReadAllText(path), out var known))
+            return known.ToString();
+        var made = Guid.NewGuid().ToString();
+        File.WriteAllText(path, made);
+        return made;
+    }
+
+    private void FollowFocus()
+    {
+        // Plain loop: this runs every frame.
+        var inputs = stage.Inputs.Now;
+        for (var i = 0; i < inputs.Count; i++)
+        {
+            if (inputs[i].Kind == InputKind.FocusLost)
+                wasAway = true;
+            if (inputs[i].Kind != InputKind.FocusGained || !wasAway)
+                continue;
+            wasAway = false;
+            resumed.OnNext(Unit.Default);
+        }
+    }
+}
+
+public static class DeviceOfStage
+{
+    extension(Stage stage)
+    {
+        public Device Device => stage.One(static stage => new Device(stage));
+    }
+}

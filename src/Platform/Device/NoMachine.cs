@@ -1,0 +1,19 @@
+namespace Morvesk.Platform;
+
+/// <summary>Stands in where there is no window: everything is fine and nothing happens.</summary>
+public sealed class NoMachine : IMachine
+{
+    public int Battery { get; set; } = 100;
+
+    public bool IsCharging { get; set; }
+
+    public bool StaysAwake { get; set; }
+
+    public Uri? Opened { get; private set; }
+
+    public bool HasQuit { get; private set; }
+
+    public void Open(Uri page) => Opened = page;
+
+    public void Quit() => HasQuit = true;
+}

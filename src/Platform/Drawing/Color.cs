@@ -1,0 +1,25 @@
+using SkiaSharp;
+
+namespace Morvesk.Platform;
+
+/// <summary>Red, green, blue and opacity from 0 to 1; opacity is not multiplied in. Values above 1 brighten.</summary>
+public readonly record struct Color(float R, float G, float B, float A = 1)
+{
+    public static readonly Color White = new(1, 1, 1);
+    public static readonly Color Black = new(0, 0, 0);
+    public static readonly Color Clear = new(1, 1, 1, 0);
+
+    /// <summary>From a number such as 0xC8321F.</summary>
+    public static Color Hex(int rgb) => new((rgb >> 16 & 255) / 255f, (rgb >> 8 & 255) / 255f, (rgb & 255) / 255f);
+
+    public static Color Mix(Color from, Color to, float share) => new(
+        from.R + (to.R - from.R) * share,
+        from.G + (to.G - from.G) * share,
+        from.B + (to.B - from.B) * share,
+        from.A + (to.A - from.A) * share);
+
+    public static Color operator *(Color a, Color b) => new(a.R * b.R, a.G * b.G, a.B * b.B, a.A * b.A);
+
+    public static implicit operator Color(SKColor color) =>
+        new(color.Red / 255f, color.Green / 255f, color.Blue / 255f, color.Alpha / 255f);
+}

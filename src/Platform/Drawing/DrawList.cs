@@ -1,0 +1,148 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+
+namespace Morvesk.Platform;
+
+/// <summary>
+/// The picture of a frame as a flat list. Visuals add to it in their own coordinates; it knows where they are, how opaque and
+/// how clipped. Its memory is used again every frame.
+/// </summary>
+public sealed class DrawList
+{
+    private readonly List<Vertex> vertices = [];
+    private readonly List<int> indices = [];
+    private readonly List<Batch> batches = [];
+    private readonly List<View> views = [];
+
+    public ReadOnlySpan<Vertex> Vertices => CollectionsMarshal.AsSpan(vertices);
+
+    public ReadOnlySpan<int> Indices => CollectionsMarshal.AsSpan(indices);
+
+    public ReadOnlySpan<Batch> Batches => CollectionsMarshal.AsSpan(batches);
+
+    /// <summary>The first one is the canvas.</summary>
+    public ReadOnlySpan<View> Views => CollectionsMarshal.AsSpan(views);
+
+    /// <summary>From the coordinates of what is added next to the stage. At first those of the visual's node.</summary>
+    public Matrix4x4 Transform { get; set; }
+
+    /// <summary>Opacity of all groups around the visual.</summary>
+    public float Opacity { get; set; }
+
+    public Rect Clip { get; set; }
+
+    /// <summary>Set by the masks around the visual.</summary>
+    public Stencil Stencil { get; set; }
+
+    /// <summary>The projection of what is added next, as <see cref="Add(View)"/> numbered it. 0 is the canvas.</summary>
+    public int View { get; set; }
+
+    /// <summary>Adds a projection for this frame.</summary>
+    public int Add(View view)
+    {
+        views.Add(view);
+        return views.Count - 1;
+    }
+
+    /// <param name="source">The part of the picture in pixels from its upper left corner; a negative size mirrors.</param>
+    /// <param name="cut">Leaves out what lies outside, without a change of clipping.</param>
+    public void Quad(Picture? picture, Rect place, Rect source, Color tint, Blend blend = Blend.Normal, Rect? cut = null)
+    {
+        if (cut is { } frame && !Cut(ref place, ref source, frame))
+            return;
+        var colour = Pack(tint, blend);
+        var pixel = picture is null ? Vector2.Zero : new Vector2(1f / picture.Width, 1f / picture.Height);
+        var (from, to) = (source.Min * pixel, source.Max * pixel);
+        var first = vertices.Count;
+        vertices.Add(new(Place(place.Left, place.Top), colour, from));
+        vertices.Add(new(Place(place.Right, place.Top), colour, new(to.X, from.Y)));
+        vertices.Add(new(Place(place.Right, place.Bottom), colour, to));
+        vertices.Add(new(Place(place.Left, place.Bottom), colour, new(from.X, to.Y)));
+
+        var start = indices.Count;
+        indices.AddRange((ReadOnlySpan<int>)[first, first + 1, first + 2, first, first + 2, first + 3]);
+        Close(picture, first, start);
+    }
+
+    /// <summary>The whole sprite; its borders keep their size while the middle stretches.</summary>
+    public void Sprite(Sprite sprite, Rect place, Color tint, Blend blend = Blend.Normal, Rect? cut = null)
+    {
+        if (sprite.Border.IsNone)
+        {
+            Quad(sprite.Picture, place, sprite.Source, tint, blend, cut);
+            return;
+        }
+
+        var (border, source) = (sprite.Border, sprite.Source);
+        // Borders that don't fit shrink together, so that corners stay round.
+        var units = Math.Min(1 / sprite.Density, Math.Min(
+            place.Width / Math.Max(border.Left + border.Right, 1),
+            place.Height / Math.Max(border.Top + border.Bottom, 1)));
+        var flip = new Vector2(Math.Sign(source.Width), Math.Sign(source.Height));
+        ReadOnlySpan<float> x = [place.Left, place.Left + border.Left * units, place.Right - border.Right * units, place.Right];
+        ReadOnlySpan<float> y = [place.Top, place.Top - border.Top * units, place.Bottom + border.Bottom * units, place.Bottom];
+        ReadOnlySpan<float> u = [source.X, source.X + border.Left * flip.X, source.Max.X - border.Right * flip.X, source.Max.X];
+        ReadOnlySpan<float> v = [source.Y, source.Y + border.Top * flip.Y, source.Max.Y - border.Bottom * flip.Y, source.Max.Y];
+        for (var row = 0; row < 3; row++)
+        {
+            for (var column = 0; column < 3; column++)
+            {
+                var part = Rect.Between(new(x[column], y[row + 1]), new(x[column + 1], y[row]));
+                if (!part.IsEmpty)
+                    Quad(sprite.Picture, part, new(u[column], v[row], u[column + 1] - u[column], v[row + 1] - v[row]), tint, blend, cut);
+            }
+        }
+    }
+
+    /// <param name="corners">In the visual's own coordinates, with texture points in shares of the picture.</param>
+    /// <param name="triangles">Three corners each.</param>
+    public void Mesh(Picture? picture, ReadOnlySpan<(Vector3 Position, Vector2 Texture)> corners, ReadOnlySpan<int> triangles, Color tint, Blend blend = Blend.Normal)
+    {
+        var colour = Pack(tint, blend);
+        var first = vertices.Count;
+        foreach (var (position, texture) in corners)
+            vertices.Add(new(Vector3.Transform(position, Transform), colour, texture));
+
+        var start = indices.Count;
+        foreach (var corner in triangles)
+            indices.Add(first + corner);
+        Close(picture, first, start);
+    }
+
+    internal void Fill(PaintOrder order)
+    {
+        vertices.Clear();
+        indices.Clear();
+        batches.Clear();
+        views.Clear();
+        order.Draw(this);
+    }
+
+    /// <returns>Whether anything is left.</returns>
+    private static bool Cut(ref Rect place, ref Rect source, Rect frame)
+    {
+        var rest = place.And(frame);
+        if (rest.IsEmpty)
+            return false;
+        var pixels = source.Size / place.Size;
+        source = new(
+            source.X + (rest.Left - place.Left) * pixels.X, source.Y + (place.Top - rest.Top) * pixels.Y,
+            rest.Width * pixels.X, rest.Height * pixels.Y);
+        place = rest;
+        return true;
+    }
+
+    private uint Pack(Color tint, Blend blend) => Vertex.Pack(tint with { A = tint.A * Opacity }, blend);
+
+    private Vector3 Place(float x, float y) => Vector3.Transform(new Vector3(x, y, 0), Transform);
+
+    private void Close(Picture? picture, int firstVertex, int firstIndex)
+    {
+        var batch = new Batch(
+            picture, Clip, View, Stencil, firstVertex, vertices.Count - firstVertex, firstIndex, indices.Count - firstIndex);
+        if (batches.Count > 0 && batches[^1] is var last && last.Joins(batch))
+            batches[^1] = last with { VertexCount = last.VertexCount + batch.VertexCount, IndexCount = last.IndexCount + batch.IndexCount };
+        else
+            batches.Add(batch);
+    }
+}

@@ -1,0 +1,73 @@
+using System.Numerics;
+
+namespace Morvesk.Platform;
+
+/// <summary>Opens and closes masks between visuals, whatever order canvases bring them into.</summary>
+sealed class OpenMasks
+{
+    private const int None = 0;
+
+    private readonly List<(Mask? Mask, int Parent, int Level)> masks = [];
+    private int open;
+
+    public void Clear()
+    {
+        masks.Clear();
+        masks.Add((null, None, 0));
+    }
+
+    /// <returns>The number by which visuals refer to it.</returns>
+    public int Add(Mask mask, int parent)
+    {
+        masks.Add((mask, parent, masks[parent].Level + 1));
+        return masks.Count - 1;
+    }
+
+    public void Start() => open = None;
+
+    /// <summary>Prepares the list for what lies in this mask.</summary>
+    public void Enter(int mask, DrawList list)
+    {
+        if (mask != open)
+        {
+            while (!IsAround(open, mask))
+            {
+                Draw(open, StencilUse.Close, list);
+                open = masks[open].Parent;
+            }
+            OpenDown(mask, list);
+        }
+        list.Stencil = new(StencilUse.Inside, masks[mask].Level);
+    }
+
+    public void Finish(DrawList list) => Enter(None, list);
+
+    private bool IsAround(int outer, int inner)
+    {
+        while (masks[inner].Level > masks[outer].Level)
+            inner = masks[inner].Parent;
+        return inner == outer;
+    }
+
+    private void OpenDown(int mask, DrawList list)
+    {
+        if (mask == open)
+            return;
+        OpenDown(masks[mask].Parent, list);
+        Draw(mask, StencilUse.Open, list);
+        open = mask;
+    }
+
+    private void Draw(int index, StencilUse use, DrawList list)
+    {
+        var (mask, _, level) = masks[index];
+        var node = mask!.Node;
+        (list.Transform, list.Opacity, list.View) = (node.World, 1, 0);
+        list.Clip = Rect.Between(new(-1e6f), new(1e6f));
+        list.Stencil = new(use, use == StencilUse.Open ? level - 1 : level, mask.Sprite is null ? 0 : mask.Threshold);
+        if (mask.Sprite is null)
+            list.Quad(null, node.Rect, default, Color.White);
+        else
+            list.Sprite(mask.Sprite, node.Rect, Color.White);
+    }
+}

@@ -1,0 +1,177 @@
+using System.Numerics;
+
+namespace Morvesk.Platform;
+
+/// <summary>
+/// All visuals in the order in which they are drawn: by canvas, then as the tree has them. The pointer meets them in exactly the
+/// reverse order. The order is made anew only after the tree has changed.
+/// </summary>
+public sealed class PaintOrder(Stage stage)
+{
+    private const int NoGroup = 0;
+    private const int NoClip = 0;
+    private const int CanvasClip = 1;
+    private const int NoMask = 0;
+
+    private readonly List<GroupState> groups = [];
+    private readonly List<ClipState> clips = [];
+    private readonly OpenMasks masks = new();
+    private Entry[] entries = new Entry[256];
+    private long[] keys = new long[256];
+    private int count;
+    private bool isValid;
+
+    /// <summary>The topmost visual that takes the pointer at a point of the canvas.</summary>
+    public Visual? Hit(Vector2 point)
+    {
+        Refresh();
+        for (var i = count - 1; i >= 0; i--)
+        {
+            var (visual, group, clip, _) = entries[i];
+            if (visual.TakesInput && groups[group].Blocks && clips[clip].Area.Contains(point) && visual.Contains(point))
+                return visual;
+        }
+        return null;
+    }
+
+    /// <summary>The topmost T that covers a point of the canvas, whatever lies over it and whether or not it takes the pointer.</summary>
+    public T? Hit<T>(Vector2 point) where T : Visual
+    {
+        Refresh();
+        for (var i = count - 1; i >= 0; i--)
+        {
+            if (entries[i].Visual is T visual && clips[entries[i].Clip].Area.Contains(point) && visual.Contains(point))
+                return visual;
+        }
+        return null;
+    }
+
+    internal void Invalidate() => isValid = false;
+
+    internal void Draw(DrawList list)
+    {
+        Refresh();
+        list.Add(View.Flat(stage.Surround.Size));
+        masks.Start();
+        for (var i = 0; i < count; i++)
+        {
+            var (visual, group, clip, mask) = entries[i];
+            var (opacity, area) = (groups[group].Opacity, clips[clip].Area);
+            if (opacity <= 0 || area.IsEmpty)
+                continue;
+            masks.Enter(mask, list);
+            (list.Transform, list.Opacity, list.Clip, list.View) = (visual.Node.World, opacity, area, 0);
+            try
+            {
+                visual.Draw(list);
+            }
+            catch (Exception error)
+            {
+                stage.Log.Error($"drawing {visual}", error);
+            }
+        }
+        masks.Finish(list);
+    }
+
+    private void Refresh()
+    {
+        if (!isValid)
+            Collect();
+        Measure();
+    }
+
+    private void Collect()
+    {
+        isValid = true;
+        count = 0;
+        groups.Clear();
+        clips.Clear();
+        masks.Clear();
+        groups.Add(new(null, NoGroup, 1, true));
+        clips.Add(new(stage.Surround, NoClip, default));
+        clips.Add(new(stage.Root, NoClip, default));
+        Collect(stage.Surround, int.MinValue, NoGroup, NoClip, NoMask);
+        Collect(stage.Root, 0, NoGroup, CanvasClip, NoMask);
+        Array.Clear(entries, count, entries.Length - count);
+
+        // The tree's own order is already right when no canvas steps out of line.
+        for (var i = 1; i < count; i++)
+        {
+            if (keys[i] < keys[i - 1])
+            {
+                Array.Sort(keys, entries, 0, count);
+                break;
+            }
+        }
+    }
+
+    private void Collect(Node node, int order, int group, int clip, int mask)
+    {
+        if (!node.ActiveInTree)
+            return;
+
+        // First what holds for the whole node, wherever it stands among the components.
+        foreach (var component in node.Components)
+        {
+            if (!component.Enabled)
+                continue;
+            switch (component)
+            {
+                case Canvas canvas:
+                    order = canvas.Order;
+                    break;
+                case Group own:
+                    groups.Add(new(own, group, 1, true));
+                    group = groups.Count - 1;
+                    break;
+                case Clip:
+                    clips.Add(new(node, clip, default));
+                    clip = clips.Count - 1;
+                    break;
+                case Mask own:
+                    mask = masks.Add(own, mask);
+                    break;
+            }
+        }
+        foreach (var component in node.Components)
+        {
+            if (component is Visual { Enabled: true } visual)
+                Add(order, new(visual, group, clip, mask));
+        }
+        foreach (var child in node.ChildList)
+            Collect(child, order, group, clip, mask);
+    }
+
+    private void Add(int order, Entry entry)
+    {
+        if (count == entries.Length)
+        {
+            Array.Resize(ref entries, count * 2);
+            Array.Resize(ref keys, count * 2);
+        }
+        keys[count] = ((long)order << 32) + count;
+        entries[count++] = entry;
+    }
+
+    /// <summary>Parents stand before their children in both lists.</summary>
+    private void Measure()
+    {
+        for (var i = 1; i < groups.Count; i++)
+        {
+            var (group, parent, _, _) = groups[i];
+            var above = group!.IgnoresParents ? groups[NoGroup] : groups[parent];
+            groups[i] = new(group, parent, above.Opacity * Math.Clamp(group.Opacity, 0, 1), above.Blocks && group.BlocksInput);
+        }
+        for (var i = 0; i < clips.Count; i++)
+        {
+            var (node, parent, _) = clips[i];
+            clips[i] = new(node, parent, i == NoClip ? node.Bounds : node.Bounds.And(clips[parent].Area));
+        }
+    }
+
+    private readonly record struct Entry(Visual Visual, int Group, int Clip, int Mask);
+
+    private readonly record struct GroupState(Group? Group, int Parent, float Opacity, bool Blocks);
+
+    private readonly record struct ClipState(Node Node, int Parent, Rect Area);
+}

@@ -1,0 +1,22 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+
+namespace Morvesk.Platform;
+
+/// <summary>A corner as the window takes it. The colour has its opacity multiplied in, red in the lowest byte.</summary>
+[StructLayout(LayoutKind.Sequential, Pack = 1)]
+public readonly record struct Vertex(Vector3 Position, uint Color, Vector2 Texture)
+{
+    /// <summary>
+    /// All pictures are drawn as "source + rest of the target"; without an opacity of its own a source only adds. So both
+    /// blends fit in one batch.
+    /// </summary>
+    public static uint Pack(Color color, Blend blend)
+    {
+        var alpha = Math.Clamp(color.A, 0, 1);
+        return Byte(color.R * alpha) | Byte(color.G * alpha) << 8 | Byte(color.B * alpha) << 16
+            | (blend == Blend.Additive ? 0 : Byte(alpha) << 24);
+    }
+
+    private static uint Byte(float share) => (uint)(Math.Clamp(share, 0, 1) * 255 + 0.5f);
+}

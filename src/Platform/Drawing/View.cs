@@ -1,0 +1,18 @@
+using System.Numerics;
+
+namespace Morvesk.Platform;
+
+/// <summary>How a part of the picture is projected.</summary>
+/// <param name="Matrix">From the stage to x and y in −1 to 1 and depth in 0 to 1.</param>
+/// <param name="HasDepth">Whether nearer things hide farther ones, whatever the drawing order.</param>
+public readonly record struct View(Matrix4x4 Matrix, bool HasDepth)
+{
+    /// <summary>The canvas is flat: turned cards get narrower and nothing is ever too near or too far.</summary>
+    public static View Flat(Vector2 size) => new(
+        new Matrix4x4(
+            2 / size.X, 0, 0, 0,
+            0, 2 / size.Y, 0, 0,
+            0, 0, 0, 0,
+            0, 0, 0.5f, 1),
+        false);
+}

@@ -1,0 +1,20 @@
+using System.Numerics;
+
+namespace Morvesk.Platform;
+
+/// <summary>A component that can be seen or touched. Images, text, particles and boards derive from it.</summary>
+public abstract class Visual(Node node) : Component(node)
+{
+    public Color Tint { get; set; } = Color.White;
+
+    /// <summary>Whether the pointer meets it. If not, it meets what lies behind.</summary>
+    public bool TakesInput { get; set; } = true;
+
+    internal sealed override bool IsLook => true;
+
+    /// <summary>Adds it to the picture of the frame. Runs every frame, so it allocates nothing.</summary>
+    protected internal abstract void Draw(DrawList list);
+
+    /// <summary>Whether it covers a point of the canvas.</summary>
+    public virtual bool Contains(Vector2 point) => Node.Contains(point);
+}

@@ -1,0 +1,70 @@
+namespace Morvesk.Platform;
+
+/// <summary>All times of a stage, from one source. Everything but <see cref="Utc"/> stands still within a frame.</summary>
+public sealed class Clock
+{
+    /// <summary>A long frame must not make the game jump.</summary>
+    private const double LongestStep = 0.1;
+
+    private readonly TimeProvider source;
+    private long lastTick;
+    private long lastStamp;
+    private double sceneStart;
+
+    internal Clock(TimeProvider source)
+    {
+        this.source = source;
+        lastTick = source.GetTimestamp();
+    }
+
+    /// <summary>Frames since the start; 0 before the first one.</summary>
+    public long Frame { get; private set; }
+
+    /// <summary>Game seconds since the start, scaled.</summary>
+    public double Now { get; private set; }
+
+    /// <summary>Seconds since the start, whatever the scale and however long a frame took.</summary>
+    public double RealNow { get; private set; }
+
+    /// <summary>Game seconds of this frame.</summary>
+    public float Delta { get; private set; }
+
+    public float RealDelta { get; private set; }
+
+    /// <summary>Game seconds since a scene was last loaded alone.</summary>
+    public double SceneNow => Now - sceneStart;
+
+    /// <summary>Speed of game time: 1 is normal, 0 stands still.</summary>
+    public float Scale { get; set; } = 1;
+
+    public DateTime Utc => source.GetUtcNow().UtcDateTime;
+
+    public DateTimeOffset Local => source.GetLocalNow();
+
+    /// <summary>The time zone of the device.</summary>
+    public TimeZoneInfo Zone => source.LocalTimeZone;
+
+    /// <summary>How far the server's clock is ahead of ours.</summary>
+    public TimeSpan ServerAhead { get; set; }
+
+    public DateTime ServerUtc => Utc + ServerAhead;
+
+    /// <summary>UTC ticks that grow with every call, even when the clock stands still or is set back.</summary>
+    public long Stamp() => lastStamp = Math.Max(lastStamp + 1, Utc.Ticks);
+
+    internal void Step()
+    {
+        var tick = source.GetTimestamp();
+        var seconds = source.GetElapsedTime(lastTick, tick).TotalSeconds;
+        lastTick = tick;
+
+        var step = Math.Min(seconds, LongestStep) * Scale;
+        Frame++;
+        RealNow += seconds;
+        RealDelta = (float)seconds;
+        Now += step;
+        Delta = (float)step;
+    }
+
+    internal void StartScene() => sceneStart = Now;
+}

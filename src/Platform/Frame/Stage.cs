@@ -1,0 +1,172 @@
+using System.Runtime.ExceptionServices;
+using R3;
+
+namespace Morvesk.Platform;
+
+/// <summary>
+/// The running world: its clock, its objects and everything of which there is one. Nothing is static, so several stages
+/// live side by side in one process. One thread runs it; only <see cref="Deliver"/> may be called from others.
+/// </summary>
+public sealed class Stage : Owner, IDisposable
+{
+    private static readonly Phase[] Order = Enum.GetValues<Phase>();
+
+    private readonly List<Action>[] phases = [.. Order.Select(_ => new List<Action>())];
+    private readonly Dictionary<Type, object> parts = [];
+    private bool stepping;
+
+    /// <summary>Errors of subscribers would otherwise end on the console, unseen by log and tests.</summary>
+    static Stage() => ObservableSystem.RegisterUnhandledExceptionHandler(static error =>
+    {
+        if (SynchronizationContext.Current is not Flow flow)
+            ExceptionDispatchInfo.Throw(error);
+        else
+            flow.Stage.Log.Error("a subscription", error);
+    });
+
+    public Stage(TimeProvider? time = null, int? seed = null) : base(null)
+    {
+        Clock = new(time ?? TimeProvider.System);
+        Random = seed is { } value ? new(value) : new();
+        Routines = new(this);
+        Hooks = new(this);
+        Painting = new(this);
+        Surround = new("Surround", this);
+        Root = new("Stage", this);
+        Scenes = new(this);
+        Window = new(Root, Surround);
+        During(Phase.Input, Inputs.Turn);
+        During(Phase.Input, () => Window.Follow(Inputs.Now));
+        Pointer = new(Window);
+        During(Phase.Input, new Gestures(this, Pointer).Step);
+        Keyboard = new(this);
+        During(Phase.Input, Keyboard.Step);
+        During(Phase.Routines, Routines.RunDue);
+        During(Phase.Draw, () => Drawing.Fill(Painting));
+        During(Phase.EndOfFrame, Routines.RunEndOfFrame);
+    }
+
+    public Clock Clock { get; }
+
+    /// <summary>For presentation only; a battle has its own. Replace it to choose the seed.</summary>
+    public Random Random { get; set; }
+
+    /// <summary>Frames a second that the window shows; 0 for as many as possible.</summary>
+    public int FrameRate { get; set; } = 60;
+
+    public Log Log { get; } = new();
+
+    /// <summary>The canvas. What hangs here directly survives every change of scene.</summary>
+    public Node Root { get; }
+
+    /// <summary>As large as the window and behind the canvas: the painted frame of very wide or tall windows.</summary>
+    public Node Surround { get; }
+
+    public Scenes Scenes { get; }
+
+    public WindowArea Window { get; }
+
+    /// <summary>Raw mouse, key and window events, before anybody has made sense of them.</summary>
+    public Inputs Inputs { get; } = new();
+
+    public Pointer Pointer { get; }
+
+    public Keyboard Keyboard { get; }
+
+    /// <summary>Who is drawn in which order, and so who is hit.</summary>
+    public PaintOrder Painting { get; }
+
+    /// <summary>The picture of this frame, ready for the window.</summary>
+    public DrawList Drawing { get; } = new();
+
+    internal RoutineRunner Routines { get; }
+
+    internal HookRunner Hooks { get; }
+
+    /// <summary>Runs an action in this phase of every frame, after those that were there before.</summary>
+    public void During(Phase phase, Action action) => phases[(int)phase].Add(action);
+
+    /// <summary>Runs an action on the stage's own thread, soon. Callable from any thread.</summary>
+    public void Deliver(Action action) => Routines.Deliver(action);
+
+    /// <summary>The one T of this stage, made when it is first asked for.</summary>
+    public T One<T>(Func<Stage, T> make) where T : class
+    {
+        if (parts.TryGetValue(typeof(T), out var part))
+            return (T)part;
+        var made = make(this);
+        parts[typeof(T)] = made;
+        return made;
+    }
+
+    /// <summary>The one T of this stage, which somebody must have <see cref="Put"/> there.</summary>
+    public T One<T>() where T : class => One<T>(_ => throw new InvalidOperationException($"The stage has no {typeof(T).Name} yet."));
+
+    public void Put<T>(T part) where T : class => parts[typeof(T)] = part;
+
+    /// <summary>Runs one frame.</summary>
+    public void Step()
+    {
+        ObjectDisposedException.ThrowIf(IsGone, this);
+        if (stepping)
+            throw new InvalidOperationException("A frame cannot run inside a frame.");
+        stepping = true;
+        var before = SynchronizationContext.Current;
+        SynchronizationContext.SetSynchronizationContext(Routines.Outside);
+        try
+        {
+            Clock.Step();
+            foreach (var phase in Order)
+                Run(phase);
+        }
+        finally
+        {
+            SynchronizationContext.SetSynchronizationContext(before);
+            stepping = false;
+        }
+    }
+
+    /// <summary>Ends everything on the stage; the <c>finally</c> blocks of its routines run.</summary>
+    public void Dispose()
+    {
+        if (IsGone)
+            return;
+        Root.Destroy();
+        Surround.Destroy();
+        End();
+        var caller = SynchronizationContext.Current;
+        Routines.Settle();
+        SynchronizationContext.SetSynchronizationContext(caller);
+        foreach (var part in parts.Values.OfType<IDisposable>())
+            part.Dispose();
+    }
+
+    internal void Guard(string doing, Action action)
+    {
+        try
+        {
+            action();
+        }
+        catch (Exception error)
+        {
+            Log.Error(doing, error);
+        }
+    }
+
+    private void Run(Phase phase)
+    {
+        var actions = phases[(int)phase];
+        for (var i = 0; i < actions.Count; i++)
+        {
+            try
+            {
+                actions[i]();
+            }
+            catch (Exception error)
+            {
+                Log.Error($"in {phase}", error);
+            }
+        }
+        Routines.Settle();
+    }
+}

@@ -1,0 +1,111 @@
+using System.Numerics;
+
+namespace Morvesk.Platform;
+
+/// <summary>A sprite that fills its node; a plain rectangle without one.</summary>
+public sealed partial class Image(Node node) : Visual(node), IMeasured
+{
+    private Sprite? sprite;
+    private Sprite? grey;
+
+    public Sprite? Sprite
+    {
+        get => sprite;
+        set => Show(value, null);
+    }
+
+    public Blend Blend { get; set; }
+
+    /// <summary>Without colour, as things are that cannot be used now.</summary>
+    public bool IsGrey { get; set; }
+
+    /// <summary>Whether the sprite repeats from the upper left corner instead of stretching.</summary>
+    public bool IsTiled { get; set; }
+
+    /// <summary>The share that is shown, from 0 to 1.</summary>
+    public float Amount { get; set => field = Math.Clamp(value, 0, 1); } = 1;
+
+    public Fill Fill { get; set; }
+
+    public float WantedWidth => Sprite?.Size.X ?? 0;
+
+    public float WantedHeight(float width) => Sprite?.Size.Y ?? 0;
+
+    protected internal override void Draw(DrawList list)
+    {
+        var rect = Node.Rect;
+        if (Amount == 0 || isMissing || sprite is { Picture.IsGone: true })
+            return;
+        var seen = IsGrey ? Greyed() : sprite;
+
+        if (Fill == Fill.Clockwise && Amount < 1)
+            DrawSector(list, seen, rect);
+        else if (seen is null)
+            list.Quad(null, Shown(rect), default, Tint, Blend);
+        else if (IsTiled)
+            DrawTiles(list, seen, rect);
+        else
+            list.Sprite(seen, rect, Tint, Blend, Shown(rect));
+    }
+
+    private Sprite? Greyed()
+    {
+        if (sprite?.Picture.Grey is { } picture && grey?.Picture != picture)
+            grey = sprite with { Picture = picture };
+        return grey;
+    }
+
+    private Rect Shown(Rect rect) => Fill switch
+    {
+        Fill.FromLeft => rect with { Width = rect.Width * Amount },
+        Fill.FromRight => rect with { X = rect.Right - rect.Width * Amount, Width = rect.Width * Amount },
+        Fill.FromBottom => rect with { Height = rect.Height * Amount },
+        Fill.FromTop => rect with { Y = rect.Top - rect.Height * Amount, Height = rect.Height * Amount },
+        _ => rect,
+    };
+
+    private void DrawTiles(DrawList list, Sprite sprite, Rect rect)
+    {
+        var (size, shown) = (Vector2.Max(sprite.Size, Vector2.One), Shown(rect));
+        for (var top = rect.Top; top > rect.Bottom; top -= size.Y)
+        {
+            for (var left = rect.Left; left < rect.Right; left += size.X)
+                list.Quad(sprite.Picture, new(left, top - size.Y, size.X, size.Y), sprite.Source, Tint, Blend, shown);
+        }
+    }
+
+    /// <summary>A fan around the middle, whose rim touches the corners that it has passed.</summary>
+    private void DrawSector(DrawList list, Sprite? sprite, Rect rect)
+    {
+        ReadOnlySpan<float> corners = [0, 0.125f, 0.375f, 0.625f, 0.875f];
+        Span<(Vector3, Vector2)> points = stackalloc (Vector3, Vector2)[corners.Length + 2];
+        Span<int> triangles = stackalloc int[corners.Length * 3];
+        points[0] = At(Vector2.Zero);
+        var count = 1;
+        foreach (var corner in corners)
+        {
+            if (corner < Amount)
+                points[count++] = At(Rim(corner));
+        }
+        points[count++] = At(Rim(Amount));
+        for (var i = 0; i < count - 2; i++)
+            (triangles[i * 3], triangles[i * 3 + 1], triangles[i * 3 + 2]) = (0, i + 1, i + 2);
+        list.Mesh(sprite?.Picture, points[..count], triangles[..((count - 2) * 3)], Tint, Blend);
+
+        // From −1 to 1 on both axes.
+        (Vector3, Vector2) At(Vector2 point)
+        {
+            var place = rect.Center + point * rect.Size / 2;
+            if (sprite is null)
+                return (new(place, 0), default);
+            var pixel = sprite.Source.Center + point * new Vector2(1, -1) * sprite.Source.Size / 2;
+            return (new(place, 0), pixel / new Vector2(sprite.Picture.Width, sprite.Picture.Height));
+        }
+
+        static Vector2 Rim(float turn)
+        {
+            var (x, y) = MathF.SinCos(turn * MathF.Tau);
+            return new Vector2(x, y) / Math.Max(Math.Abs(x), Math.Abs(y));
+        }
+    }
+}

@@ -1,0 +1,97 @@
+using SkiaSharp;
+
+namespace Morvesk.Platform;
+
+/// <summary>
+/// Pixels that the window draws. It uploads them once and again after <see cref="Change"/>. Red comes first, and opacity is
+/// multiplied in.
+/// </summary>
+public sealed class Picture : IDisposable
+{
+    public static readonly SKColorType Format = SKColorType.Rgba8888;
+
+    private static readonly float[] GreyMatrix =
+    [
+        0.2126f, 0.7152f, 0.0722f, 0, 0,
+        0.2126f, 0.7152f, 0.0722f, 0, 0,
+        0.2126f, 0.7152f, 0.0722f, 0, 0,
+        0, 0, 0, 1, 0,
+    ];
+
+    private (Picture? Picture, int Version) grey, half;
+
+    /// <summary>Takes the bitmap over.</summary>
+    public Picture(SKBitmap bitmap)
+    {
+        if (bitmap.ColorType == Format && bitmap.AlphaType != SKAlphaType.Unpremul)
+        {
+            Bitmap = bitmap;
+            return;
+        }
+        Bitmap = new(new SKImageInfo(bitmap.Width, bitmap.Height, Format, SKAlphaType.Premul));
+        using (bitmap)
+        using (var canvas = new SKCanvas(Bitmap))
+            canvas.DrawBitmap(bitmap, 0, 0, SKSamplingOptions.Default);
+    }
+
+    public SKBitmap Bitmap { get; }
+
+    public int Width => Bitmap.Width;
+
+    public int Height => Bitmap.Height;
+
+    /// <summary>Grows whenever the pixels have changed.</summary>
+    public int Version { get; private set; }
+
+    public bool IsGone { get; private set; }
+
+    /// <summary>What the window has made of it. Goes with the picture.</summary>
+    public IDisposable? Texture { get; set; }
+
+    /// <summary>Paints a new picture.</summary>
+    public static Picture Paint(int width, int height, Action<SKCanvas> paint)
+    {
+        var bitmap = new SKBitmap(new SKImageInfo(width, height, Format, SKAlphaType.Premul));
+        bitmap.Erase(SKColors.Transparent);
+        using (var canvas = new SKCanvas(bitmap))
+            paint(canvas);
+        return new(bitmap);
+    }
+
+    /// <summary>The same picture without colour, made when it is first asked for.</summary>
+    public Picture Grey => Make(ref grey, static picture =>
+    {
+        using var filter = SKColorFilter.CreateColorMatrix(GreyMatrix);
+        using var paint = new SKPaint { ColorFilter = filter };
+        return Paint(picture.Width, picture.Height, canvas => canvas.DrawBitmap(picture.Bitmap, 0, 0, SKSamplingOptions.Default, paint));
+    });
+
+    /// <summary>The same picture with half the pixels on each side. Shown small, fine lines stay whole in it. Made when it is first asked for.</summary>
+    public Picture Half => Make(ref half, static picture => Paint((picture.Width + 1) / 2, (picture.Height + 1) / 2, canvas =>
+        canvas.DrawBitmap(picture.Bitmap, canvas.LocalClipBounds, new SKSamplingOptions(SKFilterMode.Linear))));
+
+    /// <summary>Tells that somebody has drawn into <see cref="Bitmap"/>.</summary>
+    public void Change() => Version++;
+
+    public void Dispose()
+    {
+        if (IsGone)
+            return;
+        IsGone = true;
+        Texture?.Dispose();
+        Texture = null;
+        grey.Picture?.Dispose();
+        half.Picture?.Dispose();
+        Bitmap.Dispose();
+    }
+
+    private Picture Make(ref (Picture? Picture, int Version) made, Func<Picture, Picture> make)
+    {
+        if (made.Picture is { } known && made.Version == Version)
+            return known;
+        made.Picture?.Dispose();
+        var picture = make(this);
+        made = (picture, Version);
+        return picture;
+    }
+}

@@ -1,0 +1,28 @@
+using System.Numerics;
+
+namespace Morvesk.Platform;
+
+/// <summary>A part of a picture.</summary>
+/// <param name="Source">In pixels from the upper left corner. A negative size mirrors.</param>
+public sealed record Sprite(Picture Picture, Rect Source)
+{
+    public Sprite(Picture picture) : this(picture, new(0, 0, picture.Width, picture.Height)) { }
+
+    /// <summary>Pixels along the sides that don't stretch.</summary>
+    public Border Border { get; init; }
+
+    /// <summary>Pixels to a unit of the canvas.</summary>
+    public float Density { get; init; } = 1;
+
+    /// <summary>In units of the canvas, unstretched.</summary>
+    public Vector2 Size => Vector2.Abs(Source.Size) / Density;
+
+    public Sprite Mirrored => this with { Source = new(Source.Max.X, Source.Y, -Source.Width, Source.Height) };
+}
+
+public readonly record struct Border(float Left, float Top, float Right, float Bottom)
+{
+    public Border(float all) : this(all, all, all, all) { }
+
+    public bool IsNone => this == default;
+}

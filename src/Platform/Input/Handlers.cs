@@ -1,0 +1,55 @@
+namespace Morvesk.Platform;
+
+// What a component does with the pointer. The topmost visual below it is asked first, then its parents: the nearest node with
+// a handler gets the event, and there every component that has one. A handler that waits starts a routine: Run(Open).
+
+public interface IPress
+{
+    void OnPress(Pointer pointer);
+
+    /// <summary>The press has ended, or has been taken back because somebody else handles the drag.</summary>
+    void OnRelease(Pointer pointer) { }
+}
+
+/// <summary>Pressed and released on the same element. Comes after the release and before the end of a drag.</summary>
+public interface IClick
+{
+    void OnClick(Pointer pointer);
+}
+
+/// <summary>
+/// All events of a drag go to where it began. They may be handed on, as in <c>scroll.OnDrag(pointer)</c>, and ended there
+/// before the finger is lifted.
+/// </summary>
+public interface IDrag
+{
+    /// <summary>Pressed: a drag may follow.</summary>
+    void OnPotentialDrag(Pointer pointer) { }
+
+    /// <summary>Moved farther than <see cref="Pointer.DragThreshold"/>.</summary>
+    void OnDragStart(Pointer pointer) { }
+
+    void OnDrag(Pointer pointer);
+
+    void OnDragEnd(Pointer pointer) { }
+}
+
+/// <summary>Something was dragged from elsewhere and let go here.</summary>
+public interface IDrop
+{
+    void OnDrop(Pointer pointer);
+}
+
+/// <summary>The finger comes down here or slides here, also during a drag. A mouse without a pressed button is in the air.</summary>
+public interface IEnter
+{
+    void OnEnter(Pointer pointer);
+
+    void OnExit(Pointer pointer) { }
+}
+
+/// <summary>The wheel turned, by <see cref="Pointer.Wheel"/>.</summary>
+public interface IWheel
+{
+    void OnWheel(Pointer pointer);
+}

@@ -1,0 +1,20 @@
+namespace Morvesk.Platform;
+
+/// <summary>The raw events of a frame, in the order in which they came.</summary>
+public sealed class Inputs
+{
+    private List<Input> coming = [];
+    private List<Input> now = [];
+
+    /// <summary>What came before this frame; readable until the next one.</summary>
+    public IReadOnlyList<Input> Now => now;
+
+    /// <summary>For the window, and for tests that play one.</summary>
+    public void Add(Input input) => coming.Add(input);
+
+    internal void Turn()
+    {
+        (now, coming) = (coming, now);
+        coming.Clear();
+    }
+}

@@ -1,0 +1,78 @@
+namespace Morvesk.Platform;
+
+/// <summary>The Back key, and the text field for which the player types.</summary>
+public sealed class Keyboard
+{
+    private readonly Stage stage;
+    private bool isBackHeld;
+    private bool isShiftHeld;
+    private bool isControlHeld;
+
+    internal Keyboard(Stage stage) => this.stage = stage;
+
+    /// <summary>Whether Escape or the mouse's back button was released in this frame.</summary>
+    public bool WasBackReleased { get; private set; }
+
+    /// <summary>Gets all typed text. None when it is hidden or gone, or after a press elsewhere.</summary>
+    public TextField? Field { get => field is { IsActive: true } ? field : null; internal set; }
+
+    internal void Step()
+    {
+        WasBackReleased = false;
+        var inputs = stage.Inputs.Now;
+        for (var i = 0; i < inputs.Count; i++)
+            Take(inputs[i]);
+    }
+
+    private void Take(in Input input)
+    {
+        switch (input.Kind)
+        {
+            case InputKind.Text:
+                Field?.Type(input.Text);
+                break;
+            case InputKind.KeyPressed:
+                Hold(input.Key, true);
+                Field?.Press(input.Key, isShiftHeld, isControlHeld);
+                break;
+            case InputKind.KeyReleased:
+                Hold(input.Key, false);
+                break;
+            case InputKind.PointerPressed when input.Button == PointerButton.Back:
+                isBackHeld = true;
+                break;
+            case InputKind.PointerReleased when input.Button == PointerButton.Back:
+                ReleaseBack();
+                break;
+            case InputKind.FocusLost:
+                isBackHeld = isShiftHeld = isControlHeld = false;
+                break;
+        }
+    }
+
+    private void Hold(Key key, bool isHeld)
+    {
+        switch (key)
+        {
+            case Key.Shift:
+                isShiftHeld = isHeld;
+                break;
+            case Key.Control or Key.Command:
+                isControlHeld = isHeld;
+                break;
+            case Key.Escape when isHeld:
+                isBackHeld = true;
+                break;
+            case Key.Escape:
+                ReleaseBack();
+                break;
+        }
+    }
+
+    /// <summary>A key that was pressed in another window may be released in ours, and means nothing here.</summary>
+    private void ReleaseBack()
+    {
+        WasBackReleased |= isBackHeld;
+        isBackHeld = false;
+    }
+}

@@ -1,0 +1,49 @@
+using System.Numerics;
+
+namespace Morvesk.Platform;
+
+/// <summary>Places the active children of its node by their sizes. Children with <see cref="FitContent"/> also get their size here.</summary>
+public abstract class LayoutGroup(Node node) : LayoutPart(node), IMeasured
+{
+    /// <summary>Free space along the inner sides.</summary>
+    public Border Padding { get; set; }
+
+    /// <summary>Where things stand in space that they don't need, in shares from the lower left corner.</summary>
+    public Vector2 Align { get; set; } = new(0.5f, 1);
+
+    public float WantedWidth => Measure(null).X + Padding.Left + Padding.Right;
+
+    public float WantedHeight(float width) =>
+        Measure(width - Padding.Left - Padding.Right).Y + Padding.Top + Padding.Bottom;
+
+    /// <summary>Lays out this group and everything below it now, also while it is hidden.</summary>
+    public void LayOut()
+    {
+        foreach (var node in Node.AndBelow())
+        {
+            node.Get<FitContent>()?.Arrange();
+            node.Get<LayoutGroup>()?.Arrange();
+        }
+    }
+
+    internal sealed override void Arrange()
+    {
+        var rect = Node.Rect;
+        Place(Rect.Between(
+            rect.Min + new Vector2(Padding.Left, Padding.Bottom),
+            rect.Max - new Vector2(Padding.Right, Padding.Top)));
+    }
+
+    /// <summary>The size of all children together.</summary>
+    /// <param name="width">What there is for them; none to ask what they would like.</param>
+    protected abstract Vector2 Measure(float? width);
+
+    protected abstract void Place(Rect area);
+
+    private protected static void Put(Node child, Vector2 corner, Vector2 size)
+    {
+        if (child.Size != size)
+            child.Size = size;
+        child.LocalPosition = new(corner + child.Pivot * size, child.Depth);
+    }
+}

@@ -1,0 +1,9 @@
+namespace Morvesk.Platform;
+
+/// <summary>Gives nodes their place or size in the layout phase of every frame. Switch it off to move them by hand.</summary>
+public abstract class LayoutPart : Component
+{
+    protected LayoutPart(Node node) : base(node) => Stage.One(static stage => new Layouts(stage)).Add(this);
+
+    internal abstract void Arrange();
+}

@@ -1,0 +1,41 @@
+using System.Numerics;
+
+namespace Morvesk.Platform;
+
+/// <summary>Children side by side, the first on the left.</summary>
+public sealed class Row(Node node) : LayoutGroup(node)
+{
+    public float Spacing { get; set; }
+
+    /// <summary>Whether children get the whole height.</summary>
+    public bool Stretches { get; set; }
+
+    protected override Vector2 Measure(float? width)
+    {
+        var (size, gap) = (Vector2.Zero, 0f);
+        foreach (var child in Node.ChildList)
+        {
+            if (!child.Active)
+                continue;
+            var own = FitContent.SizeOf(child);
+            size = new(size.X + gap + own.X, Math.Max(size.Y, own.Y));
+            gap = Spacing;
+        }
+        return size;
+    }
+
+    protected override void Place(Rect area)
+    {
+        var left = area.Left + (area.Width - Measure(area.Width).X) * Align.X;
+        foreach (var child in Node.ChildList)
+        {
+            if (!child.Active)
+                continue;
+            var size = FitContent.SizeOf(child);
+            if (Stretches)
+                size.Y = area.Height;
+            Put(child, new(left, area.Bottom + (area.Height - size.Y) * Align.Y), size);
+            left += size.X + Spacing;
+        }
+    }
+}

@@ -1,0 +1,37 @@
+using System.Numerics;
+
+namespace Morvesk.Platform;
+
+/// <summary>Angles in degrees about z, then x, then y, and the matrices that belong to them.</summary>
+static class Turns
+{
+    private const float ToRadians = MathF.PI / 180;
+
+    public static Matrix4x4 Matrix(Vector3 degrees)
+    {
+        var angles = degrees * ToRadians;
+        return Matrix4x4.CreateFromYawPitchRoll(angles.Y, angles.X, angles.Z);
+    }
+
+    /// <summary>Scale and angles of a matrix. What it cannot tell, because an axis has no length, stays as it was.</summary>
+    public static (Vector3 Scale, Vector3 Degrees) Of(Matrix4x4 matrix, Vector3 scale, Vector3 degrees)
+    {
+        var x = new Vector3(matrix.M11, matrix.M12, matrix.M13);
+        var y = new Vector3(matrix.M21, matrix.M22, matrix.M23);
+        var z = new Vector3(matrix.M31, matrix.M32, matrix.M33);
+        var lengths = new Vector3(x.Length(), y.Length(), z.Length());
+        if (lengths.X * lengths.Y * lengths.Z == 0)
+            return (lengths, degrees);
+
+        // A mirrored picture is one with a negative width; without this it would come out turned instead.
+        if (Vector3.Dot(Vector3.Cross(x, y), z) < 0)
+            lengths.X = -lengths.X;
+        (x, y, z) = (x / lengths.X, y / lengths.Y, z / lengths.Z);
+
+        var looksStraightUpOrDown = Math.Abs(z.Y) > 0.99999f;
+        var angles = looksStraightUpOrDown
+            ? new Vector3(MathF.Asin(Math.Clamp(-z.Y, -1, 1)), MathF.Atan2(-x.Z, x.X), 0)
+            : new Vector3(MathF.Asin(Math.Clamp(-z.Y, -1, 1)), MathF.Atan2(z.X, z.Z), MathF.Atan2(x.Y, y.Y));
+        return (lengths, angles / ToRadians);
+    }
+}

@@ -1,0 +1,73 @@
+using System.Numerics;
+
+namespace Morvesk.Platform;
+
+/// <summary>
+/// How the canvas lies in the window. It is 640 × 1136 units or larger on one side, never cut and never stretched; what a very
+/// wide or tall window has beyond that belongs to <see cref="Stage.Surround"/>.
+/// </summary>
+public sealed class WindowArea
+{
+    public static readonly Vector2 SmallestCanvas = new(640, 1136);
+    public static readonly Vector2 LargestCanvas = new(852, 1386);
+
+    private readonly Node canvas;
+    private readonly Node surround;
+
+    internal WindowArea(Node canvas, Node surround)
+    {
+        (this.canvas, this.surround) = (canvas, surround);
+        Resize(SmallestCanvas);
+    }
+
+    public Vector2 Pixels { get; private set; }
+
+    /// <summary>Pixels to a unit.</summary>
+    public float Scale { get; private set; }
+
+    /// <summary>
+    /// Height in pixels of the picture that is drawn and then stretched over the window: fewer spare a slow machine. 0, or more than
+    /// the window has, draws for the window itself.
+    /// </summary>
+    public int PictureHeight { get; set; }
+
+    /// <summary>Pixels of the drawn picture.</summary>
+    public Vector2 Picture => PictureHeight <= 0 || PictureHeight >= Pixels.Y
+        ? Pixels
+        : new(MathF.Round(Pixels.X * PictureHeight / Pixels.Y), PictureHeight);
+
+    /// <summary>Pixels of the drawn picture to a unit.</summary>
+    public float PictureScale => Scale * Picture.Y / Pixels.Y;
+
+    /// <summary>The canvas in units, with the origin in its middle.</summary>
+    public Rect Canvas => Rect.Around(canvas.Size);
+
+    public void Resize(Vector2 pixels)
+    {
+        // A minimised window has no size; the canvas keeps the one it had.
+        if (pixels.X < 1 || pixels.Y < 1)
+            return;
+        Pixels = pixels;
+        Scale = Math.Min(pixels.X / SmallestCanvas.X, pixels.Y / SmallestCanvas.Y);
+        surround.Size = pixels / Scale;
+        canvas.Size = Vector2.Min(surround.Size, LargestCanvas);
+    }
+
+    /// <summary>From window pixels, counted from the lower left corner, to the canvas.</summary>
+    public Vector2 ToCanvas(Vector2 pixel) => (pixel - Pixels / 2) / Scale;
+
+    public Vector2 ToPixels(Vector2 point) => point * Scale + Pixels / 2;
+
+    /// <summary>From the canvas to pixels of the drawn picture, counted from its lower left corner.</summary>
+    public Vector2 ToPicture(Vector2 point) => ToPixels(point) * (Picture / Pixels);
+
+    internal void Follow(IReadOnlyList<Input> inputs)
+    {
+        // By index: an enumerator of the interface would be garbage in every frame with a moving mouse.
+        for (var i = 0; i < inputs.Count; i++)
+        {
+            if (inputs[i].Kind == InputKind.Resized)
+                Resize(inputs[i].Position);
+        }
+    }
+}

@@ -1,0 +1,111 @@
+namespace Morvesk.Platform;
+
+/// <summary>
+/// What makes a node do something. Constructing one attaches it to its node, so the constructor is the "created" hook:
+/// layouts are built there. The other hooks begin with the first frame in which the component is active.
+/// </summary>
+public abstract class Component : Owner
+{
+    private bool isOn;
+
+    protected Component(Node node) : base(node.Stage)
+    {
+        Node = node;
+        if (node.IsGone)
+            End();
+        else
+            Attach();
+    }
+
+    public Node Node { get; private set; }
+
+    /// <summary>Switches this component alone off, whatever its node does.</summary>
+    public bool Enabled
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            Stage.Painting.Invalidate();
+            FollowActivity();
+        }
+    } = true;
+
+    public bool IsActive => Enabled && !IsGone && Node.ActiveInTree;
+
+    internal bool IsStarted { get; private set; }
+
+    /// <summary>Whether it only changes how its node looks, so that a copy of the look takes it along.</summary>
+    internal virtual bool IsLook => false;
+
+    /// <summary>Removes this component; its node stays.</summary>
+    public void Destroy()
+    {
+        if (IsGone)
+            return;
+        End();
+        FollowActivity();
+        Stage.Guard($"destroying {this}", OnDestroy);
+        Node.Detach(this);
+    }
+
+    public override string ToString() => $"{GetType().Name} of {Node.Name}";
+
+    /// <summary>Once, in the first frame in which it is active, before its first update.</summary>
+    protected virtual void OnStart() { }
+
+    protected virtual void OnUpdate() { }
+
+    protected virtual void OnLateUpdate() { }
+
+    /// <summary>Before <see cref="OnStart"/>, then whenever it becomes active again.</summary>
+    protected virtual void OnEnable() { }
+
+    protected virtual void OnDisable() { }
+
+    protected virtual void OnDestroy() { }
+
+    /// <summary>Drops what this copy must not share with its original, such as buffers.</summary>
+    protected virtual void OnCopied() { }
+
+    internal void Begin()
+    {
+        IsStarted = true;
+        FollowActivity();
+        Stage.Guard($"starting {this}", OnStart);
+    }
+
+    internal void Update() => OnUpdate();
+
+    internal void LateUpdate() => OnLateUpdate();
+
+    internal void FollowActivity()
+    {
+        var isActive = IsActive;
+        if (!IsStarted || isOn == isActive)
+            return;
+        isOn = isActive;
+        if (isActive)
+            Stage.Guard($"enabling {this}", OnEnable);
+        else
+            Stage.Guard($"disabling {this}", OnDisable);
+    }
+
+    internal void CopyTo(Node node)
+    {
+        var copy = (Component)MemberwiseClone();
+        copy.ForgetKept();
+        copy.Node = node;
+        copy.IsStarted = copy.isOn = false;
+        copy.OnCopied();
+        copy.Attach();
+    }
+
+    private void Attach()
+    {
+        Node.Attach(this);
+        Stage.Hooks.Add(this);
+    }
+}

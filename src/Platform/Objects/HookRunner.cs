@@ -1,0 +1,62 @@
+namespace Morvesk.Platform;
+
+/// <summary>Calls the hooks of all components in the phases to which they belong.</summary>
+sealed class HookRunner
+{
+    private readonly Stage stage;
+    private readonly List<Component> unstarted = [];
+    private readonly List<Component> updating = [];
+    private readonly List<Component> lateUpdating = [];
+
+    public HookRunner(Stage stage)
+    {
+        this.stage = stage;
+        stage.During(Phase.Start, Start);
+        stage.During(Phase.LateStart, Start);
+        stage.During(Phase.Update, () => Call(updating, static component => component.Update()));
+        stage.During(Phase.LateUpdate, () => Call(lateUpdating, static component => component.LateUpdate()));
+    }
+
+    public void Add(Component component)
+    {
+        if (HookSet.Of(component).Any)
+            unstarted.Add(component);
+    }
+
+    private void Start()
+    {
+        // A start hook may add components; they start in the same pass.
+        for (var i = 0; i < unstarted.Count; i++)
+        {
+            var component = unstarted[i];
+            if (!component.IsActive)
+                continue;
+            component.Begin();
+            var hooks = HookSet.Of(component);
+            if (hooks.Update)
+                updating.Add(component);
+            if (hooks.LateUpdate)
+                lateUpdating.Add(component);
+        }
+        unstarted.RemoveAll(static component => component.IsGone || component.IsStarted);
+    }
+
+    private void Call(List<Component> components, Action<Component> hook)
+    {
+        components.RemoveAll(static component => component.IsGone);
+        for (var i = 0; i < components.Count; i++)
+        {
+            var component = components[i];
+            if (!component.IsActive)
+                continue;
+            try
+            {
+                hook(component);
+            }
+            catch (Exception error)
+            {
+                stage.Log.Error($"updating {component}", error);
+            }
+        }
+    }
+}

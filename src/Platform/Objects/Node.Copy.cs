@@ -1,0 +1,38 @@
+namespace Morvesk.Platform;
+
+public sealed partial class Node
+{
+    /// <summary>Copies what is seen of it, at the same place, without its behaviour: a button lifted out of its screen.</summary>
+    public Node CopyLook(Node parent)
+    {
+        var copy = CopyBelow(parent);
+        (copy.Anchor, copy.Size) = (Anchor.Middle, Size);
+        copy.PlaceAt(World);
+        return copy;
+    }
+
+    private Node CopyBelow(Node parent)
+    {
+        var copy = new Node(Name, parent)
+        {
+            Anchor = Anchor,
+            Pivot = Pivot,
+            SizeDelta = SizeDelta,
+            Position = Position,
+            Depth = Depth,
+            Scale = Scale,
+            Rotation = Rotation,
+        };
+        foreach (var component in components)
+        {
+            if (component.IsLook)
+                component.CopyTo(copy);
+        }
+        foreach (var child in children)
+        {
+            if (child.Active)
+                child.CopyBelow(copy);
+        }
+        return copy;
+    }
+}

@@ -1,0 +1,184 @@
+using System.Numerics;
+
+namespace Morvesk.Platform;
+
+// The rectangle of a node. One kind of placement serves both the interface and the world on the board: in a parent without
+// size, Position and Depth are plain coordinates. x is right, y up, +z away from the viewer, angles are in degrees.
+public sealed partial class Node
+{
+    private bool isPlaced;
+    private Vector2 size;
+    private Matrix4x4 world;
+
+    public Anchor Anchor { get; set => Set(ref field, value); } = Anchor.Middle;
+
+    /// <summary>The point of the rectangle that <see cref="Position"/> places and around which it turns and grows, in shares.</summary>
+    public Vector2 Pivot { get; set => Set(ref field, value); } = new(0.5f, 0.5f);
+
+    /// <summary>Of the pivot, counted from the anchor.</summary>
+    public Vector2 Position { get; set => Set(ref field, value); }
+
+    public float Depth { get; set => Set(ref field, value); }
+
+    /// <summary>How much larger it is than the part of the parent between its anchors.</summary>
+    public Vector2 SizeDelta { get; set => Set(ref field, value); }
+
+    public Vector3 Scale { get; set => Set(ref field, value); } = Vector3.One;
+
+    /// <summary>Angles from 0 to 360. The turn about z comes first, then x, then y. Positive z turns to the left.</summary>
+    public Vector3 Rotation
+    {
+        get;
+        set => Set(ref field, new(Turn(value.X), Turn(value.Y), Turn(value.Z)));
+    }
+
+    /// <summary>The turn in the plane of the screen.</summary>
+    public float Angle
+    {
+        get => Rotation.Z;
+        set => Rotation = Rotation with { Z = value };
+    }
+
+    public Vector2 Size
+    {
+        get
+        {
+            Place();
+            return size;
+        }
+        set => SizeDelta = value - ParentSize * (Anchor.Max - Anchor.Min);
+    }
+
+    /// <summary>Its own rectangle, seen from its pivot.</summary>
+    public Rect Rect
+    {
+        get
+        {
+            var corner = -Pivot * Size;
+            return new(corner.X, corner.Y, size.X, size.Y);
+        }
+    }
+
+    /// <summary>From its own coordinates to those of the stage. On the canvas these are units from the middle.</summary>
+    public Matrix4x4 World
+    {
+        get
+        {
+            Place();
+            return world;
+        }
+    }
+
+    /// <summary>Where its pivot is, seen from the parent's pivot.</summary>
+    public Vector3 LocalPosition
+    {
+        get => new(Position + AnchorPoint, Depth);
+        set => (Position, Depth) = (new Vector2(value.X, value.Y) - AnchorPoint, value.Z);
+    }
+
+    public Vector3 WorldPosition
+    {
+        get => World.Translation;
+        set
+        {
+            // A parent without any size on one axis has no inside to which the point could be brought.
+            if (Parent is null)
+                LocalPosition = value;
+            else if (Matrix4x4.Invert(Parent.World, out var inverse))
+                LocalPosition = Vector3.Transform(value, inverse);
+        }
+    }
+
+    /// <summary>The smallest upright rectangle around it on the canvas.</summary>
+    public Rect Bounds
+    {
+        get
+        {
+            var (rect, min, max) = (Rect, new Vector2(float.MaxValue), new Vector2(float.MinValue));
+            foreach (var corner in (ReadOnlySpan<Vector2>)[rect.Min, rect.Max, new(rect.Left, rect.Top), new(rect.Right, rect.Bottom)])
+            {
+                var point = Vector2.Transform(corner, world);
+                (min, max) = (Vector2.Min(min, point), Vector2.Max(max, point));
+            }
+            return Rect.Between(min, max);
+        }
+    }
+
+    /// <summary>Covers its parent, but for a margin on all sides.</summary>
+    public Node Fill(float margin = 0)
+    {
+        (Anchor, Position, SizeDelta) = (Anchor.All, Vector2.Zero, new(-2 * margin));
+        return this;
+    }
+
+    /// <summary>Brings a point of the canvas into its own coordinates. None when it is seen from the edge.</summary>
+    public Vector2? ToLocal(Vector2 point)
+    {
+        var m = World;
+        var area = m.M11 * m.M22 - m.M12 * m.M21;
+        if (Math.Abs(area) < 1e-9f)
+            return null;
+        var (x, y) = (point.X - m.M41, point.Y - m.M42);
+        return new((x * m.M22 - y * m.M21) / area, (y * m.M11 - x * m.M12) / area);
+    }
+
+    /// <summary>Whether a point of the canvas lies in its rectangle as it is seen, turned and scaled.</summary>
+    public bool Contains(Vector2 point) => ToLocal(point) is { } local && Rect.Contains(local);
+
+    /// <summary>Takes position, turn and scale from a world matrix; the size stays.</summary>
+    internal void PlaceAt(Matrix4x4 target)
+    {
+        var inverse = Matrix4x4.Identity;
+        if (Parent is not null && !Matrix4x4.Invert(Parent.World, out inverse))
+            return;
+        var local = target * inverse;
+        LocalPosition = local.Translation;
+        (Scale, Rotation) = Turns.Of(local, Scale, Rotation);
+    }
+
+    private Vector2 ParentSize => Parent?.Size ?? Vector2.Zero;
+
+    private Vector2 AnchorPoint =>
+        Parent is null ? Vector2.Zero : Parent.Rect.Min + ParentSize * Vector2.Lerp(Anchor.Min, Anchor.Max, Pivot);
+
+    private static float Turn(float degrees)
+    {
+        var turn = degrees % 360;
+        if (turn < 0)
+            turn += 360;
+        // A tiny negative angle rounds up to a full turn.
+        return turn >= 360 ? 0 : turn;
+    }
+
+    private void Set<T>(ref T field, T value) where T : struct
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
+        field = value;
+        Move();
+    }
+
+    /// <summary>Whoever has no place yet has no placed children either, so this stops early.</summary>
+    private void Move()
+    {
+        if (!isPlaced)
+            return;
+        isPlaced = false;
+        foreach (var child in children)
+            child.Move();
+    }
+
+    private void Place()
+    {
+        if (isPlaced)
+            return;
+        isPlaced = true;
+        size = ParentSize * (Anchor.Max - Anchor.Min) + SizeDelta;
+        world = Matrix4x4.CreateScale(Scale);
+        if (Rotation != Vector3.Zero)
+            world *= Turns.Matrix(Rotation);
+        world.Translation = LocalPosition;
+        if (Parent is not null)
+            world *= Parent.World;
+    }
+}

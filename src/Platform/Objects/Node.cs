@@ -1,0 +1,90 @@
+namespace Morvesk.Platform;
+
+/// <summary>
+/// An object of the stage: a named place in the tree with a rectangle and components. Screens tell nodes apart by name, and
+/// names may change at run time.
+/// </summary>
+public sealed partial class Node : Owner
+{
+    private readonly List<Node> children = [];
+    private readonly List<Component> components = [];
+
+    public Node(string name, Node parent) : base(parent.Stage)
+    {
+        Name = name;
+        if (parent.IsGone)
+            End();
+        else
+            Enter(parent);
+    }
+
+    /// <summary>A top of the tree.</summary>
+    internal Node(string name, Stage stage) : base(stage)
+    {
+        Name = name;
+        ActiveInTree = true;
+    }
+
+    public string Name { get; set; }
+
+    /// <summary>A word by which <see cref="Stage"/>-wide look-ups find it.</summary>
+    public string? Tag { get; set; }
+
+    public override string ToString() => Parent is null ? Name : $"{Parent}/{Name}";
+
+    /// <summary>Its own flag. It stays as it is while a parent is inactive.</summary>
+    public bool Active
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            FollowParent();
+        }
+    } = true;
+
+    /// <summary>Whether it and all its parents are active: only then is it drawn, hit and updated. Its routines always run.</summary>
+    public bool ActiveInTree { get; private set; }
+
+    public void Show() => Active = true;
+
+    public void Hide() => Active = false;
+
+    /// <summary>Removes it with everything below it.</summary>
+    public void Destroy()
+    {
+        if (IsGone)
+            return;
+        // First of all, so that no hook on the way can hang anything new here.
+        End();
+        foreach (var child in children.ToArray())
+            child.Destroy();
+        foreach (var component in components.ToArray())
+            component.Destroy();
+        ActiveInTree = false;
+        Leave();
+    }
+
+    /// <summary>Removes it after this much game time.</summary>
+    public void Destroy(float seconds) => Stage.Run(async () =>
+    {
+        await Wait.Seconds(seconds);
+        Destroy();
+    });
+
+    private void FollowParent()
+    {
+        var isActive = Active && !IsGone && (Parent?.ActiveInTree ?? true);
+        if (ActiveInTree == isActive)
+            return;
+        ActiveInTree = isActive;
+        Stage.Painting.Invalidate();
+        // Hooks may change the lists, and may even switch this node back.
+        for (var i = 0; i < components.Count && ActiveInTree == isActive; i++)
+            components[i].FollowActivity();
+        for (var i = 0; i < children.Count && ActiveInTree == isActive; i++)
+            children[i].FollowParent();
+    }
+}

@@ -1,0 +1,59 @@
+namespace Morvesk.Platform;
+
+/// <summary>
+/// Builds scenes by name. A scene is a node on the canvas whose builder returns its controller. What hangs on the canvas
+/// without belonging to a scene survives all changes.
+/// </summary>
+public sealed class Scenes(Stage stage)
+{
+    private readonly Dictionary<string, Func<Node, Component>> builders = [];
+    private readonly List<Node> loaded = [];
+
+    /// <summary>The scenes on the stage, oldest first.</summary>
+    public IEnumerable<Node> Loaded => loaded.Where(scene => !scene.IsGone);
+
+    public void Define(string name, Func<Node, Component> build) => builders[name] = build;
+
+    /// <summary>Whether there is a scene of this name.</summary>
+    public bool Has(string name) => builders.ContainsKey(name);
+
+    /// <summary>
+    /// Builds a scene in a later frame and hands out its controller before any of its start hooks runs. Call it straight from
+    /// the routine that takes the scene over: when that one ends while it waits, nothing has been built.
+    /// </summary>
+    /// <param name="alone">Whether all other scenes go first.</param>
+    public async Task<Component> Load(string name, bool alone = false)
+    {
+        if (!builders.TryGetValue(name, out var build))
+            throw new Failure($"There is no scene named {name}.");
+
+        await Wait.NextFrame;
+        if (alone)
+        {
+            foreach (var scene in Loaded.ToArray())
+                scene.Destroy();
+            stage.Clock.StartScene();
+        }
+        return Build(name, build);
+    }
+
+    internal void Forget(Node scene) => loaded.Remove(scene);
+
+    private Component Build(string name, Func<Node, Component> build)
+    {
+        var scene = new Node(name, stage.Root).Fill();
+        try
+        {
+            var controller = build(scene);
+            loaded.RemoveAll(static other => other.IsGone);
+            loaded.Add(scene);
+            stage.Log.Write("scene", name);
+            return controller;
+        }
+        catch
+        {
+            scene.Destroy();
+            throw;
+        }
+    }
+}

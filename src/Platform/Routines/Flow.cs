@@ -1,0 +1,75 @@
+namespace Morvesk.Platform;
+
+/// <summary>
+/// The thread of thought of one routine. As the synchronization context it travels through every await, so each wait knows
+/// whose it is without being told, and each line after it runs on the stage's thread.
+/// </summary>
+sealed class Flow(Owner owner) : SynchronizationContext
+{
+    private readonly int round = owner.Round;
+    private bool stopped;
+
+    public static Flow Here
+    {
+        get
+        {
+            if (SynchronizationContext.Current is not Flow flow)
+                throw new InvalidOperationException("Only routines can wait. Start one with Run(...).");
+            if (flow.IsOutside)
+            {
+                // The task that carries this exception is usually dropped, so the log must say it.
+                var error = new InvalidOperationException("A hook called a routine without Run(...).");
+                flow.Stage.Log.Error("waiting outside a routine", error);
+                throw error;
+            }
+            return flow;
+        }
+    }
+
+    public Stage Stage => owner.Stage;
+
+    public Owner Owner => owner;
+
+    /// <summary>Marks the context of plain hooks, which belong to no routine.</summary>
+    public bool IsOutside { get; init; }
+
+    public bool IsOver => stopped || owner.IsGone || round != owner.Round;
+
+    public void Stop() => stopped = true;
+
+    public void ThrowIfOver()
+    {
+        if (IsOver)
+            throw new RoutineEnded();
+    }
+
+    public void Resume(Action next)
+    {
+        SetSynchronizationContext(this);
+        next();
+    }
+
+    public override void Post(SendOrPostCallback callback, object? state)
+    {
+        // Inner routines that end go on directly. What is posted from elsewhere comes from a task outside our world.
+        var isForeign = SynchronizationContext.Current != this;
+        Stage.Deliver(() => Arrive(callback, state, isForeign));
+    }
+
+    public override void Send(SendOrPostCallback callback, object? state) =>
+        throw new NotSupportedException("Nobody may block on the stage's thread.");
+
+    public override SynchronizationContext CreateCopy() => this;
+
+    private void Arrive(SendOrPostCallback callback, object? state, bool isForeign)
+    {
+        if (isForeign && IsOver && !IsOutside)
+        {
+            // Going on would run lines of a closed screen; only For(...) can end such a wait properly.
+            if (state is Action { Target: { } routine })
+                Stage.Log.Error("ending a routine", new InvalidOperationException($"It awaited a foreign task without For(...): {routine.GetType()}"));
+            return;
+        }
+        Resume(() => callback(state));
+    }
+}

@@ -1,0 +1,61 @@
+namespace Morvesk.Platform;
+
+/// <summary>What routines and subscriptions belong to: the stage, a node, a component, a service. They end with it.</summary>
+public abstract class Owner
+{
+    private List<IDisposable>? kept;
+
+    /// <param name="stage">None only for the stage itself.</param>
+    protected Owner(Stage? stage) => Stage = stage ?? (Stage)this;
+
+    public Stage Stage { get; }
+
+    /// <summary>A destroyed thing counts as absent, whoever still holds it.</summary>
+    public bool IsGone { get; private set; }
+
+    /// <summary>Counts the calls of <see cref="StopRoutines"/>; a routine of an earlier round is over.</summary>
+    internal int Round { get; private set; }
+
+    /// <summary>Starts a routine that ends with this owner. It runs at once up to its first wait.</summary>
+    public Routine Run(Func<Task> routine) => new(this, routine);
+
+    /// <inheritdoc cref="Run(Func{Task})"/>
+    public Routine<T> Run<T>(Func<Task<T>> routine) => new(this, routine);
+
+    public void StopRoutines()
+    {
+        Round++;
+        Stage.Routines.SweepEnded();
+    }
+
+    /// <summary>Disposes it together with this owner, or now if the owner is gone.</summary>
+    public void Keep(IDisposable subscription)
+    {
+        if (IsGone)
+            subscription.Dispose();
+        else
+            (kept ??= []).Add(subscription);
+    }
+
+    protected void End()
+    {
+        if (IsGone)
+            return;
+        IsGone = true;
+        foreach (var subscription in kept ?? [])
+            Stage.Guard("ending a subscription", subscription.Dispose);
+        kept = null;
+        Stage.Routines.SweepEnded();
+    }
+
+    private protected void ForgetKept() => kept = null;
+}
+
+public static class OwnerExtensions
+{
+    /// <summary>Ends a subscription together with its owner.</summary>
+    public static void EndWith(this IDisposable subscription, Owner owner) => owner.Keep(subscription);
+
+    /// <summary>The thing itself, or none once it is destroyed: <c>target.Alive()?.Show()</c>.</summary>
+    public static T? Alive<T>(this T? owner) where T : Owner => owner is { IsGone: false } ? owner : null;
+}

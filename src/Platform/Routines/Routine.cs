@@ -1,0 +1,87 @@
+using System.Runtime.CompilerServices;
+
+namespace Morvesk.Platform;
+
+/// <summary>
+/// A running <c>async</c> method with its owner. Others can await it: they go on in the frame in which it ends, get its
+/// error, and end with their own owner if that goes first. An error that nobody awaits is logged.
+/// </summary>
+public class Routine
+{
+    private readonly Owner owner;
+    private readonly Flow flow;
+    private readonly Task task;
+    private bool isAwaited;
+
+    internal Routine(Owner owner, Func<Task> body)
+    {
+        this.owner = owner;
+        flow = new(owner);
+        var caller = SynchronizationContext.Current;
+        SynchronizationContext.SetSynchronizationContext(flow);
+        try
+        {
+            task = Start(body);
+        }
+        finally
+        {
+            SynchronizationContext.SetSynchronizationContext(caller);
+        }
+        owner.Stage.Routines.Watch(this);
+    }
+
+    public bool IsDone => task.IsCompleted;
+
+    /// <summary>Ends it at the wait where it stands, as if its owner were gone.</summary>
+    public void Stop()
+    {
+        flow.Stop();
+        owner.Stage.Routines.SweepEnded();
+    }
+
+    public TaskAwaiter GetAwaiter() => Join().GetAwaiter();
+
+    public static implicit operator Task(Routine routine) => routine.Join();
+
+    private protected Task Join()
+    {
+        isAwaited = true;
+        return Wait.For(task);
+    }
+
+    internal void ReportError()
+    {
+        // Reading the exception also marks it as seen, so that the runtime does not report it once more.
+        var error = task.Exception?.InnerException ?? (task.IsCanceled ? new TaskCanceledException(task) : null);
+        if (error is null || isAwaited || (flow.IsOver && error is RoutineEnded))
+            return;
+        owner.Stage.Log.Error($"a routine of {owner}", error);
+    }
+
+    private async Task Start(Func<Task> body)
+    {
+        flow.ThrowIfOver();
+        await body();
+    }
+}
+
+/// <summary>A <see cref="Routine"/> with a result.</summary>
+public sealed class Routine<T> : Routine
+{
+    private readonly Task<T> result;
+
+    internal Routine(Owner owner, Func<Task<T>> body) : this(owner, body, new()) { }
+
+    private Routine(Owner owner, Func<Task<T>> body, TaskCompletionSource<T> source)
+        : base(owner, async () => source.SetResult(await body())) => result = source.Task;
+
+    public new TaskAwaiter<T> GetAwaiter() => JoinResult().GetAwaiter();
+
+    public static implicit operator Task<T>(Routine<T> routine) => routine.JoinResult();
+
+    private async Task<T> JoinResult()
+    {
+        await Join();
+        return await result;
+    }
+}

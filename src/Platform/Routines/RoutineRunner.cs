@@ -1,0 +1,95 @@
+using System.Collections.Concurrent;
+
+namespace Morvesk.Platform;
+
+/// <summary>Knows all waiting routines of a stage and lets them go on at the right place of a frame.</summary>
+sealed class RoutineRunner(Stage stage)
+{
+    /// <summary>Routines that wake each other for ever must not stop the frame.</summary>
+    private const int MostRounds = 1000;
+
+    private readonly WaitingList timed = new();
+    private readonly WaitingList endOfFrame = new();
+    private readonly WaitingList forTasks = new();
+    private readonly ConcurrentQueue<Action> deliveries = [];
+    private readonly List<Routine> running = [];
+    private bool someEnded;
+
+    /// <summary>The context in which plain hooks run.</summary>
+    public Flow Outside { get; } = new(stage) { IsOutside = true };
+
+    public void Deliver(Action action) => deliveries.Enqueue(action);
+
+    public void Watch(Routine routine) => running.Add(routine);
+
+    public void SweepEnded() => someEnded = true;
+
+    public void Add(Flow flow, Action next, Wait.Kind kind, double seconds, Task? task)
+    {
+        var clock = stage.Clock;
+        var list = kind switch
+        {
+            Wait.Kind.EndOfFrame => endOfFrame,
+            Wait.Kind.Task => forTasks,
+            _ => timed,
+        };
+        var now = kind == Wait.Kind.Real ? clock.RealNow : clock.Now;
+        list.Add(new(flow, next, kind, clock.Frame, now + seconds, task));
+    }
+
+    public void RunDue()
+    {
+        timed.Resume(stage.Clock);
+        Leave();
+    }
+
+    public void RunEndOfFrame()
+    {
+        endOfFrame.Resume(stage.Clock);
+        Leave();
+        Settle();
+        ReportErrors();
+    }
+
+    /// <summary>
+    /// Comes after every phase: what a routine waited for may have ended in it, and the routine goes on in the same frame.
+    /// </summary>
+    public void Settle()
+    {
+        for (var round = 0; round < MostRounds; round++)
+        {
+            var moved = Receive();
+            if (someEnded)
+            {
+                someEnded = false;
+                moved |= timed.Resume(stage.Clock, onlyEnded: true);
+                moved |= endOfFrame.Resume(stage.Clock, onlyEnded: true);
+            }
+            moved |= forTasks.Resume(stage.Clock);
+            if (!moved)
+                break;
+        }
+        Leave();
+    }
+
+    private bool Receive()
+    {
+        var waiting = deliveries.Count;
+        for (var i = 0; i < waiting && deliveries.TryDequeue(out var action); i++)
+        {
+            Leave();
+            stage.Guard("a delivery", action);
+        }
+        return waiting > 0;
+    }
+
+    private void Leave() => SynchronizationContext.SetSynchronizationContext(Outside);
+
+    private void ReportErrors()
+    {
+        // Not foreach: whoever reads the log may start a routine.
+        for (var i = 0; i < running.Count; i++)
+            running[i].ReportError();
+        running.RemoveAll(static routine => routine.IsDone);
+    }
+}

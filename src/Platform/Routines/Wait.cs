@@ -1,0 +1,134 @@
+using System.Runtime.CompilerServices;
+
+namespace Morvesk.Platform;
+
+/// <summary>
+/// The waits of a routine, made for <c>using static Morvesk.Platform.Wait</c>: <c>await Seconds(0.3f);</c>.
+/// When the owner of the routine is gone, it ends at the wait where it stands: <c>finally</c> blocks run, no other line does.
+/// A <c>finally</c> block must not wait.
+/// </summary>
+public readonly struct Wait
+{
+    private const double FixedStep = 0.02;
+
+    internal enum Kind { Game, Real, EndOfFrame, Task }
+
+    private readonly Kind kind;
+    private readonly double seconds;
+    private readonly Task? task;
+
+    private Wait(Kind kind, double seconds, Task? task = null) => (this.kind, this.seconds, this.task) = (kind, seconds, task);
+
+    public static Wait NextFrame => new(Kind.Game, 0);
+
+    /// <summary>After this frame has been drawn.</summary>
+    public static Wait EndOfFrame => new(Kind.EndOfFrame, 0);
+
+    /// <summary>Until the first frame at or after this much game time.</summary>
+    public static Wait Seconds(float seconds) => new(Kind.Game, seconds);
+
+    /// <summary>Like <see cref="Seconds"/>, but game speed and long frames don't matter.</summary>
+    public static Wait RealSeconds(float seconds) => new(Kind.Real, seconds);
+
+    /// <summary>Steps of a fiftieth of a game second, counted from the start of the stage.</summary>
+    public static Wait FixedSteps(int steps)
+    {
+        var now = Flow.Here.Stage.Clock.Now;
+        return new(Kind.Game, (Math.Floor(now / FixedStep) + steps) * FixedStep - now);
+    }
+
+    /// <summary>Asks once a frame; a condition that already holds costs none.</summary>
+    public static async Task Until(Func<bool> condition)
+    {
+        while (!condition())
+            await NextFrame;
+    }
+
+    /// <summary>
+    /// Waits for any task from outside: a server call, a file, work on another thread. A bare <c>await</c> would not end with
+    /// the owner. Routines, tweens and what managers return need no wrapping.
+    /// </summary>
+    public static async Task For(Task task)
+    {
+        await new Wait(Kind.Task, 0, task);
+        try
+        {
+            await task;
+        }
+        catch (RoutineEnded)
+        {
+            // Its end is not ours: passed on, it would silently end a routine whose owner lives.
+            throw new Abandoned();
+        }
+    }
+
+    /// <inheritdoc cref="For(Task)"/>
+    public static async Task<T> For<T>(Task<T> task)
+    {
+        await For((Task)task);
+        return task.Result;
+    }
+
+    /// <summary>Runs work on another thread. Give it a snapshot: nothing of the stage may be touched there.</summary>
+    public static Task<T> InBackground<T>(Func<T> work) => For(Task.Run(work));
+
+    /// <inheritdoc cref="InBackground{T}"/>
+    public static Task InBackground(Action work) => For(Task.Run(work));
+
+    /// <summary>Until all have ended; at once when there are none.</summary>
+    public static Task All(params IEnumerable<Task> parts) => For(Task.WhenAll(parts));
+
+    /// <summary>The results in the order of the parts.</summary>
+    public static Task<T[]> All<T>(params IEnumerable<Task<T>> parts) => For(Task.WhenAll(parts));
+
+    /// <summary>Until the first has ended. Tells its index; the others go on.</summary>
+    public static async Task<int> Any(params Task[] parts)
+    {
+        var stage = Flow.Here.Stage;
+        var first = await For(Task.WhenAny(parts));
+        foreach (var other in parts)
+        {
+            if (other != first)
+                _ = stage.Run(() => Forget(other));
+        }
+        await For(first);
+        return Array.IndexOf(parts, first);
+    }
+
+    /// <summary>Whether it ended within this many real seconds. It goes on if not.</summary>
+    public static async Task<bool> Within(float seconds, Task task) => await Any(task, RealSeconds(seconds)) == 0;
+
+    public static implicit operator Task(Wait wait) => wait.AsTask();
+
+    public Awaiter GetAwaiter() => new(this, Flow.Here);
+
+    /// <summary>Nobody awaits it any more, but its error must still reach the log.</summary>
+    private static async Task Forget(Task task)
+    {
+        try
+        {
+            await For(task);
+        }
+        catch (Abandoned)
+        {
+        }
+    }
+
+    private async Task AsTask() => await this;
+
+    public readonly struct Awaiter : ICriticalNotifyCompletion
+    {
+        private readonly Wait wait;
+        private readonly Flow flow;
+
+        internal Awaiter(Wait wait, Flow flow) => (this.wait, this.flow) = (wait, flow);
+
+        public bool IsCompleted => flow.IsOver || wait.task is { IsCompleted: true };
+
+        public void GetResult() => flow.ThrowIfOver();
+
+        public void OnCompleted(Action next) => flow.Stage.Routines.Add(flow, next, wait.kind, wait.seconds, wait.task);
+
+        public void UnsafeOnCompleted(Action next) => OnCompleted(next);
+    }
+}

@@ -1,0 +1,46 @@
+namespace Morvesk.Platform;
+
+/// <summary>Waiting routines in the order in which they began to wait. Going on, they may wait here again.</summary>
+sealed class WaitingList
+{
+    private Waiting[] items = new Waiting[64];
+    private int count;
+
+    public void Add(in Waiting waiting)
+    {
+        if (count == items.Length)
+            Array.Resize(ref items, count * 2);
+        items[count++] = waiting;
+    }
+
+    /// <summary>Resumes what is due, or only what has lost its owner. Tells whether there was any.</summary>
+    public bool Resume(Clock clock, bool onlyEnded = false)
+    {
+        var present = count;
+        var kept = 0;
+        for (var i = 0; i < present; i++)
+        {
+            ref var waiting = ref items[i];
+            if (waiting.Flow.IsOver || (!onlyEnded && waiting.IsDue(clock)))
+            {
+                // The copy matters: the routine may add to the list, which moves the array.
+                var (flow, next) = (waiting.Flow, waiting.Next);
+                flow.Resume(next);
+            }
+            else
+            {
+                if (kept != i)
+                    items[kept] = waiting;
+                kept++;
+            }
+        }
+        if (kept == present)
+            return false;
+
+        var added = count - present;
+        Array.Copy(items, present, items, kept, added);
+        Array.Clear(items, kept + added, present - kept);
+        count = kept + added;
+        return true;
+    }
+}

@@ -1,0 +1,23 @@
+namespace Morvesk.Platform;
+
+/// <summary>The farther something is pulled over its end, the less it follows.</summary>
+static class Rubber
+{
+    private const float Softness = 0.55f;
+
+    /// <param name="length">It never gets farther than this over the end.</param>
+    public static float Stretch(float wanted, (float Min, float Max) range, float length)
+    {
+        var edge = Math.Clamp(wanted, range.Min, range.Max);
+        var over = wanted - edge;
+        return length <= 0 ? edge : edge + over * Softness * length / (length + Softness * Math.Abs(over));
+    }
+
+    /// <summary>The other way round: where the finger would be that holds it there.</summary>
+    public static float Relax(float position, (float Min, float Max) range, float length)
+    {
+        var edge = Math.Clamp(position, range.Min, range.Max);
+        var over = position - edge;
+        return Math.Abs(over) >= length ? edge : edge + over * length / (Softness * (length - Math.Abs(over)));
+    }
+}

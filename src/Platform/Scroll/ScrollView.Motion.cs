@@ -1,0 +1,114 @@
+using System.Numerics;
+
+namespace Morvesk.Platform;
+
+// How the content follows the finger, glides on and comes back.
+public sealed partial class ScrollView
+{
+    /// <summary>Share of the speed that is left after a second.</summary>
+    private const float Friction = 0.135f;
+
+    /// <summary>How fast a pulled end comes back, in steps of e a second.</summary>
+    private const float Spring = 14;
+
+    /// <summary>How fast the measured speed follows the finger, likewise. A finger that rests a moment must not throw.</summary>
+    private const float Measuring = 20;
+
+    private const float SlowestGlide = 5;
+    private const float WheelStep = 90;
+
+    private Vector2 grabbedAt;
+    private Vector2 grabbed;
+    private Vector2 lastPosition;
+
+    public void OnPotentialDrag(Pointer pointer) => Velocity = Vector2.Zero;
+
+    public void OnDragStart(Pointer pointer)
+    {
+        if (Node.ToLocal(pointer.Point) is not { } point)
+            return;
+        IsDragged = true;
+        grabbedAt = point;
+        for (var axis = 0; axis < 2; axis++)
+            grabbed = grabbed.WithElement(axis, Rubber.Relax(Content.Position[axis], RangeOf(axis), Node.Size[axis]));
+    }
+
+    public void OnDrag(Pointer pointer)
+    {
+        if (!IsDragged || Node.ToLocal(pointer.Point) is not { } point)
+            return;
+        for (var axis = 0; axis < 2; axis++)
+        {
+            if (!Moves(axis))
+                continue;
+            var range = RangeOf(axis);
+            var wanted = grabbed[axis] + point[axis] - grabbedAt[axis];
+            Move(axis, IsElastic ? Rubber.Stretch(wanted, range, Node.Size[axis]) : Math.Clamp(wanted, range.Min, range.Max));
+        }
+    }
+
+    public void OnDragEnd(Pointer pointer) => IsDragged = false;
+
+    public void OnWheel(Pointer pointer)
+    {
+        if (Pages is not null)
+        {
+            Pages.Turn(pointer.Wheel);
+            return;
+        }
+        var axis = Vertical ? 1 : 0;
+        if (IsDragged || !Moves(axis))
+            return;
+        var (min, max) = RangeOf(axis);
+        var way = Vertical ? -pointer.Wheel : pointer.Wheel;
+        Move(axis, Math.Clamp(Content.Position[axis] + way * WheelStep, min, max));
+        Stop(axis);
+    }
+
+    private void Measure(float seconds)
+    {
+        if (seconds > 0)
+            Velocity = Vector2.Lerp((Content.Position - lastPosition) / seconds, Velocity, MathF.Exp(-Measuring * seconds));
+    }
+
+    private void Glide(float seconds)
+    {
+        for (var axis = 0; axis < 2; axis++)
+        {
+            if (Moves(axis))
+                Glide(axis, seconds);
+            else
+                Stop(axis);
+        }
+    }
+
+    private void Glide(int axis, float seconds)
+    {
+        var (position, speed) = (Content.Position[axis], Velocity[axis]);
+        var (min, max) = RangeOf(axis);
+        var edge = Math.Clamp(position, min, max);
+        if (edge != position && IsElastic)
+        {
+            (position, speed) = SpringBack(position - edge, speed, seconds);
+            position += edge;
+        }
+        else
+        {
+            speed = Glides && Math.Abs(speed) > SlowestGlide ? speed * MathF.Pow(Friction, seconds) : 0;
+            position += speed * seconds;
+            if (!IsElastic)
+                position = Math.Clamp(position, min, max);
+        }
+        Move(axis, position);
+        Velocity = Velocity.WithElement(axis, speed);
+    }
+
+    /// <summary>A spring that never swings over, solved exactly: long frames don't shake it.</summary>
+    private static (float Offset, float Speed) SpringBack(float offset, float speed, float seconds)
+    {
+        var fade = MathF.Exp(-Spring * seconds);
+        var pull = speed + Spring * offset;
+        (offset, speed) = ((offset + pull * seconds) * fade, (speed - Spring * pull * seconds) * fade);
+        return Math.Abs(offset) < 0.5f && Math.Abs(speed) < SlowestGlide ? (0, 0) : (offset, speed);
+    }
+}

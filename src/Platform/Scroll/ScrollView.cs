@@ -1,0 +1,137 @@
+using System.Numerics;
+using R3;
+
+namespace Morvesk.Platform;
+
+/// <summary>
+/// A window onto content that is larger than itself. The content's position is 0 at the top and grows as later entries come in;
+/// to the side it is 0 at the start and falls. Drags that began elsewhere may be handed on to it and ended early.
+/// </summary>
+public sealed partial class ScrollView : Component, IDrag, IWheel
+{
+    private readonly Subject<Vector2> moved = new();
+    private (Vector2 Position, Vector2 Content, Vector2 View) told;
+
+    /// <param name="isHorizontal">Whether it scrolls to the side instead of up and down. It may also do both.</param>
+    public ScrollView(Node node, bool isHorizontal = false) : base(node)
+    {
+        (Horizontal, Vertical) = (isHorizontal, !isHorizontal);
+        // Without it, a drag could begin on a row but not between rows.
+        _ = new Zone(node);
+        _ = new Clip(node);
+        Content = isHorizontal
+            ? new("Content", node) { Anchor = Anchor.AlongLeft, Pivot = new(0, 0.5f) }
+            : new("Content", node) { Anchor = Anchor.AcrossTop, Pivot = new(0.5f, 1) };
+        Stage.One(static stage => new ScrollViews(stage)).Add(this);
+    }
+
+    /// <summary>Whoever fills it sets its size, or lets a layout group do so.</summary>
+    public Node Content { get; }
+
+    public bool Horizontal { get; set; }
+
+    public bool Vertical { get; set; }
+
+    /// <summary>Whether it glides on after a swipe.</summary>
+    public bool Glides { get; set; } = true;
+
+    /// <summary>Whether it can be pulled over its ends and comes back, or stops there.</summary>
+    public bool IsElastic { get; set; } = true;
+
+    /// <summary>Of the content, in units a second.</summary>
+    public Vector2 Velocity { get; set; }
+
+    public bool IsDragged { get; private set; }
+
+    /// <summary>From 1 at the top to 0 at the bottom. 1 when everything fits.</summary>
+    public float VerticalShare
+    {
+        get => ShareOf(1) ?? 1;
+        set => MoveToShare(1, value);
+    }
+
+    /// <summary>From 0 at the start to 1 at the end. 0 when everything fits.</summary>
+    public float HorizontalShare
+    {
+        get => ShareOf(0) ?? 0;
+        set => MoveToShare(0, value);
+    }
+
+    /// <summary>
+    /// Both shares: at once on subscription, then once in every frame in which position or sizes have changed, whoever did it. It
+    /// comes before drawing, so rows that are moved and filled here are never seen in their old state.
+    /// </summary>
+    public Observable<Vector2> Scrolled => moved.Prepend(() => Shares);
+
+    /// <summary>Shows the end at once when the content has become shorter, instead of springing back from behind it.</summary>
+    public void StayInside()
+    {
+        for (var axis = 0; axis < 2; axis++)
+        {
+            var ((min, max), position) = (RangeOf(axis), Content.Position[axis]);
+            if (position >= min && position <= max)
+                continue;
+            Move(axis, Math.Clamp(position, min, max));
+            Stop(axis);
+        }
+    }
+
+    internal PageSnap? Pages { get; set; }
+
+    internal void Step(float seconds)
+    {
+        // Whoever handed a drag on may be gone before its end.
+        IsDragged &= Stage.Pointer.IsDown;
+        if (IsDragged)
+            Measure(seconds);
+        else if (Pages is null)
+            Glide(seconds);
+        if (Pages is { IsActive: true })
+            Pages.Step(seconds);
+        lastPosition = Content.Position;
+        Tell();
+    }
+
+    private Vector2 Shares => new(HorizontalShare, VerticalShare);
+
+    private void Tell()
+    {
+        var now = (Content.Position, Content.Size, Node.Size);
+        if (now == told)
+            return;
+        told = now;
+        moved.OnNext(Shares);
+    }
+
+    private float? ShareOf(int axis)
+    {
+        var (min, max) = RangeOf(axis);
+        return max > min ? Math.Clamp((max - Content.Position[axis]) / (max - min), 0, 1) : null;
+    }
+
+    private void MoveToShare(int axis, float share)
+    {
+        var (min, max) = RangeOf(axis);
+        Move(axis, max - Math.Clamp(share, 0, 1) * (max - min));
+        Stop(axis);
+    }
+
+    /// <summary>Positions at which the content fills the view. What fits stays where its anchor holds it.</summary>
+    private (float Min, float Max) RangeOf(int axis)
+    {
+        if (Pages is not null)
+            return axis == 0 ? Pages.Range : (0, 0);
+        var (view, content) = (Node.Size[axis], Content.Size[axis]);
+        if (content <= view)
+            return (0, 0);
+        var anchor = Vector2.Lerp(Content.Anchor.Min, Content.Anchor.Max, Content.Pivot)[axis];
+        var max = content * Content.Pivot[axis] - view * anchor;
+        return (max + view - content, max);
+    }
+
+    private bool Moves(int axis) => axis == 0 ? Horizontal : Vertical;
+
+    private void Move(int axis, float position) => Content.Position = Content.Position.WithElement(axis, position);
+
+    private void Stop(int axis) => Velocity = Velocity.WithElement(axis, 0);
+}

@@ -1,0 +1,17 @@
+namespace Morvesk.Platform;
+
+/// <summary>Plays nothing, but takes as long as the sound would: whoever waits for the end of a call goes on as usual.</summary>
+public sealed class Silence(Stage stage) : ISpeaker
+{
+    public IPlayback Play(Recording recording, float volume) =>
+        new Playback(stage.Clock, recording.Loops ? double.PositiveInfinity : stage.Clock.RealNow + recording.Seconds);
+
+    private sealed class Playback(Clock clock, double end) : IPlayback
+    {
+        public float Volume { set { } }
+
+        public bool HasEnded => clock.RealNow >= end;
+
+        public void Dispose() { }
+    }
+}

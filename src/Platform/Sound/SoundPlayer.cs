@@ -1,0 +1,110 @@
+namespace Morvesk.Platform;
+
+/// <summary>
+/// Plays the sounds of one kind: music one at a time, others also over each other. What it is asked for stands in the stage's log
+/// under "sound".
+/// </summary>
+public sealed class SoundPlayer : IDisposable
+{
+    /// <summary>More sounds of one kind at once are only noise.</summary>
+    private const int Most = 16;
+
+    private readonly Stage stage;
+    private readonly string kind;
+    private readonly List<Voice> voices = [];
+    private int round;
+    private int coming;
+
+    internal SoundPlayer(Stage stage, string kind) => (this.stage, this.kind) = (stage, kind);
+
+    /// <summary>From 0 to 1.</summary>
+    public float Volume
+    {
+        get;
+        set
+        {
+            field = Math.Clamp(value, 0, 1);
+            foreach (var voice in voices)
+                voice.Follow(field);
+        }
+    } = 1;
+
+    /// <summary>Whether nothing that was asked for is still to be heard.</summary>
+    public bool HasEnded => coming == 0 && voices.TrueForAll(static voice => voice.IsLeaving || voice.HasEnded);
+
+    /// <summary>Whether a new sound takes the place of the one before. The latest request wins, however long each takes to load.</summary>
+    internal bool PlaysOne { get; init; }
+
+    /// <summary>Seconds.</summary>
+    internal float FadeOut { get; init; }
+
+    public void Play(string sheet, Cue cue)
+    {
+        stage.Log.Write("sound", $"{kind} {sheet} {cue}");
+        if (PlaysOne)
+            Forget();
+        var asked = round;
+        coming++;
+        stage.Sounds.Find(sheet, cue, recording =>
+        {
+            if (asked != round)
+                return;
+            coming--;
+            if (PlaysOne)
+                Leave();
+            if (recording is not null)
+                Start(recording);
+        });
+    }
+
+    public void Stop()
+    {
+        if (!HasEnded)
+            stage.Log.Write("sound", $"{kind} stops");
+        Forget();
+        Leave();
+    }
+
+    public void Dispose()
+    {
+        Forget();
+        foreach (var voice in voices)
+            voice.Dispose();
+        voices.Clear();
+    }
+
+    internal void Update()
+    {
+        for (var i = voices.Count - 1; i >= 0; i--)
+        {
+            var voice = voices[i];
+            if (voice.Fade(stage.Clock.RealDelta, Volume) && !voice.HasEnded)
+                continue;
+            voice.Dispose();
+            voices.RemoveAt(i);
+        }
+    }
+
+    /// <summary>What is still being loaded will not be played.</summary>
+    private void Forget()
+    {
+        round++;
+        coming = 0;
+    }
+
+    private void Leave()
+    {
+        foreach (var voice in voices)
+            voice.Leave(FadeOut);
+    }
+
+    private void Start(Recording recording)
+    {
+        if (voices.Count == Most)
+        {
+            voices[0].Dispose();
+            voices.RemoveAt(0);
+        }
+        voices.Add(new(stage.One<ISpeaker>(static stage => new Silence(stage)), recording, Volume));
+    }
+}

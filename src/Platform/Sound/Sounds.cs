@@ -1,0 +1,110 @@
+namespace Morvesk.Platform;
+
+/// <summary>Everything that is heard. A sheet or cue that doesn't exist is silent, and so is a machine without sound.</summary>
+public sealed class Sounds : IDisposable
+{
+    /// <summary>Shorter sounds stay in memory, since they come often and must come at once.</summary>
+    private const double LongestKept = 5;
+
+    private readonly Stage stage;
+    private readonly Dictionary<string, ICueSheet> sheets = [];
+    private readonly Dictionary<(ICueSheet, Cue), Recording> kept = [];
+    private readonly SoundPlayer[] players;
+    private int loading;
+
+    internal Sounds(Stage stage)
+    {
+        this.stage = stage;
+        Music = new(stage, "music") { PlaysOne = true, FadeOut = 0.5f };
+        Effects = new(stage, "effect");
+        Voices = new(stage, "voice");
+        CutScenes = new(stage, "cut-scene");
+        players = [Music, Effects, Voices, CutScenes];
+        stage.During(Phase.LateUpdate, () =>
+        {
+            foreach (var player in players)
+                player.Update();
+        });
+    }
+
+    public SoundPlayer Music { get; }
+
+    public SoundPlayer Effects { get; }
+
+    public SoundPlayer Voices { get; }
+
+    public SoundPlayer CutScenes { get; }
+
+    /// <summary>Whether any sound is still on its way from its sheet.</summary>
+    public bool IsLoading => loading > 0;
+
+    public void Add(string name, ICueSheet sheet) => sheets[name] = sheet;
+
+    public bool Has(string name) => sheets.ContainsKey(name);
+
+    public void Remove(string name)
+    {
+        if (!sheets.Remove(name, out var sheet))
+            return;
+        foreach (var key in kept.Keys)
+        {
+            if (key.Item1 == sheet)
+                kept.Remove(key);
+        }
+    }
+
+    public void Dispose()
+    {
+        foreach (var player in players)
+            player.Dispose();
+    }
+
+    /// <summary>Hands out a recording: at once if it is in memory, else in a later frame.</summary>
+    internal void Find(string name, Cue cue, Action<Recording?> found)
+    {
+        if (!sheets.TryGetValue(name, out var sheet))
+        {
+            found(null);
+            return;
+        }
+        if (kept.TryGetValue((sheet, cue), out var known))
+        {
+            found(known);
+            return;
+        }
+
+        loading++;
+        Task.Run(() =>
+        {
+            Recording? recording = null;
+            Exception? error = null;
+            try
+            {
+                recording = sheet.Find(cue);
+            }
+            catch (Exception caught)
+            {
+                error = caught;
+            }
+            stage.Deliver(() => Receive(recording, error));
+        });
+
+        void Receive(Recording? recording, Exception? error)
+        {
+            loading--;
+            if (error is not null)
+                stage.Log.Error($"loading the sound {name} {cue}", error);
+            if (recording?.Seconds < LongestKept && sheets.GetValueOrDefault(name) == sheet)
+                kept[(sheet, cue)] = recording;
+            found(recording);
+        }
+    }
+}
+
+public static class SoundsOfStage
+{
+    extension(Stage stage)
+    {
+        public Sounds Sounds => stage.One(static stage => new Sounds(stage));
+    }
+}

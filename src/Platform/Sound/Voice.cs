@@ -1,0 +1,50 @@
+namespace Morvesk.Platform;
+
+/// <summary>One sound with its fades.</summary>
+sealed class Voice : IDisposable
+{
+    /// <summary>The last notes of a loop ring on under its first, so its very beginning would click.</summary>
+    private const float LoopFadeIn = 0.03f;
+
+    private readonly IPlayback playback;
+    private float strength = 1;
+    private float change;
+    private bool isNew = true;
+
+    public Voice(ISpeaker speaker, Recording recording, float volume)
+    {
+        if (recording.Loops)
+            (strength, change) = (0, 1 / LoopFadeIn);
+        playback = speaker.Play(recording, volume * strength);
+    }
+
+    public bool IsLeaving => change < 0;
+
+    public bool HasEnded => playback.HasEnded;
+
+    public void Leave(float seconds)
+    {
+        if (!IsLeaving)
+            change = seconds > 0 ? -1 / seconds : float.NegativeInfinity;
+    }
+
+    /// <returns>Whether it can still be heard.</returns>
+    public bool Fade(float seconds, float volume)
+    {
+        // A fade must be heard from its start, and this frame's time lies before it.
+        if (isNew || change == 0 || seconds <= 0)
+        {
+            isNew = false;
+            return true;
+        }
+        strength = Math.Clamp(strength + change * seconds, 0, 1);
+        if (strength == 1)
+            change = 0;
+        Follow(volume);
+        return strength > 0;
+    }
+
+    public void Follow(float volume) => playback.Volume = volume * strength;
+
+    public void Dispose() => playback.Dispose();
+}

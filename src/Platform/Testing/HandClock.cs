@@ -1,0 +1,25 @@
+namespace Morvesk.Platform;
+
+/// <summary>A clock that only moves by hand.</summary>
+public sealed class HandClock(DateTimeOffset? start = null) : TimeProvider
+{
+    private DateTimeOffset now = start ?? new(2030, 1, 1, 0, 0, 0, TimeSpan.Zero);
+    private long ticks;
+
+    public override long TimestampFrequency => TimeSpan.TicksPerSecond;
+
+    public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
+
+    public override DateTimeOffset GetUtcNow() => now;
+
+    public override long GetTimestamp() => ticks;
+
+    public void Advance(TimeSpan time)
+    {
+        now += time;
+        ticks += time.Ticks;
+    }
+
+    /// <summary>Sets the date as a user may, without time passing.</summary>
+    public void SetDate(DateTimeOffset date) => now = date;
+}

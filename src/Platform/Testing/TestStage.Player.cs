@@ -1,0 +1,79 @@
+using System.Numerics;
+
+namespace Morvesk.Platform;
+
+// What a player does, told by the names of elements. Distances are units of the canvas, y up.
+public sealed partial class TestStage
+{
+    /// <summary>Presses and releases in the middle of an element, a frame each.</summary>
+    public void Tap(string name)
+    {
+        Press(name);
+        Release();
+    }
+
+    /// <summary>Keeps an element pressed for this long.</summary>
+    public void Hold(string name, double seconds)
+    {
+        Press(name);
+        Seconds(seconds);
+        Release();
+    }
+
+    /// <summary>Drags from the middle of an element and rests before letting go, so that nothing glides on.</summary>
+    public void Drag(string name, Vector2 by)
+    {
+        Press(name);
+        Move(by);
+        Seconds(0.5);
+        Release();
+    }
+
+    /// <inheritdoc cref="Drag"/>
+    public void DragTo(string name, string target) => Drag(name, Find(target).Bounds.Center - Find(name).Bounds.Center);
+
+    /// <summary>Drags fast and lets go while moving.</summary>
+    public void Flick(string name, Vector2 by)
+    {
+        Press(name);
+        Move(by, frames: 5);
+        Release();
+    }
+
+    public void Press(string name) => Do(Input.Press(Stage.Window.ToPixels(Find(name).Bounds.Center)));
+
+    /// <summary>Moves the pointer evenly, with or without a pressed button.</summary>
+    public void Move(Vector2 by, int frames = 10)
+    {
+        var from = Stage.Pointer.Point;
+        for (var i = 1; i <= frames; i++)
+            Do(Input.Move(Stage.Window.ToPixels(from + by * i / frames)));
+    }
+
+    public void Release() => Do(Input.Release(Stage.Pointer.Position));
+
+    /// <summary>Turns the wheel over an element. Up is positive.</summary>
+    public void Wheel(string name, float notches) => Do(Input.Turn(Stage.Window.ToPixels(Find(name).Bounds.Center), notches));
+
+    public void Type(string text) => Do(Input.Type(text));
+
+    /// <summary>Presses and releases a key while others are held.</summary>
+    public void Key(Key key, params ReadOnlySpan<Key> held)
+    {
+        foreach (var other in held)
+            Stage.Inputs.Add(Input.Down(other));
+        Do(Input.Down(key));
+        foreach (var other in held)
+            Stage.Inputs.Add(Input.Up(other));
+        Do(Input.Up(key));
+    }
+
+    public void Back() => Key(Platform.Key.Escape);
+
+    /// <summary>Runs one frame in which this happens.</summary>
+    public void Do(Input input)
+    {
+        Stage.Inputs.Add(input);
+        Frames();
+    }
+}

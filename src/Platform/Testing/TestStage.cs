@@ -1,0 +1,118 @@
+namespace Morvesk.Platform;
+
+/// <summary>
+/// A stage without a window whose frames a test runs by hand. An error in its log fails the test, unless
+/// <see cref="KeepsErrors"/> says that it is expected.
+/// </summary>
+public sealed partial class TestStage : IDisposable
+{
+    private readonly List<LogEntry> journal = [];
+    private int checkedEntries;
+
+    /// <summary>Tests keep their threads busy while they wait for work on others, so there must be more than usual.</summary>
+    static TestStage() => ThreadPool.SetMinThreads(8 * Environment.ProcessorCount, 8);
+
+    public TestStage(int seed = 1)
+    {
+        Stage = new(Time, seed);
+        Stage.Log.Written += journal.Add;
+    }
+
+    public HandClock Time { get; } = new();
+
+    public Stage Stage { get; }
+
+    public Node Root => Stage.Root;
+
+    /// <summary>All that has been logged, in order.</summary>
+    public IReadOnlyList<LogEntry> Journal => journal;
+
+    public bool KeepsErrors { get; init; }
+
+    /// <summary>Frames a second.</summary>
+    public int Rate { get; set; } = 60;
+
+    public void Frames(int count = 1)
+    {
+        for (var i = 0; i < count; i++)
+            Frame(TimeSpan.FromSeconds(1.0 / Rate));
+    }
+
+    /// <summary>Runs frames for at least this long.</summary>
+    public void Seconds(double seconds) => Frames((int)Math.Ceiling(seconds * Rate - 0.001));
+
+    /// <summary>Runs frames until something holds, and fails when it doesn't in time.</summary>
+    public void Until(Func<bool> condition, double seconds = 10)
+    {
+        var began = Environment.TickCount64;
+        for (var left = (int)(seconds * Rate); !condition(); left--)
+        {
+            if (left <= 0)
+                GiveOthersTime();
+            Frames();
+        }
+
+        // Our frames pass in no time, but work on other threads takes some.
+        void GiveOthersTime()
+        {
+            if (Environment.TickCount64 - began > 2000)
+                throw new TimeoutException($"It did not happen within {seconds} s.");
+            Thread.Sleep(1);
+        }
+    }
+
+    /// <summary>Runs one frame that takes as long as said.</summary>
+    public void Frame(TimeSpan length)
+    {
+        Time.Advance(length);
+        Stage.Step();
+        CheckErrors();
+    }
+
+    /// <summary>Runs a routine of the stage to its end and hands out its result.</summary>
+    public T Run<T>(Func<Task<T>> routine)
+    {
+        var result = default(T);
+        Run(async () => { result = await routine(); });
+        return result!;
+    }
+
+    /// <summary>Runs a routine of the stage to its end. What it throws, this throws.</summary>
+    public void Run(Func<Task> routine)
+    {
+        Exception? error = null;
+        var running = Stage.Run(async () =>
+        {
+            try
+            {
+                await routine();
+            }
+            catch (Exception caught)
+            {
+                error = caught;
+            }
+        });
+        Until(() => running.IsDone);
+        if (error is not null)
+            System.Runtime.ExceptionServices.ExceptionDispatchInfo.Throw(error);
+    }
+
+    /// <summary>The active node with this name; fails when there is none.</summary>
+    public Node Find(string name) =>
+        Root.AndBelow().FirstOrDefault(node => node.Name == name && node.ActiveInTree)
+            ?? throw new InvalidOperationException($"No active element is named {name}.");
+
+    public void Dispose()
+    {
+        Stage.Dispose();
+        CheckErrors();
+    }
+
+    private void CheckErrors()
+    {
+        var errors = journal.Skip(checkedEntries).Select(entry => entry.Error).OfType<Exception>().ToArray();
+        checkedEntries = journal.Count;
+        if (errors.Length > 0 && !KeepsErrors)
+            throw new AggregateException("The stage has logged errors.", errors);
+    }
+}

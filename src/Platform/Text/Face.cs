@@ -1,0 +1,10 @@
+namespace Morvesk.Platform;
+
+/// <summary>The kinds of lettering. Both know Japanese and Chinese characters, if the system does.</summary>
+public enum Face
+{
+    /// <summary>For sentences.</summary>
+    Plain,
+    /// <summary>Bold, for names, numbers and buttons.</summary>
+    Serif,
+}

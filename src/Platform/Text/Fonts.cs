@@ -1,0 +1,84 @@
+using System.Text;
+using SkiaSharp;
+
+namespace Morvesk.Platform;
+
+/// <summary>Finds a glyph for every character: in the face itself, else in whatever font of the system has it.</summary>
+public sealed class Fonts(Log log, SystemFonts system)
+{
+    // Japanese fonts come first: they draw shared characters as Japanese readers know them, and have good Latin letters too.
+    private static readonly string[] PlainFamilies =
+    [
+        "Noto Sans CJK JP", "Noto Sans JP", "Source Han Sans JP", "Yu Gothic", "Hiragino Sans", "Meiryo", "PingFang SC", "Microsoft YaHei",
+        "Noto Sans", "Segoe UI", "Helvetica Neue", "DejaVu Sans",
+    ];
+    private static readonly string[] SerifFamilies =
+    [
+        "Noto Serif CJK JP", "Noto Serif JP", "Source Han Serif JP", "Yu Mincho", "Hiragino Mincho ProN", "Songti SC", "SimSun",
+        "Noto Serif", "Georgia", "DejaVu Serif",
+    ];
+
+    private readonly Dictionary<(Face, int), Glyph> glyphs = [];
+    private readonly Dictionary<SKTypeface, Font> fonts = [];
+    private readonly Dictionary<Face, Font> faces = [];
+    private bool hasReported;
+
+    /// <summary>For measuring what no text shows.</summary>
+    internal TextLayout Scratch { get; } = new();
+
+    internal Glyph Find(Face face, int character)
+    {
+        if (!glyphs.TryGetValue((face, character), out var glyph))
+            glyphs[(face, character)] = glyph = Search(face, character);
+        return glyph;
+    }
+
+    private Glyph Search(Face face, int character)
+    {
+        if (!faces.TryGetValue(face, out var font))
+            faces[face] = font = Use(Open(face));
+        if (font.Find(character) is { } own)
+            return own;
+        if (system.With(character, StyleOf(face)) is { } other && Use(other).Find(character) is { } borrowed)
+            return borrowed;
+
+        Report(character);
+        return font.Find('□') ?? font.Find('?') ?? new(font, 0, 0.5f);
+    }
+
+    private SKTypeface Open(Face face)
+    {
+        foreach (var family in face == Face.Serif ? SerifFamilies : PlainFamilies)
+        {
+            if (system.Family(family, StyleOf(face)) is { } found)
+                return found;
+        }
+        return SKTypeface.Default;
+    }
+
+    private Font Use(SKTypeface typeface)
+    {
+        if (!fonts.TryGetValue(typeface, out var font))
+            fonts[typeface] = font = new(typeface, fonts.Count);
+        return font;
+    }
+
+    private void Report(int character)
+    {
+        if (hasReported)
+            return;
+        hasReported = true;
+        log.Write("text", $"No font of this system has the character {new Rune(character)}. Such characters are shown as boxes until a font with "
+            + "Japanese characters is installed, such as Noto Sans CJK.");
+    }
+
+    private static SKFontStyle StyleOf(Face face) => face == Face.Serif ? SKFontStyle.Bold : SKFontStyle.Normal;
+}
+
+public static class FontsOfStage
+{
+    extension(Stage stage)
+    {
+        public Fonts Fonts => stage.One(static stage => new Fonts(stage.Log, new()));
+    }
+}

@@ -1,0 +1,108 @@
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace Morvesk.Platform;
+
+/// <summary>
+/// Paints each glyph once for every size in pixels in which it is seen. The window keeps these small pictures together in shared
+/// textures. What has not been seen for a while makes room.
+/// </summary>
+sealed class GlyphPainter(Stage stage) : IDisposable
+{
+    /// <summary>Larger letters are stretched.</summary>
+    public const float LargestSize = 400;
+
+    /// <summary>Steps within a pixel, both of places and of sizes. At small sizes letters would otherwise stand unevenly.</summary>
+    public const int Steps = 4;
+
+    private const int UsualCount = 4000;
+    private const int FramesToKeep = 120;
+
+    private readonly Dictionary<ulong, PaintedGlyph> glyphs = [];
+    private int limit = UsualCount;
+
+    /// <param name="step">Which part of a pixel the glyph is shifted to the right.</param>
+    public PaintedGlyph Get(Glyph glyph, float size, int step, Brush brush)
+    {
+        var steps = (ulong)Math.Max(size * Steps + 0.5f, Steps);
+        var (edge, blur) = (Math.Min((ulong)(brush.Edge * Steps + 0.5f), 255), Math.Min((ulong)(brush.Blur * Steps + 0.5f), 255));
+        var key = glyph.Id | steps << 16 | (ulong)step << 28 | edge << 30 | blur << 38 | (ulong)glyph.Font.Number << 46;
+        if (!glyphs.TryGetValue(key, out var painted))
+        {
+            MakeRoom();
+            glyphs[key] = painted = Paint(glyph, steps / (float)Steps, step / (float)Steps, edge / (float)Steps, blur / (float)Steps);
+        }
+        painted.LastFrame = stage.Clock.Frame;
+        return painted;
+    }
+
+    public void Dispose()
+    {
+        foreach (var glyph in glyphs.Values)
+            glyph.Picture?.Dispose();
+        glyphs.Clear();
+    }
+
+    private void MakeRoom()
+    {
+        if (glyphs.Count < limit)
+            return;
+        foreach (var (key, glyph) in glyphs)
+        {
+            if (glyph.LastFrame >= stage.Clock.Frame - FramesToKeep)
+                continue;
+            glyph.Picture?.Dispose();
+            glyphs.Remove(key);
+        }
+        limit = Math.Max(UsualCount, glyphs.Count * 2);
+    }
+
+    private static PaintedGlyph Paint(Glyph glyph, float size, float shift, float edge, float blur)
+    {
+        using var font = new SKFont(glyph.Font.Typeface, size) { Subpixel = true, Edging = SKFontEdging.Antialias, Hinting = SKFontHinting.Slight };
+        using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White };
+        if (edge > 0)
+            (paint.Style, paint.StrokeWidth, paint.StrokeJoin) = (SKPaintStyle.StrokeAndFill, edge * 2, SKStrokeJoin.Round);
+        using var softness = blur > 0 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur / 2) : null;
+        paint.MaskFilter = softness;
+
+        font.MeasureText([glyph.Id], out var ink, paint);
+        if (ink.IsEmpty)
+            return new(null, default);
+        var margin = 1 + (int)MathF.Ceiling(blur * 1.5f);
+        var (left, top) = ((int)MathF.Floor(ink.Left + shift) - margin, (int)MathF.Floor(ink.Top) - margin);
+        var (right, bottom) = ((int)MathF.Ceiling(ink.Right + shift) + margin, (int)MathF.Ceiling(ink.Bottom) + margin);
+
+        using var builder = new SKTextBlobBuilder();
+        builder.AddRun([glyph.Id], font, new(shift - left, -top));
+        using var blob = builder.Build();
+        using var bitmap = new SKBitmap(new SKImageInfo(right - left, bottom - top, Picture.Format, SKAlphaType.Premul));
+        bitmap.Erase(SKColors.Transparent);
+        using (var canvas = new SKCanvas(bitmap))
+            canvas.DrawText(blob, 0, 0, paint);
+
+        var seen = Seen(bitmap);
+        if (seen.IsEmpty)
+            return new(null, default);
+        // An empty pixel all around makes the edge as smooth as the rest where the picture is stretched.
+        var cut = Picture.Paint(seen.Width + 2, seen.Height + 2, canvas => canvas.DrawBitmap(bitmap, 1 - seen.Left, 1 - seen.Top, SKSamplingOptions.Default));
+        return new(cut, new(left + seen.Left, -top - seen.Bottom, seen.Width, seen.Height));
+    }
+
+    /// <summary>The part with ink. What fonts say of it is larger, and every pixel drawn costs time on machines without a graphics card.</summary>
+    private static SKRectI Seen(SKBitmap bitmap)
+    {
+        var pixels = MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan());
+        var (left, top, right, bottom) = (bitmap.Width, bitmap.Height, 0, 0);
+        for (var y = 0; y < bitmap.Height; y++)
+        {
+            var row = pixels.Slice(y * bitmap.Width, bitmap.Width);
+            var first = row.IndexOfAnyExcept(0u);
+            if (first < 0)
+                continue;
+            (left, right) = (Math.Min(left, first), Math.Max(right, row.LastIndexOfAnyExcept(0u) + 1));
+            (top, bottom) = (Math.Min(top, y), y + 1);
+        }
+        return new(left, top, right, bottom);
+    }
+}

@@ -1,0 +1,13 @@
+using SkiaSharp;
+
+namespace Morvesk.Platform;
+
+/// <summary>The fonts of this machine. Tests put others in their place.</summary>
+public class SystemFonts
+{
+    public virtual SKTypeface? Family(string name, SKFontStyle style) => SKFontManager.Default.MatchFamily(name, style);
+
+    /// <summary>Any font that has this character, Japanese forms first.</summary>
+    public virtual SKTypeface? With(int character, SKFontStyle style) =>
+        SKFontManager.Default.MatchCharacter(null, style, ["ja"], character);
+}

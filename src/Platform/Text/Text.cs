@@ -1,0 +1,150 @@
+using System.Numerics;
+using System.Text;
+
+namespace Morvesk.Platform;
+
+/// <summary>Writing in the rectangle of its node. <see cref="Visual.Tint"/> is its colour.</summary>
+public sealed partial class Text(Node node) : Visual(node), IMeasured
+{
+    private TextLayout layout = new();
+    private bool isLaid;
+    private float laidWidth;
+
+    /// <summary>What it says. It may contain the tags of <see cref="Markup"/>.</summary>
+    public string Value { get; set => Set(ref field, value); } = "";
+
+    public Face Face { get; set => Set(ref field, value); }
+
+    /// <summary>Height of a Chinese character in units.</summary>
+    public float Size { get; set => Set(ref field, value); } = 24;
+
+    /// <summary>From line to line, in shares of the size.</summary>
+    public float LineSpacing { get; set => Set(ref field, value); } = 1.25f;
+
+    /// <summary>Whether it breaks lines at the width of its node. If not, it runs on past the edge.</summary>
+    public bool Wraps { get; set => Set(ref field, value); }
+
+    /// <summary>Shows tags as they were typed: for names and messages of other people.</summary>
+    public bool IsPlain { get; set => Set(ref field, value); }
+
+    public TextAlign Align { get; set; } = TextAlign.Center;
+
+    public TextRise Rise { get; set; } = TextRise.Middle;
+
+    public Outline? Outline { get; set; }
+
+    public Shadow? Shadow { get; set; }
+
+    public bool IsUnderlined { get; set; }
+
+    /// <summary>Shows only this many characters from the start; tags don't count. The others keep their place.</summary>
+    public int Shown { get; set; } = int.MaxValue;
+
+    /// <summary>Number of characters that <see cref="Shown"/> counts.</summary>
+    public int Length => Laid().Letters.Length;
+
+    public float WantedWidth => Measure(Value).X;
+
+    public float WantedHeight(float width) => Measure(Value, width).Y;
+
+    /// <summary>The size that any string would have here, with this face, size and spacing.</summary>
+    /// <param name="width">Where its lines break, if this text wraps.</param>
+    public Vector2 Measure(string value, float width = float.PositiveInfinity)
+    {
+        var scratch = Measuring(value, width);
+        return new(scratch.Width, scratch.Height);
+    }
+
+    /// <summary>The same string with a line break wherever this text would wrap it at this width.</summary>
+    public string Break(string value, float width)
+    {
+        var scratch = Measuring(value, width);
+        var result = new StringBuilder(value);
+        for (var i = scratch.Lines.Length - 1; i > 0; i--)
+        {
+            var first = scratch.Lines[i].First;
+            if (!scratch.Letters[first - 1].IsBreak)
+                result.Insert(scratch.Letters[first].Index, '\n');
+        }
+        return result.ToString();
+    }
+
+    /// <summary>
+    /// Where a character stands in the node's own coordinates, as high as its line. The index counts in <see cref="Value"/>; behind
+    /// the last character it gives the place of a caret.
+    /// </summary>
+    public Rect PlaceOf(int index)
+    {
+        var text = Laid();
+        foreach (ref readonly var line in text.Lines)
+        {
+            var corner = CornerOf(line);
+            for (var i = line.First; i < line.End; i++)
+            {
+                var letter = text.Letters[i];
+                if (letter.Index >= index)
+                    return new(corner.X + letter.X, corner.Y, letter.Width, line.Height);
+            }
+            var isLast = line.End == text.Letters.Length;
+            if (isLast || text.Letters[line.End].IsBreak && text.Letters[line.End].Index >= index)
+                return new(corner.X + EndOf(line), corner.Y, 0, line.Height);
+        }
+        return default;
+    }
+
+    protected override void OnCopied()
+    {
+        layout = new();
+        isLaid = false;
+    }
+
+    private void Set<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
+        field = value;
+        isLaid = false;
+    }
+
+    private TextStyle Style => new(Face, Size, LineSpacing, IsPlain);
+
+    private TextLayout Laid()
+    {
+        var width = Wraps ? Node.Size.X : float.PositiveInfinity;
+        if (!isLaid || laidWidth != width)
+        {
+            layout.Set(Value, Style, Stage.Fonts, width);
+            (isLaid, laidWidth) = (true, width);
+        }
+        return layout;
+    }
+
+    private TextLayout Measuring(string value, float width)
+    {
+        var scratch = Stage.Fonts.Scratch;
+        scratch.Set(value, Style, Stage.Fonts, Wraps ? width : float.PositiveInfinity);
+        return scratch;
+    }
+
+    private float EndOf(in Line line) =>
+        line.End > line.First && layout.Letters[line.End - 1] is var last ? last.X + last.Width : 0;
+
+    /// <summary>The lower left corner of a line.</summary>
+    private Vector2 CornerOf(in Line line)
+    {
+        var rect = Node.Rect;
+        var x = Align switch
+        {
+            TextAlign.Left => rect.Left,
+            TextAlign.Right => rect.Right - line.Width,
+            _ => rect.Center.X - line.Width / 2,
+        };
+        var top = Rise switch
+        {
+            TextRise.Top => rect.Top,
+            TextRise.Bottom => rect.Bottom + layout.Height,
+            _ => rect.Center.Y + layout.Height / 2,
+        };
+        return new(x, top - line.Middle - line.Height / 2);
+    }
+}

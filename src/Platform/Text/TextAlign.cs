@@ -1,0 +1,5 @@
+namespace Morvesk.Platform;
+
+public enum TextAlign { Left, Center, Right }
+
+public enum TextRise { Top, Middle, Bottom }

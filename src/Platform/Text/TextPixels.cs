@@ -1,0 +1,59 @@
+using System.Numerics;
+
+namespace Morvesk.Platform;
+
+/// <summary>
+/// Where the pixels of the picture lie, seen from a text. Letters that stand upright and at rest are painted for exactly these
+/// pixels. While a text grows, shrinks or turns, its letters are stretched instead of being painted anew for every frame.
+/// </summary>
+struct TextPixels
+{
+    /// <summary>Frames of rest after which letters are painted anew.</summary>
+    private const int Rest = 4;
+
+    private float seen;
+    private int frames;
+    private Vector2 origin;
+
+    /// <summary>Whether a pixel of a letter falls on a pixel of the picture.</summary>
+    public bool IsSharp { get; private set; }
+
+    /// <summary>Pixels to a unit for which letters are painted.</summary>
+    public float Scale { get; private set; }
+
+    public void Follow(DrawList list, WindowArea window)
+    {
+        var m = list.Transform;
+        var (right, up) = (new Vector2(m.M11, m.M12), new Vector2(m.M21, m.M22));
+        var isFlat = list.View == 0;
+        var now = isFlat ? window.PictureScale * Math.Max(right.Length(), up.Length()) : window.PictureScale;
+        if (Scale == 0)
+            Scale = window.PictureScale;
+
+        frames = IsSame(now, seen) ? frames + 1 : 0;
+        seen = now;
+        if (frames >= Rest && now > 0)
+            Scale = now;
+        else if (now > Scale)
+            Scale = Math.Max(Scale, window.PictureScale); // what was small comes near
+
+        IsSharp = isFlat && IsSame(now, Scale) && right.X > 0 && up.Y > 0 && Math.Abs(right.Y) + Math.Abs(up.X) < 1e-4f && IsSame(right.X, up.Y);
+        origin = window.ToPicture(new(m.M41, m.M42));
+    }
+
+    /// <summary>Brings a point in pixels from the text's pivot to the nearest whole pixel of the picture.</summary>
+    public readonly Vector2 Snap(Vector2 point) => IsSharp ? Round(origin + point) - origin : point;
+
+    /// <summary>Splits a distance on a line into whole pixels and steps within one.</summary>
+    public readonly (float Pixels, int Step) Split(float distance)
+    {
+        if (!IsSharp)
+            return (distance, 0);
+        var steps = (int)MathF.Round(distance * GlyphPainter.Steps);
+        return (steps / GlyphPainter.Steps, steps % GlyphPainter.Steps);
+    }
+
+    private static Vector2 Round(Vector2 point) => new(MathF.Round(point.X), MathF.Round(point.Y));
+
+    private static bool IsSame(float a, float b) => Math.Abs(a - b) <= 0.001f * Math.Abs(b);
+}

@@ -1,0 +1,46 @@
+namespace Morvesk.Platform;
+
+/// <summary>
+/// A written walk through the screens, one step a line. It takes the road of all input, so what it can do a player can do.
+/// </summary>
+public sealed class Tour
+{
+    private readonly List<(TourLine Line, TourStep Step)> steps = [];
+
+    /// <exception cref="FormatException">A line that cannot be understood.</exception>
+    public Tour(string name, params IEnumerable<string> lines)
+    {
+        foreach (var (index, text) in lines.Index())
+        {
+            var line = new TourLine($"{name}:{index + 1}", text);
+            if (!line.IsEmpty)
+                steps.Add((line, TourSteps.Read(line)));
+        }
+    }
+
+    /// <inheritdoc cref="Tour(string, IEnumerable{string})"/>
+    public static Tour Read(string path) => new(path, File.ReadLines(path));
+
+    /// <summary>Plays it as a routine. What it has to say stands in the log under "tour".</summary>
+    /// <param name="shots">Folder for its pictures.</param>
+    /// <returns>Whether every step could be done.</returns>
+    public async Task<bool> Play(Stage stage, string shots)
+    {
+        using var player = new TourPlayer(stage, shots);
+        foreach (var (line, step) in steps)
+        {
+            try
+            {
+                await player.Do(line, step);
+            }
+            catch (TourFailure failure)
+            {
+                stage.Log.Write("tour", $"{line}\n  {failure.Message}\n{player.Eyes.Describe()}");
+                await player.Camera.Snap("failed");
+                return false;
+            }
+        }
+        stage.Log.Write("tour", $"{steps.Count} steps done");
+        return true;
+    }
+}

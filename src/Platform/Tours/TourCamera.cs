@@ -1,0 +1,80 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+
+namespace Morvesk.Platform;
+
+/// <summary>Takes the pictures of a tour, each in every size that the tour names.</summary>
+sealed class TourCamera(Stage stage, TourPlayer player, string folder)
+{
+    private const int StillFrames = 4;
+
+    /// <summary>Some pictures never stand still.</summary>
+    private const double LongestWait = 1.5;
+
+    private Vector2[] sizes = [];
+
+    /// <summary>The tour goes on in the first of them.</summary>
+    public Task Use(Vector2[] next)
+    {
+        sizes = next;
+        return Resize(next[0]);
+    }
+
+    /// <summary>Takes a picture once nothing moves any more.</summary>
+    public async Task Save(string name)
+    {
+        if (sizes.Length < 2)
+        {
+            await Rest();
+            await Snap(name);
+            return;
+        }
+        foreach (var size in sizes)
+        {
+            await Resize(size);
+            await Rest();
+            await Snap($"{name}-{size.X}x{size.Y}");
+        }
+        await Resize(sizes[0]);
+    }
+
+    /// <summary>Takes a picture at once.</summary>
+    public async Task Snap(string name)
+    {
+        await Wait.EndOfFrame;
+        Window.SavePicture(Path.Combine(folder, $"{name}.png"));
+    }
+
+    private ITourWindow Window => stage.One<ITourWindow>(static stage => new NoWindow(stage));
+
+    private async Task Resize(Vector2 size)
+    {
+        if (size == stage.Window.Pixels)
+            return;
+        Window.Resize(size);
+        await player.Until(() => stage.Window.Pixels == size, $"the window does not become {size.X} × {size.Y}");
+    }
+
+    private async Task Rest()
+    {
+        var end = stage.Clock.RealNow + LongestWait;
+        var (last, still) = (0, 0);
+        while (still < StillFrames && stage.Clock.RealNow < end)
+        {
+            await Wait.EndOfFrame;
+            var hash = new HashCode();
+            hash.AddBytes(MemoryMarshal.AsBytes(stage.Drawing.Vertices));
+            var now = hash.ToHashCode();
+            still = now == last && !stage.Assets.IsLoading ? still + 1 : 0;
+            last = now;
+        }
+    }
+
+    /// <summary>On a stage without a window there is nothing to photograph.</summary>
+    private sealed class NoWindow(Stage stage) : ITourWindow
+    {
+        public void Resize(Vector2 pixels) => stage.Inputs.Add(Input.Resize(pixels));
+
+        public void SavePicture(string path) { }
+    }
+}

@@ -1,0 +1,68 @@
+using System.Numerics;
+using System.Text.RegularExpressions;
+
+namespace Morvesk.Platform;
+
+/// <summary>What of a stage a player sees and can touch.</summary>
+sealed partial class TourEyes(Stage stage)
+{
+    public bool Sees(TourTarget target) => target.IsText ? Texts.Any(text => text.Contains(target.Name)) : Find(target) is not null;
+
+    public Node? Find(TourTarget element) => element.On(stage).FirstOrDefault(IsSeen);
+
+    /// <summary>The element if a finger on its middle would meet it.</summary>
+    public Node? Reach(TourTarget element) => element.On(stage).FirstOrDefault(IsReached);
+
+    public string WhyNot(TourTarget element)
+    {
+        if (Find(element) is not { } seen)
+            return $"{element} did not come";
+        var above = stage.Painting.Hit(seen.Bounds.Center)?.Node;
+        return above is null ? $"{element} takes no taps" : $"{element} cannot be reached: {above} lies over it";
+    }
+
+    /// <summary>What is there instead, for those who look for a mistake.</summary>
+    public string Describe()
+    {
+        var elements = stage.Root.AndBelow().Where(node => (node.Get<IClick>() is not null || node.Get<IPress>() is not null) && IsReached(node)).Select(node => node.Name).Distinct();
+        return $"""
+              scenes: {string.Join(", ", stage.Scenes.Loaded.Where(scene => scene.ActiveInTree).Select(scene => scene.Name))}
+              can be tapped: {string.Join(", ", elements)}
+              texts: {string.Join(" | ", Texts)}
+            """;
+    }
+
+    private IEnumerable<string> Texts =>
+        stage.Root.GetAll<Text>().Where(text => text.Value.Length > 0 && text.IsActive && IsSeen(text.Node)).Select(Words);
+
+    private static string Words(Text text) => Spaces().Replace(text.IsPlain ? text.Value : Tags().Replace(text.Value, ""), " ");
+
+    private bool IsReached(Node node) =>
+        node.ActiveInTree && stage.Painting.Hit(node.Bounds.Center)?.Node is { } hit && (hit == node || hit.IsBelow(node));
+
+    private static bool IsSeen(Node node)
+    {
+        var area = node.Bounds;
+        for (var above = node; above is not null; above = above.Parent)
+        {
+            if (above.Get<Group>() is { Enabled: true, Opacity: <= 0 })
+                return false;
+            // Nodes without a size of their own, such as the ground of a screen, are as good as what stands on them.
+            if ((above.Get<Clip>() is { Enabled: true } || above.Parent is null) && !Touch(area, above.Bounds))
+                return false;
+        }
+        return node.ActiveInTree;
+    }
+
+    private static bool Touch(Rect one, Rect other)
+    {
+        var (min, max) = (Vector2.Max(one.Min, other.Min), Vector2.Min(one.Max, other.Max));
+        return min.X <= max.X && min.Y <= max.Y;
+    }
+
+    [GeneratedRegex("</?(size|color)[^>]*>")]
+    private static partial Regex Tags();
+
+    [GeneratedRegex(@"\s+")]
+    private static partial Regex Spaces();
+}

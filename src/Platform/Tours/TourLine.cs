@@ -1,0 +1,96 @@
+using System.Globalization;
+using System.Numerics;
+using System.Text.RegularExpressions;
+
+namespace Morvesk.Platform;
+
+/// <summary>One line of a tour, read word by word. Texts of the screen stand in quotes.</summary>
+sealed partial class TourLine
+{
+    private const float UsualLimit = 10;
+
+    private readonly string place;
+    private readonly string text;
+    private readonly Queue<string> words;
+
+    /// <param name="place">File and number, for messages.</param>
+    public TourLine(string place, string text)
+    {
+        (this.place, this.text) = (place, text.Trim());
+        words = new(Words().Matches(text).Select(word => word.Value).TakeWhile(word => !word.StartsWith('#')));
+        Limit = ReadLimit();
+    }
+
+    public bool IsEmpty => words.Count == 0;
+
+    /// <summary>Real seconds that the step may wait for what it needs.</summary>
+    public float Limit { get; }
+
+    public override string ToString() => $"{place}: {text}";
+
+    public string Word(string meaning) => words.TryDequeue(out var word) ? word : throw Error($"{meaning} is missing");
+
+    /// <summary>Skips a word that may stand here.</summary>
+    public bool Takes(string word)
+    {
+        var isThere = words.TryPeek(out var next) && next == word;
+        if (isThere)
+            words.Dequeue();
+        return isThere;
+    }
+
+    public TourTarget Target() => new(Word("the name of an element or a \"text\""));
+
+    public TourTarget Element() => Target() is { IsText: false } element ? element : throw Error("only elements can be touched, by their names");
+
+    public string Quoted() => Target() is { IsText: true } quoted ? quoted.Name : throw Error("the text must stand in quotes");
+
+    public float Number(string meaning) => Number(Word(meaning), meaning);
+
+    /// <summary>Such as 640x1136.</summary>
+    public IEnumerable<Vector2> Sizes()
+    {
+        do
+        {
+            var sides = Word("a size").Split('x');
+            if (sides.Length != 2)
+                throw Error("a size is written 640x1136");
+            yield return new(Number(sides[0], "the width"), Number(sides[1], "the height"));
+        }
+        while (words.Count > 0);
+    }
+
+    public string Rest()
+    {
+        var rest = string.Join(' ', words);
+        words.Clear();
+        return rest;
+    }
+
+    public void End()
+    {
+        if (words.Count > 0)
+            throw Error($"\"{Rest()}\" is too much");
+    }
+
+    public FormatException Error(string message) => new($"{this}\n  {message}");
+
+    private float ReadLimit()
+    {
+        if (words.Count < 2 || words.ElementAt(words.Count - 2) != "within")
+            return UsualLimit;
+        var all = words.ToArray();
+        words.Clear();
+        foreach (var word in all[..^2])
+            words.Enqueue(word);
+        return Number(all[^1], "the limit in seconds");
+    }
+
+    private float Number(string word, string meaning) =>
+        float.TryParse(word, CultureInfo.InvariantCulture, out var number) ? number : throw Error($"{meaning} is no number: {word}");
+
+    [GeneratedRegex("""
+        "[^"]*"|\S+
+        """)]
+    private static partial Regex Words();
+}

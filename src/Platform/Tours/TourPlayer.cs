@@ -1,0 +1,151 @@
+using System.Diagnostics;
+using System.Globalization;
+using System.Numerics;
+
+namespace Morvesk.Platform;
+
+/// <summary>Does the steps of a tour, as the finger and the eyes of a player.</summary>
+sealed class TourPlayer : IDisposable
+{
+    private const int FramesOfDrag = 12;
+    private const float RestBeforeRelease = 0.3f;
+
+    private readonly Stage stage;
+    private DateTime clockStart = Process.GetCurrentProcess().StartTime;
+    private double deadline;
+    private string? error;
+
+    public TourPlayer(Stage stage, string shots)
+    {
+        this.stage = stage;
+        Eyes = new(stage);
+        Camera = new(stage, this, shots);
+        stage.Log.Written += Listen;
+    }
+
+    public TourEyes Eyes { get; }
+
+    public TourCamera Camera { get; }
+
+    public async Task Do(TourLine line, TourStep step)
+    {
+        deadline = stage.Clock.RealNow + line.Limit;
+        await step(this);
+        // What went wrong behind a screen that looks right would be lost here.
+        if (error is not null)
+            throw new TourFailure($"it logged an error: {error}");
+    }
+
+    /// <summary>Waits until it holds, but not longer than the line allows.</summary>
+    public Task Until(Func<bool> condition, string otherwise) => Until(condition, () => otherwise);
+
+    public async Task Hold(TourTarget element, float seconds)
+    {
+        await PressOn(element);
+        if (seconds > 0)
+            await Wait.Seconds(seconds);
+        await Release();
+    }
+
+    public async Task Drag(TourTarget element, TourTarget target, bool rests)
+    {
+        var start = await Reach(element);
+        await Until(() => Eyes.Sees(target), $"{target} is not there to drag to");
+        await Drag(element, Eyes.Find(target)!.Bounds.Center - start, rests);
+    }
+
+    /// <param name="rests">Whether the finger rests before it lets go. If not, lists glide on.</param>
+    public async Task Drag(TourTarget element, Vector2 way, bool rests)
+    {
+        var start = await PressOn(element);
+        for (var i = 1; i <= FramesOfDrag; i++)
+        {
+            stage.Inputs.Add(Input.Move(stage.Window.ToPixels(start + way * i / FramesOfDrag)));
+            await Wait.NextFrame;
+        }
+        if (rests)
+            await Wait.Seconds(RestBeforeRelease);
+        await Release();
+    }
+
+    public async Task Wheel(TourTarget element, float notches)
+    {
+        var point = await Reach(element);
+        await Send(Input.Turn(stage.Window.ToPixels(point), notches));
+    }
+
+    public async Task Type(string text)
+    {
+        await Until(() => stage.Keyboard.Field is not null, "no text field was tapped");
+        await Send(Input.Type(text));
+    }
+
+    public async Task Press(Key key)
+    {
+        await Send(Input.Down(key));
+        await Send(Input.Up(key));
+    }
+
+    public Task StartClock()
+    {
+        clockStart = DateTime.Now;
+        return Task.CompletedTask;
+    }
+
+    /// <summary>Since the clock was started, or else since the program was.</summary>
+    public async Task TellTime(string name)
+    {
+        await Wait.EndOfFrame;
+        stage.Log.Write("tour", string.Create(CultureInfo.InvariantCulture, $"{name}: {(DateTime.Now - clockStart).TotalSeconds:0.00} s"));
+    }
+
+    public void Dispose() => stage.Log.Written -= Listen;
+
+    private async Task Until(Func<bool> condition, Func<string> otherwise)
+    {
+        while (!condition())
+        {
+            if (stage.Clock.RealNow > deadline)
+                throw new TourFailure(otherwise());
+            await Wait.NextFrame;
+        }
+    }
+
+    private async Task<Vector2> PressOn(TourTarget element)
+    {
+        var point = await Reach(element);
+        await Send(Input.Press(stage.Window.ToPixels(point)));
+        return point;
+    }
+
+    private Task Release() => Send(Input.Release(stage.Pointer.Position));
+
+    /// <summary>Waits until a finger would meet the element, and tells where.</summary>
+    private async Task<Vector2> Reach(TourTarget element)
+    {
+        Vector2? last = null, now = null;
+        await Until(
+            () =>
+            {
+                (last, now) = (now, Eyes.Reach(element)?.Bounds.Center);
+                // What still moves would be missed.
+                return now is { } point && last is { } before && Vector2.Distance(point, before) < 0.5f;
+            },
+            () => Eyes.WhyNot(element));
+        return now!.Value;
+    }
+
+    /// <summary>It arrives in the next frame, and what it has caused is seen in the one after.</summary>
+    private async Task Send(Input input)
+    {
+        stage.Inputs.Add(input);
+        await Wait.NextFrame;
+        await Wait.NextFrame;
+    }
+
+    private void Listen(LogEntry entry)
+    {
+        if (entry.Error is not null)
+            error ??= entry.Text;
+    }
+}

@@ -1,0 +1,102 @@
+namespace Morvesk.Platform;
+
+delegate Task TourStep(TourPlayer player);
+
+/// <summary>What a line of a tour can say: its first word, and how the others are read.</summary>
+static class TourSteps
+{
+    private static readonly Dictionary<string, Func<TourLine, TourStep>> Words = new()
+    {
+        ["size"] = static line =>
+        {
+            var sizes = line.Sizes().ToArray();
+            return player => player.Camera.Use(sizes);
+        },
+        ["wait"] = Expect,
+        ["expect"] = Expect,
+        ["gone"] = static line =>
+        {
+            var target = line.Target();
+            return player => player.Until(() => !player.Eyes.Sees(target), $"{target} is still there");
+        },
+        ["tap"] = static line =>
+        {
+            var element = line.Element();
+            return player => player.Hold(element, 0);
+        },
+        ["hold"] = static line =>
+        {
+            var (element, seconds) = (line.Element(), line.Number("the time in seconds"));
+            return player => player.Hold(element, seconds);
+        },
+        ["drag"] = static line => Drag(line, rests: true),
+        ["flick"] = static line => Drag(line, rests: false),
+        ["wheel"] = static line =>
+        {
+            var (element, notches) = (line.Element(), line.Number("the number of notches"));
+            return player => player.Wheel(element, notches);
+        },
+        ["type"] = static line =>
+        {
+            var text = line.Quoted();
+            return player => player.Type(text);
+        },
+        ["press"] = static line =>
+        {
+            var word = line.Word("the key");
+            var key = word == "Back" ? Key.Escape : Enum.TryParse<Key>(word, out var known) ? known : throw line.Error($"there is no key {word}");
+            return player => player.Press(key);
+        },
+        ["save"] = static line =>
+        {
+            var name = line.Word("the name of the picture");
+            return player => player.Camera.Save(name);
+        },
+        ["snap"] = static line =>
+        {
+            var name = line.Word("the name of the picture");
+            return player => player.Camera.Snap(name);
+        },
+        ["pause"] = static line =>
+        {
+            var seconds = line.Number("the time in seconds");
+            return _ => Wait.RealSeconds(seconds);
+        },
+        ["clock"] = static _ => static player => player.StartClock(),
+        ["time"] = static line =>
+        {
+            var name = line.Rest();
+            return player => player.TellTime(name);
+        },
+    };
+
+    public static TourStep Read(TourLine line)
+    {
+        var word = line.Word("the step");
+        if (!Words.TryGetValue(word, out var read))
+            throw line.Error($"a step is one of: {string.Join(", ", Words.Keys)}");
+        var step = read(line);
+        line.End();
+        return step;
+    }
+
+    private static TourStep Expect(TourLine line)
+    {
+        var target = line.Target();
+        return player => player.Until(() => player.Eyes.Sees(target), $"{target} did not come");
+    }
+
+    private static TourStep Drag(TourLine line, bool rests)
+    {
+        var element = line.Element();
+        if (line.Takes("to"))
+        {
+            var target = line.Element();
+            return player => player.Drag(element, target, rests);
+        }
+        if (!line.Takes("by"))
+            throw line.Error("it needs \"to ELEMENT\" or \"by X Y\"");
+        var way = new System.Numerics.Vector2(line.Number("the way to the right"), line.Number("the way up"));
+        return player => player.Drag(element, way, rests);
+    }
+}

@@ -1,0 +1,27 @@
+namespace Morvesk.Platform;
+
+/// <summary>
+/// What a step is about: a text in quotes, or an element by its name. "Row#2" is the second one of that name, "Row#2/Button_Buy" the
+/// button inside it.
+/// </summary>
+readonly record struct TourTarget(string Word)
+{
+    public bool IsText => Word.StartsWith('"');
+
+    public string Name => Word.Trim('"');
+
+    /// <summary>The active elements that it may mean, in drawing order.</summary>
+    public IEnumerable<Node> On(Stage stage)
+    {
+        IEnumerable<Node> found = [stage.Root];
+        foreach (var part in Name.Split('/'))
+        {
+            var (name, number) = part.Split('#') is [var before, var digits] && int.TryParse(digits, out var place) ? (before, place) : (part, 0);
+            var inside = found.SelectMany(node => node.AndBelow().Skip(1)).Where(node => node.Name == name && node.ActiveInTree).Distinct();
+            found = number > 0 ? inside.Skip(number - 1).Take(1) : inside;
+        }
+        return found;
+    }
+
+    public override string ToString() => Word;
+}

@@ -1,0 +1,81 @@
+namespace Morvesk.Platform;
+
+/// <summary>
+/// Tweens and calls on one line of time, which runs like a single tween. Calls happen on the way forth only, also when
+/// <see cref="Tween.Finish"/> jumps over them.
+/// </summary>
+public sealed class Sequence : Tween
+{
+    private readonly Owner owner;
+    private readonly List<Part> parts = [];
+    private double length;
+    private double lastStart;
+    private double now;
+
+    internal Sequence(Owner owner) : base(owner) => this.owner = owner;
+
+    private protected override double Length => length;
+
+    /// <summary>After everything so far.</summary>
+    public Sequence Then(Tween tween) => Add(length, tween);
+
+    /// <summary>Together with the one placed last.</summary>
+    public Sequence With(Tween tween) => Add(lastStart, tween);
+
+    /// <param name="seconds">From the start of the sequence.</param>
+    public Sequence At(float seconds, Tween tween) => Add(seconds, tween);
+
+    public Sequence Pause(float seconds)
+    {
+        length += seconds;
+        return this;
+    }
+
+    /// <summary>Does something after everything so far.</summary>
+    public Sequence Call(Action action) => Then(new Call(owner, action));
+
+    private Sequence Add(double start, Tween tween)
+    {
+        tween.IsPart = true;
+        parts.Insert(parts.FindLastIndex(part => part.Start <= start) + 1, new(start, tween));
+        lastStart = start;
+        length = Math.Max(length, start + tween.FullLength);
+        return this;
+    }
+
+    private protected override void Pose(double time)
+    {
+        if (time >= now)
+        {
+            for (var i = 0; i < parts.Count && parts[i].Start <= time; i++)
+                parts[i].Tween.MoveTo(time - parts[i].Start);
+        }
+        else
+        {
+            // Backwards, so that the oldest value of a property is restored last.
+            for (var i = parts.Count - 1; i >= 0; i--)
+            {
+                if (parts[i].Start >= time)
+                    parts[i].Tween.Rewind();
+                else
+                    parts[i].Tween.MoveTo(time - parts[i].Start);
+            }
+        }
+        now = time;
+    }
+
+    private protected override void Restart()
+    {
+        for (var i = parts.Count - 1; i >= 0; i--)
+            parts[i].Tween.Rewind();
+        now = 0;
+    }
+
+    private protected override void OnStopped()
+    {
+        foreach (var part in parts)
+            part.Tween.Kill();
+    }
+
+    private readonly record struct Part(double Start, Tween Tween);
+}

@@ -1,0 +1,36 @@
+using System.Numerics;
+
+namespace Morvesk.Platform;
+
+public static class Shaking
+{
+    /// <summary>Shakes a node around where it stands, weaker and weaker.</summary>
+    /// <param name="strength">How far it goes at first.</param>
+    /// <param name="rate">Swings a second.</param>
+    /// <param name="spread">Degrees by which a swing may miss the opposite of the one before.</param>
+    public static Tween Shake(this Node node, float strength, float seconds, float rate = 10, float spread = 90)
+    {
+        var swings = Math.Max(2, MathF.Round(rate * seconds));
+        var random = node.Stage.Random;
+        var angle = random.Between(0, 360);
+        Vector2? rest = null;
+        var (last, next, current) = (Vector2.Zero, Vector2.Zero, -1);
+
+        return node.Tween(0, 1, seconds, Pose, Ease.Linear);
+
+        void Pose(float share)
+        {
+            rest ??= node.Position;
+            var swing = (int)(share * swings);
+            if (swing != current)
+            {
+                current = swing;
+                angle += 180 + random.Between(-spread, spread);
+                var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);
+                (last, next) = (next, new Vector2(cos, sin) * strength);
+            }
+            var offset = Vector2.Lerp(last, next, share * swings % 1) * (1 - share);
+            node.Position = rest.Value + offset;
+        }
+    }
+}

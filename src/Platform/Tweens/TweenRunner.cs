@@ -1,0 +1,25 @@
+namespace Morvesk.Platform;
+
+/// <summary>Moves all tweens of a stage once a frame.</summary>
+sealed class TweenRunner
+{
+    private readonly List<Tween> running = [];
+
+    public TweenRunner(Stage stage) => stage.During(Phase.Tweens, () => Step(stage.Clock));
+
+    public void Add(Tween tween) => running.Add(tween);
+
+    private void Step(Clock clock)
+    {
+        // Those that begin meanwhile lie behind the present ones, and wait for the next frame.
+        var present = running.Count;
+        var kept = 0;
+        for (var i = 0; i < present; i++)
+        {
+            var tween = running[i];
+            if (tween.Step(clock))
+                running[kept++] = tween;
+        }
+        running.RemoveRange(kept, present - kept);
+    }
+}

@@ -1,0 +1,27 @@
+namespace Morvesk.Platform;
+
+/// <summary>Changes one value from what it is at the first step to a target.</summary>
+sealed class ValueTween<TTarget, T>(
+    TTarget target, Func<TTarget, T> get, Action<TTarget, T> set, Func<T, T, float, T> mix, T to, float seconds, Ease? ease)
+    : Tween(target) where TTarget : Owner
+{
+    private T from = default!;
+    private bool hasBegun;
+
+    private protected override double Length => seconds;
+
+    private protected override void Pose(double time)
+    {
+        if (!hasBegun)
+            (from, hasBegun) = (get(target), true);
+        var share = (ease ?? Ease.OutQuad).At(seconds > 0 ? (float)(time / seconds) : 1);
+        // Mixing rounds, and others compare with the target.
+        set(target, share == 1 ? to : mix(from, to, share));
+    }
+
+    private protected override void Restart()
+    {
+        if (hasBegun)
+            set(target, from);
+    }
+}

@@ -1,0 +1,107 @@
+using R3;
+using static Morvesk.Platform.When;
+
+namespace Morvesk.Platform.Tests;
+
+/// <summary>A show in steps that counts the untagged states of its animator. One too many or too few would spoil it.</summary>
+public sealed class PerformanceTests : IDisposable
+{
+    private static readonly StateMachine Machine = new StateMachine()
+        .State("Rest", tag: "rest")
+            .To("Opening", Fired("open"))
+            .To("GreatOpening", Fired("open greatly"))
+        .State("Opening", new("Opening", 2)).To("Waiting", Ended)
+        .State("GreatOpening", new("GreatOpening", 3)).To("Waiting", Ended)
+        .State("Waiting", new("Waiting", 1) { Loops = true })
+            .To("Left", Fired("go on"), Is("route", 1))
+            .To("Right", Fired("go on"), Is("route", 2))
+        .State("Left", new("Left", 1), tag: "after").To("Result", Ended)
+        .State("Right", new("Right", 2), tag: "after").To("Result", Ended)
+        .State("Result", new("Result", 1) { Loops = true });
+
+    private readonly TestStage test = new();
+
+    public void Dispose() => test.Dispose();
+
+    [Theory]
+    [InlineData(false, 1, "Opening Waiting guide Left Result gifts")]
+    [InlineData(true, 2, "GreatOpening Waiting guide Right Result gifts")]
+    public void The_guide_waits_for_the_player_and_the_gifts_come_once(bool isGreat, int route, string course)
+    {
+        var node = new Node("Show", test.Root);
+        var show = new Show(node, new(node, Machine), isGreat, route);
+
+        // However long the player takes, nothing else may happen.
+        test.Seconds(60);
+        Assert.Equal("guide", show.Course[^1]);
+        show.GoOn();
+        test.Seconds(60);
+
+        Assert.Equal(course, string.Join(' ', show.Course));
+    }
+
+    private sealed class Show(Node node, Animator animator, bool isGreat, int route) : Component(node)
+    {
+        private enum Phase { Before, After, Wait }
+
+        private Phase phase = Phase.Wait;
+        private bool hasOpened;
+        private bool mayWait = true;
+
+        public List<string> Course { get; } = [];
+
+        protected override void OnStart()
+        {
+            animator.Entered.Where(state => state.TagHash > 0 && state.Name != "Rest").Subscribe(state => Course.Add(state.Name)).EndWith(this);
+            animator.Entered.Where(state => state.TagHash < 1).Subscribe(state =>
+            {
+                Course.Add(state.Name);
+                Next();
+                Play();
+            }).EndWith(this);
+            Next();
+            Play();
+            mayWait = false;
+        }
+
+        public void GoOn()
+        {
+            Next();
+            Play();
+            mayWait = false;
+        }
+
+        private void Next()
+        {
+            if (phase == Phase.Wait)
+            {
+                phase = hasOpened ? Phase.After : Phase.Before;
+            }
+            else if (phase == Phase.After)
+            {
+                phase = Phase.Wait;
+                Course.Add("gifts");
+            }
+            else if (mayWait)
+            {
+                phase = Phase.Wait;
+                Course.Add("guide");
+            }
+        }
+
+        private void Play()
+        {
+            if (phase == Phase.After)
+            {
+                animator.Set("route", route);
+                animator.Trigger("go on");
+            }
+            else if (phase == Phase.Before && !hasOpened)
+            {
+                animator.Trigger(isGreat ? "open greatly" : "open");
+                hasOpened = true;
+            }
+            mayWait = true;
+        }
+    }
+}

@@ -1,0 +1,201 @@
+using System.Collections.Concurrent;
+using System.Text;
+using SkiaSharp;
+
+namespace Morvesk.Platform.Tests;
+
+public sealed class AssetTests : IDisposable
+{
+    private readonly TestStage test = new() { KeepsErrors = true };
+    private readonly Shelf shelf = new();
+
+    public AssetTests() => test.Stage.Assets.Source = shelf;
+
+    public void Dispose()
+    {
+        shelf.Open.Set();
+        test.Dispose();
+    }
+
+    [Fact]
+    public void A_load_always_ends_and_what_cannot_be_had_is_none()
+    {
+        shelf.Things["b/text"] = Encoding.UTF8.GetBytes("言葉");
+        Assert.Equal("言葉", Load<string>("b", "text"));
+        Assert.NotNull(Load<byte[]>("b", "text"));
+        Assert.Null(Load<Sprite>("b", "text"));
+        Assert.Null(Load<string>("b", "nothing"));
+        Assert.Empty(test.Journal);
+
+        Assert.Null(Load<string>("b", "broken"));
+        Assert.Contains("b/broken", Assert.Single(test.Journal).Text);
+
+        test.Stage.Assets.Source = null;
+        Assert.Throws<Failure>(() => Load<string>("b", "other"));
+    }
+
+    [Fact]
+    public void A_picture_stays_while_anybody_uses_it_and_is_loaded_once()
+    {
+        shelf.Things["b/face"] = Png(8, 8);
+        var assets = test.Stage.Assets;
+        Node first = new("first", test.Root), second = new("second", test.Root);
+        var sprites = test.Run(() => Wait.All(assets.Load<Sprite>("b", "face", owner: first), assets.Load<Sprite>("b", "face", owner: second)));
+        Assert.Same(sprites[0], sprites[1]);
+        Assert.Equal(1, shelf.Asked.Count(name => name == "b/face"));
+
+        first.Destroy();
+        assets.DropUnused();
+        Assert.False(sprites[0]!.Picture.IsGone);
+
+        second.Destroy();
+        Assert.False(sprites[0]!.Picture.IsGone);
+        Assert.Same(sprites[0], Load<Sprite>("b", "face"));
+        assets.DropUnused();
+        Assert.True(sprites[0]!.Picture.IsGone);
+    }
+
+    [Fact]
+    public void Pictures_that_nobody_uses_make_room_for_each_other()
+    {
+        test.Stage.Assets.Spare = 2 * 8 * 8 * 4;
+        var sprites = new List<Sprite>();
+        foreach (var name in (string[])["a", "b", "c"])
+        {
+            shelf.Things[$"b/{name}"] = Png(8, 8);
+            sprites.Add(Load<Sprite>("b", name)!);
+        }
+        Assert.Equal([true, false, false], sprites.Select(sprite => sprite.Picture.IsGone));
+    }
+
+    [Fact]
+    public void A_row_that_shows_something_else_by_now_never_shows_the_late_picture()
+    {
+        foreach (var name in (string[])["old", "late", "new"])
+            shelf.Things[$"b/{name}"] = Png(8, 8);
+        var row = new Image(new("row", test.Root) { Size = new(8, 8) });
+        Assert.True(test.Run(async () => await row.Load("b", "old")));
+
+        shelf.Open.Reset();
+        var late = row.Load("b", "late");
+        var shown = row.Load("b", "new");
+        test.Frames();
+        Assert.True(test.Stage.Drawing.Vertices.IsEmpty);
+
+        shelf.Open.Set();
+        Assert.Equal([false, true], test.Run(() => Wait.All<bool>(late, shown)));
+        Assert.Same(Load<Sprite>("b", "new"), row.Sprite);
+
+        Assert.False(test.Run(async () => await row.Load("b", "nothing")));
+        test.Frames();
+        Assert.True(test.Stage.Drawing.Vertices.IsEmpty);
+    }
+
+    [Fact]
+    public void The_copy_of_a_look_keeps_its_picture_when_the_original_goes()
+    {
+        shelf.Things["b/face"] = Png(8, 8);
+        var row = new Image(new("row", test.Root) { Size = new(8, 8) });
+        test.Run(async () => await row.Load("b", "face"));
+        var copy = row.Node.CopyLook(test.Root).Get<Image>()!;
+        row.Node.Destroy();
+        test.Stage.Assets.DropUnused();
+        Assert.False(copy.Sprite!.Picture.IsGone);
+
+        copy.Node.Destroy();
+        test.Stage.Assets.DropUnused();
+        Assert.True(copy.Sprite.Picture.IsGone);
+    }
+
+    [Fact]
+    public void A_button_that_was_pressed_keeps_its_picture()
+    {
+        shelf.Things["b/face"] = Png(8, 8);
+        var face = new Image(new("button", test.Root) { Size = new(8, 8) });
+        _ = new Button(face.Node) { WhenPressed = new() { Scale = 0.9f } };
+        test.Run(async () => await face.Load("b", "face"));
+        test.Tap("button");
+        test.Stage.Assets.DropUnused();
+        Assert.False(face.Sprite!.Picture.IsGone);
+    }
+
+    [Fact]
+    public void Nothing_is_loaded_that_nobody_waits_for_any_more()
+    {
+        shelf.Open.Reset();
+        var row = new Image(new("row", test.Root));
+        for (var i = 0; i < 100; i++)
+            _ = row.Load("b", $"picture{i}");
+        shelf.Things["b/picture99"] = Png(8, 8);
+        shelf.Open.Set();
+        test.Until(() => row.Sprite is not null);
+        Assert.True(shelf.Asked.Count < 50, $"{shelf.Asked.Count} asked");
+    }
+
+    // The mask's light is the opacity, whether it comes as grey or as white on nothing.
+    [Theory]
+    [InlineData("", 255, 255)]
+    [InlineData("", 255, 128)]
+    [InlineData("", 128, 255)]
+    [InlineData("other", 128, 255)]
+    public void A_picture_and_its_mask_become_one(string mask, byte light, byte opacity)
+    {
+        shelf.Things["b/face"] = Png(8, 8, SKColors.Red);
+        shelf.Things[mask.Length == 0 ? "b/face_mask" : "b/other"] = Png(4, 4, new(light, light, light, opacity));
+        var pixel = Load<Sprite>("b", "face", mask)!.Picture.Bitmap.GetPixel(7, 0);
+        Assert.Equal(SKColors.Red.WithAlpha(Math.Min(light, opacity)), pixel);
+    }
+
+    [Fact]
+    public void Large_pictures_reach_the_window_one_a_frame()
+    {
+        var window = new Window(test.Stage.Clock);
+        test.Stage.Put<IUploader>(window);
+        for (var i = 0; i < 4; i++)
+            shelf.Things[$"big/{i}"] = new Sprite(Picture.Paint(1024, 1024, _ => { }));
+        Assert.Equal(4, test.Run(() => test.Stage.Assets.LoadAll<Sprite>("big")).Length);
+        Assert.Equal(4, window.Frames.Distinct().Count());
+    }
+
+    /// <summary>Uses it only while it is loaded.</summary>
+    private T? Load<T>(string bundle, string name, string mask = "") where T : class
+    {
+        var user = new Node("user", test.Root);
+        var found = test.Run(() => test.Stage.Assets.Load<T>(bundle, name, mask, user));
+        user.Destroy();
+        return found;
+    }
+
+    private static byte[] Png(int width, int height, SKColor? colour = null)
+    {
+        using var picture = Picture.Paint(width, height, canvas => canvas.Clear(colour ?? SKColors.White));
+        return picture.Bitmap.Encode(SKEncodedImageFormat.Png, 100).ToArray();
+    }
+
+    private sealed class Shelf : IAssetSource
+    {
+        public Dictionary<string, object> Things { get; } = [];
+
+        public ConcurrentBag<string> Asked { get; } = [];
+
+        public ManualResetEventSlim Open { get; } = new(true);
+
+        public object? Load(string bundle, string name, Type type)
+        {
+            Asked.Add($"{bundle}/{name}");
+            Open.Wait();
+            if (name == "broken")
+                throw new InvalidDataException("The file is damaged.");
+            return Things.GetValueOrDefault($"{bundle}/{name}");
+        }
+
+        public IEnumerable<string> Names(string bundle) => Things.Keys.Where(key => key.StartsWith(bundle + '/')).Select(key => key[(bundle.Length + 1)..]);
+    }
+
+    private sealed class Window(Clock clock) : IUploader
+    {
+        public List<long> Frames { get; } = [];
+
+        public void Upload(Picture picture) => Frames.Add(clock.Frame);
+    }
+}

@@ -1,0 +1,139 @@
+using R3;
+
+namespace Morvesk.Platform.Tests;
+
+public sealed class TextFieldTests : IDisposable
+{
+    private readonly TestStage test = new();
+    private readonly TextField field;
+
+    public TextFieldTests()
+    {
+        var node = new Node("name", test.Root) { Size = new(300, 60) };
+        _ = new Image(node);
+        field = new(node) { Placeholder = { Value = "your name" } };
+    }
+
+    public void Dispose() => test.Dispose();
+
+    // "|" is the caret and "[ ]" the selection.
+    [Theory]
+    [InlineData("", "漢字", "漢字|")]
+    [InlineData("漢字", "<Home>大", "大|漢字")]
+    [InlineData("abc", "<Left><Left>x", "ax|bc")]
+    [InlineData("abc", "<Left><Backspace>", "a|c")]
+    [InlineData("abc", "<Home><Delete><Delete>", "|c")]
+    [InlineData("abc", "<Home><Backspace><End><Delete>", "abc|")]
+    [InlineData("abcd", "<Left><+Left><+Left>", "a[bc]d")]
+    [InlineData("abcd", "<Left><+Left><+Left><Right>", "abc|d")]
+    [InlineData("abcd", "<Left><+Left><+Left>x", "ax|d")]
+    [InlineData("abcd", "<Left><+Left><^C><End><^V>", "abcdc|")]
+    [InlineData("abcd", "<^A><^X>x<^V>", "xabcd|")]
+    [InlineData("a👨‍👩‍👧b", "<Left><Left>x", "ax|👨‍👩‍👧b")]
+    [InlineData("ab", "x\ny\t", "abxy|")]
+    public void Keys_edit_what_stands_at_the_caret(string before, string typed, string after)
+    {
+        field.Value.Value = before;
+        field.Focus();
+        foreach (var part in typed.Replace("<", "\0<").Replace(">", ">\0").Split('\0', StringSplitOptions.RemoveEmptyEntries))
+        {
+            var name = part.Trim('<', '>', '+', '^');
+            if (part[0] != '<')
+                test.Type(part);
+            else if (part[1] == '+')
+                test.Key(Enum.Parse<Key>(name), Key.Shift);
+            else if (part[1] == '^')
+                test.Key(Enum.Parse<Key>(name), Key.Control);
+            else
+                test.Key(Enum.Parse<Key>(name));
+        }
+        Assert.Equal(after, Show());
+    }
+
+    [Theory]
+    [InlineData("", "abcdef", "abcd")]
+    [InlineData("abc", "👍", "abc")]
+    [InlineData("ab", "👍", "ab👍")]
+    [InlineData("abcdef", "", "abcd")]
+    public void Nothing_gets_longer_than_the_limit_and_no_character_is_cut(string before, string typed, string after)
+    {
+        field.Value.Value = before;
+        field.Limit = 4;
+        field.Focus();
+        test.Type(typed);
+        Assert.Equal(after, field.Value.Value);
+    }
+
+    [Fact]
+    public void A_filter_refuses_single_characters_typed_pasted_or_set()
+    {
+        field.Accepts = static character => !char.IsSurrogate(character);
+        field.Focus();
+        test.Type("漢👍字");
+        test.Stage.Clipboard.Text = "👍a\uD83D";
+        test.Key(Key.V, Key.Control);
+        Assert.Equal("漢字a", field.Value.Value);
+        field.Value.Value = "👍";
+        Assert.Equal("", field.Value.Value);
+    }
+
+    [Fact]
+    public void Only_the_field_that_was_pressed_last_gets_text()
+    {
+        test.Type("a");
+        test.Tap("name");
+        test.Type("b");
+        test.Do(Input.Press(default));
+        test.Type("c");
+        field.Focus();
+        field.Node.Hide();
+        test.Type("d");
+        Assert.Equal("b", field.Value.Value);
+    }
+
+    [Fact]
+    public void Changes_are_told_once_and_the_placeholder_shows_only_without_text()
+    {
+        var told = new List<string>();
+        field.Value.Subscribe(told.Add);
+        field.Focus();
+        test.Type("a");
+        test.Key(Key.Left);
+        field.Value.Value = "a";
+        Assert.False(field.Placeholder.Enabled);
+        test.Key(Key.Delete);
+        Assert.True(field.Placeholder.Enabled);
+        Assert.Equal(["", "a", ""], told);
+    }
+
+    [Fact]
+    public void The_mouse_selects_and_the_caret_stays_in_sight()
+    {
+        field.Value.Value = "0123456789";
+        var left = field.Writing.Node.Rect.Left;
+        test.Press("name");
+        test.Move(new(left, 0));
+        test.Release();
+        Assert.Equal((0, 10), field.Selection);
+
+        field.Value.Value = new string('w', 60);
+        field.Focus();
+        test.Frames();
+        var shifted = field.Writing.Node.Position.X;
+        Assert.Equal(134, CaretX(), 3f);
+
+        // Only a caret that leaves the field moves the text.
+        test.Key(Key.Left);
+        Assert.Equal(shifted, field.Writing.Node.Position.X);
+        test.Key(Key.Home);
+        Assert.Equal(-134, CaretX(), 3f);
+
+        float CaretX() => field.Writing.Node.WorldPosition.X + field.Writing.PlaceOf(field.CaretIndex).Left;
+    }
+
+    private string Show()
+    {
+        var (start, end) = field.Selection;
+        return start == end ? field.Value.Value.Insert(start, "|") : field.Value.Value.Insert(end, "]").Insert(start, "[");
+    }
+}

@@ -1,0 +1,57 @@
+using R3;
+
+namespace Morvesk.Platform.Tests;
+
+public sealed class DeviceTests : IDisposable
+{
+    private readonly TestStage test = new();
+    private readonly NoMachine machine = new();
+
+    public DeviceTests() => test.Stage.Put<IMachine>(machine);
+
+    public void Dispose() => test.Dispose();
+
+    [Theory]
+    [InlineData("https://example.org/news?id=1", true)]
+    [InlineData("HTTP://example.org", true)]
+    [InlineData("file:///etc/passwd", false)]
+    [InlineData("/usr/bin/env", false)]
+    [InlineData("mailto:a@example.org", false)]
+    [InlineData("javascript:alert(1)", false)]
+    [InlineData("www.example.org", false)]
+    [InlineData("", false)]
+    public void Only_pages_of_the_web_are_opened(string address, bool opens)
+    {
+        Assert.Equal(opens, test.Stage.Device.Open(address));
+        Assert.Equal(opens, machine.Opened is not null);
+    }
+
+    [Fact]
+    public void A_device_keeps_its_identity_with_its_folder()
+    {
+        var folder = test.Stage.Device.Folder;
+        var id = test.Stage.Device.Id;
+        using (var next = new TestStage())
+            Assert.Equal(id, new Device(next.Stage, folder).Id);
+
+        File.WriteAllText(Path.Combine(folder, "device-id"), "half a fil");
+        using (var next = new TestStage())
+            Assert.Equal(36, new Device(next.Stage, folder).Id.Length);
+
+        test.Stage.Dispose();
+        Assert.False(Directory.Exists(folder));
+    }
+
+    [Fact]
+    public void Coming_back_to_the_window_resumes_but_opening_it_does_not()
+    {
+        var times = 0;
+        test.Stage.Device.Resumed.Subscribe(_ => times++).EndWith(test.Stage);
+        foreach (var (kind, expected) in ((InputKind, int)[])[(InputKind.FocusGained, 0), (InputKind.FocusLost, 0), (InputKind.FocusGained, 1)])
+        {
+            test.Stage.Inputs.Add(new(kind));
+            test.Frames();
+            Assert.Equal(expected, times);
+        }
+    }
+}

@@ -1,0 +1,39 @@
+namespace Morvesk.Platform.Tests;
+
+public sealed class ShelvesTests
+{
+    [Fact]
+    public void Pictures_never_overlap_and_room_comes_back()
+    {
+        var shelves = new Shelves(256, 256);
+        var random = new Random(1);
+        var placed = new List<Rect>();
+        var refused = 0;
+        for (var i = 0; i < 5000; i++)
+        {
+            var (width, height) = (random.Next(4, 60), random.Next(4, 60));
+            if (shelves.Reserve(width, height) is var (x, y))
+            {
+                var place = new Rect(x, y, width, height);
+                Assert.True(place.Right <= 256 && place.Top <= 256);
+                Assert.All(placed, other => Assert.True(other.And(place).IsEmpty));
+                placed.Add(place);
+                continue;
+            }
+            refused++;
+            foreach (var old in placed.Where(_ => random.Next(3) > 0).ToArray())
+                Release(old);
+        }
+        Assert.InRange(refused, 1, 1000);
+
+        foreach (var old in placed.ToArray())
+            Release(old);
+        Assert.Equal((0, 0), shelves.Reserve(256, 256));
+
+        void Release(Rect place)
+        {
+            placed.Remove(place);
+            shelves.Release((int)place.Y);
+        }
+    }
+}

@@ -1,0 +1,275 @@
+using System.Numerics;
+
+namespace Morvesk.Platform.Tests;
+
+public sealed class PointerTests : IDisposable
+{
+    private readonly TestStage test = new() { KeepsErrors = true };
+    private readonly List<string> events = [];
+
+    public void Dispose() => test.Dispose();
+
+    [Fact]
+    public void A_tap_is_pressed_then_released_then_clicked()
+    {
+        Add<Everything>("tile");
+        test.Tap("tile");
+        Expect("tile enter, tile press, tile potential, tile release, tile click, tile exit");
+    }
+
+    [Fact]
+    public void A_drag_is_released_and_dropped_before_it_ends()
+    {
+        Add<Everything>("tile");
+        Add<Everything>("cell", at: 80);
+        test.DragTo("tile", "cell");
+        Expect(
+            "tile enter, tile press, tile potential, tile start, tile drag, tile exit, cell enter, tile drag, "
+            + "tile release, cell drop, tile end, cell exit");
+    }
+
+    [Fact]
+    public void A_drag_that_comes_home_clicks_before_it_ends()
+    {
+        Add<Everything>("tile");
+        test.Press("tile");
+        test.Move(new(30, 0));
+        test.Release();
+        Expect("tile enter, tile press, tile potential, tile start, tile drag, tile release, tile click, tile end, tile exit");
+    }
+
+    [Fact]
+    public void A_swipe_on_a_button_scrolls_the_list_and_does_not_click()
+    {
+        var list = Add<Draggable>("list", size: 400);
+        Add<Clickable>("button", list);
+
+        test.Press("button");
+        test.Move(new(0, 20));
+        Expect("list potential, button press, button release, list start, list drag", inOrder: false);
+        Assert.True(events.IndexOf("button release") < events.IndexOf("list start"));
+
+        events.Clear();
+        test.Release();
+        Expect("list end");
+    }
+
+    [Fact]
+    public void A_shaky_tap_is_still_a_tap()
+    {
+        var list = Add<Draggable>("list", size: 400);
+        Add<Clickable>("button", list);
+        test.Press("button");
+        test.Move(new(0, 12));
+        test.Release();
+        Expect("button press, list potential, button release, button click");
+    }
+
+    // The threshold counts in units, so a small window needs fewer pixels.
+    [Theory]
+    [InlineData(640, 640 / 48f, 13, false)]
+    [InlineData(640, 640 / 48f, 14, true)]
+    [InlineData(360, 640 / 48f, 14, true)]
+    [InlineData(640, 640 / 24f, 26, false)]
+    [InlineData(640, 640 / 24f, 27, true)]
+    public void A_drag_begins_at_the_threshold(int windowWidth, float threshold, float distance, bool begins)
+    {
+        test.Stage.Window.Resize(new(windowWidth, windowWidth * 1.775f));
+        test.Stage.Pointer.DragThreshold = threshold;
+        Add<Draggable>("list");
+        test.Press("list");
+        test.Move(new(distance, 0), frames: 1);
+        Assert.Equal(begins, events.Contains("list start"));
+    }
+
+    [Fact]
+    public void Losing_the_window_ends_a_press_without_a_click_or_drop()
+    {
+        Add<Everything>("tile");
+        Add<Everything>("cell", at: 200);
+        test.Press("tile");
+        test.Move(new(200, 0));
+        events.Clear();
+
+        test.Do(new(InputKind.FocusLost));
+        Expect("tile release, tile end, cell exit");
+        test.Do(Input.Release(test.Stage.Pointer.Position));
+        Expect("tile release, tile end, cell exit");
+        Assert.False(test.Stage.Pointer.WasReleased);
+    }
+
+    [Fact]
+    public void Parents_get_what_an_element_has_no_handler_for()
+    {
+        var row = Add<Clickable>("row", size: 300);
+        _ = new Image(new Node("picture", row) { Size = new(50, 50) });
+        test.Press("picture");
+        test.Move(new(100, 0));
+        test.Release();
+        Expect("row press, row release, row click");
+    }
+
+    [Fact]
+    public void A_mouse_in_the_air_enters_nothing_but_a_pressed_one_enters_what_slides_below_it()
+    {
+        Add<Everything>("tile");
+        test.Stage.Inputs.Add(Input.Move(new(320, 568)));
+        test.Frames(2);
+        Expect("");
+
+        var cover = Add<Everything>("cover");
+        test.Press("cover");
+        events.Clear();
+        cover.Position = new(500, 0);
+        test.Frames();
+        Expect("cover exit, tile enter");
+    }
+
+    [Fact]
+    public void What_is_gone_or_hidden_gets_no_click_but_sees_its_drag_end()
+    {
+        var tile = Add<Everything>("tile");
+        test.Press("tile");
+        test.Move(new(30, 0));
+        tile.Hide();
+        events.Clear();
+        test.Release();
+        Expect("tile release, tile end, tile exit");
+
+        tile.Show();
+        test.Press("tile");
+        tile.Destroy();
+        events.Clear();
+        test.Release();
+        Expect("");
+    }
+
+    [Fact]
+    public void A_tap_within_one_frame_is_seen_whole()
+    {
+        Add<Clickable>("button");
+        var at = test.Stage.Window.ToPixels(Vector2.Zero);
+        test.Stage.Inputs.Add(Input.Press(at));
+        test.Stage.Inputs.Add(Input.Release(at));
+        test.Frames();
+        Expect("button press, button release, button click");
+        Assert.True(test.Stage.Pointer is { WasPressed: true, WasReleased: true, IsDown: false });
+        test.Frames();
+        Assert.True(test.Stage.Pointer is { WasPressed: false, WasReleased: false });
+    }
+
+    [Fact]
+    public void Positions_are_pixels_from_below_and_points_are_units()
+    {
+        test.Stage.Window.Resize(new(320, 568));
+        Add<Draggable>("tile", at: 100);
+        test.Press("tile");
+        test.Move(new(0, 40));
+        var pointer = test.Stage.Pointer;
+        Assert.Equal((new(210, 284), new(210, 304)), (pointer.PressPosition, pointer.Position));
+        Assert.Equal((new(100, 0), new(100, 40)), (pointer.PressPoint, pointer.Point));
+    }
+
+    [Fact]
+    public void A_failing_handler_is_logged_and_the_gesture_goes_on()
+    {
+        var tile = Add<Everything>("tile");
+        _ = new Failing(tile);
+        test.Tap("tile");
+        Assert.Contains("tile click", events);
+        Assert.Contains("broken", Assert.Single(test.Journal).Text);
+    }
+
+    // A cell of a board answers by itself; a zone lets the pointer through and is only asked for.
+    [Fact]
+    public void Targets_may_have_any_shape_and_zones_need_no_picture()
+    {
+        Add<Everything>("ground", size: 600);
+        _ = new Disc(Add<Clickable>("disc", size: 0, look: false)) { Radius = 50 };
+        _ = new Zone(new("drop here", test.Root) { Size = new(100, 100), Position = new(0, 50) }) { TakesInput = false };
+        var painting = test.Stage.Painting;
+
+        Assert.Equal("disc", painting.Hit(new(0, 49))?.Node.Name);
+        Assert.Equal("ground", painting.Hit(new(40, 40))?.Node.Name);
+        Assert.Equal("drop here", painting.Hit<Zone>(new(0, 49))?.Node.Name);
+        Assert.Null(painting.Hit<Zone>(new(0, -1)));
+    }
+
+    [Fact]
+    public void The_wheel_turns_what_lies_below_it()
+    {
+        Add<Everything>("tile");
+        test.Wheel("tile", -2);
+        Expect("tile wheel -2");
+    }
+
+    private Node Add<T>(string name, Node? parent = null, float at = 0, float size = 80, bool look = true) where T : Recorder
+    {
+        var node = new Node(name, parent ?? test.Root) { Size = new(size, size), Position = new(at, 0) };
+        if (look)
+            _ = new Image(node);
+        ((T)Activator.CreateInstance(typeof(T), node)!).Events = events;
+        return node;
+    }
+
+    /// <summary>What is repeated counts once.</summary>
+    private void Expect(string expected, bool inOrder = true)
+    {
+        var seen = events.Where((name, i) => i == 0 || events[i - 1] != name);
+        if (inOrder)
+            Assert.Equal(expected, string.Join(", ", seen));
+        else
+            Assert.Equal(expected.Split(", ").Order(), seen.Order());
+    }
+
+    private abstract class Recorder(Node node) : Component(node)
+    {
+        public List<string> Events { get; set; } = [];
+
+        protected void Write(string text) => Events.Add($"{Node.Name} {text}");
+    }
+
+    private sealed class Clickable(Node node) : Recorder(node), IPress, IClick
+    {
+        public void OnPress(Pointer pointer) => Write("press");
+        public void OnRelease(Pointer pointer) => Write("release");
+        public void OnClick(Pointer pointer) => Write("click");
+    }
+
+    private sealed class Draggable(Node node) : Recorder(node), IDrag
+    {
+        public void OnPotentialDrag(Pointer pointer) => Write("potential");
+        public void OnDragStart(Pointer pointer) => Write("start");
+        public void OnDrag(Pointer pointer) => Write("drag");
+        public void OnDragEnd(Pointer pointer) => Write("end");
+    }
+
+    private sealed class Everything(Node node) : Recorder(node), IPress, IClick, IDrag, IDrop, IEnter, IWheel
+    {
+        public void OnPress(Pointer pointer) => Write("press");
+        public void OnRelease(Pointer pointer) => Write("release");
+        public void OnClick(Pointer pointer) => Write("click");
+        public void OnPotentialDrag(Pointer pointer) => Write("potential");
+        public void OnDragStart(Pointer pointer) => Write("start");
+        public void OnDrag(Pointer pointer) => Write("drag");
+        public void OnDragEnd(Pointer pointer) => Write("end");
+        public void OnDrop(Pointer pointer) => Write("drop");
+        public void OnEnter(Pointer pointer) => Write("enter");
+        public void OnExit(Pointer pointer) => Write("exit");
+        public void OnWheel(Pointer pointer) => Write($"wheel {pointer.Wheel}");
+    }
+
+    private sealed class Failing(Node node) : Component(node), IPress
+    {
+        public void OnPress(Pointer pointer) => throw new InvalidOperationException("broken");
+    }
+
+    private sealed class Disc(Node node) : Visual(node)
+    {
+        public float Radius { get; init; }
+
+        public override bool Contains(Vector2 point) => Node.ToLocal(point)?.Length() < Radius;
+
+        protected override void Draw(DrawList list) { }
+    }
+}

@@ -1,0 +1,347 @@
+using static Morvesk.Platform.Wait;
+
+namespace Morvesk.Platform.Tests;
+
+public sealed class RoutineTests : IDisposable
+{
+    private readonly TestStage test = new() { KeepsErrors = true };
+    private readonly List<string> steps = [];
+    private readonly Node screen;
+    private readonly Node manager;
+
+    public RoutineTests() => (screen, manager) = (new("Screen", test.Root), new("Manager", test.Root));
+
+    public void Dispose() => test.Dispose();
+
+    [Fact]
+    public void It_runs_at_once_up_to_its_first_wait_and_inner_ends_cost_no_frame()
+    {
+        screen.Run(Outer);
+        Assert.Equal(["outer", "inner"], steps);
+
+        test.Frames();
+        Assert.Equal(["outer", "inner", "inner done", "manager", "outer done"], steps);
+
+        async Task Outer()
+        {
+            steps.Add("outer");
+            await Inner();
+            await manager.Run(async () => steps.Add("manager"));
+            steps.Add("outer done");
+        }
+
+        async Task Inner()
+        {
+            steps.Add("inner");
+            await NextFrame;
+            steps.Add("inner done");
+        }
+    }
+
+    [Fact]
+    public void Who_waits_for_another_owners_routine_goes_on_in_the_frame_in_which_it_ends()
+    {
+        long ended = 0, resumed = 0;
+        var work = manager.Run(async () =>
+        {
+            await Seconds(0.1f);
+            ended = test.Stage.Clock.Frame;
+            return "result";
+        });
+        screen.Run(async () =>
+        {
+            steps.Add(await work);
+            resumed = test.Stage.Clock.Frame;
+        });
+
+        test.Seconds(0.2);
+
+        Assert.Equal(["result"], steps);
+        Assert.Equal(ended, resumed);
+    }
+
+    [Theory]
+    [InlineData(60, 0.1f, 6)]
+    [InlineData(30, 0.1f, 3)]
+    [InlineData(30, 0.11f, 4)]
+    [InlineData(30, 0f, 1)]
+    public void Seconds_end_in_the_first_frame_at_or_after_them(int rate, float seconds, int frames)
+    {
+        test.Rate = rate;
+        var wait = screen.Run(async () => await Seconds(seconds));
+
+        test.Frames(frames - 1);
+        Assert.False(wait.IsDone);
+        test.Frames();
+        Assert.True(wait.IsDone);
+    }
+
+    [Fact]
+    public void Real_seconds_pass_while_the_game_stands_still()
+    {
+        test.Stage.Clock.Scale = 0;
+        var real = screen.Run(async () => await RealSeconds(1));
+        var game = screen.Run(async () => await Seconds(1));
+
+        test.Seconds(1.1);
+
+        Assert.Equal((true, false), (real.IsDone, game.IsDone));
+    }
+
+    // Whatever a closed screen was waiting for, it must unwind and do nothing more.
+    public static TheoryData<string, Func<Node, Task>> Waits => new()
+    {
+        { "frame", async _ => await NextFrame },
+        { "end of frame", async _ => await EndOfFrame },
+        { "seconds", async _ => await Seconds(0.01f) },
+        { "condition", _ => Until(() => false) },
+        { "server call", _ => For(new TaskCompletionSource().Task) },
+        { "somebody else's dialog", async other => await other.Run(async () => await Seconds(100)) },
+        { "all", other => All(Seconds(0.01f), other.Run(async () => await Seconds(100))) },
+        { "any", async other => await Any(Seconds(100), other.Run(async () => await Seconds(100))) },
+        { "limit", async _ => await Within(100, new TaskCompletionSource().Task) },
+        { "inner routine", async _ => await Inner() },
+    };
+
+    [Theory]
+    [MemberData(nameof(Waits))]
+    public void It_ends_with_its_owner_at_the_wait_where_it_stands(string name, Func<Node, Task> wait)
+    {
+        screen.Run(async () =>
+        {
+            try
+            {
+                await wait(manager);
+                steps.Add("went on");
+            }
+            catch (Failure)
+            {
+                steps.Add("took its closing for a failure");
+            }
+            finally
+            {
+                steps.Add($"cleaned up after {name}");
+            }
+            steps.Add("went on");
+        });
+
+        screen.Destroy();
+        test.Frames(10);
+
+        Assert.Equal([$"cleaned up after {name}"], steps);
+        Assert.Empty(test.Journal);
+    }
+
+    [Fact]
+    public void A_routine_that_destroys_its_owner_ends_at_its_next_wait()
+    {
+        screen.Run(async () =>
+        {
+            screen.Destroy();
+            steps.Add("told the others");
+            await NextFrame;
+            steps.Add("went on");
+        });
+        screen.Run(async () => steps.Add("started late"));
+        test.Frames(3);
+
+        Assert.Equal(["told the others"], steps);
+        Assert.Empty(test.Journal);
+    }
+
+    [Fact]
+    public void An_inactive_object_keeps_its_routines()
+    {
+        screen.Hide();
+        var load = screen.Run(async () => await Seconds(0.1f));
+        test.Seconds(0.1);
+        Assert.True(load.IsDone);
+    }
+
+    [Fact]
+    public void Stopping_ends_one_routine_or_all_of_an_owner()
+    {
+        Routine Start(string name) => screen.Run(async () =>
+        {
+            await Seconds(0.1f);
+            steps.Add(name);
+        });
+
+        Start("first").Stop();
+        Start("second");
+        test.Seconds(0.2);
+        Assert.Equal(["second"], steps);
+
+        Start("third");
+        screen.StopRoutines();
+        Start("fourth");
+        test.Seconds(0.2);
+        Assert.Equal(["second", "fourth"], steps);
+    }
+
+    [Fact]
+    public void Work_that_was_closed_is_a_failure_for_those_who_wait_and_live()
+    {
+        var dialog = manager.Run(async () => await Seconds(100));
+        screen.Run(async () =>
+        {
+            try
+            {
+                await dialog;
+            }
+            catch (Failure failure)
+            {
+                steps.Add(failure.GetType().Name);
+            }
+        });
+        manager.Destroy();
+        test.Frames();
+
+        Assert.Equal(["Abandoned"], steps);
+    }
+
+    [Fact]
+    public void Errors_reach_who_awaits_or_else_the_log()
+    {
+        async Task Fail()
+        {
+            await NextFrame;
+            throw new Failure("no answer");
+        }
+
+        screen.Run(async () =>
+        {
+            try
+            {
+                await manager.Run(Fail);
+            }
+            catch (Failure failure)
+            {
+                steps.Add(failure.Message);
+            }
+        });
+        test.Frames(2);
+        Assert.Equal(["no answer"], steps);
+        Assert.Empty(test.Journal);
+
+        manager.Run(Fail);
+        test.Frames(2);
+        Assert.Contains("no answer", Assert.Single(test.Journal).Text);
+    }
+
+    [Fact]
+    public void Parts_run_together_and_give_their_results_in_order()
+    {
+        async Task<int> Slow(float seconds, int result)
+        {
+            await Seconds(seconds);
+            return result;
+        }
+
+        test.Run(async () =>
+        {
+            var start = test.Stage.Clock.Now;
+            var results = await All(Slow(0.3f, 1), Slow(0.1f, 2));
+            Assert.Equal([1, 2], results);
+            Assert.Equal(0.3, test.Stage.Clock.Now - start, 0.02);
+
+            var frame = test.Stage.Clock.Frame;
+            await All();
+            Assert.Equal(frame, test.Stage.Clock.Frame);
+
+            Assert.Equal(1, await Any(Slow(0.3f, 1), Slow(0.1f, 2)));
+            Assert.False(await Within(0.1f, Slow(0.3f, 1)));
+            Assert.True(await Within(0.3f, Slow(0.1f, 1)));
+        });
+    }
+
+    [Fact]
+    public void An_error_that_comes_after_the_limit_is_logged()
+    {
+        async Task FailLate()
+        {
+            await Seconds(0.3f);
+            throw new Failure("too late");
+        }
+
+        var hasEnded = test.Run(() => Within(0.1f, FailLate()));
+        Assert.False(hasEnded);
+        test.Seconds(0.5);
+        Assert.Contains("too late", Assert.Single(test.Journal).Text);
+    }
+
+    [Fact]
+    public void Work_elsewhere_comes_back_to_the_stages_thread()
+    {
+        var here = Environment.CurrentManagedThreadId;
+        var threads = test.Run(async () =>
+        {
+            var there = await InBackground(() => Environment.CurrentManagedThreadId);
+            return (There: there, Back: Environment.CurrentManagedThreadId);
+        });
+
+        Assert.NotEqual(here, threads.There);
+        Assert.Equal(here, threads.Back);
+    }
+
+    [Fact]
+    public void A_foreign_task_that_ends_after_the_owner_runs_no_line_and_is_reported()
+    {
+        var call = new TaskCompletionSource();
+        screen.Run(async () =>
+        {
+            await call.Task;
+            steps.Add("went on");
+        });
+        screen.Destroy();
+        call.SetResult();
+        test.Frames(2);
+
+        Assert.Empty(steps);
+        Assert.Contains("For(...)", Assert.Single(test.Journal).Text);
+    }
+
+    [Fact]
+    public void A_hook_that_forgets_to_start_its_routine_is_reported()
+    {
+        _ = new Forgetful(screen);
+        test.Frames();
+        Assert.Contains("Run(...)", Assert.Single(test.Journal).Text);
+    }
+
+    [Fact]
+    public void Subscriptions_end_with_their_owner()
+    {
+        var value = new R3.ReactiveProperty<int>(1);
+        var seen = new List<int>();
+        R3.ObservableSubscribeExtensions.Subscribe(value, seen.Add).EndWith(screen);
+        value.Value = 2;
+        screen.Destroy();
+        value.Value = 3;
+
+        Assert.Equal([1, 2], seen);
+    }
+
+    [Fact]
+    public void An_error_in_a_subscription_is_logged()
+    {
+        var value = new R3.ReactiveProperty<int>(1);
+        screen.Run(async () =>
+        {
+            await NextFrame;
+            R3.ObservableSubscribeExtensions.Subscribe(value, _ => throw new Failure("bad row")).EndWith(screen);
+            steps.Add("went on");
+        });
+        test.Frames();
+
+        Assert.Equal(["went on"], steps);
+        Assert.Contains("bad row", Assert.Single(test.Journal).Text);
+    }
+
+    private static async Task Inner() => await Seconds(100);
+
+    private sealed class Forgetful(Node node) : Component(node)
+    {
+        protected override void OnStart() => _ = Inner();
+    }
+}

@@ -1,0 +1,129 @@
+using System.Numerics;
+
+namespace Morvesk.Platform.Tests;
+
+public sealed class PageSnapTests : IDisposable
+{
+    private readonly TestStage test = new();
+    private readonly PageSnap snap;
+    private readonly List<string> turns = [];
+
+    public PageSnapTests()
+    {
+        snap = new(new Node("pages", test.Root) { Size = new(500, 300) });
+        for (var i = 0; i < 4; i++)
+            snap.Add(new Node($"Page_{i}", snap.Content) { Size = new(500, 300) });
+        snap.TurnStarted += () => turns.Add("start");
+        snap.TurnEnded += () => turns.Add("end");
+    }
+
+    public void Dispose() => test.Dispose();
+
+    // A quick swipe turns the page though it is short; a slow drag must pass the middle. Never more than one page.
+    [Theory]
+    [InlineData(1, -100, true, 2)]
+    [InlineData(1, 100, true, 0)]
+    [InlineData(1, -200, false, 1)]
+    [InlineData(1, -280, false, 2)]
+    [InlineData(1, -1200, false, 2)]
+    [InlineData(0, 300, true, 0)]
+    [InlineData(3, -300, true, 3)]
+    public void A_swipe_turns_to_the_next_page(int from, float distance, bool isQuick, int to)
+    {
+        snap.Begin(from);
+        if (isQuick)
+            test.Flick("pages", new(distance, 0));
+        else
+            test.Drag("pages", new(distance, 0));
+        test.Seconds(1);
+        Assert.Equal(to, snap.Current);
+        Assert.Equal($"Page_{to}", InView());
+        Assert.Equal(["start", "end"], turns);
+    }
+
+    [Fact]
+    public void It_does_nothing_before_it_begins_and_turns_by_call_afterwards()
+    {
+        snap.Next();
+        test.Flick("pages", new(-300, 0));
+        Assert.Equal(0, snap.Current);
+
+        snap.Begin(1);
+        Assert.Equal("Page_1", InView());
+        test.Frames();
+        snap.Next();
+        Assert.Equal((2, test.Stage.Clock.Frame), (snap.Current, snap.ChangedFrame));
+        Assert.Equal("Page_1", InView());
+        test.Frames(3);
+        snap.Next();
+        snap.Next();
+        test.Seconds(1);
+        Assert.Equal((3, "Page_3"), (snap.Current, InView()));
+        Assert.Equal(["start", "end"], turns);
+
+        snap.GoTo(0);
+        snap.Settle();
+        Assert.Equal("Page_0", InView());
+        snap.Current = 2;
+        snap.Current = 9;
+        Assert.Equal((2, "Page_2"), (snap.Current, InView()));
+    }
+
+    // A grid shows any number of entries with three pages of tiles, which it moves on as the player turns.
+    [Fact]
+    public void Pages_may_change_places_come_and_go_while_it_stands_still()
+    {
+        snap.Begin();
+        snap.Current = 3;
+        (snap.Pages[0].Position, snap.Pages[3].Position) = (snap.Pages[3].Position, snap.Pages[0].Position);
+        test.Frames();
+        Assert.Equal("Page_0", InView());
+
+        snap.Enabled = false;
+        snap.Content.Position = new(-70, 0);
+        test.Frames(3);
+        Assert.Equal(-70, snap.Content.Position.X);
+        var last = snap.RemoveAt(3);
+        snap.RemoveAt(2);
+        Assert.Equal(1, snap.Current);
+        snap.Add(last);
+        snap.LayOut();
+        snap.Enabled = true;
+        test.Frames();
+        Assert.Equal("Page_1", InView());
+        snap.Next();
+        test.Seconds(1);
+        Assert.Equal("Page_3", InView());
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Another_size_of_the_view_spreads_the_pages_if_wanted(bool follows)
+    {
+        snap.FollowsSize = follows;
+        snap.Begin(2);
+        (snap.Pages[1].Position, snap.Pages[2].Position) = (snap.Pages[2].Position, snap.Pages[1].Position);
+        snap.Node.Size = new(600, 300);
+        test.Frames();
+        Assert.Equal("Page_1", InView());
+        Assert.Equal(follows ? 600 : 500, snap.Pages[2].Bounds.Center.X - snap.Pages[0].Bounds.Center.X);
+    }
+
+    [Fact]
+    public void The_wheel_turns_one_page_at_a_time_and_a_press_is_known()
+    {
+        snap.Begin();
+        test.Wheel("pages", -1);
+        test.Wheel("pages", -3);
+        test.Seconds(1);
+        Assert.Equal(1, snap.Current);
+
+        test.Press("Page_1");
+        Assert.True(snap.IsPointerDown);
+        test.Release();
+        Assert.False(snap.IsPointerDown);
+    }
+
+    private string InView() => snap.Pages.Single(page => Math.Abs(page.Bounds.Center.X) < 1).Name;
+}

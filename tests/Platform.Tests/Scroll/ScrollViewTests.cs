@@ -1,0 +1,231 @@
+using System.Numerics;
+using R3;
+
+namespace Morvesk.Platform.Tests;
+
+public sealed class ScrollViewTests : IDisposable
+{
+    private readonly TestStage test = new();
+    private readonly ScrollView view;
+
+    public ScrollViewTests()
+    {
+        view = new(new Node("list", test.Root) { Size = new(300, 400) });
+        view.Content.Size = new(300, 1400);
+    }
+
+    public void Dispose() => test.Dispose();
+
+    private float Y => view.Content.Position.Y;
+
+    [Fact]
+    public void Content_follows_the_finger_and_stays_where_it_was_left()
+    {
+        test.Drag("list", new(50, 200));
+        Assert.Equal((180, 0), (MathF.Round(Y / 10) * 10, view.Content.Position.X));
+        var left = Y;
+        test.Seconds(1);
+        Assert.Equal(left, Y, 1f);
+        Assert.Equal(1 - Y / 1000, view.VerticalShare, 0.001f);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_swipe_glides_on_until_it_is_touched(bool glides)
+    {
+        view.Glides = glides;
+        test.Flick("list", new(0, 100));
+        var left = Y;
+        test.Seconds(0.3);
+        Assert.Equal(glides, Y > left + 100);
+
+        test.Press("list");
+        left = Y;
+        test.Seconds(0.3);
+        Assert.Equal(left, Y);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void At_its_ends_it_gives_way_and_comes_back_or_stands(bool isElastic)
+    {
+        view.IsElastic = isElastic;
+        test.Press("list");
+        test.Move(new(0, -300));
+        if (isElastic)
+            Assert.InRange(Y, -200, -50);
+        else
+            Assert.Equal(0, Y);
+        test.Release();
+        test.Seconds(1);
+        Assert.Equal(0, Y);
+
+        view.Velocity = new(0, 20000);
+        test.Seconds(2);
+        Assert.Equal((1000, 0), (Y, view.VerticalShare));
+    }
+
+    [Fact]
+    public void Catching_it_while_it_comes_back_does_not_make_it_jump()
+    {
+        test.Press("list");
+        test.Move(new(0, -300));
+        test.Release();
+        test.Press("list");
+        test.Move(new(0, -13), frames: 1);
+        var caught = Y;
+        Assert.True(caught < -50);
+        test.Move(new(0, -2), frames: 1);
+        Assert.Equal(caught, Y, 3f);
+    }
+
+    [Fact]
+    public void Changes_are_told_at_once_then_once_a_frame_and_never_inside_a_setter()
+    {
+        test.Frames();
+        var told = new List<float>();
+        view.VerticalShare = 0.5f;
+        view.Scrolled.Subscribe(shares => told.Add(shares.Y));
+        Assert.Equal([0.5f], told);
+
+        view.VerticalShare = 0.2f;
+        view.VerticalShare = 0.25f;
+        Assert.Equal([0.5f], told);
+        test.Frames(3);
+        Assert.Equal([0.5f, 0.25f], told);
+
+        // The content has grown: the same place is another share.
+        view.Content.Size = new(300, 2150);
+        test.Frames();
+        Assert.Equal(3, told.Count);
+    }
+
+    [Fact]
+    public void Rows_moved_by_a_notice_are_drawn_in_their_new_place()
+    {
+        var row = new Node("row", view.Content) { Anchor = Anchor.Top, Size = new(10, 10) };
+        _ = new Image(row);
+        view.Scrolled.Subscribe(_ => row.Position = new(0, -Y - 200));
+        test.Wheel("list", -3);
+        Assert.Equal(270, Y);
+        Assert.Equal(5, test.Stage.Drawing.Vertices[0].Position.Y, 0.01f);
+    }
+
+    // A list with one entry is centred by its anchor; it must not be pushed to the top.
+    [Theory]
+    [InlineData(1, 200)]
+    [InlineData(0.5f, 100)]
+    [InlineData(0, 0)]
+    public void What_fits_stays_where_its_anchor_holds_it(float anchor, float top)
+    {
+        (view.Content.Anchor, view.Content.Pivot) = (Anchor.At(0, anchor), new(0, anchor));
+        view.Content.Size = new(300, 200);
+        test.Drag("list", new(0, 100));
+        test.Seconds(1);
+        Assert.Equal(top, view.Content.Bounds.Top);
+        Assert.Equal(1, view.VerticalShare);
+
+        view.Content.Size = new(300, 800);
+        view.VerticalShare = 1;
+        Assert.Equal(200, view.Content.Bounds.Top);
+        view.VerticalShare = 0;
+        Assert.Equal(-200, view.Content.Bounds.Bottom);
+    }
+
+    [Fact]
+    public void To_the_side_it_counts_from_start_to_end()
+    {
+        var strip = new ScrollView(new("strip", test.Root) { Size = new(300, 100), Position = new(0, 300) }, isHorizontal: true);
+        strip.Content.Size = new(900, 100);
+        Assert.Equal(0, strip.HorizontalShare);
+        test.Drag("strip", new(-400, 0));
+        Assert.InRange(strip.HorizontalShare, 0.55f, 0.7f);
+        strip.HorizontalShare = 1;
+        Assert.Equal(150, strip.Content.Bounds.Right);
+    }
+
+    [Fact]
+    public void A_drag_on_a_button_in_a_row_scrolls_and_does_not_click()
+    {
+        var clicks = 0;
+        var row = new Node("row", view.Content) { Anchor = Anchor.Top, Position = new(0, -200), Size = new(100, 50) };
+        _ = new Image(row);
+        new Button(row).Clicked += () => clicks++;
+        test.Drag("row", new(0, 20));
+        Assert.Equal(0, clicks);
+        Assert.True(Y > 0);
+        test.Tap("row");
+        Assert.Equal(1, clicks);
+    }
+
+    [Fact]
+    public void A_screen_hands_a_drag_on_takes_it_back_and_keeps_the_rest()
+    {
+        var tile = new Node("tile", test.Root) { Size = new(100, 100), Position = new(0, -400) };
+        _ = new Image(tile);
+        var screen = new TileScreen(tile) { List = view };
+
+        test.Press("tile");
+        test.Move(new(0, 60));
+        var scrolled = Y;
+        Assert.True(scrolled > 30);
+        screen.HasTile = true;
+        test.Move(new(0, 200));
+        test.Seconds(1);
+        Assert.Equal((scrolled, false), (Y, view.IsDragged));
+
+        // The one that hands on goes away in the middle of it.
+        screen.HasTile = false;
+        test.Release();
+        test.Press("tile");
+        test.Move(new(0, 60));
+        tile.Destroy();
+        test.Release();
+        Assert.False(view.IsDragged);
+    }
+
+    [Fact]
+    public void Scrolling_allocates_nothing()
+    {
+        for (var i = 0; i < 20; i++)
+            _ = new Image(new("row", view.Content) { Anchor = Anchor.Top, Size = new(10, 10) });
+        var frames = 0;
+        view.Scrolled.Subscribe(_ => frames++);
+        test.Flick("list", new(0, 100));
+        test.Press("list");
+        test.Move(new(0, 60));
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 30; i++)
+        {
+            test.Stage.Inputs.Add(Input.Move(test.Stage.Pointer.Position + new Vector2(0, 3)));
+            test.Time.Advance(TimeSpan.FromMilliseconds(16));
+            test.Stage.Step();
+        }
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.True(frames > 40);
+    }
+
+    private sealed class TileScreen(Node node) : Component(node), IDrag
+    {
+        public required ScrollView List { get; init; }
+
+        public bool HasTile { get; set; }
+
+        public void OnPotentialDrag(Pointer pointer) => List.OnPotentialDrag(pointer);
+
+        public void OnDragStart(Pointer pointer) => List.OnDragStart(pointer);
+
+        public void OnDrag(Pointer pointer)
+        {
+            if (HasTile)
+            {
+                List.Velocity = Vector2.Zero;
+                List.OnDragEnd(pointer);
+            }
+            List.OnDrag(pointer);
+        }
+    }
+}

@@ -1,0 +1,98 @@
+using static Morvesk.Platform.Wait;
+
+namespace Morvesk.Platform.Tests;
+
+public sealed class StageTests : IDisposable
+{
+    private readonly TestStage test = new() { KeepsErrors = true };
+
+    public void Dispose() => test.Dispose();
+
+    [Fact]
+    public void A_frame_runs_its_steps_in_order()
+    {
+        var steps = new List<string>();
+        foreach (var phase in Enum.GetValues<Phase>())
+            test.Stage.During(phase, () => steps.Add(phase.ToString()));
+        _ = new Recorder(test.Root, steps);
+        test.Stage.Deliver(() => steps.Add("delivered"));
+        test.Stage.Run(async () =>
+        {
+            await NextFrame;
+            steps.Add("routine");
+            // Activated after the updates: it starts in this frame all the same.
+            _ = new Recorder(test.Root, steps);
+            await EndOfFrame;
+            steps.Add("end");
+        });
+
+        test.Frames();
+
+        // What a system adds comes after what the stage itself does in that phase.
+        Assert.Equal(
+            "Deliveries delivered Input enable start Start update Update routine Routines enable start LateStart "
+            + "Tweens Animators Layout Scroll late late LateUpdate Draw end EndOfFrame",
+            string.Join(' ', steps));
+    }
+
+    [Theory]
+    [InlineData(0.05, 1, 0.05, 0.05)]
+    [InlineData(3, 1, 0.1, 3)]
+    [InlineData(3, 0.5, 0.05, 3)]
+    [InlineData(0.02, 0, 0, 0.02)]
+    public void Game_time_is_scaled_and_never_jumps(double frame, float scale, double game, double real)
+    {
+        test.Stage.Clock.Scale = scale;
+        test.Frame(TimeSpan.FromSeconds(frame));
+
+        var clock = test.Stage.Clock;
+        Assert.Equal((game, real), (Math.Round(clock.Now, 6), Math.Round(clock.RealNow, 6)));
+        Assert.Equal((float)game, clock.Delta, 6);
+    }
+
+    [Fact]
+    public void Stamps_grow_while_the_clock_stands_and_after_it_is_set_back()
+    {
+        var clock = test.Stage.Clock;
+        var stamps = new List<long> { clock.Stamp(), clock.Stamp() };
+        test.Time.SetDate(test.Time.GetUtcNow().AddDays(-1));
+        stamps.Add(clock.Stamp());
+
+        Assert.Equal(stamps.Order().Distinct(), stamps);
+    }
+
+    [Fact]
+    public void The_same_seed_gives_the_same_presentation()
+    {
+        float[] Draw(int seed)
+        {
+            using var stage = new TestStage(seed);
+            return [.. Enumerable.Range(0, 5).Select(_ => stage.Stage.Random.Between(2, 4))];
+        }
+
+        Assert.Equal(Draw(7), Draw(7));
+        Assert.NotEqual(Draw(7), Draw(8));
+        Assert.All(Draw(7), value => Assert.InRange(value, 2, 4));
+    }
+
+    [Fact]
+    public void A_failing_part_is_logged_and_the_frame_goes_on()
+    {
+        var hasDrawn = false;
+        test.Stage.During(Phase.Tweens, () => throw new InvalidOperationException("broken"));
+        test.Stage.During(Phase.Draw, () => hasDrawn = true);
+
+        test.Frames();
+
+        Assert.True(hasDrawn);
+        Assert.Contains("broken", Assert.Single(test.Journal).Text);
+    }
+
+    private sealed class Recorder(Node node, List<string> steps) : Component(node)
+    {
+        protected override void OnEnable() => steps.Add("enable");
+        protected override void OnStart() => steps.Add("start");
+        protected override void OnUpdate() => steps.Add("update");
+        protected override void OnLateUpdate() => steps.Add("late");
+    }
+}

@@ -1,0 +1,153 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Morvesk.Platform.Tests;
+
+public sealed class TextTests : IDisposable
+{
+    private readonly TestStage test = new();
+
+    public void Dispose() => test.Dispose();
+
+    [Theory]
+    [InlineData("<size=20>あ</size>い", false, 2, 30)]
+    [InlineData("<size=20>あ<size=\"40\">い</size>う</size>", false, 3, 80)]
+    [InlineData("<color=#ffbb00>あ</color>", false, 1, 10)]
+    [InlineData("<color=#ffbb00>あ</color>", true, 24, null)]
+    [InlineData("あ<い", false, 3, null)]
+    [InlineData("<color=gold>あ", false, 13, null)]
+    [InlineData("</size>あ", false, 8, null)]
+    [InlineData("<size=1e30>", false, 11, null)]
+    public void Tags_change_the_text_and_everything_else_is_shown(string value, bool isPlain, int length, int? width)
+    {
+        var text = Add(value);
+        text.IsPlain = isPlain;
+        Assert.Equal(length, text.Length);
+        if (width is not null)
+            Assert.Equal(width.Value, text.WantedWidth, 0.01f);
+    }
+
+    [Fact]
+    public void A_typed_name_cannot_change_the_text_around_it()
+    {
+        var name = "<size=99>うえ</size>";
+        var expected = Add(name);
+        expected.IsPlain = true;
+        Assert.Equal(expected.WantedWidth + 10, Add($"<color=#ff0000>{Markup.Escape(name)}</color>あ").WantedWidth, 0.01f);
+    }
+
+    [Fact]
+    public void Letters_have_the_colour_of_the_innermost_tag_and_fade_with_the_text()
+    {
+        var text = Add("あ<color=#ff0000>い<color=\"#00ff0080\">う</color>え</color>お");
+        text.Tint = new(0, 0, 1, 0.5f);
+        text.Shown = 4;
+        Assert.Equal([0x80800000u, 0x80000080u, 0x40004000u, 0x80000080u], Quads().Select(quad => quad.Color));
+    }
+
+    [Fact]
+    public void Letters_that_come_later_do_not_move_those_before_them()
+    {
+        var text = Add("あい\nうえ");
+        var all = Quads();
+        text.Shown = 4;
+        Assert.Equal(all[..3], Quads());
+        text.Shown = 0;
+        Assert.Empty(Quads());
+    }
+
+    [Fact]
+    public void Every_character_has_a_place()
+    {
+        var text = Add("あ<size=20>い</size>\nう");
+        (text.Align, text.Rise, text.LineSpacing, text.Node.Size) = (TextAlign.Right, TextRise.Top, 1, new(100, 100));
+
+        Assert.Equal(new(20, 30, 10, 20), Rounded(text.PlaceOf(0)));
+        Assert.Equal(new(30, 30, 20, 20), Rounded(text.PlaceOf(10)));
+        Assert.Equal(new(50, 30, 0, 20), Rounded(text.PlaceOf(text.Value.IndexOf('\n'))));
+        Assert.Equal(new(40, 20, 10, 10), Rounded(text.PlaceOf(text.Value.Length - 1)));
+        Assert.Equal(new(50, 20, 0, 10), Rounded(text.PlaceOf(text.Value.Length)));
+
+        text.Value = "あ\n";
+        Assert.Equal(new(50, 30, 0, 10), Rounded(text.PlaceOf(2)));
+        text.Value = "";
+        Assert.Equal(new(50, 40, 0, 10), Rounded(text.PlaceOf(0)));
+    }
+
+    // Otherwise small letters blur.
+    [Theory]
+    [InlineData(360, 640, 0, 1)]
+    [InlineData(1280, 800, 0, 1)]
+    [InlineData(2160, 3840, 0, 1)]
+    [InlineData(2160, 3840, 1136, 1)]
+    [InlineData(640, 1136, 0, 0.63f)]
+    public void Letters_at_rest_cover_whole_pixels(int width, int height, int pictureHeight, float scale)
+    {
+        test.Stage.Window.PictureHeight = pictureHeight;
+        var text = Add("Hegemon 項羽");
+        (text.Node.Position, text.Node.Scale) = (new(17.3f, 20.7f), new(scale));
+        test.Frames();
+        test.Stage.Inputs.Add(Input.Resize(new(width, height)));
+        test.Frames(10);
+
+        var window = test.Stage.Window;
+        foreach (var batch in test.Stage.Drawing.Batches)
+        {
+            var corners = test.Stage.Drawing.Vertices.Slice(batch.FirstVertex, 4);
+            var (start, end) = (Pixel(corners[0]), Pixel(corners[2]));
+            Assert.Equal(0, Vector2.Distance(start, new(MathF.Round(start.X), MathF.Round(start.Y))), 0.01f);
+            Assert.Equal(new(batch.Picture!.Width - 2, batch.Picture.Height - 2), Vector2.Round(new(end.X - start.X, start.Y - end.Y)));
+        }
+
+        Vector2 Pixel(Vertex corner) => window.ToPicture(new(corner.Position.X, corner.Position.Y));
+    }
+
+    [Fact]
+    public void Changing_numbers_allocate_nothing_once_their_digits_are_known()
+    {
+        var text = Add("");
+        text.Outline = new(Color.Black, 2);
+        string[] values = ["12/30", "<color=#ff0000>3</color>0/21"];
+        Step(40);
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Step(40);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+
+        void Step(int times)
+        {
+            for (var i = 0; i < times; i++)
+            {
+                text.Value = values[i % 2];
+                test.Stage.Step();
+            }
+        }
+    }
+
+    [Fact]
+    public void Without_a_font_for_them_characters_become_boxes_and_the_log_says_why()
+    {
+        test.Stage.Put(new Fonts(test.Stage.Log, new LatinOnly()));
+        Add("Name 項羽");
+        Assert.Equal(6, Quads().Length);
+        Assert.Contains("項", Assert.Single(test.Journal, entry => entry.Kind == "text").Text);
+    }
+
+    private Text Add(string value) => new(new Node("text", test.Root)) { Value = value, Size = 10 };
+
+    /// <summary>The first corner of every letter drawn.</summary>
+    private Vertex[] Quads()
+    {
+        test.Frames();
+        return [.. test.Stage.Drawing.Vertices.ToArray().Where((_, i) => i % 4 == 0)];
+    }
+
+    private static Rect Rounded(Rect rect) => new(MathF.Round(rect.X), MathF.Round(rect.Y), MathF.Round(rect.Width), MathF.Round(rect.Height));
+
+    private sealed class LatinOnly : SystemFonts
+    {
+        public override SKTypeface? Family(string name, SKFontStyle style) => name == "DejaVu Sans" ? base.Family(name, style) : null;
+
+        public override SKTypeface? With(int character, SKFontStyle style) => null;
+    }
+}

@@ -1,0 +1,111 @@
+using System.Numerics;
+
+namespace Morvesk.Platform.Tests;
+
+public sealed class TourTests : IDisposable
+{
+    private readonly TestStage test = new();
+    private readonly List<string> clicked = [];
+    private readonly Node panel;
+    private readonly TextField field;
+    private readonly Node shade;
+
+    public TourTests()
+    {
+        panel = Box("Panel", test.Root, new(0, 200));
+        field = new(Box("Name", test.Root, new(0, -300)));
+        foreach (var number in (int[])[1, 2])
+        {
+            var row = Box("Row", test.Root, new(0, -100 * number));
+            Box("Button_Buy", row, default).Name = "Button_Buy";
+            new Button(row.Children[0]).Clicked += () => clicked.Add($"buy {number}");
+        }
+        new Button(panel).Clicked += () => test.Stage.Run(OpenLater);
+        shade = Box("Shade", test.Root, default);
+        (shade.Size, shade.Active) = (new(640, 1136), false);
+    }
+
+    public void Dispose() => test.Dispose();
+
+    [Fact]
+    public void A_tour_does_what_a_player_does()
+    {
+        var (hasPassed, log) = Play(
+            "# A comment, and an empty line",
+            "",
+            "size 360x640 1280x800",
+            "tap Row#2/Button_Buy   # the second one",
+            "tap Panel",
+            "expect \"Welcome back\" within 3",
+            "tap Name",
+            "type \"諸葛亮 # 1\"",
+            "drag Panel by 40 -60",
+            "save end",
+            "gone \"Goodbye\"",
+            "time Walk");
+
+        Assert.True(hasPassed, log);
+        Assert.Equal(["buy 2"], clicked);
+        Assert.Equal("諸葛亮 # 1", field.Value.Value);
+        Assert.Equal(new Vector2(360, 640), test.Stage.Window.Pixels);
+        Assert.Matches(@"Walk: \d+\.\d\d s", log);
+    }
+
+    [Theory]
+    [InlineData("tap Button_Sell", "Button_Sell did not come")]
+    [InlineData("tap Row#3/Button_Buy", "Row#3/Button_Buy did not come")]
+    [InlineData("expect \"Sold out\"", "\"Sold out\" did not come")]
+    [InlineData("gone Panel", "Panel is still there")]
+    [InlineData("type \"Liu Bei\"", "no text field was tapped")]
+    public void A_step_that_cannot_be_done_says_why_and_what_is_there(string step, string why)
+    {
+        var (hasPassed, log) = Play("wait Panel", step + " within 0.5", "tap Row#1/Button_Buy");
+
+        Assert.False(hasPassed);
+        Assert.Contains($"walk.tour:2: {step}", log);
+        Assert.Contains(why, log);
+        Assert.Contains("can be tapped: Panel, Name, Button_Buy", log);
+        Assert.Empty(clicked);
+    }
+
+    [Fact]
+    public void What_lies_under_something_else_is_not_tapped()
+    {
+        shade.Show();
+        var (hasPassed, log) = Play("tap Panel within 0.5");
+        Assert.False(hasPassed);
+        Assert.Contains("Stage/Shade lies over it", log);
+    }
+
+    [Theory]
+    [InlineData("jump Panel")]
+    [InlineData("tap")]
+    [InlineData("tap \"Buy\"")]
+    [InlineData("tap Panel twice")]
+    [InlineData("hold Panel long")]
+    [InlineData("drag Panel Row")]
+    [InlineData("size 640")]
+    [InlineData("press Any")]
+    [InlineData("tap Panel within reach")]
+    public void A_line_that_makes_no_sense_is_refused_before_anything_is_played(string line) =>
+        Assert.StartsWith($"walk.tour:2: {line}", Assert.Throws<FormatException>(() => new Tour("walk.tour", "tap Panel", line)).Message);
+
+    private (bool HasPassed, string Log) Play(params string[] lines)
+    {
+        var hasPassed = test.Run(() => new Tour("walk.tour", lines).Play(test.Stage, ""));
+        return (hasPassed, string.Join('\n', test.Journal.Where(entry => entry.Kind == "tour").Select(entry => entry.Text)));
+    }
+
+    private async Task OpenLater()
+    {
+        await Wait.Seconds(1);
+        _ = new Text(Box("Greeting", test.Root, new(0, 400))) { Value = "Welcome <color=#ffbb00>back</color>", TakesInput = false };
+    }
+
+    private static Node Box(string name, Node parent, Vector2 position)
+    {
+        var box = new Node(name, parent) { Size = new(200, 80), Position = position };
+        _ = new Image(box);
+        return box;
+    }
+}

@@ -1,0 +1,107 @@
+namespace Morvesk.Platform.Tests;
+
+public sealed class SequenceTests : IDisposable
+{
+    private readonly TestStage test = new() { Rate = 10 };
+    private readonly Node node;
+    private readonly List<string> heard = [];
+
+    public SequenceTests() => node = new("Panel", test.Root);
+
+    public void Dispose() => test.Dispose();
+
+    [Fact]
+    public void Parts_run_one_after_another_together_or_at_their_time()
+    {
+        var sequence = node.Sequence()
+            .Then(node.MoveX(100, 0.4f, Ease.Linear))
+            .With(node.MoveY(100, 0.2f, Ease.Linear))
+            .Pause(0.2f)
+            .Call(() => Hear("call"))
+            .Then(node.MoveX(0, 0.2f, Ease.Linear))
+            .At(0.3f, node.MoveY(0, 0.1f, Ease.Linear));
+        for (var i = 0; i < 10; i++)
+        {
+            Hear("");
+            test.Frames();
+        }
+
+        // The first frame is the one in which it begins to count.
+        Assert.Equal("0,0 25,50 50,100 75,100 100,0 100,0 call100,0 100,0 50,0 0,0 0,0", string.Join(' ', heard));
+        Assert.True(sequence.IsDone);
+    }
+
+    [Theory]
+    [InlineData("repeat", "20,50 100,50 0,50 20,50 100,50 0,50 20,50 100,50 0,50")]
+    [InlineData("swing", "20,50 100,50 0,50 20,50 100,50 0,50")]
+    public void Running_again_begins_with_the_old_values_and_calls_again_on_the_way_forth(string how, string calls)
+    {
+        node.Position = new(20, 50);
+        var sequence = node.Sequence()
+            .Call(() => Hear(""))
+            .Then(node.MoveX(100, 0.2f))
+            .Call(() => Hear(""))
+            .Then(node.MoveX(0, 0.2f))
+            .Call(() => Hear(""));
+        _ = how == "repeat" ? sequence.Repeat(3) : sequence.Swing(1.5f);
+        test.Seconds(1.21);
+
+        Assert.Equal(calls, string.Join(' ', heard));
+        Assert.Equal((0, true), (node.Position.X, sequence.IsDone));
+    }
+
+    [Fact]
+    public void A_swinging_sequence_comes_back_to_where_it_began()
+    {
+        node.Position = new(20, 0);
+        node.Sequence().Then(node.MoveX(100, 0.2f)).Then(node.MoveX(0, 0.2f)).Swing(1);
+        test.Seconds(0.6);
+        Assert.Equal(100, node.Position.X, 0.01);
+        test.Seconds(0.2);
+        Assert.Equal(20, node.Position.X);
+    }
+
+    [Fact]
+    public void Finishing_runs_what_is_left_and_killing_does_not()
+    {
+        var finished = Start();
+        var killed = Start();
+        test.Seconds(0.1);
+        finished.Finish();
+        killed.Kill();
+        test.Seconds(1);
+        Assert.Equal("100,0 7,0", string.Join(' ', heard));
+
+        Sequence Start() => node.Sequence()
+            .Then(node.MoveX(100, 0.5f)).Call(() => Hear(""))
+            .Then(node.MoveX(7, 0.5f)).Call(() => Hear(""));
+    }
+
+    [Fact]
+    public void It_goes_on_when_a_part_has_lost_its_target_and_ends_with_its_own()
+    {
+        var other = new Node("Other", test.Root);
+        node.Sequence().Then(other.MoveX(100, 0.3f)).Then(node.MoveX(5, 0.1f)).Call(() => Hear("end"));
+        node.Sequence().Pause(0.6f).Call(() => Hear("too late"));
+        test.Seconds(0.1);
+        other.Destroy();
+        test.Seconds(0.4);
+        node.Destroy();
+        test.Seconds(0.4);
+        Assert.Equal(["end5,0"], heard);
+    }
+
+    [Fact]
+    public void Waiting_for_a_part_ends_with_a_killed_sequence()
+    {
+        var part = node.MoveX(100, 1);
+        var sequence = node.Sequence().Pause(1).Then(part);
+        test.Stage.Run(async () => heard.Add($"{await part}"));
+        test.Seconds(0.5);
+        sequence.Kill();
+        test.Frames();
+        Assert.Equal(["False"], heard);
+    }
+
+    private void Hear(string what) => heard.Add($"{what}{node.Position.X:0},{node.Position.Y:0}");
+}
