@@ -1,0 +1,78 @@
+using System.Net;
+using System.Text.Json;
+using Microsoft.AspNetCore.Http;
+
+namespace Morvesk.Server;
+
+/// <summary>Opens the sessions in which the game plays, and moves a player from one device to another.</summary>
+sealed class AccountService(Database database, Secrets secrets, TimeProvider clock)
+{
+    // The game takes any of these, anywhere in an answer, for a refusal.
+    const string NoDevice = "[E0101]", NoToken = "[E0102]";
+
+    /// <summary>The body is JSON, whatever its header says: the game sends one that is no media type.</summary>
+    public async Task OpenSession(HttpContext http)
+    {
+        NativeSessionRequest request;
+        try
+        {
+            request = Json.Read<NativeSessionRequest>(await http.ReadBody());
+        }
+        catch (JsonException)
+        {
+            http.Response.StatusCode = StatusCodes.Status400BadRequest;
+            return;
+        }
+
+        if (!IsDevice(request.UUID))
+            await http.Response.WriteAsync($"{NoDevice} The device has no valid UUID.");
+        else if (!secrets.IsToken(request.nativeToken, clock.GetUtcNow()))
+            await http.Response.WriteAsync($"{NoToken} The token is not valid, or not any more.");
+        else
+            await http.Response.WriteAsync(Json.Write(await OpenSession(request.UUID)));
+    }
+
+    async Task<NativeSessionResponse> OpenSession(string uuid)
+    {
+        var session = await database.Run(db => new Accounts(db, clock.GetUtcNow()).OpenSession(uuid));
+        return new NativeSessionResponse { nativeSessionId = session, sharedSecurityKey = secrets.KeyOf(session), resultcode = "OK" };
+    }
+
+    /// <summary>On the device that gives the player away.</summary>
+    public async Task ShowTransferCode(HttpContext http)
+    {
+        var uuid = (await http.ReadForm())["UUID"].ToString();
+        var code = IsDevice(uuid) ? await database.Run(db => new Accounts(db, clock.GetUtcNow()).NewTransferCode(uuid)) : null;
+        await http.WritePage("Move to another device", code is null
+            ? "<p>There is no player on this device yet.</p>"
+            : $"""
+               <p>Your transfer code:</p>
+               <h2>{code}</h2>
+               <p>On the other device, choose the data transfer on the title screen and enter the code. It is good for seven days and for one device.</p>
+               <p>Whoever knows the code can take over your player. Show it to nobody.</p>
+               """);
+    }
+
+    /// <summary>On the device that takes the player over.</summary>
+    public async Task Transfer(HttpContext http)
+    {
+        var form = await http.ReadForm();
+        var (uuid, code) = (form["UUID"].ToString(), form["code"].ToString());
+        if (!IsDevice(uuid))
+            await http.WritePage("Data transfer", "<p>Please open this page from the title screen of the game.</p>");
+        else if (code is not "" && await database.Run(db => new Accounts(db, clock.GetUtcNow()).Transfer(uuid, code)))
+            await http.WritePage("Data transfer", "<p>Welcome back! Close this page and press Start.</p>");
+        else
+            await http.WritePage("Data transfer",
+                $"""
+                 <p>{(code is "" ? "On your old device, choose the data transfer under Other. It shows a code." : "This code is not valid. Please look again.")}</p>
+                 <form method="post">
+                 <input type="hidden" name="UUID" value="{WebUtility.HtmlEncode(uuid)}">
+                 <input type="text" name="code" maxlength="12">
+                 <input type="submit" value="Take over">
+                 </form>
+                 """);
+    }
+
+    static bool IsDevice(string uuid) => Guid.TryParseExact(uuid, "D", out _);
+}

@@ -1,0 +1,55 @@
+using System.Security.Cryptography;
+using Lib;
+using Microsoft.Data.Sqlite;
+
+namespace Morvesk.Server;
+
+/// <summary>Which device plays for whom, within one transaction.</summary>
+/// <remarks>Whoever knows a device's UUID or a transfer code owns the account, so only their digests are kept.</remarks>
+sealed class Accounts(SqliteConnection db, DateTimeOffset now)
+{
+    static readonly TimeSpan sessionLife = TimeSpan.FromDays(30), codeLife = TimeSpan.FromDays(7);
+
+    /// <returns>The id of the new session.</returns>
+    public string OpenSession(string uuid)
+    {
+        var device = Digest(uuid);
+        db.Execute($"INSERT OR IGNORE INTO device (id) VALUES ({device})");
+        db.Execute($"DELETE FROM session WHERE device = {device} AND opened < {(now - sessionLife).ToUnixTimeSeconds()}");
+
+        var session = RandomNumberGenerator.GetHexString(32, lowercase: true);
+        db.Execute($"INSERT INTO session (id, device, opened) VALUES ({session}, {device}, {now.ToUnixTimeSeconds()})");
+        return session;
+    }
+
+    public bool HasSession(string session) => db.Value<long>($"SELECT count(*) FROM session WHERE id = {session}") > 0;
+
+    /// <returns>A code with which another device can take over the player, or none if the device has no player.</returns>
+    public string? NewTransferCode(string uuid)
+    {
+        var player = db.Value<long>($"SELECT player FROM device WHERE id = {Digest(uuid)}");
+        if (player == 0)
+            return null;
+
+        var code = Code.Random();
+        db.Execute($"DELETE FROM transfer_code WHERE player = {player} OR expires < {now.ToUnixTimeSeconds()}");
+        db.Execute($"INSERT INTO transfer_code (id, player, expires) VALUES ({Digest(code)}, {player}, {(now + codeLife).ToUnixTimeSeconds()})");
+        return code;
+    }
+
+    /// <summary>Moves a player to this device. The device that the player comes from begins anew.</summary>
+    /// <returns>Whether the code is good.</returns>
+    public bool Transfer(string uuid, string code)
+    {
+        var device = Digest(uuid);
+        var player = db.Value<long>($"DELETE FROM transfer_code WHERE id = {Digest(Code.Clean(code))} AND expires >= {now.ToUnixTimeSeconds()} RETURNING player");
+        if (player == 0)
+            return false;
+
+        db.Execute($"UPDATE device SET player = NULL WHERE player = {player}");
+        db.Execute($"INSERT INTO device (id, player) VALUES ({device}, {player}) ON CONFLICT DO UPDATE SET player = excluded.player");
+        return true;
+    }
+
+    static string Digest(string secret) => SHA256.HashData(secret.GetBytes()).GetStringBit();
+}

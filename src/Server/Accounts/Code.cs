@@ -1,0 +1,19 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Morvesk.Server;
+
+/// <summary>Texts that people copy by hand: twelve letters and digits, none of which looks like another.</summary>
+static class Code
+{
+    const int Length = 12;
+    const string Letters = "23456789ABCDEFGHJKLMNPQRSTUVWXYZ";
+
+    public static string Random() => RandomNumberGenerator.GetString(Letters, Length);
+
+    /// <summary>The same text always gives the same code.</summary>
+    public static string Of(string text) =>
+        new([.. SHA256.HashData(Encoding.UTF8.GetBytes(text)).Take(Length).Select(part => Letters[part % Letters.Length])]);
+
+    public static string Clean(string typed) => typed.Trim().ToUpperInvariant();
+}

@@ -1,0 +1,34 @@
+namespace Morvesk.Server;
+
+/// <summary>
+/// The fields of the game's pool that an answer sets, by their names. The game keeps whatever an answer leaves out: what
+/// is over must be sent as null, 0 or empty.
+/// </summary>
+sealed class Answer : Dictionary<string, object?>
+{
+    /// <summary>For methods that change the player or the purse.</summary>
+    public Answer WithPlayer(Call call)
+    {
+        this[nameof(DATAPOOL.pc)] = PlayerCard.Of(call);
+        this[nameof(DATAPOOL.details)] = PlayerCard.Coins(call);
+        return this;
+    }
+
+    /// <summary>For methods after which the game looks for changed cards, and for no others: they would be counted twice.</summary>
+    public Answer WithChangedCards(Call call)
+    {
+        this[nameof(DATAPOOL.update_user_card)] = call.Player.Cards.Changes();
+        return this;
+    }
+
+    /// <summary>For methods that give items of any kind.</summary>
+    public Answer WithBelongings(Call call)
+    {
+        this[nameof(DATAPOOL.user_decks)] = call.Player.Decks.Decks;
+        this[nameof(DATAPOOL.sleeve_list)] = call.Player.Sleeves;
+        this[nameof(DATAPOOL.user_emblem)] = call.Player.Emblems;
+        this[nameof(DATAPOOL.user_title)] = call.Player.Titles;
+        this[nameof(DATAPOOL.gacha_ticket)] = call.Player.Purse.Tickets;
+        return this;
+    }
+}

@@ -1,0 +1,124 @@
+using System.Text.Json;
+using Lib;
+using Microsoft.AspNetCore.Http;
+
+namespace Morvesk.Server;
+
+/// <summary>The one address that all calls of the game server go to.</summary>
+sealed class GameCalls(Services services)
+{
+    public async Task Post(HttpContext http)
+    {
+        var body = await http.ReadBody();
+        var session = "";
+        var transport = new JsonRPC();
+        string request;
+        try
+        {
+            if (http.Request.ContentType == "application/octet-stream")
+            {
+                session = JsonRPCVostra.SessionOf(body);
+                transport = new JsonRPCVostra(session, services.Secrets.KeyOf(session));
+            }
+            request = transport.Decode(body);
+        }
+        catch (FormatException)
+        {
+            http.Response.StatusCode = StatusCodes.Status400BadRequest;
+            return;
+        }
+
+        var address = $"{http.Request.Scheme}://{http.Request.Host}/";
+        var answer = await Reply(request, session, http.Request.Headers[JsonRPC.CallKeyHeader].ToString(), address);
+        http.Response.ContentType = transport.ContentType;
+        await http.Response.Body.WriteAsync(transport.Encode(answer));
+    }
+
+    async Task<string> Reply(string json, string session, string key, string address)
+    {
+        var request = new RequestObject<BaseParam>();
+        try
+        {
+            request = Json.Read<RequestObject<BaseParam>>(json);
+            return await services.Database.Run(db =>
+            {
+                var call = new Call(services, db, address) { Session = session };
+                var result = Run(call, request, json, key);
+                return Write(result, new ResponseError(), request, call.HasPlayer ? call.Player.Uid : "", call.Session);
+            });
+        }
+        catch (JsonException error)
+        {
+            return Refuse(request, new Refusal(ErrorCode.Request, message: error.Message));
+        }
+        catch (Refusal refusal)
+        {
+            return Refuse(request, refusal);
+        }
+    }
+
+    /// <returns>The fields that the method answers with, as JSON.</returns>
+    string Run(Call call, RequestObject<BaseParam> request, string json, string key)
+    {
+        if (!Methods.All.TryGetValue(request.method, out var method) || method.IsKeyed != (call.Session is not ""))
+            throw new Refusal(ErrorCode.Method);
+        if (request.method != Methods.First)
+            services.Maintenance.Check();
+        if (!method.IsKeyed)
+            return Json.Write(method.Run(call, json));
+
+        Identify(call, request.param_s);
+        var kept = new KeptAnswers(call.Db);
+        if (call.HasPlayer && kept.Find(call.Player, key, request.method) is { } earlier)
+            return earlier;
+        if (request.param_s.dv is not "" && request.param_s.dv != call.DataVersion)
+            throw new Refusal(ErrorCode.DataVersion);
+
+        var result = Json.Write(method.Run(call, json));
+        new MissionBoard(call).Count(request.method);
+        if (call.Players.Save(call.Player) && key is not "")
+            kept.Keep(call.Player, key, request.method, result, call.Time);
+        return result;
+    }
+
+    /// <summary>The caller is whoever owns the session. What the request itself says must fit.</summary>
+    static void Identify(Call call, BaseParam sender)
+    {
+        if (call.Players.OfSession(call.Session) is { } player)
+            call.Player = player;
+        else if (!call.Accounts.HasSession(call.Session))
+            throw new Refusal(ErrorCode.Session);
+
+        if (sender.sid is not "" && sender.sid != call.Session || sender.uid is not "" && (!call.HasPlayer || sender.uid != call.Player.Uid))
+            throw new Refusal(ErrorCode.Session);
+    }
+
+    string Refuse(RequestObject<BaseParam> request, Refusal refusal)
+    {
+        var error = new ResponseError
+        {
+            code = refusal.Code,
+            server_error_code = refusal.Code,
+            title = refusal.Title,
+            desc = refusal.Text,
+            error_param = refusal.Text, // some notices have a place for the reason
+        };
+        return Write("{}", error, request, request.param_s.uid, request.param_s.sid);
+    }
+
+    string Write(string result, ResponseError error, RequestObject<BaseParam> request, string uid, string sid)
+    {
+        var common = new common
+        {
+            appver = request.param_s.av,
+            dataver = services.Content.DataVersion,
+            uid = uid,
+            sid = sid,
+            scnt = request.param_s.scnt + 1,
+            time = (int)services.Clock.GetUtcNow().ToUnixTimeSeconds(),
+        };
+        // An answer may be an old one that was kept, so the part that is always new is set in front here.
+        var rest = result is "{}" ? "}" : "," + result[1..];
+        return $$"""{"jsonrpc":"2.0","result":{"common":{{Json.Write(common)}}{{rest}},"error":{{Json.Write(error)}},"id":{{request.id}}}""";
+    }
+}

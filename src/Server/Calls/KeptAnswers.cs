@@ -1,0 +1,21 @@
+using Microsoft.Data.Sqlite;
+
+namespace Morvesk.Server;
+
+/// <summary>
+/// The answers to calls that changed something. If the game does not hear an answer, it repeats the call with the same
+/// key, and must neither buy twice nor be told anything else.
+/// </summary>
+sealed class KeptAnswers(SqliteConnection db)
+{
+    static readonly TimeSpan life = TimeSpan.FromDays(1);
+
+    public string? Find(Player player, string key, string method) =>
+        db.Value<string>($"SELECT result FROM answer WHERE player = {player.Id} AND call = {key} AND method = {method}");
+
+    public void Keep(Player player, string key, string method, string result, int now)
+    {
+        db.Execute($"DELETE FROM answer WHERE player = {player.Id} AND given < {now - (int)life.TotalSeconds}");
+        db.Execute($"INSERT INTO answer (player, call, method, result, given) VALUES ({player.Id}, {key}, {method}, {result}, {now})");
+    }
+}

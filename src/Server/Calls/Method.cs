@@ -1,0 +1,17 @@
+using Lib;
+
+namespace Morvesk.Server;
+
+/// <summary>A method of the game server.</summary>
+/// <param name="IsKeyed">It takes calls of an account session only, and knows from it who calls.</param>
+/// <param name="Run">Answers a call, given its JSON text.</param>
+sealed record Method(bool IsKeyed, Func<Call, string, Answer> Run)
+{
+    public static Method Open(Func<Call, Answer> run) => new(false, (call, _) => run(call));
+    public static Method Open<T>(Func<Call, T, Answer> run) where T : BaseParam, new() => new(false, With(run));
+    public static Method Keyed(Func<Call, Answer> run) => new(true, (call, _) => run(call));
+    public static Method Keyed<T>(Func<Call, T, Answer> run) where T : BaseParam, new() => new(true, With(run));
+
+    static Func<Call, string, Answer> With<T>(Func<Call, T, Answer> run) where T : BaseParam, new() =>
+        (call, json) => run(call, Json.Read<RequestObject<T>>(json).param_s);
+}

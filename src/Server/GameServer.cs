@@ -1,0 +1,105 @@
+using System.Net;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Hosting;
+using Microsoft.AspNetCore.Http;
+using Microsoft.Extensions.Configuration;
+using Microsoft.Extensions.DependencyInjection;
+using Microsoft.Extensions.Hosting;
+using Microsoft.Extensions.Logging;
+
+namespace Morvesk.Server;
+
+/// <summary>Answers everyone whom the game talks to: as game server, account service and content server.</summary>
+public sealed class GameServer : IAsyncDisposable
+{
+    const int LongestBody = 1024 * 1024;
+
+    readonly Database database;
+    readonly WebApplication app;
+
+    GameServer(ServerOptions options)
+    {
+        Directory.CreateDirectory(options.DataFolder);
+        var secrets = new Secrets(options.DataFolder);
+        var content = new ContentServer(options.Content, Path.Combine(options.DataFolder, "bundle-cache"));
+        database = new Database(Path.Combine(options.DataFolder, "players.db"));
+        app = Build(options);
+
+        var accounts = new AccountService(database, secrets, options.Clock);
+        app.Use(KeepSecretsOffTheWire);
+        app.MapPost("/", new GameCalls(new Services(database, secrets, content, new Maintenance(options.DataFolder), options.Clock)).Post);
+        app.MapPost("/account/session", accounts.OpenSession);
+        app.MapPost("/account/code", accounts.ShowTransferCode);
+        app.MapPost("/account/transfer", accounts.Transfer);
+        app.MapGet("/data/mst", content.SendMasterData);
+        app.MapGet("/content/{folder}/{name}", content.SendBundle);
+        app.MapGet("/news/{id}.png", content.SendNewsPicture);
+        app.MapMethods("/pages/{name}", [HttpMethods.Get, HttpMethods.Post], WebPages.Send); // the game posts a form to the support page
+    }
+
+    /// <summary>Where the game reaches the server. Ends in a slash.</summary>
+    public string Address => app.Urls.First().TrimEnd('/') + "/";
+
+    /// <summary>Returns when the server can be called. It goes on until it is disposed of; signals are left to the program.</summary>
+    public static async Task<GameServer> StartAsync(ServerOptions options)
+    {
+        var server = new GameServer(options);
+        try
+        {
+            await server.app.StartAsync();
+            return server;
+        }
+        catch
+        {
+            await server.DisposeAsync();
+            throw;
+        }
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        await app.DisposeAsync();
+        database.Dispose();
+    }
+
+    /// <summary>Takes only what is needed of the web framework: the game waits for its server when it starts.</summary>
+    static WebApplication Build(ServerOptions options)
+    {
+        var builder = WebApplication.CreateEmptyBuilder(new());
+        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
+        {
+            kestrel.AddServerHeader = false;
+            kestrel.Limits.MaxRequestBodySize = LongestBody;
+        });
+        if (options.Urls.Contains("https:"))
+        {
+            builder.Configuration.AddEnvironmentVariables("ASPNETCORE_"); // names the certificate
+            builder.WebHost.UseKestrelHttpsConfiguration()
+                .ConfigureKestrel((context, kestrel) => kestrel.Configure(context.Configuration.GetSection("Kestrel")));
+        }
+        builder.WebHost.UseUrls(options.Urls);
+
+        builder.Services.AddRoutingCore();
+        builder.Services.AddSingleton<IHostLifetime, NoLifetime>();
+        builder.Logging.SetMinimumLevel(LogLevel.Warning);
+        options.Logging(builder.Logging);
+        return builder.Build();
+    }
+
+    /// <summary>Logins and sessions travel in readable form, so other machines must come over HTTPS.</summary>
+    internal static Task KeepSecretsOffTheWire(HttpContext http, RequestDelegate next)
+    {
+        if (http.Request.IsHttps || http.Connection.RemoteIpAddress is not { } sender || IPAddress.IsLoopback(sender))
+            return next(http);
+
+        http.Response.StatusCode = StatusCodes.Status403Forbidden;
+        return http.Response.WriteAsync("Please use https.");
+    }
+
+    /// <summary>The framework's own lifetime would take over Ctrl+C and the request to end.</summary>
+    sealed class NoLifetime : IHostLifetime
+    {
+        public Task WaitForStartAsync(CancellationToken stopping) => Task.CompletedTask;
+        public Task StopAsync(CancellationToken stopping) => Task.CompletedTask;
+    }
+}

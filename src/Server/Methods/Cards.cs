@@ -1,0 +1,87 @@
+using Lib;
+
+namespace Morvesk.Server;
+
+sealed class CardParam : BaseParam
+{
+    public int card_id;
+    public int card_num;
+    public int protection;
+}
+
+sealed class CardsParam : BaseParam
+{
+    public int base_card_id; // the treasure to raise
+    public CardNumber[] cards = [];
+}
+
+sealed class CardNumber
+{
+    public int card_id;
+    public int card_num;
+}
+
+/// <summary>Cards against points, and the other way round.</summary>
+static class Cards
+{
+    public static Answer Protect(Call call, CardParam param)
+    {
+        call.Player.Cards.Protect(param.card_id, param.protection == 1);
+        return new Answer().WithChangedCards(call);
+    }
+
+    public static Answer Sell(Call call, CardParam param) => Sell(call, [new CardNumber { card_id = param.card_id, card_num = param.card_num }]);
+
+    public static Answer SellSelected(Call call, CardsParam param) => Sell(call, param.cards);
+
+    public static Answer SellSurplus(Call call) =>
+        Sell(call, [.. SurplusOf(call).Select(surplus => new CardNumber { card_id = surplus.Card.ID, card_num = surplus.Number })]);
+
+    public static Answer Surplus(Call call) => new()
+    {
+        [nameof(DATAPOOL.card_surplus_sell)] =
+            (from surplus in SurplusOf(call)
+             group surplus by surplus.Card.rarity into rarity
+             orderby rarity.Key
+             select new card_surplus_sell
+             {
+                 rarity = rarity.Key,
+                 num = rarity.Sum(surplus => surplus.Number),
+                 sell = rarity.Sum(surplus => surplus.Number * Price(call, surplus.Card)),
+             }).ToArray(),
+    };
+
+    /// <summary>Makes copies of a card out of points.</summary>
+    public static Answer Create(Call call, CardParam param)
+    {
+        if (call.Data.FindCard(param.card_id) is not { point_create: > 0 } card || !card.IsTradable() || param.card_num < 1)
+            throw new Refusal(ErrorCode.Card);
+
+        call.Player.Purse.Pay(ItemKind.Ep, 0, (long)card.point_create * param.card_num, call.Now);
+        call.Player.Cards.Add(card.ID, param.card_num);
+        return new Answer().WithPlayer(call).WithChangedCards(call);
+    }
+
+    static Answer Sell(Call call, CardNumber[] cards)
+    {
+        var owned = call.Player.Cards;
+        foreach (var sale in cards)
+        {
+            if (call.Data.FindCard(sale.card_id) is not { } card || !card.IsTradable() || owned.IsProtected(card.ID))
+                throw new Refusal(ErrorCode.Card);
+
+            owned.Take(card.ID, sale.card_num);
+            call.Player.Purse.Add(ItemKind.Ep, 0, Price(call, card) * sale.card_num, call.Now);
+        }
+        return new Answer().WithPlayer(call).WithChangedCards(call);
+    }
+
+    /// <summary>Copies that fit into no deck any more.</summary>
+    static IEnumerable<(Card Card, int Number)> SurplusOf(Call call) =>
+        from owned in call.Player.Cards.Owned
+        let card = call.Data.FindCard(owned.card_id)
+        where card is not null && card.IsTradable() && owned.protection == 0 && owned.card_num > card.deck_limit
+        select (card, owned.card_num - card.deck_limit);
+
+    static int Price(Call call, Card card) => Array.Find(call.Data.sd_Rarity, row => row.ID == card.rarity)?.sell_price ?? 0;
+}

@@ -1,0 +1,92 @@
+using Lib;
+
+namespace Morvesk.Server;
+
+sealed class DeckParam : BaseParam
+{
+    public int deck_id; // 0 = a new one
+    public string deck_name = "";
+    public int general_card_id;
+    public int[] adjutant_general_card_ids = [];
+    public int[] deck_card_ids = [];
+    public int sleeve;
+    public string deck_code = "";
+}
+
+static class Decks
+{
+    public static Answer Update(Call call, DeckParam param)
+    {
+        var deck = new user_decks
+        {
+            deck_id = param.deck_id,
+            deck_name = param.deck_name,
+            general_card_id = param.general_card_id,
+            adjutant_general_card_ids = param.adjutant_general_card_ids,
+            deck_card_ids = [.. param.deck_card_ids.Where(id => id != 0)],
+            sleeve = param.sleeve,
+        };
+        DeckRules.Check(deck, call.Player, call.Data);
+        if (deck.deck_id != 0)
+            call.Player.Decks.Replace(deck);
+        else if (!call.Player.Decks.IsFull)
+            call.Player.Decks.Add(deck);
+        else
+            throw new Refusal(ErrorCode.Deck, message: "There is no room for another deck.");
+        return Updated(deck);
+    }
+
+    public static Answer Rename(Call call, DeckParam param)
+    {
+        DeckRules.CheckName(param.deck_name);
+        var deck = call.Player.Decks[param.deck_id];
+        deck.deck_name = param.deck_name;
+        return Updated(deck);
+    }
+
+    public static Answer ChangeSleeve(Call call, DeckParam param)
+    {
+        DeckRules.CheckSleeve(param.sleeve, call.Player);
+        var deck = call.Player.Decks[param.deck_id];
+        deck.sleeve = param.sleeve;
+        return Updated(deck);
+    }
+
+    public static Answer Delete(Call call, DeckParam param)
+    {
+        call.Player.Decks.Remove(param.deck_id);
+        return new Answer { [nameof(DATAPOOL.delete_deck_id)] = param.deck_id };
+    }
+
+    /// <summary>Gives a code under which everyone finds a copy of the deck.</summary>
+    public static Answer Share(Call call, DeckParam param)
+    {
+        var deck = call.Player.Decks[param.deck_id];
+        var record = Json.Write(new user_decks
+        {
+            general_card_id = deck.general_card_id,
+            adjutant_general_card_ids = deck.adjutant_general_card_ids,
+            deck_card_ids = deck.deck_card_ids,
+        });
+        var code = Code.Of(record);
+        call.Db.Execute($"INSERT OR IGNORE INTO deck_code (code, deck) VALUES ({code}, {record})");
+        return new Answer { [nameof(DATAPOOL.deck_code)] = code };
+    }
+
+    public static Answer FromCode(Call call, DeckParam param)
+    {
+        var code = Code.Clean(param.deck_code);
+        var record = call.Db.Value<string>($"SELECT deck FROM deck_code WHERE code = {code}") ?? throw new Refusal(ErrorCode.DeckCode);
+        return Created(Json.Read<user_decks>(record));
+    }
+
+    public static Answer Auto(Call call, DeckParam param) => Created(DeckBuilder.Build(param.general_card_id, call.Player, call.Data));
+
+    static Answer Updated(user_decks deck) => new() { [nameof(DATAPOOL.update_deck)] = deck };
+
+    static Answer Created(user_decks deck)
+    {
+        deck.sleeve = 1;
+        return new() { [nameof(DATAPOOL.create_deck)] = deck };
+    }
+}

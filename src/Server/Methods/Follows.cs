@@ -1,0 +1,45 @@
+using Lib;
+
+namespace Morvesk.Server;
+
+sealed class FollowParam : BaseParam
+{
+    public string target_uid = "";
+}
+
+static class Follows
+{
+    const int Most = 50;
+
+    /// <summary>The game shows the last one first.</summary>
+    public static Answer List(Call call) => new()
+    {
+        [nameof(DATAPOOL.user_follow)] = call.Player.Follows.Select(uid => call.Players.Find(uid)).OfType<Player>().Select(Row).ToArray(),
+        [nameof(DATAPOOL.opponent_history)] = Array.Empty<opponent_history>(),
+    };
+
+    public static Answer Add(Call call, FollowParam param)
+    {
+        var follows = call.Player.Follows;
+        if (call.Players.Find(param.target_uid) is not { } other || other.Id == call.Player.Id)
+            throw new Refusal(ErrorCode.Player);
+
+        var isNew = !follows.Contains(other.Uid);
+        if (isNew && follows.Count >= Most)
+            throw new Refusal(ErrorCode.FollowLimit);
+        if (isNew)
+            follows.Add(other.Uid);
+        return new Answer { [nameof(DATAPOOL.add_follow_user)] = isNew ? Row(other) : null };
+    }
+
+    public static Answer Remove(Call call, FollowParam param)
+    {
+        call.Player.Follows.Remove(param.target_uid);
+        return new Answer { [nameof(DATAPOOL.delete_follow_id)] = param.target_uid };
+    }
+
+    static follow_list Row(Player player) => new()
+    {
+        uid = player.Uid, name = player.Name, emblem = player.Emblem, title = player.Title, rank = player.Rank, last_update_time = player.LastLogin,
+    };
+}

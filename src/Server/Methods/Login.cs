@@ -1,0 +1,81 @@
+using Lib;
+
+namespace Morvesk.Server;
+
+sealed class LoginParam : BaseParam
+{
+    public string nsid = ""; // session of the account service
+}
+
+sealed class NameParam : BaseParam
+{
+    public string name = "";
+}
+
+/// <summary>The way into the game.</summary>
+static class Login
+{
+    public static Answer Addresses(Call call)
+    {
+        var (here, pages) = (call.Address, call.Address + "pages/");
+        return new Answer
+        {
+            [nameof(DATAPOOL.name)] = "Morvesk",
+            [nameof(DATAPOOL.gameserverurl)] = here,
+            [nameof(DATAPOOL.assetbundleurl)] = here + "content/",
+            [nameof(DATAPOOL.staticdataurl)] = here + "data/",
+            [nameof(DATAPOOL.iosstoreurl)] = pages + "update.html",
+            [nameof(DATAPOOL.androidstoreurl)] = pages + "update.html",
+            // The game puts the type of its device into the last two.
+            [nameof(DATAPOOL.plonvantleurl)] = here + "account/session",
+            [nameof(DATAPOOL.plonvantleupdateurl)] = here + "account/transfer?device={0}",
+            [nameof(DATAPOOL.plonvantleregurl)] = here + "account/code?device={0}",
+            [nameof(DATAPOOL.plonvantlewebsiteurl)] = pages + "website.html",
+            [nameof(DATAPOOL.webviewurl)] = pages,
+            [nameof(DATAPOOL.policy)] = pages + "policy.html",
+            [nameof(DATAPOOL.supporturl)] = pages + "support.html",
+            [nameof(DATAPOOL.websiteurl)] = pages + "website.html",
+            [nameof(DATAPOOL.apple)] = 0,
+        };
+    }
+
+    public static Answer Token(Call call) => new()
+    {
+        [nameof(DATAPOOL.native_token)] = call.Secrets.NewToken(call.Now),
+        [nameof(DATAPOOL.crash_report)] = false, // nobody collects any
+    };
+
+    /// <summary>Says whether the account still needs a player.</summary>
+    public static Answer Find(Call call, LoginParam param)
+    {
+        if (!call.Accounts.HasSession(param.nsid))
+            throw new Refusal(ErrorCode.Session);
+
+        call.Session = param.nsid;
+        var player = call.Players.OfSession(param.nsid);
+        if (player is not null)
+            call.Player = player;
+        return new Answer { [nameof(DATAPOOL.create)] = player is null };
+    }
+
+    /// <summary>An account has one player, however often it registers.</summary>
+    public static Answer Register(Call call, NameParam param)
+    {
+        if (!call.HasPlayer)
+        {
+            Profile.CheckName(param.name);
+            call.Player = NewPlayer.Make(param.name, call);
+            call.Players.Add(call.Player, call.Session);
+        }
+        return new Answer { [nameof(DATAPOOL.create)] = false }.WithPlayer(call);
+    }
+
+    public static Answer Enter(Call call)
+    {
+        call.Player.LastLogin = call.Time;
+        return new Answer().WithPlayer(call);
+    }
+
+    /// <summary>Accounts live on this server alone, so there is nowhere else to register them.</summary>
+    public static Answer IsRegistered(Call call) => new() { [nameof(DATAPOOL.is_formal_registered)] = 0 };
+}

@@ -1,0 +1,52 @@
+using Lib;
+
+namespace Morvesk.Server;
+
+sealed class NewsParam : BaseParam
+{
+    public int info_id;
+}
+
+/// <summary>The news. Their texts lie in the folder News, under their ids.</summary>
+static class News
+{
+    const int Update = 1, Event = 8, Other = 10; // each goes to a tab of its own
+
+    static readonly (int Id, int Category, string CategoryName, string Title)[] items =
+    [
+        (1, Update, "Update", "The curtain rises"),
+        (2, Event, "Event", "Swap decks with friends"),
+        (3, Other, "Notice", "Where your progress is kept"),
+    ];
+
+    public static Answer List(Call call) => new() { [nameof(DATAPOOL.information)] = All(call) };
+
+    public static Answer Detail(Call call, NewsParam param)
+    {
+        var news = All(call);
+        var item = Array.Find(news.list, item => item.info_id == param.info_id) ?? throw new Refusal(ErrorCode.Request);
+        news.detail = new information_detail
+        {
+            info_category_id = item.info_category_id,
+            info_category_name = item.info_category_name,
+            info_image_url = PictureOf(call, item.info_id),
+            info_title = item.info_title,
+            info_id = item.info_id,
+            info_body = WebPages.Read($"News/{item.info_id}.html")!,
+            start = item.start,
+        };
+        return new Answer { [nameof(DATAPOOL.information)] = news };
+    }
+
+    /// <summary>To a player who has just joined, all of it is new.</summary>
+    static information All(Call call) => new()
+    {
+        list = [.. items.Select(item => new information_list
+        {
+            info_category_id = item.Category, info_category_name = item.CategoryName, info_title = item.Title, info_id = item.Id, start = call.Player.Joined,
+        })],
+        banner = [.. items.Select(item => new information_banner { info_id = item.Id, info_image_url = PictureOf(call, item.Id) })],
+    };
+
+    static string PictureOf(Call call, int id) => $"{call.Address}news/{id}.png";
+}

@@ -1,0 +1,49 @@
+using Lib;
+
+namespace Morvesk.Server;
+
+sealed class PresentParam : BaseParam
+{
+    public int[] present_ids = [];
+}
+
+static class Presents
+{
+    public static Answer List(Call call) => new()
+    {
+        [nameof(DATAPOOL.user_present)] = call.Player.Presents.Valid(call.Time),
+        [nameof(DATAPOOL.user_present_history)] = call.Player.Presents.Taken,
+    };
+
+    /// <summary>Takes what can be taken, and says why if something was left.</summary>
+    public static Answer Take(Call call, PresentParam param)
+    {
+        var box = call.Player.Presents;
+        var result = new received_items();
+        var taken = new List<item>();
+        foreach (var present in box.Waiting.Where(present => param.present_ids.Contains(present.present_id)).ToList())
+        {
+            if (present.IsOver(call.Time))
+            {
+                result.expire = 1;
+            }
+            else if (!call.CanTake(present.item_type, present.item_id, present.item_num))
+            {
+                result.over_possess = 1;
+            }
+            else
+            {
+                var item = new item { item_type = present.item_type, item_id = present.item_id, item_num = present.item_num };
+                call.Reward(item, RewardFrom.Present);
+                box.Take(present, call.Time);
+                taken.Add(item);
+            }
+        }
+        result.items = [.. taken];
+
+        var answer = List(call).WithPlayer(call).WithBelongings(call).WithChangedCards(call);
+        answer[nameof(DATAPOOL.received_items)] = result;
+        answer[nameof(DATAPOOL.user_present_count)] = box.Valid(call.Time).Length;
+        return answer;
+    }
+}

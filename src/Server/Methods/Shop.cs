@@ -1,0 +1,91 @@
+using Lib;
+
+namespace Morvesk.Server;
+
+sealed class ShopParam : BaseParam
+{
+    public int shop_type_id;
+    public int shop_category_id; // 0 = all
+    public int shop_item_id;
+    public int cost_type; // ItemKind
+    public int cost_idx; // which of the ways to pay
+    public int buy_item_num;
+}
+
+static class Shop
+{
+    const int MostAtOnce = 10;
+
+    public static Answer List(Call call) => new()
+    {
+        [nameof(DATAPOOL.shop_list)] = OnSale(call)
+            .Select(row => new shop_list { shop_master_id = row.ID, shop_type_id = row.shop_type_id, shop_category_id = row.shop_category_id }).ToArray(),
+    };
+
+    public static Answer Goods(Call call, ShopParam param) => new()
+    {
+        [nameof(DATAPOOL.shop_data)] =
+            (from row in OnSale(call)
+             where row.shop_type_id == param.shop_type_id && (param.shop_category_id == 0 || row.shop_category_id == param.shop_category_id)
+             let product = Product.Find(call.Data, row.shop_item_id)
+             where product is not null
+             select new shop_data
+             {
+                 shop_item_id = row.shop_item_id,
+                 buy_possible = product.Left(call) > 0 ? 1 : 0,
+                 buy_count = product.Bought(call),
+                 time_over = row.shop_end,
+                 shop_master_id = row.ID,
+                 shop_type_id = row.shop_type_id,
+                 shop_category_id = row.shop_category_id,
+                 shop_title_id = row.shop_title_id,
+             }).ToArray(),
+        [nameof(DATAPOOL.gacha_ticket)] = call.Player.Purse.Tickets,
+    };
+
+    public static Answer Buy(Call call, ShopParam param)
+    {
+        if (Product.Find(call.Data, param.shop_item_id) is not { } product || !call.Data.sd_ShopMaster.Any(row => row.shop_item_id == product.Id))
+            throw new Refusal(ErrorCode.Product);
+        if (OnSale(call).All(row => row.shop_item_id != product.Id))
+            throw new Refusal(ErrorCode.SaleIsOver);
+
+        var number = param.buy_item_num;
+        if (number is < 1 or > MostAtOnce || number > product.Left(call))
+            throw new Refusal(ErrorCode.Product);
+        if (param.cost_idx < 0 || param.cost_idx >= product.Prices.Length || product.Prices[param.cost_idx] is var price && price.Kind != param.cost_type)
+            throw new Refusal(ErrorCode.Product);
+
+        call.Player.Purse.Pay(price.Kind, price.Id, (long)price.Number * number, call.Now);
+        product.CountSale(call, number);
+        return new Answer
+        {
+            [nameof(DATAPOOL.buy_result)] = new buy_result
+            {
+                shop_item_id = product.Id,
+                buy_possible = product.Left(call) > 0 ? 1 : 0,
+                buy_count = product.Bought(call),
+                card_list = Deliver(call, product, number),
+            },
+        }.WithPlayer(call).WithBelongings(call).WithChangedCards(call);
+    }
+
+    /// <returns>The cards of each pack.</returns>
+    static pack_card_list[] Deliver(Call call, Product product, int number)
+    {
+        if (product.Pack is null)
+        {
+            foreach (var (kind, id) in product.Contents)
+                call.Give(kind, id, number);
+            return [];
+        }
+
+        var pack = new CardPack(product.Pack, call.Data);
+        var packs = Enumerable.Range(1, number).Select(pack.Open).ToArray();
+        foreach (var card in packs.SelectMany(pack => pack.card_ids))
+            call.Player.Cards.Add(card, 1);
+        return packs;
+    }
+
+    static ShopMaster[] OnSale(Call call) => Array.FindAll(call.Data.sd_ShopMaster, row => call.IsOpen(row.shop_start, row.shop_end));
+}

@@ -1,0 +1,44 @@
+namespace Morvesk.Server;
+
+/// <summary>The cards that a player owns. A card whose last copy was sold stays, with none.</summary>
+sealed class Collection
+{
+    public List<user_cards> Owned = [];
+
+    readonly HashSet<int> changed = [];
+
+    public int Count(int card) => Find(card)?.card_num ?? 0;
+
+    public bool IsProtected(int card) => Find(card)?.protection == 1;
+
+    public void Add(int card, int number)
+    {
+        var owned = Find(card);
+        if (owned is null)
+            Owned.Add(owned = new user_cards { card_id = card });
+        owned.card_num += number;
+        changed.Add(card);
+    }
+
+    /// <summary>Makes sure that there are that many.</summary>
+    public void RaiseTo(int card, int number) => Add(card, Math.Max(0, number - Count(card)));
+
+    public void Take(int card, int number)
+    {
+        if (number < 1 || number > Count(card))
+            throw new Refusal(ErrorCode.Card);
+        Add(card, -number);
+    }
+
+    public void Protect(int card, bool protect)
+    {
+        var owned = Find(card) ?? throw new Refusal(ErrorCode.Card);
+        owned.protection = protect ? 1 : 0;
+        changed.Add(card);
+    }
+
+    /// <summary>What this call changed.</summary>
+    public user_cards[] Changes() => [.. Owned.Where(owned => changed.Contains(owned.card_id))];
+
+    user_cards? Find(int card) => Owned.Find(owned => owned.card_id == card);
+}

@@ -1,0 +1,47 @@
+namespace Morvesk.Server;
+
+/// <summary>Puts a deck together from what a player owns: the best cards of the leader's clans, with enough cheap ones among them.</summary>
+static class DeckBuilder
+{
+    /// <summary>How many cards of each cost, from 0 to 6 and more, make a full deck.</summary>
+    static readonly int[] curve = [2, 5, 7, 6, 4, 3, 3];
+
+    public static user_decks Build(int leader, Player player, DATAPOOL data)
+    {
+        if (data.FindCard(leader) is not { attribute: CardKind.Leader } || player.Cards.Count(leader) == 0)
+            throw new Refusal(ErrorCode.Deck);
+
+        var best = Candidates(leader, player, data);
+        var subLeader = best.Find(card => card.sub_general != 0);
+        if (subLeader is not null)
+            best.Remove(subLeader);
+
+        List<Card> fitting = [], others = [];
+        var room = curve.ToArray();
+        foreach (var card in best)
+            (room[Math.Min(card.cost, room.Length - 1)]-- > 0 ? fitting : others).Add(card);
+
+        return new user_decks
+        {
+            general_card_id = leader,
+            adjutant_general_card_ids = [subLeader?.ID ?? 0],
+            deck_card_ids = [.. fitting.Concat(others).Take(DeckRules.FullDeck).OrderBy(card => card.cost).ThenBy(card => card.ID).Select(card => card.ID)],
+        };
+    }
+
+    /// <summary>Every copy that may go into the deck, the best first.</summary>
+    static List<Card> Candidates(int leader, Player player, DATAPOOL data)
+    {
+        var clans = data.sd_Clan.Where(clan => clan.leaderid.Contains(leader)).Select(clan => clan.ID).Append(0).ToHashSet();
+        var copies =
+            from owned in player.Cards.Owned
+            let card = data.FindCard(owned.card_id)
+            where card is not null && card.attribute != CardKind.Leader && clans.Contains(card.belonging)
+            orderby card.ev descending, card.rarity descending, card.ID
+            from copy in Enumerable.Repeat(card, Math.Min(owned.card_num, card.deck_limit))
+            select copy;
+
+        var treasures = 0;
+        return [.. copies.Where(card => card.attribute != CardKind.Treasure || ++treasures <= DeckRules.MostTreasures)];
+    }
+}

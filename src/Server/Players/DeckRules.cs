@@ -1,0 +1,44 @@
+namespace Morvesk.Server;
+
+/// <summary>What a deck may hold. It may be unfinished: a deck with fewer than 30 cards can be kept, though not played.</summary>
+static class DeckRules
+{
+    public const int FullDeck = 30;
+    public const int MostTreasures = 4;
+
+    const int MostCards = 40;
+    const int LongestName = 24;
+
+    /// <exception cref="Refusal">The deck breaks a rule, or names what the player does not own.</exception>
+    public static void Check(user_decks deck, Player player, DATAPOOL data)
+    {
+        CheckName(deck.deck_name);
+        if (data.FindCard(deck.general_card_id) is not { attribute: CardKind.Leader } leader || player.Cards.Count(leader.ID) == 0)
+            throw new Refusal(ErrorCode.Deck, message: "The leader is not the player's.");
+        CheckSleeve(deck.sleeve, player);
+
+        var subLeaders = deck.adjutant_general_card_ids.Where(id => id != 0);
+        if (deck.adjutant_general_card_ids.Length > 1 || subLeaders.Any(id => data.FindCard(id) is not { sub_general: not 0 }))
+            throw new Refusal(ErrorCode.Deck, message: "This card is no sub-leader.");
+
+        if (deck.deck_card_ids.Length > MostCards || deck.deck_card_ids.Count(id => data.FindCard(id)?.attribute == CardKind.Treasure) > MostTreasures)
+            throw new Refusal(ErrorCode.Deck, message: "There are too many cards.");
+        foreach (var copies in deck.deck_card_ids.Concat(subLeaders).CountBy(id => id))
+        {
+            if (data.FindCard(copies.Key) is not { } card || card.attribute == CardKind.Leader || copies.Value > Math.Min(card.deck_limit, player.Cards.Count(card.ID)))
+                throw new Refusal(ErrorCode.Deck, message: $"There are {copies.Value} copies of card {copies.Key}.");
+        }
+    }
+
+    public static void CheckSleeve(int sleeve, Player player)
+    {
+        if (!player.Sleeves.Contains(sleeve))
+            throw new Refusal(ErrorCode.Item);
+    }
+
+    public static void CheckName(string name)
+    {
+        if (string.IsNullOrWhiteSpace(name) || name.Length > LongestName || name.Any(char.IsControl))
+            throw new Refusal(ErrorCode.DeckName);
+    }
+}

@@ -1,0 +1,37 @@
+namespace Morvesk.Server;
+
+/// <summary>A player's decks.</summary>
+sealed class DeckShelf
+{
+    /// <summary>Lower ids belong to the decks of the master data.</summary>
+    const int FirstId = 10000;
+
+    /// <summary>The screens show no more.</summary>
+    const int Most = 16;
+
+    public List<user_decks> Decks = [];
+    public int LastUsed; // the start page shows its cards
+    public int NextId = FirstId; // ids are never given twice
+
+    /// <summary>Then players make no new ones. Those that they buy are added all the same.</summary>
+    public bool IsFull => Decks.Count >= Most;
+
+    public user_decks this[int id] => Decks.Find(deck => deck.deck_id == id) ?? throw new Refusal(ErrorCode.Deck);
+
+    public void Add(user_decks deck)
+    {
+        deck.deck_id = NextId++;
+        Decks.Add(deck);
+        if (LastUsed == 0)
+            LastUsed = deck.deck_id;
+    }
+
+    public void Replace(user_decks deck) => Decks[Decks.IndexOf(this[deck.deck_id])] = deck;
+
+    public void Remove(int id)
+    {
+        Decks.Remove(this[id]);
+        if (LastUsed == id)
+            LastUsed = Decks.FirstOrDefault()?.deck_id ?? 0;
+    }
+}

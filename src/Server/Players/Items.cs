@@ -1,0 +1,81 @@
+namespace Morvesk.Server;
+
+/// <summary>Gives items of any kind to the player who calls.</summary>
+static class Items
+{
+    public static void Give(this Call call, int kind, int id, int number)
+    {
+        var player = call.Player;
+        switch (kind)
+        {
+            case ItemKind.Card or ItemKind.PremiumCard: player.Cards.Add(id, number); break;
+            case ItemKind.Sleeve or ItemKind.Emblem or ItemKind.Title: Shelf(player, kind).AddNew(id); break;
+            case ItemKind.Deck: GiveDecks(call, id, number); break;
+            case ItemKind.Set: GiveSets(call, id, number); break;
+            default: player.Purse.Add(kind, id, number, call.Now); break;
+        }
+    }
+
+    public static bool Owns(this Call call, int uniqueKind, int id) => Shelf(call.Player, uniqueKind).Contains(id);
+
+    /// <summary>Whether the player can hold that many more.</summary>
+    public static bool CanTake(this Call call, int kind, int id, int number) => call.Player.Purse.Held(kind, id, call.Now) <= Purse.Most - number;
+
+    /// <summary>Rewards as the master data list them: type, id and number of each in a row of its own.</summary>
+    public static item[] Of(int[] types, int[] ids, int[] numbers) =>
+        [.. types.Zip(ids, numbers).Select(item => new item { item_type = item.First, item_id = item.Second, item_num = item.Third })];
+
+    /// <summary>Gives a reward, and notes where it came from.</summary>
+    public static void Reward(this Call call, item item, RewardFrom source)
+    {
+        call.Give(item.item_type, item.item_id, item.item_num);
+
+        var received = call.Player.Received;
+        received.Insert(0, new received_item_list
+        {
+            item_type = item.item_type, item_id = item.item_id, item_num = item.item_num, received_type = (int)source, create_time = call.Time,
+        });
+        if (received.Count > PresentBox.LongestHistory)
+            received.RemoveAt(PresentBox.LongestHistory);
+    }
+
+    /// <summary>A finished deck comes with all its cards.</summary>
+    static void GiveDecks(Call call, int id, int number)
+    {
+        var deck = Array.Find(call.Data.sd_ConstructionDeck, row => row.ID == id) ?? throw Missing("prebuilt deck", id);
+        foreach (var card in deck.Cards())
+            call.Player.Cards.Add(card, number);
+        for (var i = 0; i < number; i++)
+            call.Player.Decks.Add(deck.ToUserDeck());
+    }
+
+    static void GiveSets(Call call, int id, int number)
+    {
+        var product = Array.Find(call.Data.sd_ShopItem, row => row.shop_item_id == id) ?? throw Missing("product", id);
+        foreach (var (kind, item) in product.item_type.Zip(product.item_id))
+            call.Give(kind, item, number);
+    }
+
+    static List<int> Shelf(Player player, int uniqueKind) => uniqueKind switch
+    {
+        ItemKind.Sleeve => player.Sleeves,
+        ItemKind.Emblem => player.Emblems,
+        _ => player.Titles,
+    };
+
+    static void AddNew(this List<int> owned, int id)
+    {
+        if (!owned.Contains(id))
+            owned.Add(id);
+    }
+
+    static InvalidDataException Missing(string what, int id) => new($"The master data hold no {what} {id}.");
+}
+
+/// <summary>Where a reward came from: the ids of HistoryMessage.</summary>
+enum RewardFrom
+{
+    Present = 1,
+    Mission = 2,
+    Story = 3,
+}

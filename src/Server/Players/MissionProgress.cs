@@ -1,0 +1,10 @@
+namespace Morvesk.Server;
+
+/// <summary>How far a player is with a mission.</summary>
+sealed class MissionProgress
+{
+    public int Mission;
+    public int Steps;
+    public bool Claimed;
+    public int Day; // to which the steps belong
+}

@@ -1,0 +1,46 @@
+namespace Morvesk.Server;
+
+/// <summary>What everyone begins with: finished decks with their cards, all leaders, and something to spend.</summary>
+static class NewPlayer
+{
+    /// <summary>The sleeve that everyone owns.</summary>
+    public const int Sleeve = 1;
+
+    const int TutorialIsOver = 403, TutorialTipsAreRead = 1010000;
+    const int WelcomePresent = 300;
+
+    static readonly (int Currency, int Number)[] purse = [(ItemKind.Cp, 1000), (ItemKind.Coins, 100), (ItemKind.Ticket, 10), (ItemKind.Ep, 500)];
+
+    public static Player Make(string name, Call call)
+    {
+        var data = call.Data;
+        var player = new Player
+        {
+            Name = name,
+            Joined = call.Time,
+            LastLogin = call.Time,
+            TutorialId = TutorialIsOver,
+            TipsRead = [TutorialTipsAreRead],
+            Rank = data.sd_RankTable.MinBy(rank => rank.ID)?.ID ?? 1,
+            Sleeves = [Sleeve],
+            Emblems = [.. data.sd_ItemEmblem.Take(1).Select(emblem => emblem.ID)],
+            Titles = [.. data.sd_ItemTitle.Take(1).Select(title => title.ID)],
+        };
+        player.Emblem = player.Emblems.FirstOrDefault();
+        player.Title = player.Titles.FirstOrDefault();
+
+        foreach (var leader in data.sd_Leader)
+            player.Cards.RaiseTo(leader.card_id, 1);
+        foreach (var deck in data.sd_ConstructionDeck.Where(deck => deck.login_create != 0))
+        {
+            foreach (var (card, copies) in deck.Cards().CountBy(id => id))
+                player.Cards.RaiseTo(card, copies);
+            player.Decks.Add(deck.ToUserDeck());
+        }
+
+        foreach (var (currency, number) in purse)
+            player.Purse.Add(currency, currency, number, call.Now);
+        player.Presents.Add("Welcome! Take your place among the lords.", ItemKind.Cp, ItemKind.Cp, WelcomePresent, call.Time);
+        return player;
+    }
+}

@@ -1,0 +1,63 @@
+namespace Morvesk.Server;
+
+/// <summary>All that belongs to a player. The fields lie in the database under their names.</summary>
+sealed class Player
+{
+    public string Name = "";
+    public int Joined; // epoch seconds, like all times here
+    public int LastLogin;
+    public string BirthMonth = ""; // "1997-01"; empty until the player enters it
+
+    public int TutorialId;
+    public int[] TipsRead = [];
+
+    public int Emblem; // worn
+    public int Title; // worn
+    public int Rank; // RankTable id
+    public int RankPoints;
+    public int MasterPoints;
+    public int BattlePoints;
+    public int PlayerMatchWins;
+    public List<LeaderRecord> Leaders = [];
+
+    public Purse Purse = new();
+    public Collection Cards = new();
+    public DeckShelf Decks = new();
+    public List<int> Sleeves = [];
+    public List<int> Emblems = [];
+    public List<int> Titles = [];
+
+    public PresentBox Presents = new();
+    public List<received_item_list> Received = []; // latest first
+    public List<MissionProgress> Missions = [];
+    public StoryProgress Story = new();
+    public List<ProductCount> Bought = [];
+    public OrderBook Orders = new();
+    public List<string> Follows = []; // uids, latest last
+
+    public long Id { get; set; }
+
+    /// <summary>Names the player to others; no secret.</summary>
+    public string Uid => $"{Id}";
+
+    /// <summary>The player as the database holds it at this moment.</summary>
+    public string Record { get; set; } = "";
+}
+
+/// <summary>What the player achieved with one leader.</summary>
+sealed class LeaderRecord
+{
+    public int Leader; // Card id
+    public int Wins; // ranked
+    public int MonthlyWins; // ranked, in Month
+    public int Month;
+    public int BattlePoints;
+}
+
+/// <summary>How often the player bought a product.</summary>
+sealed class ProductCount
+{
+    public int Product; // shop_item_id
+    public int Number;
+    public int Day; // of the last purchase, for products whose count begins anew every day
+}

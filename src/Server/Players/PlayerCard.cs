@@ -1,0 +1,51 @@
+namespace Morvesk.Server;
+
+/// <summary>The player as the player's own game sees it.</summary>
+static class PlayerCard
+{
+    public static pc Of(Call call)
+    {
+        var (player, purse) = (call.Player, call.Player.Purse);
+        var masterPlace = new Leaderboard(call.Db, Board.MasterPoints).Place(player.MasterPoints);
+        var missions = new MissionBoard(call);
+        return new pc
+        {
+            name = player.Name,
+            ep = purse.Held(ItemKind.Ep, 0, call.Now),
+            cp = purse.Cp,
+            mp = purse.Coins,
+            exp = player.BattlePoints, // the start page shows this one, other screens show bp
+            emblem = player.Emblem,
+            title = player.Title,
+            rank = player.Rank,
+            bp = player.BattlePoints,
+            rank_point = player.RankPoints,
+            ranking = new Leaderboard(call.Db, Board.RankPoints).Place(player.RankPoints),
+            master_rank_point = player.MasterPoints,
+            master_ranking = masterPlace,
+            master_ranking_over = Leaderboard.IsBeyondList(masterPlace) ? 1 : 0,
+            user_code = player.Uid,
+            tutorial_id = player.TutorialId,
+            tips_read = player.TipsRead,
+            material = [.. purse.ValidEp(call.Now)],
+            month = call.Now.Month,
+            last_deck_id = player.Decks.LastUsed,
+            receivable_mission_count = missions.Open.Count(missions.IsClaimable),
+        };
+    }
+
+    public static purchase_details Coins(Call call)
+    {
+        var (purse, orders) = (call.Player.Purse, call.Player.Orders);
+        return new purchase_details
+        {
+            hasCoins = purse.Coins,
+            hasPaidCoins = purse.PaidCoins,
+            hasFreeCoins = purse.FreeCoins,
+            birthYearMonth = call.Player.BirthMonth,
+            chargeMoneyThisMonth = orders.SpentInMonth(call.Now),
+            chargeMoneyTotal = orders.Paid.Sum(order => order.Price),
+            lastChargeDate = orders.Paid.LastOrDefault()?.Credited ?? 0,
+        };
+    }
+}

@@ -1,0 +1,43 @@
+namespace Morvesk.Server;
+
+/// <summary>What the shop sells: a card pack or other items.</summary>
+/// <param name="Id">shop_item_id</param>
+/// <param name="Limit">How often a player may buy it; 0 for any number.</param>
+/// <param name="IsDaily">The limit is for a day.</param>
+/// <param name="Prices">The ways to pay for one.</param>
+/// <param name="Pack">If it is a card pack.</param>
+/// <param name="Contents">If it is not.</param>
+sealed record Product(int Id, int Limit, bool IsDaily, (int Kind, int Id, int Number)[] Prices, ShopGacha? Pack, (int Kind, int Id)[] Contents)
+{
+    public static Product? Find(DATAPOOL data, int id)
+    {
+        if (Array.Find(data.sd_ShopGacha, row => row.shop_item_id == id) is { } pack)
+            return new Product(id, pack.buy_count_max, pack.daily_reset != 0, [.. pack.cost_type.Zip(pack.cost_id, pack.cost_num)], pack, []);
+        if (Array.Find(data.sd_ShopItem, row => row.shop_item_id == id) is { } item)
+            return new Product(id, item.buy_count_max, item.daily_reset != 0, [.. item.cost_type.Zip(item.cost_id, item.cost_num)], null, [.. item.item_type.Zip(item.item_id)]);
+        return null;
+    }
+
+    public int Bought(Call call) => Count(call)?.Number ?? 0;
+
+    /// <summary>How many more the player may buy. Nobody pays for a sleeve, emblem or title twice.</summary>
+    public int Left(Call call)
+    {
+        var left = Limit == 0 ? int.MaxValue : Limit - Bought(call);
+        var unique = Contents.Where(item => ItemKind.IsUnique(item.Kind)).ToArray();
+        return unique is [] ? left : unique.All(item => call.Owns(item.Kind, item.Id)) ? 0 : Math.Min(left, 1);
+    }
+
+    public void CountSale(Call call, int number)
+    {
+        if (Count(call) is { } count)
+        {
+            count.Number += number;
+            return;
+        }
+        call.Player.Bought.RemoveAll(count => count.Product == Id); // on another day
+        call.Player.Bought.Add(new ProductCount { Product = Id, Number = number, Day = call.Day });
+    }
+
+    ProductCount? Count(Call call) => call.Player.Bought.Find(count => count.Product == Id && (!IsDaily || count.Day == call.Day));
+}

@@ -1,0 +1,99 @@
+namespace Morvesk.Server;
+
+/// <summary>A player's currencies.</summary>
+sealed class Purse
+{
+    /// <summary>Nobody holds more of one currency.</summary>
+    public const int Most = 9_999_999;
+
+    const int MonthsOfEp = 3;
+
+    public int Cp;
+    public int PaidCoins;
+    public int FreeCoins;
+    public List<material_momo> Ep = []; // by the month it was earned in
+    public List<gacha_ticket> Tickets = [];
+
+    public int Coins => PaidCoins + FreeCoins;
+
+    /// <param name="kind">An <see cref="ItemKind"/> that is a currency.</param>
+    /// <param name="id">Tells tickets apart.</param>
+    /// <param name="now">Some of it expires.</param>
+    public int Held(int kind, int id, DateTimeOffset now) => kind switch
+    {
+        ItemKind.Cp => Cp,
+        ItemKind.Coins => Coins,
+        ItemKind.Ep => ValidEp(now).Sum(lot => lot.num),
+        ItemKind.Ticket => Tickets.Find(ticket => ticket.ticket_id == id)?.ticket_num ?? 0,
+        _ => 0,
+    };
+
+    /// <summary>What goes beyond the most that one can hold is lost.</summary>
+    public void Add(int kind, int id, int number, DateTimeOffset now)
+    {
+        number = Math.Clamp(Most - Held(kind, id, now), 0, number);
+        switch (kind)
+        {
+            case ItemKind.Cp: Cp += number; break;
+            case ItemKind.Coins: FreeCoins += number; break;
+            case ItemKind.Ep: EpOf(now).num += number; break;
+            case ItemKind.Ticket: TicketOf(id).ticket_num += number; break;
+            default: throw new ArgumentOutOfRangeException(nameof(kind), kind, "This is no currency.");
+        }
+    }
+
+    /// <summary>Takes a price, or refuses if it is too high.</summary>
+    public void Pay(int kind, int id, long price, DateTimeOffset now)
+    {
+        if (price < 0 || price > Held(kind, id, now))
+            throw new Refusal(ErrorCode.TooExpensive);
+
+        var rest = (int)price;
+        switch (kind)
+        {
+            case ItemKind.Cp:
+                Cp -= rest;
+                break;
+            case ItemKind.Coins:
+                var free = Math.Min(rest, FreeCoins);
+                FreeCoins -= free;
+                PaidCoins -= rest - free;
+                break;
+            case ItemKind.Ep:
+                foreach (var lot in ValidEp(now).OrderBy(lot => lot.limit))
+                {
+                    var part = Math.Min(rest, lot.num);
+                    lot.num -= part;
+                    rest -= part;
+                }
+                break;
+            case ItemKind.Ticket:
+                TicketOf(id).ticket_num -= rest;
+                break;
+        }
+    }
+
+    public IEnumerable<material_momo> ValidEp(DateTimeOffset now) => Ep.Where(lot => lot.limit >= now.ToUnixTimeSeconds());
+
+    /// <summary>What is earned in this month. It lasts until the third month ends.</summary>
+    material_momo EpOf(DateTimeOffset now)
+    {
+        Ep.RemoveAll(lot => lot.limit < now.ToUnixTimeSeconds());
+        if (Ep.Find(lot => lot.month == now.Month) is { } lot)
+            return lot;
+
+        var end = new DateTimeOffset(now.Year, now.Month, 1, 0, 0, 0, now.Offset).AddMonths(MonthsOfEp).AddSeconds(-1);
+        lot = new material_momo { month = now.Month, limit = (int)end.ToUnixTimeSeconds() };
+        Ep.Add(lot);
+        return lot;
+    }
+
+    gacha_ticket TicketOf(int id)
+    {
+        if (Tickets.Find(ticket => ticket.ticket_id == id) is { } held)
+            return held;
+        var ticket = new gacha_ticket { ticket_id = id };
+        Tickets.Add(ticket);
+        return ticket;
+    }
+}

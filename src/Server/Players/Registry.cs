@@ -1,0 +1,46 @@
+using System.Globalization;
+using Microsoft.Data.Sqlite;
+
+namespace Morvesk.Server;
+
+/// <summary>Finds and keeps players, within one transaction.</summary>
+sealed class Registry(SqliteConnection db)
+{
+    public Player? Find(string uid) => long.TryParse(uid, NumberStyles.None, CultureInfo.InvariantCulture, out var id)
+        ? Read($"SELECT id, record FROM player WHERE id = {id}")
+        : null;
+
+    public Player? OfSession(string session) => Read(
+        $"""
+        SELECT player.id, record
+        FROM session JOIN device ON device.id = session.device JOIN player ON player.id = device.player
+        WHERE session.id = {session}
+        """);
+
+    public void Add(Player player, string session)
+    {
+        player.Record = Json.Write(player);
+        player.Id = db.Value<long>($"INSERT INTO player (record) VALUES ({player.Record}) RETURNING id");
+        db.Execute($"UPDATE device SET player = {player.Id} WHERE id = (SELECT device FROM session WHERE id = {session})");
+    }
+
+    /// <returns>Whether anything was new.</returns>
+    public bool Save(Player player)
+    {
+        var record = Json.Write(player);
+        if (record == player.Record)
+            return false;
+
+        db.Execute($"UPDATE player SET record = {record} WHERE id = {player.Id}");
+        player.Record = record;
+        return true;
+    }
+
+    Player? Read(FormattableString sql) => db.Query(row =>
+    {
+        var player = Json.Read<Player>(row.GetString(1));
+        player.Id = row.GetInt64(0);
+        player.Record = row.GetString(1);
+        return player;
+    }, sql).FirstOrDefault();
+}

@@ -1,0 +1,10 @@
+namespace Morvesk.Server;
+
+/// <summary>Where a player stands in the story.</summary>
+sealed class StoryProgress
+{
+    public List<user_play_data> Campaigns = []; // the furthest stage of each campaign that is open
+    public int Stage; // under way, or played last
+    public int Step; // of that stage
+    public bool IsBattleWon; // the battle of that step
+}

@@ -1,0 +1,25 @@
+using System.Runtime.InteropServices;
+using Microsoft.Extensions.Configuration;
+using Morvesk.Server;
+
+var settings = new ConfigurationBuilder().AddCommandLine(args).Build();
+if (settings["urls"] is not { } urls || settings["data"] is not { } folder)
+{
+    Console.Error.WriteLine("Usage: dotnet run --project src/Server -- --urls ADDRESS --data FOLDER");
+    return 2;
+}
+
+var end = new TaskCompletionSource();
+using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
+using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
+
+await using var server = await GameServer.StartAsync(new ServerOptions(folder, new GameContent()) { Urls = urls });
+Console.WriteLine($"The server listens at {server.Address}");
+await end.Task;
+return 0;
+
+void End(PosixSignalContext signal)
+{
+    signal.Cancel = true; // the server is closed in good order first
+    end.TrySetResult();
+}

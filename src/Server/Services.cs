@@ -1,0 +1,4 @@
+namespace Morvesk.Server;
+
+/// <summary>What lives as long as the server.</summary>
+sealed record Services(Database Database, Secrets Secrets, ContentServer Content, Maintenance Maintenance, TimeProvider Clock);

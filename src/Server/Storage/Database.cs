@@ -1,0 +1,46 @@
+using Microsoft.Data.Sqlite;
+
+namespace Morvesk.Server;
+
+/// <summary>
+/// The file in which everything lies that must not be lost. What a transaction confirmed is on disk, whenever the program
+/// or the machine stops.
+/// </summary>
+sealed class Database : IDisposable
+{
+    readonly SqliteConnection connection;
+    readonly SemaphoreSlim turn = new(1);
+
+    public Database(string file)
+    {
+        connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
+        connection.Open();
+        connection.Execute($"PRAGMA journal_mode = WAL");
+        connection.Execute($"PRAGMA synchronous = FULL");
+        Schema.Update(connection);
+    }
+
+    /// <summary>Does the work in a transaction of its own, one after the other. An exception undoes all of it.</summary>
+    public async Task<T> Run<T>(Func<SqliteConnection, T> work)
+    {
+        await turn.WaitAsync();
+        try
+        {
+            using var transaction = connection.BeginTransaction();
+            var result = work(connection);
+            transaction.Commit();
+            return result;
+        }
+        finally
+        {
+            turn.Release();
+        }
+    }
+
+    /// <summary>Lets the transaction that is under way come to its end.</summary>
+    public void Dispose()
+    {
+        turn.Wait();
+        connection.Dispose();
+    }
+}

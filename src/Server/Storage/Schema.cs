@@ -1,0 +1,75 @@
+using Microsoft.Data.Sqlite;
+
+namespace Morvesk.Server;
+
+/// <summary>The tables, as the steps that lead from an empty file to them.</summary>
+static class Schema
+{
+    /// <summary>A step is never changed once a server has run it; what is new goes into a step at the end.</summary>
+    static readonly string[] steps =
+    [
+        """
+        CREATE TABLE player (
+            id INTEGER PRIMARY KEY AUTOINCREMENT,
+            rank_points INTEGER AS (record ->> 'RankPoints') STORED,
+            master_points INTEGER AS (record ->> 'MasterPoints') STORED,
+            battle_points INTEGER AS (record ->> 'BattlePoints') STORED,
+            record TEXT NOT NULL -- Player as JSON; comes last, so that rankings need not read it
+        ) STRICT;
+        INSERT INTO sqlite_sequence (name, seq) VALUES ('player', 100000000); -- player codes have nine digits
+
+        CREATE VIEW standing AS
+            SELECT id AS player, 1 AS board, 0 AS leader, rank_points AS score FROM player
+            UNION ALL SELECT id, 2, 0, master_points FROM player
+            UNION ALL SELECT id, 5, 0, battle_points FROM player
+            UNION ALL SELECT player.id, 3, value ->> 'Leader', value ->> 'BattlePoints' FROM player, json_each(record, '$.Leaders');
+
+        CREATE TABLE device (
+            id TEXT PRIMARY KEY, -- digest of the UUID, which alone opens the player's account
+            player INTEGER REFERENCES player
+        ) STRICT, WITHOUT ROWID;
+
+        CREATE TABLE session (
+            id TEXT PRIMARY KEY,
+            device TEXT NOT NULL REFERENCES device,
+            opened INTEGER NOT NULL
+        ) STRICT, WITHOUT ROWID;
+
+        CREATE TABLE answer ( -- to calls that changed something, for the case that the game did not hear them
+            player INTEGER NOT NULL REFERENCES player,
+            call TEXT NOT NULL,
+            method TEXT NOT NULL,
+            given INTEGER NOT NULL,
+            result TEXT NOT NULL,
+            PRIMARY KEY (player, call, method)
+        ) STRICT;
+
+        CREATE TABLE deck_code (
+            code TEXT PRIMARY KEY,
+            deck TEXT NOT NULL -- user_decks as JSON
+        ) STRICT, WITHOUT ROWID;
+
+        CREATE TABLE transfer_code (
+            id TEXT PRIMARY KEY, -- digest of the code
+            player INTEGER NOT NULL REFERENCES player,
+            expires INTEGER NOT NULL
+        ) STRICT, WITHOUT ROWID;
+        """,
+    ];
+
+    public static void Update(SqliteConnection db)
+    {
+        using var transaction = db.BeginTransaction();
+        var version = db.Value<long>($"PRAGMA user_version");
+        if (version > steps.Length)
+            throw new InvalidDataException($"{db.DataSource} was written by a newer version of the server.");
+
+        foreach (var step in steps.Skip((int)version).Append($"PRAGMA user_version = {steps.Length}"))
+        {
+            using var command = db.CreateCommand();
+            command.CommandText = step;
+            command.ExecuteNonQuery();
+        }
+        transaction.Commit();
+    }
+}

@@ -1,0 +1,111 @@
+using System.Net;
+using System.Text;
+using System.Text.Json.Nodes;
+using Lib;
+
+namespace Morvesk.Server.Tests;
+
+public sealed class CallTests : RunningServer
+{
+    static readonly object onePack = new { shop_item_id = TestContent.DrumPack, cost_type = TestContent.Cp, cost_idx = 0, buy_item_num = 1 };
+
+    [Fact]
+    public async Task A_call_that_is_sent_twice_acts_once()
+    {
+        await Game.Start();
+        var cp = Game.Pool.pc!.cp;
+
+        await Game.Call("Shop/buyShopGoods", onePack, key: "first");
+        await Game.Call("Shop/buyShopGoods", onePack, key: "first");
+        Assert.Equal((cp - 1, 1), (Game.Pool.pc.cp, Game.Pool.buy_result!.buy_count));
+
+        await Game.Call("Shop/buyShopGoods", onePack, key: "second");
+        Assert.Equal((cp - 2, 2), (Game.Pool.pc.cp, Game.Pool.buy_result.buy_count));
+    }
+
+    [Fact]
+    public async Task A_restart_changes_neither_sessions_nor_answers()
+    {
+        await Game.Start();
+        await Game.Call("deck/createDeckCode", new { deck_id = 10000 });
+        await Game.Call("deck/deckUpdate", new { deck_name = "New", general_card_id = TestContent.Leader, sleeve = 1 }, key: "deck");
+        var id = Game.Pool.update_deck!.deck_id;
+
+        await Server.DisposeAsync();
+        await StartServer(Game.Address);
+        await Game.Call("deck/deckUpdate", new { deck_name = "New", general_card_id = TestContent.Leader, sleeve = 1 }, key: "deck");
+
+        Assert.Equal(id, Game.Pool.update_deck.deck_id);
+        await Game.Call("Top/index");
+        Assert.Equal(2, Game.Pool.user_decks!.Length);
+    }
+
+    [Fact]
+    public async Task Nobody_acts_for_somebody_else()
+    {
+        await Game.Start();
+        using var thief = new ScriptedGame(Server.Address);
+        await thief.Start();
+
+        Assert.Equal("ERR_SESSION", await thief.Refusal("Login/setName", new { name = "Thief", Game.Pool.common!.uid }));
+        Assert.Equal("ERR_SESSION", await thief.Refusal("Login/setName", new { name = "Thief", Game.Pool.common.sid }));
+
+        var body = new JsonRPCVostra(Game.Session, "a guess").Encode(Game.Request("Login/setName", new { name = "Thief" }));
+        Assert.Equal(HttpStatusCode.BadRequest, (await thief.Post(body, "application/octet-stream")).StatusCode);
+
+        await Game.Call("Home/index");
+        Assert.Equal("Liu", Game.Pool.pc!.name);
+    }
+
+    [Theory]
+    [InlineData("text/plain", "not Base64!")]
+    [InlineData("application/octet-stream", "")]
+    [InlineData("application/octet-stream", "\u0005abc")]
+    [InlineData("application/octet-stream", "\u0003abc and no more than that")]
+    public async Task A_body_that_nobody_can_read_is_a_bad_request(string type, string body) =>
+        Assert.Equal(HttpStatusCode.BadRequest, (await Game.Post(Encoding.UTF8.GetBytes(body), type)).StatusCode);
+
+    [Theory]
+    [InlineData("""{"method":"Login/setName","param_s":{"name":"Thief"}}""", "ERR_METHOD")]
+    [InlineData("""{"method":"login/loginUser","param_s":{"key1":"100000001"}}""", "ERR_METHOD")]
+    [InlineData("""{"method":"login/Login","param_s":{"nsid":"x'; DROP TABLE player; --"}}""", "ERR_SESSION")]
+    [InlineData("""{"method":"login/Login","param_s":{"nsid":["a"]}}""", "ERR_REQUEST")]
+    [InlineData("""{"method":7}""", "ERR_REQUEST")]
+    [InlineData("[]", "ERR_REQUEST")]
+    [InlineData("{", "ERR_REQUEST")]
+    public async Task What_makes_no_sense_is_refused_in_words(string request, string code)
+    {
+        var answer = await Game.Post(Encoding.UTF8.GetBytes(request.Base64Encode()), "text/plain");
+        var text = (await answer.Content.ReadAsStringAsync()).Base64Decode();
+        Assert.Equal(code, Json.Read<ResponseObject>(text).error!.code);
+    }
+
+    [Theory]
+    [InlineData("card/sellUserCard", """{"card_id":200,"card_num":-5}""")]
+    [InlineData("card/sellUserCard", """{"card_id":200,"card_num":99999999999}""")]
+    [InlineData("card/buyUserCard", """{"card_id":204,"card_num":2000000000}""")]
+    [InlineData("card/buyUserCard", """{"card_id":901,"card_num":1}""")] // a treasure that only mixing brings
+    [InlineData("Shop/buyShopGoods", """{"shop_item_id":1,"cost_type":1,"cost_idx":-1,"buy_item_num":1}""")]
+    [InlineData("Shop/buyShopGoods", """{"shop_item_id":1,"cost_type":1,"cost_idx":0,"buy_item_num":-1}""")]
+    [InlineData("deck/deckDelete", """{"deck_id":1}""")]
+    [InlineData("profile/setTitle", """{"title":2}""")]
+    [InlineData("Follow/addFollow", """{"target_uid":"0100000001"}""")] // the player's own, written in another way
+    [InlineData("Purchase/setBirth", """{"year":12026,"month":5}""")]
+    [InlineData("Login/setName", """{"name":null}""")]
+    [InlineData("Login/setName", """{"name":"a name that is too long"}""")]
+    [InlineData("Battle/steal", "{}")]
+    public async Task A_refused_call_changes_nothing(string method, string own)
+    {
+        await Game.Start();
+        var before = Game.Belongings;
+
+        Assert.NotNull(await Game.Refusal(method, JsonNode.Parse(own)));
+
+        await Game.Start();
+        Assert.Equal(before, Game.Belongings);
+    }
+
+    [Fact]
+    public async Task A_huge_body_is_turned_away() =>
+        Assert.Equal(HttpStatusCode.RequestEntityTooLarge, (await Game.Post(new byte[3_000_000], "text/plain")).StatusCode);
+}

@@ -1,0 +1,48 @@
+using Microsoft.Data.Sqlite;
+using Microsoft.Extensions.Time.Testing;
+
+namespace Morvesk.Server.Tests;
+
+/// <summary>A server with a data folder of its own, and a game that can talk to it.</summary>
+public class RunningServer : IAsyncLifetime
+{
+    protected DirectoryInfo Folder { get; } = Directory.CreateTempSubdirectory("morvesk-server-");
+    protected FakeTimeProvider Clock { get; } = new(new DateTimeOffset(2026, 5, 20, 12, 0, 0, TimeSpan.Zero));
+    private protected virtual IContentSource Content { get; } = new TestContent();
+    private protected ScriptedGame Game { get; private set; } = null!;
+    protected GameServer Server { get; private set; } = null!;
+
+    public async Task InitializeAsync()
+    {
+        await StartServer();
+        Game = new ScriptedGame(Server.Address);
+    }
+
+    protected async Task StartServer(string urls = "http://127.0.0.1:0") =>
+        Server = await GameServer.StartAsync(new ServerOptions(Folder.FullName, Content) { Clock = Clock, Urls = urls });
+
+    /// <summary>Gives every player what only battles or much time would give.</summary>
+    /// <param name="field">In the player's record, such as "$.Purse.Cp".</param>
+    /// <param name="json">Its new value.</param>
+    protected void Grant(string field, string json) =>
+        Change("UPDATE player SET record = json_set(record, $field, json($json))", ("$field", field), ("$json", json));
+
+    /// <summary>Changes the database while the server runs.</summary>
+    protected void Change(string sql, params (string Name, string Value)[] values)
+    {
+        using var db = new SqliteConnection($"Data Source={Path.Combine(Folder.FullName, "players.db")};Pooling=False");
+        db.Open();
+        using var command = db.CreateCommand();
+        command.CommandText = sql;
+        foreach (var (name, value) in values)
+            command.Parameters.AddWithValue(name, value);
+        Assert.NotEqual(0, command.ExecuteNonQuery());
+    }
+
+    public async Task DisposeAsync()
+    {
+        Game.Dispose();
+        await Server.DisposeAsync();
+        Folder.Delete(recursive: true);
+    }
+}

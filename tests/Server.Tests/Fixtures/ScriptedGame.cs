@@ -1,0 +1,102 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using Lib;
+
+namespace Morvesk.Server.Tests;
+
+/// <summary>Talks to a server as the game does, and merges every answer into one pool.</summary>
+sealed class ScriptedGame(string address) : IDisposable
+{
+    static readonly string[] beforeSession = ["Connection/get", "login/isUnderMaintenance", "login/getNativeToken", "login/Login"];
+
+    readonly HttpClient http = new();
+    ResponseObject answers = new();
+    int calls;
+
+    public string Address => address;
+    public DATAPOOL Pool => answers.result;
+    public ResponseError Error => answers.error!;
+
+    public string Uuid { get; set; } = $"{Guid.NewGuid()}";
+    public string Session { get; private set; } = "";
+    public JsonRPC Keyed { get; private set; } = new();
+    public string DataVersion { get; set; } = "";
+
+    /// <summary>From the title screen to the start page, as a new player or a known one.</summary>
+    public async Task Start()
+    {
+        (answers, DataVersion) = (new ResponseObject(), "");
+        await Call("login/getNativeToken");
+        await OpenSession(Pool.native_token);
+        await Call("login/Login", new { nsid = Session });
+        await (Pool.create ? Call("login/Register", new { name = "Liu" }) : Call("login/userLogin"));
+        await Call("Top/index");
+        DataVersion = Pool.version!.data_version;
+        await Call("Home/index");
+    }
+
+    /// <returns>What the account service says if it opens no session.</returns>
+    public async Task<string> OpenSession(string token)
+    {
+        var body = new ByteArrayContent(Json.WriteUtf8(new NativeSessionRequest { UUID = Uuid, deviceType = 2, nativeToken = token }));
+        body.Headers.TryAddWithoutValidation("Content-Type", "application/json; charset=UTF-8;Accept-Encoding: gzip");
+        var text = await (await http.PostAsync(address + "account/session", body)).Content.ReadAsStringAsync();
+        if (text.Contains("[E"))
+            return text;
+
+        var session = Json.Read<NativeSessionResponse>(text);
+        (Session, Keyed) = (session.nativeSessionId, new JsonRPCVostra(session.nativeSessionId, session.sharedSecurityKey));
+        return "";
+    }
+
+    /// <param name="method">Of the game server.</param>
+    /// <param name="own">The parameters of the method.</param>
+    /// <param name="key">The same for all tries of one call.</param>
+    /// <exception cref="InvalidOperationException">The server refuses.</exception>
+    public async Task Call(string method, object? own = null, string? key = null)
+    {
+        if (await Refusal(method, own, key) is { } code)
+            throw new InvalidOperationException($"{method}: {code} {Error.desc}");
+    }
+
+    /// <returns>The error code, or none.</returns>
+    public async Task<string?> Refusal(string method, object? own = null, string? key = null)
+    {
+        var transport = beforeSession.Contains(method) ? new JsonRPC() : Keyed;
+        using var answer = await Post(transport.Encode(Request(method, own)), transport.ContentType, key);
+        answer.EnsureSuccessStatusCode();
+        Json.ReadInto(answers, transport.Decode(await answer.Content.ReadAsByteArrayAsync()));
+        return answers.error!.code is null ? null : answers.error.server_error_code;
+    }
+
+    public string Request(string method, object? own = null)
+    {
+        var param = JsonSerializer.SerializeToNode(own ?? new { })!.AsObject();
+        var sender = new { Pool.common!.uid, Pool.common.sid, device = 2, Pool.common.scnt, av = "1.0", dv = DataVersion };
+        foreach (var (name, value) in JsonSerializer.SerializeToNode(sender)!.AsObject())
+            param.TryAdd(name, value?.DeepClone());
+        return new JsonObject { ["jsonrpc"] = "2.0", ["method"] = method, ["param_s"] = param, ["id"] = ++calls }.ToJsonString();
+    }
+
+    public async Task<HttpResponseMessage> Post(byte[] body, string contentType, string? key = null)
+    {
+        var request = new HttpRequestMessage(HttpMethod.Post, address) { Content = new ByteArrayContent(body) };
+        request.Content.Headers.TryAddWithoutValidation("Content-Type", contentType);
+        request.Headers.Add(JsonRPC.CallKeyHeader, key ?? $"{Guid.NewGuid()}");
+        return await http.SendAsync(request);
+    }
+
+    /// <returns>The page that comes back.</returns>
+    public async Task<string> PostForm(string path, params (string Name, string Value)[] fields)
+    {
+        var form = new FormUrlEncodedContent(fields.Select(field => KeyValuePair.Create(field.Name, field.Value)));
+        return await (await http.PostAsync(address + path, form)).Content.ReadAsStringAsync();
+    }
+
+    /// <summary>What the server says that the player is and owns.</summary>
+    public string Belongings => Json.Write(new Dictionary<string, object?> { ["pc"] = Pool.pc, ["cards"] = Pool.user_cards, ["decks"] = Pool.user_decks });
+
+    public int Copies(int card) => Pool.user_cards!.FirstOrDefault(owned => owned.card_id == card)?.card_num ?? 0;
+
+    public void Dispose() => http.Dispose();
+}

@@ -1,0 +1,51 @@
+namespace Morvesk.Server.Tests;
+
+/// <summary>The server and the game's own data must fit each other.</summary>
+public sealed class GameContentTests : RunningServer
+{
+    readonly GameContent content = new();
+
+    private protected override IContentSource Content => content;
+
+    [Fact]
+    public async Task Every_deck_that_players_begin_with_is_full_and_keeps_the_rules()
+    {
+        await Game.Start();
+        Assert.NotEmpty(Game.Pool.practice_list!);
+        Assert.NotEmpty(Game.Pool.user_decks!);
+        foreach (var deck in Game.Pool.user_decks!)
+        {
+            Assert.Equal(30, deck.deck_card_ids.Length);
+            await Game.Call("deck/deckUpdate", new
+            {
+                deck.deck_id, deck.deck_name, deck.general_card_id, deck.adjutant_general_card_ids, deck.deck_card_ids, deck.sleeve,
+            });
+        }
+    }
+
+    [Fact]
+    public async Task All_that_is_on_sale_can_be_bought_in_every_way_that_it_offers()
+    {
+        await Game.Start();
+        var products = content.MasterData.sd_ShopMaster.Select(row => Product.Find(content.MasterData, row.shop_item_id)!);
+        foreach (var product in products)
+        {
+            for (var way = 0; way < product.Prices.Length; way++)
+            {
+                Grant("$.Purse", """{"Cp":99999,"PaidCoins":99999,"Tickets":[{"ticket_id":12,"ticket_num":9}],"Ep":[{"num":99999,"limit":2000000000}]}""");
+                Grant("$.Bought", "[]");
+                Grant("$.Sleeves", "[1]");
+                Grant("$.Emblems", "[1]");
+                await Game.Call("Shop/buyShopGoods", new { shop_item_id = product.Id, cost_type = product.Prices[way].Kind, cost_idx = way, buy_item_num = 1 });
+            }
+        }
+    }
+
+    [Fact]
+    public void Every_mission_counts_something_that_the_game_does()
+    {
+        // Battles are still to come.
+        var counted = content.MasterData.sd_Mission.Select(mission => mission.api).Where(api => api is not "" && !api.StartsWith("Battle/"));
+        Assert.All(counted, api => Assert.Contains(api, Methods.All.Keys));
+    }
+}

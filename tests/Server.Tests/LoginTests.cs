@@ -1,0 +1,111 @@
+namespace Morvesk.Server.Tests;
+
+public sealed class LoginTests : RunningServer
+{
+    [Fact]
+    public async Task A_new_player_gets_from_the_first_call_to_the_start_page()
+    {
+        await Game.Call("Connection/get");
+        Assert.Equal(Server.Address, Game.Pool.gameserverurl);
+        Assert.All([Game.Pool.assetbundleurl, Game.Pool.staticdataurl, Game.Pool.webviewurl], url => Assert.EndsWith("/", url));
+
+        await Game.Start();
+
+        Assert.Equal("Liu", Game.Pool.pc!.name);
+        Assert.Equal(403, Game.Pool.pc.tutorial_id);
+        Assert.Contains(1010000, Game.Pool.pc.tips_read);
+        Assert.Equal("First deck", Assert.Single(Game.Pool.user_decks!).deck_name);
+        Assert.Equal(1, Assert.Single(Game.Pool.practice_list!).enemy_deck_id);
+        Assert.Equal(15, Game.Copies(TestContent.Soldier));
+    }
+
+    [Fact]
+    public async Task A_device_finds_its_player_again()
+    {
+        await Game.Start();
+        var uid = Game.Pool.common!.uid;
+        await Game.Call("Login/setName", new { name = "Guan Yu" });
+
+        await Game.Start();
+
+        Assert.False(Game.Pool.create);
+        Assert.Equal((uid, "Guan Yu"), (Game.Pool.common!.uid, Game.Pool.pc!.name));
+    }
+
+    [Fact]
+    public async Task Registering_twice_makes_one_player()
+    {
+        await Game.Start();
+        var uid = Game.Pool.common!.uid;
+
+        await Game.Call("login/Register", new { name = "Zhang" });
+
+        Assert.Equal((uid, "Liu"), (Game.Pool.common.uid, Game.Pool.pc!.name));
+    }
+
+    [Theory]
+    [InlineData("", "[E0101]")]
+    [InlineData("0815", "[E0101]")]
+    public async Task A_session_needs_a_device(string uuid, string code)
+    {
+        await Game.Call("login/getNativeToken");
+        Game.Uuid = uuid;
+        Assert.Contains(code, await Game.OpenSession(Game.Pool.native_token));
+    }
+
+    [Fact]
+    public async Task A_session_needs_a_token_of_the_game_server_from_the_last_hour()
+    {
+        await Game.Call("login/getNativeToken");
+        var token = Game.Pool.native_token;
+        Assert.Contains("[E0102]", await Game.OpenSession(""));
+        Assert.Contains("[E0102]", await Game.OpenSession("9" + token));
+
+        Clock.Advance(TimeSpan.FromMinutes(59));
+        Assert.Equal("", await Game.OpenSession(token));
+        Clock.Advance(TimeSpan.FromMinutes(2));
+        Assert.Contains("[E0102]", await Game.OpenSession(token));
+    }
+
+    [Fact]
+    public async Task During_maintenance_the_server_only_says_why()
+    {
+        await Game.Start();
+        await File.WriteAllTextAsync(Path.Combine(Folder.FullName, "maintenance.txt"), "Closed\nBack at noon.\nPromise.");
+
+        await Game.Call("Connection/get");
+        Assert.Equal("ERR_MAINTENANCE_MODE", await Game.Refusal("login/isUnderMaintenance"));
+        Assert.Equal("ERR_MAINTENANCE_MODE", await Game.Refusal("Login/setName", new { name = "Guan Yu" }));
+        Assert.Equal(("Closed", "Back at noon.\nPromise."), (Game.Error.title, Game.Error.desc));
+
+        File.Delete(Path.Combine(Folder.FullName, "maintenance.txt"));
+        await Game.Call("Home/index");
+        Assert.Equal("Liu", Game.Pool.pc!.name);
+    }
+
+    [Fact]
+    public async Task A_game_with_old_master_data_is_told_so()
+    {
+        await Game.Start();
+        Game.DataVersion = "0";
+        Assert.Equal("ERR_DATA_VERSION", await Game.Refusal("Home/index"));
+    }
+
+    [Fact]
+    public async Task A_code_moves_the_player_to_another_device_once()
+    {
+        await Game.Start();
+        var uid = Game.Pool.common!.uid;
+        var page = await Game.PostForm("account/code?device=2", ("UUID", Game.Uuid));
+        var code = page.Split("<h2>")[1].Split("</h2>")[0];
+
+        using var other = new ScriptedGame(Server.Address);
+        Assert.Contains("not valid", await other.PostForm("account/transfer?device=2", ("UUID", other.Uuid), ("code", "ABCDEFGHJKLM")));
+        Assert.Contains("Welcome back", await other.PostForm("account/transfer?device=2", ("UUID", other.Uuid), ("code", $" {code.ToLowerInvariant()} ")));
+        Assert.Contains("not valid", await other.PostForm("account/transfer?device=2", ("UUID", other.Uuid), ("code", code)));
+
+        await other.Start();
+        Assert.Equal(uid, other.Pool.common!.uid);
+        Assert.Equal("ERR_SESSION", await Game.Refusal("Home/index"));
+    }
+}

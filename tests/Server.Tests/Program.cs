@@ -1,0 +1,7 @@
+using Morvesk.Server;
+using Morvesk.Server.Tests;
+
+// A server in a process of its own, so that a test can kill it. It also ends when the test run does.
+await using var server = await GameServer.StartAsync(new ServerOptions(args[0], new TestContent()) { Urls = args[1] });
+Console.WriteLine(server.Address);
+Console.ReadLine();

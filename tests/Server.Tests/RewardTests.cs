@@ -1,0 +1,114 @@
+using Lib;
+
+namespace Morvesk.Server.Tests;
+
+public sealed class RewardTests : RunningServer
+{
+    [Fact]
+    public async Task A_present_is_taken_once_and_remembered()
+    {
+        await Game.Start();
+        Assert.Equal(1, Game.Pool.user_present_count);
+        await Game.Call("Present/getUserPresentList");
+        var present = Assert.Single(Game.Pool.user_present!);
+
+        await Game.Call("Present/receiveUserPresent", new { present_ids = new[] { present.present_id, present.present_id, 99 } });
+        Assert.Equal(present.item_num, Assert.Single(Game.Pool.received_items!.items).item_num);
+        Assert.Empty(Game.Pool.user_present!);
+        Assert.Equal(present.present_id, Assert.Single(Game.Pool.user_present_history!).present_id);
+
+        var cp = Game.Pool.pc!.cp;
+        await Game.Call("Present/receiveUserPresent", new { present_ids = new[] { present.present_id } });
+        Assert.Equal(cp, Game.Pool.pc.cp);
+        await Game.Call("Home/getReceivedItemList");
+        Assert.Single(Game.Pool.received_item_list!);
+    }
+
+    [Theory]
+    [InlineData("$.Purse.Cp", "9999999", 1, 0, 1)]
+    [InlineData("$.Presents.Waiting[0].receive_limit", "1000", 0, 1, 0)]
+    public async Task A_present_that_cannot_be_taken_says_why(string field, string value, int full, int late, int left)
+    {
+        await Game.Start();
+        Grant(field, value);
+        await Game.Call("Present/receiveUserPresent", new { present_ids = new[] { 1 } });
+        Assert.Equal((full, late, left), (Game.Pool.received_items!.over_possess, Game.Pool.received_items.expire, Game.Pool.user_present!.Length));
+        Assert.Empty(Game.Pool.received_items.items);
+    }
+
+    [Fact]
+    public async Task Daily_missions_count_pay_once_and_begin_anew_at_five()
+    {
+        await Game.Start();
+        await BuyPack();
+        await Game.Call("Mission/getMissionReward", new { mission_ids = new[] { 1 } });
+        Assert.Empty(Game.Pool.rewarded_mission_ids!);
+
+        await BuyPack();
+        await Game.Call("Home/index");
+        Assert.Equal(1, Game.Pool.pc!.receivable_mission_count);
+        var cp = Game.Pool.pc.cp;
+        await Game.Call("Mission/getMissionReward", new { mission_ids = new[] { 1, 1 } });
+        await Game.Call("Mission/getMissionReward", new { mission_ids = new[] { 1 } });
+        Assert.Equal(cp + 30, Game.Pool.pc.cp);
+
+        Clock.Advance(TimeSpan.FromHours(16)); // to four in the morning
+        await Game.Call("Mission/getMissions");
+        Assert.Equal((2, 2), (Game.Pool.mission!.cyclic[0].progress, Game.Pool.mission.cyclic[0].reward_status));
+        Clock.Advance(TimeSpan.FromHours(1));
+        await Game.Call("Mission/getMissions");
+        Assert.Equal((0, 0), (Game.Pool.mission.cyclic[0].progress, Game.Pool.mission.cyclic[0].reward_status));
+    }
+
+    [Fact]
+    public async Task A_claimed_mission_opens_the_next()
+    {
+        await Game.Start();
+        await Game.Call("Login/setName", new { name = "Guan Yu" });
+        await Game.Call("Mission/getMissionReward", new { mission_ids = new[] { 2, 3 } });
+
+        Assert.Equal([2], Game.Pool.rewarded_mission_ids!);
+        Assert.Equal(3, Assert.Single(Game.Pool.mission!.opened_missions).mission_id);
+        Assert.Equal(TestContent.Rare, Assert.Single(Game.Pool.update_user_card!).card_id);
+    }
+
+    [Fact]
+    public async Task A_stage_pays_the_first_time_and_opens_the_next()
+    {
+        await Game.Start();
+        await Game.Call("Single/getUserStory", new { type = 0 });
+        Assert.Equal((11, 1), Place());
+        Assert.Equal("ERR_STORY", await Proceed(12, 0));
+
+        var cp = Game.Pool.pc!.cp;
+        for (var time = 0; time < 2; time++)
+        {
+            Assert.Null(await Proceed(11, 0));
+            Assert.Equal((111, 1), (Game.Pool.story_detail!.action_id, Game.Pool.story_detail.type));
+            Assert.Null(await Proceed(11, 1));
+            Assert.Equal((112, 3, time == 0), (Game.Pool.story_detail.action_id, Game.Pool.story_detail.type, Game.Pool.story_detail.new_flag));
+            Assert.Equal("ERR_STORY", await Proceed(11, 1));
+        }
+        Assert.Equal((12, 1), Place());
+        Assert.Equal(cp + 70, Game.Pool.pc.cp);
+    }
+
+    [Fact]
+    public async Task Nobody_gets_past_a_battle_without_winning_it()
+    {
+        await Game.Start();
+        Grant("$.Story.Campaigns", """[{"story_id":12,"status":1}]""");
+        Assert.Null(await Proceed(12, 0));
+        Assert.Equal("ERR_STORY", await Proceed(12, 1));
+
+        Grant("$.Story.IsBattleWon", "true");
+        Assert.Null(await Proceed(12, 1));
+        Assert.Equal([(12, 3), (21, 1)], Game.Pool.user_play_data!.Select(place => (place.story_id, place.status))); // a new campaign opens
+    }
+
+    (int, int) Place() => (Assert.Single(Game.Pool.user_play_data!).story_id, Game.Pool.user_play_data![0].status);
+
+    Task<string?> Proceed(int stage, int type) => Game.Refusal("Single/proceedStory", new { story_id = stage, exec_type = type });
+
+    Task BuyPack() => Game.Call("Shop/buyShopGoods", new { shop_item_id = TestContent.DrumPack, cost_type = TestContent.Cp, buy_item_num = 1 });
+}
