@@ -1,0 +1,24 @@
+using Morvesk.Content.Art;
+using Morvesk.Content.Sound;
+using Morvesk.Platform;
+
+namespace Morvesk.Desktop;
+
+/// <summary>The game's pictures and sounds, made by code when they are first wanted. What was made stays on the disk.</summary>
+sealed class OwnAssets(Artwork artwork, PictureCache pictures, SoundCache sounds) : IAssetSource
+{
+    public object? Load(string bundle, string name, Type type)
+    {
+        if (type == typeof(ICueSheet))
+            return new CueSheet(name, sounds);
+        if (type == typeof(PuppetSheet))
+            return artwork.FindPuppet(name) is { } look ? Puppets.Bake(look) : null;
+        if (type != typeof(Sprite))
+            return null;
+        var painting = bundle.Length == 0 ? Content.Art.Kit.Find(name) : artwork.Find(bundle, name);
+        return painting is null ? null : new Sprite(new Picture(pictures.Get(bundle, name, painting)))
+        {
+            Border = new(painting.Slice.Left, painting.Slice.Top, painting.Slice.Right, painting.Slice.Bottom),
+        };
+    }
+}

@@ -1,0 +1,72 @@
+using Morvesk.Content.Art;
+using SkiaSharp;
+
+namespace Morvesk.Desktop;
+
+/// <summary>
+/// Keeps painted pictures as files, so that each is painted once. Another build of the painters makes its own and removes the older
+/// ones. Without room on the disk everything is still seen, only later.
+/// </summary>
+sealed class PictureCache
+{
+    private const string Prefix = "pictures-";
+    private static readonly string Build = Prefix + typeof(Painting).Module.ModuleVersionId.ToString("N")[..12];
+    private static readonly SKPngEncoderOptions Quick = new(SKPngEncoderFilterFlags.Sub, 1);
+
+    private readonly string folder;
+
+    public PictureCache(string folder)
+    {
+        this.folder = Path.Combine(folder, Build);
+        Quietly(() =>
+        {
+            if (Directory.Exists(this.folder))
+                return;
+            Directory.CreateDirectory(this.folder);
+            foreach (var older in Directory.GetDirectories(folder, Prefix + "*").Where(path => path != this.folder))
+                Directory.Delete(older, recursive: true);
+        });
+    }
+
+    /// <summary>Any thread may ask.</summary>
+    public SKBitmap Get(string bundle, string name, Painting painting)
+    {
+        // Names come from data, and must not lead out of the folder.
+        var path = Path.Combine(folder, Uri.EscapeDataString($"{bundle} {name}") + ".png");
+        if (Read(path) is { } known)
+            return known;
+        var painted = painting.Paint();
+        Quietly(() => Write(path, painted));
+        return painted;
+    }
+
+    private static SKBitmap? Read(string path)
+    {
+        if (!File.Exists(path))
+            return null;
+        using var codec = SKCodec.Create(path);
+        return codec is null ? null : SKBitmap.Decode(codec, new(codec.Info.Width, codec.Info.Height, Platform.Picture.Format, SKAlphaType.Premul));
+    }
+
+    private static void Write(string path, SKBitmap picture)
+    {
+        // A game that ends in the middle must not leave half a file under the final name, and another window may paint the same.
+        var draft = $"{path}.{Guid.NewGuid():N}";
+        using (var pixels = picture.PeekPixels())
+        using (var file = File.Create(draft))
+            pixels.Encode(file, Quick);
+        File.Move(draft, path, overwrite: true);
+    }
+
+    private static void Quietly(Action work)
+    {
+        try
+        {
+            work();
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            // The cache only saves time.
+        }
+    }
+}

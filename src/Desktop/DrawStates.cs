@@ -1,0 +1,63 @@
+using Microsoft.Xna.Framework.Graphics;
+using Morvesk.Platform;
+
+namespace Morvesk.Desktop;
+
+/// <summary>Sets the device up for a call: projection, depth, masks, texture.</summary>
+sealed class DrawStates(GraphicsDevice device) : IDisposable
+{
+    private static readonly BlendState NoColour = new() { ColorWriteChannels = ColorWriteChannels.None };
+
+    private readonly BasicEffect plain = new(device) { TextureEnabled = true, VertexColorEnabled = true };
+    private readonly AlphaTestEffect cutting = new(device) { AlphaFunction = CompareFunction.Greater };
+    private readonly Dictionary<(StencilUse, int, bool), DepthStencilState> depths = [];
+
+    public void Use(View view, Stencil stencil, Texture2D texture)
+    {
+        device.DepthStencilState = DepthOf(stencil, view.HasDepth);
+        if (stencil.Use == StencilUse.Inside)
+        {
+            device.BlendState = BlendState.AlphaBlend;
+            (plain.Projection, plain.Texture) = (view.Matrix, texture);
+            plain.CurrentTechnique.Passes[0].Apply();
+        }
+        else
+        {
+            device.BlendState = NoColour;
+            (cutting.Projection, cutting.Texture) = (view.Matrix, texture);
+            cutting.ReferenceAlpha = (int)(Math.Clamp(stencil.Threshold, 0, 1) * 255);
+            cutting.CurrentTechnique.Passes[0].Apply();
+        }
+    }
+
+    public void Dispose()
+    {
+        plain.Dispose();
+        cutting.Dispose();
+        foreach (var depth in depths.Values)
+            depth.Dispose();
+    }
+
+    private DepthStencilState DepthOf(Stencil stencil, bool hasDepth)
+    {
+        var key = (stencil.Use, stencil.Level, hasDepth);
+        if (!depths.TryGetValue(key, out var state))
+            depths[key] = state = NewDepth(stencil, hasDepth);
+        return state;
+    }
+
+    private static DepthStencilState NewDepth(Stencil stencil, bool hasDepth) => new()
+    {
+        DepthBufferEnable = hasDepth,
+        DepthBufferWriteEnable = hasDepth,
+        StencilEnable = stencil.Use != StencilUse.Inside || stencil.Level > 0,
+        StencilFunction = CompareFunction.Equal,
+        ReferenceStencil = stencil.Level,
+        StencilPass = stencil.Use switch
+        {
+            StencilUse.Open => StencilOperation.Increment,
+            StencilUse.Close => StencilOperation.Decrement,
+            _ => StencilOperation.Keep,
+        },
+    };
+}

@@ -1,0 +1,89 @@
+using Morvesk.Content.Art;
+using Morvesk.Content.Data;
+using Morvesk.Content.Sound;
+using Morvesk.Platform;
+
+namespace Morvesk.Desktop;
+
+/// <summary>Opens the game's window and lays out on its stage what all screens rely on.</summary>
+public static class GameWindow
+{
+    /// <param name="first">Opens the first screen.</param>
+    /// <param name="meanwhile">Begins what can go on while the window opens.</param>
+    /// <returns>The exit code: 0 when the window was closed, or a tour played to its end.</returns>
+    public static int Open(string[] arguments, Action<Stage, Options> first, Action<Options>? meanwhile = null)
+    {
+        try
+        {
+            var options = Options.Read(arguments);
+            var tour = options.Tour.Length > 0 ? Tour.Read(options.Tour) : null;
+            Directory.CreateDirectory(options.Data);
+            // The window system takes its time; what else is slow is done meanwhile.
+            meanwhile?.Invoke(options);
+            _ = Task.Run(ReadFonts);
+            var masterData = Task.Run(static () => GameData.Build().IndexAbilities());
+            return Open(options, tour, masterData, first);
+        }
+        catch (Exception error) when (error is FormatException or IOException or UnauthorizedAccessException)
+        {
+            Console.Error.WriteLine($"{error.Message}\n\n{Options.Usage}");
+            return 2;
+        }
+    }
+
+    private static int Open(Options options, Tour? tour, Task<DATAPOOL> masterData, Action<Stage, Options> first)
+    {
+        using var log = new LogFile(options.Data);
+        using var stage = new Stage();
+        log.Follow(stage);
+        var hasPassed = tour is null;
+        var code = StageWindow.Show(stage, "Morvesk", () =>
+        {
+            PutServices(stage, options, masterData.GetAwaiter().GetResult());
+            GameManagers.Make(stage);
+            first(stage, options);
+            stage.Run(() => HurryToFirstScreen(stage));
+            if (tour is not null)
+            {
+                stage.Run(async () =>
+                {
+                    hasPassed = await tour.Play(stage, options.Shots);
+                    stage.Device.Quit();
+                });
+            }
+        });
+        return code != 0 ? code : hasPassed ? 0 : 1;
+    }
+
+    private static void PutServices(Stage stage, Options options, DATAPOOL masterData)
+    {
+        var caches = Path.Combine(options.Data, "cache");
+        var artwork = new Artwork(masterData, missing => stage.Deliver(() => stage.Log.Write("art", missing)));
+        stage.Put(new Device(stage, options.Data));
+        stage.Put(new LocalStore(Path.Combine(options.Data, "store")));
+        var data = new StaticDataManager(stage.LocalStore, caches, stage.Http, TimeProvider.System) { BuiltIn = masterData };
+        stage.Put(data);
+        stage.Put<IStaticDataPool>(data);
+        stage.Assets.Source = new OwnAssets(artwork, new(caches), new(caches));
+        _ = new WindowFrame(stage);
+    }
+
+    /// <summary>The system reads its list of fonts, and then the fonts themselves, when they are first asked for.</summary>
+    private static void ReadFonts()
+    {
+        using var rehearsal = new Stage();
+        foreach (var face in Enum.GetValues<Face>())
+            new Text(new Node("Text", rehearsal.Root)) { Face = face }.Measure("Fonts 戦");
+    }
+
+    /// <summary>Opening a screen takes many frames, and before the first one there is nothing to see that would have to move evenly.</summary>
+    private static async Task HurryToFirstScreen(Stage stage)
+    {
+        var usual = stage.FrameRate;
+        stage.FrameRate = 0;
+        await Wait.Until(() => stage.Scenes.Loaded.Any(static scene => scene.ActiveInTree));
+        // The screen may have set its own.
+        if (stage.FrameRate == 0)
+            stage.FrameRate = usual;
+    }
+}

@@ -1,0 +1,39 @@
+using Morvesk.Platform;
+
+namespace Morvesk.Desktop;
+
+/// <summary>The machine behind the window.</summary>
+sealed class Machine : IMachine, IClipboard
+{
+    private readonly StageWindow window;
+
+    public Machine(StageWindow window)
+    {
+        this.window = window;
+        StaysAwake = false;
+    }
+
+    public int Battery => Sdl.GetPower(out _, out var percent) is Sdl.OnBattery or Sdl.Charging && percent >= 0 ? percent : 100;
+
+    public bool IsCharging => Sdl.GetPower(out _, out _) == Sdl.Charging;
+
+    /// <summary>Without being told, the window system's library keeps the screen on all the time.</summary>
+    public bool StaysAwake
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value)
+                Sdl.DisableScreenSaver();
+            else
+                Sdl.EnableScreenSaver();
+        }
+    }
+
+    public string Text { get => Sdl.ClipboardText; set => _ = Sdl.SetClipboardText(value); }
+
+    public void Open(Uri page) => _ = Sdl.OpenPage(page.AbsoluteUri);
+
+    public void Quit() => window.Exit();
+}

@@ -1,0 +1,31 @@
+using Morvesk.Platform;
+using Morvesk.Server;
+
+namespace Morvesk.Desktop;
+
+/// <summary>The game server inside the game, on a port that only this machine can reach.</summary>
+sealed class OwnServer(string folder) : IAsyncDisposable
+{
+    private Task<GameServer>? server;
+
+    /// <summary>Starts it on other threads, unless it runs.</summary>
+    /// <exception cref="Failure">It could not start. The next call tries again.</exception>
+    public async Task<string> Find()
+    {
+        try
+        {
+            return (await (server ??= Task.Run(() => GameServer.StartAsync(new(folder, new GameContent()))))).Address;
+        }
+        catch (Exception error)
+        {
+            server = null;
+            throw new Failure($"The game's own server does not start: {error.Message}", error);
+        }
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        if (server is { IsCompletedSuccessfully: true })
+            await server.Result.DisposeAsync();
+    }
+}

@@ -1,0 +1,31 @@
+using System.Diagnostics;
+
+namespace Morvesk.Desktop;
+
+/// <summary>Holds the frames apart.</summary>
+sealed class Pace
+{
+    /// <summary>Sleeping may take this much longer than asked, so the rest is waited awake.</summary>
+    private static readonly TimeSpan Oversleep = TimeSpan.FromMilliseconds(1.5);
+
+    private long due = Stopwatch.GetTimestamp();
+
+    /// <param name="rate">Frames a second; 0 for as many as possible.</param>
+    public void Wait(int rate)
+    {
+        var now = Stopwatch.GetTimestamp();
+        if (rate <= 0)
+        {
+            due = now;
+            return;
+        }
+
+        // After a late frame the beat starts afresh; frames are not made up for.
+        due = Math.Max(due + Stopwatch.Frequency / rate, now);
+        var rest = Stopwatch.GetElapsedTime(now, due);
+        if (rest > Oversleep)
+            Thread.Sleep(rest - Oversleep);
+        while (Stopwatch.GetTimestamp() < due)
+            Thread.SpinWait(20);
+    }
+}

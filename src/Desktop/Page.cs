@@ -1,0 +1,59 @@
+using System.Buffers;
+using System.Runtime.InteropServices;
+using Microsoft.Xna.Framework.Graphics;
+using Morvesk.Platform;
+using Rectangle = Microsoft.Xna.Framework.Rectangle;
+
+namespace Morvesk.Desktop;
+
+/// <summary>
+/// A large texture that many small pictures share, so that a whole screen of icons and letters is drawn at once.
+/// </summary>
+sealed class Page : IDisposable
+{
+    /// <summary>Larger pictures get a texture of their own.</summary>
+    public const int LargestPicture = 512;
+
+    private const int Size = 2048;
+
+    /// <summary>A white corner on every page gives plain colour without a change of texture.</summary>
+    private const int White = 4;
+
+    private readonly Shelves shelves = new(Size, Size);
+
+    public Page(GraphicsDevice device)
+    {
+        Texture = new(device, Size, Size);
+        shelves.Reserve(White, White);
+        Texture.SetData(0, new(0, 0, White, White), Enumerable.Repeat(uint.MaxValue, White * White).ToArray(), 0, White * White);
+    }
+
+    public Texture2D Texture { get; }
+
+    public static Spot PlainColour(Texture2D page) => new(page, new(White / 2f / Size), default);
+
+    /// <summary>Finds room for a picture and an edge of one pixel around it.</summary>
+    public Rectangle? Reserve(int width, int height) =>
+        shelves.Reserve(width + 2, height + 2) is var (x, y) ? new(x + 1, y + 1, width, height) : null;
+
+    public void Release(Rectangle place) => shelves.Release(place.Y - 1);
+
+    /// <summary>The edge repeats the outermost pixels, or neighbours would shine through where a picture is scaled.</summary>
+    public void Write(Picture picture, Rectangle place)
+    {
+        var pixels = MemoryMarshal.Cast<byte, uint>(picture.Bitmap.GetPixelSpan());
+        var (width, height) = (place.Width + 2, place.Height + 2);
+        var withEdge = ArrayPool<uint>.Shared.Rent(width * height);
+        for (var y = 0; y < height; y++)
+        {
+            var row = pixels.Slice(Math.Clamp(y - 1, 0, place.Height - 1) * place.Width, place.Width);
+            var target = withEdge.AsSpan(y * width, width);
+            row.CopyTo(target[1..]);
+            (target[0], target[^1]) = (row[0], row[^1]);
+        }
+        Texture.SetData(0, new(place.X - 1, place.Y - 1, width, height), withEdge, 0, width * height);
+        ArrayPool<uint>.Shared.Return(withEdge);
+    }
+
+    public void Dispose() => Texture.Dispose();
+}

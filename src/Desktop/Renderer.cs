@@ -1,0 +1,158 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Microsoft.Xna.Framework.Graphics;
+using Morvesk.Platform;
+using Rectangle = Microsoft.Xna.Framework.Rectangle;
+
+namespace Morvesk.Desktop;
+
+/// <summary>Draws the stage's list. All decisions are in the list already.</summary>
+sealed class Renderer : IDisposable
+{
+    private static readonly RasterizerState Clipped = new() { CullMode = CullMode.None, ScissorTestEnable = true };
+
+    private readonly GraphicsDevice device;
+    private readonly Stage stage;
+    private readonly DrawStates states;
+    private readonly Textures textures;
+    private readonly Stretching stretching;
+    private readonly List<Call> calls = [];
+    private DynamicVertexBuffer vertices;
+    private DynamicIndexBuffer indices;
+    private VertexPositionColorTexture[] corners = new VertexPositionColorTexture[4096];
+    private int[] triangles = new int[8192];
+
+    public Renderer(GraphicsDevice device, Stage stage)
+    {
+        (this.device, this.stage) = (device, stage);
+        states = new(device);
+        textures = new(device);
+        stage.Put<IUploader>(textures);
+        stretching = new(device);
+        vertices = NewVertices();
+        indices = NewIndices();
+    }
+
+    public void Draw()
+    {
+        device.Clear(Microsoft.Xna.Framework.Color.Black);
+        var list = stage.Drawing;
+        if (list.Batches.IsEmpty)
+            return;
+
+        Collect(list);
+        Upload(list);
+        stretching.Begin(stage.Window.Picture);
+        device.RasterizerState = Clipped;
+        device.SamplerStates[0] = SamplerState.LinearClamp;
+        device.SetVertexBuffer(vertices);
+        device.Indices = indices;
+        foreach (var call in calls)
+        {
+            device.ScissorRectangle = call.Clip;
+            states.Use(list.Views[call.View], call.Stencil, call.Texture);
+            device.DrawIndexedPrimitives(PrimitiveType.TriangleList, 0, call.FirstIndex, call.IndexCount / 3);
+        }
+        stretching.End();
+    }
+
+    public void Dispose()
+    {
+        vertices.Dispose();
+        indices.Dispose();
+        stretching.Dispose();
+        textures.Dispose();
+        states.Dispose();
+    }
+
+    /// <summary>Batches of pictures that share a texture become one call.</summary>
+    private void Collect(DrawList list)
+    {
+        Reserve(list);
+        MemoryMarshal.Cast<Vertex, VertexPositionColorTexture>(list.Vertices).CopyTo(corners);
+        calls.Clear();
+        Texture2D? texture = null;
+        foreach (ref readonly var batch in list.Batches)
+        {
+            var clip = Pixels(batch.Clip);
+            if (clip.IsEmpty)
+                continue;
+            var spot = textures.Of(batch.Picture, texture, DensityOf(batch, list.Views[batch.View]));
+            texture = spot.Texture;
+            foreach (ref var corner in corners.AsSpan(batch.FirstVertex, batch.VertexCount))
+                corner.TextureCoordinate = spot.Corner + corner.TextureCoordinate.ToNumerics() * spot.Size;
+
+            var call = new Call(texture, clip, batch.View, batch.Stencil, batch.FirstIndex, batch.IndexCount);
+            if (calls.Count > 0 && calls[^1] is var last && last.Joins(call))
+                calls[^1] = last with { IndexCount = last.IndexCount + call.IndexCount };
+            else
+                calls.Add(call);
+        }
+    }
+
+    /// <summary>Pixels of the picture that fall on one of the screen, along the side where they are fewer: a card that turns over stays sharp.</summary>
+    private float DensityOf(in Batch batch, in View view)
+    {
+        if (batch.Picture is not { IsGone: false } picture)
+            return 1;
+        var (size, screen) = (new Vector2(picture.Width, picture.Height), stage.Window.Picture / 2);
+        var (first, second, third) = (corners[batch.FirstVertex], corners[batch.FirstVertex + 1], corners[batch.FirstVertex + 2]);
+        var middle = OnScreen(second, view);
+        return Math.Min(Density(first, OnScreen(first, view)), Density(third, OnScreen(third, view)));
+
+        float Density(in VertexPositionColorTexture corner, Vector2 place) =>
+            ((corner.TextureCoordinate - second.TextureCoordinate).ToNumerics() * size).Length() / Math.Max(((place - middle) * screen).Length(), 1);
+    }
+
+    private static Vector2 OnScreen(in VertexPositionColorTexture corner, in View view)
+    {
+        var point = Vector4.Transform(corner.Position.ToNumerics(), view.Matrix);
+        return new Vector2(point.X, point.Y) / point.W;
+    }
+
+    private void Reserve(DrawList list)
+    {
+        if (list.Vertices.Length > corners.Length)
+        {
+            corners = new VertexPositionColorTexture[list.Vertices.Length * 2];
+            vertices.Dispose();
+            vertices = NewVertices();
+        }
+        if (list.Indices.Length > triangles.Length)
+        {
+            triangles = new int[list.Indices.Length * 2];
+            indices.Dispose();
+            indices = NewIndices();
+        }
+    }
+
+    private void Upload(DrawList list)
+    {
+        list.Indices.CopyTo(triangles);
+        vertices.SetData(corners, 0, list.Vertices.Length, SetDataOptions.Discard);
+        indices.SetData(triangles, 0, list.Indices.Length, SetDataOptions.Discard);
+    }
+
+    /// <summary>The device counts from the upper left corner.</summary>
+    private Rectangle Pixels(Rect clip)
+    {
+        var (min, max) = (stage.Window.ToPicture(clip.Min), stage.Window.ToPicture(clip.Max));
+        var (left, right) = ((int)MathF.Round(min.X), (int)MathF.Round(max.X));
+        var height = stage.Window.Picture.Y;
+        var (top, bottom) = ((int)MathF.Round(height - max.Y), (int)MathF.Round(height - min.Y));
+        return Rectangle.Intersect(new(left, top, right - left, bottom - top), new(0, 0, (int)stage.Window.Picture.X, (int)height));
+    }
+
+    private DynamicVertexBuffer NewVertices() =>
+        new(device, VertexPositionColorTexture.VertexDeclaration, corners.Length, BufferUsage.WriteOnly);
+
+    private DynamicIndexBuffer NewIndices() => new(device, IndexElementSize.ThirtyTwoBits, triangles.Length, BufferUsage.WriteOnly);
+
+    private readonly record struct Call(Texture2D Texture, Rectangle Clip, int View, Stencil Stencil, int FirstIndex, int IndexCount)
+    {
+        /// <summary>A call that was left out between the two, because nothing of it is seen, keeps them apart.</summary>
+        public bool Joins(in Call next) =>
+            Texture == next.Texture && View == next.View && Clip == next.Clip && Stencil == next.Stencil
+            && FirstIndex + IndexCount == next.FirstIndex;
+    }
+}

@@ -1,0 +1,59 @@
+using System.Reflection;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+
+namespace Morvesk.Desktop;
+
+/// <summary>The few calls of the window system's library that the drawing library keeps to itself. It ships the file.</summary>
+static unsafe partial class Sdl
+{
+    public const uint WindowEvent = 0x200, KeyDown = 0x300, KeyUp = 0x301, TextInput = 0x303;
+    public const uint MouseMotion = 0x400, MouseDown = 0x401, MouseUp = 0x402, MouseWheel = 0x403;
+    public const byte FocusGained = 12, FocusLost = 13;
+
+    private const string Library = "SDL2";
+
+    static Sdl() => NativeLibrary.SetDllImportResolver(typeof(Sdl).Assembly, Find);
+
+    /// <summary>Events share their first twelve bytes; the rest overlaps by type.</summary>
+    [StructLayout(LayoutKind.Explicit, Size = 56)]
+    public struct Event
+    {
+        [FieldOffset(0)] public uint Type;
+        [FieldOffset(12)] public byte WindowChange;
+        [FieldOffset(13)] public byte KeyRepeat;
+        [FieldOffset(20)] public int KeyCode;
+        [FieldOffset(12)] public fixed byte Text[32];
+        [FieldOffset(20)] public int MoveX;
+        [FieldOffset(24)] public int MoveY;
+        [FieldOffset(16)] public byte Button;
+        [FieldOffset(20)] public int PressX;
+        [FieldOffset(24)] public int PressY;
+        [FieldOffset(32)] public float WheelNotches;
+        [FieldOffset(36)] public int WheelPointX;
+        [FieldOffset(40)] public int WheelPointY;
+    }
+
+    [LibraryImport(Library, EntryPoint = "SDL_AddEventWatch")]
+    [UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
+    public static partial void AddEventWatch(delegate* unmanaged[Cdecl]<nint, Event*, int> filter, nint data);
+
+    [LibraryImport(Library, EntryPoint = "SDL_DelEventWatch")]
+    [UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
+    public static partial void RemoveEventWatch(delegate* unmanaged[Cdecl]<nint, Event*, int> filter, nint data);
+
+    /// <summary>How the library reaches the screen, such as "x11"; none before it has started.</summary>
+    public static string? VideoDriver => Marshal.PtrToStringUTF8(GetCurrentVideoDriver());
+
+    [LibraryImport(Library, EntryPoint = "SDL_GetCurrentVideoDriver")]
+    [UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
+    private static partial nint GetCurrentVideoDriver();
+
+    private static nint Find(string name, Assembly assembly, DllImportSearchPath? path)
+    {
+        if (name != Library)
+            return 0;
+        var file = OperatingSystem.IsWindows() ? "SDL2.dll" : OperatingSystem.IsMacOS() ? "libSDL2-2.0.0.dylib" : "libSDL2-2.0.so.0";
+        return NativeLibrary.Load(file, assembly, path);
+    }
+}

@@ -1,0 +1,138 @@
+using System.Runtime.InteropServices;
+using Microsoft.Xna.Framework;
+using Morvesk.Platform;
+using SkiaSharp;
+using Vector2 = System.Numerics.Vector2;
+
+namespace Morvesk.Desktop;
+
+/// <summary>The window of a stage: draws it, paces its frames and passes on what the player does.</summary>
+public sealed class StageWindow : Microsoft.Xna.Framework.Game, ITourWindow
+{
+    private readonly Stage stage;
+    private readonly GraphicsDeviceManager graphics;
+    private readonly Pace pace = new();
+    private Renderer? renderer;
+    private WindowEvents? events;
+    private Action? start;
+
+    public StageWindow(Stage stage, string title, int width = 480, int height = 852)
+    {
+        this.stage = stage;
+        graphics = new(this)
+        {
+            PreferredBackBufferWidth = width,
+            PreferredBackBufferHeight = height,
+            PreferredDepthStencilFormat = Microsoft.Xna.Framework.Graphics.DepthFormat.Depth24Stencil8,
+            GraphicsProfile = Microsoft.Xna.Framework.Graphics.GraphicsProfile.HiDef,
+            SynchronizeWithVerticalRetrace = false,
+        };
+        IsFixedTimeStep = false;
+        InactiveSleepTime = TimeSpan.Zero;
+        IsMouseVisible = true;
+        Window.AllowUserResizing = true;
+        Window.Title = title;
+    }
+
+    /// <summary>Opens the window and returns when it is closed: 0, or 1 with a message when there is no way to show it.</summary>
+    /// <param name="start">Runs once the window is ready and what it brings is on the stage.</param>
+    public static int Show(Stage stage, string title, Action? start = null)
+    {
+        stage.Log.Written += entry => (entry.Error is null ? Console.Out : Console.Error).WriteLine(entry);
+        StageWindow? window = null;
+        try
+        {
+            window = new(stage, title) { start = start };
+            // Without a display the library draws into the void and says nothing.
+            if (Sdl.VideoDriver is "offscreen" or "dummy" or null)
+                throw new InvalidOperationException("there is no display");
+            window.Run();
+            return 0;
+        }
+        catch (Exception error) when (window?.renderer is null)
+        {
+            Console.Error.WriteLine($"No window could be opened: {error.Message}.");
+            Console.Error.WriteLine("It needs a display with OpenGL 3. A virtual one will do: xvfb-run -a -s '-screen 0 1280x1400x24' COMMAND");
+            return 1;
+        }
+        finally
+        {
+            window?.Dispose();
+        }
+    }
+
+    private Vector2 Pixels => new(GraphicsDevice.PresentationParameters.BackBufferWidth, GraphicsDevice.PresentationParameters.BackBufferHeight);
+
+    /// <summary>Saves what the window shows. A routine calls it after <c>await EndOfFrame</c>.</summary>
+    public void SavePicture(string path)
+    {
+        using var bitmap = new SKBitmap(new SKImageInfo((int)Pixels.X, (int)Pixels.Y, Picture.Format, SKAlphaType.Opaque));
+        var pixels = new byte[bitmap.ByteCount];
+        GraphicsDevice.GetBackBufferData(pixels);
+        Marshal.Copy(pixels, 0, bitmap.GetPixels(), pixels.Length);
+
+        if (Path.GetDirectoryName(Path.GetFullPath(path)) is { } folder)
+            Directory.CreateDirectory(folder);
+        using var file = File.Create(path);
+        bitmap.Encode(file, SKEncodedImageFormat.Png, 100);
+    }
+
+    public void Resize(Vector2 pixels)
+    {
+        (graphics.PreferredBackBufferWidth, graphics.PreferredBackBufferHeight) = ((int)pixels.X, (int)pixels.Y);
+        graphics.ApplyChanges();
+    }
+
+    protected override void LoadContent()
+    {
+        renderer = new(GraphicsDevice, stage);
+        events = new(stage);
+        stage.Put<ITourWindow>(this);
+        stage.Put(Speaker.Open(stage));
+        var machine = new Machine(this);
+        stage.Put<IMachine>(machine);
+        stage.Put<IClipboard>(machine);
+        stage.During(Phase.Draw, renderer.Draw);
+        TaskScheduler.UnobservedTaskException += ReportLostError;
+        CloseOn(PosixSignal.SIGINT);
+        CloseOn(PosixSignal.SIGTERM);
+        stage.Window.Resize(Pixels);
+        start?.Invoke();
+    }
+
+    protected override void Draw(GameTime gameTime)
+    {
+        if (Pixels != stage.Window.Pixels)
+            stage.Inputs.Add(Input.Resize(Pixels));
+        stage.Step();
+    }
+
+    protected override void EndDraw()
+    {
+        base.EndDraw();
+        pace.Wait(stage.FrameRate);
+    }
+
+    protected override void Dispose(bool disposing)
+    {
+        if (disposing)
+        {
+            TaskScheduler.UnobservedTaskException -= ReportLostError;
+            events?.Dispose();
+            renderer?.Dispose();
+        }
+        base.Dispose(disposing);
+    }
+
+    private void ReportLostError(object? sender, UnobservedTaskExceptionEventArgs lost)
+    {
+        if (lost.Exception.InnerException is { } error and not RoutineEnded)
+            stage.Deliver(() => stage.Log.Error("a task that nobody awaited", error));
+    }
+
+    private void CloseOn(PosixSignal signal) => stage.Keep(PosixSignalRegistration.Create(signal, context =>
+    {
+        context.Cancel = true;
+        stage.Deliver(Exit);
+    }));
+}

@@ -1,0 +1,57 @@
+using System.Numerics;
+using Microsoft.Xna.Framework.Graphics;
+using Morvesk.Platform;
+
+namespace Morvesk.Desktop;
+
+/// <summary>Uploads pictures when they are first drawn and whenever their pixels have changed.</summary>
+sealed class Textures(GraphicsDevice device) : IUploader, IDisposable
+{
+    /// <summary>Pixels of a picture that may fall on one of the screen. Of more, some would be left out, and fine lines break up.</summary>
+    private const float MostDense = 2;
+
+    /// <summary>Letters are painted in the size in which they are seen, and only shrink while they move.</summary>
+    private const int LargestLetter = 40;
+
+    private readonly List<Page> pages = [new(device)];
+
+    public void Upload(Picture picture) => Of(picture, null);
+
+    /// <param name="current">The texture in use, which plain colour need not change.</param>
+    /// <param name="density">Pixels of the picture that fall on one of the screen.</param>
+    public Spot Of(Picture? picture, Texture2D? current, float density = 1)
+    {
+        if (picture is null or { IsGone: true })
+            return PlainColour(current);
+        for (; density > MostDense && Math.Min(picture.Width, picture.Height) > LargestLetter; density /= 2)
+            picture = picture.Half;
+        var upload = picture.Texture as Upload;
+        if (upload is null)
+            picture.Texture = upload = Place(picture);
+        upload.Refresh(picture);
+        return upload.Spot;
+    }
+
+    public void Dispose() => pages.ForEach(page => page.Dispose());
+
+    /// <summary>A method of its own, since its closure would be garbage for every picture drawn.</summary>
+    private Spot PlainColour(Texture2D? current) =>
+        Page.PlainColour(pages.Find(page => page.Texture == current)?.Texture ?? pages[0].Texture);
+
+    private Upload Place(Picture picture)
+    {
+        if (Math.Max(picture.Width, picture.Height) > Page.LargestPicture)
+            return new(new(new(device, picture.Width, picture.Height), Vector2.Zero, Vector2.One), null, default);
+
+        foreach (var page in pages)
+        {
+            if (page.Reserve(picture.Width, picture.Height) is not { } place)
+                continue;
+            var size = new Vector2(page.Texture.Width, page.Texture.Height);
+            var spot = new Spot(page.Texture, new Vector2(place.X, place.Y) / size, new Vector2(place.Width, place.Height) / size);
+            return new(spot, page, place);
+        }
+        pages.Add(new(device));
+        return Place(picture);
+    }
+}

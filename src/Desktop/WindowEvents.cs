@@ -1,0 +1,86 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using System.Text;
+using Morvesk.Platform;
+
+namespace Morvesk.Desktop;
+
+/// <summary>
+/// Hands every event of the window to the stage. The library's own mouse state is read once a frame and loses a click that is
+/// shorter than that, so this listens to the window system's events directly.
+/// </summary>
+sealed unsafe class WindowEvents : IDisposable
+{
+    private readonly Stage stage;
+    private readonly GCHandle self;
+
+    public WindowEvents(Stage stage)
+    {
+        this.stage = stage;
+        self = GCHandle.Alloc(this);
+        Sdl.AddEventWatch(&Receive, GCHandle.ToIntPtr(self));
+    }
+
+    public void Dispose()
+    {
+        Sdl.RemoveEventWatch(&Receive, GCHandle.ToIntPtr(self));
+        self.Free();
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(System.Runtime.CompilerServices.CallConvCdecl)])]
+    private static int Receive(nint window, Sdl.Event* happened)
+    {
+        ((WindowEvents)GCHandle.FromIntPtr(window).Target!).Receive(in *happened);
+        return 0;
+    }
+
+    private void Receive(in Sdl.Event happened)
+    {
+        switch (happened.Type)
+        {
+            case Sdl.MouseMotion:
+                Add(Input.Move(Point(happened.MoveX, happened.MoveY)));
+                break;
+            case Sdl.MouseDown when Button(happened.Button) is { } button:
+                Add(Input.Press(Point(happened.PressX, happened.PressY), button));
+                break;
+            case Sdl.MouseUp when Button(happened.Button) is { } button:
+                Add(Input.Release(Point(happened.PressX, happened.PressY), button));
+                break;
+            case Sdl.MouseWheel:
+                Add(Input.Turn(Point(happened.WheelPointX, happened.WheelPointY), happened.WheelNotches));
+                break;
+            case Sdl.KeyDown:
+                Add(Input.Down(Keys.Of(happened.KeyCode), happened.KeyRepeat != 0));
+                break;
+            case Sdl.KeyUp:
+                Add(Input.Up(Keys.Of(happened.KeyCode)));
+                break;
+            case Sdl.TextInput:
+                fixed (byte* text = happened.Text)
+                    Add(Input.Type(Encoding.UTF8.GetString(MemoryMarshal.CreateReadOnlySpanFromNullTerminated(text))));
+                break;
+            case Sdl.WindowEvent when happened.WindowChange == Sdl.FocusGained:
+                Add(new(InputKind.FocusGained));
+                break;
+            case Sdl.WindowEvent when happened.WindowChange == Sdl.FocusLost:
+                Add(new(InputKind.FocusLost));
+                break;
+        }
+    }
+
+    private void Add(Input input) => stage.Inputs.Add(input);
+
+    /// <summary>The window counts from the upper left corner.</summary>
+    private Vector2 Point(int x, int y) => new(x, stage.Window.Pixels.Y - 1 - y);
+
+    private static PointerButton? Button(byte number) => number switch
+    {
+        1 => PointerButton.Left,
+        2 => PointerButton.Middle,
+        3 => PointerButton.Right,
+        4 => PointerButton.Back,
+        5 => PointerButton.Forward,
+        _ => null,
+    };
+}

@@ -1,0 +1,21 @@
+namespace Morvesk;
+
+/// <summary>Shows the name of the game in the dark, then the title. The usual launch does without: players want to play.</summary>
+public sealed class SceneLogo : SceneBase
+{
+    private readonly Group logo;
+
+    public SceneLogo(Node node) : base(node)
+    {
+        _ = new Image(node.Inside(0, 0, 0, 0)) { Tint = Colours.Lacquer };
+        logo = new(node.Picture("title-name", 620, 300).Node) { Opacity = 0 };
+    }
+
+    protected override async Task InitializeScreenCoroutine()
+    {
+        await logo.Fade(1, 0.6f);
+        await Seconds(1);
+        await logo.Fade(0, 0.4f);
+        SceneManager.SetScene(SceneName.SceneTitle);
+    }
+}

@@ -1,0 +1,46 @@
+namespace Morvesk;
+
+/// <summary>Shows the player's missions as achievements of the device's games service.</summary>
+public sealed class Achievement(Stage stage)
+{
+    private const float Patience = 10;
+
+    private IGamesService Service => stage.One<IGamesService>(static _ => new NoGamesService());
+
+    /// <summary>Whether the player is signed in.</summary>
+    public bool IsAllOK() => Service.SigninStatus == GameServiceState.SIGNIN;
+
+    /// <summary>Signs the player in and remembers for the next start how it went. A service that fails or keeps silent counts as signed out.</summary>
+    public async Task SignIn()
+    {
+        // Only then: the player may change other settings while the service takes its time.
+        var isSignedIn = await IsSignedIn();
+        var settings = stage.LocalStore.GetSetting();
+        settings.android_signin = isSignedIn ? 1 : 0;
+        stage.LocalStore.SetSetting(settings);
+    }
+
+    /// <summary>Opens the service's own list.</summary>
+    public void Show() => Service.ShowAchievements();
+
+    /// <summary>Unlocks the achievement that belongs to a mission, if it has one. Unlocking it again does no harm.</summary>
+    public void CheckOneAchievement(int missionid)
+    {
+        if (stage.Data.Mission.GetMissionInfo(missionid).android_achievement_id is { Length: > 0 } id)
+            Service.UnlockAchievement(id);
+    }
+
+    private async Task<bool> IsSignedIn()
+    {
+        try
+        {
+            Service.SignIn();
+            return await Within(Patience, Until(() => Service.SigninStatus != GameServiceState.CONNECTING)) && IsAllOK();
+        }
+        catch (Exception error) when (error is not RoutineEnded)
+        {
+            stage.Log.Write("games service", error.Message);
+            return false;
+        }
+    }
+}

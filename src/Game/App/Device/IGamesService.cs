@@ -1,0 +1,14 @@
+namespace Morvesk;
+
+/// <summary>The service that the device offers to all its games, with achievements for everyone to see.</summary>
+public interface IGamesService
+{
+    GameServiceState SigninStatus { get; }
+
+    /// <summary>Begins to sign the player in. The status tells how it goes.</summary>
+    void SignIn();
+
+    void ShowAchievements();
+
+    void UnlockAchievement(string id);
+}

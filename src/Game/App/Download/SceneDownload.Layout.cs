@@ -1,0 +1,32 @@
+namespace Morvesk;
+
+partial class SceneDownload
+{
+    private readonly Text textprogress;
+    private readonly DownloadGauge rankgauge;
+    private readonly PageScroller scrolltips;
+
+    public SceneDownload(Node node) : base(node)
+    {
+        var size = WindowArea.LargestCanvas;
+        node.Picture("ground-plain", size.X, size.Y);
+
+        // All stands inside, so that a swipe may begin anywhere.
+        var page = new Node("Button_Bg", Layer()).Fill();
+        _ = new Zone(page);
+        _ = new CustomButtonEvent(page) { use_OnEndDrag = true };
+        page.Place(460, 84).At(Anchor.Top, 0, -76).Board().Title("The stage is being set");
+        scrolltips = new(page.Inside(0, 0, 0, 120, "Tips"));
+        var turn = page.Row(gap: 380).At(Anchor.Bottom, 0, 210);
+        turn.RoundButton("Button_Prev", "back");
+        turn.RoundButton("Button_Next", "next");
+
+        var foot = page.Place(560, 130).At(Anchor.Bottom, 0, 50).Board();
+        var numbers = foot.Top(36);
+        textprogress = numbers.Label();
+        textprogress.At(Anchor.Left, 10);
+        var percent = numbers.Label();
+        percent.At(Anchor.Right, -10);
+        rankgauge = new(foot.Bottom(24).Gauge(width: 500), percent);
+    }
+}

@@ -1,0 +1,140 @@
+using AssetBundles;
+using Lib;
+
+namespace Morvesk;
+
+/// <summary>Brings master data and bundles up to date, with tips to read meanwhile, and leads on into the game.</summary>
+public sealed partial class SceneDownload : SceneBase
+{
+    private const int WholeGame = 402;
+    private const float Swipe = 100;
+
+    /// <summary>What the tutorial needs; the rest can wait until its end.</summary>
+    private const string NewDataPattern = "^card|user-bundle@v1|^movie|^particle|^cutscene|^banner-shop|@v0$";
+
+    protected override async Task BeforeInitializeScreen()
+    {
+        Stage.Device.StaysAwake = true;
+        Stage.Put(new BattleSettings());
+        await OrTitle(Stage.LoadMasterData());
+        if (TutorialManager.CheckFinish())
+        {
+            ApplicationManager.SetPushBackendSettings();
+            MarkFirstCards();
+        }
+
+        if (!await IsDownloadWanted())
+        {
+            await GoOn();
+            return;
+        }
+        ApplicationManager.SetFrameRateState(FrameRateState.Loading);
+        await scrolltips.Initialize();
+    }
+
+    protected override Task InitializeScreenCoroutine()
+    {
+        // The screen opens meanwhile: the tips want to be turned.
+        Launch(async () =>
+        {
+            while (!await Download())
+                await DialogManager.SetCommonAsync("AB_DOWNLOAD_ERROR", buttonL: DialogManager.SetSceneTitle);
+            rankgauge.Set(1);
+            await NextFrame;
+            await GoOn();
+        });
+        return Task.CompletedTask;
+    }
+
+    public override Task OnPointerClick(Node element)
+    {
+        if (element.Name is "Button_Next" or "Button_Prev")
+        {
+            SoundManager.PlaySE(20000);
+            Turn(element.Name == "Button_Next");
+        }
+        return Task.CompletedTask;
+    }
+
+    public override void OnEndDrag(Node element, Pointer pointer)
+    {
+        var way = pointer.Point.X - pointer.PressPoint.X;
+        if (Math.Abs(way) > Swipe)
+            Turn(isNext: way < 0);
+    }
+
+    protected override void OnDestroy() => Stage.Device.StaysAwake = false;
+
+    private void Turn(bool isNext) => _ = isNext ? scrolltips.NextPage() : scrolltips.PrevPage();
+
+    /// <summary>To somebody who opens the game for the first time, all cards are new.</summary>
+    private void MarkFirstCards()
+    {
+        if (LocalStore.NewCreated())
+            return;
+        foreach (var card in DATA.user_cards ?? [])
+            LocalStore.AddNew(NEWID.CARD, card.card_id);
+        LocalStore.SaveNewParams(NEWID.CARD);
+        LocalStore.SetNewCreated();
+    }
+
+    /// <summary>Looks for new bundles, and asks the player if there are some. Who declines plays with those that are here.</summary>
+    private async Task<bool> IsDownloadWanted()
+    {
+        while (true)
+        {
+            try
+            {
+                await ABLoader.InitializeAsync();
+                ABLoader.IsNewDownloadData(TutorialManager.tutorialid < WholeGame ? NewDataPattern : "");
+                return false;
+            }
+            catch (NewDataException)
+            {
+                return await DialogManager.SetCommonAsync("NEW_ASSETBUNDLE_WITH_CANCEL") == DialogChoice.Right;
+            }
+            catch (WebRequestErrorException error)
+            {
+                Stage.Log.Write("bundles", error.Message);
+            }
+            await DialogManager.SetCommonAsync("AB_DOWNLOAD_ERROR", buttonL: DialogManager.SetSceneTitle);
+        }
+    }
+
+    /// <returns>Whether everything has come.</returns>
+    private async Task<bool> Download()
+    {
+        rankgauge.Begin();
+        try
+        {
+            await ABLoader.DownLoadAssetBundlesAsync(rankgauge.Report, new DownloadProgress((done, total) =>
+            {
+                textprogress.Value = $"{done}/{total}";
+                rankgauge.Done = done;
+            }));
+            return true;
+        }
+        catch (WebRequestErrorException error)
+        {
+            Stage.Log.Write("bundles", error.Message);
+            rankgauge.Stop();
+            return false;
+        }
+        catch (Failure failure) when (failure is not SceneTitleException)
+        {
+            Stage.Log.Write("bundles", failure.Message);
+            await DialogManager.SetCommonAsync("NOT_ENOUGH_STORAGE", buttonC: DialogManager.SetSceneTitle);
+            throw new SceneTitleException();
+        }
+    }
+
+    private async Task GoOn()
+    {
+        await SoundManager.LoadSeReady(Data.Sound.GetMenuSeSheetName());
+        ApplicationManager.SetFrameRateState(FrameRateState.Normal);
+        scrolltips.Release();
+        if (TutorialManager.CheckFinish())
+            LocalStore.SchemeEnable();
+        SceneManager.SetScene(ApplicationManager.IsScheme() ? SceneName.SceneURLMatching : SceneName.SceneHome);
+    }
+}

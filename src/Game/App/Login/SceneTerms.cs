@@ -1,0 +1,39 @@
+namespace Morvesk;
+
+/// <summary>Asks for consent to the terms of use.</summary>
+public sealed class SceneTerms : SceneBase
+{
+    public SceneTerms(Node node) : base(node)
+    {
+        var window = Window("Terms of use", 620);
+        window.CloseButton();
+        var buttons = window.Inside.Bottom(92).Row(12);
+        buttons.DarkButton("Button_Back", "Not now", width: 252);
+        buttons.GoldButton("Button_Ok", "I agree", width: 252);
+        window.Inside.Bottom(92).FlatButton("Button_Terms", "Read the terms", "book", 370);
+        var words = window.Inside.Rest().Column(gap: 20);
+        words.Picture("seal-march", 72, 80);
+        words.Sentence("Your player lives on the server. Play fair, choose a name that you would say aloud, and enjoy the show.", 470, 26);
+    }
+
+    public override Task OnPointerClick(Node element)
+    {
+        switch (element.Name)
+        {
+            case "Button_Back" or "Button_Close":
+                SoundManager.PlaySE(20003);
+                SceneManager.SetScene(SceneName.SceneTitle);
+                break;
+            case "Button_Ok":
+                SoundManager.PlaySE(20001);
+                SceneManager.RemoveScene(SceneID);
+                (Argument as Listener)?.action("Accept");
+                break;
+            case "Button_Terms":
+                SoundManager.PlaySE(20001);
+                SceneManager.AddScene(SceneName.SceneWebView, new WEBVIEWPARAMS(Top("TITLE_TERM"), DefineURL.TERM_URL));
+                break;
+        }
+        return Task.CompletedTask;
+    }
+}

@@ -1,0 +1,63 @@
+using System.Text.Json;
+using System.Text.RegularExpressions;
+using Lib;
+
+namespace Morvesk;
+
+/// <summary>Opens sessions with the account service, by which the game server knows who plays.</summary>
+public sealed partial class VantleConnection(Stage stage)
+{
+    /// <summary>The service is used to this line, which is no media type.</summary>
+    private static readonly Dictionary<string, string> Headers = new() { ["Content-Type"] = "application/json; charset=UTF-8;Accept-Encoding: gzip" };
+
+    /// <summary>Leaves the session in the client of the game server, or none if the service refuses.</summary>
+    /// <exception cref="ReportedFailure">The service does not answer, and the player has given up.</exception>
+    public async Task GetNativeSession()
+    {
+        // An older session must not pass for the new one.
+        var client = stage.RPCClient;
+        (client.nativesettionid, client.SSK) = ("", "");
+        var request = Json.WriteUtf8(new NativeSessionRequest
+        {
+            UUID = stage.LocalStore.GetUUID(), deviceType = RPCClient.DEVICE_TYPE, nativeToken = stage.DATA.native_token,
+        });
+        var session = Read(await stage.CallScreens.Locked(() => Ask(request)));
+        (client.nativesettionid, client.SSK) = (session.nativeSessionId, session.sharedSecurityKey);
+    }
+
+    private async Task<WebAnswer> Ask(byte[] request)
+    {
+        while (true)
+        {
+            try
+            {
+                return await stage.WebRequest.Post(stage.DefineURL.PLON_VANTLE_URL, request, Headers, within: RPCClient.Patience);
+            }
+            catch (WebRequestErrorException error)
+            {
+                stage.Log.Write("session", error.Message);
+                if (!await stage.CallScreens.Ask(RPCClient.NetworkError))
+                    throw new ReportedFailure(RPCClient.NetworkError, error);
+            }
+        }
+    }
+
+    private NativeSessionResponse Read(WebAnswer answer)
+    {
+        try
+        {
+            if (answer.Headers.GetValueOrDefault("Content-Encoding") == "gzip")
+                return Json.Read<NativeSessionResponse>(Gzip.GzipDecode(answer.Bytes));
+            return Refusals().IsMatch(answer.Text) ? new() { resultcode = answer.Text } : Json.Read<NativeSessionResponse>(answer.Text);
+        }
+        catch (Exception error) when (error is JsonException or InvalidDataException)
+        {
+            stage.Log.Write("session", $"The account service talks nonsense: {error.Message}");
+            return new();
+        }
+    }
+
+    /// <summary>They may stand anywhere in the answer.</summary>
+    [GeneratedRegex(@"\[E(0101|0102|0103|0104|0201|0998|0999|1001|2001)\]")]
+    private static partial Regex Refusals();
+}

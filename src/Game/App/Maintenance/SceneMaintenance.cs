@@ -1,0 +1,37 @@
+namespace Morvesk;
+
+/// <summary>Tells that the server is being repaired. A tap anywhere leads back to the title.</summary>
+public sealed class SceneMaintenance : SceneBase
+{
+    private readonly Text texttitle;
+    private readonly Text textmessage;
+
+    public SceneMaintenance(Node node) : base(node, DrawingOrder.Maintenance)
+    {
+        var window = Window("", 520);
+        foreach (var place in (Node[])[window.Shade, window.Node])
+        {
+            _ = new Zone(place);
+            _ = new CustomButtonClickEvent(place);
+        }
+        texttitle = window.Title;
+        window.Inside.Bottom(40).Note("Tap to go back to the title");
+        var words = window.Inside.Rest().Column(gap: 24);
+        words.Picture("seal-lamp-shadow", 80, 88);
+        textmessage = words.Sentence(width: 470, size: 26);
+    }
+
+    protected override Task BeforeInitializeScreen()
+    {
+        var row = DialogManager.GetDialogData("ERR_MAINTENANCE_MODE");
+        var shown = Argument as MaintenanceParams ?? new(row?.title ?? "", row?.message ?? "");
+        (texttitle.Value, textmessage.Value) = (shown.title, shown.message);
+        return Task.CompletedTask;
+    }
+
+    public override Task OnPointerClick(Node element)
+    {
+        SceneManager.SetScene(SceneName.SceneTitle);
+        return Task.CompletedTask;
+    }
+}

@@ -1,0 +1,14 @@
+namespace Morvesk;
+
+/// <summary>How many lines the drawn picture has.</summary>
+public enum ScreenHeightType
+{
+    Invalid = 0,
+
+    /// <summary>As many as the window.</summary>
+    Default = 1,
+    H_1136 = 2,
+    H_1080 = 3,
+    H_760 = 4,
+    H_480 = 5,
+}

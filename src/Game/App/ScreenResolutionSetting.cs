@@ -1,0 +1,15 @@
+namespace Morvesk;
+
+/// <summary>The resolution in which the game draws. It is stretched over the window, which stays as it is.</summary>
+public static class ScreenResolutionSetting
+{
+    public static void ChangeScreenResolution(this Stage stage, ScreenHeightType type) => stage.Window.PictureHeight = type switch
+    {
+        ScreenHeightType.Default => 0,
+        ScreenHeightType.H_1136 => 1136,
+        ScreenHeightType.H_1080 => 1080,
+        ScreenHeightType.H_760 => 720,
+        ScreenHeightType.H_480 => 480,
+        _ => stage.Window.PictureHeight,
+    };
+}

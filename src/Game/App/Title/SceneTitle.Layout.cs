@@ -1,0 +1,33 @@
+namespace Morvesk;
+
+partial class SceneTitle
+{
+    private readonly Text version;
+    private readonly Text userid;
+    private readonly PushButton buttontransfer;
+
+    public SceneTitle(Node node) : base(node)
+    {
+        node.BeforeTitleStage();
+
+        var start = new Node("Button_Start", node).Fill();
+        _ = new Zone(start);
+        _ = new CustomButtonClickEvent(start);
+        var begin = start.Place(420, 60).At(Anchor.Bottom, 0, 46);
+        foreach (var side in (int[])[-1, 1])
+            new Image(begin.Place(66, 2)) { Tint = Colours.Gold, TakesInput = false }.At(side * 152, 0);
+        var words = new Group(begin.Label("Tap to begin", 33).Node);
+        words.Fade(0.45f, 1.1f, Ease.InOutSine).Swing();
+
+        var foot = node.Row(gap: 16).At(Anchor.Bottom, 0, 12);
+        userid = foot.Label("", 19);
+        version = foot.Label("", 19);
+
+        var left = node.Row(gap: 24).At(Anchor.TopLeft, 20, -10);
+        left.RoundButton("Button_Support", "help", "Support", size: 76);
+        buttontransfer = left.RoundButton("Button_DataTransfer", "person", "Transfer", size: 76);
+        var right = node.Row(gap: 24).At(Anchor.TopRight, -20, -10);
+        right.RoundButton("Button_CacheClear", "retry", "Refresh", size: 76);
+        right.RoundButton("Button_Back", "close", "Leave", size: 76);
+    }
+}

@@ -1,0 +1,94 @@
+namespace Morvesk;
+
+/// <summary>
+/// Before the play. Whatever went wrong in the game leads here, so it forgets all that the last player did; Start begins from
+/// scratch.
+/// </summary>
+public sealed partial class SceneTitle : SceneBase
+{
+    private bool vantleupdatesequence;
+
+    protected override async Task BeforeInitializeScreen()
+    {
+        ApplicationManager.SetFrameRateState(FrameRateState.Normal);
+        Stage.RPCClient.Failing?.Invoke(); // leaves the room that the player may be in
+        Stage.RPCClient.Initialize();
+        CommonParams.viewinformation = true;
+        Stage.Assets.DropUnused();
+
+        version.Value = $"Version: {ApplicationManager.Version()}";
+        userid.Value = LocalStore.SupportID is { Length: > 0 } id ? $"ID: {id}" : "";
+        buttontransfer.Node.Active = !LocalStore.isUID();
+
+        await SoundManager.Init();
+        SoundManager.SetBGMVolume(LocalStore.GetBGM());
+        SoundManager.SetSEVolume(LocalStore.GetSE());
+        SoundManager.SetVoiceVolume(LocalStore.GetVoice());
+
+        if (LocalStore.GetAndroidSignin())
+            _ = Run(Stage.Achievement.SignIn);
+        if (ApplicationManager.IsScheme())
+            SceneManager.SetScene(SceneName.SceneLoading);
+    }
+
+    protected override void InitializeScreen()
+    {
+        SoundManager.StopBGM();
+        SoundManager.PlayTitleCall();
+    }
+
+    public override async Task OnPointerClick(Node element)
+    {
+        SoundManager.PlaySE(element.Name == "Button_Start" ? 20002 : 20000);
+        switch (element.Name)
+        {
+            case "Button_Back":
+                if (await DialogManager.SetCommonAsync("APP_FINISH") == DialogChoice.Right)
+                    Stage.Device.Quit();
+                break;
+            case "Button_CacheClear":
+                if (await DialogManager.SetCommonAsync("CACHE_CLEAR") == DialogChoice.Right)
+                    await CacheClear();
+                break;
+            case "Button_DataTransfer":
+                vantleupdatesequence = true;
+                SceneManager.AddScene(SceneName.SceneWebView, new WEBVIEWPARAMS(Top("TITLE_DATA_TRANSFER"), DefineURL.DATATRANSFER_URL)
+                {
+                    Form = new() { ["UUID"] = ApplicationManager.AccountUUID() },
+                });
+                break;
+            case "Button_Support":
+                SceneManager.AddScene(SceneName.SceneWebView, Stage.SupportPage());
+                break;
+            case "Button_Start":
+                SoundManager.PlayBGM(10000);
+                // Without the server's addresses there is no way in.
+                SceneManager.SetScene(DefineURL.PLON_VANTLE_URL.Length > 0 ? SceneName.SceneLoading : SceneName.SceneBoot);
+                break;
+        }
+    }
+
+    /// <summary>The page on which another device's player can be taken over was closed. Only the server knows whether that has happened.</summary>
+    public override void UpdateScene()
+    {
+        if (!vantleupdatesequence)
+            return;
+        vantleupdatesequence = false;
+        Launch(async () =>
+        {
+            if (!await ApplicationManager.LoginVantle(istransfer: true) || DATA.create)
+                return;
+            LocalStore.CreatedUID();
+            buttontransfer.Node.Hide();
+        });
+    }
+
+    private async Task CacheClear()
+    {
+        SceneManager.ViewScreenMask(true);
+        await Stage.ClearCache();
+        await DialogManager.SetCommonAsync("CACHE_CLEAR_DONE");
+        SceneManager.ViewScreenMask(false);
+        SceneManager.SetScene(SceneName.SceneBoot);
+    }
+}

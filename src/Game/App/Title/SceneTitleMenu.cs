@@ -1,0 +1,32 @@
+namespace Morvesk;
+
+/// <summary>Clears the cache without leaving the screen below.</summary>
+public sealed class SceneTitleMenu : SceneBase
+{
+    public SceneTitleMenu(Node node) : base(node)
+    {
+        var window = Window("Menu", 340);
+        window.CloseButton();
+        window.Inside.DarkButton("Button_CacheClear", "Clear the cache", "retry", 400);
+    }
+
+    public override async Task OnPointerClick(Node element)
+    {
+        switch (element.Name)
+        {
+            case "Button_Close" or "Button_Back":
+                SoundManager.PlaySE(20006);
+                SceneManager.RemoveScene(SceneID);
+                break;
+            case "Button_CacheClear":
+                SoundManager.PlaySE(20002);
+                if (await DialogManager.SetCommonAsync("CACHE_CLEAR") != DialogChoice.Right)
+                    break;
+                SceneManager.AddSceneMaskOn();
+                await Stage.ClearCache();
+                SceneManager.AddSceneMaskOff();
+                DialogManager.SetCommon("CACHE_CLEAR_DONE");
+                break;
+        }
+    }
+}

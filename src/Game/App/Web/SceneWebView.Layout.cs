@@ -1,0 +1,97 @@
+using Lib;
+
+namespace Morvesk;
+
+partial class SceneWebView
+{
+    private const float PageWidth = 490;
+
+    private readonly Text titletext;
+    private readonly Node content;
+    private readonly PushButton buttonprev;
+    private readonly List<(WebPage.Field Field, TextField Input)> inputs = [];
+
+    public SceneWebView(Node node) : base(node)
+    {
+        var window = Window("", 1000);
+        window.CloseButton();
+        titletext = window.Title;
+        var foot = window.Inside.Bottom(84);
+        buttonprev = foot.RoundButton("Button_Prev", "back").At(Anchor.Left);
+        foot.RoundButton("Button_Next", "next").At(Anchor.Right);
+        content = window.Inside.Rest().Scroll(gap: 18);
+    }
+
+    /// <summary>Builds a visited page anew. What was written into its forms is gone.</summary>
+    private void Show(int index)
+    {
+        current = index;
+        buttonprev.Interactable = CanGoBack;
+        content.Clear();
+        inputs.Clear();
+        foreach (var part in visited[index].Parts)
+            Show(part);
+        content.GetAbove<ScrollView>()!.VerticalShare = 1;
+    }
+
+    private void Show(WebPage.Part part)
+    {
+        switch (part)
+        {
+            case WebPage.Line line:
+                var text = content.Sentence(line.Words, PageWidth, line.Level switch { 1 => 31, 2 => 27, _ => 23 });
+                text.Align = TextAlign.Left;
+                text.Face = line.Level > 0 ? Face.Serif : Face.Plain;
+                if (line.Link.Length > 0)
+                    _ = new Link(text, line.Link);
+                break;
+            case WebPage.Picture picture:
+                _ = Run(() => Load(content.Picture(PageWidth, 0), picture.Source));
+                break;
+            case WebPage.Field field:
+                var input = content.Input(limit: field.Limit, width: PageWidth);
+                input.Value.Value = field.Value;
+                inputs.Add((field, input));
+                break;
+            case WebPage.Submit submit:
+                _ = new Sending(content.DarkButton("Button_Submit", submit.Label), submit.Form);
+                break;
+        }
+    }
+
+    private async Task Load(Image image, string source)
+    {
+        if (!Uri.TryCreate(visited[current].Address, source, out var address))
+            return;
+        try
+        {
+            if (await Stage.WebRequest.GetTexture(address.AbsoluteUri) is not { } picture)
+                return;
+            image.Keep(picture);
+            image.Sprite = new(picture);
+            image.Node.Size = new(PageWidth, PageWidth * picture.Height / picture.Width);
+        }
+        catch (WebRequestErrorException error)
+        {
+            Stage.Log.Write("page", error.Message);
+        }
+    }
+
+    private sealed class Link : Component
+    {
+        public Link(Text text, string target) : base(text.Node)
+        {
+            Target = target;
+            text.TakesInput = true;
+            text.Node.Name = "Button_Link";
+            _ = new CustomButtonClickEvent(text.Node);
+        }
+
+        public string Target { get; }
+    }
+
+    private sealed class Sending(PushButton button, WebPage.Form form) : Component(button.Node)
+    {
+        public WebPage.Form Form => form;
+    }
+}

@@ -1,0 +1,106 @@
+using Lib;
+
+namespace Morvesk;
+
+/// <summary>
+/// Shows a page of the server over the other screens. Links within the server are followed here, others go to the player's browser.
+/// Forms are sent by the game itself: what they hold may open the player's account.
+/// </summary>
+public sealed partial class SceneWebView : SceneBase
+{
+    private readonly List<WebPage> visited = [];
+    private int current = -1;
+
+    private bool CanGoBack => current > 0;
+
+    private bool CanGoForward => current < visited.Count - 1;
+
+    protected override async Task BeforeInitializeScreen()
+    {
+        if (Argument is not WEBVIEWPARAMS page)
+            return;
+        titletext.Value = page.title;
+        var url = page.url.Replace(" ", "%20");
+        if (page.html.Length == 0)
+            await Visit(url, page.Form);
+        else if (Uri.TryCreate(url, UriKind.Absolute, out var address))
+            Add(WebPageReader.Read(address, page.html));
+    }
+
+    public override async Task OnPointerClick(Node element)
+    {
+        switch (element.Name)
+        {
+            case "Button_Next" when !CanGoForward:
+                SoundManager.PlaySE(2006);
+                break;
+            case "Button_Next":
+                SoundManager.PlaySE(20000);
+                Show(current + 1);
+                break;
+            case "Button_Prev" when CanGoBack:
+                SoundManager.PlaySE(20000);
+                Show(current - 1);
+                break;
+            case "Button_Back" or "Button_Close" or "Button_Prev":
+                SoundManager.PlaySE(20003);
+                SceneManager.RemoveScene(SceneID);
+                break;
+            case "Button_Link" when element.Get<Link>() is { } link:
+                SoundManager.PlaySE(20000);
+                await Follow(link.Target);
+                break;
+            case "Button_Submit" when element.Get<Sending>() is { } sending:
+                SoundManager.PlaySE(20000);
+                await Send(sending.Form);
+                break;
+        }
+    }
+
+    private async Task Follow(string link)
+    {
+        var here = visited[current].Address;
+        if (!Uri.TryCreate(here, link, out var target))
+            return;
+        if (Uri.Compare(here, target, UriComponents.SchemeAndServer, UriFormat.UriEscaped, StringComparison.OrdinalIgnoreCase) == 0)
+            await Visit(target.AbsoluteUri);
+        else
+            Stage.Device.Open(target.AbsoluteUri);
+    }
+
+    private async Task Send(WebPage.Form form)
+    {
+        var fields = new Dictionary<string, string>(form.Hidden);
+        foreach (var (field, input) in inputs)
+        {
+            if (field.Form == form)
+                fields[field.Name] = input.Value.Value;
+        }
+        if (Uri.TryCreate(visited[current].Address, form.Action, out var target))
+            await Visit(target.AbsoluteUri, fields);
+    }
+
+    /// <summary>A page that does not come leaves what is there.</summary>
+    private async Task Visit(string url, Dictionary<string, string>? form = null)
+    {
+        try
+        {
+            var answer = await Stage.CallScreens.Locked(() => form is null ? Stage.WebRequest.Get(url) : Stage.WebRequest.Post(url, form));
+            Add(WebPageReader.Read(new(url), answer.Text));
+        }
+        catch (WebRequestErrorException error)
+        {
+            Stage.Log.Write("page", $"ex = {error.Message}");
+            if (current < 0)
+                content.Sentence("This page cannot be shown now.", PageWidth);
+        }
+    }
+
+    /// <summary>A new page takes the place of those to which one could go forward.</summary>
+    private void Add(WebPage page)
+    {
+        visited.RemoveRange(current + 1, visited.Count - current - 1);
+        visited.Add(page);
+        Show(current + 1);
+    }
+}

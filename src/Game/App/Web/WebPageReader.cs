@@ -1,0 +1,128 @@
+using System.Net;
+using System.Text;
+using System.Text.RegularExpressions;
+
+namespace Morvesk;
+
+/// <summary>Reads HTML as far as the game's own pages use it: headings, text, lists, links, pictures and forms. All else it reads over.</summary>
+sealed partial class WebPageReader
+{
+    private readonly List<WebPage.Part> parts = [];
+    private readonly StringBuilder line = new();
+    private int level;
+    private string link = "";
+    private string unseen = "";
+    private WebPage.Form form = new("", []);
+
+    private WebPageReader() { }
+
+    public static WebPage Read(Uri address, string html)
+    {
+        var reader = new WebPageReader();
+        foreach (Match piece in Pieces().Matches(html))
+        {
+            if (piece.Groups["tag"] is { Success: true, Value: var tag })
+                reader.Follow(tag.ToLowerInvariant(), isEnd: piece.Groups["end"].Length > 0, piece.Groups["rest"].Value);
+            else if (piece.Groups["text"].Success)
+                reader.Write(piece.Value);
+        }
+        reader.EndLine();
+        return new(address, reader.parts);
+    }
+
+    private void Follow(string tag, bool isEnd, string rest)
+    {
+        if (unseen.Length > 0)
+        {
+            if (isEnd && tag == unseen)
+                unseen = "";
+            return;
+        }
+        switch (tag)
+        {
+            case "title" or "script" or "style" when !isEnd:
+                unseen = tag;
+                break;
+            case "h1" or "h2" or "h3":
+                EndLine();
+                level = isEnd ? 0 : tag == "h1" ? 1 : 2;
+                break;
+            case "p" or "div" or "ul" or "ol" or "br" or "tr":
+                EndLine();
+                break;
+            case "li":
+                EndLine();
+                if (!isEnd)
+                    line.Append("・");
+                break;
+            case "a" when !isEnd && Value(rest, "href") is { Length: > 0 } target:
+                // A tap on a line leads to one place only.
+                if (link.Length > 0)
+                    EndLine();
+                link = target;
+                line.Append("<color=#c8321f>");
+                break;
+            case "a" when isEnd && link.Length > 0:
+                line.Append("</color>");
+                break;
+            case "img":
+                EndLine();
+                parts.Add(new WebPage.Picture(Value(rest, "src")));
+                break;
+            case "form" when !isEnd:
+                form = new(Value(rest, "action"), []);
+                break;
+            case "input":
+                Add(Value(rest, "type"), Value(rest, "name"), Value(rest, "value"), Value(rest, "maxlength"));
+                break;
+        }
+    }
+
+    private void Add(string type, string name, string value, string limit)
+    {
+        EndLine();
+        switch (type)
+        {
+            case "hidden":
+                form.Hidden[name] = value;
+                break;
+            case "submit":
+                parts.Add(new WebPage.Submit(form, value));
+                break;
+            default:
+                parts.Add(new WebPage.Field(form, name, value, int.TryParse(limit, out var most) ? most : int.MaxValue));
+                break;
+        }
+    }
+
+    private void Write(string text)
+    {
+        if (unseen.Length > 0)
+            return;
+        var words = Spaces().Replace(text, " ");
+        line.Append(Markup.Escape(WebUtility.HtmlDecode(line.Length == 0 ? words.TrimStart() : words)));
+    }
+
+    private void EndLine()
+    {
+        if (line.ToString().Trim() is { Length: > 0 } words)
+            parts.Add(new WebPage.Line(level, words, link));
+        line.Clear();
+        link = "";
+    }
+
+    /// <summary>Of an attribute; empty if it is missing.</summary>
+    private static string Value(string attributes, string name) =>
+        Attributes().Matches(attributes).FirstOrDefault(match => match.Groups["name"].Value.Equals(name, StringComparison.OrdinalIgnoreCase)) is { } found
+            ? WebUtility.HtmlDecode(found.Groups["value"].Value.Trim('"', '\''))
+            : "";
+
+    [GeneratedRegex("""<!--.*?-->|<![^>]*>|<(?<end>/?)(?<tag>[a-zA-Z][a-zA-Z0-9]*)(?<rest>(?:[^>"']|"[^"]*"|'[^']*')*)>|(?<text>[^<]+|<)""", RegexOptions.Singleline)]
+    private static partial Regex Pieces();
+
+    [GeneratedRegex("""(?<name>[a-zA-Z-]+)\s*=\s*(?<value>"[^"]*"|'[^']*'|[^\s"'>]+)""")]
+    private static partial Regex Attributes();
+
+    [GeneratedRegex(@"\s+")]
+    private static partial Regex Spaces();
+}

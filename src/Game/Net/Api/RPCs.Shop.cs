@@ -1,0 +1,82 @@
+using Lib;
+
+namespace Morvesk;
+
+public sealed partial class RPCs
+{
+    public Routine ShopMenuListAsync() => Call("Shop/getShopList");
+
+    public Routine ShopGoodsListAsync(int shop_type_id, int shop_category_id) =>
+        Call("Shop/getShopGoodsList", new ShopGoods { shop_type_id = shop_type_id, shop_category_id = shop_category_id });
+
+    /// <param name="cost_idx">Which of the item's prices is paid.</param>
+    public Routine ShopBuyGoodsAsync(int shop_item_id, int cost_idx, int cost_type, int buy_item_num) => Call("Shop/buyShopGoods", new BuyGoods
+    {
+        shop_item_id = shop_item_id,
+        cost_type = cost_type,
+        buy_item_num = buy_item_num,
+        cost_idx = cost_idx,
+    }, OnBuyGoods, RPCCard.OnUpdateCard, RPCPc.OnUpdatePC);
+
+    /// <summary>Gets what can be bought for money.</summary>
+    public Routine GetPurchaseList() => Call("Purchase/getPurchaseList");
+
+    public Routine GetPurchaseDetails() => Call("Purchase/getPurchaseDetails");
+
+    public Routine SetBirth(int year, int month) => Call("Purchase/setBirth", new BirthMonth { year = year, month = month });
+
+    /// <summary>Opens a purchase before the store is paid.</summary>
+    /// <param name="pid">The store's name for the product.</param>
+    public Routine PurchaseStart(string pid) => Call("Purchase/purchaseStart", new PurchaseStartData { pid = pid });
+
+    /// <summary>Hands in the store's receipt.</summary>
+    /// <param name="onCommitResult">Runs only when the server has credited the purchase: what it uses up is gone.</param>
+    public Routine PurchaseRegisterAndroid(int vantleTransId, string receiptData, string dataSignature, Action onCommitResult) =>
+        PurchaseRegister(new() { tr_id = vantleTransId, data = receiptData.Base64Encode(), signature = dataSignature }, onCommitResult);
+
+    /// <inheritdoc cref="PurchaseRegisterAndroid"/>
+    public Routine PurchaseRegisterIOS(int vantleTransId, string receiptData, string receiptTransactionId, Action onCommitResult) =>
+        PurchaseRegister(new() { tr_id = vantleTransId, data = receiptData, receipttr_id = receiptTransactionId }, onCommitResult);
+
+    /// <summary>The shop goes on showing the list from before the purchase.</summary>
+    private void OnBuyGoods()
+    {
+        if (DATA.buy_result is { } bought && Data.Shop.GetShopData(bought.shop_item_id) is { } row)
+            (row.buy_possible, row.buy_count) = (bought.buy_possible, bought.buy_count);
+    }
+
+    private Routine PurchaseRegister(PurchaseRegisterData param, Action onCommitResult) => Call("Purchase/purchaseRegister", param, onCommitResult);
+
+    public sealed class ShopGoods : BaseParam
+    {
+        public int shop_type_id;
+        public int shop_category_id;
+    }
+
+    public sealed class BuyGoods : BaseParam
+    {
+        public int shop_item_id;
+        public int cost_type;
+        public int buy_item_num;
+        public int cost_idx;
+    }
+
+    public sealed class BirthMonth : BaseParam
+    {
+        public int year;
+        public int month;
+    }
+
+    public sealed class PurchaseStartData : BaseParam
+    {
+        public string pid = "";
+    }
+
+    public sealed class PurchaseRegisterData : BaseParam
+    {
+        public int tr_id;
+        public string data = "";
+        public string signature = "";
+        public string receipttr_id = "";
+    }
+}

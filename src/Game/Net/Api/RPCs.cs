@@ -1,0 +1,81 @@
+using Lib;
+
+namespace Morvesk;
+
+/// <summary>The way into the game, and all calls that have no group of their own.</summary>
+public sealed partial class RPCs(Stage stage) : ServerCalls(stage)
+{
+    /// <summary>Learns where the services of the server are.</summary>
+    public Routine GetConnection() => CallWithoutSession("Connection/get", new BaseParam());
+
+    /// <summary>Fails during maintenance.</summary>
+    public Routine CheckMaintenance() => CallWithoutSession("login/isUnderMaintenance", new BaseParam());
+
+    /// <summary>Gets what the account service wants to see before it opens a session.</summary>
+    public Routine GetNativeToken()
+    {
+        var common = DATA.common ??= new();
+        common.uid = common.sid = "";
+        return CallWithoutSession("login/getNativeToken", new BaseParam(), () => LocalStore.CrashReport = DATA.crash_report);
+    }
+
+    /// <summary>Asks whether the account has a player.</summary>
+    /// <param name="transfer">1 when the player comes from another device.</param>
+    public Routine LoginVantle(string nativesessionid, int transfer) => CallWithoutSession("login/Login", new VantleSession
+    {
+        nsid = nativesessionid,
+        transfer_flag = transfer,
+        platform_id = transfer == 1 ? Stage.Device.Id : "",
+    });
+
+    public Routine RegisterUser(string username) =>
+        Call("login/Register", new RegisterUserParam { name = username, platform_id = Stage.Device.Id }, RPCPc.OnUpdatePC);
+
+    public Routine LoginUser() => Call("login/userLogin", RPCPc.OnUpdatePC);
+
+    /// <summary>Gets the version of the master data and all that the player owns.</summary>
+    public Routine TopIndex() => Call("Top/index");
+
+    /// <summary>Tells where the device can be sent notices.</summary>
+    public Routine RegisterObjectIDAsync(string objectID) => Call("login/registerObjectId", new RegiterObjectID { object_id = objectID });
+
+    public Routine CheckVantleFormalRegistry() => Call("Login/makeSureVanleFormalRegistry");
+
+    public Routine GetProfile() => Call("profile/getProfile");
+
+    public Routine GetInformation() => Call("Information/getInformation");
+
+    public Routine GetInformationDetail(int id) => Call("Information/getInformationDetail", new InfoParam { info_id = id });
+
+    public Routine GetAdventureData(string adventure_id) => Call("Single/getAdventureData", new AdventureParam { adventure_id = adventure_id });
+
+    public sealed class VantleSession : BaseParam
+    {
+        public string nsid = "";
+        public int transfer_flag;
+        public string ad_id = $"{Guid.Empty}"; // our devices have none
+        public int is_tracking;
+        public string platform_id = "";
+    }
+
+    public sealed class RegisterUserParam : BaseParam
+    {
+        public string name = "";
+        public string platform_id = "";
+    }
+
+    public sealed class RegiterObjectID : BaseParam
+    {
+        public string object_id = "";
+    }
+
+    public sealed class InfoParam : BaseParam
+    {
+        public int info_id;
+    }
+
+    public sealed class AdventureParam : BaseParam
+    {
+        public string adventure_id = "";
+    }
+}

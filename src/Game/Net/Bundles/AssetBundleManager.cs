@@ -1,0 +1,139 @@
+using System.Text.Json;
+using System.Text.RegularExpressions;
+using Lib;
+using Morvesk;
+
+namespace AssetBundles;
+
+/// <summary>
+/// Knows which bundles the content server offers and which of them the device has. As a source of assets it fetches a bundle that is
+/// still missing when something of it is wanted.
+/// </summary>
+public sealed class AssetBundleManager(Stage stage) : IAssetSource
+{
+    private const string ListKey = "dllist", DigestKey = "dllist_hash";
+
+    private readonly ObservableUniWebRequest web = stage.WebRequest;
+    private readonly BundleCache cache = new(Path.Combine(stage.Device.Folder, "bundles"));
+
+    // Workers read these two.
+    private volatile string url = "";
+    private volatile Dictionary<string, AssetBundleVersion>? manifest;
+
+    private List<DownloadAssetBundle> dlList = [];
+    private AssetBundleVersion[] newDownloadList = [];
+
+    /// <summary>The server has a folder for each system.</summary>
+    private static string Folder => OperatingSystem.IsWindows() ? "Windows" : OperatingSystem.IsMacOS() ? "OSX" : "Linux";
+
+    /// <summary>Learns from a content server what there is.</summary>
+    /// <param name="address">Ends in a slash.</param>
+    /// <exception cref="WebRequestErrorException">The server does not say it.</exception>
+    public async Task Initialize(string address)
+    {
+        url = $"{address}{Folder}/";
+        var answer = await web.Get($"{url}{Folder}?time={stage.Clock.Utc.Ticks}");
+        try
+        {
+            manifest = Json.Read<AssetBundleManifest>(answer.Bytes).bundles.DistinctBy(bundle => bundle.name).ToDictionary(bundle => bundle.name);
+        }
+        catch (JsonException error)
+        {
+            throw new WebRequestErrorException("The list of the bundles is damaged.", answer, error);
+        }
+    }
+
+    /// <summary>Looks for bundles that the device does not have in their present version. A download then fetches these.</summary>
+    /// <param name="pattern">Only names in which this regular expression is found.</param>
+    public bool IsNewDownloadData(string pattern = "", params string[] ignore)
+    {
+        dlList = ReadList();
+        var known = dlList.Select(entry => (entry.n, entry.h)).ToHashSet();
+        newDownloadList =
+        [
+            .. Manifest.Values.Where(bundle =>
+                !known.Contains((bundle.name, bundle.hash)) && Regex.IsMatch(bundle.name, pattern) && !ignore.Contains(bundle.name)),
+        ];
+        return newDownloadList.Length > 0;
+    }
+
+    /// <summary>Downloads what <see cref="IsNewDownloadData"/> has found. After a failure it can be called again.</summary>
+    /// <param name="progress">Hears how much of the present bundle is here, from 0 to 1.</param>
+    /// <exception cref="WebRequestErrorException">A bundle did not come.</exception>
+    /// <exception cref="Failure">There is no room for it.</exception>
+    public async Task DownloadAssetBundles(Action<float> progress, DownloadProgress dlProgress)
+    {
+        UnloadAllAssetBundle();
+        if (newDownloadList.Length == 0)
+            return;
+
+        dlProgress.MaxSize(newDownloadList.Length);
+        dlProgress.CurrentSize(0);
+        for (var i = 0; i < newDownloadList.Length; i++)
+        {
+            var bundle = newDownloadList[i];
+            if (!cache.Has(bundle))
+            {
+                var answer = await web.Get(url + bundle.name, progress);
+                await InBackground(() => cache.Save(bundle, answer.Bytes));
+            }
+            dlList.RemoveAll(entry => entry.n == bundle.name);
+            dlList.Add(new() { n = bundle.name, h = bundle.hash });
+            dlProgress.CurrentSize(i + 1);
+        }
+        WriteList();
+        await InBackground(() => cache.KeepOnly(Manifest.Values));
+    }
+
+    /// <summary>Frees the assets that nobody uses.</summary>
+    public void UnloadAllAssetBundle() => stage.Assets.DropUnused();
+
+    /// <summary>Deletes all bundles from the device.</summary>
+    public void CleanCache() => cache.KeepOnly([]);
+
+    object? IAssetSource.Load(string bundle, string name, Type type) => Read(bundle, file => AssetBundleFile.Read(file, name));
+
+    IEnumerable<string> IAssetSource.Names(string bundle) => Read(bundle, AssetBundleFile.Names) ?? [];
+
+    private Dictionary<string, AssetBundleVersion> Manifest =>
+        manifest ?? throw new Failure("The bundles were asked for before the content server was.");
+
+    /// <summary>None for a bundle that does not exist or cannot be had now. Runs on worker threads.</summary>
+    private T? Read<T>(string name, Func<Stream, T?> read) where T : class
+    {
+        AssetBundleVersion? bundle = null;
+        try
+        {
+            if (!Manifest.TryGetValue(name, out bundle))
+                return null;
+            using var file = cache.Open(bundle, () => web.Fetch(url + name).GetAwaiter().GetResult().Bytes);
+            return read(file);
+        }
+        catch (Failure failure)
+        {
+            Note(failure.Message);
+        }
+        catch (InvalidDataException)
+        {
+            Note($"{name} was damaged on this device and will be fetched anew.");
+            cache.Delete(bundle!);
+        }
+        return null;
+
+        void Note(string text) => stage.Deliver(() => stage.Log.Write("bundle", text));
+    }
+
+    /// <summary>The bundles that were downloaded so far. A damaged list counts as none: they all come again.</summary>
+    private List<DownloadAssetBundle> ReadList()
+    {
+        var list = stage.LocalStore.Get(ListKey);
+        return list.MD5() == stage.LocalStore.Get(DigestKey) ? Json.Read<Serialization<DownloadAssetBundle>>(list).ToList() : [];
+    }
+
+    private void WriteList()
+    {
+        var list = Json.Write(dlList.Serializable());
+        stage.LocalStore.Set(ListKey, list);
+        stage.LocalStore.Set(DigestKey, list.MD5());
+    }
+}

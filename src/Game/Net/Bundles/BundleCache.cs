@@ -1,0 +1,83 @@
+using System.Collections.Concurrent;
+using Lib;
+using Morvesk;
+
+namespace AssetBundles;
+
+/// <summary>The bundles on this device, a file for each version. Any thread may use it.</summary>
+sealed class BundleCache(string folder)
+{
+    private readonly ConcurrentDictionary<string, Lazy<string>> arriving = [];
+
+    public bool Has(AssetBundleVersion bundle) => File.Exists(PathOf(bundle));
+
+    /// <summary>Opens a bundle, and fetches it first if it is missing: once, however many want it at the same moment.</summary>
+    public Stream Open(AssetBundleVersion bundle, Func<byte[]> fetch)
+    {
+        var path = PathOf(bundle);
+        if (!File.Exists(path))
+        {
+            var arrival = arriving.GetOrAdd(path, path => new(() =>
+            {
+                Save(bundle, fetch());
+                return path;
+            }));
+            try
+            {
+                path = arrival.Value;
+            }
+            finally
+            {
+                // After a failure the next one who wants it tries again.
+                arriving.TryRemove(new(path, arrival));
+            }
+        }
+        return File.OpenRead(path);
+    }
+
+    /// <exception cref="WebRequestErrorException">What came is no bundle.</exception>
+    /// <exception cref="Failure">There is no room for it.</exception>
+    public void Save(AssetBundleVersion bundle, byte[] file)
+    {
+        try
+        {
+            _ = AssetBundleFile.Names(new MemoryStream(file));
+            Directory.CreateDirectory(folder);
+            // Whoever finds the file must find all of it.
+            var draft = Path.Combine(folder, Path.GetRandomFileName());
+            File.WriteAllBytes(draft, file);
+            File.Move(draft, PathOf(bundle), overwrite: true);
+        }
+        catch (InvalidDataException error)
+        {
+            throw new WebRequestErrorException($"{bundle.name} is not a valid asset bundle.", cause: error);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            throw new Failure($"{bundle.name} cannot be kept: {error.Message}", error);
+        }
+    }
+
+    public void Delete(AssetBundleVersion bundle) => File.Delete(PathOf(bundle));
+
+    /// <summary>Deletes all other bundles.</summary>
+    public void KeepOnly(IEnumerable<AssetBundleVersion> bundles)
+    {
+        if (!Directory.Exists(folder))
+            return;
+        foreach (var file in Directory.GetFiles(folder).Except(bundles.Select(PathOf)))
+        {
+            try
+            {
+                File.Delete(file);
+            }
+            catch (IOException)
+            {
+                // Somebody reads it; it goes the next time.
+            }
+        }
+    }
+
+    /// <summary>Names and hashes come from a server, so they are no file names.</summary>
+    private string PathOf(AssetBundleVersion bundle) => Path.Combine(folder, $"{bundle.name} {bundle.hash}".MD5());
+}

@@ -1,0 +1,30 @@
+namespace Morvesk;
+
+/// <summary>The screens and dialogs of the game, as calls to the game server use them.</summary>
+sealed class CallScreens(Stage stage) : ICallScreens
+{
+    private SceneManager SceneManager => stage.Instance<SceneManager>();
+
+    private DialogManager DialogManager => stage.Instance<DialogManager>();
+
+    public void Lock(bool isLocked)
+    {
+        if (isLocked)
+            SceneManager.NetworkMaskOn();
+        else
+            SceneManager.NetworkMaskOff();
+    }
+
+    public Task Tell(string noticeid, string title = "", string message = "") => DialogManager.SetCommonAsync(noticeid, title, message);
+
+    public async Task<bool> Ask(string noticeid)
+    {
+        var isChosen = false;
+        await DialogManager.SetCommonAsync(noticeid, buttonR: () => isChosen = true);
+        return isChosen;
+    }
+
+    public void SetScene(string sceneid) => SceneManager.SetScene(sceneid);
+
+    public void AddScene(string sceneid, object argument) => SceneManager.AddScene(sceneid, argument);
+}

@@ -1,0 +1,18 @@
+namespace Morvesk;
+
+public static class CallScreensExtensions
+{
+    /// <summary>Locks all screens while something runs that the player must not disturb or start twice.</summary>
+    public static async Task<T> Locked<T>(this ICallScreens screens, Func<Task<T>> work)
+    {
+        screens.Lock(true);
+        try
+        {
+            return await work();
+        }
+        finally
+        {
+            screens.Lock(false);
+        }
+    }
+}

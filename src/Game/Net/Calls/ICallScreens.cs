@@ -1,0 +1,23 @@
+namespace Morvesk;
+
+/// <summary>What the player sees of the calls to the game server.</summary>
+public interface ICallScreens
+{
+    /// <summary>Locks all screens from the first call that runs until the last one has ended.</summary>
+    void Lock(bool isLocked);
+
+    /// <summary>Shows a notice until it is closed. Texts that are empty come from the dialog table.</summary>
+    /// <exception cref="SceneTitleException">The player has gone back to the title.</exception>
+    Task Tell(string noticeid, string title = "", string message = "");
+
+    /// <summary>Shows a notice whose right button asks for what the caller then does.</summary>
+    /// <returns>Whether the player has chosen that button.</returns>
+    /// <exception cref="SceneTitleException">The player has gone back to the title.</exception>
+    Task<bool> Ask(string noticeid);
+
+    /// <summary>Leaves all screens for this one.</summary>
+    void SetScene(string sceneid);
+
+    /// <summary>Opens a screen over the others.</summary>
+    void AddScene(string sceneid, object argument);
+}

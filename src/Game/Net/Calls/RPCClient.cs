@@ -1,0 +1,162 @@
+using System.Text.Json;
+using Morvesk;
+
+namespace Lib;
+
+/// <summary>
+/// Calls the game server. Its answers are merged into <c>stage.DATA</c>, where the callers find them. What goes wrong is told to the
+/// player here, so a caller only learns that the call has failed.
+/// </summary>
+public sealed class RPCClient(Stage stage) : Owner(stage)
+{
+    public const int DEVICE_TYPE = 2;
+    public const string NetworkError = "NETWORK_ERROR";
+
+    private const int Tries = 3;
+    private const float SecondsBetweenTries = 10;
+
+    /// <summary>Asked before the game has master data, or to learn which there are.</summary>
+    private static readonly string[] WithoutDataVersion =
+    [
+        "Connection/get", "login/isUnderMaintenance", "login/getNativeToken", "login/Login", "login/Register", "login/userLogin", "Top/index",
+    ];
+
+    private readonly ServerErrorDialogs errors = new(stage);
+    private int id = 1;
+    private int running;
+
+    /// <summary>How long the server may take for one answer.</summary>
+    public static TimeSpan Patience { get; } = TimeSpan.FromSeconds(10);
+
+    /// <summary>The session that the account service has opened; empty without one.</summary>
+    public string nativesettionid { get; set; } = "";
+
+    /// <summary>The key that came with the session.</summary>
+    public string SSK { private get; set; } = "";
+
+    /// <summary>Runs before an error is shown for which nothing special is foreseen. Rooms are left then.</summary>
+    public Action? Failing { get; set; }
+
+    /// <summary>Forgets all answers, and the calls that are still out. Every login begins with it.</summary>
+    public void Initialize()
+    {
+        StopRoutines();
+        Stage.Put(new DATAPOOL { common = new() });
+    }
+
+    /// <summary>
+    /// Calls a method of the server. The call belongs to the client: a screen that closes meanwhile does not keep the answer from
+    /// being merged.
+    /// </summary>
+    /// <param name="param">Who sends it is filled in here.</param>
+    /// <param name="errorHandler">May take over what happens to an error of the list; with none in return it goes the usual way.</param>
+    /// <param name="then">What else is to be done with the answer before the caller goes on.</param>
+    /// <exception cref="ReportedFailure">The call has failed. The message is the id of the notice that the player saw.</exception>
+    /// <exception cref="SceneTitleException">The player has gone back to the title.</exception>
+    public Routine Request<T>(
+        string method, T param, Func<staticdata.ErrorListData, Task?>? errorHandler = null, RPCType type = RPCType.Vostra, params Action[] then)
+        where T : BaseParam, new()
+    {
+        // The caller may go on changing its lists while we try again.
+        var request = new RequestObject<BaseParam> { method = method, param_s = Json.Read<T>(Json.WriteUtf8(param)) };
+        Sign(request);
+        return Run(() => Call(request, errorHandler, type, then));
+    }
+
+    private async Task Call(RequestObject<BaseParam> request, Func<staticdata.ErrorListData, Task?>? errorHandler, RPCType type, Action[] then)
+    {
+        Hold(1);
+        try
+        {
+            var error = await Ask(request, type);
+            if (error.code is null)
+            {
+                foreach (var action in then)
+                    action();
+                return;
+            }
+
+            Stage.Log.Write("call", $"{request.method} is refused: {error.server_error_code} {error.desc}");
+            if (await errors.Show(error, errorHandler) is { } noticeid)
+                throw new ReportedFailure(noticeid);
+        }
+        finally
+        {
+            Hold(-1);
+        }
+
+        // Another screen has taken over. Whoever waits here goes with the old ones.
+        await For(new TaskCompletionSource().Task);
+    }
+
+    /// <summary>Tries until the server has answered or the player gives up.</summary>
+    private async Task<ResponseError> Ask(RequestObject<BaseParam> request, RPCType type)
+    {
+        var transport = type == RPCType.Base64 ? new JsonRPC() : new JsonRPCVostra(nativesettionid, SSK);
+        var headers = new Dictionary<string, string>
+        {
+            ["Content-Type"] = transport.ContentType,
+            // A lost answer looks like a lost call. By this key the server knows that it has already acted.
+            [JsonRPC.CallKeyHeader] = Guid.NewGuid().ToString(),
+        };
+        while (true)
+        {
+            try
+            {
+                return Merge(transport.Decode(await Send(request, transport, headers)));
+            }
+            catch (Exception error) when (error is WebRequestErrorException or FormatException or JsonException)
+            {
+                Stage.Log.Write("call", $"{request.method} has no answer: {error.Message}");
+                if (!await Stage.CallScreens.Ask(NetworkError))
+                    throw new ReportedFailure(NetworkError, error);
+            }
+        }
+    }
+
+    private async Task<byte[]> Send(RequestObject<BaseParam> request, JsonRPC transport, Dictionary<string, string> headers)
+    {
+        for (var attempt = 1; ; attempt++)
+        {
+            request.id = ++id;
+            Stage.Log.Write("call", $"{request.method} {request.id}");
+            try
+            {
+                var body = transport.Encode(Json.Write(request));
+                return (await Stage.WebRequest.Post(Stage.DefineURL.GAMESERVER_URL, body, headers, within: Patience)).Bytes;
+            }
+            catch (WebRequestErrorException) when (attempt < Tries)
+            {
+                await RealSeconds(SecondsBetweenTries);
+            }
+        }
+    }
+
+    private ResponseError Merge(string json)
+    {
+        // The error is read afresh each time: another call may fail at the same moment.
+        var answer = new ResponseObject { result = Stage.DATA };
+        Json.ReadInto(answer, json);
+        Stage.TimeUtil.UpdateTime();
+        return answer.error ?? throw new JsonException("The answer does not say how the call has ended.");
+    }
+
+    /// <summary>Says who calls, as the latest answer had it.</summary>
+    private void Sign(RequestObject<BaseParam> request)
+    {
+        var sender = Stage.DATA.common ??= new();
+        var param = request.param_s;
+        (param.uid, param.sid, param.scnt) = (sender.uid, sender.sid, sender.scnt);
+        param.device = DEVICE_TYPE;
+        param.av = Stage.Device.Version;
+        param.dv = WithoutDataVersion.Contains(request.method) ? "" : Stage.LocalStore.GetStaticDataVersion();
+    }
+
+    private void Hold(int change)
+    {
+        var wasLocked = running > 0;
+        running += change;
+        if (wasLocked != running > 0)
+            Stage.CallScreens.Lock(running > 0);
+    }
+}

@@ -1,0 +1,75 @@
+using System.Globalization;
+using Lib;
+using ErrorListData = staticdata.ErrorListData;
+
+namespace Morvesk;
+
+/// <summary>What the player sees when the game server refuses a call: mostly the dialog that the list of errors names for its code.</summary>
+sealed class ServerErrorDialogs(Stage stage)
+{
+    private const string Unknown = "ERR_UNDEFINED", General = "EXCEPTION_ERROR";
+
+    /// <summary>Callers tell these apart by the server's own codes.</summary>
+    private static readonly string[] PurchaseErrors =
+        ["ERR_PLON_VANTLE_AGE_LIMIT", "ERR_PLON_VANTLE_PURCHASE_CREATE_ERROR", "ERR_VANTLE_EXECPURCHASE_ERROR"];
+
+    /// <returns>What the caller learns; none when the way leads to another screen.</returns>
+    public async Task<string?> Show(ResponseError error, Func<ErrorListData, Task?>? errorHandler)
+    {
+        var code = error.server_error_code;
+        var row = Array.Find(stage.SD.sd_ErrorListData, row => row.error_code == code);
+        var noticeid = row is null or { noticeid: Unknown } ? General : row.noticeid;
+        try
+        {
+            if (row is not null && errorHandler?.Invoke(row) is { } handled)
+                await For(handled);
+            else if (PurchaseErrors.Contains(code))
+            {
+                noticeid = code;
+                await TellOfPurchase(error.error_param);
+            }
+            else if (!await React(error, noticeid, row))
+                return null;
+        }
+        catch (Failure)
+        {
+            // However the notice ended, perhaps on the way to the title: the call has failed with this error.
+        }
+        return noticeid;
+    }
+
+    private Task TellOfPurchase(string reason) => stage.CallScreens.Tell(
+        "SHOP_NG_PURCHASE", message: string.Format(CultureInfo.InvariantCulture, Row("SHOP_NG_PURCHASE")?.message ?? "", reason));
+
+    /// <returns>Whether the caller goes on.</returns>
+    private async Task<bool> React(ResponseError error, string noticeid, ErrorListData? row)
+    {
+        var screens = stage.CallScreens;
+        switch (error.server_error_code)
+        {
+            case "ERR_APP_VERSION":
+                if (await screens.Ask("APPLICATION_UPDATE"))
+                    stage.Device.Open(stage.DefineURL.STORE_URL);
+                return true;
+
+            case "ERR_DATA_VERSION":
+                // Without the new data no other call would succeed.
+                screens.SetScene(await screens.Ask("NEW_ASSETBUNDLE_WITH_CANCEL") ? SceneName.SceneDownload : SceneName.SceneTitle);
+                return false;
+
+            case "ERR_MAINTENANCE_MODE":
+                screens.AddScene(SceneName.SceneMaintenance, new MaintenanceParams(error.title, error.desc));
+                return false;
+
+            default:
+                stage.RPCClient.Failing?.Invoke();
+                await screens.Tell(noticeid, noticeid == General ? TitleOf(row) : "");
+                return true;
+        }
+    }
+
+    /// <summary>Names the row of the error, by which support knows what has happened.</summary>
+    private string TitleOf(ErrorListData? row) => row is null ? "エラー" : $"{Row(General)?.title}{row.ID}";
+
+    private staticdata.DialogCommon? Row(string noticeid) => stage.Data.DialogCommon.GetDialogCommon(noticeid);
+}

@@ -1,0 +1,104 @@
+using staticdata;
+
+namespace Morvesk;
+
+// The list of owned cards that all card screens share, so that a change on one shows on the others.
+public sealed partial class RPCCard
+{
+    private const int LeaderCard = 1, MixMaterial = 9999;
+
+    private List<CardParam> cardlist = [];
+    private DATAPOOL? source; // what the list was made from; every login begins with new answers, perhaps of another player
+
+    /// <summary>Made from what the server has told, when it is first wanted; later answers are worked in.</summary>
+    private List<CardParam> Cards
+    {
+        get
+        {
+            if (source == DATA)
+                return cardlist;
+            if (DATA.user_cards is not { } records)
+                return [];
+
+            var owned = records.ToLookup(record => record.card_id);
+            cardlist = [.. SD.sd_Card.Where(card => owned.Contains(card.ID)).Select(card => new CardParam(Stage, owned[card.ID].First()))];
+            source = DATA;
+            return cardlist;
+        }
+    }
+
+    public List<CardParam> GetCardListAll() => [.. Cards];
+
+    public List<CardParam> GetCardList() => Cards.FindAll(card => card.carddata!.attribute != LeaderCard);
+
+    /// <summary>Cards that can be given up for points.</summary>
+    public List<CardParam> GetCardListDestroy() =>
+        Cards.FindAll(card => card.carddata is { attribute: not (LeaderCard or MixMaterial), pack: not 0 });
+
+    public List<CardParam> GetCardListMix() => Cards.FindAll(card => card.carddata!.attribute == MixMaterial);
+
+    public int GetListNum() => Cards.Count;
+
+    /// <summary>Every card that the card book shows, owned or not.</summary>
+    public List<CardParam> GetBookList() =>
+        [.. SD.sd_Card.Where(card => card.illust_id != 0).Select(card => new CardParam(Stage, card.ID) { number = { Value = 1 } })];
+
+    /// <summary>None for the id 0; an entry without copies for a card that the player does not own.</summary>
+    public CardParam? GetCardParam(int cardallid) =>
+        cardallid == 0 ? null : Cards.Find(card => card.ID == cardallid) ?? new CardParam(Stage, cardallid);
+
+    public user_cards? GetUserCard(int cardallid) => DATA.user_cards?.FirstOrDefault(record => record.card_id == cardallid);
+
+    /// <summary>What can be used up to raise a treasure.</summary>
+    /// <param name="baseid">The treasure. Of its own copies one must remain.</param>
+    /// <param name="sameid">The group to which it belongs.</param>
+    public List<CardParam> GetHoumotsuList(int baseid, int sameid, int maxlevel) => Cards.FindAll(card =>
+        card.carddata!.same_unit == sameid && card.carddata.houmotsu_lv <= maxlevel && card.number.Value > (card.ID == baseid ? 1 : 0));
+
+    /// <summary>What a treasure becomes when it is raised; 0 at the highest level.</summary>
+    public int GetMixCardID(int baseid) => Data.Card.GetCardData(baseid) is not { } card ? 0 :
+        Array.Find(SD.sd_Card, other => other.same_unit == card.same_unit && other.houmotsu_lv == card.houmotsu_lv + 1)?.ID ?? 0;
+
+    public int GetSellPrice(int rarity) => Data.Card.GetRarityData(rarity)?.sell_price ?? 0;
+
+    public card_surplus_sell[] GetDestroyPoint() => DATA.card_surplus_sell ?? [];
+
+    /// <summary>Whether the player has copies beyond what a deck can hold.</summary>
+    public bool CheckTotalDestroyPoint() => Cards.Exists(card => card.bookmark.Value == 0
+        && card.carddata is { attribute: not (LeaderCard or MixMaterial) } data && card.number.Value > data.deck_limit);
+
+    /// <summary>Works in the cards that the last answer has changed.</summary>
+    internal void OnUpdateCard()
+    {
+        if (DATA.update_user_card is not { } changed)
+            return;
+        DATA.update_user_card = null;
+
+        // The list comes first: made after the merge it would know the new cards, and none would get its mark.
+        var known = Cards.ToDictionary(card => card.ID);
+        if (DATA.user_cards is { } owned)
+        {
+            var latest = changed.GroupBy(record => record.card_id).ToDictionary(records => records.Key, records => records.Last());
+            DATA.user_cards = [.. owned.Select(record => latest.Remove(record.card_id, out var newer) ? newer : record), .. latest.Values];
+        }
+
+        var added = false;
+        foreach (var record in changed)
+        {
+            if (known.TryGetValue(record.card_id, out var card))
+            {
+                card.bookmark.Value = record.protection;
+                card.number.Value = record.card_num;
+            }
+            else if (source == DATA && Data.Card.GetCardData(record.card_id) is not null)
+            {
+                LocalStore.AddNew(NEWID.CARD, record.card_id);
+                known[record.card_id] = card = new(Stage, record);
+                cardlist.Add(card);
+                added = true;
+            }
+        }
+        if (added)
+            LocalStore.SaveNewParams(NEWID.CARD);
+    }
+}

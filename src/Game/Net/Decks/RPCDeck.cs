@@ -1,0 +1,84 @@
+using Lib;
+
+namespace Morvesk;
+
+/// <summary>The player's decks, and those that come with the game. Records that it hands out are copies, which may be changed.</summary>
+public sealed partial class RPCDeck(Stage stage) : ServerCalls(stage)
+{
+    /// <summary>Below this the ids belong to the decks that come with the game.</summary>
+    private const int FirstOwnDeck = 10000;
+
+    private List<DeckInformationParam> deckinfoparam = [];
+
+    /// <summary>Gets a code by which others can copy a deck.</summary>
+    public Routine CreateDeckCodeAsync(int deckid) => Call("deck/createDeckCode", new OutputDeckCode { deck_id = deckid });
+
+    /// <summary>The player's decks by id.</summary>
+    public List<DeckInformationParam> GetDecksParam()
+    {
+        UpdateProperty();
+        return deckinfoparam;
+    }
+
+    public DeckInformationParam? GetDeckParam(int deckid) =>
+        deckid < FirstOwnDeck ? GetDefaultDeckParam(deckid) : GetDecksParam().Find(deck => deck.GetDeckID() == deckid);
+
+    /// <summary>The decks that come with the game, by leader.</summary>
+    public List<DeckInformationParam> GetDefaultDecksParam() =>
+    [
+        .. from row in SD.sd_ConstructionDeck
+           where row.deck_default == 1
+           orderby row.general_card_id
+           select new DeckInformationParam(DefaultDeck2UserDeck(row)!),
+    ];
+
+    public DeckInformationParam? GetDefaultDeckParam(int deckid) => GetDefaultDecksParam().Find(deck => deck.GetDeckID() == deckid);
+
+    /// <summary>Brings the views up to date. A view stays with its deck, so that whoever observes it sees the change.</summary>
+    public void UpdateProperty()
+    {
+        if (DATA.user_decks is not { } decks)
+            return;
+
+        var views = deckinfoparam.ToDictionary(view => view.GetDeckID());
+        deckinfoparam = [.. decks.OrderBy(deck => deck.deck_id).Select(View)];
+
+        DeckInformationParam View(user_decks deck)
+        {
+            if (!views.TryGetValue(deck.deck_id, out var view))
+                return new(deck);
+            view.Update(deck);
+            return view;
+        }
+    }
+
+    /// <summary>Works in the decks that the last answer has changed.</summary>
+    internal void OnUpdateDeck()
+    {
+        if (DATA.delete_deck_id is not 0 and var deleted)
+        {
+            DATA.user_decks = [.. (DATA.user_decks ?? []).Where(deck => deck.deck_id != deleted)];
+            LocalStore.RemoveNew(NEWID.DECK, deleted);
+            LocalStore.SaveNewParams(NEWID.DECK);
+        }
+
+        if (DATA.update_deck is { deck_id: not 0 } updated)
+        {
+            var decks = DATA.user_decks ?? [];
+            var at = Array.FindIndex(decks, deck => deck.deck_id == updated.deck_id);
+            DATA.user_decks = at < 0 ? [.. decks, updated] : [.. decks[..at], updated, .. decks[(at + 1)..]];
+            if (Stage.CommonParams.setdeckname)
+            {
+                LocalStore.AddNew(NEWID.DECK, updated.deck_id);
+                LocalStore.SaveNewParams(NEWID.DECK);
+            }
+            Stage.CommonParams.setdeckname = false;
+        }
+        (DATA.update_deck, DATA.delete_deck_id) = (null, 0);
+    }
+
+    public sealed class OutputDeckCode : BaseParam
+    {
+        public int deck_id;
+    }
+}

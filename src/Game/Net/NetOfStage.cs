@@ -1,0 +1,41 @@
+using AssetBundles;
+using Lib;
+
+namespace Morvesk;
+
+/// <summary>What a stage has for talking to servers. Each is made when it is first asked for.</summary>
+public static class NetOfStage
+{
+    extension(Stage stage)
+    {
+        /// <summary>Without a limit of time: whoever uses it knows how long an answer may take.</summary>
+        public HttpClient Http => stage.One(static _ => new HttpClient(new SocketsHttpHandler
+        {
+            Proxy = new OwnMachineDirectly(HttpClient.DefaultProxy),
+        }) { Timeout = Timeout.InfiniteTimeSpan });
+
+        public ObservableUniWebRequest WebRequest => stage.One(static stage => new ObservableUniWebRequest(stage.Http, TimeProvider.System));
+
+        public DefineURL DefineURL => stage.One(static _ => new DefineURL());
+
+        public ICallScreens CallScreens => stage.One<ICallScreens>(static stage => new CallScreens(stage));
+
+        public RPCClient RPCClient => stage.One(static stage => new RPCClient(stage));
+
+        public TimeUtil TimeUtil => stage.One(static stage => new TimeUtil(stage));
+
+        public RPCs RPCs => stage.One(static stage => new RPCs(stage));
+
+        public RPCPc RPCPc => stage.One(static stage => new RPCPc(stage));
+
+        public RPCCard RPCCard => stage.One(static stage => new RPCCard(stage));
+
+        public RPCDeck RPCDeck => stage.One(static stage => new RPCDeck(stage));
+
+        public RPCStory RPCStory => stage.One(static stage => new RPCStory(stage));
+
+        public RPCRank RPCRank => stage.One(static stage => new RPCRank(stage));
+
+        public AssetBundleManager AssetBundleManager => stage.One(static stage => new AssetBundleManager(stage));
+    }
+}

@@ -1,0 +1,80 @@
+using Lib;
+
+namespace Morvesk;
+
+/// <summary>The player and those he follows.</summary>
+public sealed partial class RPCPc(Stage stage) : ServerCalls(stage)
+{
+    private readonly PCParam pcparam = new();
+
+    /// <summary>Fetches the player's present state.</summary>
+    /// <param name="checkloginbonus">1 to get today's bonus.</param>
+    public Routine HomeIndex(int checkloginbonus = 0) =>
+        Call("Home/index", new HomeIndexParam { login_bonus_flag = checkloginbonus }, OnUpdatePC);
+
+    public Routine ReceivedItemList() => Call("Home/getReceivedItemList");
+
+    public Routine UpdatePlayerName(string updatename) => Call("Login/setName", new PlayerNameParam { name = updatename }, OnUpdatePC);
+
+    public Routine UpdateEmblemAsync(int emblemid) => Call("profile/setEmblem", new EmblemParam { emblem = emblemid }, OnUpdatePC);
+
+    public Routine UpdateTitleAsync(int titleid) => Call("profile/setTitle", new TitleParam { title = titleid }, OnUpdatePC);
+
+    public Routine GetProfileOther(string uid) => Call("Profile/getProfileOther", new OtherUID { other_uid = uid }, OnUpdateFollowList);
+
+    public Routine GetFollowList() => Call("Follow/getFollowList");
+
+    public Routine AddFollow(string uid) => Call("Follow/addFollow", new FollowUID { target_uid = uid }, OnAddFollow);
+
+    public Routine DeleteFollow(string uid) => Call("Follow/deleteFollow", new FollowUID { target_uid = uid }, OnDeleteFollow);
+
+    /// <summary>The one view of the player. It lives as long as the game and follows every answer that tells of him.</summary>
+    public PCParam GetPC() => pcparam;
+
+    internal void OnUpdatePC()
+    {
+        if (DATA.pc is not { } pc)
+            return;
+
+        pcparam.name.Value = pc.name;
+        pcparam.ep.Value = GetCurrentEP();
+        pcparam.title.Value = pc.title;
+        pcparam.emblem.Value = pc.emblem;
+        pcparam.mp.Value = DATA.details?.hasCoins ?? 0;
+
+        if (pc.user_code.Length > 0 && pc.user_code != LocalStore.SupportID)
+            LocalStore.SupportID = pc.user_code;
+        if (pc.vantle_tag_name.Length > 0 && pc.vantle_tag_name != LocalStore.VantleTagName)
+            LocalStore.VantleTagName = pc.vantle_tag_name;
+    }
+
+    public sealed class HomeIndexParam : BaseParam
+    {
+        public int login_bonus_flag;
+    }
+
+    public sealed class PlayerNameParam : BaseParam
+    {
+        public string name = "";
+    }
+
+    public sealed class EmblemParam : BaseParam
+    {
+        public int emblem;
+    }
+
+    public sealed class TitleParam : BaseParam
+    {
+        public int title;
+    }
+
+    public sealed class OtherUID : BaseParam
+    {
+        public string other_uid = "";
+    }
+
+    public sealed class FollowUID : BaseParam
+    {
+        public string target_uid = "";
+    }
+}

@@ -1,0 +1,53 @@
+using System.Globalization;
+
+namespace Morvesk;
+
+/// <summary>
+/// The server's time, by which everything opens, ends and expires, and the dates that the player reads. Times are epoch seconds.
+/// </summary>
+public sealed class TimeUtil(Stage stage)
+{
+    private int servertime;
+    private double checktime;
+
+    /// <summary>Sets the clock by the latest answer. Between answers it runs on by itself, whatever the player does to the device's clock.</summary>
+    internal void UpdateTime()
+    {
+        if (stage.DATA.common is { } common && common.time != servertime)
+            (servertime, checktime) = (common.time, stage.Clock.RealNow);
+    }
+
+    /// <summary>The server's time now.</summary>
+    public int GetCurrentTime() => servertime + (int)(stage.Clock.RealNow - checktime);
+
+    /// <summary>Whether the server's time lies in a period. Its end does not belong to it.</summary>
+    public bool CheckStaticDataTime(long starttime, long endtime) => starttime <= GetCurrentTime() && GetCurrentTime() < endtime;
+
+    /// <summary>The device's own date.</summary>
+    public DateTime GetCurrentDate() => stage.Clock.Local.DateTime;
+
+    public long GetCurrentUnixTime() => GetUnixTime(stage.Clock.Utc);
+
+    /// <summary>The date that a clock on the player's wall shows at a time.</summary>
+    public DateTime Unix2DateTime(long unixtime) => TimeZoneInfo.ConvertTimeFromUtc(GetDateTime(unixtime), stage.Clock.Zone);
+
+    /// <summary>Whole years of somebody born in that month.</summary>
+    public int CheckAge(int year, int month)
+    {
+        var today = GetCurrentDate();
+        return today.Year - year - (today.Month < month ? 1 : 0);
+    }
+
+    public static DateTime GetDateTime(long unixtime) => DateTime.UnixEpoch.AddSeconds(unixtime);
+
+    public static long GetUnixTime(DateTime utc) => (long)(utc - DateTime.UnixEpoch).TotalSeconds;
+
+    public static string TimeFormat(DateTime time) => TimeFormatJP(time);
+
+    public static string TimeFormatJP(DateTime time) => time.ToString("yyyy/MM/dd HH:mm", CultureInfo.InvariantCulture);
+
+    public static string TimeFormatEN(DateTime time) =>
+        string.Create(CultureInfo.InvariantCulture, $"{time:h:m} {(time.Hour < 12 ? "a.m." : "p.m.")}, {time:MMM d, yyyy}");
+
+    public static string DayFormat(DateTime time) => time.ToString("yyyy/MM/dd", CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,61 @@
+using SkiaSharp;
+
+namespace Lib;
+
+/// <summary>
+/// Asks web servers, for routines. Only status 200 is a success; all else is a <see cref="WebRequestErrorException"/>. A request
+/// ends with the routine that waits for it.
+/// </summary>
+/// <param name="clock">Tells when an answer takes too long. It is not the stage's: that one may stand still or run fast.</param>
+public sealed class ObservableUniWebRequest(HttpClient http, TimeProvider clock)
+{
+    /// <param name="progress">Hears once a frame how much of the answer has come, from 0 to 1.</param>
+    public Task<WebAnswer> Get(string url, Action<float>? progress = null) => Send(url, null, null, progress);
+
+    /// <param name="headers">Sent as they are, even where they break the rules of HTTP.</param>
+    /// <param name="within">Longest time for the whole answer. Without it an answer may take as long as it keeps coming.</param>
+    public Task<WebAnswer> Post(
+        string url, byte[] data, IReadOnlyDictionary<string, string> headers, Action<float>? progress = null, TimeSpan? within = null)
+    {
+        var content = new ByteArrayContent(data);
+        foreach (var (name, value) in headers)
+            content.Headers.TryAddWithoutValidation(name, value);
+        return Send(url, content, within, progress);
+    }
+
+    /// <summary>Sends the fields of a form.</summary>
+    public Task<WebAnswer> Post(string url, IReadOnlyDictionary<string, string> form, Action<float>? progress = null) =>
+        Send(url, new FormUrlEncodedContent(form), null, progress);
+
+    /// <summary>A picture, or none if what comes is no picture.</summary>
+    public async Task<Picture?> GetTexture(string url, Action<float>? progress = null)
+    {
+        var file = (await Get(url, progress)).Bytes;
+        return await InBackground(() => SKBitmap.Decode(file) is { } bitmap ? new Picture(bitmap) : null);
+    }
+
+    /// <summary>The same as <see cref="Get"/> for other threads.</summary>
+    internal Task<WebAnswer> Fetch(string url) => new Transfer(http, clock).Run(url, null, null, CancellationToken.None);
+
+    private async Task<WebAnswer> Send(string url, HttpContent? posted, TimeSpan? within, Action<float>? progress)
+    {
+        var over = new CancellationTokenSource();
+        var transfer = new Transfer(http, clock);
+        var answer = Task.Run(() => transfer.Run(url, posted, within, over.Token));
+        try
+        {
+            while (progress is not null && !answer.IsCompleted)
+            {
+                progress(transfer.Share);
+                await NextFrame;
+            }
+            var whole = await For(answer);
+            progress?.Invoke(1);
+            return whole;
+        }
+        finally
+        {
+            over.Cancel();
+        }
+    }
+}

@@ -1,0 +1,10 @@
+using System.Net;
+
+namespace Lib;
+
+/// <summary>What a web server has answered.</summary>
+/// <param name="Headers">In upper or lower case.</param>
+public sealed record WebAnswer(HttpStatusCode StatusCode, IReadOnlyDictionary<string, string> Headers, byte[] Bytes)
+{
+    public string Text => Bytes.GetString();
+}

@@ -1,0 +1,60 @@
+using System.Numerics;
+
+namespace Morvesk;
+
+partial class HomeMenu
+{
+    private const float Width = 600;
+
+    /// <summary>The signs on the buttons sway like lanterns, each in its own time.</summary>
+    private static readonly AESettings Swaying = new()
+    {
+        playtime = 4, width = 64, height = 64,
+        layerdetail =
+        [
+            new("sign", 64, 64)
+            {
+                baseposition = new(32, 0), baseanchorposition = new(32, 0),
+                rotation = AETrack.Of((0, -7), (2, 7, Ease.InOutSine), (4, -7, Ease.InOutSine)),
+            },
+        ],
+    };
+
+    private readonly List<AEPlayer> players = [];
+    private readonly Node tiles;
+
+    /// <param name="title">Stands in the bar at the top, beside the player's purse.</param>
+    /// <param name="top">Free space above the buttons.</param>
+    protected HomeMenu(Node node, string title, float top = 0) : base(node)
+    {
+        var layer = Layer();
+        if (title.Length > 0)
+            layer.BesidePurse().Title(title).At(Anchor.Left, 24, 2);
+        var page = layer.Inside(Kit.Margin, HomePlaces.UnderPurse, Kit.Margin, HomePlaces.OverMenu, "Page");
+        if (top > 0)
+            Head = page.Top(top);
+        tiles = page.Rest().Column(gap: 16);
+    }
+
+    /// <summary>The free space above the buttons, if there is one.</summary>
+    protected Node? Head { get; }
+
+    /// <param name="picture">One of the "tile-" pictures.</param>
+    protected void Tile(string name, string picture, string icon, string words, string note, float height = 190)
+    {
+        var tile = tiles.Place(Width, height, name);
+        var face = tile.Picture($"tile-{picture}@{Width:0}x{height:0}", Width, height);
+        face.TakesInput = true;
+        _ = new Button(tile) { WhenPressed = new() { Scale = 0.98f } };
+        _ = new CustomButtonClickEvent(tile);
+
+        tile.Label(words, 36).At(Anchor.BottomRight, -30, 48);
+        tile.Sentence(note, 420, 20).Aligned(TextAlign.Right).At(Anchor.BottomRight, -30, 22);
+
+        var sign = new AEPlayer(tile.Place(0, 0, "Sign"), Swaying);
+        sign.At(Anchor.TopRight, -24, -18);
+        sign.Layer("sign").Icon(icon, 60);
+        sign.SetTime(players.Count * 0.9f);
+        players.Add(sign);
+    }
+}

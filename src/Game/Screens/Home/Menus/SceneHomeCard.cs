@@ -1,0 +1,31 @@
+namespace Morvesk;
+
+/// <summary>Decks and cards.</summary>
+public sealed class SceneHomeCard : HomeMenu
+{
+    public SceneHomeCard(Node node) : base(node, "Cards")
+    {
+        Tile("Button_Deck", "deck", "formation", "Decks", "Build and change your armies");
+        Tile("Button_Card", "cards", "cards", "My cards", "All that march with you");
+        Tile("Button_Mix", "mix", "stronger", "Mixing", "Melt treasures into better ones");
+        Tile("Button_List", "book", "book", "Card book", "Everyone and everything there is");
+    }
+
+    protected override int Music => 11000;
+
+    protected override void Choose(string button)
+    {
+        var screen = button switch
+        {
+            "Button_Deck" => SceneName.SceneSelectDeckMake,
+            "Button_Card" => SceneName.SceneCardList,
+            "Button_Mix" => SceneName.SceneMixBase,
+            "Button_List" => SceneName.SceneCardBook,
+            _ => "",
+        };
+        if (screen.Length == 0)
+            return;
+        SoundManager.PlaySE(20001);
+        SceneManager.SetScene(screen);
+    }
+}

@@ -1,0 +1,42 @@
+using static Morvesk.ShopParts;
+
+namespace Morvesk;
+
+/// <summary>All that can be bought.</summary>
+public sealed class SceneHomeShop : HomeMenu
+{
+    private const int SelectSound = 20001;
+
+    public SceneHomeShop(Node node) : base(node, "Shop")
+    {
+        Tile("Button_Card", "packs", "cards", "Card packs", "Who will answer your call?");
+        Tile("Button_Houmotsu", "treasures", "treasure", "Treasures", "Blades, books and wonders");
+        Tile("Button_Item", "goods", "shop", "Market", "Sleeves, emblems and finished decks");
+        Tile("Button_Purchase", "jade", "jade-ring", "Jade", "Fill your purse");
+    }
+
+    protected override int Music => 11001;
+
+    protected override void Choose(string button)
+    {
+        switch (button)
+        {
+            case "Button_Card":
+                SoundManager.PlaySE(SelectSound);
+                SceneManager.SetScene(SceneName.SceneShopGacha, 0);
+                break;
+            case "Button_Houmotsu":
+                SoundManager.PlaySE(SelectSound);
+                SceneManager.SetScene(SceneName.SceneShopHoumotsuList, new SHOPDATA(ShopType.Houmotsu, 0));
+                break;
+            case "Button_Item":
+                SoundManager.PlaySE(SelectSound);
+                SceneManager.SetScene(SceneName.SceneHomeShopItem, new SHOPDATA(ShopType.Customize, 0));
+                break;
+            case "Button_Purchase":
+                SoundManager.PlaySE(SelectSound);
+                SceneManager.AddScene(SceneName.ScenePurchase);
+                break;
+        }
+    }
+}

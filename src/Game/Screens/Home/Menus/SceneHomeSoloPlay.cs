@@ -1,0 +1,32 @@
+namespace Morvesk;
+
+/// <summary>Battles to play alone.</summary>
+public sealed class SceneHomeSoloPlay : HomeMenu
+{
+    /// <summary>What the choice of a leader is for.</summary>
+    private const int StoryBattle = 2;
+
+    public SceneHomeSoloPlay(Node node) : base(node, "Solo")
+    {
+        Tile("Button_Story", "story", "solo", "Story", "Relive the wars of the great leaders", height: 300);
+        Tile("Button_Special", "tactics", "strategist", "Tactics", "Puzzles: one turn, one way to win", height: 300);
+        node.Find("Button_Story")!.Tag = TutorialManager.TUTORIAL_BUTTON;
+    }
+
+    protected override void Choose(string button)
+    {
+        switch (button)
+        {
+            case "Button_Story":
+                SoundManager.PlaySE(20000);
+                Stage.BattleSettings.battle_type = BattleSettings.STORY;
+                Stage.BattleSettings.Solo();
+                SceneManager.SetScene(SceneName.SceneSelectLeader, StoryBattle);
+                break;
+            case "Button_Special":
+                SoundManager.PlaySE(20000);
+                SceneManager.SetScene(SceneName.SceneTacticsList, 0);
+                break;
+        }
+    }
+}

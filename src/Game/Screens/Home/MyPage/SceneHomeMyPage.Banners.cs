@@ -1,0 +1,53 @@
+using staticdata;
+using static Morvesk.PartsMenu;
+using static Morvesk.ShopParts;
+
+namespace Morvesk;
+
+// The pictures that take turns at the foot of the page, and where they lead.
+partial class SceneHomeMyPage
+{
+    private const int ToPacks = 1, ToGoods = 2, ToNews = 3, ToPlayers = 4, ToWebPage = 5;
+
+    private HomeBanner[] bannerlist = [];
+
+    private async Task ShowBanners()
+    {
+        bannerlist = [.. SD.sd_HomeBanner.Where(banner => TimeUtil.CheckStaticDataTime(banner.start, banner.end))];
+        if (bannerlist.Length == 0)
+            return;
+        NeedUpdateEnabled(false);
+        banners.Show();
+        await ScrollSnapInitialize([.. bannerlist.Select((banner, index) => new ScrollSnapItemParam
+        {
+            index = index, assetbundlename = banner.AssetBundle(), graphicname = banner.Asset(), isnew = banner.isnew != 0,
+        })]);
+    }
+
+    private async Task Open(HomeBanner? banner)
+    {
+        if (banner?.type is not (>= ToPacks and <= ToWebPage))
+            return;
+        SoundManager.PlaySE(seid);
+        switch (banner.type)
+        {
+            case ToPacks:
+                SceneManager.SetScene(SceneName.SceneShopGacha, banner.shopitemid);
+                break;
+            case ToGoods:
+                SceneManager.SetScene(SceneName.SceneHomeShopItem, new SHOPDATA(ShopType.Customize, 0, banner.shopitemid));
+                break;
+            case ToNews:
+                await OrTitle(RPCs.GetInformationDetail(banner.infoid));
+                SceneManager.AddScene(SceneName.SceneWebView, Stage.NewsPage());
+                break;
+            case ToPlayers:
+                SceneManager.SetMenu(PARTSMENUTYPE.MULTI);
+                SceneManager.SetHomeScene(SceneName.SceneHomeMulti, needUpdateSceneHome: true);
+                break;
+            case ToWebPage:
+                Stage.Device.Open(banner.url);
+                break;
+        }
+    }
+}

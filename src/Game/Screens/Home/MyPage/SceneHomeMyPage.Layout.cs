@@ -1,0 +1,116 @@
+namespace Morvesk;
+
+partial class SceneHomeMyPage
+{
+    private const float BannerHeight = 152, DotHeight = 24;
+
+    private readonly Image image;
+    private readonly Image imageemblem;
+    private readonly Image imagerank;
+    private readonly Image imagetitle;
+    private readonly Text textname;
+    private readonly Text textrank;
+    private readonly Text textbp;
+    private readonly Text textpoint;
+    private readonly Text tipstext;
+    private readonly Badge badgepresent;
+    private readonly Badge badgemission;
+    private readonly Node floor;
+    private readonly Node banners;
+    private readonly Node tipsimage;
+    private readonly RankPanels rankings;
+    private readonly AEPlayer aeplayer;
+
+    public SceneHomeMyPage(Node node) : base(node)
+    {
+        var layer = Layer();
+
+        // The leader stands where the floor of the court begins.
+        var stage = layer.Place(520, 600, "Button_Image").At(Anchor.Middle, -44, 142);
+        _ = new Zone(stage);
+        _ = new CustomButtonClickEvent(stage);
+        aeplayer = Lamp(stage);
+        floor = stage.Place(0, 0, "Floor").At(Anchor.Bottom, 0, 12);
+        floor.Picture("stand-shadow", 380, 70);
+        image = stage.Picture(470, 558);
+
+        var aside = layer.Column(gap: 38).At(Anchor.TopRight, -18, -HomePlaces.UnderPurse - 6);
+        badgemission = aside.RoundButton("Button_Mission", "mission", "Missions").Badge();
+        badgepresent = aside.RoundButton("Button_Present", "present", "Presents").Badge();
+        aside.RoundButton("Button_Information", "letter", "News");
+        aside.RoundButton("Button_Gacha", "cards", "Packs").Node.Tag = TutorialManager.TUTORIAL_BUTTON;
+
+        layer.Bottom(HomePlaces.OverMenu - 8, gap: 0);
+        banners = layer.Bottom(BannerHeight + DotHeight, gap: 8);
+        banners.Hide();
+        var pages = banners.Top(BannerHeight, gap: 0);
+        var bar = banners.Place(600, BannerHeight).At(Anchor.Top);
+        scrollsnap = new(pages, BannerPage, pagewidth: 1.98f * BannerHeight, bar) { AUTO_DURATION = 5 };
+        scrollsnap.viewpage.isloop = true;
+        scrollsnap.viewpage.dotparent!.At(Anchor.Bottom, 0, -DotHeight);
+
+        var standing = layer.Bottom(116).Place(600, 116).Covered("panel-lacquer", Ground.Kind.Lacquer).Inside(18, 10, 28, 18);
+        imagerank = standing.Left(84, gap: 10).Picture(84, 84);
+        var points = standing.Left(166).Column(gap: 0).At(Anchor.Left);
+        points.Get<Column>()!.Align = new(0, 0.5f);
+        textrank = points.Label("", 22);
+        textpoint = points.Label("", 27);
+        var battles = points.Row(gap: 6);
+        textbp = battles.Label("", 17);
+        battles.Label("battle points", 17);
+        rankings = new(standing.Rest());
+
+        var profile = node.BesidePurse();
+        profile.Name = "Button_Profile";
+        _ = new Zone(profile);
+        _ = new CustomButtonClickEvent(profile);
+        imageemblem = profile.Picture(82, 82).At(Anchor.Left, 12, 3);
+        textname = profile.Label("", 28).Within(250).At(Anchor.Left, 106, 22);
+        textname.IsPlain = true;
+        imagetitle = profile.Picture(218, 40).At(Anchor.Left, 102, -20);
+
+        tipsimage = layer.Place(390, 170, "Button_CloseTips").At(Anchor.TopLeft, 16, -HomePlaces.UnderPurse + 6);
+        _ = new CustomButtonClickEvent(tipsimage);
+        _ = new Ground(tipsimage, Ground.Kind.Parchment);
+        // Its tip points to the right, to the leader.
+        tipsimage.Covered("balloon", Ground.Kind.Parchment).Scale = new(-1, 1, 1);
+        tipstext = tipsimage.Sentence("", 330, 21).At(0, 10);
+        tipsimage.Hide();
+    }
+
+    protected override ScrollSnapController scrollsnap { get; }
+
+    private static ScrollSnapItem BannerPage(Node pages)
+    {
+        var page = pages.Place(2 * BannerHeight, BannerHeight, "Page");
+        var button = page.Place(2 * BannerHeight, BannerHeight, "Button");
+        var picture = new Image(button);
+        _ = new CustomButtonClickEvent(button);
+        return new(page)
+        {
+            currentrecttransform = button, button = button, image = picture, minscale = 0.8f,
+            newicon = button.Picture("badge-new", 70, 40).At(Anchor.TopRight, 4, 4).Node,
+        };
+    }
+
+    /// <summary>The light behind the leader flickers a little, as lamps do.</summary>
+    private static AEPlayer Lamp(Node stage)
+    {
+        const int size = 620;
+        var lamp = new AEPlayer(stage.Place(size, size, "Lamp"), new()
+        {
+            playtime = 5, width = size, height = size,
+            layerdetail =
+            [
+                new("light", size, size)
+                {
+                    baseposition = new(size / 2f),
+                    scale = AETrack.Both((0, 100), (2, 106, Ease.InOutSine), (3, 103, Ease.InOutSine), (5, 100, Ease.InOutSine)),
+                    alpha = AETrack.Of((0, 86), (1.6f, 100, Ease.InOutSine), (2.4f, 90, Ease.InOutSine), (3.4f, 98, Ease.InOutSine), (5, 86, Ease.InOutSine)),
+                },
+            ],
+        });
+        lamp.Layer("light").Picture("glow-lamp", size, size);
+        return lamp;
+    }
+}

@@ -1,0 +1,46 @@
+namespace Morvesk;
+
+// The figure on the stage.
+partial class SceneHomeMyPage
+{
+    private const float Tallest = 560, Widest = 490;
+
+    private Node? leader;
+
+    /// <summary>Another one comes in from the left, as a puppet player would lead him.</summary>
+    private async Task ChangeLeader(int cardid)
+    {
+        await SetLeaderImageAsync(cardid);
+        if (leader.Alive() is not { } figure)
+            return;
+        var place = figure.Position.X;
+        figure.Position = new(place - 500, 0);
+        await figure.MoveX(place, 0.5f, Ease.OutCubic);
+    }
+
+    /// <summary>Ends when the figure stands there. Who is no figure is shown as a picture.</summary>
+    private async Task SetLeaderImageAsync(int cardid)
+    {
+        lastid = cardid;
+        leader?.Destroy();
+        image.Node.Hide();
+        if (Data.Card.GetCardData(cardid) is not { } card)
+            return;
+
+        var puppet = new Puppet(leader = new("Leader", floor)) { HasShadow = true };
+        var isPuppet = await puppet.Load(card.AssetBundleCutin(), card.AssetPuppet());
+        if (puppet.IsGone)
+            return;
+        if (!isPuppet)
+        {
+            image.Node.Show();
+            await image.Load(card.AssetBundleCutin(), card.AssetCutin());
+            return;
+        }
+        var size = puppet.Measure();
+        var scale = Math.Min(Tallest / size.Height, Widest / size.Width);
+        leader.Scale = new(scale);
+        leader.Position = new(-size.Center.X * scale, 0);
+        _ = new Breath(puppet);
+    }
+}

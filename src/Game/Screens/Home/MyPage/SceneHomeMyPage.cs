@@ -1,0 +1,151 @@
+using static Morvesk.PartsMenu;
+
+namespace Morvesk;
+
+/// <summary>The player's own page: his leader on the stage, where he stands, what waits for him, and what is new.</summary>
+public sealed partial class SceneHomeMyPage : SceneScrollSnapBase
+{
+    private const int seid = 20000, openseid = 20006, tipsseid = 2004;
+    private const int defaultcardid = 100321;
+    private const int maxMasterPoint = 99999999;
+
+    private static readonly Color MasterColour = Color.Hex(0xFF9C00);
+
+    private readonly List<int> viewids = [];
+    private int lastid;
+    private string viewtipstext = "";
+    private bool checktips;
+
+    protected override async Task BeforeInitializeScreen()
+    {
+        aeplayer.Initialize();
+        CollectViewIds();
+        ShowPlayer();
+        await All(SetLeaderImageAsync(GetViewID()), ShowHonours());
+        if (TutorialManager.CheckFinish())
+            await ShowBanners();
+        checktips = TutorialManager.CheckHomeTips();
+    }
+
+    protected override void InitializeScreen() => aeplayer.LoopPlay();
+
+    public override void UpdateSceneHome()
+    {
+        SceneManager.SetParts(SceneManager.PARTSTYPE.TO_HOME, SceneID);
+        if (!IsCompleteInitialize)
+            return;
+        PartsProfile?.UpdateMoney();
+        tipsimage.Hide();
+        ResetTimer();
+        if (GetViewID() is var cardid && cardid != lastid)
+            Launch(() => ChangeLeader(cardid));
+        SoundManager.PlayBGM(GetBGM());
+    }
+
+    public override void UpdateScene()
+    {
+        if (!checktips)
+            return;
+        checktips = false;
+        Launch(() => TutorialManager.CheckTutorial(SceneID));
+    }
+
+    public override async Task OnPointerClick(Node element)
+    {
+        switch (element.Name)
+        {
+            case "Button_Back" when tipsimage.Active:
+                SoundManager.PlaySE(seid);
+                CloseTips();
+                break;
+            case "Button_Back":
+                SoundManager.PlaySE(seid);
+                await DialogManager.SetCommonAsync("RETURN_TO_TITLE");
+                break;
+            case "Button_Profile":
+                SoundManager.PlaySE(seid);
+                SceneManager.SetScene(SceneName.SceneOtherProfile, new MENUPARAM(PARTSMENUTYPE.HOME));
+                break;
+            case "Button_Information":
+                SoundManager.PlaySE(openseid);
+                SceneManager.AddScene(SceneName.SceneInformation);
+                break;
+            case "Button_Present":
+                SoundManager.PlaySE(seid);
+                SceneManager.SetScene(SceneName.SceneHomePresent, new MENUPARAM(PARTSMENUTYPE.HOME));
+                break;
+            case "Button_Mission":
+                SoundManager.PlaySE(seid);
+                SceneManager.SetScene(SceneName.SceneHomeMission, new MENUPARAM(PARTSMENUTYPE.HOME));
+                break;
+            case "Button_Gacha":
+                SoundManager.PlaySE(seid);
+                SceneManager.SetScene(SceneName.SceneShopGacha, 0);
+                break;
+            case "Button_Image":
+                SoundManager.PlaySE(tipsseid);
+                tipstext.Value = viewtipstext;
+                tipsimage.Show();
+                break;
+            case "Button_CloseTips":
+                CloseTips();
+                break;
+            case var name when ButtonIndex.In(name) is { } banner:
+                await Open(bannerlist.ElementAtOrDefault(banner));
+                break;
+            default:
+                await base.OnPointerClick(element);
+                break;
+        }
+    }
+
+    /// <summary>The cards of the last deck that may stand on the stage, its leader first.</summary>
+    private void CollectViewIds()
+    {
+        if (RPCDeck.GetDeckParam(DATA.pc?.last_deck_id ?? 0)?.deckparam is not { } deck)
+        {
+            viewids.Add(defaultcardid);
+            return;
+        }
+        viewids.Add(deck.general_card_id);
+        viewids.AddRange(deck.adjutant_general_card_ids.Take(1).Concat(deck.deck_card_ids)
+            .Where(id => Data.Card.GetCardData(id) is { homeview: not 0 }).Distinct().Where(id => id != deck.general_card_id));
+    }
+
+    /// <summary>Another one each time, so that the whole deck gets its turn.</summary>
+    private int GetViewID()
+    {
+        var cardid = viewids[Stage.Random.Next(viewids.Count)];
+        viewtipstext = Data.Card.GetCardData(cardid)?.flavortext ?? "";
+        return cardid;
+    }
+
+    private void ShowPlayer()
+    {
+        if (DATA.pc is not { } pc)
+            return;
+        textname.Value = pc.name;
+        textbp.Value = $"{pc.exp:N0}";
+        badgepresent.Count = DATA.user_present_count;
+        badgemission.Count = pc.receivable_mission_count;
+
+        rankings.Show(pc);
+        var isMaster = RPCPc.IsMaster();
+        textpoint.Value = PartsHomeRanking.PointText(Math.Min(isMaster ? pc.master_rank_point : pc.rank_point, maxMasterPoint));
+        textpoint.Tint = isMaster ? MasterColour : Colours.Bone;
+    }
+
+    private Task<bool[]> ShowHonours()
+    {
+        var (player, rankid) = (RPCPc.GetPC(), RPCPc.GetRank());
+        textrank.Value = RPCPc.GetRankTable(rankid)?.name ?? "";
+        return All(imageemblem.SetEmblemAsync(player.emblem.Value), imagetitle.SetTitleAsync(player.title.Value), imagerank.SetRankIconAsync(rankid));
+    }
+
+    private void CloseTips()
+    {
+        SoundManager.PlaySE(tipsseid);
+        tipstext.Value = "";
+        tipsimage.Hide();
+    }
+}

@@ -1,0 +1,65 @@
+namespace Morvesk;
+
+partial class SceneInformation
+{
+    private const float BannerHeight = 170, DotHeight = 26;
+
+    private readonly Node board;
+    private readonly NewsPage[] pages;
+    private readonly Group bannerscroller;
+
+    public SceneInformation(Node node) : base(node)
+    {
+        var window = Window("News", 860);
+        window.CloseButton();
+
+        var place = window.Inside.Place(524, BannerHeight + DotHeight, "Banners").At(Anchor.Top);
+        bannerscroller = new(place) { Opacity = 0 };
+        place.Hide();
+        var bar = place.Place(524, BannerHeight).At(Anchor.Top);
+        scrollsnap = new(place.Top(BannerHeight), static pages => pages.PicturePage(2 * BannerHeight, BannerHeight), pagewidth: 1.9f * BannerHeight, bar)
+        {
+            AUTO_DURATION = 5,
+        };
+        scrollsnap.viewpage.isloop = true;
+        scrollsnap.viewpage.dotparent!.At(Anchor.Bottom, 0, -DotHeight);
+
+        board = window.Inside.Inside(0, 0, 0, 0, "Board");
+        var tabs = board.Top(62, gap: 4).Row(gap: 6);
+        var lists = board.Rest();
+        pages = [Add("Button_Update", "Updates"), Add("Button_Event", "Events"), Add("Button_Other", "Notices")];
+        Show(0);
+
+        NewsPage Add(string name, string label)
+        {
+            var toggle = tabs.Tab(name, label, width: 168);
+            var newicon = toggle.Node.Picture("badge-new", 70, 40).At(Anchor.TopRight, 6, 14).Node;
+            newicon.Hide();
+            var view = lists.Inside(0, 0, 0, 0, "View");
+            var nothing = view.Sentence("Nothing new here.").Node;
+            var content = view.Scroll(gap: 10);
+            // The first line's mark stands out over its edge.
+            content.Get<Column>()!.Padding = new(0, 12, 0, 12);
+            return new(toggle, view, content, newicon, nothing);
+        }
+    }
+
+    protected override ScrollSnapController scrollsnap { get; }
+
+    private void Show(int tab)
+    {
+        for (var i = 0; i < pages.Length; i++)
+            pages[i].Toggle.IsOn.Value = pages[i].View.Active = i == tab;
+    }
+
+    /// <summary>The lists have the whole window until the first pictures are there.</summary>
+    private void MakeRoomForBanners()
+    {
+        const float room = BannerHeight + DotHeight + 30;
+        (board.SizeDelta, board.Position) = (new(0, -room), new(0, -room / 2));
+        bannerscroller.Node.Show();
+    }
+
+    /// <param name="NewIcon">On the tab, when anything on its page is new.</param>
+    private sealed record NewsPage(Toggle Toggle, Node View, Node Content, Node NewIcon, Node Nothing);
+}

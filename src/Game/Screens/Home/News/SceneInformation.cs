@@ -1,0 +1,114 @@
+using Lib;
+
+namespace Morvesk;
+
+/// <summary>The news, on a page for each kind. Each article can be opened; their pictures come in when they are there.</summary>
+public sealed partial class SceneInformation : SceneScrollSnapBase
+{
+    private const int Week = 7 * 24 * 60 * 60;
+
+    /// <summary>Kinds of news that have a page of their own. All others share the first one.</summary>
+    private const int Events = 8, Notices = 10;
+
+    private readonly List<InformationItem> items = [];
+    private information_list[] inforlist = [];
+    private information_banner[] inforbanner = [];
+
+    protected override async Task BeforeInitializeScreen()
+    {
+        await OrTitle(RPCs.GetInformation());
+        (inforlist, inforbanner) = (DATA.information?.list ?? [], DATA.information?.banner ?? []);
+        foreach (var news in inforlist)
+        {
+            var (tab, isnew) = (GetCategory2Type(news), TimeUtil.CheckStaticDataTime(news.start, news.start + Week));
+            var item = new InformationItem(pages[tab].Content, CheckBanner(news.info_id));
+            item.UpdateItem(news, isnew);
+            items.Add(item);
+            pages[tab].NewIcon.Active |= isnew;
+        }
+        foreach (var page in pages)
+            page.Nothing.Active = page.Content.Children.Count == 0;
+        if (inforlist.Length > 0 && inforbanner.Length > 0)
+            _ = Run(ShowBanners);
+    }
+
+    public override async Task OnPointerClick(Node element)
+    {
+        switch (element.Name)
+        {
+            case "Button_Back" or "Button_Close":
+                SoundManager.PlaySE(20003);
+                SceneManager.RemoveScene(SceneID);
+                break;
+            case "Button_Update" or "Button_Event" or "Button_Other":
+                Select(Array.FindIndex(pages, page => page.Toggle.Node == element));
+                break;
+            case var name when InformationItem.IdIn(name) is { } id:
+                SoundManager.PlaySE(20000);
+                await GetDetail(id);
+                break;
+            case var name when ButtonIndex.In(name) is { } banner:
+                SoundManager.PlaySE(20000);
+                await GetDetail(inforbanner[banner].info_id);
+                break;
+            default:
+                await base.OnPointerClick(element);
+                break;
+        }
+    }
+
+    private static int GetCategory2Type(information_list news) => news.info_category_id switch { Events => 1, Notices => 2, _ => 0 };
+
+    private bool CheckBanner(int id) => Array.Exists(inforbanner, banner => banner.info_id == id);
+
+    private void Select(int tab)
+    {
+        if (pages[tab].Toggle.IsOn.Value)
+            return;
+        SoundManager.PlaySE(2007);
+        Show(tab);
+    }
+
+    private async Task GetDetail(int id)
+    {
+        await OrTitle(RPCs.GetInformationDetail(id));
+        SceneManager.AddScene(SceneName.SceneWebView, Stage.NewsPage());
+    }
+
+    /// <summary>Fetches the pictures one after the other. Those that cannot be had are left out.</summary>
+    private async Task ShowBanners()
+    {
+        var shown = new List<ScrollSnapItemParam>();
+        for (var i = 0; i < inforbanner.Length; i++)
+        {
+            if (await GetSprite(inforbanner[i].info_image_url) is not { } sprite)
+                continue;
+            foreach (var item in items.Where(item => item.id == inforbanner[i].info_id))
+                item.UpdateImage(sprite);
+            shown.Add(new() { index = i, sp = sprite });
+        }
+        if (shown.Count == 0)
+            return;
+        MakeRoomForBanners();
+        await ScrollSnapInitialize(shown);
+        _ = bannerscroller.Fade(1, 0.34f);
+        SetScrollSceneName();
+        ResetTimer();
+    }
+
+    private async Task<Sprite?> GetSprite(string url)
+    {
+        try
+        {
+            if (await Stage.WebRequest.GetTexture(url) is not { } picture)
+                return null;
+            Keep(picture);
+            return new(picture);
+        }
+        catch (WebRequestErrorException error)
+        {
+            Stage.Log.Write("news", error.Message);
+            return null;
+        }
+    }
+}

@@ -1,0 +1,46 @@
+namespace Morvesk;
+
+/// <summary>A line of the help. A tap unfolds what belongs to it.</summary>
+abstract class HelpItem : GameComponent
+{
+    protected const float Width = 510;
+
+    private readonly Node imageopen;
+    private readonly Node imageclose;
+
+    /// <param name="strip">The picture on which the title stands.</param>
+    protected HelpItem(Node list, string name, string title, string strip, Ground.Kind ground, float height, float letters) : base(list.Column(gap: 6))
+    {
+        var button = Node.Place(Width, height, name);
+        var cover = button.Covered($"{strip}@{Width:0}x{height:0}", ground);
+        _ = new Button(button) { WhenPressed = new() { Scale = 0.98f } };
+        _ = new CustomButtonClickEvent(button);
+        cover.Label(title, letters).Within(Width - 90).At(Anchor.Left, 24, 2);
+        var colour = ground == Ground.Kind.Parchment ? "-dark" : "";
+        imageopen = cover.Icon("plus" + colour, 34).At(Anchor.Right, -18, 2).Node;
+        imageclose = cover.Icon("minus" + colour, 34).At(Anchor.Right, -18, 2).Node;
+        Content = Node.Column(gap: 6);
+        Show(false);
+    }
+
+    public bool IsOpen
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            Show(value);
+            OnTurned();
+        }
+    }
+
+    /// <summary>What is only seen while it is open.</summary>
+    protected Node Content { get; }
+
+    /// <summary>It was opened or closed.</summary>
+    protected abstract void OnTurned();
+
+    private void Show(bool isOpen) => (Content.Active, imageclose.Active, imageopen.Active) = (isOpen, isOpen, !isOpen);
+}

@@ -1,0 +1,37 @@
+using staticdata;
+
+namespace Morvesk;
+
+/// <summary>A text of the help, perhaps with a picture.</summary>
+sealed class HelpItemPage : HelpItem
+{
+    private const float FadeTime = 0.2f;
+
+    private readonly Help page;
+    private readonly Image imagehelp;
+    private readonly Group imagehelpalpha;
+
+    public HelpItemPage(Node list, string name, Help page) : base(list, name, page.name, "row", Ground.Kind.Parchment, height: 64, letters: 24)
+    {
+        this.page = page;
+        Content.Sentence(page.helptext, Width - 48, 23).Aligned(TextAlign.Left);
+        imagehelp = Content.Picture(0, 0);
+        imagehelpalpha = new(imagehelp.Node) { Opacity = 0 };
+        _ = new FitContent(imagehelp.Node);
+        imagehelp.Node.Hide();
+    }
+
+    protected override void OnTurned()
+    {
+        if (IsOpen && page.gra_id.Length > 0 && imagehelp.Sprite is null)
+            Run(ShowPicture);
+    }
+
+    private async Task ShowPicture()
+    {
+        if (!await imagehelp.Load(page.AssetBundle(), page.Asset()))
+            return;
+        imagehelp.Node.Show();
+        await imagehelpalpha.Fade(1, FadeTime);
+    }
+}

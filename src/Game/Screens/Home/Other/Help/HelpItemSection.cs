@@ -1,0 +1,23 @@
+using staticdata;
+
+namespace Morvesk;
+
+/// <summary>A heading with its pages.</summary>
+sealed class HelpItemSection : HelpItem
+{
+    private readonly List<HelpItemPage> pages = [];
+
+    public HelpItemSection(Node list, int index, string title, IEnumerable<Help> pages)
+        : base(list, $"Button_L_{index}", title, "row-dark", Ground.Kind.Lacquer, height: 76, letters: 27)
+    {
+        foreach (var page in pages)
+            this.pages.Add(new(Content, $"Button_M_{index:00000}_{this.pages.Count:00000}", page));
+    }
+
+    /// <summary>Whoever opens it again finds all its pages closed.</summary>
+    protected override void OnTurned()
+    {
+        foreach (var page in pages)
+            page.IsOpen = false;
+    }
+}

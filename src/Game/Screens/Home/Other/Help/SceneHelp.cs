@@ -1,0 +1,51 @@
+namespace Morvesk;
+
+/// <summary>One menu of the help. Its argument is the number of the menu.</summary>
+public sealed class SceneHelp : SceneBase
+{
+    private readonly Window window;
+    private readonly Node content;
+
+    public SceneHelp(Node node) : base(node)
+    {
+        window = Window("", 960);
+        window.CloseButton();
+        window.Inside.Bottom(84).FlatButton("Button_Prev", "All topics", "back", width: 240);
+        content = window.Inside.Rest().Scroll(gap: 8);
+    }
+
+    protected override Task BeforeInitializeScreen()
+    {
+        var rows = Array.FindAll(SD.sd_Help, row => row.menu == Argument as int?);
+        window.Title.Value = rows.FirstOrDefault(row => row.menutext.Length > 0)?.menutext ?? "";
+        foreach (var (index, heading) in rows.Where(row => row.title.Length > 0).Index())
+        {
+            var pages = rows.Where(row => row.type == heading.type && row.title.Length == 0 && row.menutext.Length == 0);
+            _ = new HelpItemSection(content, index, heading.title, pages);
+        }
+        return Task.CompletedTask;
+    }
+
+    public override Task OnPointerClick(Node element)
+    {
+        switch (element.Name)
+        {
+            case "Button_Back" or "Button_Close":
+                SoundManager.PlaySE(2002);
+                SceneManager.RemoveScene(SceneID);
+                SceneManager.RemoveScene(SceneName.SceneHelpTop);
+                break;
+            case "Button_Prev":
+                SoundManager.PlaySE(2002);
+                SceneManager.RemoveScene(SceneID);
+                break;
+            default:
+                if (element.GetAbove<HelpItem>() is not { } item)
+                    break;
+                SoundManager.PlaySE(2004);
+                item.IsOpen = !item.IsOpen;
+                break;
+        }
+        return Task.CompletedTask;
+    }
+}

@@ -1,0 +1,36 @@
+namespace Morvesk;
+
+/// <summary>The table of contents of the help.</summary>
+public sealed class SceneHelpTop : SceneBase
+{
+    private readonly Node content;
+
+    public SceneHelpTop(Node node) : base(node)
+    {
+        var window = Window("Help", 760);
+        window.CloseButton();
+        content = window.Inside.Scroll(gap: 12);
+    }
+
+    protected override Task BeforeInitializeScreen()
+    {
+        foreach (var row in SD.sd_Help.Where(row => row.menutext.Length > 0))
+            _ = new HelpItemMenu(content, row.menu, row.menutext);
+        return Task.CompletedTask;
+    }
+
+    public override Task OnPointerClick(Node element)
+    {
+        if (element.Name is "Button_Back" or "Button_Close")
+        {
+            SoundManager.PlaySE(2002);
+            SceneManager.RemoveScene(SceneID);
+        }
+        else if (element.Get<HelpItemMenu>() is { } item)
+        {
+            SoundManager.PlaySE(2004);
+            SceneManager.AddScene(SceneName.SceneHelp, item.Menu);
+        }
+        return Task.CompletedTask;
+    }
+}

@@ -1,0 +1,121 @@
+using R3;
+using static Morvesk.PartsMenu;
+
+namespace Morvesk;
+
+/// <summary>The tab of the home screen for all that is neither playing nor collecting.</summary>
+public sealed partial class SceneHomeOther : HomeMenu
+{
+    /// <summary>With this the screens that open from here lead back.</summary>
+    private static readonly MENUPARAM Here = new(PARTSMENUTYPE.OTHER);
+
+    /// <summary>Whether the page is open on which the player can take the account along.</summary>
+    private bool checkvantleresistry;
+
+    protected override void InitializeScreen()
+    {
+        base.InitializeScreen();
+        Stage.Device.Resumed.Subscribe(_ => FollowSignOut()).EndWith(this);
+    }
+
+    protected override void Choose(string button)
+    {
+        SoundManager.PlaySE(20000);
+        switch (button)
+        {
+            case "Button_Profile":
+                SceneManager.SetScene(SceneName.SceneOtherProfile, Here);
+                break;
+            case "Button_Ranking":
+                (CommonParams.RankingBackSceneName, CommonParams.RankingBackMenuParams) = (SceneName.SceneHome, Here);
+                SceneManager.SetScene(SceneName.SceneOtherRanking);
+                break;
+            case "Button_Friends":
+                SceneManager.SetScene(SceneName.SceneOtherFriend);
+                break;
+            case "Button_Present":
+                SceneManager.SetScene(SceneName.SceneItemHistory, Here);
+                break;
+            case "Button_Achievement" when Stage.Achievement.IsAllOK():
+                Stage.Achievement.Show();
+                break;
+            case "Button_Achievement":
+                DialogManager.SetCommon("NEED_LOGIN_ANDROID");
+                break;
+            case "Button_Android_Signin":
+                Launch(SignIn);
+                break;
+            case "Button_Settings":
+                SceneManager.AddScene(SceneName.SceneSettings);
+                break;
+            case "Button_Help":
+                SceneManager.AddScene(SceneName.SceneHelpTop);
+                break;
+            case "Button_Information":
+                SceneManager.AddScene(SceneName.SceneInformation);
+                break;
+            case "Button_Term":
+                SceneManager.AddScene(SceneName.SceneMenuList, new SceneMenuList.MENULIST("TITLE_VIEWTERMS"));
+                break;
+            case "Button_Webpage":
+                DialogManager.SetCommon("ERROR_UNDER_CONSTRUCTION");
+                break;
+            case "Button_Support":
+                SceneManager.AddScene(SceneName.SceneWebView, Stage.SupportPage());
+                break;
+            case "Button_DataTransfer":
+                TakeDataAlong();
+                break;
+            case "Button_Title":
+                DialogManager.SetCommon("RETURN_TO_TITLE");
+                break;
+        }
+    }
+
+    /// <summary>After the page for taking the account along only the server knows whether the player has done it.</summary>
+    public override void UpdateScene()
+    {
+        if (!checkvantleresistry)
+            return;
+        checkvantleresistry = false;
+        Launch(async () =>
+        {
+            await RPCs.CheckVantleFormalRegistry();
+            if (DATA.is_formal_registered == 1)
+                DialogManager.SetCommon("DATA_TRANSFER_COMPLETE");
+        });
+    }
+
+    private void TakeDataAlong()
+    {
+        if (DATA.is_formal_registered == 1)
+        {
+            DialogManager.SetCommon("DATA_TRANSFER_FINISH");
+            return;
+        }
+        checkvantleresistry = true;
+        SceneManager.AddScene(SceneName.SceneWebView, new WEBVIEWPARAMS(Home("TITLE_DATATRANSFER"), DefineURL.DATATRANSFER_REGISTER_URL)
+        {
+            Form = new() { ["UUID"] = LocalStore.GetUUID() },
+        });
+    }
+
+    private async Task SignIn()
+    {
+        if (Stage.Achievement.IsAllOK())
+            return;
+        await Stage.Achievement.SignIn();
+        if (!Stage.Achievement.IsAllOK())
+            DialogManager.SetCommon("NEED_LOGIN_ANDROID");
+    }
+
+    /// <summary>Who has signed out elsewhere is not signed in again at the next start.</summary>
+    private void FollowSignOut()
+    {
+        if (!IsActive || !LocalStore.GetAndroidSignin() || Stage.Achievement.IsAllOK())
+            return;
+        var settings = LocalStore.GetSetting();
+        settings.android_signin = 0;
+        LocalStore.SetSetting(settings);
+    }
+}

@@ -1,0 +1,61 @@
+using R3;
+
+namespace Morvesk;
+
+partial class SettingsPanel
+{
+    private const float Width = 510;
+
+    private readonly Volume[] volumes;
+    private readonly Choice[] choices;
+    private readonly Group resolutionmask;
+
+    /// <param name="place">On parchment, 510 wide and 640 high.</param>
+    public SettingsPanel(Node place) : base(place)
+    {
+        var rows = place.Column(gap: 4);
+        volumes =
+        [
+            AddVolume(rows, "BGM", "Music", static settings => ref settings.bgm, SoundManager.SetBGMVolume),
+            AddVolume(rows, "SE", "Sounds", static settings => ref settings.se, SoundManager.SetSEVolume),
+            AddVolume(rows, "VOICE", "Voices", static settings => ref settings.voice, SetVoiceVolume),
+        ];
+        rows.Picture("divider", Width, 16);
+        choices =
+        [
+            AddChoice(rows, "Battle", "Duels in close-up", "On", "Off", static settings => ref settings.battle),
+            AddChoice(rows, "Emo", "What opponents say", "On", "Off", static settings => ref settings.emotion),
+            AddChoice(rows, "Stage", "Plain battlefields", "On", "Off", static settings => ref settings.simplestage),
+            AddChoice(rows, "Push", "Notices", "On", "Off", static settings => ref settings.push),
+            AddChoice(rows, "Resolution", "Resolution", "High", "Low", static settings => ref settings.resolution, () => Launch(ChangeResolution)),
+            AddChoice(rows, "FPS", "Pictures a second", "60", "30", static settings => ref settings.framerate, SetFrameRate),
+        ];
+
+        // It covers the whole screen, not only the panel.
+        var mask = new Node("ResolutionMask", place.GetAbove<SceneBase>()!.Node).Fill();
+        new Image(mask).Show("", "mask-black");
+        resolutionmask = new(mask) { Opacity = 0 };
+        mask.Hide();
+    }
+
+    private Volume AddVolume(Node rows, string name, string label, Setting setting, Action<float> set)
+    {
+        var row = rows.Place(Width, 60);
+        row.Label(label).At(Anchor.Left);
+        var volume = new Volume(
+            setting, row.Slider(name, max: Loudest, step: 1, width: 310).At(Anchor.Right, -62), row.Label().At(Anchor.Right), set);
+        volume.Slider.Value.Subscribe(_ => OnUpdateSlider(volume)).EndWith(this);
+        return volume;
+    }
+
+    private static Choice AddChoice(Node rows, string name, string label, string on, string off, Setting setting, Action? changed = null)
+    {
+        var row = rows.Place(Width, 60);
+        row.Label(label).At(Anchor.Left);
+        var both = new ToggleGroup();
+        var second = row.Choice($"Button_{name}_Off", off).At(Anchor.Right);
+        var first = row.Choice($"Button_{name}_On", on).At(Anchor.Right, -122);
+        first.OneOf = second.OneOf = both;
+        return new(setting, first, second, changed);
+    }
+}

@@ -1,0 +1,90 @@
+namespace Morvesk;
+
+/// <summary>
+/// The player's settings, to be changed by hand: in a window of their own and in the menu of a battle. What can be heard or seen
+/// changes at once. Whoever holds the panel passes clicks on, and saves when the player is done.
+/// </summary>
+public sealed partial class SettingsPanel : GameComponent
+{
+    private const int Loudest = 10;
+    private const float FadeTime = 0.34f;
+
+    private SettingParams settings = new();
+    private bool initialized;
+
+    /// <summary>Whether the resolution is just changing. The panel must not be closed meanwhile.</summary>
+    public bool IsChangingPicture { get; private set; }
+
+    public void Load()
+    {
+        settings = LocalStore.GetSetting();
+        foreach (var volume in volumes)
+            volume.Slider.Value.Value = volume.Setting(settings);
+        foreach (var choice in choices)
+            choice.Show(settings);
+    }
+
+    /// <summary>From now on the sliders are moved by the player.</summary>
+    public void Begin() => initialized = true;
+
+    public void Save() => LocalStore.SetSetting(settings);
+
+    public void OnPointerClick(Node element)
+    {
+        if (Array.Find(choices, choice => element == choice.On.Node || element == choice.Off.Node) is not { } choice)
+            return;
+        SoundManager.PlaySE(20000);
+        var value = element == choice.On.Node ? 1 : 0;
+        if (choice.Setting(settings) == value)
+            return;
+        choice.Setting(settings) = value;
+        choice.Show(settings);
+        choice.Changed?.Invoke();
+    }
+
+    private void OnUpdateSlider(Volume volume)
+    {
+        var value = (int)volume.Slider.Value.Value;
+        volume.Number.Value = $"{value}";
+        if (!initialized)
+            return;
+        volume.Setting(settings) = value;
+        volume.Set((float)value / Loudest);
+        SoundManager.PlaySE(20000);
+    }
+
+    /// <summary>Lets the player hear somebody.</summary>
+    private void SetVoiceVolume(float volume)
+    {
+        SoundManager.SetVoiceVolume(volume);
+        SoundManager.StopVoice();
+        SoundManager.PlayOptionCall();
+    }
+
+    private void SetFrameRate() => ApplicationManager.SetFrameRateState(FrameRateState.Normal);
+
+    private async Task ChangeResolution()
+    {
+        IsChangingPicture = true;
+        Save();
+        resolutionmask.Node.Show();
+        await resolutionmask.Fade(1, FadeTime);
+        await NextFrame;
+        Stage.ChangeScreenResolution((ScreenHeightType)LocalStore.GetResolution());
+        await NextFrame;
+        await resolutionmask.Fade(0, FadeTime);
+        resolutionmask.Node.Hide();
+        IsChangingPicture = false;
+    }
+
+    /// <summary>One of the settings in their record.</summary>
+    private delegate ref int Setting(SettingParams settings);
+
+    private sealed record Volume(Setting Setting, Slider Slider, Text Number, Action<float> Set);
+
+    /// <param name="Changed">Shows at once what it has changed.</param>
+    private sealed record Choice(Setting Setting, Toggle On, Toggle Off, Action? Changed)
+    {
+        public void Show(SettingParams settings) => (Setting(settings) != 0 ? On : Off).IsOn.Value = true;
+    }
+}

@@ -1,0 +1,22 @@
+namespace Morvesk;
+
+partial class SceneHomeMulti
+{
+    private readonly Node gorank;
+    private readonly Text textrank;
+    private readonly Image imagerank;
+
+    public SceneHomeMulti(Node node) : base(node, "Versus", top: 84)
+    {
+        gorank = Head!.Place(420, 84, "Rank");
+        var rank = gorank.Board().Row(gap: 12);
+        imagerank = rank.Picture(60, 60);
+        textrank = rank.Heading();
+
+        const float height = 170;
+        Tile("Button_Rankmatch", "rank", "ranking", "Ranked battle", "Climb from Soldier to Master of War", height);
+        Tile("Button_Playermatch", "players", "multiplayer", "Player battle", "Somebody out there is waiting", height);
+        Tile("Button_Roommatch", "room", "friends", "Room battle", "Meet a friend by a number", height);
+        Tile("Button_Freebattle", "free", "infantry", "Free battle", "Practise against the computer", height);
+    }
+}

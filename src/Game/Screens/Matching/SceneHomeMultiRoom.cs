@@ -1,0 +1,46 @@
+namespace Morvesk;
+
+/// <summary>Battles between friends: one opens a room, the other enters its number.</summary>
+public sealed class SceneHomeMultiRoom : HomeMenu
+{
+    public SceneHomeMultiRoom(Node node) : base(node, title: "")
+    {
+        Tile("Button_RoomCreate", "open", "gate", "Open a room", "You get a number for your friend", height: 300);
+        Tile("Button_RoomJoin", "enter", "next", "Enter a room", "Your friend has told you its number", height: 300);
+    }
+
+    protected override Task BeforeInitializeScreen()
+    {
+        SetTitle();
+        return base.BeforeInitializeScreen();
+    }
+
+    public override void UpdateSceneHome()
+    {
+        SetTitle();
+        SceneManager.SetParts(SceneManager.PARTSTYPE.TO_TITLE_FOR_HOME, SceneID);
+    }
+
+    protected override void GoBack()
+    {
+        SoundManager.PlaySE(20000);
+        SceneManager.SetHomeScene(SceneName.SceneHomeMulti, needUpdateSceneHome: true);
+    }
+
+    protected override void Choose(string button)
+    {
+        switch (button)
+        {
+            case "Button_RoomCreate":
+                SoundManager.PlaySE(20002);
+                SceneManager.SetScene(SceneName.SceneMultiRoom, SceneID);
+                break;
+            case "Button_RoomJoin":
+                SoundManager.PlaySE(20002);
+                SceneManager.AddScene(SceneName.SceneInputCode, new ParamInputText { action = _ => SceneManager.SetScene(SceneName.SceneMultiRoom) });
+                break;
+        }
+    }
+
+    private void SetTitle() => PartsTitle?.SetTitle(Home("BUTTON_ROOMMATCH"));
+}

@@ -1,0 +1,43 @@
+namespace Morvesk;
+
+/// <summary>What prices are paid with, and whether the player can pay.</summary>
+public static class CostController
+{
+    internal const int Coins = 1, Jade = 2, Tickets = 12, Merit = 13;
+
+    extension(Stage stage)
+    {
+        /// <summary>How much of it the player has.</summary>
+        /// <param name="cost_id">Tells tickets apart.</param>
+        public int GetHeldCost(int cost_type, int cost_id) => cost_type switch
+        {
+            Coins => stage.DATA.pc?.cp ?? 0,
+            Jade => stage.DATA.details?.hasCoins ?? 0,
+            Tickets => Array.Find(stage.DATA.gacha_ticket ?? [], ticket => ticket.ticket_id == cost_id)?.ticket_num ?? 0,
+            Merit => stage.RPCPc.GetCurrentEP(),
+            _ => 0,
+        };
+
+        public bool CostCheck(int cost_type, int cost_id, int cost_num) => stage.GetHeldCost(cost_type, cost_id) >= cost_num;
+
+        /// <summary>Whether the player lacks jade for it, which can be bought: then the way leads there.</summary>
+        public bool MpInductionCheck(int cost_type, int cost_id, int cost_num) => cost_type == Jade && !stage.CostCheck(cost_type, cost_id, cost_num);
+
+        /// <summary>Writes on a button how it is paid.</summary>
+        public void SetCostText(int cost_type, Text text)
+        {
+            var id = cost_type switch
+            {
+                Coins => "MESSAGE_GACHA_SELECT_COST_5",
+                Jade => "MESSAGE_GACHA_SELECT_COST_2",
+                Tickets or Merit => "MESSAGE_GACHA_SELECT_COST_6",
+                _ => "",
+            };
+            if (id.Length > 0)
+                text.Value = stage.Data.TableText.GetHomeText(id);
+        }
+
+        /// <summary>The type of things to which a means of payment belongs; 0 for an unknown one.</summary>
+        public int CostId2ItemType(int cost_id) => Array.Find(stage.SD.sd_ItemCost, row => row.ID == cost_id)?.type ?? 0;
+    }
+}

@@ -1,0 +1,36 @@
+using System.Globalization;
+
+namespace Morvesk;
+
+/// <summary>Amounts and prices in words.</summary>
+public static class ShopTextController
+{
+    public static string EpText(int num) => $"{num:N0}";
+
+    public static string CpText(int num) => $"{num:N0}";
+
+    public static string MpText(int num) => $"{num:N0}";
+
+    public static string BpText(int num) => $"{num:N0}";
+
+    public static string CommonResText(int num) => $"{num}";
+
+    extension(Stage stage)
+    {
+        public string HeldResourceName(string resname) => stage.Fill("HELD_RESOURCE", resname);
+
+        public string HeldResourceFull(string resname, int resnum) => $"{stage.HeldResourceName(resname)} {resnum}";
+
+        public string CostTextName(string costname) => stage.Fill("SHOP_ITEM_COST", costname);
+
+        public string CostTextFull(string costname, int costnum) => $"{stage.CostTextName(costname)} {costnum}";
+
+        public string BuyCostMessage(string costname) => stage.Fill("SHOP_BUY_COST", costname);
+
+        /// <summary>The price of one pack.</summary>
+        public string OnePackCostText(string costname, int costnum) => stage.Fill("FORMAT_SHOP_USE_RESOURCE", costnum, costname, "パック");
+
+        private string Fill(string textid, params object[] values) =>
+            string.Format(CultureInfo.InvariantCulture, stage.Data.TableText.GetHomeText(textid), values);
+    }
+}

@@ -1,0 +1,59 @@
+namespace Morvesk;
+
+/// <summary>Where the player stands. Each situation has a panel of its own, with only those elements that it needs.</summary>
+public sealed class PartsHomeRanking(Node node) : GameComponent(node)
+{
+    private const int maxDiffPoint = 99999999;
+
+    public Text? textrankpoint { get; init; }
+
+    /// <summary>The place in the ranking.</summary>
+    public Text? textnumber { get; init; }
+
+    public RankGauge? rankgauge { get; init; }
+    public Text? textnextrank { get; init; }
+
+    /// <summary>Points between this player and the next place among the masters.</summary>
+    public Text? textdiff { get; init; }
+
+    public Text? textrankup1 { get; init; }
+    public Text? textrankup2 { get; init; }
+    public PartsRankUp[] partsrankup { get; init; } = [];
+
+    /// <summary>How points are written.</summary>
+    public static string PointText(int number) => $"{number}<size=22> pt</size>";
+
+    public void UpdatePoint(int number) => textrankpoint!.Value = PointText(number);
+
+    public void UpdateNumber(int number) => textnumber!.Value = $"{number}";
+
+    public void UpdateGauge(int rankid, int rankpoint)
+    {
+        var rank = RPCPc.GetRankData(rankid, rankpoint);
+        textnextrank!.Value = Home("PROFILE_NEXT_RANKPOINT", rank.nextpoint);
+        rankgauge!.SetValue(rank.rate);
+    }
+
+    public void UpdateDiff(int diff) => textdiff!.Value = $"{Math.Min(diff, maxDiffPoint)}";
+
+    /// <summary>Tells of a promotion series.</summary>
+    /// <param name="total">Its battles.</param>
+    /// <param name="need">Wins that it takes.</param>
+    /// <param name="num">Battles that were fought.</param>
+    public void UpdateRankUp(int total, int need, int num, int win)
+    {
+        textrankup1!.Value = Home("HOME_MYPAGE_RANK_6", total, need);
+        textrankup2?.Value = Home("HOME_MYPAGE_RANK_7", num, win);
+    }
+
+    /// <param name="status">How each battle ended that was fought.</param>
+    public void UpdateStatus(int total, int num, int[] status)
+    {
+        for (var i = 0; i < partsrankup.Length; i++)
+        {
+            partsrankup[i].Node.Active = i < total;
+            partsrankup[i].SetText(i + 1);
+            partsrankup[i].SetStatus(i == num ? PartsRankUp.Next : i < num && i < status.Length ? status[i] : PartsRankUp.NotPlayed);
+        }
+    }
+}

@@ -1,0 +1,31 @@
+namespace Morvesk;
+
+/// <summary>One battle of a promotion series: its number and how it ended.</summary>
+public sealed class PartsRankUp : GameComponent
+{
+    /// <summary>For <see cref="SetStatus"/>. Any other number leaves the place empty.</summary>
+    public const int Lost = 0, Won = 1, Next = -1, NotPlayed = 99;
+
+    private readonly Text textbattle;
+    private readonly Node gowin;
+    private readonly Node golose;
+    private readonly Node gonext;
+
+    public PartsRankUp(Node row) : base(row.Place(68, 62, "Battle"))
+    {
+        var slot = Node.Picture("round-dark@44x44", 44, 44).At(Anchor.Top).Node;
+        (gowin, golose, gonext) = (Sign("Won", "check"), Sign("Lost", "close"), Sign("Next", "attack"));
+        textbattle = Node.Label("", 17).At(Anchor.Bottom);
+
+        Node Sign(string name, string icon)
+        {
+            var sign = slot.Icon(icon, 32).At(0, 2).Node;
+            sign.Name = name;
+            return sign;
+        }
+    }
+
+    public void SetText(int num) => textbattle.Value = Home("PROFILE_RANK_TEXT_2", num);
+
+    public void SetStatus(int status) => (gowin.Active, golose.Active, gonext.Active) = (status == Won, status == Lost, status == Next);
+}

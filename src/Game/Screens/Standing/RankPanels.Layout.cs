@@ -1,0 +1,74 @@
+namespace Morvesk;
+
+partial class RankPanels
+{
+    private const int LongestSeries = 5;
+
+    /// <param name="place">Dark, and at least 300 × 88.</param>
+    public RankPanels(Node place) : base(place)
+    {
+        rankings = new()
+        {
+            [Variant.Unranked] = Unranked(Panel()),
+            [Variant.Master] = Master(Panel()),
+            [Variant.MasterOutOfRange] = MasterOutOfRange(Panel()),
+            [Variant.Series] = Series(Panel()),
+            [Variant.Ranked] = Ranked(Panel()),
+        };
+
+        Node Panel()
+        {
+            var panel = place.Inside(0, 0, 0, 0, "Ranking");
+            panel.Hide();
+            return panel;
+        }
+    }
+
+    private static PartsHomeRanking Unranked(Node panel)
+    {
+        var (gauge, next) = Climb(panel, panel.Size.X);
+        return new(panel) { rankgauge = gauge, textnextrank = next };
+    }
+
+    private PartsHomeRanking Ranked(Node panel)
+    {
+        const float room = 92;
+        var number = Number(panel.Right(room), "SOUHA_RANK_LABEL");
+        var (gauge, next) = Climb(panel.Rest(), panel.Size.X - room - Kit.Gap);
+        return new(panel) { textnumber = number, rankgauge = gauge, textnextrank = next };
+    }
+
+    private PartsHomeRanking Master(Node panel)
+    {
+        var column = panel.Left(panel.Size.X / 2, gap: 0);
+        return new(panel) { textnumber = Number(column, "HASHA_RANK_LABEL"), textdiff = Captioned(panel.Rest(), "To the next") };
+    }
+
+    private PartsHomeRanking MasterOutOfRange(Node panel)
+    {
+        panel.Label(Home("HASHA_RANK_LABEL"), 21).At(0, 16);
+        panel.Label(Home("RANKING_EMPTY_MESSAGE_3"), 23).At(0, -16);
+        return new(panel);
+    }
+
+    private static PartsHomeRanking Series(Node panel)
+    {
+        var marks = panel.Row(gap: 8).At(Anchor.Bottom, 0, -2);
+        return new(panel)
+        {
+            textrankup1 = panel.Label("", 20).At(Anchor.Top),
+            partsrankup = [.. Enumerable.Range(0, LongestSeries).Select(_ => new PartsRankUp(marks))],
+        };
+    }
+
+    private static (RankGauge Gauge, Text Next) Climb(Node place, float width) =>
+        (new(place.Place(width, 24).At(Anchor.Middle, 0, 16).Gauge(width: width)), place.Label("", 19).At(0, -16));
+
+    private Text Number(Node place, string label) => Captioned(place, Home(label));
+
+    private static Text Captioned(Node place, string caption)
+    {
+        place.Label(caption, 18).At(0, 22);
+        return place.Label("", 32).Within(place.Size.X).At(0, -10);
+    }
+}

@@ -1,0 +1,45 @@
+namespace Morvesk;
+
+/// <summary>The panels for all situations in which a player can be. One is shown.</summary>
+public sealed partial class RankPanels : GameComponent
+{
+    public enum Variant { Unranked = 1, Master, MasterOutOfRange, Series, Ranked }
+
+    private readonly Dictionary<Variant, PartsHomeRanking> rankings;
+
+    /// <summary>Shows the panel that fits the player. A rank that the master data do not know has none.</summary>
+    public void Show(pc pc)
+    {
+        var shown = Choose(pc);
+        foreach (var (variant, ranking) in rankings)
+            ranking.Node.Active = variant == shown;
+        switch (shown)
+        {
+            case Variant.Unranked:
+                rankings[Variant.Unranked].UpdateGauge(pc.rank, pc.rank_point);
+                break;
+            case Variant.Master:
+                rankings[Variant.Master].UpdateNumber(pc.master_ranking);
+                rankings[Variant.Master].UpdateDiff(pc.master_rank_diff);
+                break;
+            case Variant.Series when pc.rank_promotion is { } series:
+                rankings[Variant.Series].UpdateRankUp(series.clear_num, series.condition_num, series.battle_num, series.won_num);
+                rankings[Variant.Series].UpdateStatus(series.clear_num, series.battle_num, series.status);
+                break;
+            case Variant.Ranked:
+                rankings[Variant.Ranked].UpdateNumber(pc.ranking);
+                rankings[Variant.Ranked].UpdateGauge(pc.rank, pc.rank_point);
+                break;
+        }
+    }
+
+    private Variant? Choose(pc pc) => (RPCPc.GetRankTable(pc.rank), pc) switch
+    {
+        (null, _) => null,
+        ({ master: 1 }, { master_ranking_over: 0 }) => Variant.Master,
+        ({ master: 1 }, _) => Variant.MasterOutOfRange,
+        (_, { rank_promotion.clear_num: not 0 }) => Variant.Series,
+        (_, { ranking: >= 1 }) => Variant.Ranked,
+        _ => Variant.Unranked,
+    };
+}

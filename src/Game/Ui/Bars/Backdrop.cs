@@ -1,0 +1,23 @@
+namespace Morvesk;
+
+/// <summary>A painted ground that covers the canvas however large it is, without being stretched. It is hidden at first.</summary>
+sealed class Backdrop : Component
+{
+    private readonly Image image;
+    private readonly string bundle;
+    private readonly string name;
+    private Routine? loading;
+
+    public Backdrop(Node parent, string bundle, string name) : base(new(name, parent) { Size = WindowArea.LargestCanvas })
+    {
+        (this.bundle, this.name) = (bundle, name);
+        image = new(Node) { TakesInput = false };
+        Look = new(Node);
+        Node.Hide();
+    }
+
+    public Group Look { get; }
+
+    /// <summary>Fetches the picture, but only once.</summary>
+    public Routine Load() => loading ??= image.Load(bundle, name);
+}

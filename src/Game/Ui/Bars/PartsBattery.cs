@@ -1,0 +1,39 @@
+namespace Morvesk;
+
+/// <summary>The battery of the device. A full one, or none, is nothing to talk about.</summary>
+public sealed partial class PartsBattery : SlidingBar
+{
+    private const int Low = 20;
+    private const float SecondsBetweenLooks = 2;
+
+    private static readonly Color Warning = Color.Hex(0xFF7070);
+
+    /// <param name="percentgauge">From 0 to 100.</param>
+    public void SetBattery(int percentgauge)
+    {
+        textgauge.Value = $"{percentgauge}<size=16>%</size>";
+        imagegauge.Amount = percentgauge / 100f;
+        foreach (var part in (Visual[])[textgauge, imagegauge, imageframe, imagecharge])
+            part.Tint = percentgauge <= Low ? Warning : Color.White;
+    }
+
+    protected override Task BeforeInitializeScreen()
+    {
+        SetPositionBattle();
+        SetBattery(100);
+        Run(Watch);
+        return Task.CompletedTask;
+    }
+
+    private async Task Watch()
+    {
+        while (true)
+        {
+            var (percent, isCharging) = (Math.Clamp(Stage.Device.Battery, 0, 100), Stage.Device.IsCharging);
+            SetBattery(percent);
+            imagecharge.Node.Active = isCharging;
+            sign.Active = isCharging || percent < 100;
+            await RealSeconds(SecondsBetweenLooks);
+        }
+    }
+}

@@ -1,0 +1,15 @@
+namespace Morvesk;
+
+partial class PartsBg
+{
+    private readonly Node areas;
+    private readonly Backdrop plain;
+    private readonly Backdrop[] pictures;
+
+    public PartsBg(Node node) : base(node, DrawingOrder.Background)
+    {
+        areas = node.Inside(0, 0, 0, 0, "Areas");
+        pictures = [.. Enumerable.Range(1, 5).Select(number => new Backdrop(areas, "bg@v0", $"img_bg{number:000}"))];
+        plain = new(node, "", "ground-plain");
+    }
+}

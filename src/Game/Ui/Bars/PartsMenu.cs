@@ -1,0 +1,64 @@
+namespace Morvesk;
+
+/// <summary>The tabs at the bottom. Inside the home screen they switch its tabs, from elsewhere they lead there.</summary>
+public sealed partial class PartsMenu : SlidingBar
+{
+    /// <summary>The tabs, and what the home screen shows for them.</summary>
+    public enum PARTSMENUTYPE { HOME, BATTLE, MULTI, CARD, SHOP, OTHER }
+
+    /// <summary>With which tab the home screen opens.</summary>
+    /// <param name="shop">A page of the shop, or none.</param>
+    /// <param name="sceneid">A screen to show in place of the tab's own, or empty.</param>
+    public sealed record MENUPARAM(PARTSMENUTYPE menu, ShopParts.ShopType shop = ShopParts.ShopType.Default, string sceneid = "");
+
+    private const int TabSound = 2007;
+
+    private static readonly string[] Screens =
+    [
+        SceneName.SceneHomeMyPage, SceneName.SceneHomeSoloPlay, SceneName.SceneHomeMulti,
+        SceneName.SceneHomeCard, SceneName.SceneHomeShop, SceneName.SceneHomeOther,
+    ];
+
+    private MENUPARAM menuparam = new(PARTSMENUTYPE.HOME);
+
+    /// <summary>Highlights a tab, and shows the bar at once.</summary>
+    public void SetButtonOn(PARTSMENUTYPE menutype)
+    {
+        if (Enum.IsDefined(menutype))
+        {
+            for (var i = 0; i < tabs.Length; i++)
+                tabs[i].IsOn.Value = i == (int)menutype;
+        }
+        menuparam = new(menutype);
+        SetIn();
+    }
+
+    public MENUPARAM GetMenuParam() => menuparam;
+
+    protected override Task BeforeInitializeScreen()
+    {
+        SetButtonOn((Argument as MENUPARAM)?.menu ?? PARTSMENUTYPE.HOME);
+        menuparam = Argument as MENUPARAM ?? menuparam;
+        return Task.CompletedTask;
+    }
+
+    public override Task OnPointerClick(Node element)
+    {
+        var tab = Array.FindIndex(tabs, tab => tab.Node.Name == element.Name);
+        if (tab < 0 || SceneManager.GetCurrentScene()?.SceneID == Screens[tab])
+            return Task.CompletedTask;
+
+        SoundManager.PlaySE(TabSound);
+        var menu = (PARTSMENUTYPE)tab;
+        if (SceneManager.GetLastScene() == SceneName.SceneHome)
+        {
+            SetButtonOn(menu);
+            SceneManager.SetHomeScene(Screens[tab], needUpdateSceneHome: true);
+        }
+        else
+        {
+            SceneManager.SetScene(SceneName.SceneHome, new MENUPARAM(menu));
+        }
+        return Task.CompletedTask;
+    }
+}

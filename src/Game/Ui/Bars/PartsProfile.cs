@@ -1,0 +1,30 @@
+namespace Morvesk;
+
+/// <summary>What the player owns, and the way to buy more.</summary>
+public sealed partial class PartsProfile : SlidingBar
+{
+    /// <summary>After anything that changes the amounts.</summary>
+    public void UpdateMoney()
+    {
+        if (DATA.pc is { } pc)
+            textmoney1.Value = $"{pc.cp:N0}";
+        if (DATA.details is { } details)
+            textmoney2.Value = $"{details.hasCoins:N0}";
+    }
+
+    protected override Task BeforeInitializeScreen()
+    {
+        UpdateMoney();
+        return Task.CompletedTask;
+    }
+
+    public override Task OnPointerClick(Node element)
+    {
+        if (element.Name == "Button_Purchase")
+        {
+            SoundManager.PlaySE(20000);
+            SceneManager.AddScene(SceneName.ScenePurchase);
+        }
+        return Task.CompletedTask;
+    }
+}

@@ -1,0 +1,14 @@
+namespace Morvesk;
+
+partial class PartsTitle
+{
+    private readonly Text texttitle;
+    private readonly PushButton buttonback;
+
+    public PartsTitle(Node node) : base(node, Anchor.AcrossTop, height: 80, away: 80, time: 0.34f, hides: false)
+    {
+        var bar = rtpanel.Covered("title-bar", Ground.Kind.Lacquer);
+        texttitle = bar.Title().Within(440).At(0, 8);
+        buttonback = bar.RoundButton("Button_Back", "back", size: 72).At(Anchor.Left, 10, 4);
+    }
+}

@@ -1,0 +1,33 @@
+namespace Morvesk;
+
+/// <summary>The title of a screen, and the way back.</summary>
+public sealed partial class PartsTitle : SlidingBar
+{
+    public void SetTitle(string text)
+    {
+        texttitle.Value = text;
+        SetButtonInteractable(true);
+    }
+
+    public void SetButtonInteractable(bool flag) => buttonback.Interactable = flag;
+
+    public override void In()
+    {
+        base.In();
+        SetButtonInteractable(true);
+    }
+
+    public override void SetIn()
+    {
+        base.SetIn();
+        SetButtonInteractable(true);
+    }
+
+    public override Task OnPointerClick(Node element)
+    {
+        // The screen treats it like the Back key, and may refuse it for the same reasons.
+        if (element.Name == "Button_Back")
+            ButtonManager.OnPointerClick(element, SceneManager.GetCurrentScene());
+        return Task.CompletedTask;
+    }
+}

@@ -1,0 +1,78 @@
+using System.Numerics;
+
+namespace Morvesk;
+
+/// <summary>A bar that slides out over its edge of the canvas and back in.</summary>
+public abstract class SlidingBar : SceneBase
+{
+    private readonly float away;
+    private readonly float time;
+    private readonly bool hides;
+    private Tween? slide;
+
+    /// <param name="edge">Where it hangs: <see cref="Anchor.AcrossTop"/> or <see cref="Anchor.AcrossBottom"/>.</param>
+    /// <param name="away">Its y when it is out.</param>
+    /// <param name="hides">Whether nothing of it runs while it is out.</param>
+    protected SlidingBar(Node node, Anchor edge, float height, float away, float time, bool hides) : base(node, DrawingOrder.Bar)
+    {
+        (this.away, this.time, this.hides) = (away, time, hides);
+        rtpanel = new("Panel", node) { Anchor = edge, Pivot = new(0.5f, edge.Min.Y), SizeDelta = new(0, height) };
+    }
+
+    /// <summary>How far it is from where it rests when it is in.</summary>
+    public Vector2 Place => rtpanel.Position;
+
+    protected Node rtpanel { get; }
+
+    public void Move(BarMove move)
+    {
+        switch (move)
+        {
+            case BarMove.In:
+                In();
+                break;
+            case BarMove.Out:
+                Out();
+                break;
+            case BarMove.SetIn:
+                SetIn();
+                break;
+            case BarMove.SetOut:
+                SetOut();
+                break;
+        }
+    }
+
+    /// <summary>Slides in.</summary>
+    public virtual void In()
+    {
+        slide?.Kill();
+        rtpanel.Show();
+        slide = rtpanel.MoveY(0, time);
+    }
+
+    /// <summary>Slides out.</summary>
+    public void Out() => Run(async () =>
+    {
+        slide?.Kill();
+        slide = rtpanel.MoveY(away, time);
+        if (await slide)
+            rtpanel.Active = !hides;
+    });
+
+    /// <summary>Is there at once.</summary>
+    public virtual void SetIn()
+    {
+        slide?.Kill();
+        rtpanel.Show();
+        rtpanel.Position = Vector2.Zero;
+    }
+
+    /// <summary>Is gone at once.</summary>
+    public void SetOut()
+    {
+        slide?.Kill();
+        rtpanel.Position = new(0, away);
+        rtpanel.Active = !hides;
+    }
+}

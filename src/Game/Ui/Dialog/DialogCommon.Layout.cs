@@ -1,0 +1,27 @@
+namespace Morvesk;
+
+partial class DialogCommon
+{
+    /// <summary>Height of all but the message.</summary>
+    private const float Frame = 260;
+
+    private readonly Group look;
+    private readonly Window window;
+    private readonly Text message;
+    private readonly PushButton closebutton;
+    private readonly PushButton[] buttons;
+
+    public DialogCommon(Node node) : base(node, DrawingOrder.Dialog)
+    {
+        SceneID = DialogManager.DIALOG_ID;
+        look = new(node) { Opacity = 0 };
+        window = new(node);
+        _ = new CustomButtonClickEvent(window.Shade);
+        closebutton = window.CloseButton();
+
+        var row = window.Inside.Bottom(92).Row(12);
+        buttons = [row.DarkButton("Button_L", "-"), row.DarkButton("Button_C", "-"), row.DarkButton("Button_R", "-")];
+        message = window.Inside.Rest().Sentence(width: 490, size: 26);
+        node.Hide();
+    }
+}

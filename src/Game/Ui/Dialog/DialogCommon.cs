@@ -1,0 +1,53 @@
+namespace Morvesk;
+
+/// <summary>How the dialog looks. It is no scene, but gets its taps like one.</summary>
+public sealed partial class DialogCommon : SceneBase
+{
+    private const float LeastMessageHeight = 150;
+
+    internal void Show(DialogOpening opening)
+    {
+        window.Title.Value = opening.Title;
+        message.Value = opening.Message;
+        var count = opening.Labels.Count(label => label.Length > 0);
+        var last = Array.FindLastIndex(opening.Labels, label => label.Length > 0);
+        foreach (var (index, (button, label)) in buttons.Zip(opening.Labels).Index())
+        {
+            var isRed = label.StartsWith('_');
+            button.Node.Active = label.Length > 0;
+            button.Style = isRed ? ButtonStyle.Red : index == last ? ButtonStyle.Gold : ButtonStyle.Dark;
+            button.Label = isRed ? label[1..] : label;
+            button.Width = count switch { 3 => 168, 2 => 252, _ => 280 };
+        }
+        closebutton.Node.Active = opening.Actions.ContainsKey("Button_Close");
+        window.Height = Frame + Math.Max(LeastMessageHeight, message.WantedHeight(message.Node.Size.X));
+        Node.Show();
+        IsCompleteInitialize = false;
+        StopRoutines();
+        Run(() => Appear(opening.Sound));
+    }
+
+    internal void Hide()
+    {
+        StopRoutines();
+        look.Opacity = 0;
+        Node.Hide();
+    }
+
+    public override Task OnPointerClick(Node element)
+    {
+        DialogManager.Press(element.Name);
+        return Task.CompletedTask;
+    }
+
+    /// <summary>In the next frame everything has found its place, and the buttons have asked for the faces that they wear now.</summary>
+    private async Task Appear(int sound)
+    {
+        await NextFrame;
+        await PrepareAsync();
+        look.Opacity = 1;
+        window.Enter();
+        IsCompleteInitialize = true;
+        SoundManager.PlaySE(sound);
+    }
+}

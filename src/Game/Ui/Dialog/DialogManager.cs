@@ -1,0 +1,105 @@
+namespace Morvesk;
+
+/// <summary>
+/// The one dialog for everything that the player is told or asked. A row of the dialog table says what it shows, by notice id. A
+/// new dialog takes the place of an open one.
+/// </summary>
+public sealed partial class DialogManager : SingletonComponent<DialogManager>
+{
+    public const string DIALOG_ID = "DIALOG";
+    public const string EXCEPTION2TITLE = "EXCEPTION2TITLE";
+
+    private readonly DialogCommon dialogcommon;
+    private DialogOpening? opening;
+
+    public DialogManager(Node node) : base(node) => dialogcommon = new(new Node(DIALOG_ID, node).Fill());
+
+    /// <summary>Whether a dialog is open. Screens get no input then.</summary>
+    public bool isOpenDialog() => opening is not null;
+
+    /// <summary>Shows a dialog. Texts and actions that are not given come from the row.</summary>
+    public void SetCommon(
+        string noticeid, string title = "", string message = "", Action? buttonL = null, Action? buttonC = null, Action? buttonR = null) =>
+        Launch(() => SetCommonAsync(noticeid, title, message, buttonL, buttonC, buttonR));
+
+    /// <summary>The same for those who wait until it is closed. What the action of a button throws reaches them.</summary>
+    public async Task<DialogChoice> SetCommonAsync(
+        string noticeid, string title = "", string message = "", Action? buttonL = null, Action? buttonC = null, Action? buttonR = null)
+    {
+        var row = GetDialogData(noticeid);
+        if (row is null && noticeid.Length > 0)
+        {
+            Stage.Log.Error("opening a dialog", new KeyNotFoundException($"There is no dialog named {noticeid}."));
+            return DialogChoice.None;
+        }
+
+        var opened = row is null ? new(noticeid, title, message) : Read(row, title, message, buttonL, buttonC, buttonR);
+        opened.Replaced = opening;
+        opening = opened;
+        dialogcommon.Show(opened);
+        await For(opened.Ended);
+        if (opened.Work is { } work)
+            await work;
+        return opened.Choice;
+    }
+
+    public void Close()
+    {
+        if (opening is not { } closed)
+            return;
+        opening = null;
+        dialogcommon.Hide();
+        closed.End();
+    }
+
+    /// <summary>The Back key while a dialog is open. What has not been seen yet cannot be answered.</summary>
+    public void BackButton()
+    {
+        if (dialogcommon.IsCompleteInitialize)
+            Press("Button_Back");
+    }
+
+    public staticdata.DialogCommon? GetDialogData(string noticeid) => Data.DialogCommon.GetDialogCommon(noticeid);
+
+    public string GetDialogMessage(string noticeid) => GetDialogData(noticeid)?.message ?? "";
+
+    /// <summary>The action that leads back to the title. Whoever waits for the dialog learns that the way is taken.</summary>
+    public void SetSceneTitle()
+    {
+        SceneManager.NetworkMaskOff();
+        SceneManager.SetScene(SceneName.SceneTitle);
+        throw new SceneTitleException();
+    }
+
+    internal void Press(string element)
+    {
+        if (opening is not { } pressed || !pressed.Actions.TryGetValue(element, out var action))
+            return;
+        SoundManager.PlaySE(action.Sound);
+        pressed.Choice = action.Choice;
+        if (action.Run is { } run)
+        {
+            pressed.Work = Run(() =>
+            {
+                run();
+                return Task.CompletedTask;
+            });
+            Run(() => Forget(pressed.Work));
+        }
+        // The action may have opened another dialog.
+        if (opening == pressed)
+            Close();
+    }
+
+    /// <summary>Those who have opened the dialog may be gone by now, and its failure concerns nobody else.</summary>
+    private static async Task Forget(Routine work)
+    {
+        try
+        {
+            await work;
+        }
+        catch (Failure)
+        {
+        }
+    }
+}

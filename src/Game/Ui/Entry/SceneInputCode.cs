@@ -1,0 +1,51 @@
+namespace Morvesk;
+
+/// <summary>Lets the player enter five digits, such as the password of a room. Its argument is a <see cref="ParamInputText"/>.</summary>
+public sealed partial class SceneInputCode : SceneBase
+{
+    private const int Length = 5;
+    private const string Digit = "Button_";
+    private const string TEXT_NONE = "-";
+
+    private string inputcode = "";
+
+    protected override Task BeforeInitializeScreen()
+    {
+        Set("");
+        return Task.CompletedTask;
+    }
+
+    public override Task OnPointerClick(Node element)
+    {
+        switch (element.Name)
+        {
+            case [.. Digit, >= '0' and <= '9' and var digit]:
+                if (inputcode.Length < Length)
+                    Set(inputcode + digit);
+                return Task.CompletedTask;
+            case "Button_BS":
+                Set(inputcode[..Math.Max(0, inputcode.Length - 1)]);
+                return Task.CompletedTask;
+            case "Button_C":
+                Set("");
+                return Task.CompletedTask;
+            case "Button_Accept":
+                SoundManager.PlaySE(20001);
+                (Argument as ParamInputText)?.action(inputcode);
+                break;
+            case "Button_Back" or "Button_Close":
+                SoundManager.PlaySE(20003);
+                break;
+        }
+        SceneManager.RemoveScene(SceneID);
+        return Task.CompletedTask;
+    }
+
+    private void Set(string code)
+    {
+        inputcode = code;
+        for (var i = 0; i < Length; i++)
+            textcode[i].Value = i < code.Length ? code[i..(i + 1)] : TEXT_NONE;
+        buttonaccept.Interactable = code.Length == Length;
+    }
+}

@@ -1,0 +1,32 @@
+using R3;
+
+namespace Morvesk;
+
+partial class SceneInputText
+{
+    private readonly Window window;
+    private readonly Text textmessage1;
+    private readonly Text textmessage2;
+    private readonly TextField inputfield;
+    private readonly PushButton buttonaccept;
+    private readonly PushButton buttonclose;
+    private readonly CustomButtonClickEvent bgbutton;
+
+    public SceneInputText(Node node) : base(node)
+    {
+        window = Window("", height: 480);
+        buttonclose = window.CloseButton();
+        bgbutton = new(window.Shade);
+        buttonaccept = window.Inside.Bottom(92).GoldButton("Button_Accept", "Done", "check");
+
+        var sheet = window.Inside.Rest().Column(20);
+        textmessage1 = sheet.Sentence();
+        inputfield = sheet.Input();
+        textmessage2 = sheet.Note();
+        // Names come from people, also the one that is proposed.
+        inputfield.Placeholder.IsPlain = true;
+        // Half of a character, as of a pictograph: servers and other players could not show it.
+        inputfield.Accepts = static character => !char.IsSurrogate(character);
+        inputfield.Value.Subscribe(Follow).EndWith(this);
+    }
+}

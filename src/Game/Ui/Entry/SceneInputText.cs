@@ -1,0 +1,52 @@
+namespace Morvesk;
+
+/// <summary>Lets the player write a name or another line of text. Its argument is a <see cref="ParamInputText"/>.</summary>
+public sealed partial class SceneInputText : SceneBase
+{
+    private ParamInputText? paraminput;
+
+    private bool MustAnswer => paraminput is { acceptonly: 1 };
+
+    protected override Task BeforeInitializeScreen()
+    {
+        paraminput = Argument as ParamInputText;
+        if (paraminput is { } param)
+        {
+            (window.Title.Value, textmessage1.Value, textmessage2.Value) = (param.title, param.message1, param.message2);
+            inputfield.Limit = param.limitnum > 0 ? param.limitnum : int.MaxValue;
+            (inputfield.Placeholder.Value, inputfield.Value.Value) = (param.holdertext, param.defaulttext);
+        }
+        buttonclose.Node.Active = bgbutton.Enabled = !MustAnswer;
+        Follow(inputfield.Value.Value);
+        return Task.CompletedTask;
+    }
+
+    public override Task OnPointerClick(Node element)
+    {
+        switch (element.Name)
+        {
+            case "Button_Accept":
+                SoundManager.PlaySE(20001);
+                Accept();
+                break;
+            case "Button_Back" or "Button_Close" when MustAnswer:
+                return Task.CompletedTask;
+            case "Button_Back" or "Button_Close":
+                SoundManager.PlaySE(20003);
+                break;
+        }
+        SceneManager.RemoveScene(SceneID);
+        return Task.CompletedTask;
+    }
+
+    private void Accept()
+    {
+        var text = inputfield.Value.Value;
+        if (text.Length > 0)
+            paraminput?.useinputtext?.Invoke();
+        paraminput?.action(text.Length > 0 ? text : paraminput.holdertext);
+    }
+
+    /// <summary>An empty answer is none.</summary>
+    private void Follow(string text) => buttonaccept.Interactable = text.Length > 0 || paraminput is not { holdertext: "" };
+}

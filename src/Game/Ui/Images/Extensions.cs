@@ -1,0 +1,39 @@
+using Lib;
+using staticdata;
+
+namespace Morvesk;
+
+/// <summary>Pictures of what the player owns and is.</summary>
+public static class Extensions
+{
+    /// <summary>The card that leads a deck.</summary>
+    public static Card Leader(this user_decks deck, DATAPOOL data) => data.sd_Card.First(card => card.ID == deck.general_card_id);
+
+    /// <summary>The figure of a card alone, without a background.</summary>
+    public static Task<Sprite?> LoadCutinAsync(this Card card, ABLoader loader) =>
+        loader.SpriteWithMaskAsync(card.AssetCutin(), card.AssetBundleCutin());
+
+    /// <summary>Shows an emblem, or nothing for who has none. Ends when the picture is there.</summary>
+    public static Task<bool> SetEmblemAsync(this Image image, int emblemid) =>
+        image.Stage.Data.Item.GetItemEmblemInfo(emblemid) is { } emblem ? image.Seen(emblem.AssetBundle(), emblem.Asset()) : image.Unseen();
+
+    /// <summary>Shows a title, or nothing for who has none. Ends when the picture is there.</summary>
+    public static Task<bool> SetTitleAsync(this Image image, int titleid) =>
+        image.Stage.Data.Profile.GetTitleData(titleid) is { } title ? image.Seen(title.AssetBundle(), title.Asset()) : image.Unseen();
+
+    /// <summary>Shows the sign of a rank. Ends when the picture is there.</summary>
+    public static Task<bool> SetRankIconAsync(this Image image, int rankid) =>
+        image.Stage.RPCPc.GetRankTable(rankid) is { } rank ? image.Seen(rank.AssetBundle(), rank.Asset(), rank.AssetMask()) : image.Unseen();
+
+    private static Task<bool> Seen(this Image image, string bundle, string name, string mask = "")
+    {
+        image.Enabled = true;
+        return image.Load(bundle, name, mask);
+    }
+
+    private static Task<bool> Unseen(this Image image)
+    {
+        image.Enabled = false;
+        return Task.FromResult(false);
+    }
+}

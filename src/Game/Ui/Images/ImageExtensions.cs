@@ -1,0 +1,60 @@
+namespace Morvesk;
+
+/// <summary>
+/// Puts loaded pictures into images. A picture and its mask are one once they are loaded, so stories, duels and bosses need no ways
+/// of their own. Who only wants to show a picture writes <c>image.Load(bundle, name)</c>.
+/// </summary>
+public static class ImageExtensions
+{
+    private const int FacesOneWay = 1, FacesTheOther = 2;
+
+    public static T SetAlpha<T>(this T graphic, float alpha) where T : Visual
+    {
+        graphic.Tint = graphic.Tint with { A = alpha };
+        return graphic;
+    }
+
+    public static T SetColor<T>(this T graphic, Color color) where T : Visual
+    {
+        graphic.Tint = color;
+        return graphic;
+    }
+
+    /// <summary>From numbers up to 255.</summary>
+    public static T SetColor<T>(this T graphic, int r, int g, int b) where T : Visual => graphic.SetColor(new Color(r / 255f, g / 255f, b / 255f));
+
+    /// <summary>What was not found leaves the image as it is.</summary>
+    public static void SetTextures(this Image image, Sprite? picture) => image.Put(picture, isGrey: false, Blend.Normal);
+
+    /// <summary>Without colour.</summary>
+    public static void SetGrayScaleTextures(this Image image, Sprite? picture) => image.Put(picture, isGrey: true, Blend.Normal);
+
+    /// <summary>What was not found switches the image off.</summary>
+    public static void SetSprites(this Image image, Sprite? picture)
+    {
+        image.Enabled = picture is not null;
+        image.SetTextures(picture);
+    }
+
+    /// <summary>As light on what lies below.</summary>
+    public static void SetSpritesWithAdditive(this Image image, Sprite? picture) => image.Put(picture, isGrey: false, Blend.Additive);
+
+    /// <summary>Turns a picture that faces left. The direction is that of the card.</summary>
+    public static void ToRight(this Image image, int direction) => image.Mirror(direction == FacesTheOther);
+
+    /// <summary>Turns a picture that faces right. The direction is that of the card.</summary>
+    public static void ToLeft(this Image image, int direction) => image.Mirror(direction == FacesOneWay);
+
+    private static void Put(this Image image, Sprite? picture, bool isGrey, Blend blend)
+    {
+        if (picture is not null)
+            (image.Sprite, image.IsGrey, image.Blend) = (picture, isGrey, blend);
+    }
+
+    private static void Mirror(this Image image, bool isWrong)
+    {
+        // Asked twice, it must not turn back.
+        if (isWrong && image.Sprite is { Source.Width: > 0 } sprite)
+            image.Sprite = sprite.Mirrored;
+    }
+}

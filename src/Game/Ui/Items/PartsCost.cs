@@ -1,0 +1,24 @@
+namespace Morvesk;
+
+/// <summary>An amount with the icon of what it is.</summary>
+public sealed class PartsCost : GameComponent
+{
+    private readonly Image image;
+    private readonly Text text;
+
+    public PartsCost(Node parent, float width = 150) : base(parent.Place(width, 38, "Cost"))
+    {
+        var counter = Node.Covered("counter", Ground.Kind.Lacquer);
+        image = counter.Picture(34, 34).At(Anchor.Left, 2);
+        text = counter.Label("", 22).Within(width - 54).At(Anchor.Right, -14, 1);
+    }
+
+    /// <summary>Ends when the icon is there.</summary>
+    public Task InitializeAsync(int type, int id, int num)
+    {
+        UpdateCost(num);
+        return Data.Item.SetCostIcon(type, id, image);
+    }
+
+    public void UpdateCost(int num) => text.Value = $"{num:N0}";
+}

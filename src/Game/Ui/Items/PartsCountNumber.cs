@@ -1,0 +1,47 @@
+using R3;
+
+namespace Morvesk;
+
+/// <summary>Chooses how many. The screen gets the taps on its buttons by their names, and steps it.</summary>
+public sealed class PartsCountNumber : Component
+{
+    private readonly Text count;
+    private readonly PushButton buttonM;
+    private readonly PushButton buttonP;
+    private ReactiveProperty<int> reactivenum = new(0);
+    private int minnum;
+    private int maxnum;
+
+    public PartsCountNumber(Node parent) : base(parent.Place(250, 84, "Count"))
+    {
+        buttonM = Node.RoundButton("Button_M", "minus", size: 76).At(Anchor.Left);
+        buttonP = Node.RoundButton("Button_P", "plus", size: 76).At(Anchor.Right);
+        count = Node.Place(90, 62).Covered("panel-inset", Ground.Kind.Lacquer).Label("", 30).Within(70);
+    }
+
+    /// <summary>Begins anew. Who follows the number must ask for it again.</summary>
+    public void Initialize(int min, int max, int init)
+    {
+        (minnum, maxnum) = (min, max);
+        reactivenum = new(init);
+        UpdateValue(0);
+    }
+
+    /// <summary>Adds a step, which may be negative, but leaves neither end.</summary>
+    public void UpdateValue(int step)
+    {
+        // Where there is less than the least, the end counts.
+        var value = Math.Min(Math.Max(GetCount() + step, minnum), maxnum);
+        count.Value = $"{value}";
+        reactivenum.Value = value;
+        (buttonM.Interactable, buttonP.Interactable) = (value != minnum, value != maxnum);
+    }
+
+    public int GetCount() => reactivenum.Value;
+
+    public ReadOnlyReactiveProperty<int> GetReactiveProperty() => reactivenum;
+
+    public void SetButtonM(string name) => buttonM.Node.Name = name;
+
+    public void SetButtonP(string name) => buttonP.Node.Name = name;
+}

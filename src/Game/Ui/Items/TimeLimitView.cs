@@ -1,0 +1,38 @@
+namespace Morvesk;
+
+/// <summary>Counts down to a deadline in days, hours or minutes: <c>new TimeLimitView(row.Note()).Init(present.limit)</c>.</summary>
+public sealed class TimeLimitView(Text limitDateText) : GameComponent(limitDateText.Node)
+{
+    private const int Day = 86400, Hour = 3600, Minute = 60;
+
+    private Routine? countdown;
+
+    /// <summary>Starts, or goes on to another deadline.</summary>
+    /// <param name="limit">Epoch seconds.</param>
+    public void Init(long limit)
+    {
+        Stop();
+        countdown = Run(async () =>
+        {
+            while (TimeLimit(limit - TimeUtil.GetCurrentTime()))
+                await Seconds(1);
+        });
+    }
+
+    /// <summary>Leaves the text as it is.</summary>
+    public void Stop() => countdown?.Stop();
+
+    /// <returns>Whether any time is left.</returns>
+    private bool TimeLimit(long seconds)
+    {
+        limitDateText.Value = seconds < 0 ? Home("TIME_OVER_MESSAGE") : TimeDisp(seconds);
+        return seconds >= 0;
+    }
+
+    private string TimeDisp(long seconds) => seconds switch
+    {
+        >= Day => Home("TIME_LIMIT_FORMAT_1", seconds / Day),
+        >= Hour => Home("TIME_LIMIT_FORMAT_2", seconds / Hour),
+        _ => Home("TIME_LIMIT_FORMAT_3", Math.Max(1, seconds / Minute)),
+    };
+}

@@ -1,0 +1,31 @@
+namespace Morvesk;
+
+/// <summary>A red number at the upper right corner of something, for what waits there. Nothing waits at 0.</summary>
+public sealed class Badge : Component
+{
+    private const float Height = 40;
+
+    private readonly Text number;
+
+    internal Badge(Node parent) : base(new("Badge", parent) { Size = new(Height) })
+    {
+        Node.At(Anchor.TopRight, 8, 8);
+        new Image(Node) { TakesInput = false }.Show("", "badge");
+        _ = new Ground(Node, Ground.Kind.Lacquer);
+        number = Node.Label("", 20);
+        number.Node.Position = new(0, 1);
+        Count = 0;
+    }
+
+    public int Count
+    {
+        get;
+        set
+        {
+            field = value;
+            number.Value = $"{value}";
+            Node.Size = new(Math.Max(Height, number.WantedWidth + 22), Height);
+            Node.Active = value > 0;
+        }
+    }
+}

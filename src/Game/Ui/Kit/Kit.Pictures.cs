@@ -1,0 +1,49 @@
+namespace Morvesk;
+
+// Pictures, and grounds on which others stand.
+public static partial class Kit
+{
+    /// <summary>Shows a picture. The screen opens when it is there.</summary>
+    /// <param name="bundle">Empty for the pictures of the interface.</param>
+    public static Image Show(this Image image, string bundle, string name)
+    {
+        var loading = image.Load(bundle, name);
+        image.Node.GetAbove<SceneBase>()?.WaitFor(loading);
+        return image;
+    }
+
+    /// <summary>A picture of the interface.</summary>
+    public static Image Picture(this Node parent, string name, float width, float height) => parent.Picture(width, height).Show("", name);
+
+    /// <summary>A frame for a picture that comes later.</summary>
+    public static Image Picture(this Node parent, float width, float height) => new(parent.Place(width, height, "Picture")) { TakesInput = false };
+
+    /// <summary>A sign such as "home" or "present", as large as it is painted.</summary>
+    public static Image Icon(this Node parent, string icon, float size = 46) =>
+        parent.Picture($"icon-{icon}@{size:0}", size, size);
+
+    /// <summary>A framed page of parchment that fills the place. Things go into the node that is handed out, inside the frame.</summary>
+    public static Node Parchment(this Node place) => place.Covered("panel-parchment", Ground.Kind.Parchment).Inside(32, 26, 32, 38);
+
+    /// <summary>A bare sheet of parchment.</summary>
+    public static Node Sheet(this Node place) => place.Covered("panel-sheet", Ground.Kind.Parchment).Inside(16, 12, 16, 12);
+
+    /// <summary>A dark board with a thin gold line.</summary>
+    public static Node Board(this Node place) => place.Covered("panel-lacquer", Ground.Kind.Lacquer).Inside(24, 16, 24, 28);
+
+    /// <summary>A sunk dark ground, for things laid out in rows.</summary>
+    public static Node Tray(this Node place) => place.Covered("panel-inset", Ground.Kind.Lacquer).Inside(12, 12, 12, 12);
+
+    /// <summary>A row of a list.</summary>
+    public static Node ListRow(this Node parent, float width = 560, float height = 96) =>
+        parent.Place(width, height, "Row").Covered("row", Ground.Kind.Parchment).Inside(20, 8, 20, 11);
+
+    /// <summary>Fills a place with a picture of the interface, on which texts stand.</summary>
+    internal static Node Covered(this Node place, string picture, Ground.Kind ground)
+    {
+        var cover = new Node(picture, place).Fill();
+        _ = new Ground(cover, ground);
+        new Image(cover).Show("", picture);
+        return cover;
+    }
+}

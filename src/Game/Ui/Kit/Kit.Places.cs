@@ -1,0 +1,84 @@
+using System.Numerics;
+
+namespace Morvesk;
+
+/// <summary>
+/// The words of which layouts are made. Each adds something to a place and hands it out: <c>foot.GoldButton("Button_Accept", "Go")</c>.
+/// What is added stands in the middle until it is told <see cref="At(Node, Anchor, float, float)"/>; in rows and columns it finds its place.
+/// </summary>
+public static partial class Kit
+{
+    /// <summary>Space from the edge of the canvas, and between large things.</summary>
+    public const float Margin = 20;
+
+    /// <summary>Between things that belong together.</summary>
+    public const float Gap = 14;
+
+    public static Node Place(this Node parent, float width, float height, string name = "Place") => new(name, parent) { Size = new(width, height) };
+
+    /// <summary>Things side by side.</summary>
+    public static Node Row(this Node parent, float gap = Gap)
+    {
+        var row = new Node("Row", parent);
+        _ = new Row(row) { Spacing = gap, Align = new(0.5f) };
+        _ = new FitContent(row);
+        return row;
+    }
+
+    /// <summary>Things below each other.</summary>
+    public static Node Column(this Node parent, float gap = Gap)
+    {
+        var column = new Node("Column", parent);
+        _ = new Column(column) { Spacing = gap };
+        _ = new FitContent(column);
+        return column;
+    }
+
+    /// <summary>Things in cells of one size.</summary>
+    public static Node Grid(this Node parent, float width, float height, int columns, float gap = Gap)
+    {
+        var grid = new Node("Grid", parent);
+        _ = new Grid(grid) { Cell = new(width, height), Columns = columns, Spacing = new(gap) };
+        _ = new FitContent(grid);
+        return grid;
+    }
+
+    /// <summary>A list that scrolls up and down. Its rows go into the node that is handed out.</summary>
+    public static Node Scroll(this Node parent, float gap = Gap)
+    {
+        var scroll = new ScrollView(new Node("Scroll", parent).Fill());
+        _ = new ScrollShades(scroll);
+        var content = scroll.Content;
+        _ = new Column(content) { Spacing = gap };
+        _ = new FitContent(content) { Width = false };
+        return content;
+    }
+
+    /// <summary>Takes away everything that stands in a place.</summary>
+    public static void Clear(this Node place)
+    {
+        foreach (var element in place.Children.ToArray())
+            element.Destroy();
+    }
+
+    /// <summary>Holds an element to a side or corner of its place, moved by x to the right and y up.</summary>
+    public static Node At(this Node element, Anchor anchor, float x = 0, float y = 0)
+    {
+        (element.Anchor, element.Pivot, element.Position) = (anchor, anchor.Min, new(x, y));
+        return element;
+    }
+
+    /// <inheritdoc cref="At(Node, Anchor, float, float)"/>
+    public static T At<T>(this T element, Anchor anchor, float x = 0, float y = 0) where T : Component
+    {
+        element.Node.At(anchor, x, y);
+        return element;
+    }
+
+    /// <summary>Moved from the middle of its place.</summary>
+    public static T At<T>(this T element, float x, float y) where T : Component
+    {
+        element.Node.Position = new Vector2(x, y);
+        return element;
+    }
+}

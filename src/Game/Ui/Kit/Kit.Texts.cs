@@ -1,0 +1,68 @@
+namespace Morvesk;
+
+// Writing. It takes the colours of its ground, and a rim on pictures.
+public static partial class Kit
+{
+    /// <summary>The name of a whole screen.</summary>
+    public static Text Title(this Node parent, string text = "") => parent.Line(text, 34, Face.Serif, isHeading: true);
+
+    public static Text Heading(this Node parent, string text = "") => parent.Line(text, 29, Face.Serif, isHeading: true);
+
+    /// <summary>A name or a number.</summary>
+    public static Text Label(this Node parent, string text = "", float size = 25) => parent.Line(text, size, Face.Serif);
+
+    /// <summary>Whole sentences, in as many lines as they need.</summary>
+    public static Text Sentence(this Node parent, string text = "", float width = 500, float size = 24) => parent.Lines(text, width, size);
+
+    /// <summary>Small print.</summary>
+    public static Text Note(this Node parent, string text = "", float width = 500) => parent.Lines(text, width, 19, isNote: true);
+
+    /// <summary>Sets it flush left, right or in the middle.</summary>
+    public static Text Aligned(this Text text, TextAlign align)
+    {
+        text.Align = align;
+        return text;
+    }
+
+    /// <summary>Gives a line smaller letters when it would be wider than this.</summary>
+    public static Text Within(this Text line, float width)
+    {
+        _ = new FitLetters(line, width);
+        return line;
+    }
+
+    private static Text Lines(this Node parent, string text, float width, float size, bool isNote = false)
+    {
+        var lines = parent.Write(text, size, Face.Plain, isHeading: false, isNote);
+        (lines.Wraps, lines.LineSpacing, lines.Node.Size) = (true, 1.42f, new(width, size));
+        _ = new FitContent(lines.Node) { Width = false };
+        return lines;
+    }
+
+    private static Text Line(this Node parent, string text, float size, Face face, bool isHeading = false)
+    {
+        var line = parent.Write(text, size, face, isHeading);
+        _ = new FitContent(line.Node);
+        return line;
+    }
+
+    private static Text Write(this Node parent, string text, float size, Face face, bool isHeading = false, bool isNote = false)
+    {
+        var ground = Ground.Below(parent);
+        return new(new("Text", parent))
+        {
+            Value = text,
+            Size = size,
+            Face = face,
+            TakesInput = false,
+            Outline = ground == Ground.Kind.Picture ? new(Colours.Lacquer, 3) : null,
+            Tint = (ground, isHeading, isNote) switch
+            {
+                (Ground.Kind.Parchment, _, true) => Colours.Umber,
+                (Ground.Kind.Parchment, _, _) => Colours.Ink,
+                (_, true, _) => Colours.Heading,
+                _ => Colours.Bone,
+            },
+        };
+    }
+}

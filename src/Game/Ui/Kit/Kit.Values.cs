@@ -1,0 +1,82 @@
+namespace Morvesk;
+
+// What shows or takes a value.
+public static partial class Kit
+{
+    /// <summary>A red number on something.</summary>
+    public static Badge Badge(this Component element) => new(element.Node);
+
+    /// <summary>An amount beside its sign, such as "coin".</summary>
+    public static Text Counter(this Node parent, string icon, float width = 150)
+    {
+        var counter = parent.Place(width, 38, "Counter").Covered("counter", Ground.Kind.Lacquer);
+        counter.Icon(icon, 34).At(Anchor.Left, 2);
+        return counter.Label("", 22).At(Anchor.Right, -14, 1);
+    }
+
+    /// <summary>A bar that fills from the left: set its <see cref="Image.Amount"/>.</summary>
+    /// <param name="colour">"red", "gold", "jade" or "blue".</param>
+    public static Image Gauge(this Node parent, string colour = "gold", float width = 300)
+    {
+        var gauge = parent.Place(width, 24, "Gauge").Covered("gauge", Ground.Kind.Lacquer);
+        return gauge.Picture($"gauge-{colour}", width, 24);
+    }
+
+    /// <summary>A tab that only code switches: its taps go to the screen, which decides.</summary>
+    public static Toggle Tab(this Node parent, string name, string label, float width = 190)
+    {
+        var tab = parent.Place(width, 62, name);
+        new Image(tab).Show("", "tab");
+        var chosen = tab.Covered("tab-selected", Ground.Kind.Parchment);
+        _ = new Ground(tab, Ground.Kind.Lacquer);
+        tab.Label(label, 24).Node.MoveToBack();
+        chosen.Label(label, 24);
+        _ = new CustomButtonClickEvent(tab);
+        return new(tab) { FlipsItself = false, Mark = chosen, WhenPressed = new() { Scale = 0.97f } };
+    }
+
+    /// <summary>On or off.</summary>
+    public static Toggle Switch(this Node parent, string name = "Switch")
+    {
+        var bed = parent.Place(92, 50, name);
+        new Image(bed).Show("", "toggle-off");
+        _ = new CustomButtonClickEvent(bed);
+        return new(bed) { WhenPressed = new() { Scale = 0.94f }, Mark = bed.Picture("toggle-on", 92, 50).Node };
+    }
+
+    /// <summary>One of several values. Its taps go to the screen, which chooses.</summary>
+    public static Toggle Choice(this Node parent, string name, string label, float width = 104)
+    {
+        var choice = parent.Place(width, 60, name);
+        _ = new Zone(choice);
+        _ = new CustomButtonClickEvent(choice);
+        choice.Picture("choice", 44, 44).At(Anchor.Left);
+        choice.Label(label, 23).At(Anchor.Left, 50, 1);
+        return new(choice) { FlipsItself = false, WhenPressed = new() { Scale = 0.97f }, Mark = choice.Picture("choice-chosen", 44, 44).At(Anchor.Left).Node };
+    }
+
+    public static Slider Slider(this Node parent, string name = "Slider", float max = 1, float step = 0, float width = 300)
+    {
+        var slider = parent.Place(width, 54, name);
+        _ = new Zone(slider);
+        var rail = slider.Place(width, 18, "Rail");
+        new Image(rail) { TakesInput = false }.Show("", "slider");
+        var bar = rail.Picture("slider-filled", width, 18).Node;
+        return new(slider) { Max = max, Step = step, Bar = bar, Handle = slider.Picture("slider-knob", 52, 54).Node };
+    }
+
+    /// <summary>One line for the player to write.</summary>
+    public static TextField Input(this Node parent, string placeholder = "", int limit = int.MaxValue, float width = 440)
+    {
+        var box = parent.Place(width, 68, "Input");
+        new Image(box).Show("", "input");
+        var focus = box.Picture("input-focus", width, 68).Node;
+        focus.Hide();
+        var field = new TextField(box) { Limit = limit };
+        _ = new FocusMark(field, focus);
+        foreach (var text in (Text[])[field.Writing, field.Placeholder])
+            (text.Size, text.Tint) = (25, Colours.Ink);
+        (field.Placeholder.Value, field.Placeholder.Tint) = (placeholder, Colours.Umber with { A = 0.7f });
+        return field;
+    }
+}

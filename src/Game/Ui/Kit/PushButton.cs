@@ -1,0 +1,98 @@
+namespace Morvesk;
+
+/// <summary>A button of the kit, with words, a sign or both. The screen hears of it by the name of its node.</summary>
+public sealed class PushButton : Component
+{
+    private const float Letters = 28, Edge = 24, Between = 10;
+
+    /// <summary>Foot and shadow lie below the face, so its middle is higher; pressed, it comes down.</summary>
+    private const float Rise = 4, Fall = -2;
+
+    private readonly string shape;
+    private readonly string sign;
+    private readonly float signSize;
+    private readonly Image face;
+    private readonly Button button;
+    private readonly Node content;
+    private readonly Image? icon;
+    private readonly Text? words;
+    private readonly FitLetters? fit;
+    private (ButtonStyle Style, bool IsOn, bool IsPressed, float Width)? shown;
+
+    /// <param name="shape">"button" or "round".</param>
+    /// <param name="sign">Name of an icon, or empty.</param>
+    internal PushButton(Node node, string shape, ButtonStyle style, string label, string sign, float signSize) : base(node)
+    {
+        (this.shape, this.sign, this.signSize) = (shape, sign, signSize);
+        face = new(node);
+        button = new(node) { WhenPressed = new() { Scale = 0.97f } };
+        Events = new(node);
+        _ = new Ground(node, Ground.Kind.Lacquer);
+        content = node.Row(Between);
+        if (sign.Length > 0)
+            icon = content.Picture(signSize, signSize);
+        if (label.Length > 0 || sign.Length == 0)
+            fit = new(words = content.Label(label, Letters), Room);
+        Style = style;
+        Refresh();
+        // The finger must not have to wait for them.
+        foreach (var other in (string[])[$"{Name(style)}-pressed", "disabled"])
+            _ = Run(() => Stage.Assets.Load<Sprite>("", FaceFor(other)));
+    }
+
+    /// <summary>How its clicks reach the screen.</summary>
+    public CustomButtonClickEvent Events { get; }
+
+    public ButtonStyle Style { get; set; }
+
+    /// <summary>Long words get smaller letters.</summary>
+    public string Label
+    {
+        get => words?.Value ?? "";
+        set
+        {
+            if (words is null)
+                return;
+            words.Value = value;
+            fit!.Fit();
+        }
+    }
+
+    public float Width
+    {
+        get => Node.Size.X;
+        set
+        {
+            Node.Size = Node.Size with { X = value };
+            if (fit is not null)
+                fit.Width = Room;
+        }
+    }
+
+    /// <summary>Whether it can be pressed. If not, it looks so.</summary>
+    public bool Interactable { get => button.Interactable; set => button.Interactable = value; }
+
+    /// <summary>For the words.</summary>
+    private float Room => Width - 2 * Edge - (icon is null ? 0 : signSize + Between);
+
+    protected override void OnUpdate() => Refresh();
+
+    private void Refresh()
+    {
+        var now = (Style, IsOn: Interactable, button.IsPressed, Width);
+        if (shown == now)
+            return;
+        shown = now;
+        face.Show("", FaceFor(!now.IsOn ? "disabled" : now.IsPressed ? $"{Name(Style)}-pressed" : Name(Style)));
+        content.Position = new(0, now.IsPressed ? Fall : Rise);
+        var isLight = Style is ButtonStyle.Gold or ButtonStyle.Flat;
+        icon?.Show("", $"icon-{sign}{(!now.IsOn ? "-off" : isLight ? "-dark" : "")}@{signSize:0}");
+        if (words is not null)
+            words.Tint = !now.IsOn ? Colours.Off : isLight ? Colours.Ink : Colours.Bone;
+    }
+
+    /// <summary>Stretched, small ones would keep the ornament of large ones.</summary>
+    private string FaceFor(string look) => $"{shape}-{look}@{Node.Size.X:0}x{Node.Size.Y:0}";
+
+    private static string Name(ButtonStyle style) => style.ToString().ToLowerInvariant();
+}

@@ -1,0 +1,50 @@
+namespace Morvesk;
+
+/// <summary>A page of parchment with a heading board, over all that lies behind it.</summary>
+public sealed class Window : Component
+{
+    private const float Width = 596;
+
+    private readonly Group look;
+    private readonly Image dark;
+    private Sequence? entry;
+
+    public Window(Node parent, string title = "", float height = 700) : base(new("Window", parent) { Size = new(Width, height) })
+    {
+        Shade = new Node("Button_Bg", parent).Fill();
+        Shade.MoveToBack();
+        dark = new Image(Shade).Show("", "mask-dim");
+        look = new(Node);
+
+        var sheet = Node.Covered("dialog", Ground.Kind.Parchment);
+        Inside = sheet.Inside(36, 80, 36, 44);
+        var board = sheet.Place(380, 62, "Heading").At(Anchor.Top, 0, -3);
+        _ = new Ground(board, Ground.Kind.Lacquer);
+        Title = board.Heading(title).Within(340);
+    }
+
+    public Text Title { get; }
+
+    /// <summary>Where its content stands.</summary>
+    public Node Inside { get; }
+
+    /// <summary>Everything around it, named "Button_Bg".</summary>
+    public Node Shade { get; }
+
+    public float Height { get => Node.Size.Y; set => Node.Size = new(Width, value); }
+
+    /// <summary>It springs towards the player, by itself when it is first shown.</summary>
+    public void Enter()
+    {
+        entry?.Kill();
+        (Node.Scale, look.Opacity) = (new(0.9f, 0.9f, 1), 0);
+        dark.SetAlpha(0);
+        entry = this.Sequence().With(Node.Grow(1, 0.2f, Ease.OutBack)).With(look.Fade(1, 0.08f)).With(dark.Fade(1, 0.2f, Ease.OutSine));
+    }
+
+    /// <summary>A round button in the upper right corner.</summary>
+    public PushButton CloseButton(string name = "Button_Close") =>
+        Node.RoundButton(name, "close", style: ButtonStyle.Red).At(Anchor.TopRight, 8, 12);
+
+    protected override void OnStart() => Enter();
+}

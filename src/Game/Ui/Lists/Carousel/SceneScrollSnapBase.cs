@@ -1,0 +1,36 @@
+namespace Morvesk;
+
+/// <summary>A screen with one carousel. It hands the screen's taps on "Button_Next", "Button_Prev" and the pages to it.</summary>
+public abstract class SceneScrollSnapBase(Node node) : SceneBase(node)
+{
+    protected abstract ScrollSnapController scrollsnap { get; }
+
+    /// <summary>Another page is shown.</summary>
+    protected virtual void OnSelectedPage(int index) { }
+
+    protected Task ScrollSnapInitialize(IReadOnlyList<ScrollSnapItemParam> items, int startpageindex = 0)
+    {
+        scrollsnap.SetListener(OnSelectedPage);
+        return scrollsnap.ScrollSnapInitialize(items, startpageindex);
+    }
+
+    protected Sprite? GetSpriteFromItems(int index) => scrollsnap.GetSprite(index);
+
+    protected void ResetTimer() => scrollsnap.ResetTimer();
+
+    protected void NeedUpdateEnabled(bool isEnabled) => scrollsnap.NeedUpdateEnabled(isEnabled);
+
+    /// <summary>Pages turn by themselves only while this screen is on top.</summary>
+    protected void SetScrollSceneName() => scrollsnap.SetSceneName(SceneID);
+
+    public override Task OnPointerClick(Node element)
+    {
+        if (element.Name == "Button_Next")
+            scrollsnap.NextPage();
+        else if (element.Name == "Button_Prev")
+            scrollsnap.PrevPage();
+        else if (ButtonIndex.In(element.Name) is { } page)
+            scrollsnap.SetPage(page);
+        return Task.CompletedTask;
+    }
+}

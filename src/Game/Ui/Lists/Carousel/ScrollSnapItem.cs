@@ -1,0 +1,40 @@
+namespace Morvesk;
+
+/// <summary>A page of a <see cref="ScrollSnapController"/>. The usual one is a <see cref="Kit.PicturePage"/>.</summary>
+public class ScrollSnapItem(Node node) : SnapBase(node)
+{
+    public required Image image { get; init; }
+
+    /// <summary>Named for the page, so that a tap on it can be told.</summary>
+    public required Node button { get; init; }
+
+    public Text? text { get; init; }
+    public Node? newicon { get; init; }
+    public Node? compicon { get; init; }
+    public Image[] parts { get; init; } = [];
+
+    /// <summary>What it shows.</summary>
+    public ScrollSnapItemParam itemparam { get; private set; } = new();
+
+    /// <summary>Shows a record. It ends when the picture is there.</summary>
+    public async Task Initialize(ScrollSnapItemParam param)
+    {
+        itemparam = param;
+        button.Name = ButtonIndex.NameOf(param.index);
+        if (text is not null)
+            text.Value = param.name;
+        if (newicon is not null)
+            newicon.Active = param.isnew;
+        if (compicon is not null)
+            compicon.Active = param.iscomp;
+        foreach (var (part, sprite) in parts.Zip(param.parts))
+        {
+            part.Sprite = sprite;
+            part.Node.Show();
+        }
+        if (param.sp is not null)
+            image.Sprite = param.sp;
+        else
+            await image.Load(param.assetbundlename, param.graphicname);
+    }
+}

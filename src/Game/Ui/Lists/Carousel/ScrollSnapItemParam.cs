@@ -1,0 +1,20 @@
+namespace Morvesk;
+
+/// <summary>What a page of a carousel shows.</summary>
+public sealed record ScrollSnapItemParam
+{
+    /// <summary>Its number; the page's button is named "Button_Index_" and this.</summary>
+    public int index { get; init; }
+
+    public string assetbundlename { get; init; } = "";
+    public string graphicname { get; init; } = "";
+    public string name { get; init; } = "";
+    public bool isnew { get; init; }
+    public bool iscomp { get; init; }
+
+    /// <summary>A picture that is already there. Nothing is loaded then.</summary>
+    public Sprite? sp { get; init; }
+
+    /// <summary>Smaller pictures on the page, if it has places for them.</summary>
+    public Sprite[] parts { get; init; } = [];
+}

@@ -1,0 +1,48 @@
+namespace Morvesk;
+
+/// <summary>A page that grows towards the middle of its carousel and lies over the others there.</summary>
+public abstract class SnapBase(Node node) : GameComponent(node)
+{
+    private bool setaslastsibling;
+    private Group? look;
+
+    /// <summary>What grows. The page itself keeps its size, since the carousel counts on it.</summary>
+    public required Node currentrecttransform { get; init; }
+
+    /// <summary>Seen best in the middle, and not at all a page beside it.</summary>
+    public Group? selectedpanel { get; init; }
+
+    /// <summary>The other way round.</summary>
+    public Group? nonselectedpanel { get; init; }
+
+    public float maxscale { get; init; } = 1;
+    public float minscale { get; init; } = 0.5f;
+
+    /// <param name="middle">Where a page is in the middle.</param>
+    /// <param name="side">Where it is one page away.</param>
+    /// <param name="free">Where pages can be seen whole. A neighbour that is not inside shows itself only while pages turn.</param>
+    public void UpdateSnap(Node middle, Node side, Rect free)
+    {
+        var (a, b, c) = (middle.WorldPosition.X, side.WorldPosition.X, currentrecttransform.WorldPosition.X);
+        var share = 1 - Math.Abs(a - c) / Math.Abs(a - b);
+        var scale = Math.Clamp(float.Lerp(minscale, maxscale, share), minscale, maxscale);
+        currentrecttransform.Scale = new(scale);
+
+        var isNearest = scale > (minscale + maxscale) / 2;
+        if (isNearest && !setaslastsibling)
+            Node.MoveToFront();
+        setaslastsibling = isNearest;
+
+        var area = currentrecttransform.Bounds;
+        var isWhole = area.Left >= free.Left && area.Right <= free.Right;
+        look ??= currentrecttransform.Get<Group>() ?? new(currentrecttransform);
+        look.Opacity = isWhole ? 1 : Math.Clamp(2 * share, 0, 1);
+        look.BlocksInput = look.Opacity > 0;
+
+        var opacity = Math.Clamp(share, 0, 1);
+        if (selectedpanel is not null)
+            selectedpanel.Opacity = opacity;
+        if (nonselectedpanel is not null)
+            nonselectedpanel.Opacity = 1 - opacity;
+    }
+}

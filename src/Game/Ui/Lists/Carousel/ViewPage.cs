@@ -1,0 +1,70 @@
+using System.Globalization;
+
+namespace Morvesk;
+
+/// <summary>Tells which of several pages is shown: arrows, a number such as 2/5, dots. What a screen leaves out is not shown.</summary>
+public sealed class ViewPage(Node node, PageSnap scrollsnap) : Component(node)
+{
+    private readonly List<Toggle> dots = [];
+    private (int Page, int Count)? written;
+
+    /// <summary>{0} is the page, counted from 1, and {1} the number of pages.</summary>
+    public string PAGE_FORMAT { get; init; } = "<size=30>{0}</size><size=26>/{1}</size>";
+
+    /// <summary>Whether the first page follows the last one.</summary>
+    public bool isloop { get; set; }
+
+    public PushButton? buttonnext { get; init; }
+    public PushButton? buttonprev { get; init; }
+    public Text? textpage { get; init; }
+    public Node? dotparent { get; init; }
+
+    /// <summary>Builds a dot.</summary>
+    public Func<Node, Toggle> dottemplate { get; init; } = Kit.PageDot;
+
+    public bool CheckLoop() => isloop;
+
+    public void Initialize(int maxpage, int initpage)
+    {
+        if (dotparent is not null)
+        {
+            dots.ForEach(dot => dot.Node.Destroy());
+            dots.Clear();
+            var group = new ToggleGroup();
+            for (var i = 0; i < maxpage; i++)
+                dots.Add(dottemplate(dotparent));
+            dots.ForEach(dot => dot.OneOf = group);
+            SwitchDot(0);
+        }
+        UpdateArrow(initpage, maxpage);
+    }
+
+    /// <summary>Switches off the arrows that lead nowhere.</summary>
+    public void UpdateArrow(int currentpage, int maxpage)
+    {
+        var turns = maxpage > 1;
+        if (buttonprev is not null)
+            buttonprev.Interactable = turns && (isloop || currentpage > 0);
+        if (buttonnext is not null)
+            buttonnext.Interactable = turns && (isloop || currentpage + 1 < maxpage);
+    }
+
+    protected override void OnLateUpdate()
+    {
+        var (page, count) = (scrollsnap.Current, scrollsnap.Pages.Count);
+        if (count == 0)
+            return;
+        UpdateArrow(page, count);
+        SwitchDot(page);
+        if (textpage is null || written == (page, count))
+            return;
+        written = (page, count);
+        textpage.Value = string.Format(CultureInfo.InvariantCulture, PAGE_FORMAT, page + 1, count);
+    }
+
+    private void SwitchDot(int page)
+    {
+        if (page < dots.Count)
+            dots[page].IsOn.Value = true;
+    }
+}

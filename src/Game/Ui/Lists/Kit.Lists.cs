@@ -1,0 +1,46 @@
+namespace Morvesk;
+
+// Pages to turn, and rows of lists.
+public static partial class Kit
+{
+    /// <summary>The usual page of a carousel: a framed picture that can be tapped, and a name below it if there is one.</summary>
+    public static ScrollSnapItem PicturePage(this Node pages, float width, float height)
+    {
+        var page = pages.Place(width, height, "Page");
+        var button = page.Place(width, height, "Button");
+        var image = new Image(button) { Tint = Color.White };
+        button.Picture($"frame-picture@{width:0}x{height:0}", width, height);
+        _ = new CustomButtonClickEvent(button);
+        return new(page)
+        {
+            currentrecttransform = button,
+            button = button,
+            image = image,
+            text = button.Label("", 28).At(Anchor.Bottom, 0, 22),
+            newicon = button.Picture("badge-new", 70, 40).At(Anchor.TopRight, 4, 4).Node,
+            compicon = button.Picture("seal-done", 80, 88).At(Anchor.TopLeft, 12, -12).Node,
+        };
+    }
+
+    /// <summary>Arrows at the ends of a strip, and between them dots or the number of the page.</summary>
+    public static ViewPage PageBar(this Node strip, PageSnap pages, bool hasNumber = false) => new(strip, pages)
+    {
+        buttonprev = strip.RoundButton("Button_Prev", "back", size: 72).At(Anchor.Left),
+        buttonnext = strip.RoundButton("Button_Next", "next", size: 72).At(Anchor.Right),
+        dotparent = hasNumber ? null : strip.Row(6),
+        textpage = hasNumber ? strip.Label() : null,
+    };
+
+    public static Toggle PageDot(this Node row)
+    {
+        var dot = row.Picture("page-dot", 22, 22).Node;
+        return new(dot) { FlipsItself = false, Mark = dot.Picture("page-dot-current", 22, 22).Node };
+    }
+
+    /// <summary>Places a row of a list this far below the list's beginning. Its width and side stay its own.</summary>
+    internal static void HangDown(this Node row, float distance)
+    {
+        (row.Anchor, row.Pivot) = (new(row.Anchor.Min with { Y = 1 }, row.Anchor.Max with { Y = 1 }), row.Pivot with { Y = 1 });
+        row.Position = row.Position with { Y = -distance };
+    }
+}

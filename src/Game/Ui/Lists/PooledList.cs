@@ -1,0 +1,134 @@
+using R3;
+
+namespace Morvesk;
+
+/// <summary>
+/// Shows any number of entries with a few rows: one that has left the view at one end comes back at the other with a new entry.
+/// Rows are named like their template, followed by the number of their entry, counted from 1.
+/// </summary>
+public abstract class PooledList<TItem> : GameComponent where TItem : PooledItem
+{
+    private const int FewestRows = 9;
+
+    private readonly Func<Node, TItem> itemParts;
+    private string template = "";
+
+    /// <param name="itemParts">Builds a row below the node that it gets. The row's size and name count for all.</param>
+    protected PooledList(Node node, Func<Node, TItem> itemParts) : base(node)
+    {
+        this.itemParts = itemParts;
+        Scroll = new(node);
+        _ = new ScrollShades(Scroll);
+        Scroll.Scrolled.Subscribe(_ => Follow()).EndWith(this);
+    }
+
+    /// <summary>How many entries there are. The list follows at its next refresh.</summary>
+    public int totalItem { get; set; } = 50;
+
+    /// <summary>Entries beyond this many are not shown.</summary>
+    public int limitItem { get; set; } = 100;
+
+    public void SetTotalItemCount(int count) => totalItem = count;
+
+    public int GetDispLimit() => Math.Min(totalItem, limitItem);
+
+    /// <summary>From 1 at the top to 0 at the bottom.</summary>
+    public float GetScrollVerticalPosition() => Scroll.VerticalShare;
+
+    /// <inheritdoc cref="GetScrollVerticalPosition"/>
+    public void ScrollVerticalPositionUpdate(float value) => Scroll.VerticalShare = value;
+
+    /// <summary>Builds the list and waits until its first rows show everything.</summary>
+    public async Task Init()
+    {
+        Scroll.Content.Clear();
+        itemlist.Clear();
+        scrollItemNo = 0;
+        ScrollVerticalPositionUpdate(1);
+        while (itemlist.Count < FewestRows)
+            AddItem();
+        await ScrollViewReflesh();
+    }
+
+    /// <summary>Fills all rows again, after entries have changed.</summary>
+    public Task ScrollViewReflesh()
+    {
+        Entries = GetDispLimit();
+        return Refill();
+    }
+
+    /// <summary>How many entries there were at the last refresh.</summary>
+    protected int Entries { get; private set; }
+
+    /// <summary>The rows from top to bottom.</summary>
+    protected List<TItem> itemlist { get; } = [];
+
+    /// <summary>The entry in the first row.</summary>
+    protected int scrollItemNo { get; set; }
+
+    protected ScrollView Scroll { get; }
+
+    /// <summary>How far the list has been scrolled.</summary>
+    protected float Distance => Scroll.Content.LocalPosition.Y + Scroll.Content.Rect.Top - Node.Rect.Top;
+
+    /// <summary>The height of all entries together.</summary>
+    protected float Length
+    {
+        get => Scroll.Content.Size.Y;
+        set => Scroll.Content.Size = Scroll.Content.Size with { Y = value };
+    }
+
+    protected abstract Task Refill();
+
+    /// <summary>Moves rows to where the player sees them.</summary>
+    protected abstract void Recycle();
+
+    protected TItem AddItem()
+    {
+        var item = itemParts(Scroll.Content);
+        template = item.Node.Name;
+        item.Init();
+        itemlist.Enqueue(item);
+        return item;
+    }
+
+    /// <summary>Takes the first row to the end.</summary>
+    protected TItem MoveOn()
+    {
+        var item = itemlist.Dequeue();
+        itemlist.Enqueue(item);
+        scrollItemNo++;
+        return item;
+    }
+
+    /// <summary>Takes the last row to the beginning.</summary>
+    protected TItem MoveBack()
+    {
+        var item = itemlist[^1];
+        itemlist.RemoveAt(itemlist.Count - 1);
+        itemlist.Insert(0, item);
+        scrollItemNo--;
+        return item;
+    }
+
+    /// <summary>Names a row for its entry, and hides it when there is no such entry.</summary>
+    /// <returns>Whether there is one.</returns>
+    protected bool Assign(TItem item, int entry)
+    {
+        item.Fillings++;
+        item.Node.Name = $"{template}{entry + 1}";
+        item.Node.Active = entry < Entries;
+        return item.Node.Active;
+    }
+
+    protected void Follow()
+    {
+        if (itemlist.Count == 0)
+            return;
+        Recycle();
+        // What fits into the view stands still.
+        Scroll.Vertical = Length >= Node.Size.Y;
+        if (!Scroll.Vertical)
+            ScrollVerticalPositionUpdate(1);
+    }
+}

@@ -1,0 +1,82 @@
+using System.Numerics;
+
+namespace Morvesk;
+
+/// <summary>
+/// A list whose rows all have the same height, for thousands of entries:
+/// <c>friends = new(page.Rest(), list => new FriendItem(list)) { totalItem = 20 }; await friends.Init();</c>
+/// </summary>
+public sealed class ScrollController(Node node, Func<Node, ScrollItemBase> itemParts) : PooledList<ScrollItemBase>(node, itemParts)
+{
+    /// <summary>Where a list stands that is shorter than its view.</summary>
+    public enum PivotType { top, middle, bottom }
+
+    /// <summary>A row without a height would ask for endlessly many.</summary>
+    private float partsHeight => Math.Max(1, itemlist.Peek().Node.Size.Y);
+
+    /// <summary>Those in the view, and two for those that are cut off. Low rows or a tall window need more than usual.</summary>
+    private int RowsNeeded => (int)MathF.Ceiling(Node.Size.Y / partsHeight) + 2;
+
+    private int LastStart => Math.Max(0, Entries - itemlist.Count);
+
+    public void SetPivot(PivotType type)
+    {
+        float? height = type switch { PivotType.top => 1, PivotType.middle => 0.5f, PivotType.bottom => 0, _ => null };
+        if (height is not { } y)
+            return;
+        (Scroll.Content.Anchor, Scroll.Content.Pivot) = (new(new(0, y), new(1, y)), new Vector2(0.5f, y));
+    }
+
+    /// <summary>The vertical position that brings an entry to the top of the view.</summary>
+    public float GetScrollPosition(int itemnum)
+    {
+        var hidden = Length - Node.Size.Y;
+        return hidden <= 0 ? 1 : 1 - Math.Clamp(itemnum * partsHeight / hidden, 0, 1);
+    }
+
+    /// <summary>The list stays where the player left it, unless it ends before.</summary>
+    protected override async Task Refill()
+    {
+        while (itemlist.Count < RowsNeeded)
+            AddItem();
+        Length = partsHeight * Entries;
+        Scroll.StayInside();
+        scrollItemNo = Math.Min(scrollItemNo, LastStart);
+        var fillings = new List<Task>();
+        for (var i = 0; i < itemlist.Count; i++)
+        {
+            if (Place(itemlist[i], scrollItemNo + i))
+                fillings.Add(itemlist[i].AwakeItem(scrollItemNo + i));
+        }
+        Follow();
+        await All(fillings);
+    }
+
+    protected override void Recycle()
+    {
+        while (itemlist.Count < RowsNeeded)
+            Fill(AddItem(), scrollItemNo + itemlist.Count - 1);
+
+        // One row above the view keeps its entry, so that moving to and fro changes nothing.
+        var steps = (int)(Distance / partsHeight - 1 - scrollItemNo);
+        var start = Math.Clamp(scrollItemNo + steps, 0, LastStart);
+        // After a far jump all rows are new, and what lies between is passed over.
+        scrollItemNo = Math.Clamp(scrollItemNo, start - itemlist.Count, start + itemlist.Count);
+        while (scrollItemNo < start)
+            Fill(MoveOn(), scrollItemNo + itemlist.Count - 1);
+        while (scrollItemNo > start)
+            Fill(MoveBack(), scrollItemNo);
+    }
+
+    private void Fill(ScrollItemBase item, int entry)
+    {
+        if (Place(item, entry))
+            item.UpdateItem(entry);
+    }
+
+    private bool Place(ScrollItemBase item, int entry)
+    {
+        item.Node.HangDown(entry * partsHeight);
+        return Assign(item, entry);
+    }
+}

@@ -1,0 +1,8 @@
+namespace Morvesk;
+
+/// <summary>A row of a <see cref="ScrollController"/>.</summary>
+public abstract class ScrollItemBase(Node node) : PooledItem(node)
+{
+    /// <summary>The list in which it stands.</summary>
+    public ScrollController scon => Node.GetAbove<ScrollController>()!;
+}

@@ -1,0 +1,12 @@
+namespace Morvesk;
+
+/// <summary>A row of a <see cref="TableViewController{T}"/>.</summary>
+public abstract class TableViewCell<T>(Node node) : GameComponent(node)
+{
+    internal const int None = -1;
+
+    /// <summary>The row of the data that it shows.</summary>
+    public int DataIndex { get; internal set; } = None;
+
+    public abstract void UpdateContent(T item);
+}

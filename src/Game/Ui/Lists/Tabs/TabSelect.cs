@@ -1,0 +1,24 @@
+namespace Morvesk;
+
+/// <summary>
+/// Tabs of which each shows a page of its own: <c>tabs = new(Node, new(row.Tab("Button_Present", "Presents"), presents), …)</c>.
+/// The screen hears of taps and selects.
+/// </summary>
+public class TabSelect(Node node, params TabSelect.TabSelectData[] tabData) : GameComponent(node)
+{
+    /// <param name="selectView">The page that it shows.</param>
+    /// <param name="allReceipt">Whether a button to receive everything belongs to it.</param>
+    public sealed record TabSelectData(Toggle tabBtn, Node selectView, bool allReceipt = false);
+
+    protected IReadOnlyList<TabSelectData> TabData => tabData;
+
+    public void SelectView(int index)
+    {
+        for (var i = 0; i < tabData.Length; i++)
+            tabData[i].tabBtn.IsOn.Value = tabData[i].selectView.Active = i == index;
+        tabData[index].selectView.Get<TabSelectItem>()?.Init();
+    }
+
+    /// <summary>Selects the tab of a page. The first one serves for pages that have none.</summary>
+    public void SelectView(Node page) => SelectView(Math.Max(0, Array.FindLastIndex(tabData, tab => tab.selectView == page)));
+}

@@ -1,0 +1,74 @@
+using R3;
+
+namespace Morvesk;
+
+/// <summary>A screen on which the player chooses one of many pictures. Its layout makes the grid with <see cref="ToggleGrid"/>.</summary>
+public abstract class ToggleScrollerBase(Node node) : SceneBase(node)
+{
+    public const int LINE_NUM = 3;
+
+    private const int ToggleSound = 2007, RefusalSound = 2006;
+    private const float FadeTime = 0.17f;
+
+    private IReadOnlyList<ToggleScrollerItemParam> togglescrolleritemlist = [];
+    private int startnum;
+
+    /// <summary>The chosen entry. It tells subscribers the present one at once.</summary>
+    public ReactiveProperty<int> selectedindex { get; } = new();
+
+    protected abstract ScrollController scrollcontroller { get; }
+
+    /// <summary>Can be pressed as soon as the player has chosen.</summary>
+    protected abstract PushButton buttonaccept { get; }
+
+    /// <summary>None past the last entry.</summary>
+    public ToggleScrollerItemParam? GetParam(int index) => togglescrolleritemlist.ElementAtOrDefault(index);
+
+    public override Task OnPointerClick(Node element)
+    {
+        if (ButtonIndex.In(element.Name) is { } index)
+            Select(index);
+        return Task.CompletedTask;
+    }
+
+    /// <summary>A grid that fills a place, unseen until <see cref="UpdateScrollPosition()"/>.</summary>
+    /// <param name="toggle">Builds a toggle below the node that it gets: <c>line => new(line, 170, 170)</c>.</param>
+    protected static ScrollController ToggleGrid(Node place, Func<Node, ToggleScrollerItem> toggle)
+    {
+        _ = new Group(place) { Opacity = 0 };
+        return new(place, list => new ToggleScrollerItems(list, toggle));
+    }
+
+    protected async Task ToggleScrollerInitialize(IReadOnlyList<ToggleScrollerItemParam> items, int selected)
+    {
+        togglescrolleritemlist = items;
+        selectedindex.Value = selected;
+        startnum = selected / LINE_NUM;
+        scrollcontroller.limitItem = scrollcontroller.totalItem = (items.Count + LINE_NUM - 1) / LINE_NUM;
+        await scrollcontroller.Init();
+    }
+
+    /// <summary>Brings the chosen entry to the top and shows the grid.</summary>
+    protected Task UpdateScrollPosition() => UpdateScrollPosition(scrollcontroller.GetScrollPosition(startnum));
+
+    /// <inheritdoc cref="UpdateScrollPosition()"/>
+    /// <param name="pos">From 1 at the top to 0 at the bottom.</param>
+    protected async Task UpdateScrollPosition(float pos)
+    {
+        scrollcontroller.ScrollVerticalPositionUpdate(pos);
+        await FixedSteps(3);
+        _ = scrollcontroller.Node.Get<Group>()!.Fade(1, FadeTime);
+    }
+
+    private void Select(int index)
+    {
+        var isOther = index != selectedindex.Value;
+        var selectable = GetParam(index) is { selectable: true };
+        if (isOther)
+            SoundManager.PlaySE(selectable ? ToggleSound : RefusalSound);
+        if (!selectable)
+            return;
+        buttonaccept.Interactable = true;
+        selectedindex.Value = index;
+    }
+}

@@ -1,0 +1,39 @@
+using R3;
+
+namespace Morvesk;
+
+/// <summary>A toggle that looks like a button which stays lit. It flips itself before the screen hears of the tap.</summary>
+public sealed class ToggleText : GameComponent
+{
+    private const float Size = 26;
+
+    private readonly Toggle toggle;
+    private readonly Text textoff;
+    private readonly Text texton;
+
+    public ToggleText(Node parent, string name, string text = "", float width = 180, float height = 64) : base(parent.Place(width, height, name))
+    {
+        new Image(Node).Show("", $"button-dark@{width:0}x{height:0}");
+        var lit = Node.Picture($"button-gold@{width:0}x{height:0}", width, height).Node;
+        textoff = Node.Label().At(0, 3);
+        texton = Node.Label().At(0, 3);
+        (textoff.Tint, texton.Tint, textoff.Outline, texton.Outline) = (Colours.Bone, Colours.Ink, null, null);
+        SetText(text);
+        toggle = new(Node) { Mark = lit, WhenPressed = new() { Scale = 0.96f } };
+        _ = new CustomButtonClickEvent(Node);
+        toggle.IsOn.Subscribe(isOn => (texton.Node.Active, textoff.Node.Active) = (isOn, !isOn)).EndWith(this);
+    }
+
+    public bool isOn { get => toggle.IsOn.Value; set => toggle.IsOn.Value = value; }
+
+    public bool interactable { get => toggle.Interactable; set => toggle.Interactable = value; }
+
+    public void SetText(string text)
+    {
+        foreach (var label in (Text[])[textoff, texton])
+            (label.Value, label.Size) = (text, Size);
+    }
+
+    /// <summary>The name by which the screen tells it.</summary>
+    public void SetButtonName(string name) => Node.Name = name;
+}

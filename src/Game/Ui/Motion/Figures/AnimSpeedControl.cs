@@ -1,0 +1,24 @@
+namespace Morvesk;
+
+/// <summary>Sets the speed of two figures at once, one for each side.</summary>
+public sealed class AnimSpeedControl(Node node, Node playerunit, Node enemyunit) : Component(node)
+{
+    private Animator?[] animators = [];
+
+    public float AnimSpeed { get; set; } = 1;
+
+    /// <summary>Whether it has a say.</summary>
+    public bool AnimStart { get; set; }
+
+    protected override void OnStart() => animators = [Find(playerunit), Find(enemyunit)];
+
+    protected override void OnUpdate()
+    {
+        if (!AnimStart)
+            return;
+        foreach (var animator in animators)
+            animator?.Speed = AnimSpeed;
+    }
+
+    private static Animator? Find(Node unit) => unit.Children.Select(child => child.Get<Animator>()).LastOrDefault(animator => animator is not null);
+}

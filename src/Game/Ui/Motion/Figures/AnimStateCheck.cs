@@ -1,0 +1,23 @@
+using R3;
+
+namespace Morvesk;
+
+/// <summary>Tells the states of an animator as they come and go, and writes them down.</summary>
+public sealed class AnimStateCheck : Component
+{
+    private readonly Animator animator;
+
+    public AnimStateCheck(Animator animator) : base(animator.Node)
+    {
+        this.animator = animator;
+        OnStateEnterObservable.Subscribe(state => Write("OnStateEnter", state)).EndWith(this);
+        OnStateExitObservable.Subscribe(state => Write("OnStateExit", state)).EndWith(this);
+    }
+
+    public Observable<AnimatorState> OnStateEnterObservable => animator.Entered;
+
+    public Observable<AnimatorState> OnStateExitObservable => animator.Left;
+
+    private void Write(string happening, AnimatorState state) =>
+        Stage.Log.Write("animator", $"{happening} ** {Node.Name}:{state.Name}:{state.TagHash}:{state.Layer}");
+}

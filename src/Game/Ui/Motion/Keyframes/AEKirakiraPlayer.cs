@@ -1,0 +1,22 @@
+namespace Morvesk;
+
+/// <summary>Sparkles that all play the same, but not in step.</summary>
+public sealed class AEKirakiraPlayer(Node node, params AEPlayer[] players) : Component(node)
+{
+    private const float LatestStart = 20;
+
+    public void Initialize()
+    {
+        foreach (var player in players)
+        {
+            player.Initialize();
+            player.SetTime(Stage.Random.Between(0, LatestStart));
+        }
+    }
+
+    public void Play()
+    {
+        foreach (var player in players)
+            player.LoopPlay();
+    }
+}

@@ -1,0 +1,178 @@
+using System.Numerics;
+
+namespace Morvesk;
+
+public enum AEState { Delay, Play, Pause, Finish }
+
+/// <summary>
+/// Plays a keyframe animation. It makes a node for each layer, on which pictures, texts and other players are put:
+/// <code>
+/// var banner = new AEPlayer(page.Place(0, 0, "Banner"), settings);
+/// banner.Layer("ribbon").Picture("ribbon-red", 560, 110);
+/// banner.Initialize();
+/// banner.Play();
+/// await Until(() => !banner.CheckPlay());
+/// </code>
+/// </summary>
+public sealed class AEPlayer : Component
+{
+    public const float AE_FPS = 30;
+
+    private readonly AESettings settings;
+    private readonly AEParts[] parts;
+
+    /// <summary>Events of this play that have happened, by their index.</summary>
+    private readonly List<int> playedevents = [];
+
+    private float delaytime;
+    private float runningtime;
+    private float looptimeS;
+    private float looptimeE;
+    private float pausetime;
+    private Action? OnComplete;
+    private Action? OnPause;
+
+    /// <param name="settings">An animation that is missing is over at once.</param>
+    public AEPlayer(Node node, AESettings? settings) : base(node)
+    {
+        this.settings = settings ?? new();
+        node.Size = new(this.settings.width, this.settings.height);
+        parts = [.. this.settings.layerdetail.Select(detail => new AEParts(new Node(detail.layername, node), detail))];
+    }
+
+    public AEState state { get; private set; }
+
+    /// <summary>Where the content of a layer stands.</summary>
+    public Node Layer(string layername) => FindPart(layername)?.Node ?? throw new ArgumentException($"{this} has no layer {layername}.");
+
+    /// <summary>Once, when everything stands on its layers.</summary>
+    public void Initialize()
+    {
+        foreach (var part in parts)
+            part.Initialize();
+    }
+
+    /// <summary>Goes back from the end to the start, again and again. A start of 0 means that it does not.</summary>
+    public void SetLoop(float timeS, float timeE)
+    {
+        (looptimeS, looptimeE) = (timeS, timeE);
+        foreach (var part in parts)
+            part.player?.SetLoop(timeS, timeE);
+    }
+
+    /// <summary>Pauses there, until it is played again with a later time. 0 means never.</summary>
+    public void SetPause(float timeP) => pausetime = timeP;
+
+    public void SetDelayTime(float dtime) => delaytime = dtime;
+
+    /// <summary>Jumps to a time and shows it.</summary>
+    public void SetTime(float stime)
+    {
+        runningtime = stime;
+        var time = stime - delaytime;
+        if (time < 0)
+            return;
+        Pose(time);
+        foreach (var part in parts)
+            part.player?.SetTime(time);
+    }
+
+    /// <summary>The next play begins at the beginning.</summary>
+    public void Reset()
+    {
+        runningtime = 0;
+        foreach (var part in parts)
+            part.player?.Reset();
+    }
+
+    /// <summary>Plays on from where it stands. At its end it must be <see cref="Reset"/> first.</summary>
+    public void Play(Action? onComplete = null, Action? onPause = null)
+    {
+        (OnComplete, OnPause, state) = (onComplete, onPause, AEState.Play);
+        playedevents.Clear();
+        foreach (var part in parts)
+            part.player?.Play();
+    }
+
+    /// <summary>Plays again and again.</summary>
+    public void LoopPlay() => Play(() =>
+    {
+        SetTime(0);
+        LoopPlay();
+    });
+
+    public void Pause()
+    {
+        state = AEState.Pause;
+        foreach (var part in parts)
+            part.player?.Pause();
+        OnPause?.Invoke();
+    }
+
+    /// <summary>Ends it as it looks now.</summary>
+    public void Finish()
+    {
+        state = AEState.Finish;
+        foreach (var part in parts)
+            part.player?.Finish();
+        OnComplete?.Invoke();
+    }
+
+    /// <summary>Ends it as it looked at first.</summary>
+    public void Stop()
+    {
+        (state, runningtime) = (AEState.Finish, 0);
+        foreach (var part in parts)
+            part.player?.Stop();
+        UpdateEvent(0);
+        Pose(0);
+        OnComplete?.Invoke();
+    }
+
+    /// <summary>With the delay at its start.</summary>
+    public float GetRunnningTime() => runningtime;
+
+    public float GetPlayTime() => settings.playtime;
+
+    public bool CheckPlay() => state == AEState.Play;
+
+    protected override void OnUpdate()
+    {
+        if (state != AEState.Play)
+            return;
+        runningtime += Stage.Clock.Delta;
+        if (looptimeS != 0 && looptimeE != 0 && runningtime >= looptimeE)
+            (delaytime, runningtime) = (0, looptimeS);
+
+        var time = runningtime - delaytime;
+        if (time < 0)
+            return;
+        UpdateEvent(time);
+        Pose(time);
+        if (pausetime != 0 && time > pausetime)
+            Pause();
+        if (time > settings.playtime)
+            Finish();
+    }
+
+    private void UpdateEvent(float time)
+    {
+        for (var i = 0; i < settings.layerevent.Count; i++)
+        {
+            var happening = settings.layerevent[i];
+            if (happening.starttime > time || playedevents.Contains(i))
+                continue;
+            playedevents.Add(i);
+            if (happening is { eventname: "wiggle", eventparams: [_, var pixel, ..] })
+                FindPart(happening.layername)?.UpdateWiggle(pixel);
+        }
+    }
+
+    private void Pose(float time)
+    {
+        foreach (var part in parts)
+            part.AEUpdate(time);
+    }
+
+    private AEParts? FindPart(string layername) => Array.Find(parts, part => part.Node.Name == layername);
+}

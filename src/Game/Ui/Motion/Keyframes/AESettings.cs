@@ -1,0 +1,23 @@
+namespace Morvesk;
+
+/// <summary>
+/// A keyframe animation as data: layers, each with a value for every frame. Times are seconds, lengths units of the canvas. The
+/// origin is the upper left corner, and y runs down.
+/// </summary>
+public sealed record AESettings
+{
+    /// <summary>The animation is over when more than this has passed.</summary>
+    public float playtime { get; init; }
+
+    public int width { get; init; }
+
+    public int height { get; init; }
+
+    /// <summary>From back to front.</summary>
+    public IReadOnlyList<AELayerDetail> layerdetail { get; init; } = [];
+
+    public IReadOnlyList<AELayerEvent> layerevent { get; init; } = [];
+}
+
+/// <summary>Something that happens to a layer. The only one so far is "wiggle", whose second number is how far it jitters.</summary>
+public sealed record AELayerEvent(string layername, string eventname, float starttime, params int[] eventparams);

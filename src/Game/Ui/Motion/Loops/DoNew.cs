@@ -1,0 +1,7 @@
+namespace Morvesk;
+
+/// <summary>Bobs up and down in step with all others of its kind, whenever they have appeared.</summary>
+public sealed class DoNew(Node node) : DoPositionY(node)
+{
+    protected override double Now => Stage.Clock.Now;
+}

@@ -1,0 +1,23 @@
+namespace Morvesk;
+
+/// <summary>Turns in steps, like the hand of a clock.</summary>
+public sealed class DoRotation(Node node) : Component(node)
+{
+    private const float FullTurn = 360;
+
+    private double lasttime;
+
+    /// <summary>Of a step, in degrees to the left.</summary>
+    public int angle { get; init; } = 10;
+
+    /// <summary>Seconds for a full turn.</summary>
+    public float time { get; init; } = 1;
+
+    protected override void OnUpdate()
+    {
+        if (Stage.Clock.Now <= lasttime + time / (FullTurn / Math.Abs(angle)))
+            return;
+        Node.Angle += angle;
+        lasttime = Stage.Clock.Now;
+    }
+}

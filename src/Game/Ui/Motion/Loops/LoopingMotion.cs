@@ -1,0 +1,39 @@
+namespace Morvesk;
+
+/// <summary>Moves something to and fro for as long as it is seen.</summary>
+public abstract class LoopingMotion(Node node) : Component(node)
+{
+    private const float ShortestLoop = 0.1f;
+
+    private double totaltime;
+
+    /// <summary>Fades along.</summary>
+    public Group? canvasgroup { get; init; }
+
+    public float alphaS { get; init; } = 1;
+    public float alphaT { get; init; } = 0.8f;
+
+    /// <summary>Seconds for one way. Below a tenth it stands still.</summary>
+    public float looptime { get; init; } = 0.6f;
+
+    /// <summary>Whether it comes back the same way. If not, it jumps back.</summary>
+    public bool pingpong { get; init; }
+
+    /// <summary>The time that says where it is.</summary>
+    protected virtual double Now => totaltime;
+
+    /// <param name="share">Of the way, from 0 to 1.</param>
+    protected abstract void Pose(float share);
+
+    protected sealed override void OnUpdate()
+    {
+        if (looptime < ShortestLoop)
+            return;
+        totaltime += Stage.Clock.Delta;
+        var ways = (float)(Now / looptime % 2);
+        var share = Ease.InOutSine.At(pingpong ? 1 - Math.Abs(1 - ways) : ways % 1);
+        Pose(share);
+        if (canvasgroup is not null)
+            canvasgroup.Opacity = float.Lerp(alphaS, alphaT, share);
+    }
+}

@@ -1,0 +1,39 @@
+using System.Numerics;
+
+namespace Morvesk;
+
+/// <summary>Shakes when it is switched on, less and less, and switches itself off.</summary>
+public sealed class Wiggler(Node node) : Component(node)
+{
+    private float wigglefrac;
+    private Vector3 pos;
+
+    public bool Wiggle_X { get; init; } = true;
+    public bool Wiggle_Y { get; init; } = true;
+    public bool Wiggle_Z { get; init; }
+
+    /// <summary>How far it shakes at first.</summary>
+    public float WiggleValue { get; set; } = 0.3f;
+
+    /// <summary>Seconds.</summary>
+    public float PlayTime { get; set; } = 3;
+
+    public void Play_Script() => Enabled = true;
+
+    public void Stop_Script() => Enabled = false;
+
+    protected override void OnEnable() => (pos, wigglefrac) = (Node.LocalPosition, WiggleValue);
+
+    protected override void OnUpdate()
+    {
+        wigglefrac -= Stage.Clock.Delta * WiggleValue / PlayTime;
+        if (wigglefrac <= 0)
+            Enabled = false;
+        else
+            Node.LocalPosition = pos + new Vector3(Draw(Wiggle_X), Draw(Wiggle_Y), Draw(Wiggle_Z));
+    }
+
+    protected override void OnDisable() => Node.LocalPosition = pos;
+
+    private float Draw(bool isOn) => isOn ? Stage.Random.Between(-wigglefrac, wigglefrac) : 0;
+}

@@ -1,0 +1,43 @@
+using System.Numerics;
+
+namespace Morvesk;
+
+/// <summary>
+/// A vector movie that was opened, or a figure inside it. So far nobody makes movies: their players find none, and every play ends
+/// at once.
+/// </summary>
+public interface IMovie
+{
+    /// <summary>The pictures that it wants, by name.</summary>
+    IEnumerable<string> Textures { get; }
+
+    int CurrentFrame { get; }
+
+    int TotalFrames { get; }
+
+    /// <summary>Where it stands in the movie around it. y runs down.</summary>
+    Vector2 Position { get; }
+
+    /// <summary>The first figure with this name, however deep inside.</summary>
+    IMovie? Find(string name);
+
+    void Play(string label);
+
+    void Play(int frame);
+
+    void GoTo(int frame);
+
+    void Stop();
+
+    /// <summary>Runs an action whenever the movie comes to an event.</summary>
+    void On(string eventlabel, Action action);
+
+    void Replace(string texture, Sprite picture);
+}
+
+/// <summary>A movie as an asset.</summary>
+public interface IMovieData
+{
+    /// <summary>Draws it on a node from now on.</summary>
+    IMovie Open(Node node);
+}

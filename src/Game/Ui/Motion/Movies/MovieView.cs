@@ -1,0 +1,65 @@
+using System.Numerics;
+
+namespace Morvesk;
+
+/// <summary>A place for a movie. It is hidden until the movie plays.</summary>
+public abstract class MovieView(Node node) : GameComponent(node)
+{
+    private static readonly string[] Slots =
+    [
+        "chara_player_boss", "chara_player_mob_0", "chara_player_mob_1", "chara_player_mob_2",
+        "chara_enemy_boss", "chara_enemy_mob_0", "chara_enemy_mob_1", "chara_enemy_mob_2",
+    ];
+
+    private IMovie?[] posmovie = new IMovie?[Slots.Length];
+    private Vector2 baseposition;
+    private bool isplayer = true;
+
+    /// <summary>In every frame, while there is a movie.</summary>
+    public event Action? enterframe;
+
+    /// <summary>The part of the movie that its players know as "screen_mc".</summary>
+    protected IMovie? movie { get; private set; }
+
+    public bool NullMovie() => movie is null;
+
+    /// <summary>Runs an action whenever the movie comes to an event.</summary>
+    public void SetEvent(string eventlabel, Action action) => movie?.On(eventlabel, action);
+
+    /// <summary>Mirrors it for the opponent's turn.</summary>
+    public void SetReverse(bool isplayerturn) => Node.Scale = new(isplayerturn ? 1 : -1, 1, 1);
+
+    /// <summary>From which side <see cref="GetLocalPosition"/> looks.</summary>
+    public void SetPlayerTurn(bool isplayer) => this.isplayer = isplayer;
+
+    /// <summary>Where a figure stands: the leader of one's own side is 0, three others follow, then come those of the other side.</summary>
+    public Vector2 GetLocalPosition(int index)
+    {
+        var half = Slots.Length / 2;
+        if (posmovie[isplayer ? index : (index + half) % Slots.Length] is not { } figure)
+            return Vector2.Zero;
+        var position = baseposition + figure.Position * new Vector2(1, -1);
+        return isplayer ? position : position with { X = -position.X };
+    }
+
+    public void ReplaceTexture(Sprite texture, string name) => movie?.Replace(name, texture);
+
+    /// <summary>Ends when there is a movie, or when it is clear that there is none.</summary>
+    protected async Task Open(string bundle, string name)
+    {
+        baseposition = Node.Position;
+        var data = await ABLoader.LoadAssetAsync<IMovieData>(name, bundle);
+        movie = data?.Open(Node).Find("screen_mc");
+        posmovie = Array.ConvertAll(Slots, slot => movie?.Find(slot));
+        SetEvent("stop", Stop);
+        Node.Hide();
+    }
+
+    public void Stop() => movie?.Stop();
+
+    protected override void OnUpdate()
+    {
+        if (movie is not null)
+            enterframe?.Invoke();
+    }
+}

@@ -1,0 +1,22 @@
+namespace Morvesk;
+
+/// <summary>A pattern that drifts behind things for ever.</summary>
+public sealed class Background : Component
+{
+    private const float Time = 10;
+
+    public Background(Node node, string picture) : base(node)
+    {
+        _ = new Clip(node);
+        var image = new Image(new Node("Pattern", node).Fill()) { IsTiled = true, TakesInput = false };
+        Run(async () =>
+        {
+            if (!await image.Load("", picture))
+                return;
+            // A tile more than fits, so that after a tile's way it looks as at first.
+            var tile = image.Sprite!.Size;
+            (image.Node.SizeDelta, image.Node.Position) = (tile, tile / 2);
+            _ = image.Node.Move(-tile / 2, Time).Repeat();
+        });
+    }
+}

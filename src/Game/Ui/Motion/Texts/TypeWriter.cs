@@ -1,0 +1,92 @@
+using System.Text.RegularExpressions;
+
+namespace Morvesk;
+
+/// <summary>
+/// Writes a message letter by letter: <c>writer.dispMessage = words; await writer.MessageTypeWriter();</c>. What is marked up comes
+/// in one piece.
+/// </summary>
+public partial class TypeWriter(Text messageText) : GameComponent(messageText.Node)
+{
+    /// <summary>The whole message.</summary>
+    public string dispMessage { get; set; } = "";
+
+    /// <summary>Seconds for a letter.</summary>
+    public float advSpeed { get; set; } = 0.02f;
+
+    /// <summary>Shows the rest at once.</summary>
+    public bool msgEnd { get; set; }
+
+    /// <summary>Waits for as long as it is set.</summary>
+    public bool isStop { get; set; }
+
+    /// <summary>The next letter of the message.</summary>
+    protected int midx { get; set; }
+
+    /// <summary>What has been written so far.</summary>
+    protected string message { get; set; } = "";
+
+    /// <summary>Empties the place.</summary>
+    public virtual Task Init()
+    {
+        msgEnd = false;
+        messageText.Value = "";
+        return Task.CompletedTask;
+    }
+
+    /// <summary>Ends when all is written.</summary>
+    public async Task MessageTypeWriter()
+    {
+        (message, midx) = ("", 0);
+        while (midx < dispMessage.Length)
+        {
+            await StopAdv();
+            if (msgEnd)
+            {
+                await DispAllMessage();
+                break;
+            }
+            await ITagSkip();
+            if (midx < dispMessage.Length)
+                message += dispMessage[midx++];
+            Show();
+            if (midx < dispMessage.Length)
+                await Seconds(advSpeed);
+        }
+        EndTypeWriter();
+    }
+
+    public virtual Task DispAllMessage()
+    {
+        (messageText.Value, messageText.Shown) = (dispMessage, int.MaxValue);
+        return Task.CompletedTask;
+    }
+
+    public Task StopAdv() => Until(() => !isStop);
+
+    /// <summary>Takes marked-up words from the message as a whole, when some begin here.</summary>
+    public virtual Task ITagSkip()
+    {
+        if (dispMessage[midx] == '<' && MarkedUp().Match(dispMessage, midx) is { Success: true } words)
+        {
+            message += words.Value;
+            midx += words.Length;
+        }
+        return Task.CompletedTask;
+    }
+
+    /// <summary>Writes the rest at once. It also runs when all is written.</summary>
+    public virtual void EndTypeWriter() => msgEnd = true;
+
+    /// <summary>What is still to come keeps its place unseen, so that no half-written word moves to the next line.</summary>
+    private void Show()
+    {
+        messageText.Value = message;
+        var written = messageText.Length;
+        (messageText.Value, messageText.Shown) = (message + dispMessage[midx..], midx < dispMessage.Length ? written : int.MaxValue);
+    }
+
+    /// <summary>Up to the last closing tag of the line, or else to the first ones further down, and on while tags follow.</summary>
+    [GeneratedRegex(@"\G(?:<.*>.*</.*>|(?s:<[^<>]+>.*?(?:</[^<>]+>)+))+")]
+    private static partial Regex MarkedUp();
+}

@@ -1,0 +1,77 @@
+using staticdata;
+
+namespace Morvesk;
+
+/// <summary>Tips to read during a download. They go round, by themselves if wanted.</summary>
+public sealed class PageScroller : GameComponent
+{
+    private const float Distance = 640;
+
+    private ScrollSnapPartsTips front;
+    private ScrollSnapPartsTips back;
+    private List<Tips> tipslist = [];
+    private int currentindex;
+    private bool islock;
+    private double lasttime;
+    private Sequence? tweenseq;
+
+    public PageScroller(Node node) : base(node) => (front, back) = (new(node), new(node));
+
+    /// <summary>Seconds until the next tip comes; 0 for never.</summary>
+    public float autoupdatetime { get; init; }
+
+    /// <summary>Seconds.</summary>
+    public float scrollspeed { get; init; } = 0.27f;
+
+    /// <summary>Shows the first tip. Without any, the page stays empty.</summary>
+    public async Task Initialize()
+    {
+        var tips = Data.Tips.GetDownloadTips();
+        if (tips.Count == 0)
+            return;
+        await front.UpdateTips(tips[0]);
+        front.canvasgroup.Opacity = 1;
+        (tipslist, currentindex, lasttime) = (tips, 0, Stage.Clock.Now);
+    }
+
+    /// <summary>Does nothing while a page is turning.</summary>
+    public Routine NextPage() => Run(() => Turn(1));
+
+    /// <inheritdoc cref="NextPage"/>
+    public Routine PrevPage() => Run(() => Turn(-1));
+
+    /// <summary>Stops everything, for a screen that leaves.</summary>
+    public void Release()
+    {
+        islock = true;
+        tweenseq?.Kill();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (autoupdatetime == 0 || Stage.Clock.Now - lasttime <= autoupdatetime)
+            return;
+        lasttime = Stage.Clock.Now;
+        NextPage();
+    }
+
+    private async Task Turn(int step)
+    {
+        if (islock || tipslist.Count == 0)
+            return;
+        islock = true;
+        currentindex = (currentindex + step + tipslist.Count) % tipslist.Count;
+        back.SetPosition(step * Distance);
+        await back.UpdateTips(tipslist[currentindex]);
+
+        tweenseq = this.Sequence()
+            .With(back.Node.MoveX(0, scrollspeed, Ease.InQuad))
+            .With(front.Node.MoveX(-step * Distance, scrollspeed, Ease.InQuad))
+            .With(back.canvasgroup.Fade(1, scrollspeed, Ease.InQuad))
+            .With(front.canvasgroup.Fade(0, scrollspeed, Ease.InQuad));
+        if (!await tweenseq)
+            return;
+        (front, back) = (back, front);
+        (islock, lasttime) = (false, Stage.Clock.Now);
+    }
+}

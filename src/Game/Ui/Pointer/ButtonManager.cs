@@ -1,0 +1,137 @@
+namespace Morvesk;
+
+/// <summary>
+/// The one road from the pointer to the screens. It decides whether a screen may get input now, and makes long presses and the
+/// Back key of what it sees.
+/// </summary>
+public sealed class ButtonManager : SingletonComponent<ButtonManager>
+{
+    public const float LONG_PRESS_TIME = 0.8f;
+
+    /// <summary>What the Back key says it has tapped.</summary>
+    private readonly Node buttonback;
+
+    private (Node Element, SceneBase Screen, double Due)? longpress;
+
+    public ButtonManager(Node node) : base(node) => buttonback = new("Button_Back", node) { Active = false };
+
+    /// <summary>Name of the one button that the tutorial highlights; empty for none.</summary>
+    public string tutorialbutton { get; set; } = "";
+
+    /// <summary>Whether the tutorial keeps clicks from all other elements.</summary>
+    public bool onlytutorialbutton { get; set; } = true;
+
+    /// <summary>Whether a screen may get input now.</summary>
+    public bool CheckRoot(SceneBase? rootobject) => rootobject.Alive() switch
+    {
+        null => false,
+        { SceneID: SceneName.SceneMaintenance } => true,
+        { SceneID: DialogManager.DIALOG_ID, IsCompleteInitialize: var isReady } => isReady,
+        var screen => screen.IsCompleteInitialize && !SceneManager.isLock(),
+    };
+
+    public void OnPointerClick(Node element, SceneBase? rootobject)
+    {
+        ResetLongPress();
+        if (!CheckRoot(rootobject))
+            return;
+        if (tutorialbutton.Length > 0)
+        {
+            if (element.Name == tutorialbutton)
+                TutorialManager.ResetTutorialButton();
+            else if (onlytutorialbutton)
+                return;
+        }
+        Tell(rootobject!, screen => screen.OnPointerClick(element));
+    }
+
+    public void OnPointerDown(Node element, SceneBase? rootobject, bool uselongpress)
+    {
+        if (!CheckRoot(rootobject))
+            return;
+        if (uselongpress)
+            longpress = (element, rootobject!, Stage.Clock.Now + LONG_PRESS_TIME);
+        rootobject!.OnPointerDown(element);
+    }
+
+    public void OnPointerUp(Node element, SceneBase? rootobject)
+    {
+        ResetLongPress();
+        if (CheckRoot(rootobject))
+            rootobject!.OnPointerUp(element);
+    }
+
+    public void OnPointerEnter(Node element, SceneBase? rootobject)
+    {
+        if (CheckRoot(rootobject))
+            rootobject!.OnPointerEnter(element);
+    }
+
+    public void OnPointerExit(Node element, SceneBase? rootobject)
+    {
+        ResetLongPress();
+        if (CheckRoot(rootobject))
+            rootobject!.OnPointerExit(element);
+    }
+
+    public void OnInitializePotentialDrag(Node element, SceneBase? rootobject, Pointer ped)
+    {
+        if (CheckRoot(rootobject))
+            rootobject!.OnInitializePotentialDrag(element, ped);
+    }
+
+    public void OnBeginDrag(Node element, SceneBase? rootobject, Pointer ped)
+    {
+        ResetLongPress();
+        if (CheckRoot(rootobject))
+            rootobject!.OnBeginDrag(element, ped);
+    }
+
+    public void OnDrag(Node element, SceneBase? rootobject, Pointer ped)
+    {
+        if (CheckRoot(rootobject))
+            rootobject!.OnDrag(element, ped);
+    }
+
+    public void OnEndDrag(Node element, SceneBase? rootobject, Pointer ped)
+    {
+        if (CheckRoot(rootobject))
+            rootobject!.OnEndDrag(element, ped);
+    }
+
+    public void OnDrop(Node element, SceneBase? rootobject, Pointer ped)
+    {
+        if (CheckRoot(rootobject))
+            rootobject!.OnDrop(element, ped);
+    }
+
+    public void ResetLongPress() => longpress = null;
+
+    protected override void OnUpdate()
+    {
+        if (longpress?.Due < Stage.Clock.Now)
+            PressLong();
+        if (Stage.Keyboard.WasBackReleased)
+            GoBack();
+    }
+
+    private void PressLong()
+    {
+        var (element, screen, _) = longpress!.Value;
+        ResetLongPress();
+        if (!element.IsGone && !screen.IsGone)
+            Tell(screen, screen => screen.OnLongPress(element));
+    }
+
+    private void GoBack()
+    {
+        if (DialogManager.isOpenDialog())
+            DialogManager.BackButton();
+        else if (tutorialbutton.Length == 0 && SceneManager.GetCurrentScene() is { } current && CheckRoot(current))
+            Tell(current, screen => screen.OnPointerClick(buttonback));
+    }
+
+    /// <summary>What a screen does after a click is its own routine, whose failure the player is told.</summary>
+    private void Tell(SceneBase screen, Func<SceneBase, Task> hook) =>
+        screen.Run(() => SceneManager.Guard($"the pointer on {screen}", () => hook(screen)));
+}

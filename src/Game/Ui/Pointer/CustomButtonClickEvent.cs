@@ -1,0 +1,33 @@
+namespace Morvesk;
+
+/// <summary>Reports clicks, and long presses where they are wanted.</summary>
+public sealed class CustomButtonClickEvent(Node node) : ElementEvents(node), IClick, IPress, IEnter
+{
+    public bool use_LongPress { get; set; }
+
+    public void OnClick(Pointer pointer)
+    {
+        if (IsInteractable)
+            ButtonManager.OnPointerClick(sendobject, GetRoot());
+    }
+
+    public void OnPress(Pointer pointer)
+    {
+        if (use_LongPress && IsInteractable)
+            ButtonManager.OnPointerDown(sendobject, GetRoot(), uselongpress: true);
+    }
+
+    public void OnRelease(Pointer pointer)
+    {
+        if (use_LongPress && IsInteractable)
+            ButtonManager.OnPointerUp(sendobject, GetRoot());
+    }
+
+    public void OnEnter(Pointer pointer) { }
+
+    public void OnExit(Pointer pointer)
+    {
+        if (use_LongPress && IsInteractable)
+            ButtonManager.OnPointerExit(sendobject, GetRoot());
+    }
+}

@@ -1,0 +1,52 @@
+namespace Morvesk;
+
+// Whoever handles an event keeps it from the lists around it. So what can be switched off has a component of its own.
+public sealed partial class CustomButtonEvent
+{
+    private sealed class Entering(CustomButtonEvent events) : Component(events.Node), IEnter
+    {
+        public void OnEnter(Pointer pointer)
+        {
+            if (events.use_OnPointerEnter)
+                events.ButtonManager.OnPointerEnter(events.sendobject, events.GetRoot());
+        }
+
+        public void OnExit(Pointer pointer)
+        {
+            if (events.use_OnPointerExit)
+                events.ButtonManager.OnPointerExit(events.sendobject, events.GetRoot());
+        }
+    }
+
+    private sealed class Dragging(CustomButtonEvent events) : Component(events.Node), IDrag
+    {
+        public void OnPotentialDrag(Pointer pointer)
+        {
+            if (events.use_OnInitializePotentialDrag)
+                events.ButtonManager.OnInitializePotentialDrag(events.sendobject, events.GetRoot(), pointer);
+        }
+
+        public void OnDragStart(Pointer pointer)
+        {
+            if (events.use_OnBeginDrag)
+                events.ButtonManager.OnBeginDrag(events.sendobject, events.GetRoot(), pointer);
+        }
+
+        public void OnDrag(Pointer pointer)
+        {
+            if (events.use_OnDrag)
+                events.ButtonManager.OnDrag(events.sendobject, events.GetRoot(), pointer);
+        }
+
+        public void OnDragEnd(Pointer pointer)
+        {
+            if (events.use_OnEndDrag)
+                events.ButtonManager.OnEndDrag(events.sendobject, events.GetRoot(), pointer);
+        }
+    }
+
+    private sealed class Dropping(CustomButtonEvent events) : Component(events.Node), IDrop
+    {
+        public void OnDrop(Pointer pointer) => events.ButtonManager.OnDrop(events.sendobject, events.GetRoot(), pointer);
+    }
+}

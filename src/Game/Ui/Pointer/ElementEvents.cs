@@ -1,0 +1,18 @@
+namespace Morvesk;
+
+/// <summary>Reports what happens to an element to its screen: the nearest one above it, unless another is set.</summary>
+public abstract class ElementEvents(Node node) : GameComponent(node)
+{
+    private SceneBase? rootobject;
+    private Node? element;
+
+    /// <summary>The element that the screen hears of; usually this one.</summary>
+    public Node sendobject { get => element ?? Node; set => element = value; }
+
+    public void SetRoot(SceneBase? scenebase) => rootobject = scenebase;
+
+    public SceneBase? GetRoot() => rootobject ?? Node.GetAbove<SceneBase>();
+
+    /// <summary>Whether a control on the element is switched on, if it has one.</summary>
+    protected bool IsInteractable => Node.Get<Control>()?.Reacts ?? true;
+}

@@ -1,0 +1,104 @@
+using System.Numerics;
+
+namespace Morvesk;
+
+/// <summary>A figure of the shadow theatre. Its feet stand on the pivot of its node. To move it, turn its <see cref="Angles"/>.</summary>
+public sealed class Puppet(Node node) : Visual(node)
+{
+    private static readonly Color ShadowColour = Colours.Lacquer with { A = 0.32f };
+    private static readonly Vector2 ShadowShift = new(-9, -7);
+
+    private PuppetSheet? sheet;
+    private Matrix3x2[] joints = [];
+
+    public PuppetSheet? Sheet
+    {
+        get => sheet;
+        private set
+        {
+            sheet = value;
+            joints = new Matrix3x2[value?.Parts.Length ?? 0];
+            Angles = new float[joints.Length];
+            Take("Idle");
+        }
+    }
+
+    /// <summary>For every part of the sheet, in degrees to the left.</summary>
+    public float[] Angles { get; private set; } = [];
+
+    public Vector2 Shift { get; set; }
+
+    /// <summary>Whether the lamp throws its shadow on the screen behind it.</summary>
+    public bool HasShadow { get; set; }
+
+    /// <summary>Whether there is such a figure. It stays loaded for as long as this one lives.</summary>
+    public async Task<bool> Load(string bundle, string name)
+    {
+        Sheet = await Stage.Assets.Load<PuppetSheet>(bundle, name, owner: this);
+        return sheet is not null;
+    }
+
+    /// <summary>Takes an attitude at once.</summary>
+    public void Take(string stance)
+    {
+        if (sheet is null || !sheet.Stances.TryGetValue(stance, out var pose))
+            return;
+        pose.Angles.CopyTo(Angles, 0);
+        Shift = pose.Shift;
+    }
+
+    /// <summary>What it covers as it stands now, in its own coordinates.</summary>
+    public Rect Measure()
+    {
+        PlaceJoints();
+        var (min, max) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
+        for (var i = 0; i < joints.Length; i++)
+        {
+            var place = sheet!.Parts[i].Place;
+            if (place.IsEmpty)
+                continue;
+            foreach (var corner in (ReadOnlySpan<Vector2>)[place.Min, place.Max, new(place.Left, place.Top), new(place.Right, place.Bottom)])
+            {
+                var point = Vector2.Transform(corner, joints[i]);
+                (min, max) = (Vector2.Min(min, point), Vector2.Max(max, point));
+            }
+        }
+        return Rect.Between(min, max);
+    }
+
+    protected override void Draw(DrawList list)
+    {
+        if (sheet is null or { Picture.IsGone: true })
+            return;
+        PlaceJoints();
+        var own = list.Transform;
+        if (HasShadow)
+            Draw(list, sheet, Matrix4x4.CreateTranslation(new(ShadowShift, 0)) * own, ShadowColour);
+        Draw(list, sheet, own, Tint);
+    }
+
+    private void Draw(DrawList list, PuppetSheet sheet, Matrix4x4 place, Color colour)
+    {
+        foreach (var i in sheet.Order)
+        {
+            var part = sheet.Parts[i];
+            if (part.Source.IsEmpty)
+                continue;
+            list.Transform = new Matrix4x4(joints[i]) * place;
+            list.Quad(sheet.Picture, part.Place, part.Source, colour);
+        }
+    }
+
+    private void PlaceJoints()
+    {
+        for (var i = 0; i < joints.Length; i++)
+        {
+            var part = sheet!.Parts[i];
+            var parent = part.Parent < 0 ? Matrix3x2.CreateTranslation(Shift) : joints[part.Parent];
+            var turn = Matrix3x2.CreateRotation(Angles[i] * MathF.PI / 180);
+            joints[i] = part.IsLevel
+                ? turn * Matrix3x2.CreateTranslation(Vector2.Transform(part.Pivot, parent))
+                : turn * Matrix3x2.CreateTranslation(part.Pivot) * parent;
+        }
+    }
+}

@@ -1,0 +1,29 @@
+using System.Numerics;
+
+namespace Morvesk;
+
+/// <summary>
+/// A jointed figure as an asset: all its parts in one picture. Its feet stand at the origin, it is about 400 units high and faces right.
+/// </summary>
+/// <param name="Parts">Whoever hangs on another one comes after it.</param>
+/// <param name="Stances">Its attitudes by name: "Idle", "Charge", "Combat", "Skill", "Damage", "Death".</param>
+public sealed record PuppetSheet(Picture Picture, PuppetPart[] Parts, IReadOnlyDictionary<string, PuppetPose> Stances) : IDisposable
+{
+    /// <summary>The parts from back to front.</summary>
+    public int[] Order { get; } = [.. Enumerable.Range(0, Parts.Length).OrderBy(part => Parts[part].Layer)];
+
+    public void Dispose() => Picture.Dispose();
+}
+
+/// <param name="Joint">Such as "Torso" or "NearArm".</param>
+/// <param name="Parent">On which part it hangs, or −1.</param>
+/// <param name="Pivot">Its joint, seen from the parent's joint.</param>
+/// <param name="IsLevel">Whether it keeps its own angle whatever the parent does, as a weapon does.</param>
+/// <param name="Layer">Higher ones lie in front.</param>
+/// <param name="Source">In pixels of the picture; empty for a bare joint.</param>
+/// <param name="Place">What it covers, seen from its joint.</param>
+public sealed record PuppetPart(string Joint, int Parent, Vector2 Pivot, bool IsLevel, int Layer, Rect Source, Rect Place);
+
+/// <param name="Angles">For every part, in degrees to the left.</param>
+/// <param name="Shift">Of the whole figure.</param>
+public sealed record PuppetPose(float[] Angles, Vector2 Shift);

@@ -1,0 +1,52 @@
+using staticdata;
+
+namespace Morvesk;
+
+/// <summary>Advice for those who wait. It begins with the first home screen and ends at the title.</summary>
+sealed class LoadingTips : GameComponent
+{
+    private readonly Image picture;
+    private readonly Text title;
+    private readonly Text message;
+    private bool isOn;
+    private bool isFirst = true;
+
+    public LoadingTips(Node parent) : base(new("LoadingTips", parent) { Size = new(560, 560) })
+    {
+        var sheet = Node.Parchment().Column(gap: 14);
+        picture = sheet.Picture(468, 288);
+        title = sheet.Heading();
+        message = sheet.Sentence(width: 460);
+        Hide();
+    }
+
+    /// <summary>Some changes switch the tips on or off for all that follow.</summary>
+    public void Follow(string next) => isOn = next switch
+    {
+        SceneName.SceneBoot or SceneName.SceneTitle or SceneName.SceneLoading => false,
+        SceneName.SceneHome or SceneName.SceneURLMatching => true,
+        _ => isOn,
+    };
+
+    public void Hide() => Node.Hide();
+
+    public async Task Show()
+    {
+        if (!isOn)
+            return;
+        // Without a picture they stay off until the next home screen.
+        isOn = false;
+        if (Choose() is not { } tip || !await picture.Load(tip.AssetBundle(), tip.Asset()))
+            return;
+        (title.Value, message.Value) = (tip.name, tip.message);
+        isOn = true;
+        Node.Show();
+    }
+
+    private Tips? Choose()
+    {
+        var tip = isFirst ? Data.Tips.GetLoading1stTips() : Data.Tips.GetRandomLoadingTips();
+        isFirst = false;
+        return tip;
+    }
+}

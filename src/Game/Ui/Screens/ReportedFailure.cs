@@ -1,0 +1,4 @@
+namespace Morvesk;
+
+/// <summary>A failure of which the player has already been told by a dialog of its own. Nobody needs to say it again.</summary>
+public class ReportedFailure(string message, Exception? cause = null) : Failure(message, cause);

@@ -1,0 +1,94 @@
+using System.Numerics;
+
+namespace Morvesk;
+
+// The steps of the opening, in their order.
+public abstract partial class SceneBase
+{
+    private const float FadeOutTime = 0.17f;
+
+    private readonly List<Routine> pictures = [];
+
+    /// <summary>How the <see cref="tweentargets"/> come in.</summary>
+    protected SceneTweenType tweentype { get; set; }
+
+    /// <summary>What comes in. It rests at position 0.</summary>
+    protected List<Node> tweentargets { get; } = [];
+
+    /// <summary>Takes the screen to where it can be shown. Who calls it has set id and argument before.</summary>
+    public async Task PrepareAsync()
+    {
+        var start = SceneTween.GetTweenAction(tweentype);
+        foreach (var target in tweentargets)
+        {
+            (target.Scale, target.Position) = (start.scale, start.position);
+            if (target.Get<Group>() is { } group)
+                group.Opacity = start.alpha;
+        }
+        ScreenMask?.Show();
+        await BeforeInitializeScreen();
+        // A layout asks for its pictures without waiting, and nothing shall pop up later.
+        await Until(() => pictures.TrueForAll(static picture => picture.IsDone));
+        pictures.Clear();
+    }
+
+    /// <summary>Lets the load step wait for a picture of the layout.</summary>
+    internal void WaitFor(Routine picture)
+    {
+        if (!IsCompleteInitialize)
+            pictures.Add(picture);
+    }
+
+    /// <summary>Ends the opening of a tab, which its holder has prepared.</summary>
+    public void SetSceneHomeComplete() => OnCompleteInitialize();
+
+    /// <summary>Fades out what came in, without waiting.</summary>
+    public void FadeOut()
+    {
+        foreach (var target in tweentargets)
+            target.Get<Group>()?.Fade(0, FadeOutTime);
+    }
+
+    protected sealed override void OnStart()
+    {
+        if (!IsLoaded)
+            return;
+        IsCompleteInitialize = false;
+        Run(() => SceneManager.Guard($"opening {this}", Open, isOpening: true));
+    }
+
+    private async Task Open()
+    {
+        InitializeScreen();
+        await PlayTweenAction();
+        await InitializeScreenCoroutine();
+        await TutorialManager.CheckTutorial(SceneID);
+        OnCompleteInitialize();
+    }
+
+    private async Task PlayTweenAction()
+    {
+        if (tweentype == SceneTweenType.NONE || tweentargets.Count == 0)
+            return;
+        var action = SceneTween.GetTweenAction(tweentype);
+        Tween? last = null;
+        foreach (var target in tweentargets)
+        {
+            var sequence = target.Sequence()
+                .Then(target.Grow(1, action.time, action.easetype))
+                .With(target.Move(Vector2.Zero, action.time, action.easetype));
+            if (target.Get<Group>() is { } group)
+                _ = sequence.With(group.Fade(1, action.time, Ease.OutSine));
+            last = sequence;
+            await NextFrame;
+        }
+        await last!;
+    }
+
+    private void OnCompleteInitialize()
+    {
+        ScreenMask?.Destroy();
+        ScreenMask = null;
+        IsCompleteInitialize = true;
+    }
+}

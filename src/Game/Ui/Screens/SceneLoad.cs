@@ -1,0 +1,24 @@
+namespace Morvesk;
+
+/// <summary>A screen or bar on its way to the player.</summary>
+sealed class SceneLoad(string id, object? argument, SceneManager.SCENETYPE type)
+{
+    public string Id => id;
+
+    public object? Argument => argument;
+
+    public SceneManager.SCENETYPE Type => type;
+
+    /// <summary>What the scene manager does for it.</summary>
+    public Routine? Chain { get; set; }
+
+    /// <summary>None until it is built.</summary>
+    public SceneBase? Screen { get; set; }
+
+    /// <summary>Ends both the manager's work and the screen's load step.</summary>
+    public void Stop()
+    {
+        Chain?.Stop();
+        Screen.Alive()?.StopRoutines();
+    }
+}

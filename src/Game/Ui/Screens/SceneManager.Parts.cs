@@ -1,0 +1,80 @@
+using static Morvesk.PartsMenu;
+
+namespace Morvesk;
+
+// The bars around the screens.
+public sealed partial class SceneManager
+{
+    private readonly List<SceneHistory> partshistory = [];
+    private readonly List<SceneLoad> loadingparts = [];
+
+    /// <summary>Which bars a screen shows. TO means that they slide.</summary>
+    public enum PARTSTYPE { HOME, TO_HOME, TITLE, TITLE_FOR_HOME, TO_TITLE, TO_TITLE_FOR_HOME, NO_MENU, TO_MENU, NO_PARTS }
+
+    /// <summary>Loads a bar, unless it is there.</summary>
+    public void AddParts(string addpartsid, object? argument = null) => Launch(() => AddPartsCoroutine(addpartsid, argument));
+
+    /// <summary>The same for those who go on when it is there.</summary>
+    public async Task AddPartsCoroutine(string addpartsid, object? argument = null)
+    {
+        var load = loadingparts.Find(other => other.Id == addpartsid);
+        if (load is null)
+        {
+            if (CheckParts(addpartsid))
+                return;
+            load = new(addpartsid, argument, SCENETYPE.PARTS);
+            loadingparts.Add(load);
+            load.Chain = Run(async () =>
+            {
+                try
+                {
+                    await Open(load);
+                }
+                finally
+                {
+                    loadingparts.Remove(load);
+                }
+            });
+        }
+        await load.Chain!;
+    }
+
+    public bool CheckParts(string addpartsid) => partshistory.Exists(entry => entry.sceneid == addpartsid);
+
+    /// <summary>The T of a bar, or none when the bar is not there.</summary>
+    public T? GetPart<T>(string sceneid) where T : class => partshistory.Find(entry => entry.sceneid == sceneid)?.scenebase.Node.Get<T>();
+
+    public void RemovePartsAll()
+    {
+        foreach (var load in loadingparts.ToArray())
+            load.Stop();
+        foreach (var entry in partshistory)
+            entry.scenebase.Node.Destroy();
+        partshistory.Clear();
+    }
+
+    /// <summary>Shows the bars that belong to a screen, and its background.</summary>
+    public void SetParts(PARTSTYPE partstype, string sceneid)
+    {
+        var (title, profile, menu) = MovesFor(partstype);
+        GetPart<SlidingBar>(SceneName.PartsTitle)?.Move(title);
+        GetPart<SlidingBar>(SceneName.PartsProfile)?.Move(profile);
+        GetPart<SlidingBar>(SceneName.PartsMenu)?.Move(menu);
+        if (partstype is not (PARTSTYPE.TO_MENU or PARTSTYPE.NO_PARTS))
+            GetPart<PartsBg>(SceneName.PartsBg)?.UpdateBg(sceneid);
+    }
+
+    /// <summary>Highlights a tab of the menu bar.</summary>
+    public void SetMenu(PARTSMENUTYPE menutype) => GetPart<PartsMenu>(SceneName.PartsMenu)?.SetButtonOn(menutype);
+
+    private static (BarMove Title, BarMove Profile, BarMove Menu) MovesFor(PARTSTYPE type) => type switch
+    {
+        PARTSTYPE.HOME => (BarMove.SetOut, BarMove.SetIn, BarMove.SetIn),
+        PARTSTYPE.TO_HOME => (BarMove.Out, BarMove.In, BarMove.In),
+        PARTSTYPE.TITLE or PARTSTYPE.TITLE_FOR_HOME => (BarMove.SetIn, BarMove.SetOut, BarMove.SetIn),
+        PARTSTYPE.TO_TITLE or PARTSTYPE.TO_TITLE_FOR_HOME => (BarMove.In, BarMove.Out, BarMove.In),
+        PARTSTYPE.NO_MENU => (BarMove.SetIn, BarMove.SetOut, BarMove.SetOut),
+        PARTSTYPE.NO_PARTS => (BarMove.Out, BarMove.Out, BarMove.Out),
+        _ => (BarMove.None, BarMove.None, BarMove.None),
+    };
+}

@@ -1,0 +1,67 @@
+namespace Morvesk;
+
+// What is open.
+public sealed partial class SceneManager
+{
+    /// <summary>How a screen is opened.</summary>
+    public enum SCENETYPE
+    {
+        /// <summary>Alone: all others go.</summary>
+        SET,
+        /// <summary>Over the others.</summary>
+        ADD,
+        /// <summary>As a bar, which stays when the screens change.</summary>
+        PARTS,
+    }
+
+    /// <summary>A screen or bar that is open, or about to be.</summary>
+    public sealed record SceneHistory(string sceneid, SceneBase scenebase, SCENETYPE scenetype)
+    {
+        internal int Level { get; init; }
+    }
+
+    private readonly List<SceneHistory> scenehistory = [];
+
+    /// <summary>The screen on top. Of the home screen it is the tab that is shown.</summary>
+    public SceneBase? GetCurrentScene() => scenehistory switch
+    {
+        [.., { sceneid: SceneName.SceneHome } home] => home.scenebase.GetCurrentSceneHome(),
+        [.., var top] => top.scenebase,
+        _ => null,
+    };
+
+    /// <summary>Lets the screen that is being opened wait for a picture which belongs to it, though it stands elsewhere.</summary>
+    internal void OpenWith(Routine picture) => scenehistory.LastOrDefault()?.scenebase.WaitFor(picture);
+
+    public bool CheckScene(string sceneid) => scenehistory.Exists(entry => entry.sceneid == sceneid);
+
+    /// <summary>The first T among the open screens, from the lowest up.</summary>
+    public T? GetScene<T>() where T : class => scenehistory.Select(entry => entry.scenebase.Node.Get<T>()).FirstOrDefault(found => found is not null);
+
+    /// <summary>The id of the last screen that was set, not added.</summary>
+    public string GetLastScene() => lastsceneid;
+
+    /// <summary>Makes the next change look like one to another screen.</summary>
+    public void ResetLastScene() => lastsceneid = "";
+
+    /// <summary>Shows or hides all overlays but one.</summary>
+    public void SceneSetActive(bool isactive, string ignorescene)
+    {
+        foreach (var entry in scenehistory)
+        {
+            if (entry.scenetype == SCENETYPE.ADD && entry.sceneid != ignorescene)
+                entry.scenebase.Node.Active = isactive;
+        }
+    }
+
+    /// <summary>Shows a tab of the home screen, if that is open.</summary>
+    public void SetHomeScene(string sceneid, bool needUpdateSceneHome) =>
+        scenehistory.Find(entry => entry.sceneid == SceneName.SceneHome)?.scenebase.SetCurrentSceneHome(sceneid, needUpdateSceneHome);
+
+    /// <summary>Waits until a screen has come on top and has gone again.</summary>
+    public async Task CheckCloseAddScene(string sceneid)
+    {
+        await Until(() => GetCurrentScene()?.SceneID == sceneid);
+        await Until(() => GetCurrentScene()?.SceneID != sceneid);
+    }
+}

@@ -1,0 +1,246 @@
+using System.Reflection;
+
+namespace Morvesk;
+
+/// <summary>
+/// The only one who opens and closes screens and bars. Screens lie on a stack, the last one on top; bars stay when the stack
+/// changes.
+/// </summary>
+public sealed partial class SceneManager : SingletonComponent<SceneManager>
+{
+    /// <summary>Message of the failure by which a screen ends its opening because it has opened another one in its place.</summary>
+    public const string NEED_INPUT_AGE = "NEED_INPUT_AGE";
+
+    /// <summary>An error in a layout arrives as it is.</summary>
+    private const BindingFlags Constructor = BindingFlags.Instance | BindingFlags.Public | BindingFlags.DoNotWrapExceptions;
+
+    /// <summary>These bring no bars along, and need none.</summary>
+    private static readonly string[] WithoutBars = [SceneName.SceneTips, SceneName.SceneTitle, SceneName.SceneDownload, SceneName.ModelViewer];
+
+    private readonly List<SceneLoad> added = [];
+    private SceneLoad? change;
+    private string lastsceneid = "";
+
+    public SceneManager(Node node) : base(node)
+    {
+        changemask = new(node);
+        addmask = new(node, "AddSceneMask", DrawingOrder.AddMask);
+        screenmask = new(node, "ScreenMask", DrawingOrder.AddMask);
+        networkmask = new(node, "NetworkMask", DrawingOrder.NetworkMask);
+        _ = new WaitingSign(networkmask.Node);
+        foreach (var (id, screen) in SceneName.Classes)
+            Stage.Scenes.Define(id, root => Make(screen, root));
+    }
+
+    /// <summary>The screen that <see cref="SceneNull"/> opens.</summary>
+    public string nextscene { get; set; } = "";
+
+    /// <summary>Replaces the whole stack by one screen. A change that is still going on is dropped.</summary>
+    public void SetScene(string nextscreenid, object? argument = null)
+    {
+        if (!IsOpen(nextscreenid))
+            return;
+        change?.Stop();
+        DropAdded();
+        scenehistory.Clear();
+        var load = change = new(nextscreenid, argument, SCENETYPE.SET);
+        load.Chain = Run(() => Guard($"changing to {nextscreenid}", () => Change(load), isOpening: true));
+    }
+
+    /// <summary>Opens a screen over the others.</summary>
+    public void AddScene(string addsceneid, object? argument = null)
+    {
+        if (!IsOpen(addsceneid))
+            return;
+        var opening = Add(addsceneid, argument);
+        Run(() => Guard($"opening {addsceneid}", async () =>
+        {
+            try
+            {
+                await opening;
+            }
+            catch (Abandoned)
+            {
+                // A change of scene has dropped it.
+            }
+        }, isOpening: true));
+    }
+
+    /// <summary>The same for those who go on when the screen is shown. It may fail.</summary>
+    public async Task AddSceneCoroutine(string addsceneid, object? argument = null)
+    {
+        try
+        {
+            await Add(addsceneid, argument);
+        }
+        catch (Abandoned)
+        {
+            // A change of scene has dropped it. Callers on the old screens go with these before they notice.
+            await Until(() => change is null);
+            throw;
+        }
+    }
+
+    /// <summary>Closes a screen, and resumes the one that is on top then.</summary>
+    public void RemoveScene(string sceneid)
+    {
+        ViewScreenMask(true);
+        var closed = scenehistory.FindLast(entry => entry.sceneid == sceneid);
+        if (closed is null)
+        {
+            ViewScreenMask(false);
+            return;
+        }
+        scenehistory.Remove(closed);
+        Run(() => Guard($"closing {sceneid}", () => Close(closed.scenebase)));
+    }
+
+    /// <summary>Runs what nobody else answers for. When it fails, the player is told, once.</summary>
+    /// <param name="isOpening">Whether the player is stuck when it fails.</param>
+    internal async Task Guard(string doing, Func<Task> work, bool isOpening = false)
+    {
+        try
+        {
+            await work();
+        }
+        catch (RoutineEnded)
+        {
+            throw;
+        }
+        catch (SceneTitleException)
+        {
+            // The title screen is on its way.
+        }
+        catch (ReportedFailure) when (!isOpening)
+        {
+        }
+        catch (Failure failure) when (failure.Message == NEED_INPUT_AGE)
+        {
+            // Another screen was opened in its place.
+        }
+        catch (Exception error)
+        {
+            Stage.Log.Error(doing, error);
+            DialogManager.SetCommon("EXCEPTION_ERROR", "エラー");
+        }
+    }
+
+    /// <summary>Whether there is such a screen yet. If not, the player is told, and all stays as it is.</summary>
+    private bool IsOpen(string sceneid)
+    {
+        if (Stage.Scenes.Has(sceneid))
+            return true;
+        DialogManager.SetCommon("ERROR_UNDER_CONSTRUCTION");
+        return false;
+    }
+
+    private async Task Change(SceneLoad load)
+    {
+        await changemask.Fall(load.Id, lastsceneid);
+        if (WithoutBars.Contains(load.Id))
+            RemovePartsAll();
+        await Open(load);
+        change = null;
+        // From the tips the way leads on into the battle, and the mask covers all of it.
+        if (load.Id != SceneName.SceneTips)
+            changemask.FadeOut();
+    }
+
+    private Routine Add(string id, object? argument)
+    {
+        var load = new SceneLoad(id, argument, SCENETYPE.ADD);
+        added.Add(load);
+        FollowAdded();
+        return load.Chain = Run(async () =>
+        {
+            try
+            {
+                await Open(load);
+            }
+            finally
+            {
+                added.Remove(load);
+                FollowAdded();
+            }
+        });
+    }
+
+    /// <summary>The road of all loads: build, take over, prepare while hidden, show.</summary>
+    private async Task Open(SceneLoad load)
+    {
+        var screen = load.Screen = (SceneBase)await Stage.Scenes.Load(load.Id, alone: load.Type == SCENETYPE.SET);
+        var isReady = false;
+        TakeOver(screen, load);
+        try
+        {
+            await screen.Run(screen.PrepareAsync);
+            isReady = true;
+        }
+        catch (Abandoned) when (screen.IsGone)
+        {
+            // It has closed itself.
+        }
+        finally
+        {
+            if (!isReady)
+                Discard(screen);
+        }
+        screen.Node.Show();
+    }
+
+    private void TakeOver(SceneBase screen, SceneLoad load)
+    {
+        (screen.SceneID, screen.Argument, screen.IsLoaded) = (load.Id, load.Argument, true);
+        screen.Node.Hide();
+        if (load.Type == SCENETYPE.PARTS)
+        {
+            screen.Node.Survive();
+            partshistory.Add(new(load.Id, screen, load.Type));
+            return;
+        }
+
+        if (load.Type == SCENETYPE.SET)
+        {
+            // Whatever the old screens have opened since the call went with them, and so did those who would lift their masks.
+            DropAdded();
+            scenehistory.Clear();
+            ViewScreenMask(false);
+            AddSceneMaskOff();
+            lastsceneid = load.Id;
+        }
+        var level = scenehistory.Count == 0 ? 0 : scenehistory.Max(other => other.Level) + 1;
+        var raise = DrawingOrder.PerLevel * level;
+        foreach (var canvas in screen.Node.GetAll<Canvas>())
+            canvas.Order += raise;
+        screen.ScreenMask = new Cover(screen.Node, "ScreenMask", DrawingOrder.ScreenMask + raise).Node;
+        scenehistory.Add(new(load.Id, screen, load.Type) { Level = level });
+    }
+
+    /// <summary>What could not be opened must not pass for the screen on top.</summary>
+    private void Discard(SceneBase screen)
+    {
+        scenehistory.RemoveAll(entry => entry.scenebase == screen);
+        partshistory.RemoveAll(entry => entry.scenebase == screen);
+        screen.Node.Destroy();
+    }
+
+    private async Task Close(SceneBase screen)
+    {
+        // It may be the screen's own set-up that closes it.
+        await NextFrame;
+        screen.Node.Destroy();
+        // Before the screen below resumes: it may lock all for its own work.
+        ViewScreenMask(false);
+        if (scenehistory is [.., { scenebase: { IsCompleteInitialize: true } top }])
+            top.UpdateScene();
+    }
+
+    private void DropAdded()
+    {
+        foreach (var load in added.ToArray())
+            load.Stop();
+    }
+
+    private static Component Make(Type screen, Node root) =>
+        (Component)Activator.CreateInstance(screen, Constructor, null, [root], null)!;
+}

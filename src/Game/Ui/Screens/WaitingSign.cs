@@ -1,0 +1,19 @@
+namespace Morvesk;
+
+/// <summary>Three lanterns; the light wanders from one to the next.</summary>
+sealed class WaitingSign : Component
+{
+    private const float Pace = 0.3f, Distance = 48;
+
+    private readonly Node light;
+
+    public WaitingSign(Node parent) : base(new("WaitingSign", parent) { Size = new(220, 96) })
+    {
+        Node.Board();
+        for (var i = -1; i <= 1; i++)
+            Node.Picture("points-out", 44, 48).Node.Position = new(i * Distance, 4);
+        light = Node.Picture("points-lit", 44, 48).Node;
+    }
+
+    protected override void OnUpdate() => light.Position = new(((int)(Stage.Clock.RealNow / Pace) % 3 - 1) * Distance, 4);
+}

@@ -1,0 +1,139 @@
+using staticdata;
+
+namespace Morvesk;
+
+/// <summary>All sound of the game, by the numbers of the sound tables. 0 is silence everywhere.</summary>
+public sealed partial class SoundManager(Node node) : SingletonComponent<SoundManager>(node)
+{
+    // How loud each kind is when the player has it at full volume.
+    private const float BGMRate = 0.2f, SERate = 0.4f, VoiceRate = 0.8f;
+
+    private const int None = -1, TitleBGM = 10000, TitleCalls = 5;
+
+    private static readonly string[] Shipped = ["MainBGM", "MainSE", MainVoice];
+    private const string MainVoice = "MainVoice";
+
+    /// <summary>The music that was asked for last, and the one that is heard until it has come.</summary>
+    private int nowBGM = None, heardBGM = None;
+
+    private Sounds Sounds => Stage.Sounds;
+
+    /// <summary>Brings the sounds that ship with the game.</summary>
+    public async Task Init()
+    {
+        foreach (var sheet in Shipped)
+            await LoadSheet(sheet, "");
+    }
+
+    public void SetBGMVolume(float volume) => Sounds.Music.Volume = volume * BGMRate;
+    public void SetSEVolume(float volume) => Sounds.Effects.Volume = volume * SERate;
+    public void SetVoiceVolume(float volume) => Sounds.Voices.Volume = volume * VoiceRate;
+
+    /// <summary>As loud as it sounds, not as the player has set it.</summary>
+    public float GetBGMVolume() => Sounds.Music.Volume;
+    public float GetSEVolume() => Sounds.Effects.Volume;
+    public float GetVoiceVolume() => Sounds.Voices.Volume;
+
+    /// <summary>Goes on if it is already playing. Of several requests the latest wins.</summary>
+    public void PlayBGM(int id)
+    {
+        if (id == nowBGM)
+            return;
+        if (Data.Sound.GetBgmData(id) is not { } music)
+        {
+            SoundError(id);
+            return;
+        }
+        nowBGM = id;
+        Run(async () =>
+        {
+            await LoadSheet(music.cuesheet, music.AssetBundle());
+            if (nowBGM != id || heardBGM == id)
+                return;
+            heardBGM = id;
+            Sounds.Music.Play(music.cuesheet, music.cueid);
+        });
+    }
+
+    public void PlayLeaderBGM(int leaderid) => PlayBGM(leaderid switch
+    {
+        100001 => 12000,
+        100171 or 100981 => 12001,
+        100321 => 12002,
+        100491 => 12003,
+        100661 => 12004,
+        100821 => 12005,
+        _ => 10000,
+    });
+
+    public void StopBGM()
+    {
+        nowBGM = heardBGM = None;
+        Sounds.Music.Stop();
+    }
+
+    public void PlaySE(int id)
+    {
+        if (Sounds.Effects.Volume > 0 && FindSE(id) is { } effect)
+            Sounds.Effects.Play(effect.cuesheet, effect.cueid);
+    }
+
+    public void StopSE() => Sounds.Effects.Stop();
+
+    /// <summary>Sounds of cut-scenes are heard whatever the volume of the effects.</summary>
+    public void CutscenePlaySound(CutSceneSoundID id)
+    {
+        if (FindSE((int)id) is { } effect)
+            Sounds.CutScenes.Play(effect.cuesheet, effect.cueid);
+    }
+
+    /// <summary>Greets the player at the title, then begins the music.</summary>
+    public void PlayTitleCall()
+    {
+        Sounds.Voices.Play(MainVoice, Stage.Random.Next(TitleCalls));
+        var before = nowBGM;
+        Run(async () =>
+        {
+            await Until(() => Sounds.Voices.HasEnded);
+            // The next screen may have begun music of its own.
+            if (nowBGM == before)
+                PlayBGM(TitleBGM);
+        });
+    }
+
+    /// <summary>A sample for those who set the volume.</summary>
+    public void PlayOptionCall() => Sounds.Voices.Play(MainVoice, 0);
+
+    /// <summary>Brings the sheet of effects whose name contains this one.</summary>
+    public async Task LoadSeReady(string name)
+    {
+        if (Array.Find(SD.sd_Se, row => row.cuesheet.Contains(name)) is { } effect)
+            await LoadSheet(effect.cuesheet, effect.AssetBundle());
+    }
+
+    private async Task LoadSheet(string name, string bundle)
+    {
+        if (!Sounds.Has(name))
+            await AddSheetData(name, bundle);
+    }
+
+    private async Task AddSheetData(string name, string bundle)
+    {
+        if (await Stage.Assets.Load<ICueSheet>(bundle, name, owner: this) is { } sheet)
+            Sounds.Add(name, sheet);
+    }
+
+    private Se? FindSE(int id)
+    {
+        var effect = Data.Sound.GetSeData(id);
+        if (effect is null)
+            SoundError(id);
+        return effect;
+    }
+
+    private void SoundError(int id)
+    {
+        if (id != 0)
+            Stage.Log.Error("playing a sound", new KeyNotFoundException($"**none sound data id:{id}"));
+    }
+}

@@ -1,0 +1,16 @@
+namespace Morvesk.Gallery;
+
+/// <summary>The dialog with one, two and three buttons. What was chosen stands below.</summary>
+static class DialogPage
+{
+    public static void Build(Node page)
+    {
+        var said = page.Bottom(50).Label();
+        var column = page.Column(20);
+        foreach (var (name, notice) in ((string, string)[])[("One button", "DATA_TRANSFER_FINISH"), ("Two buttons", "CACHE_CLEAR"), ("Three buttons", "DECK_CHANGED")])
+        {
+            column.DarkButton($"Button_{notice}", name, width: 360).Node.Get<Button>()!.Clicked += () => page.Run(async () =>
+                said.Value = $"{await page.Stage.Instance<DialogManager>().SetCommonAsync(notice)}");
+        }
+    }
+}

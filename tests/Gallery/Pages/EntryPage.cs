@@ -1,0 +1,28 @@
+namespace Morvesk.Gallery;
+
+/// <summary>Opens the windows in which the player writes a name, or enters a number.</summary>
+static class EntryPage
+{
+    public static void Build(Node page)
+    {
+        var sheet = page.Place(560, 500).Parchment().Column(24);
+        var answer = sheet.Heading("No answer yet");
+        Open("Button_Deck", "Deck name", SceneName.SceneInputText, new()
+        {
+            title = "Name the deck", message1 = "How shall your army be called?", message2 = "Up to 10 characters.", holdertext = "Red Cliff", limitnum = 10,
+            action = Answer,
+        });
+        Open("Button_Name", "Your name", SceneName.SceneInputText, new()
+        {
+            title = "Your name", message1 = "How shall they call you?", message2 = "Up to 12 characters. You can change it later.", limitnum = 12, acceptonly = 1,
+            action = Answer,
+        });
+        Open("Button_Password", "Password", SceneName.SceneInputCode, new() { action = Answer });
+
+        void Answer(string text) => answer.Value = Markup.Escape(text);
+
+        // On a screen, its click handler does this.
+        void Open(string name, string label, string sceneid, ParamInputText param) =>
+            sheet.DarkButton(name, label).Node.Get<Button>()!.Clicked += () => page.Stage.Instance<SceneManager>().AddScene(sceneid, param);
+    }
+}

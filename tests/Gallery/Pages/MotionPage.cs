@@ -1,0 +1,61 @@
+namespace Morvesk.Gallery;
+
+/// <summary>Things that move by themselves, come in together, or are uncovered.</summary>
+static class MotionPage
+{
+    public static void Build(Node page)
+    {
+        Loops(page.Top(150).Board().Row(40));
+
+        var slides = page.Top(110).Tray().Row();
+        Node[][] groups = [.. Enumerable.Range(0, 4).Select(_ => new[] { slides.Place(120, 80).Icon("cards", 80).Node })];
+        var slide = new TweenSlideAnimation(slides, groups);
+        slide.Initialize();
+
+        var group = page.Top(110).Tray().Row();
+        _ = new CustomTweenController(group)
+        {
+            customtween = [.. Enumerable.Range(0, 4).Select(_ => In(group.Place(120, 80).Icon("star", 80).Node))], waitframes = [0, 0.3f, 0.6f, 0.9f],
+        };
+
+        var picture = page.Top(260).Place(560, 240);
+        picture.Picture("ground-camp", 560, 240);
+        var mask = new TextureCutoutMask(picture);
+        mask.RangeSet(0);
+
+        var rest = page.Rest();
+        var blurred = rest.Place(180, 180).At(Anchor.Left, 20);
+        var blur = new TextureBlur(blurred) { virtical = 5, horizontal = 5 };
+        _ = new Background(rest.Place(300, 180).At(Anchor.Right, -20), "icon-jade-ring@64");
+        page.Run(async () =>
+        {
+            blur.target = await page.Stage.Assets.Load<Sprite>("", "seal-story@180x180");
+            await Seconds(0.5f);
+            await slide.In();
+            while (true)
+            {
+                await mask.FadeIn(1);
+                await Seconds(1);
+                await mask.FadeOut(1);
+            }
+        });
+    }
+
+    private static CustomTween In(Node node) => new(node) { canvasgroup = new(node), posS = new(0, -40), scaleS = 0.5f, frames = 0.4f };
+
+    private static void Loops(Node row)
+    {
+        _ = new DoNew(Place("present"));
+        _ = new DoPositionX(Place("next")) { pingpong = true };
+        var ring = Place("jade-ring");
+        _ = new DoScale(ring) { canvasgroup = new(ring) };
+        _ = new DoRotation(Place("settings"));
+        _ = new Rotate_Z(Place("timer")) { RotateSpeed = 30 };
+        var bell = Place("star");
+        var wiggle = new WiggleUI(bell) { Wiggle_Intensity = 8, Scale_X = true, Scale_Y = true };
+        new Button(new Zone(bell).Node).Clicked += wiggle.PlayWiggle;
+        wiggle.PlayWiggle();
+
+        Node Place(string icon) => row.Place(60, 60).Icon(icon, 60).Node;
+    }
+}

@@ -1,0 +1,39 @@
+namespace Morvesk.Gallery;
+
+/// <summary>Rows that grow with their text.</summary>
+static class MovableScrollViewPage
+{
+    private const string Words = "Win a battle in which no soldier of yours falls back before the enemy has crossed the river.";
+
+    public static void Build(Node page)
+    {
+        var list = new MovableScrollView(page.Board(), place => new MissionItem(place)) { totalItem = 80 };
+        page.Run(list.Init);
+    }
+
+    private sealed class MissionItem : MovableScrollItem
+    {
+        private const float Width = 540, Edges = 88;
+
+        private readonly Node row;
+        private readonly Text title;
+        private readonly Text task;
+
+        public MissionItem(Node list) : base(list.Place(Width, 100, "Mission"))
+        {
+            row = Node.Place(Width, 100).At(Anchor.Top);
+            var sheet = row.Sheet();
+            title = sheet.Heading().At(Anchor.TopLeft, 6);
+            task = sheet.Sentence("", Width - 50).Aligned(TextAlign.Left).At(Anchor.Top, 0, -40);
+        }
+
+        public override Task AwakeItem(int num)
+        {
+            title.Value = $"Mission {num + 1}";
+            task.Value = Words[..(20 + num * 31 % 72)];
+            row.Size = new(Width, Edges + task.WantedHeight(Width - 50));
+            Node.Size = row.Size + new Vector2(0, Kit.Gap);
+            return Task.CompletedTask;
+        }
+    }
+}

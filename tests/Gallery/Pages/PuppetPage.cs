@@ -1,0 +1,36 @@
+namespace Morvesk.Gallery;
+
+/// <summary>Leaders and riders in all their attitudes. They change every two seconds; in the first one they breathe.</summary>
+static class PuppetPage
+{
+    private const float Scale = 0.42f;
+
+    private static readonly string[] Stances = ["Idle", "Charge", "Combat", "Skill", "Damage", "Death"];
+
+    public static void Build(Node page)
+    {
+        var grid = page.Grid(190, 290, columns: 3, gap: 10);
+        foreach (var card in page.Stage.SD.sd_Card.Where(card => card.attribute is 1 or 301 or 401 or 501).DistinctBy(card => card.name).Take(9))
+        {
+            var cell = grid.Place(190, 290);
+            cell.Label(card.name, 18).At(Anchor.Bottom);
+            var puppet = new Puppet(cell.Place(0, 0).At(Anchor.Bottom, 0, 40)) { HasShadow = true };
+            puppet.Node.Scale = new(Scale);
+            puppet.Run(() => Pose(puppet, card));
+        }
+    }
+
+    private static async Task Pose(Puppet puppet, staticdata.Card card)
+    {
+        if (!await puppet.Load(card.AssetBundleCutin(), card.AssetPuppet()))
+            return;
+        var breath = new Breath(puppet);
+        for (var i = 0; ; i++)
+        {
+            var stance = Stances[i % Stances.Length];
+            breath.Enabled = stance == "Idle";
+            puppet.Take(stance);
+            await Seconds(2);
+        }
+    }
+}

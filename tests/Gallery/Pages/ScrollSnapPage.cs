@@ -1,0 +1,30 @@
+namespace Morvesk.Gallery;
+
+/// <summary>A carousel that goes round by itself, and one whose neighbours look in.</summary>
+static class ScrollSnapPage
+{
+    public static void Build(Node page)
+    {
+        Carousel(new(page.Top(400), pages => pages.PicturePage(560, 280)) { AUTO_DURATION = 4 }, count: 3, isLoop: true);
+        Carousel(new(page.Top(340), pages => pages.PicturePage(360, 220), pagewidth: 300), count: 5, isLoop: false);
+    }
+
+    private static void Carousel(ScrollSnapController carousel, int count, bool isLoop)
+    {
+        carousel.viewpage.isloop = isLoop;
+        carousel.viewpage.buttonnext!.Clicked(carousel.NextPage);
+        carousel.viewpage.buttonprev!.Clicked(carousel.PrevPage);
+        carousel.SetSceneName("");
+        carousel.Run(() => carousel.ScrollSnapInitialize([.. Enumerable.Range(0, count).Select(index => new ScrollSnapItemParam
+        {
+            index = index,
+            assetbundlename = "banner-home@v1",
+            graphicname = $"banner_{100000 + index % 3}",
+            isnew = index == 1,
+            iscomp = index == 0,
+        })]));
+    }
+
+    /// <summary>What a screen would do with its taps.</summary>
+    private static void Clicked(this PushButton button, Action action) => button.Node.Get<Button>()!.Clicked += action;
+}

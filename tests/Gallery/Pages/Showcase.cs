@@ -1,0 +1,97 @@
+namespace Morvesk.Gallery;
+
+/// <summary>The shell at work without a server: tabs, bars, grounds, dialogs, overlays.</summary>
+sealed class Showcase : SceneBase
+{
+    private static readonly (string Id, string Words)[] Tabs =
+    [
+        (SceneName.SceneHomeMyPage, "The stage is yours."), (SceneName.SceneHomeSoloPlay, "Battles against the computer"),
+        (SceneName.SceneHomeMulti, "Battles against each other"), (SceneName.SceneHomeCard, "Cards and decks"),
+        (SceneName.SceneHomeShop, "What is for sale"), (SceneName.SceneHomeOther, "Everything else"),
+    ];
+
+    private readonly SceneBase[] tabs;
+    private SceneBase shown;
+
+    public Showcase(Node node) : base(node)
+    {
+        tabs = [.. Tabs.Select(tab => new Tab(new Node(tab.Id, node).Fill(), tab.Words) { SceneID = tab.Id })];
+        shown = tabs[0];
+    }
+
+    /// <summary>Puts it in the place of the home screen.</summary>
+    public static void Define(Stage stage)
+    {
+        stage.Scenes.Define(SceneName.SceneHome, static node => new Showcase(node));
+        stage.Scenes.Define(SceneName.SceneSettings, static node => new Overlay(node, SceneName.SceneHelp));
+        stage.Scenes.Define(SceneName.SceneHelp, static node => new Overlay(node, ""));
+    }
+
+    public override SceneBase GetCurrentSceneHome() => shown;
+
+    public override void SetCurrentSceneHome(string currentscenehomename, bool needupdate)
+    {
+        shown.Node.Hide();
+        shown = Array.Find(tabs, tab => tab.SceneID == currentscenehomename) ?? shown;
+        shown.Node.Show();
+        SceneManager.SetParts(SceneManager.PARTSTYPE.HOME, shown.SceneID);
+    }
+
+    protected override async Task BeforeInitializeScreen()
+    {
+        foreach (var tab in tabs)
+        {
+            (tab.IsLoaded, tab.Node.Active) = (true, false);
+            await tab.PrepareAsync();
+        }
+        await LoadPartsAsync();
+        SetCurrentSceneHome(shown.SceneID, needupdate: false);
+    }
+
+    private sealed class Tab : SceneBase
+    {
+        public Tab(Node node, string words) : base(node)
+        {
+            var sheet = Page().Place(600, 560).Parchment();
+            sheet.Top(50).Heading(words);
+            var row = sheet.Bottom(92).Row();
+            row.DarkButton("Button_Dialog", "A dialog", width: 230);
+            row.GoldButton("Button_Overlay", "A window", width: 230);
+            sheet.Rest().Sentence("Choose another tab below, or see what lies over this page.", width: 460);
+        }
+
+        public override async Task OnPointerClick(Node element)
+        {
+            SoundManager.PlaySE(20000);
+            if (element.Name == "Button_Overlay")
+                SceneManager.AddScene(SceneName.SceneSettings);
+            else if (element.Name == "Button_Dialog")
+                await DialogManager.SetCommonAsync("RETURN_TO_TITLE", buttonR: static () => { });
+        }
+    }
+
+    private sealed class Overlay : SceneBase
+    {
+        private readonly string next;
+
+        public Overlay(Node node, string next) : base(node)
+        {
+            this.next = next;
+            var window = Window(next.Length > 0 ? "A window" : "Another one", next.Length > 0 ? 700 : 460);
+            window.CloseButton();
+            if (next.Length > 0)
+                window.Inside.Bottom(92).GoldButton("Button_Next", "One more");
+            window.Inside.Rest().Sentence("It lies over everything before it, and closes without a trace.", width: 460);
+        }
+
+        public override Task OnPointerClick(Node element)
+        {
+            SoundManager.PlaySE(20003);
+            if (element.Name == "Button_Next")
+                SceneManager.AddScene(next);
+            else
+                SceneManager.RemoveScene(SceneID);
+            return Task.CompletedTask;
+        }
+    }
+}

@@ -1,0 +1,32 @@
+namespace Morvesk.Gallery;
+
+/// <summary>Three tabs with a page each, and toggles that stay lit.</summary>
+static class TabSelectPage
+{
+    private static readonly string[] Names = ["Generals", "Troops", "Treasures"];
+
+    public static void Build(Node page)
+    {
+        var lit = page.Bottom(80).Row();
+        foreach (var name in Names)
+            _ = new ToggleText(lit, $"Toggle_{name}", name) { isOn = name == Names[0] };
+
+        var strip = page.Top(62, gap: 0).Row(0);
+        var sheet = page.Rest().Parchment();
+        var tabs = new TabSelect(strip, [.. Names.Select(name => new TabSelect.TabSelectData(strip.Tab($"Tab_{name}", name), PageOf(sheet, name)))]);
+        for (var i = 0; i < Names.Length; i++)
+        {
+            var index = i;
+            // On a screen, its click handler does this.
+            new Button(page.Find($"Tab_{Names[i]}")!).Clicked += () => tabs.SelectView(index);
+        }
+        tabs.SelectView(0);
+    }
+
+    private static Node PageOf(Node sheet, string name)
+    {
+        var place = sheet.Inside(0, 0, 0, 0, name);
+        place.Heading(name);
+        return place;
+    }
+}

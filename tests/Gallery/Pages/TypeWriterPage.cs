@@ -1,0 +1,23 @@
+namespace Morvesk.Gallery;
+
+/// <summary>A message that is written letter by letter.</summary>
+static class TypeWriterPage
+{
+    private const string Words =
+        "The river is <color=#c8321f>wide</color>, and the other bank lies in fog. Whoever crosses first holds the hill, and whoever holds the hill has won half of the battle.";
+
+    public static void Build(Node page)
+    {
+        var text = page.Place(580, 300).Parchment().Sentence("", 490, 26).Aligned(TextAlign.Left);
+        var writer = new TypeWriter(text) { dispMessage = Words };
+        page.Run(async () =>
+        {
+            while (true)
+            {
+                await writer.Init();
+                await writer.MessageTypeWriter();
+                await Seconds(2);
+            }
+        });
+    }
+}

@@ -1,0 +1,35 @@
+namespace Morvesk.Gallery;
+
+/// <summary>The list of all pages.</summary>
+public sealed class SceneGallery : SceneBase
+{
+    public SceneGallery(Node node) : base(node)
+    {
+        var list = Page(hasMenu: false).Parchment().Scroll().Grid(172, 66, columns: 3, gap: 8);
+        foreach (var name in PageList.All.Keys)
+            list.FlatButton(name, name, width: 172, height: 66);
+    }
+
+    /// <param name="page">Name of the first page, or empty for the list.</param>
+    public static void Open(Stage stage, string page = "")
+    {
+        stage.Scenes.Define(nameof(SceneGallery), static node => new SceneGallery(node));
+        foreach (var (name, build) in PageList.All)
+            stage.Scenes.Define(name, node => new ScenePage(node, build));
+        stage.Instance<SceneManager>().SetScene(PageList.All.ContainsKey(page) ? page : nameof(SceneGallery));
+    }
+
+    protected override async Task BeforeInitializeScreen()
+    {
+        await LoadPartsAsync();
+        SceneManager.SetParts(SceneManager.PARTSTYPE.NO_MENU, SceneName.SceneHomeOther);
+        PartsTitle?.SetTitle("Gallery");
+    }
+
+    public override Task OnPointerClick(Node element)
+    {
+        if (PageList.All.ContainsKey(element.Name))
+            SceneManager.SetScene(element.Name);
+        return Task.CompletedTask;
+    }
+}

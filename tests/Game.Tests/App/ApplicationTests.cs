@@ -1,0 +1,41 @@
+using System.Numerics;
+
+namespace Morvesk.Tests;
+
+public sealed class ApplicationTests
+{
+    [Theory]
+    [InlineData(ScreenHeightType.Default, 1080, 1920)]
+    [InlineData(ScreenHeightType.H_1136, 639, 1136)]
+    [InlineData(ScreenHeightType.H_760, 405, 720)]
+    public void The_resolution_changes_the_picture_and_not_the_window(ScreenHeightType type, int width, int height)
+    {
+        using var test = GameStage.Start();
+        test.Do(Input.Resize(new(1080, 1920)));
+        test.Stage.ChangeScreenResolution(type);
+        Assert.Equal(new Vector2(width, height), test.Stage.Window.Picture);
+        Assert.Equal(new Vector2(1080, 1920), test.Stage.Window.Pixels);
+    }
+
+    [Fact]
+    public void Loading_is_smooth_and_all_else_is_as_the_player_wants_it()
+    {
+        using var test = GameStage.Start();
+        var application = test.Stage.Instance<ApplicationManager>();
+        application.SetFrameRateState(FrameRateState.Loading);
+        Assert.Equal(60, test.Stage.FrameRate);
+        application.SetFrameRateState(FrameRateState.Battle);
+        Assert.Equal(30, test.Stage.FrameRate);
+        test.Stage.LocalStore.SetSetting(new() { framerate = 1 });
+        application.SetFrameRateState(FrameRateState.Normal);
+        Assert.Equal(60, test.Stage.FrameRate);
+    }
+
+    [Fact]
+    public void The_logo_leads_to_the_title()
+    {
+        using var test = GameStage.Start();
+        test.SceneManager.SetScene("SceneLogo");
+        test.WaitFor("SceneTitle");
+    }
+}

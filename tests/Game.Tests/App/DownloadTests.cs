@@ -1,0 +1,79 @@
+using System.Net;
+using System.Numerics;
+
+namespace Morvesk.Tests;
+
+public sealed class DownloadTests : IDisposable
+{
+    private readonly SlowLine line = new();
+    private readonly LaunchedGame game;
+
+    public DownloadTests()
+    {
+        game = new() { Line = line };
+        game.Launch();
+        game.Until(() => Test.Texts.Contains("New pictures"), act: true);
+    }
+
+    private TestStage Test => game.Test;
+
+    /// <summary>The name of the tip that is seen.</summary>
+    private string Tip => Test.Root.GetAll<ScrollSnapPartsTips>().MaxBy(tip => tip.canvasgroup.Opacity)!.Node.GetAll<Text>().First().Value;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void Tips_can_be_turned_while_the_pictures_come()
+    {
+        Test.Tap("Button_R");
+        game.WaitFor("SceneDownload");
+        Assert.True(game.Stage.Device.StaysAwake);
+        var first = Tip;
+        Test.Tap("Button_Next");
+        Test.Seconds(20);
+        var second = Tip;
+        Assert.NotEqual(first, second);
+
+        Swipe(from: -30, to: 40);
+        Assert.Equal(second, Tip);
+        Swipe(from: -80, to: 40);
+        Assert.Equal(first, Tip);
+
+        line.Bundles.SetResult(HttpStatusCode.OK);
+        game.WaitFor("SceneHome");
+        Assert.False(game.Stage.Device.StaysAwake);
+    }
+
+    [Fact]
+    public void A_failed_download_is_tried_again()
+    {
+        line.Bundles.SetResult(HttpStatusCode.ServiceUnavailable);
+        Test.Tap("Button_R");
+        game.Until(() => Test.Texts.Contains("Some pictures did not arrive."));
+        line.Bundles = new();
+        line.Bundles.SetResult(HttpStatusCode.OK);
+        game.PlayTo("SceneHome");
+    }
+
+    private void Swipe(float from, float to)
+    {
+        Test.Do(Input.Press(game.Stage.Window.ToPixels(new(from, 0))));
+        Test.Move(new Vector2(to - from, 0));
+        Test.Release();
+        Test.Seconds(20);
+    }
+
+    /// <summary>Holds the bundles back until the test says what becomes of them.</summary>
+    private sealed class SlowLine() : DelegatingHandler(new SocketsHttpHandler { UseProxy = false })
+    {
+        public TaskCompletionSource<HttpStatusCode> Bundles { get; set; } = new(TaskCreationOptions.RunContinuationsAsynchronously);
+
+        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end)
+        {
+            if (!request.RequestUri!.AbsolutePath.EndsWith(PlayedServer.Bundle))
+                return await base.SendAsync(request, end);
+            var status = await Bundles.Task.WaitAsync(end);
+            return status == HttpStatusCode.OK ? await base.SendAsync(request, end) : new(status);
+        }
+    }
+}

@@ -1,0 +1,126 @@
+using System.Diagnostics;
+
+namespace Morvesk.Tests;
+
+/// <summary>
+/// The whole game from its launch on, without a window, on a real server and a device that keeps what is stored. A player who wants
+/// to play taps whatever leads on.
+/// </summary>
+/// <param name="shared">The server of another game.</param>
+sealed class LaunchedGame(PlayedServer? shared = null) : IDisposable
+{
+    /// <summary>What the player answers where "yes" is not on the right.</summary>
+    private static readonly string[] Answers = ["Button_R", "Button_C"];
+
+    private readonly string folder = Directory.CreateTempSubdirectory("morvesk-launched-").FullName;
+    private readonly PlayedServer server = shared ?? new();
+    private TestStage? test;
+
+    /// <summary>Between the game and its server.</summary>
+    public HttpMessageHandler Line { get; init; } = new SocketsHttpHandler { UseProxy = false };
+
+    /// <summary>Whether the road ends at the real home screen instead of an empty one.</summary>
+    public bool HasHome { get; init; }
+
+    public PlayedServer Server => server;
+
+    public TestStage Test => test ?? throw new InvalidOperationException("The game is not launched yet.");
+
+    public Stage Stage => Test.Stage;
+
+    /// <summary>The methods of the server that were called since the launch, each as often as it was tried.</summary>
+    public IEnumerable<string> Calls => Test.Journal.Where(entry => entry.Kind == "call" && entry.Text.Split(' ') is [_, _]).Select(entry => entry.Text.Split(' ')[0]);
+
+    /// <summary>Ends the game if it runs, and begins anew on the same device.</summary>
+    public void Launch(string link = "")
+    {
+        test?.Dispose();
+        test = GameStage.Start();
+        test.Rate = 1; // a refused call is repeated after 10 s, and animations pass no faster
+        var http = new HttpClient(Line, disposeHandler: false);
+        Stage.Put(http);
+        Stage.Put(new Device(Stage, folder));
+        Stage.Put(new LocalStore(Path.Combine(folder, "store")));
+        var data = new StaticDataManager(Stage.LocalStore, folder, http, TimeProvider.System) { BuiltIn = Stage.SD };
+        Stage.Put(data);
+        Stage.Put<IStaticDataPool>(data);
+        Stage.Put<FindServer>(() => Task.FromResult(Server.Address));
+        Stage.Put(new LaunchLink(link));
+        if (!HasHome)
+            test.Define("SceneHome", static node => new Home(node));
+        Stage.Instance<ApplicationManager>().Begin();
+    }
+
+    /// <summary>Goes on until a screen takes input.</summary>
+    public void PlayTo(string sceneid) => Until(() => IsOpen(sceneid), act: true);
+
+    /// <summary>Makes a call, and whatever leads it to its end.</summary>
+    public void Play(Func<Routine> call)
+    {
+        var running = Stage.Run(async () => await call());
+        Until(() => running.IsDone, act: true);
+    }
+
+    /// <summary>Waits for a screen without doing anything.</summary>
+    public void WaitFor(string sceneid) => Until(() => IsOpen(sceneid));
+
+    /// <summary>Waits for the dialog with this title and taps a button of it.</summary>
+    public void Answer(string title, string button)
+    {
+        Until(() => IsDialogOpen && Test.Texts.Contains(title));
+        Test.Tap(button);
+    }
+
+    public void Tap(string element)
+    {
+        Until(() => TakesInput && Test.Root.AndBelow().Any(node => node.Name == element && node.ActiveInTree));
+        Test.Tap(element);
+    }
+
+    /// <summary>Frames pass quickly, but the server answers in its own time.</summary>
+    public void Until(Func<bool> condition, bool act = false)
+    {
+        var watch = Stopwatch.StartNew();
+        while (!condition())
+        {
+            if (watch.Elapsed > TimeSpan.FromSeconds(20))
+                throw new TimeoutException($"It did not happen. There is: {string.Join(" | ", Test.Texts)}");
+            if (act)
+                GoOn();
+            Test.Frames();
+            Thread.Sleep(1);
+        }
+    }
+
+    public void Dispose()
+    {
+        test?.Dispose();
+        if (shared is null)
+            server.Dispose();
+        Line.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    private bool IsDialogOpen => Test.Root.Find("DIALOG")!.Get<SceneBase>() is { IsCompleteInitialize: true, IsActive: true };
+
+    private bool TakesInput => Test.Screen is { IsCompleteInitialize: true } && !Test.SceneManager.isLock();
+
+    private bool IsOpen(string sceneid) => TakesInput && Test.Screen!.SceneID == sceneid;
+
+    private void GoOn()
+    {
+        if (IsDialogOpen)
+            Test.Tap(Answers.First(button => Test.Root.Find(button) is { ActiveInTree: true }));
+        else if (IsOpen("SceneTitle"))
+            Test.Tap("Button_Start");
+        else if (IsOpen("SceneTerms"))
+            Test.Tap("Button_Ok");
+        else if (IsOpen("SceneInformation"))
+            Test.Tap("Button_Close");
+    }
+
+    private sealed class Home(Node node) : SceneBase(node)
+    {
+        public override SceneBase GetCurrentSceneHome() => this;
+    }
+}

@@ -1,0 +1,243 @@
+namespace Morvesk.Tests;
+
+/// <summary>From the launch to the home screen.</summary>
+public sealed class RoadTests : IDisposable
+{
+    private readonly LaunchedGame game = new();
+
+    private TestStage Test => game.Test;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void The_first_launch_makes_a_player_and_the_second_one_finds_him()
+    {
+        game.Launch();
+        game.PlayTo("SceneHome");
+        Assert.Equal(
+            ["Connection/get", "login/isUnderMaintenance", "login/getNativeToken", "login/Login", "login/Register", "Top/index"], game.Calls);
+        Assert.Contains("SceneTerms", Test.Scenes);
+        var (uuid, code) = (game.Stage.LocalStore.GetUUID(), game.Stage.DATA.pc!.user_code);
+
+        game.Launch();
+        game.PlayTo("SceneHome");
+        Assert.Equal(["Connection/get", "login/getNativeToken", "login/Login", "login/userLogin", "Top/index"], game.Calls);
+        Assert.DoesNotContain("SceneTerms", Test.Scenes);
+        Assert.Equal((uuid, code), (game.Stage.LocalStore.GetUUID(), game.Stage.DATA.pc!.user_code));
+    }
+
+    [Fact]
+    public void Who_declines_finds_himself_at_the_title()
+    {
+        game.Launch();
+        game.Tap("Button_Start");
+        game.Answer("Before you play", "Button_L");
+        game.WaitFor("SceneTitle");
+
+        game.Tap("Button_Start");
+        game.Answer("Before you play", "Button_R");
+        game.WaitFor("SceneTerms");
+        Test.Back();
+        game.WaitFor("SceneTitle");
+        Assert.DoesNotContain("login/Register", game.Calls);
+    }
+
+    [Fact]
+    public void The_terms_can_be_read_before_they_are_accepted()
+    {
+        game.Launch();
+        game.Tap("Button_Start");
+        game.Answer("Before you play", "Button_R");
+        game.Tap("Button_Terms");
+        game.WaitFor("SceneWebView");
+        Assert.Contains("Fair play", Test.Texts);
+        Test.Back();
+        game.WaitFor("SceneTerms");
+        game.PlayTo("SceneHome");
+    }
+
+    [Fact]
+    public void Repairs_are_announced_in_the_words_of_the_server()
+    {
+        game.Server.Close("New lamps\nWe are back at noon.");
+        game.Launch();
+        game.Tap("Button_Start");
+        game.Until(() => Test.Texts.Contains("We are back at noon."));
+        Assert.Contains("New lamps", Test.Texts);
+        game.Until(() => Test.Screen?.IsCompleteInitialize == true);
+        Test.Tap("Window");
+        game.WaitFor("SceneTitle");
+    }
+
+    [Fact]
+    public void Without_a_server_the_game_says_so_and_finds_it_later()
+    {
+        game.Server.Stop();
+        game.Launch();
+        game.Answer("No connection", "Button_L");
+        game.WaitFor("SceneTitle");
+
+        game.Server.Start();
+        game.PlayTo("SceneHome");
+        Assert.Equal(2, Test.Scenes.Count(scene => scene == "SceneBoot"));
+    }
+
+    [Fact]
+    public void The_title_offers_to_bring_data_until_there_is_a_player()
+    {
+        game.Launch();
+        game.WaitFor("SceneTitle");
+        Assert.Contains($"Version: {game.Stage.Device.Version}", Test.Texts);
+        Assert.DoesNotContain(Test.Texts, text => text.StartsWith("ID:"));
+
+        game.Tap("Button_DataTransfer");
+        game.WaitFor("SceneWebView");
+        Assert.Contains("Data transfer", Test.Texts);
+        Test.Tap("Button_Close");
+        game.Until(() => game.Calls.Contains("login/Login"));
+        game.WaitFor("SceneTitle");
+        Assert.False(game.Stage.LocalStore.isUID());
+        Assert.NotNull(Test.Root.Find("Button_DataTransfer"));
+
+        game.PlayTo("SceneHome");
+        game.Launch();
+        game.WaitFor("SceneTitle");
+        Assert.False(Test.Root.Find("Button_DataTransfer") is { ActiveInTree: true });
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)] // before it has heard of the player
+    public void A_player_moves_to_another_device(bool isClosedEarly)
+    {
+        game.Launch();
+        game.PlayTo("SceneHome");
+        var player = game.Stage.DATA.pc!.user_code;
+        game.Test.AddScene("SceneWebView", new WEBVIEWPARAMS("", game.Stage.DefineURL.DATATRANSFER_REGISTER_URL)
+        {
+            Form = new() { ["UUID"] = game.Stage.LocalStore.GetUUID() },
+        });
+        game.WaitFor("SceneWebView");
+        var code = Test.Texts.First(text => text.Length == 12 && text.All(char.IsLetterOrDigit));
+
+        using var other = new LaunchedGame(game.Server);
+        other.Launch();
+        other.Tap("Button_DataTransfer");
+        other.WaitFor("SceneWebView");
+        other.Test.Tap("Input");
+        other.Test.Type(code);
+        other.Tap("Button_Submit");
+        other.Until(() => other.Test.Texts.Any(text => text.StartsWith("Welcome back!")));
+        if (isClosedEarly)
+            other.Launch();
+        else
+        {
+            other.WaitFor("SceneWebView");
+            other.Test.Back();
+            other.Until(other.Stage.LocalStore.isUID);
+        }
+        other.PlayTo("SceneHome");
+        Assert.Equal(player, other.Stage.DATA.pc!.user_code);
+        Assert.DoesNotContain("login/Register", other.Calls);
+    }
+
+    [Fact]
+    public void Only_what_has_changed_is_downloaded_and_nobody_must()
+    {
+        game.Launch();
+        game.PlayTo("SceneHome");
+
+        game.Server.Change("2");
+        game.Launch();
+        game.Tap("Button_Start");
+        game.Answer("New pictures", "Button_L");
+        game.WaitFor("SceneHome");
+
+        game.Launch();
+        game.Tap("Button_Start");
+        game.Answer("New pictures", "Button_R");
+        game.Until(() => Test.Texts.Contains("1/1"));
+        game.WaitFor("SceneHome");
+    }
+
+    [Fact]
+    public void New_data_reach_a_player_in_the_middle_of_the_game()
+    {
+        game.Launch();
+        game.PlayTo("SceneHome");
+        game.Server.MasterData.sd_Tips[0].message = "The wind has turned.";
+        game.Server.Change("2");
+
+        var call = game.Stage.Run(async () => await game.Stage.RPCPc.HomeIndex());
+        game.Until(() => game.Stage.SD.sd_Tips[0].message == "The wind has turned.", act: true);
+        game.PlayTo("SceneHome");
+        game.Play(() => game.Stage.RPCPc.HomeIndex());
+        Assert.False(call.IsDone);
+    }
+
+    [Fact]
+    public void A_cleared_cache_brings_everything_anew()
+    {
+        game.Launch();
+        game.PlayTo("SceneHome");
+        var version = game.Stage.LocalStore.GetStaticDataVersion();
+
+        Test.SetScene("SceneTitle");
+        game.Tap("Button_CacheClear");
+        game.Answer("Clear the cache?", "Button_R");
+        game.Answer("Cleared", "Button_C");
+        game.WaitFor("SceneTitle");
+        Assert.Equal("0", game.Stage.LocalStore.GetStaticDataVersion());
+        Assert.Equal(2, Test.Scenes.Count(scene => scene == "SceneBoot"));
+
+        game.Tap("Button_Start");
+        game.Answer("New pictures", "Button_R");
+        game.WaitFor("SceneHome");
+        Assert.Equal(version, game.Stage.LocalStore.GetStaticDataVersion());
+    }
+
+    [Fact]
+    public void The_small_menu_clears_the_cache_and_leaves_the_player_where_he_is()
+    {
+        game.Launch();
+        game.PlayTo("SceneHome");
+        Test.AddScene("SceneTitleMenu");
+        game.Tap("Button_CacheClear");
+        game.Answer("Clear the cache?", "Button_R");
+        game.Answer("Cleared", "Button_C");
+        game.Tap("Button_Close");
+        game.WaitFor("SceneHome");
+        Assert.Equal("0", game.Stage.LocalStore.GetStaticDataVersion());
+    }
+
+    [Fact]
+    public void A_games_service_that_keeps_silent_holds_nobody_up()
+    {
+        game.Launch();
+        game.Stage.Put<IGamesService>(new SilentService());
+        game.PlayTo("SceneHome");
+        Assert.False(game.Stage.LocalStore.GetAndroidSignin());
+    }
+
+    [Fact]
+    public void An_invitation_leads_past_the_title_to_those_who_answer_it()
+    {
+        game.Launch();
+        game.PlayTo("SceneHome");
+        game.Launch("invitation=12345=6");
+        Test.Define("SceneURLMatching", node => new SampleScreen(node));
+        game.WaitFor("SceneURLMatching");
+        Assert.Equal("12345", game.Stage.Instance<ApplicationManager>().urlschema);
+    }
+
+    private sealed class SilentService : IGamesService
+    {
+        public GameServiceState SigninStatus => GameServiceState.CONNECTING;
+
+        public void SignIn() { }
+
+        public void ShowAchievements() { }
+
+        public void UnlockAchievement(string id) { }
+    }
+}

@@ -1,0 +1,73 @@
+using System.Net;
+using Lib;
+
+namespace Morvesk.Tests;
+
+public sealed class VantleConnectionTests : IDisposable
+{
+    private readonly CallingStage game = new();
+    private readonly AccountService service = new();
+
+    public VantleConnectionTests()
+    {
+        game.Stage.Put(new HttpClient(service));
+        game.Stage.DefineURL.UpdateURL(new() { plonvantleurl = "http://localhost/session" });
+        game.Stage.LocalStore.Set("UUID", "device");
+        game.DATA.native_token = "token";
+    }
+
+    private string Session => game.Stage.RPCClient.nativesettionid;
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData("""{"nativeSessionId":"new","sharedSecurityKey":"key"}""", false, "new")]
+    [InlineData("""{"nativeSessionId":"new","resultcode":"[E0101]"}""", true, "new")]
+    [InlineData("""{"nativeSessionId":"new","resultcode":"[E0101]"}""", false, "")]
+    [InlineData("Sorry, [E0999] has happened.", false, "")]
+    [InlineData("<html>", false, "")]
+    [InlineData("", true, "")]
+    public void Only_an_answer_without_an_error_opens_a_session(string answer, bool isPacked, string session)
+    {
+        (service.Answers, service.IsPacked) = (_ => answer, isPacked);
+        game.Run(game.Stage.VantleConnection.GetNativeSession);
+        Assert.Equal(session, Session);
+        Assert.Equal("""{"UUID":"device","deviceType":2,"nativeToken":"token"}""", service.Asked);
+    }
+
+    [Fact]
+    public void An_older_session_does_not_pass_for_a_new_one()
+    {
+        service.Answers = _ => null;
+        Assert.Equal("NETWORK_ERROR", game.Failure(game.Stage.VantleConnection.GetNativeSession));
+        Assert.Equal("", Session);
+
+        game.ChoosesRight = _ => true;
+        service.Answers = tries => tries > 3 ? """{"nativeSessionId":"new"}""" : null;
+        game.Run(game.Stage.VantleConnection.GetNativeSession);
+        Assert.Equal("new", Session);
+    }
+
+    private sealed class AccountService : HttpMessageHandler
+    {
+        private int tries;
+
+        /// <summary>For the number of the try; none when nobody answers.</summary>
+        public Func<int, string?> Answers { get; set; } = _ => "";
+
+        public bool IsPacked { get; set; }
+
+        public string Asked { get; private set; } = "";
+
+        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end)
+        {
+            Asked = await request.Content!.ReadAsStringAsync(end);
+            var answer = Answers(++tries) ?? throw new HttpRequestException("Nobody is there.");
+            var bytes = answer.GetBytes();
+            var content = new ByteArrayContent(IsPacked && bytes.Length > 0 ? Gzip.GzipCompress(bytes) : bytes);
+            if (IsPacked)
+                content.Headers.ContentEncoding.Add("gzip");
+            return new(HttpStatusCode.OK) { Content = content };
+        }
+    }
+}

@@ -1,0 +1,53 @@
+namespace Morvesk.Tests;
+
+public sealed class WebViewTests : IDisposable
+{
+    private readonly TestStage test = GameStage.Start();
+    private readonly NoMachine machine = new();
+
+    public WebViewTests() => test.Stage.Put<IMachine>(machine);
+
+    public void Dispose() => test.Dispose();
+
+    [Theory]
+    [InlineData("<title>No</title><h1>Head</h1>\n<p>One\n  two &amp; <b>three</b></p>four<br>five", "Head|One two & three|four|five")]
+    [InlineData("<ul><li>One</li>\n<li>Two</li></ul>", "・One|・Two")]
+    [InlineData("<script>if (a < b) alert('<p>no</p>')</script><!-- <p>no</p> --><p class='a>b'>1 < 2", "1 <\u2060 2")]
+    [InlineData("<p>&lt;size=90&gt;big&lt;/size&gt;</p>", "<\u2060size=90>big<\u2060/size>")]
+    public void Pages_are_read_as_they_are_meant(string html, string lines)
+    {
+        test.Define("SceneTitle", node => new SampleScreen(node));
+        test.SetScene("SceneTitle");
+        Open(html);
+        Assert.Equal(lines, string.Join('|', test.Texts.Except(["Go", "Page"])));
+    }
+
+    [Theory]
+    [InlineData("https://elsewhere.example/a", "https://elsewhere.example/a")]
+    [InlineData("file:///bin/sh", null)]
+    [InlineData("javascript:alert(1)", null)]
+    public void Links_to_other_sites_open_in_the_browser_and_start_nothing_else(string link, string? opened)
+    {
+        Open($"<p>See <a href='{link}'>this</a>.</p>");
+        test.Tap("Button_Link");
+        Assert.Equal(opened, machine.Opened?.ToString());
+    }
+
+    [Fact]
+    public void Pages_of_the_server_open_in_their_place_and_one_can_go_back()
+    {
+        using var server = new PlayedServer();
+        test.Stage.Put(new HttpClient());
+        test.AddScene("SceneWebView", new WEBVIEWPARAMS("Page", $"{server.Address}pages/website.html"));
+        test.Tap("Button_Link");
+        test.Until(() => test.Texts.Contains("Help") && test.Root.Find("Button_Link") is not { ActiveInTree: true });
+        test.WaitFor("SceneWebView");
+        test.Tap("Button_Prev");
+        Assert.NotNull(test.Root.Find("Button_Link"));
+        test.Tap("Button_Next");
+        Assert.Null(test.Root.Find("Button_Link"));
+        Assert.Null(machine.Opened);
+    }
+
+    private void Open(string html) => test.AddScene("SceneWebView", new WEBVIEWPARAMS("Page", "http://localhost/news.html", html));
+}

@@ -1,0 +1,54 @@
+using static Morvesk.PartsMenu;
+
+namespace Morvesk.Tests;
+
+/// <summary>The game with a player who has logged in, and a server whose answers a test writes.</summary>
+sealed class HomeGame : IDisposable
+{
+    public const int Now = 2_000_000_000;
+
+    private readonly ScriptedServer server = new();
+
+    public HomeGame(Action<DATAPOOL>? change = null, bool keepsErrors = false)
+    {
+        Test = GameStage.Start(change, keepsErrors);
+        Test.Stage.Put(new HttpClient(server));
+        Test.Stage.DefineURL.GAMESERVER_URL = "http://localhost/";
+        (Test.Stage.RPCClient.nativesettionid, Test.Stage.RPCClient.SSK) = (ScriptedServer.Session, ScriptedServer.Key);
+        server.Result = number => Answers.GetValueOrDefault(server.Calls[number - 1].Method, "{}");
+        LogIn();
+    }
+
+    public TestStage Test { get; }
+
+    /// <summary>By method, as JSON. All others are empty.</summary>
+    public Dictionary<string, string> Answers { get; } = new() { ["Home/index"] = $$$"""{"common":{"time":{{{Now}}}}}""" };
+
+    public IEnumerable<string> Calls => server.Calls.Select(call => call.Method);
+
+    public pc Player => Test.Stage.DATA.pc!;
+
+    /// <summary>The server refuses everything from now on.</summary>
+    public void Refuse() => server.Refusal = "ERR_NOBODY_KNOWS";
+
+    public void LogIn() => Test.Stage.DATA.pc = new() { name = "Lady of Wu", rank = 1, tutorial_id = 403 };
+
+    /// <summary>Comes home without news at the door.</summary>
+    public void GoHome(MENUPARAM? argument = null)
+    {
+        Test.Stage.CommonParams.viewinformation = false;
+        Test.SceneManager.SetScene(SceneName.SceneHome, argument);
+        Until(static screen => screen.Node.Parent?.Name == SceneName.SceneHome);
+    }
+
+    public void WaitFor(string sceneid) => Until(screen => screen.SceneID == sceneid);
+
+    private void Until(Predicate<SceneBase> isWanted) => Test.Until(() =>
+    {
+        // Answers come from other threads, and the game's clock shall not run on meanwhile.
+        Thread.Sleep(1);
+        return Test.Screen is { IsCompleteInitialize: true, IsActive: true } screen && isWanted(screen) && !Test.SceneManager.isLock();
+    });
+
+    public void Dispose() => Test.Dispose();
+}

@@ -1,0 +1,42 @@
+using System.Numerics;
+
+namespace Morvesk.Tests;
+
+public sealed class RankPanelsTests : IDisposable
+{
+    private const int Captain = 4, Master = 16;
+
+    private readonly TestStage test = GameStage.Start();
+
+    public void Dispose() => test.Dispose();
+
+    public static TheoryData<pc, string> Players => new()
+    {
+        { new() { rank = Captain, rank_point = 320 }, "80 to the next rank" },
+        { new() { rank = Captain, rank_point = 320, ranking = 7 }, "Place|7|80 to the next rank" },
+        { new() { rank = Captain, ranking = 7, rank_promotion = new() { clear_num = 3, condition_num = 2, battle_num = 1, won_num = 1, status = [1] } }, "Battle 1|Battle 2|Battle 3|Win 2 of 3 battles" },
+        { new() { rank = Captain, rank_promotion = new() }, "100 to the next rank" },
+        { new() { rank = Master, master_ranking = 12, master_rank_diff = 123456789, rank_promotion = new() { clear_num = 3 } }, "Master place|12|To the next|99999999" },
+        { new() { rank = Master, master_ranking_over = 1 }, "Master place|Not among the first" },
+        { new() { rank = 999 }, "" },
+    };
+
+    [Theory, MemberData(nameof(Players))]
+    public void Everyone_sees_the_panel_that_fits(pc player, string words)
+    {
+        new RankPanels(new("Panels", test.Root) { Size = new Vector2(300, 88) }).Show(player);
+        Assert.Equal(words, string.Join('|', test.Texts));
+    }
+
+    [Fact]
+    public void Marks_tell_how_each_battle_of_a_series_ended()
+    {
+        var row = new Node("Row", test.Root);
+        var panel = new PartsHomeRanking(row) { partsrankup = [.. Enumerable.Range(0, 7).Select(_ => new PartsRankUp(row))] };
+        panel.UpdateStatus(total: 5, num: 2, status: [1, 0]);
+        Assert.Equal(["Won", "Lost", "Next", "", "", "hidden", "hidden"], panel.partsrankup.Select(Sign));
+
+        static string Sign(PartsRankUp mark) => !mark.IsActive ? "hidden"
+            : string.Concat(mark.Node.AndBelow().Where(node => node.ActiveInTree && node.Name is ("Won" or "Lost" or "Next")).Select(node => node.Name));
+    }
+}

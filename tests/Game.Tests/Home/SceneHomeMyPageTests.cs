@@ -1,0 +1,80 @@
+using staticdata;
+
+namespace Morvesk.Tests;
+
+public sealed class SceneHomeMyPageTests : IDisposable
+{
+    private const int Leader = 1, Companion = 2, Weapon = 3;
+
+    private readonly HomeGame game = new(data =>
+    {
+        data.sd_Card = [Card(Leader, "A leader.", homeview: 0), Card(Companion, "A friend.", homeview: 1), Card(Weapon, "A sword.", homeview: 0)];
+        data.sd_HomeBanner =
+        [
+            new() { gra_id = "banner_100000", type = 4, end = HomeGame.Now }, new() { gra_id = "banner_100001", type = 6, start = HomeGame.Now, end = long.MaxValue },
+            new() { gra_id = "banner_100002", type = 4, start = HomeGame.Now, end = HomeGame.Now + 1000 },
+        ];
+    });
+
+    private readonly TestStage test;
+
+    public SceneHomeMyPageTests() => test = game.Test;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void The_leader_and_those_who_may_be_seen_take_turns_on_the_stage()
+    {
+        game.Player.last_deck_id = 10000;
+        test.Stage.DATA.user_decks = [new() { deck_id = 10000, general_card_id = Leader, deck_card_ids = [Weapon, Companion, Companion] }];
+        game.GoHome();
+        var seen = new HashSet<string>();
+        for (var i = 0; i < 12; i++)
+        {
+            test.Tap("Button_Image");
+            seen.Add(test.Find("Button_CloseTips").GetAll<Text>().Single().Value);
+            test.Tap("Button_Solo");
+            test.Tap("Button_Home");
+        }
+        Assert.Equal(["A friend.", "A leader."], seen.Order());
+    }
+
+    [Fact]
+    public void Back_closes_what_a_card_says_before_it_offers_the_title()
+    {
+        game.GoHome();
+        test.Tap("Button_Image");
+        test.Back();
+        Assert.False(test.DialogManager.isOpenDialog());
+        test.Back();
+        test.Answer("Button_R");
+        game.WaitFor("SceneTitle");
+    }
+
+    [Fact]
+    public void Only_banners_of_today_are_shown_and_each_leads_to_its_place()
+    {
+        game.GoHome();
+        var pages = test.Root.GetAll<ScrollSnapItem>().Select(page => page.itemparam.graphicname);
+        Assert.Equal(["banner_100001", "banner_100002"], pages.Order());
+
+        // Nobody knows where the first one leads.
+        test.Tap("Button_Index_0");
+        Assert.DoesNotContain("effect 20000", test.Sounds);
+        test.Tap("Button_Next");
+        test.Seconds(1);
+        test.Tap("Button_Index_1");
+        test.Frames();
+        Assert.Equal("SceneHomeMulti", test.Screen?.SceneID);
+    }
+
+    [Fact]
+    public void Masters_have_points_of_their_own_as_many_as_there_is_room_for()
+    {
+        (game.Player.rank, game.Player.rank_point, game.Player.master_rank_point) = (16, 1500, 123456789);
+        game.GoHome();
+        Assert.Contains("99999999<size=22> pt</size>", test.Texts);
+    }
+
+    private static Card Card(int id, string story, int homeview) => new() { ID = id, gra_id = id, name = $"Card {id}", flavortext = story, homeview = homeview, version = 1 };
+}

@@ -1,0 +1,128 @@
+using static Morvesk.PartsMenu;
+using static Morvesk.ShopParts;
+
+namespace Morvesk.Tests;
+
+public sealed class SceneHomeTests : IDisposable
+{
+    private readonly HomeGame game = new();
+    private readonly TestStage test;
+
+    public SceneHomeTests() => test = game.Test;
+
+    public void Dispose() => game.Dispose();
+
+    public static TheoryData<MENUPARAM?, string, string, string> Ways => new()
+    {
+        { null, "SceneHomeMyPage", "profile menu", "music 10000" },
+        { new(PARTSMENUTYPE.CARD), "SceneHomeCard", "profile menu", "music 11000" },
+        { new(PARTSMENUTYPE.SHOP, ShopType.BuyCard), "SceneHomeShop", "title menu", "music 11001" },
+        { new(PARTSMENUTYPE.MULTI, sceneid: "SceneHomeMultiRoom"), "SceneHomeMultiRoom", "title menu", "music 10000" },
+    };
+
+    [Theory, MemberData(nameof(Ways))]
+    public void It_opens_with_the_tab_that_is_asked_for(MENUPARAM? argument, string tab, string bars, string music)
+    {
+        game.GoHome(argument);
+        Assert.Equal(tab, test.Screen?.SceneID);
+        Assert.Equal(bars, string.Join(' ', new[] { ("title", "PartsTitle"), ("profile", "PartsProfile"), ("menu", "PartsMenu") }
+            .Where(bar => IsSeen(test.Root.Find(bar.Item2)!.Find("Panel")!)).Select(bar => bar.Item1)));
+        Assert.Equal([music], test.Sounds);
+
+        bool IsSeen(Node panel) => panel.ActiveInTree && !panel.Bounds.And(test.Stage.Window.Canvas).IsEmpty;
+    }
+
+    [Fact]
+    public void Tabs_change_without_the_server_and_Back_leads_to_my_page()
+    {
+        game.GoHome();
+        var calls = game.Calls.Count();
+        foreach (var tab in (string[])["Button_Solo", "Button_Multi", "Button_Shop", "Button_Other", "Button_Card"])
+        {
+            test.Tap(tab);
+            test.Seconds(1);
+        }
+        Assert.Equal("SceneHomeCard", test.Screen?.SceneID);
+        Assert.Equal("music 11000", test.Sounds.Last(sound => sound.StartsWith("music")));
+
+        test.Back();
+        test.Seconds(1);
+        Assert.Equal("SceneHomeMyPage", test.Screen?.SceneID);
+        Assert.True(test.Find("Button_Home").Get<Toggle>()!.IsOn.Value);
+        Assert.Equal(calls, game.Calls.Count());
+    }
+
+    [Fact]
+    public void The_news_come_once_after_each_title_screen()
+    {
+        EnterAndClose("SceneInformation");
+        test.SceneManager.SetScene(SceneName.SceneHome);
+        game.WaitFor("SceneHomeMyPage");
+        test.Seconds(1);
+        Assert.Equal("SceneHomeMyPage", test.Screen?.SceneID);
+
+        test.SceneManager.SetScene("SceneTitle");
+        game.WaitFor("SceneTitle");
+        game.LogIn();
+        EnterAndClose("SceneInformation");
+
+        void EnterAndClose(string overlay)
+        {
+            test.SceneManager.SetScene(SceneName.SceneHome);
+            game.WaitFor(overlay);
+            test.Tap("Button_Close");
+            game.WaitFor("SceneHomeMyPage");
+        }
+    }
+
+    [Fact]
+    public void Who_was_cut_off_in_a_battle_hears_of_it_before_the_news()
+    {
+        test.Stage.LocalStore.IsBattle = true;
+        test.SceneManager.SetScene(SceneName.SceneHome);
+        test.WaitForDialog();
+        Assert.Contains("Your last battle was cut off before its end.", test.Texts);
+        Assert.DoesNotContain("SceneInformation", test.Scenes);
+        test.Answer("Button_C");
+        game.WaitFor("SceneInformation");
+        Assert.False(test.Stage.LocalStore.IsBattle);
+    }
+
+    [Fact]
+    public void Without_the_server_there_is_no_home()
+    {
+        game.Refuse();
+        test.SceneManager.SetScene(SceneName.SceneHome);
+        test.Answer("Button_C");
+        game.WaitFor("SceneTitle");
+        Assert.DoesNotContain("PartsMenu", test.Scenes);
+    }
+
+    [Fact]
+    public void It_opens_without_a_single_picture()
+    {
+        test.Stage.Assets.Source = new Nothing();
+        game.GoHome();
+        Assert.Contains("Lady of Wu", test.Texts);
+    }
+
+    [Theory]
+    [InlineData("Button_Rankmatch", BattleSettings.RANK_MATCHI, 1, BattleSettings.VS_MODE.PLAYER, 7)]
+    [InlineData("Button_Playermatch", BattleSettings.FREE_MATCHI, 1, BattleSettings.VS_MODE.PLAYER, 7)]
+    [InlineData("Button_Freebattle", BattleSettings.FREE, -1, BattleSettings.VS_MODE.NPC, -1)]
+    public void The_battle_menu_settles_which_battle_comes_next(string button, int type, int network, BattleSettings.VS_MODE against, int deck)
+    {
+        test.Define("SceneDeckSelect", node => new SampleScreen(node));
+        game.GoHome(new MENUPARAM(PARTSMENUTYPE.MULTI));
+        var settings = test.Stage.BattleSettings;
+        settings.deckplayer = 7;
+        test.Tap(button);
+        game.WaitFor("SceneDeckSelect");
+        Assert.Equal((type, network, against, deck), (settings.battle_type, settings.networkmode, settings.vsmode, settings.deckplayer));
+    }
+
+    private sealed class Nothing : IAssetSource
+    {
+        public object? Load(string bundle, string name, Type type) => null;
+    }
+}

@@ -1,0 +1,62 @@
+namespace Morvesk.Tests;
+
+public sealed class SceneInformationTests : IDisposable
+{
+    private const int Update = 1, Event = 8, Notice = 10, Week = 604800;
+
+    private readonly HomeGame game = new();
+    private readonly TestStage test;
+
+    public SceneInformationTests() => test = game.Test;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void News_are_new_for_a_week_and_have_their_pages()
+    {
+        Open((1, Update, 0), (2, Update, -Week), (3, Event, 1 - Week), (4, Notice, 3600), (5, 77, -3600));
+        Assert.Equal(["News 1 NEW", "News 2", "News 5 NEW"], Shown());
+        test.Tap("Button_Event");
+        Assert.Equal(["News 3 NEW"], Shown());
+        test.Tap("Button_Event");
+        test.Tap("Button_Other");
+        Assert.Equal(["News 4"], Shown());
+        Assert.Equal(2, test.Sounds.Count(sound => sound == "effect 2007"));
+    }
+
+    [Fact]
+    public void An_article_opens_over_the_list()
+    {
+        Open((7, Update, 0));
+        game.Answers["Information/getInformationDetail"] = """{"information":{"detail":{"info_body":"<p>Hear, hear!</p>"}}}""";
+        test.Tap("Button_Information_7");
+        game.WaitFor("SceneWebView");
+        Assert.Contains("Hear, hear!", test.Texts);
+        test.Back();
+        game.WaitFor("SceneInformation");
+    }
+
+    [Fact]
+    public void Without_news_it_says_so()
+    {
+        Open();
+        Assert.Contains("Nothing new here.", test.Texts);
+    }
+
+    /// <param name="news">Number, kind and age in seconds; the age is negative in the past.</param>
+    private void Open(params (int Id, int Kind, int Start)[] news)
+    {
+        game.GoHome();
+        var list = news.Select(item => $$"""{"info_id":{{item.Id}},"info_category_id":{{item.Kind}},"info_title":"News {{item.Id}}","start":{{HomeGame.Now + item.Start}}}""");
+        game.Answers["Information/getInformation"] = $$$"""{"common":{"time":{{{HomeGame.Now}}}},"information":{"list":[{{{string.Join(',', list)}}}],"banner":[]}}""";
+        test.SceneManager.AddScene(SceneName.SceneInformation);
+        game.WaitFor("SceneInformation");
+        // It has a button of the same name.
+        test.Find("PartsMenu").Hide();
+    }
+
+    private IEnumerable<string> Shown() =>
+        from row in test.Root.GetAll<InformationItem>()
+        where row.IsActive
+        select row.Node.GetAll<Text>().First().Value + (row.IsNew ? " NEW" : "");
+}

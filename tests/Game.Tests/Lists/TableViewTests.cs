@@ -1,0 +1,79 @@
+namespace Morvesk.Tests;
+
+public sealed class TableViewTests : IDisposable
+{
+    private readonly TestStage test = GameStage.Start();
+    private readonly Table table;
+
+    public TableViewTests()
+    {
+        table = new(new("Table", test.Root) { Size = new(600, 400) });
+        table.tableData.AddRange(Enumerable.Range(0, 100));
+        table.UpdateContents();
+    }
+
+    public void Dispose() => test.Dispose();
+
+    // Row 50 is taller than the view.
+    [Fact]
+    public void Every_place_of_the_table_shows_its_rows_with_a_few_cells()
+    {
+        for (var distance = 0f; distance < table.Height - 400; distance += 97)
+        {
+            test.ScrollTo(table.Node, distance);
+            Assert.Equal(table.RowsAt(distance), Rows());
+        }
+        Assert.InRange(table.Node.GetAll<Cell>().Count(), 1, 10);
+    }
+
+    [Fact]
+    public void It_opens_at_its_end_and_follows_its_data()
+    {
+        table.Close();
+        table.tableData.Add(100);
+        table.Open();
+        Assert.Equal(100, Rows()[^1]);
+        test.Frames();
+        Assert.Equal(100, Rows()[^1]);
+
+        table.tableData.RemoveRange(0, 98);
+        table.UpdateContents();
+        Assert.Equal([98, 99, 100], table.Node.GetAll<Cell>().Where(cell => cell.IsActive).Select(cell => cell.Shown).Order());
+        table.tableData.Clear();
+        table.UpdateContents();
+        Assert.Empty(Rows());
+    }
+
+    private int[] Rows() =>
+        [.. from cell in table.Node.GetAll<Cell>()
+            where cell.IsActive && !cell.Node.Bounds.And(table.Node.Bounds).IsEmpty
+            orderby cell.Shown
+            select cell.Shown];
+
+    private sealed class Table(Node node) : TableViewController<int>(node, list => new Cell(list))
+    {
+        public float Height => Node.Get<ScrollView>()!.Content.Size.Y;
+
+        /// <summary>The rows that can be seen there, found the slow way.</summary>
+        public IEnumerable<int> RowsAt(float distance)
+        {
+            var top = 0f;
+            foreach (var row in tableData)
+            {
+                var bottom = top + CellHeightAtIndex(row);
+                if (top < distance + 400 && bottom > distance)
+                    yield return row;
+                top = bottom + spacingHeight;
+            }
+        }
+
+        protected override float CellHeightAtIndex(int index) => index == 50 ? 900 : 60 + index % 3 * 15;
+    }
+
+    private sealed class Cell(Node list) : TableViewCell<int>(new("Cell", list) { Size = new(600, 60) })
+    {
+        public int Shown { get; private set; }
+
+        public override void UpdateContent(int item) => Shown = item;
+    }
+}

@@ -1,0 +1,117 @@
+using AssetBundles;
+using Lib;
+
+namespace Morvesk.Tests;
+
+public sealed class AssetBundleTests : IDisposable
+{
+    private readonly TestStage test = new();
+    private readonly ContentServer server = new() { Bundles = { ["a"] = "1", ["b"] = "1", ["c"] = "1" } };
+    private readonly List<(int, int)> progress = [];
+
+    public AssetBundleTests()
+    {
+        test.Stage.Put(new HttpClient(server));
+        test.Stage.Put(new LocalStore(Path.Combine(test.Stage.Device.Folder, "store")));
+        test.Stage.Assets.Source = Bundles;
+        Begin();
+    }
+
+    private AssetBundleManager Bundles => test.Stage.AssetBundleManager;
+
+    public void Dispose() => test.Dispose();
+
+    [Fact]
+    public void New_bundles_are_downloaded_once()
+    {
+        Assert.True(Bundles.IsNewDownloadData());
+        Download();
+        Assert.Equal([(0, 3), (0, 3), (1, 3), (2, 3), (3, 3)], progress);
+
+        Begin();
+        Assert.False(Bundles.IsNewDownloadData());
+        server.Bundles["b"] = "2";
+        Begin();
+        Assert.True(Bundles.IsNewDownloadData());
+        Download();
+        Assert.Equal(["a", "b", "c", "b"], server.Sent);
+        Assert.Equal(("1", "2"), (Greeting("a"), Greeting("b")));
+        Assert.Equal(3, Directory.GetFiles(Path.Combine(test.Stage.Device.Folder, "bundles")).Length);
+    }
+
+    [Fact]
+    public void A_download_that_failed_goes_on_where_it_stood()
+    {
+        server.Broken.Add("b");
+        Bundles.IsNewDownloadData();
+        Assert.Throws<WebRequestErrorException>(Download);
+        Assert.Equal((1, 3), progress[^1]);
+        Assert.Equal("", test.Stage.LocalStore.Get("dllist"));
+
+        server.Broken.Clear();
+        Download();
+        Assert.Equal(["a", "b", "c"], server.Sent);
+        Assert.False(Bundles.IsNewDownloadData());
+    }
+
+    [Theory]
+    [InlineData("dllist", "rubbish")]
+    [InlineData("dllist_hash", "rubbish")]
+    public void A_damaged_list_of_downloads_counts_as_none(string key, string content)
+    {
+        Bundles.IsNewDownloadData();
+        Download();
+        test.Stage.LocalStore.Set(key, content);
+        Assert.True(Bundles.IsNewDownloadData());
+    }
+
+    [Theory]
+    [InlineData("card-icon@v2", true)]
+    [InlineData("stage-bundle@v0", true)]
+    [InlineData("user-bundle@v10", true)]
+    [InlineData("sound-bgm@v3", false)]
+    public void Only_names_with_the_pattern_are_new(string name, bool isNew)
+    {
+        server.Bundles.Clear();
+        server.Bundles[name] = "1";
+        Begin();
+        Assert.Equal(isNew, Bundles.IsNewDownloadData("^card|user-bundle@v1|^movie|^particle|^cutscene|^banner-shop|@v0$"));
+        Assert.False(Bundles.IsNewDownloadData("", name));
+    }
+
+    [Fact]
+    public void A_missing_bundle_comes_when_it_is_wanted()
+    {
+        server.Broken.Add("a");
+        Assert.Null(Greeting("a"));
+        server.Broken.Clear();
+        Assert.Equal("1", Greeting("a"));
+        Assert.Null(Greeting("nowhere"));
+        Assert.Null(Greeting("a", "nothing"));
+        Assert.Equal(["a"], server.Sent);
+    }
+
+    [Fact]
+    public void A_bundle_that_was_damaged_on_the_device_comes_again()
+    {
+        Assert.Equal("1", Greeting("a"));
+        File.WriteAllText(Directory.GetFiles(Path.Combine(test.Stage.Device.Folder, "bundles")).Single(), "half a bundle");
+        test.Stage.Assets.DropUnused();
+        Assert.Null(Greeting("a"));
+        Assert.Equal("1", Greeting("a"));
+        Assert.Equal(["a", "a"], server.Sent);
+    }
+
+    private string? Greeting(string bundle, string asset = "hello")
+    {
+        // What was missing is looked for again when the next screen wants it.
+        var screen = new Node("Screen", test.Root);
+        var greeting = test.Run(() => test.Stage.Assets.Load<string>(bundle, asset, owner: screen));
+        screen.Destroy();
+        return greeting;
+    }
+
+    private void Begin() => test.Run(() => Bundles.Initialize("http://localhost/"));
+
+    private void Download() => test.Run(() => Bundles.DownloadAssetBundles(_ => { }, new((done, all) => progress.Add((done, all)))));
+}

@@ -1,0 +1,82 @@
+using Lib;
+
+namespace Morvesk.Tests;
+
+/// <summary>A stage that talks to a <see cref="ScriptedServer"/>, with a player who reads notices and chooses buttons.</summary>
+sealed class CallingStage : ICallScreens, IDisposable
+{
+    // Few frames, since a call may wait for half a minute between its tries.
+    private readonly TestStage test = new() { Rate = 10 };
+
+    public CallingStage(DATAPOOL? masterData = null)
+    {
+        MasterData = masterData ?? new();
+        Stage.Put<ICallScreens>(this);
+        Stage.Put<IStaticDataPool>(new InForce(MasterData));
+        Stage.Put(new LocalStore(Path.Combine(Stage.Device.Folder, "store")));
+        Stage.Put(new HttpClient(Server));
+        Stage.DefineURL.GAMESERVER_URL = "http://localhost/";
+        (Stage.RPCClient.nativesettionid, Stage.RPCClient.SSK) = (ScriptedServer.Session, ScriptedServer.Key);
+    }
+
+    public Stage Stage => test.Stage;
+
+    public ScriptedServer Server { get; } = new();
+
+    public DATAPOOL MasterData { get; }
+
+    public DATAPOOL DATA => Stage.DATA;
+
+    /// <summary>What the player was told: notice, title and message.</summary>
+    public List<string> Notices { get; } = [];
+
+    /// <summary>Whether the player chooses the right button, for the number of the notice.</summary>
+    public Func<int, bool> ChoosesRight { get; set; } = _ => false;
+
+    /// <summary>Whether he uses notices to go back to the title.</summary>
+    public bool GoesToTitle { get; set; }
+
+    /// <summary>Every change of the lock.</summary>
+    public List<bool> Locks { get; } = [];
+
+    /// <summary>Screens that calls have opened.</summary>
+    public List<string> Opened { get; } = [];
+
+    public void Run(Func<Task> routine) => test.Run(routine);
+
+    /// <summary>Makes a call to which the server answers this.</summary>
+    public void Answer(string result, Func<Routine> call)
+    {
+        Server.Result = _ => result;
+        test.Run(async () => await call());
+    }
+
+    /// <summary>Makes a call that fails, and hands out what its caller learns.</summary>
+    public string Failure(Func<Task> call) => Assert.ThrowsAny<Failure>(() => test.Run(call)).Message;
+
+    public void Until(Func<bool> condition) => test.Until(condition);
+
+    public void Seconds(double seconds) => test.Seconds(seconds);
+
+    public void Dispose() => test.Dispose();
+
+    void ICallScreens.Lock(bool isLocked) => Locks.Add(isLocked);
+
+    Task ICallScreens.Tell(string noticeid, string title, string message)
+    {
+        Notices.Add($"{noticeid}|{title}|{message}");
+        return GoesToTitle ? throw new SceneTitleException() : Task.CompletedTask;
+    }
+
+    Task<bool> ICallScreens.Ask(string noticeid)
+    {
+        Notices.Add(noticeid);
+        return GoesToTitle ? throw new SceneTitleException() : Task.FromResult(ChoosesRight(Notices.Count));
+    }
+
+    void ICallScreens.SetScene(string sceneid) => Opened.Add(sceneid);
+
+    void ICallScreens.AddScene(string sceneid, object argument) => Opened.Add($"{sceneid} {argument}");
+
+    private sealed record InForce(DATAPOOL SD) : IStaticDataPool;
+}

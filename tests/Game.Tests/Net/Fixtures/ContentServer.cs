@@ -1,0 +1,36 @@
+using System.Net;
+using Lib;
+
+namespace Morvesk.Tests;
+
+/// <summary>Stands in for a content server. Every bundle holds a text "hello" that greets with the bundle's version.</summary>
+sealed class ContentServer : HttpMessageHandler
+{
+    /// <summary>Names with their hashes.</summary>
+    public Dictionary<string, string> Bundles { get; } = [];
+
+    /// <summary>Bundles that cannot be had.</summary>
+    public HashSet<string> Broken { get; } = [];
+
+    /// <summary>The bundles that were sent, in order.</summary>
+    public List<string> Sent { get; } = [];
+
+    protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end)
+    {
+        lock (Sent)
+            return Task.FromResult(Answer(request.RequestUri!.Segments[^1]));
+    }
+
+    private HttpResponseMessage Answer(string name)
+    {
+        if (!Bundles.TryGetValue(name, out var hash))
+        {
+            var list = new AssetBundleManifest { bundles = [.. Bundles.Select(bundle => new AssetBundleVersion { name = bundle.Key, hash = bundle.Value })] };
+            return new(HttpStatusCode.OK) { Content = new ByteArrayContent(Json.WriteUtf8(list)) };
+        }
+        if (Broken.Contains(name))
+            return new(HttpStatusCode.ServiceUnavailable);
+        Sent.Add(name);
+        return new(HttpStatusCode.OK) { Content = new ByteArrayContent(AssetBundleFile.Pack([new("hello", hash.GetBytes())])) };
+    }
+}

@@ -1,0 +1,31 @@
+namespace Morvesk.Tests;
+
+/// <summary>A clock whose latest timer rings when the test says so.</summary>
+sealed class ManualClock : TimeProvider
+{
+    private Action? ring;
+
+    /// <summary>When the latest timer is due.</summary>
+    public TimeSpan Due { get; private set; }
+
+    public void Ring() => ring!();
+
+    public override ITimer CreateTimer(TimerCallback callback, object? state, TimeSpan dueTime, TimeSpan period)
+    {
+        (Due, ring) = (dueTime, () => callback(state));
+        return new Timer(this);
+    }
+
+    private sealed class Timer(ManualClock clock) : ITimer
+    {
+        public bool Change(TimeSpan dueTime, TimeSpan period)
+        {
+            clock.Due = dueTime;
+            return true;
+        }
+
+        public void Dispose() { }
+
+        public ValueTask DisposeAsync() => ValueTask.CompletedTask;
+    }
+}

@@ -1,0 +1,54 @@
+using Lib;
+using Morvesk.Content.Data;
+using Morvesk.Server;
+
+namespace Morvesk.Tests;
+
+/// <summary>The real game server with the game's own data. It can be stopped and started again.</summary>
+sealed class PlayedServer : IContentSource, IDisposable
+{
+    /// <summary>The one bundle that there is. It holds its own name.</summary>
+    public const string Bundle = "card-bundle@v1";
+
+    private readonly string folder = Directory.CreateTempSubdirectory("morvesk-played-").FullName;
+    private GameServer? server;
+    private string address = "http://127.0.0.1:0";
+
+    public PlayedServer() => Start();
+
+    public DATAPOOL MasterData { get; } = GameData.Build().IndexAbilities();
+
+    public AssetBundleManifest Manifest { get; } = new() { bundles = [new() { name = Bundle, hash = "1" }] };
+
+    public string Address => address;
+
+    public byte[] MakeBundle(string name) => AssetBundleFile.Pack([new("name", name.GetBytes())]);
+
+    public byte[]? MakeNewsPicture(int infoId) => null;
+
+    public void Start()
+    {
+        server = Task.Run(() => GameServer.StartAsync(new ServerOptions(folder, this) { Urls = address })).GetAwaiter().GetResult();
+        address = server.Address;
+    }
+
+    public void Stop() => Task.Run(async () => await server!.DisposeAsync()).GetAwaiter().GetResult();
+
+    /// <summary>Gives the bundle another version.</summary>
+    public void Change(string hash)
+    {
+        Manifest.bundles[0].hash = hash;
+        Stop();
+        Start();
+    }
+
+    /// <summary>Keeps all players out.</summary>
+    /// <param name="notice">What they are told: a title, and a text below it.</param>
+    public void Close(string notice) => File.WriteAllText(Path.Combine(folder, "maintenance.txt"), notice);
+
+    public void Dispose()
+    {
+        Stop();
+        Directory.Delete(folder, recursive: true);
+    }
+}

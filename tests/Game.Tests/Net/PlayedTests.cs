@@ -1,0 +1,152 @@
+using Lib;
+
+namespace Morvesk.Tests;
+
+/// <summary>What a player does, against the real server.</summary>
+public sealed class PlayedTests : IDisposable
+{
+    private readonly PlayedServer server = new();
+    private readonly LossyLine line;
+    private readonly string uuid = $"{Guid.NewGuid()}";
+    private CallingStage game;
+
+    public PlayedTests()
+    {
+        line = new(Restart);
+        game = NewGame();
+    }
+
+    private DATAPOOL DATA => game.DATA;
+
+    public void Dispose()
+    {
+        game.Dispose();
+        server.Dispose();
+    }
+
+    [Fact]
+    public void What_a_player_did_is_there_after_a_restart()
+    {
+        game.Run(async () =>
+        {
+            await LogIn();
+            var (rpcs, cards, decks) = (game.Stage.RPCs, game.Stage.RPCCard, game.Stage.RPCDeck);
+
+            var deck = decks.GetCopyDeck(DATA.user_decks![0].deck_id)!;
+            deck.deck_name = "Mine";
+            await rpcs.DeckUpdateAsync(deck);
+            var made = decks.GetDecksParam().Single(view => view.deckname.Value == "Mine");
+            Assert.True(made.GetDeckID() >= 10000);
+            await rpcs.DeckNameUpdateAsync(made.GetDeckID(), "Still mine");
+
+            var sold = cards.GetCardListDestroy().First(card => card.number.Value > 0);
+            var (copies, points) = (sold.number.Value, game.Stage.RPCPc.GetPC().ep.Value);
+            await cards.DestroyCardAsync(sold.ID, 1);
+            Assert.Equal(copies - 1, sold.number.Value);
+            Assert.True(game.Stage.RPCPc.GetPC().ep.Value > points);
+        });
+        var before = Belongings();
+
+        game.Dispose();
+        Restart();
+        game = NewGame();
+        game.Run(LogIn);
+        Assert.Equal(before, Belongings());
+        Assert.Contains("Still mine", before);
+    }
+
+    [Fact]
+    public void Every_purchase_happens_once_however_often_the_server_goes_before_it_is_heard()
+    {
+        const int Cp = 1, Purchases = 10;
+        var random = new Random(1);
+        var pack = server.MasterData.sd_ShopGacha.Where(row => row.cost_type.Contains(Cp)).MinBy(PriceOf)!;
+        game.ChoosesRight = _ => true;
+        game.Run(LogIn);
+        var left = DATA.pc!.cp - Purchases * PriceOf(pack);
+
+        for (var i = 0; i < Purchases; i++)
+        {
+            line.Lost = random.Next(6);
+            game.Run(async () => await game.Stage.RPCs.ShopBuyGoodsAsync(pack.shop_item_id, Array.IndexOf(pack.cost_type, Cp), Cp, 1));
+        }
+        game.Run(async () => await game.Stage.RPCPc.HomeIndex());
+        Assert.Equal(left, DATA.pc.cp);
+        Assert.Contains("NETWORK_ERROR", game.Notices);
+
+        static int PriceOf(staticdata.ShopGacha pack) => pack.cost_num[Array.IndexOf(pack.cost_type, Cp)];
+    }
+
+    [Fact]
+    public void Bundles_come_from_the_address_that_the_server_names()
+    {
+        var progress = new List<float>();
+        game.Run(async () =>
+        {
+            var bundles = game.Stage.AssetBundleManager;
+            await game.Stage.RPCs.GetConnection();
+            await bundles.Initialize(DATA.assetbundleurl);
+            Assert.True(bundles.IsNewDownloadData());
+            await bundles.DownloadAssetBundles(progress.Add, new((_, _) => { }));
+            Assert.False(bundles.IsNewDownloadData());
+
+            game.Stage.Assets.Source = bundles;
+            Assert.Equal(PlayedServer.Bundle, await game.Stage.Assets.Load<string>(PlayedServer.Bundle, "name"));
+        });
+        Assert.Equal(1, progress[^1]);
+    }
+
+    private void Restart()
+    {
+        server.Stop();
+        server.Start();
+    }
+
+    private CallingStage NewGame()
+    {
+        var made = new CallingStage(server.MasterData);
+        made.Stage.Put(new HttpClient(line, disposeHandler: false));
+        made.Stage.DefineURL.GAMESERVER_URL = server.Address;
+        return made;
+    }
+
+    private async Task LogIn()
+    {
+        var (rpcs, client) = (game.Stage.RPCs, game.Stage.RPCClient);
+        await rpcs.GetConnection();
+        await rpcs.GetNativeToken();
+        var request = Json.WriteUtf8(new NativeSessionRequest { UUID = uuid, deviceType = RPCClient.DEVICE_TYPE, nativeToken = DATA.native_token });
+        var session = Json.Read<NativeSessionResponse>((await game.Stage.WebRequest.Post(DATA.plonvantleurl, request, new Dictionary<string, string>())).Text);
+        (client.nativesettionid, client.SSK) = (session.nativeSessionId, session.sharedSecurityKey);
+        await rpcs.LoginVantle(session.nativeSessionId, 0);
+        await (DATA.create ? rpcs.RegisterUser("Liu") : rpcs.LoginUser());
+        await rpcs.TopIndex();
+        game.Stage.LocalStore.SetStaticDataVersion(DATA.version!.data_version);
+        await game.Stage.RPCPc.HomeIndex();
+    }
+
+    private string Belongings() => Json.Write(new Dictionary<string, object?>
+    {
+        ["player"] = DATA.pc,
+        ["cards"] = DATA.user_cards!.OrderBy(card => card.card_id).ToArray(),
+        ["decks"] = DATA.user_decks!.OrderBy(deck => deck.deck_id).ToArray(),
+    });
+
+    /// <summary>Loses answers that the server has already given.</summary>
+    private sealed class LossyLine(Action lose) : DelegatingHandler(new SocketsHttpHandler { UseProxy = false })
+    {
+        /// <summary>How many of the next ones.</summary>
+        public int Lost { get; set; }
+
+        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end)
+        {
+            var answer = await base.SendAsync(request, end);
+            if (Lost == 0)
+                return answer;
+            Lost--;
+            answer.Dispose();
+            lose();
+            throw new HttpRequestException("The line is dead.");
+        }
+    }
+}

@@ -1,0 +1,55 @@
+using System.Net;
+using Lib;
+
+namespace Morvesk.Tests;
+
+public sealed class WebRequestTests
+{
+    [Theory]
+    [InlineData("http://example.com/")]
+    [InlineData("file:///etc/passwd")]
+    [InlineData("nowhere")]
+    [InlineData("")]
+    public void Nothing_is_sent_where_others_could_read_it(string address)
+    {
+        using var test = new TestStage();
+        test.Stage.Put(new HttpClient(new Answering(() => throw new InvalidOperationException("It was sent."))));
+        Assert.Throws<WebRequestErrorException>(() => test.Run(() => test.Stage.WebRequest.Get(address)));
+    }
+
+    [Fact]
+    public void An_answer_that_stands_still_is_given_up()
+    {
+        using var test = new TestStage();
+        var clock = new ManualClock();
+        var body = new SlowBody();
+        var answer = new HttpResponseMessage(HttpStatusCode.OK) { Content = new StreamContent(body) { Headers = { ContentLength = 4 } } };
+        test.Stage.Put(new ObservableUniWebRequest(new(new Answering(() => answer)), clock));
+        var shares = new List<float>();
+        var request = test.Stage.Run(() => test.Stage.WebRequest.Get("https://example.com/", shares.Add));
+
+        body.Send(1);
+        test.Until(() => shares[^1] == 0.25f);
+        clock.Ring();
+        Assert.Throws<WebRequestErrorException>(() => test.Run(async () => await request));
+    }
+
+    private sealed class Answering(Func<HttpResponseMessage> answer) : HttpMessageHandler
+    {
+        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end) => Task.FromResult(answer());
+    }
+
+    /// <summary>Gives what was sent so far and then waits for more.</summary>
+    private sealed class SlowBody : MemoryStream
+    {
+        private readonly SemaphoreSlim bytes = new(0);
+
+        public void Send(int count) => bytes.Release(count);
+
+        public override async ValueTask<int> ReadAsync(Memory<byte> buffer, CancellationToken end = default)
+        {
+            await bytes.WaitAsync(end);
+            return 1;
+        }
+    }
+}

@@ -1,0 +1,135 @@
+using static Morvesk.PartsMenu;
+
+namespace Morvesk.Tests;
+
+public sealed class SceneHomeOtherTests : IDisposable
+{
+    private const string Registration = "Login/makeSureVanleFormalRegistry";
+
+    private readonly HomeGame game = new();
+    private readonly GamesService service = new();
+    private readonly TestStage test;
+
+    public SceneHomeOtherTests()
+    {
+        test = game.Test;
+        test.Stage.Put<IGamesService>(service);
+        game.GoHome(new MENUPARAM(PARTSMENUTYPE.OTHER));
+    }
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData("Button_Settings", SceneName.SceneSettings)]
+    [InlineData("Button_Help", SceneName.SceneHelpTop)]
+    [InlineData("Button_Information", SceneName.SceneInformation)]
+    [InlineData("Button_Term", SceneName.SceneMenuList)]
+    [InlineData("Button_Support", SceneName.SceneWebView)]
+    public void Buttons_open_windows_over_the_tab(string button, string screen)
+    {
+        test.Tap(button);
+        test.WaitFor(screen);
+        test.Back();
+        test.WaitFor(SceneName.SceneHomeOther);
+        Assert.DoesNotContain(Registration, game.Calls);
+    }
+
+    [Theory]
+    [InlineData("Button_Profile", SceneName.SceneOtherProfile)]
+    [InlineData("Button_Present", SceneName.SceneItemHistory)]
+    [InlineData("Button_Ranking", SceneName.SceneOtherRanking)]
+    public void Whole_screens_know_the_way_back(string button, string screen)
+    {
+        test.Define(screen, node => new SampleScreen(node));
+        test.Tap(button);
+        test.WaitFor(screen);
+        var back = button == "Button_Ranking" ? test.Stage.CommonParams.RankingBackMenuParams : test.Screen!.Argument;
+        Assert.Equal(new MENUPARAM(PARTSMENUTYPE.OTHER), back);
+    }
+
+    [Theory]
+    [InlineData("Button_Webpage", "Not open yet")]
+    [InlineData("Button_Title", "Back to the title?")]
+    [InlineData("Button_Achievement", "Not signed in")]
+    public void Some_buttons_only_tell_something(string button, string title)
+    {
+        test.Tap(button);
+        test.WaitForDialog();
+        Assert.Contains(title, test.Texts);
+    }
+
+    [Fact]
+    public void The_server_is_asked_once_whether_the_account_can_move()
+    {
+        game.Answers[Registration] = """{"is_formal_registered":1}""";
+        test.Tap("Button_DataTransfer");
+        test.WaitFor(SceneName.SceneWebView);
+        test.Back();
+        test.WaitForDialog();
+        Assert.Contains("You can now bring your account to another device.", test.Texts);
+        test.DialogManager.Close();
+
+        test.WaitFor(SceneName.SceneHomeOther);
+        test.Tap("Button_Settings");
+        test.WaitFor(SceneName.SceneSettings);
+        test.Back();
+        test.WaitFor(SceneName.SceneHomeOther);
+        Assert.Single(game.Calls, Registration);
+
+        test.Tap("Button_DataTransfer");
+        test.WaitForDialog();
+        Assert.Contains("Already done", test.Texts);
+    }
+
+    [Fact]
+    public void Signing_in_and_out_is_remembered()
+    {
+        test.Tap("Button_Android_Signin");
+        test.WaitForDialog();
+        Assert.Contains("Not signed in", test.Texts);
+        test.DialogManager.Close();
+        test.WaitFor(SceneName.SceneHomeOther);
+
+        service.Next = GameServiceState.SIGNIN;
+        test.Tap("Button_Android_Signin");
+        test.Until(test.Stage.LocalStore.GetAndroidSignin);
+        test.Tap("Button_Achievement");
+        Assert.True(service.IsShown);
+
+        service.SigninStatus = GameServiceState.SIGNOUT;
+        test.Do(new(InputKind.FocusLost));
+        test.Do(new(InputKind.FocusGained));
+        Assert.False(test.Stage.LocalStore.GetAndroidSignin());
+    }
+
+    [Fact]
+    public void What_is_set_while_the_games_service_takes_its_time_stays_set()
+    {
+        service.Next = GameServiceState.CONNECTING;
+        test.Tap("Button_Android_Signin");
+        test.Tap("Button_Settings");
+        test.WaitFor(SceneName.SceneSettings);
+        test.Tap("Button_FPS_On");
+        test.Back();
+        test.WaitFor(SceneName.SceneHomeOther);
+        service.SigninStatus = GameServiceState.SIGNIN;
+        test.Frames(2);
+        Assert.Equal((1, 1), test.Stage.LocalStore.GetSetting() is var stored ? (stored.framerate, stored.android_signin) : default);
+    }
+
+    private sealed class GamesService : IGamesService
+    {
+        public GameServiceState SigninStatus { get; set; }
+
+        /// <summary>How the next attempt ends.</summary>
+        public GameServiceState Next { get; set; }
+
+        public bool IsShown { get; private set; }
+
+        public void SignIn() => SigninStatus = Next;
+
+        public void ShowAchievements() => IsShown = true;
+
+        public void UnlockAchievement(string id) { }
+    }
+}

@@ -1,0 +1,117 @@
+using Lib;
+
+namespace Morvesk.Tests;
+
+public sealed class SceneMenuListTests : IDisposable
+{
+    private readonly HomeGame game = new();
+    private readonly Machine machine = new();
+    private readonly TestStage test;
+
+    public SceneMenuListTests()
+    {
+        test = game.Test;
+        test.Stage.Put<IMachine>(machine);
+    }
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData("https://morvesk.example/", "https://morvesk.example/")]
+    [InlineData("file:///bin/sh", "")]
+    [InlineData("xterm", "")]
+    public void Only_pages_of_the_web_leave_the_game(string address, string opened)
+    {
+        test.Stage.DefineURL.UpdateURL(new ServerParam { websiteurl = address });
+        Open("TITLE_WEBPAGE");
+        test.Tap("Button_Website");
+        Assert.Equal(opened, string.Join('|', machine.Opened));
+    }
+
+    [Fact]
+    public void A_page_opens_once_however_often_it_is_tapped()
+    {
+        Open("TITLE_VIEWTERMS");
+        test.Tap("Button_Term");
+        test.Tap("Button_Term");
+        test.WaitFor(SceneName.SceneWebView);
+        Assert.Single(test.Scenes, SceneName.SceneWebView);
+
+        test.Back();
+        test.WaitFor(SceneName.SceneMenuList);
+        test.Tap("Button_Policy");
+        test.WaitFor(SceneName.SceneWebView);
+    }
+
+    [Fact]
+    public void The_list_stays_while_the_screen_for_copies_is_missing()
+    {
+        Open("TITLE_NEWDECK");
+        test.Tap("Button_Newdeck_Copy");
+        test.Answer("Button_C");
+        test.WaitFor(SceneName.SceneMenuList);
+
+        test.Define(SceneName.SceneDeckSelect, node => new SampleScreen(node));
+        test.Tap("Button_Newdeck_Copy");
+        test.WaitFor(SceneName.SceneDeckSelect);
+        Assert.False(test.SceneManager.CheckScene(SceneName.SceneMenuList));
+    }
+
+    [Theory]
+    [InlineData(30, "You have them all")]
+    [InlineData(29, "Some are missing")]
+    public void A_code_becomes_a_deck(int owned, string notice)
+    {
+        var (leader, card) = (test.Stage.SD.sd_Leader[0], test.Stage.SD.sd_Card.First(card => card.attribute != 1));
+        test.Stage.DATA.user_cards = [new() { card_id = card.ID, card_num = owned }];
+        game.Answers["deck/createCodeDeck"] = $$$"""
+            {"create_deck":{"general_card_id":{{{leader.card_id}}},"adjutant_general_card_ids":[0],"deck_card_ids":[{{{string.Join(',', Enumerable.Repeat(card.ID, 30))}}}]}}
+            """;
+        test.Define(SceneName.SceneDeckChange, node => new SampleScreen(node));
+        EnterCode("ABC");
+        test.WaitForDialog();
+        Assert.Contains(notice, test.Texts);
+        test.Tap("Button_C");
+        test.WaitFor(SceneName.SceneDeckChange);
+        var deck = Assert.IsType<user_decks>(test.Screen!.Argument);
+        Assert.Equal((0, leader.deck_name), (deck.deck_id, deck.deck_name));
+    }
+
+    [Fact]
+    public void A_wrong_code_can_be_mended()
+    {
+        game.Refuse();
+        EnterCode("ABD");
+        test.WaitForDialog();
+        test.DialogManager.Close();
+        test.WaitFor(SceneName.SceneInputText);
+        Assert.Contains("ABD", test.Texts);
+    }
+
+    private void Open(string title) => test.AddScene(SceneName.SceneMenuList, new SceneMenuList.MENULIST(title));
+
+    private void EnterCode(string code)
+    {
+        Open("TITLE_NEWDECK");
+        test.Tap("Button_Newdeck_InputCode");
+        test.WaitFor(SceneName.SceneInputText);
+        test.Tap("Input");
+        test.Type(code);
+        test.Tap("Button_Accept");
+    }
+
+    private sealed class Machine : IMachine
+    {
+        public List<Uri> Opened { get; } = [];
+
+        public int Battery => 100;
+
+        public bool IsCharging => false;
+
+        public bool StaysAwake { get; set; }
+
+        public void Open(Uri page) => Opened.Add(page);
+
+        public void Quit() { }
+    }
+}

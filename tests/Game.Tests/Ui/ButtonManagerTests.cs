@@ -1,0 +1,130 @@
+namespace Morvesk.Tests;
+
+public sealed class ButtonManagerTests : IDisposable
+{
+    private readonly TestStage test = GameStage.Start();
+    private readonly List<string> steps = [];
+    private readonly SampleScreen screen;
+
+    public ButtonManagerTests()
+    {
+        test.Define("SceneLogo", node => new SampleScreen(node, steps));
+        test.SetScene("SceneLogo");
+        screen = (SampleScreen)test.Screen!;
+        steps.Clear();
+    }
+
+    private ButtonManager Buttons => test.Stage.Instance<ButtonManager>();
+
+    public void Dispose() => test.Dispose();
+
+    [Theory]
+    [InlineData(0.7, "click Button_SceneLogo")]
+    [InlineData(0.9, "long press Button_SceneLogo, click Button_SceneLogo")]
+    public void A_button_held_long_enough_is_a_long_press(double seconds, string heard)
+    {
+        screen.Button.Events.use_LongPress = true;
+        test.Hold("Button_SceneLogo", seconds);
+        Assert.Equal(heard, string.Join(", ", steps));
+    }
+
+    [Fact]
+    public void A_finger_that_slides_off_ends_the_long_press()
+    {
+        screen.Button.Events.use_LongPress = true;
+        test.Press("Button_SceneLogo");
+        test.Move(new(0, 300));
+        test.Seconds(1);
+        test.Release();
+        Assert.Empty(steps);
+    }
+
+    [Fact]
+    public void A_tile_that_only_takes_long_presses_ends_them_like_others()
+    {
+        var tile = new CustomButtonEvent(new Image(screen.Node.Place(80, 80, "Tile").At(Anchor.Top)).Node);
+        tile.UpdateInitializePointerStatus();
+        test.Press("Tile");
+        test.Move(new(0, -300));
+        test.Seconds(1);
+        test.Release();
+        Assert.Empty(steps);
+
+        test.Hold("Tile", 0.9);
+        Assert.Equal(["long press Tile"], steps);
+    }
+
+    [Fact]
+    public void A_repeat_button_clicks_again_and_again()
+    {
+        _ = new CustomButtonRepeatEvent(new Image(screen.Node.Place(80, 80, "Plus").At(Anchor.Top)).Node);
+        var start = test.Stage.Clock.Now;
+        var times = new List<double>();
+        test.Press("Plus");
+        while (test.Stage.Clock.Now < start + 0.75)
+        {
+            if (steps.Count > times.Count)
+                times.Add(Math.Round(test.Stage.Clock.Now - start, 1));
+            test.Frames();
+        }
+        test.Release();
+        test.Seconds(1);
+        Assert.Equal([0, 0.5, 0.6, 0.7], times);
+        Assert.Equal(4, steps.Count);
+    }
+
+    [Fact]
+    public void Locked_screens_get_no_clicks_and_no_Back_key()
+    {
+        test.SceneManager.NetworkMaskOn();
+        test.Tap("Button_SceneLogo");
+        test.Back();
+        Buttons.OnPointerClick(screen.Button.Node, screen);
+        Assert.Empty(steps);
+
+        test.SceneManager.NetworkMaskOff();
+        test.Seconds(0.3);
+        test.Tap("Button_SceneLogo");
+        test.Back();
+        Assert.Equal(["click Button_SceneLogo", "click Button_Back"], steps);
+    }
+
+    [Fact]
+    public void The_tutorial_lets_only_its_own_button_through()
+    {
+        screen.Node.DarkButton("Button_Other", "Other").At(0, -200);
+        Buttons.tutorialbutton = "Button_SceneLogo";
+        test.Tap("Button_Other");
+        test.Back();
+        test.Tap("Button_SceneLogo");
+        test.Tap("Button_Other");
+        Assert.Equal(["click Button_SceneLogo", "click Button_Other"], steps);
+    }
+
+    [Fact]
+    public void The_maintenance_screen_takes_input_while_everything_is_locked()
+    {
+        test.Define("SceneMaintenance", node => new SampleScreen(node, steps));
+        test.SceneManager.NetworkMaskOn();
+        test.SceneManager.AddScene("SceneMaintenance");
+        test.Until(() => steps.Contains("routine"));
+        test.Back();
+        Assert.Equal("click Button_Back", steps[^1]);
+    }
+
+    [Fact]
+    public void A_tile_passes_drags_to_the_list_until_it_wants_them_itself()
+    {
+        var list = screen.Node.Place(300, 200).Scroll();
+        var tile = new CustomButtonEvent(new Image(list.Place(300, 300, "Tile")).Node);
+        test.Frames();
+        test.Drag("Tile", new(0, 100));
+        Assert.NotEqual(0, list.Position.Y);
+        Assert.Empty(steps);
+
+        tile.use_OnBeginDrag = true;
+        test.Seconds(1);
+        test.Drag("Tile", new(0, 50));
+        Assert.Contains("begin drag Tile", steps);
+    }
+}

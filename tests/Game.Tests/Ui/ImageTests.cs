@@ -1,0 +1,35 @@
+namespace Morvesk.Tests;
+
+public sealed class ImageTests : IDisposable
+{
+    private readonly TestStage test = GameStage.Start();
+    private readonly Image image;
+
+    public ImageTests() => image = new(new Node("Picture", test.Root));
+
+    public void Dispose() => test.Dispose();
+
+    [Fact]
+    public void A_figure_turns_only_when_it_faces_the_wrong_way()
+    {
+        var card = test.Stage.SD.sd_Card[0];
+        var figure = test.Run(() => card.LoadCutinAsync(test.Stage.ABLoader))!;
+        image.SetTextures(figure);
+        image.ToRight(1);
+        Assert.Equal(figure, image.Sprite);
+        image.ToRight(2);
+        image.ToRight(2);
+        Assert.Equal(figure.Mirrored, image.Sprite);
+    }
+
+    [Fact]
+    public void What_was_not_found_leaves_a_picture_but_switches_an_icon_off()
+    {
+        var found = test.Run(() => test.Stage.ABLoader.LoadAssetAsync<Sprite>("seal-news", ""));
+        image.SetGrayScaleTextures(found);
+        image.SetTextures(null);
+        Assert.Equal((found, true), (image.Sprite, image.IsGrey));
+        image.SetSprites(null);
+        Assert.False(image.Enabled);
+    }
+}

@@ -1,0 +1,34 @@
+using System.Numerics;
+
+namespace Morvesk.Tests;
+
+public sealed class PuppetTests : IDisposable
+{
+    private readonly TestStage test = GameStage.Start();
+
+    public void Dispose() => test.Dispose();
+
+    /// <summary>An arm of 10 hangs from the shoulder at height 20 and holds a staff of 30 by its lower end.</summary>
+    [Theory]
+    [InlineData(0, 0, "-1 10 1 40")]
+    [InlineData(90, 0, "0 19 11 50")]
+    [InlineData(90, -90, "0 19 40 21")]
+    public void A_weapon_keeps_its_angle_while_the_arm_turns(float arm, float weapon, string covered)
+    {
+        PuppetPart[] parts =
+        [
+            new("NearArm", -1, new(0, 20), IsLevel: false, Layer: 1, new(0, 0, 2, 10), new(-1, -10, 2, 10)),
+            new("Weapon", 0, new(0, -10), IsLevel: true, Layer: 0, new(2, 0, 2, 30), new(-1, 0, 2, 30)),
+        ];
+        test.Stage.Assets.Source = new Sheet(new(Picture.Paint(4, 30, static _ => { }), parts, new Dictionary<string, PuppetPose> { ["Idle"] = new([arm, weapon], Vector2.Zero) }));
+        var puppet = new Puppet(new("Puppet", test.Root));
+        Assert.True(test.Run(() => puppet.Load("card-cutin@v1", "1_puppet")));
+        var place = puppet.Measure();
+        Assert.Equal(covered, $"{place.Left:0} {place.Bottom:0} {place.Right:0} {place.Top:0}");
+    }
+
+    private sealed class Sheet(PuppetSheet sheet) : IAssetSource
+    {
+        public object? Load(string bundle, string name, Type type) => sheet;
+    }
+}

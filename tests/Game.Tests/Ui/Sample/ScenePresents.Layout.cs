@@ -1,0 +1,28 @@
+namespace Morvesk.Tests;
+
+partial class ScenePresents
+{
+    private readonly Node rows;
+    private readonly Text nothing;
+    private readonly PushButton giveUp;
+
+    public ScenePresents(Node node) : base(node)
+    {
+        var page = Page();
+        var foot = page.Bottom(92).Row();
+        giveUp = foot.RedButton("Button_GiveUp", "Give all up", "discard");
+        foot.GoldButton("Button_Back", "Done", "check");
+
+        var sheet = page.Rest().Parchment();
+        nothing = sheet.Sentence("Nothing waits for you today.");
+        rows = sheet.Scroll();
+    }
+
+    private void AddRow(user_present present)
+    {
+        var row = rows.ListRow(520);
+        row.Icon("present", 56).At(Anchor.Left);
+        row.Label(Home("FORMAT_PRESENT_ITEMNAME", present.present_text, present.item_num)).Within(250).At(Anchor.Left, 72);
+        row.FlatButton(Receive + present.present_id, "Take").At(Anchor.Right);
+    }
+}

@@ -1,0 +1,51 @@
+namespace Morvesk.Tests;
+
+/// <summary>The presents that wait for the player. Its argument is the tab of the home screen to which it leads back.</summary>
+sealed partial class ScenePresents : SceneBase
+{
+    private const string Receive = "Button_Receive_";
+
+    protected override async Task BeforeInitializeScreen()
+    {
+        await LoadPartsAsync();
+        SceneManager.SetParts(SceneManager.PARTSTYPE.TITLE, SceneID);
+        PartsTitle?.SetTitle(Home("TITLE_PRESENT"));
+        Fill();
+    }
+
+    public override async Task OnPointerClick(Node element)
+    {
+        switch (element.Name)
+        {
+            case "Button_Back":
+                SoundManager.PlaySE(2000);
+                SceneManager.SetScene(SceneName.SceneHome, Argument);
+                break;
+            case "Button_GiveUp":
+                SoundManager.PlaySE(2000);
+                if (await DialogManager.SetCommonAsync("DECK_CHECK_DELETE") == DialogChoice.Right)
+                    Take(_ => true);
+                break;
+            case var name when name.StartsWith(Receive):
+                SoundManager.PlaySE(2015);
+                Take(present => name == Receive + present.present_id);
+                break;
+        }
+    }
+
+    private void Take(Predicate<user_present> which)
+    {
+        DATA.user_present = Array.FindAll(DATA.user_present ?? [], present => !which(present));
+        Fill();
+    }
+
+    private void Fill()
+    {
+        var presents = DATA.user_present ?? [];
+        rows.Clear();
+        foreach (var present in presents)
+            AddRow(present);
+        nothing.Node.Active = presents.Length == 0;
+        giveUp.Interactable = presents.Length > 0;
+    }
+}

@@ -1,0 +1,70 @@
+namespace Morvesk.Tests;
+
+/// <summary>A screen with one button that writes down what happens to it.</summary>
+sealed class SampleScreen : SceneBase
+{
+    private readonly List<string> steps;
+
+    public SampleScreen(Node node, List<string>? steps = null) : base(node)
+    {
+        this.steps = steps ?? [];
+        Button = Layer().GoldButton($"Button_{node.Name}", "Go");
+    }
+
+    public PushButton Button { get; }
+
+    public Func<Task> LoadStep { get; init; } = () => Task.CompletedTask;
+
+    /// <summary>What a click on it cannot do without.</summary>
+    public Task? Call { get; init; }
+
+    public Action SetUp { get; init; } = () => { };
+
+    public Action Resumed { get; init; } = () => { };
+
+    public Func<Node, Task> Clicked { get; init; } = _ => Task.CompletedTask;
+
+    protected override async Task BeforeInitializeScreen()
+    {
+        Note(Node.ActiveInTree ? "load, seen" : "load, hidden");
+        await LoadStep();
+    }
+
+    protected override void InitializeScreen()
+    {
+        Note("set up");
+        SetUp();
+    }
+
+    protected override Task InitializeScreenCoroutine()
+    {
+        Note("routine");
+        return Task.CompletedTask;
+    }
+
+    public override void UpdateScene()
+    {
+        Note("resumed");
+        Resumed();
+    }
+
+    public override async Task OnPointerClick(Node element)
+    {
+        Note($"click {element.Name}");
+        await Clicked(element);
+        if (Call is null)
+            return;
+        await OrTitle(Call);
+        Note("done");
+    }
+
+    public override Task OnLongPress(Node element)
+    {
+        Note($"long press {element.Name}");
+        return Task.CompletedTask;
+    }
+
+    public override void OnBeginDrag(Node element, Pointer pointer) => Note($"begin drag {element.Name}");
+
+    private void Note(string step) => steps.Add(step);
+}

@@ -1,0 +1,298 @@
+namespace Morvesk.Tests;
+
+public sealed class SceneManagerTests : IDisposable
+{
+    private readonly TestStage test = GameStage.Start(keepsErrors: true);
+    private readonly List<string> steps = [];
+
+    public SceneManagerTests()
+    {
+        foreach (var id in (string[])["SceneLogo", "SceneSettings", "SceneTitle", "SceneHelp", "SceneTips", "SceneGame"])
+            test.Define(id, node => new SampleScreen(node, steps));
+    }
+
+    private SceneManager Scenes => test.SceneManager;
+
+    private IEnumerable<string> Errors => test.Journal.Where(entry => entry.Error is not null).Select(entry => entry.Error!.Message);
+
+    public void Dispose() => test.Dispose();
+
+    [Fact]
+    public void Every_screen_lies_ten_orders_over_the_one_below()
+    {
+        test.Define("SceneLogo", node =>
+        {
+            _ = new Canvas(new Node("Front", node)) { Order = 3 };
+            return new SampleScreen(node);
+        });
+        test.SetScene("SceneLogo");
+        test.AddScene("SceneSettings");
+        test.AddScene("SceneHelp");
+        // The one in the middle goes: the next one must still lie over all others.
+        Scenes.RemoveScene("SceneSettings");
+        test.WaitFor("SceneHelp");
+        test.AddScene("SceneTitle");
+
+        Assert.Equal((3, 20, 30), (OrderOf("Front"), OrderOf("SceneHelp"), OrderOf("SceneTitle")));
+
+        int OrderOf(string name) => test.Find(name).Get<Canvas>()!.Order;
+    }
+
+    [Fact]
+    public void A_screen_that_does_not_exist_yet_changes_nothing()
+    {
+        test.SetScene("SceneLogo");
+        foreach (var open in (Action<string, object?>[])[Scenes.SetScene, Scenes.AddScene])
+        {
+            open("SceneOfTomorrow", null);
+            test.WaitForDialog();
+            Assert.Contains("Not open yet", test.Texts);
+            test.Answer("Button_C");
+            test.WaitFor("SceneLogo");
+        }
+        Assert.Single(test.Scenes);
+    }
+
+    [Fact]
+    public void A_screen_opens_step_by_step_and_takes_input_in_the_end()
+    {
+        Scenes.SetScene("SceneLogo");
+        test.Until(() => steps.Contains("set up"));
+        test.Tap("Button_SceneLogo");
+        test.WaitFor("SceneLogo");
+        test.Tap("Button_SceneLogo");
+        Assert.Equal(["load, hidden", "set up", "routine", "click Button_SceneLogo"], steps);
+    }
+
+    [Fact]
+    public void Closing_a_screen_resumes_the_one_below_and_nothing_else()
+    {
+        test.SetScene("SceneLogo");
+        test.AddScene("SceneSettings");
+        steps.Clear();
+        Scenes.RemoveScene("SceneSettings");
+        Assert.True(Scenes.isLock());
+        test.WaitFor("SceneLogo");
+        Assert.Equal(["resumed"], steps);
+    }
+
+    [Fact]
+    public void A_screen_that_resumes_may_lock_all_until_it_is_ready()
+    {
+        test.Define("SceneLogo", node => new SampleScreen(node, steps) { Resumed = () => Scenes.ViewScreenMask(true) });
+        test.SetScene("SceneLogo");
+        test.AddScene("SceneSettings");
+        Scenes.RemoveScene("SceneSettings");
+        test.Until(() => steps.Contains("resumed"));
+        test.Seconds(1);
+        Assert.True(Scenes.isLock());
+    }
+
+    [Fact]
+    public void A_screen_may_close_itself_while_it_opens()
+    {
+        test.Define("SceneSettings", node => new SampleScreen(node, steps) { SetUp = () => Scenes.RemoveScene("SceneSettings") });
+        test.SetScene("SceneLogo");
+        Scenes.AddScene("SceneSettings");
+        test.Until(() => steps.Contains("resumed"));
+        test.Seconds(1);
+        Assert.False(Scenes.isLock());
+        Assert.Single(steps, "routine");
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void When_a_screen_fails_to_load_the_way_leads_to_the_title()
+    {
+        test.Define("SceneSettings", node => new SampleScreen(node) { LoadStep = () => throw new Failure("no data") });
+        Scenes.SetScene("SceneSettings");
+        test.WaitForDialog();
+        Assert.Contains("エラー", test.Texts);
+
+        test.Tap("Button_C");
+        test.WaitFor("SceneTitle");
+        test.Tap("Button_SceneTitle");
+        Assert.Contains("click Button_SceneTitle", steps);
+        Assert.Equal(["no data"], Errors);
+    }
+
+    [Fact]
+    public void When_a_screen_fails_while_it_opens_the_way_leads_to_the_title()
+    {
+        test.Define("SceneSettings", node => new SampleScreen(node) { SetUp = () => throw new ReportedFailure("refused") });
+        Scenes.SetScene("SceneSettings");
+        test.Answer("Button_C");
+        test.WaitFor("SceneTitle");
+    }
+
+    [Fact]
+    public void Who_waits_for_a_screen_hears_of_its_failure()
+    {
+        test.Define("SceneHelp", node => new SampleScreen(node) { LoadStep = () => throw new Failure("no help") });
+        test.SetScene("SceneLogo");
+        Assert.Equal("no help", Assert.Throws<Failure>(() => test.Run(() => Scenes.AddSceneCoroutine("SceneHelp"))).Message);
+        Assert.False(test.DialogManager.isOpenDialog());
+        Assert.False(Scenes.isLock());
+        // Nothing of it is left between the player and the screen below.
+        test.Back();
+        Assert.Equal("click Button_Back", steps[^1]);
+    }
+
+    [Fact]
+    public void The_curtain_covers_all_of_the_way_into_a_battle()
+    {
+        test.SetScene("SceneLogo");
+        Scenes.SetScene("SceneTips");
+        test.Until(() => steps.Count(step => step == "routine") == 2);
+        test.Seconds(1);
+        Assert.True(IsCovered());
+
+        Scenes.SetScene("SceneGame");
+        while (!test.Scenes.Contains("SceneGame"))
+        {
+            Assert.True(IsCovered());
+            test.Frames();
+        }
+        test.WaitFor("SceneGame");
+        Assert.False(IsCovered());
+
+        bool IsCovered() => test.Root.Find("Curtain")!.ActiveInTree;
+    }
+
+    [Fact]
+    public void The_latest_change_wins_and_nothing_of_the_others_is_left()
+    {
+        var isReady = false;
+        test.Define("SceneHelp", node => new SampleScreen(node) { LoadStep = () => Until(() => isReady) });
+        test.Define("SceneLogo", node => new SampleScreen(node)
+        {
+            Clicked = async _ =>
+            {
+                await Scenes.AddSceneCoroutine("SceneHelp");
+                steps.Add("went on");
+            },
+        });
+        test.SetScene("SceneLogo");
+        test.Tap("Button_SceneLogo");
+        test.Until(() => test.Scenes.Contains("SceneHelp"));
+        Scenes.SetScene("SceneSettings");
+        test.Frames();
+        Scenes.SetScene("SceneTitle");
+        isReady = true;
+        test.WaitFor("SceneTitle");
+        test.Seconds(1);
+
+        Assert.Equal(["SceneTitle"], test.Stage.Scenes.Loaded.Select(scene => scene.Name));
+        Assert.DoesNotContain("went on", steps);
+        Assert.Empty(Errors);
+    }
+
+    [Theory]
+    [InlineData("load")]
+    [InlineData("set-up")]
+    [InlineData("click")]
+    public void A_screen_may_call_the_next_at_any_time(string when)
+    {
+        test.Define("SceneLogo", node => new SampleScreen(node)
+        {
+            LoadStep = async () =>
+            {
+                Scenes.AddScene("SceneHelp");
+                GoOn("load");
+                await Seconds(0.1f);
+            },
+            SetUp = () => GoOn("set-up"),
+            Clicked = async _ =>
+            {
+                GoOn("click");
+                await Seconds(0.1f);
+                steps.Add("went on");
+            },
+        });
+        Scenes.SetScene("SceneLogo");
+        if (when == "click")
+        {
+            test.WaitFor("SceneHelp");
+            Scenes.RemoveScene("SceneHelp");
+            test.WaitFor("SceneLogo");
+            test.Tap("Button_SceneLogo");
+        }
+        test.WaitFor("SceneSettings");
+        test.Seconds(1);
+        Assert.Equal(["SceneSettings"], test.Stage.Scenes.Loaded.Select(scene => scene.Name));
+        Assert.DoesNotContain("went on", steps);
+        Assert.Empty(Errors);
+
+        void GoOn(string step)
+        {
+            if (step == when)
+                Scenes.SetScene("SceneSettings");
+        }
+    }
+
+    [Fact]
+    public void A_screen_that_goes_leaves_nothing_locked()
+    {
+        test.Define("SceneLogo", node => new SampleScreen(node)
+        {
+            Clicked = async _ =>
+            {
+                Scenes.AddSceneMaskOn();
+                Scenes.ViewScreenMask(true);
+                await Seconds(5);
+                Scenes.ViewScreenMask(false);
+                Scenes.AddSceneMaskOff();
+            },
+        });
+        test.SetScene("SceneLogo");
+        test.Tap("Button_SceneLogo");
+        test.SetScene("SceneTitle");
+        test.Tap("Button_SceneTitle");
+        Assert.Contains("click Button_SceneTitle", steps);
+    }
+
+    [Fact]
+    public void Screens_may_open_over_each_other_and_close_in_one_frame()
+    {
+        // Each opens the next one before it is there itself.
+        test.Define("SceneSettings", node => new SampleScreen(node, steps) { LoadStep = () => Scenes.AddSceneCoroutine("SceneHelp") });
+        test.SetScene("SceneLogo");
+        Scenes.AddScene("SceneSettings");
+        test.WaitFor("SceneHelp");
+        steps.Clear();
+        Scenes.RemoveScene("SceneSettings");
+        Scenes.RemoveScene("SceneHelp");
+        test.WaitFor("SceneLogo");
+        test.Tap("Button_SceneLogo");
+        Assert.Equal("click Button_SceneLogo", steps[^1]);
+        Assert.Equal(["SceneLogo"], test.Stage.Scenes.Loaded.Select(scene => scene.Name));
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void A_failed_click_is_told_once()
+    {
+        var error = new Failure("broken");
+        test.Define("SceneLogo", node => new SampleScreen(node) { Clicked = _ => throw error });
+        test.SetScene("SceneLogo");
+        test.Tap("Button_SceneLogo");
+        Assert.True(test.DialogManager.isOpenDialog());
+        test.DialogManager.Close();
+
+        // Of this one the player already knows.
+        error = new ReportedFailure("no connection");
+        test.Tap("Button_SceneLogo");
+        Assert.False(test.DialogManager.isOpenDialog());
+    }
+
+    [Fact]
+    public void Without_a_call_that_it_needs_a_screen_gives_way_to_the_title()
+    {
+        test.Define("SceneLogo", node => new SampleScreen(node, steps) { Call = Task.FromException(new ReportedFailure("refused")) });
+        test.SetScene("SceneLogo");
+        test.Tap("Button_SceneLogo");
+        test.WaitFor("SceneTitle");
+        Assert.DoesNotContain("done", steps);
+        Assert.False(test.DialogManager.isOpenDialog());
+    }
+}

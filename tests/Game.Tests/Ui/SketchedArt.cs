@@ -1,0 +1,25 @@
+using Morvesk.Content.Art;
+
+namespace Morvesk.Tests;
+
+/// <summary>All pictures of the game in their sizes, but without paint: quick, and a wrong name still fails the test.</summary>
+sealed class SketchedArt(DATAPOOL data) : IAssetSource
+{
+    private readonly Artwork artwork = new(data);
+
+    public object? Load(string bundle, string name, Type type)
+    {
+        if (type == typeof(ICueSheet))
+            return new Silent();
+        if (type != typeof(Sprite) || name.EndsWith("_mask"))
+            return null;
+        var painting = bundle.Length > 0 ? artwork.Find(bundle, name) : Content.Art.Kit.Find(name)
+            ?? throw new KeyNotFoundException($"The kit has no picture named {name}.");
+        return painting is null ? null : new Sprite(Picture.Paint(1, 1, static _ => { }), new(0, 0, painting.Width, painting.Height));
+    }
+
+    private sealed class Silent : ICueSheet
+    {
+        public Recording? Find(Cue cue) => null;
+    }
+}

@@ -1,0 +1,3 @@
+global using Morvesk.Platform;
+global using Xunit;
+global using static Morvesk.Platform.Wait;

@@ -1,0 +1,98 @@
+using System.Numerics;
+
+namespace Morvesk.Tests;
+
+public sealed class MovieTests : IDisposable
+{
+    private readonly TestStage test = GameStage.Start();
+
+    public void Dispose() => test.Dispose();
+
+    [Fact]
+    public void Without_a_movie_every_play_ends_at_once()
+    {
+        var bundled = new BundleMoviePlayer(new Node("Bundled", test.Root)) { dataname = "duel" };
+        var shipped = new MoviePlayer(new Node("Shipped", test.Root), "Movie/duel");
+        test.Run(() => new[] { bundled }.InitializeAllAsync());
+        test.Until(() => !shipped.Node.Active);
+        var frame = test.Stage.Clock.Frame;
+        test.Run(async () =>
+        {
+            await bundled.PlayAsync("_start");
+            await shipped.PlayStartToEnd();
+            await shipped.PlayLabelToEnd("");
+            Assert.Equal(frame, test.Stage.Clock.Frame);
+        });
+        Assert.Equal((true, -1, Vector2.Zero), (bundled.NullMovie(), shipped.GetTotalFrames(), shipped.GetLocalPosition(0)));
+        Assert.False(bundled.Node.Active || shipped.Node.Active);
+    }
+
+    [Fact]
+    public void A_movie_is_seen_until_it_says_that_it_is_finished()
+    {
+        var (player, movie) = Open();
+        var playing = test.Stage.Run(() => player.PlayAsync("_start"));
+        test.Seconds(1);
+        Assert.Equal(("_start", true, false), (movie.Playing, player.Node.Active, playing.IsDone));
+        movie.Events["finish"]();
+        test.Frames();
+        Assert.Equal(("", false, true), (movie.Playing, player.Node.Active, playing.IsDone));
+    }
+
+    [Theory]
+    [InlineData(true, 1, 110, 80)]
+    [InlineData(false, 1, -150, 80)]
+    [InlineData(false, 5, -110, 80)]
+    [InlineData(true, 0, 0, 0)]
+    public void Each_side_sees_its_own_figures_first(bool isplayer, int index, float x, float y)
+    {
+        var (player, movie) = Open(new() { ["chara_player_mob_0"] = new(10, 20), ["chara_enemy_mob_0"] = new(50, 20) });
+        player.SetPlayerTurn(isplayer);
+        Assert.Equal(new Vector2(x, y), player.GetLocalPosition(index));
+    }
+
+    private (BundleMoviePlayer, Movie) Open(Dictionary<string, Vector2>? figures = null)
+    {
+        var movie = new Movie(default, figures ?? []);
+        test.Stage.Assets.Source = new Shelf(movie);
+        var player = new BundleMoviePlayer(new Node("Movie", test.Root) { Position = new(100, 100) }) { dataname = "duel" };
+        test.Run(player.InitializeAsync);
+        return (player, movie);
+    }
+
+    private sealed class Shelf(Movie movie) : IAssetSource
+    {
+        public object? Load(string bundle, string name, Type type) => (bundle, name) == ("movie@v1", "duel") && type == typeof(IMovieData) ? movie : null;
+    }
+
+    private sealed class Movie(Vector2 position, Dictionary<string, Vector2> figures) : IMovieData, IMovie
+    {
+        public Dictionary<string, Action> Events { get; } = [];
+
+        public string Playing { get; private set; } = "";
+
+        public IEnumerable<string> Textures => ["face"];
+
+        public int CurrentFrame => 1;
+
+        public int TotalFrames => 10;
+
+        public Vector2 Position => position;
+
+        public IMovie Open(Node node) => this;
+
+        public IMovie? Find(string name) => name == "screen_mc" ? this : figures.TryGetValue(name, out var place) ? new Movie(place, []) : null;
+
+        public void Play(string label) => Playing = label;
+
+        public void Play(int frame) => Playing = $"{frame}";
+
+        public void GoTo(int frame) { }
+
+        public void Stop() => Playing = "";
+
+        public void On(string eventlabel, Action action) => Events[eventlabel] = action;
+
+        public void Replace(string texture, Sprite picture) { }
+    }
+}
