@@ -3,7 +3,7 @@ namespace Morvesk.Content;
 /// <summary>A small seeded generator: the same seed gives the same picture and the same sound on every machine.</summary>
 public sealed class Dice(int seed)
 {
-    private uint state = Scramble((uint)seed);
+    uint state = Scramble((uint)seed);
 
     public float Next()
     {
@@ -28,7 +28,7 @@ public sealed class Dice(int seed)
     public float Slip(float most) => (Next() + Next() - 1) * most;
 
     // Neighbouring seeds must not give neighbouring first values; zero would lock the generator.
-    private static uint Scramble(uint value)
+    static uint Scramble(uint value)
     {
         value = (value ^ 61) ^ (value >> 16);
         value *= 9;

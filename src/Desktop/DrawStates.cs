@@ -6,11 +6,11 @@ namespace Morvesk.Desktop;
 /// <summary>Sets the device up for a call: projection, depth, masks, texture.</summary>
 sealed class DrawStates(GraphicsDevice device) : IDisposable
 {
-    private static readonly BlendState NoColour = new() { ColorWriteChannels = ColorWriteChannels.None };
+    static readonly BlendState NoColour = new() { ColorWriteChannels = ColorWriteChannels.None };
 
-    private readonly BasicEffect plain = new(device) { TextureEnabled = true, VertexColorEnabled = true };
-    private readonly AlphaTestEffect cutting = new(device) { AlphaFunction = CompareFunction.Greater };
-    private readonly Dictionary<(StencilUse, int, bool), DepthStencilState> depths = [];
+    readonly BasicEffect plain = new(device) { TextureEnabled = true, VertexColorEnabled = true };
+    readonly AlphaTestEffect cutting = new(device) { AlphaFunction = CompareFunction.Greater };
+    readonly Dictionary<(StencilUse, int, bool), DepthStencilState> depths = [];
 
     public void Use(View view, Stencil stencil, Texture2D texture)
     {
@@ -38,7 +38,7 @@ sealed class DrawStates(GraphicsDevice device) : IDisposable
             depth.Dispose();
     }
 
-    private DepthStencilState DepthOf(Stencil stencil, bool hasDepth)
+    DepthStencilState DepthOf(Stencil stencil, bool hasDepth)
     {
         var key = (stencil.Use, stencil.Level, hasDepth);
         if (!depths.TryGetValue(key, out var state))
@@ -46,7 +46,7 @@ sealed class DrawStates(GraphicsDevice device) : IDisposable
         return state;
     }
 
-    private static DepthStencilState NewDepth(Stencil stencil, bool hasDepth) => new()
+    static DepthStencilState NewDepth(Stencil stencil, bool hasDepth) => new()
     {
         DepthBufferEnable = hasDepth,
         DepthBufferWriteEnable = hasDepth,

@@ -31,7 +31,7 @@ public static class GameWindow
         }
     }
 
-    private static int Open(Options options, Tour? tour, Task<DATAPOOL> masterData, Action<Stage, Options> first)
+    static int Open(Options options, Tour? tour, Task<DATAPOOL> masterData, Action<Stage, Options> first)
     {
         using var log = new LogFile(options.Data);
         using var stage = new Stage();
@@ -55,7 +55,7 @@ public static class GameWindow
         return code != 0 ? code : hasPassed ? 0 : 1;
     }
 
-    private static void PutServices(Stage stage, Options options, DATAPOOL masterData)
+    static void PutServices(Stage stage, Options options, DATAPOOL masterData)
     {
         var caches = Path.Combine(options.Data, "cache");
         var artwork = new Artwork(masterData, missing => stage.Deliver(() => stage.Log.Write("art", missing)));
@@ -69,7 +69,7 @@ public static class GameWindow
     }
 
     /// <summary>The system reads its list of fonts, and then the fonts themselves, when they are first asked for.</summary>
-    private static void ReadFonts()
+    static void ReadFonts()
     {
         using var rehearsal = new Stage();
         foreach (var face in Enum.GetValues<Face>())
@@ -77,7 +77,7 @@ public static class GameWindow
     }
 
     /// <summary>Opening a screen takes many frames, and before the first one there is nothing to see that would have to move evenly.</summary>
-    private static async Task HurryToFirstScreen(Stage stage)
+    static async Task HurryToFirstScreen(Stage stage)
     {
         var usual = stage.FrameRate;
         stage.FrameRate = 0;

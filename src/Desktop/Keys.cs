@@ -5,9 +5,9 @@ namespace Morvesk.Desktop;
 /// <summary>Key codes of the window system: the character for letters, digits and controls, numbers from <see cref="Special"/> on for the rest.</summary>
 static class Keys
 {
-    private const int Special = 1 << 30;
+    const int Special = 1 << 30;
 
-    private static readonly Dictionary<int, Key> Codes = new()
+    static readonly Dictionary<int, Key> Codes = new()
     {
         [27] = Key.Escape, [13] = Key.Enter, [9] = Key.Tab, [32] = Key.Space, [8] = Key.Backspace, [127] = Key.Delete,
         [Special + 73] = Key.Insert, [Special + 74] = Key.Home, [Special + 75] = Key.PageUp,

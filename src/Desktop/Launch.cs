@@ -5,7 +5,7 @@ namespace Morvesk.Desktop;
 /// <summary>Starts the game, and with it the game's own server unless the player has named another.</summary>
 sealed class Launch : IAsyncDisposable
 {
-    private OwnServer? server;
+    OwnServer? server;
 
     /// <summary>The server starts while the window opens.</summary>
     public void Prepare(Options options)

@@ -6,7 +6,7 @@ namespace Morvesk.Desktop;
 /// <summary>Writes down what happens on a stage, for those who look for a mistake. The log of the launch before stays beside it.</summary>
 sealed class LogFile : IDisposable
 {
-    private readonly StreamWriter file;
+    readonly StreamWriter file;
 
     public LogFile(string folder)
     {

@@ -5,7 +5,7 @@ namespace Morvesk.Desktop;
 /// <summary>The machine behind the window.</summary>
 sealed class Machine : IMachine, IClipboard
 {
-    private readonly StageWindow window;
+    readonly StageWindow window;
 
     public Machine(StageWindow window)
     {

@@ -52,7 +52,7 @@ public sealed record Options
         return options;
     }
 
-    private static string Address(string text) =>
+    static string Address(string text) =>
         Uri.TryCreate(text, UriKind.Absolute, out var address) && address.Scheme is "http" or "https"
             ? text.TrimEnd('/') + "/"
             : throw new FormatException($"{text} is no address such as http://localhost:5000.");

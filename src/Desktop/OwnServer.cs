@@ -6,7 +6,7 @@ namespace Morvesk.Desktop;
 /// <summary>The game server inside the game, on a port that only this machine can reach.</summary>
 sealed class OwnServer(string folder) : IAsyncDisposable
 {
-    private Task<GameServer>? server;
+    Task<GameServer>? server;
 
     /// <summary>Starts it on other threads, unless it runs.</summary>
     /// <exception cref="Failure">It could not start. The next call tries again.</exception>

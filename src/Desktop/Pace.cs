@@ -6,9 +6,9 @@ namespace Morvesk.Desktop;
 sealed class Pace
 {
     /// <summary>Sleeping may take this much longer than asked, so the rest is waited awake.</summary>
-    private static readonly TimeSpan Oversleep = TimeSpan.FromMilliseconds(1.5);
+    static readonly TimeSpan Oversleep = TimeSpan.FromMilliseconds(1.5);
 
-    private long due = Stopwatch.GetTimestamp();
+    long due = Stopwatch.GetTimestamp();
 
     /// <param name="rate">Frames a second; 0 for as many as possible.</param>
     public void Wait(int rate)

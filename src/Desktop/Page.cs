@@ -14,12 +14,12 @@ sealed class Page : IDisposable
     /// <summary>Larger pictures get a texture of their own.</summary>
     public const int LargestPicture = 512;
 
-    private const int Size = 2048;
+    const int Size = 2048;
 
     /// <summary>A white corner on every page gives plain colour without a change of texture.</summary>
-    private const int White = 4;
+    const int White = 4;
 
-    private readonly Shelves shelves = new(Size, Size);
+    readonly Shelves shelves = new(Size, Size);
 
     public Page(GraphicsDevice device)
     {

@@ -9,18 +9,18 @@ namespace Morvesk.Desktop;
 /// <summary>Draws the stage's list. All decisions are in the list already.</summary>
 sealed class Renderer : IDisposable
 {
-    private static readonly RasterizerState Clipped = new() { CullMode = CullMode.None, ScissorTestEnable = true };
+    static readonly RasterizerState Clipped = new() { CullMode = CullMode.None, ScissorTestEnable = true };
 
-    private readonly GraphicsDevice device;
-    private readonly Stage stage;
-    private readonly DrawStates states;
-    private readonly Textures textures;
-    private readonly Stretching stretching;
-    private readonly List<Call> calls = [];
-    private DynamicVertexBuffer vertices;
-    private DynamicIndexBuffer indices;
-    private VertexPositionColorTexture[] corners = new VertexPositionColorTexture[4096];
-    private int[] triangles = new int[8192];
+    readonly GraphicsDevice device;
+    readonly Stage stage;
+    readonly DrawStates states;
+    readonly Textures textures;
+    readonly Stretching stretching;
+    readonly List<Call> calls = [];
+    DynamicVertexBuffer vertices;
+    DynamicIndexBuffer indices;
+    VertexPositionColorTexture[] corners = new VertexPositionColorTexture[4096];
+    int[] triangles = new int[8192];
 
     public Renderer(GraphicsDevice device, Stage stage)
     {
@@ -66,7 +66,7 @@ sealed class Renderer : IDisposable
     }
 
     /// <summary>Batches of pictures that share a texture become one call.</summary>
-    private void Collect(DrawList list)
+    void Collect(DrawList list)
     {
         Reserve(list);
         MemoryMarshal.Cast<Vertex, VertexPositionColorTexture>(list.Vertices).CopyTo(corners);
@@ -91,7 +91,7 @@ sealed class Renderer : IDisposable
     }
 
     /// <summary>Pixels of the picture that fall on one of the screen, along the side where they are fewer: a card that turns over stays sharp.</summary>
-    private float DensityOf(in Batch batch, in View view)
+    float DensityOf(in Batch batch, in View view)
     {
         if (batch.Picture is not { IsGone: false } picture)
             return 1;
@@ -104,13 +104,13 @@ sealed class Renderer : IDisposable
             ((corner.TextureCoordinate - second.TextureCoordinate).ToNumerics() * size).Length() / Math.Max(((place - middle) * screen).Length(), 1);
     }
 
-    private static Vector2 OnScreen(in VertexPositionColorTexture corner, in View view)
+    static Vector2 OnScreen(in VertexPositionColorTexture corner, in View view)
     {
         var point = Vector4.Transform(corner.Position.ToNumerics(), view.Matrix);
         return new Vector2(point.X, point.Y) / point.W;
     }
 
-    private void Reserve(DrawList list)
+    void Reserve(DrawList list)
     {
         if (list.Vertices.Length > corners.Length)
         {
@@ -126,7 +126,7 @@ sealed class Renderer : IDisposable
         }
     }
 
-    private void Upload(DrawList list)
+    void Upload(DrawList list)
     {
         list.Indices.CopyTo(triangles);
         vertices.SetData(corners, 0, list.Vertices.Length, SetDataOptions.Discard);
@@ -134,7 +134,7 @@ sealed class Renderer : IDisposable
     }
 
     /// <summary>The device counts from the upper left corner.</summary>
-    private Rectangle Pixels(Rect clip)
+    Rectangle Pixels(Rect clip)
     {
         var (min, max) = (stage.Window.ToPicture(clip.Min), stage.Window.ToPicture(clip.Max));
         var (left, right) = ((int)MathF.Round(min.X), (int)MathF.Round(max.X));
@@ -143,12 +143,12 @@ sealed class Renderer : IDisposable
         return Rectangle.Intersect(new(left, top, right - left, bottom - top), new(0, 0, (int)stage.Window.Picture.X, (int)height));
     }
 
-    private DynamicVertexBuffer NewVertices() =>
+    DynamicVertexBuffer NewVertices() =>
         new(device, VertexPositionColorTexture.VertexDeclaration, corners.Length, BufferUsage.WriteOnly);
 
-    private DynamicIndexBuffer NewIndices() => new(device, IndexElementSize.ThirtyTwoBits, triangles.Length, BufferUsage.WriteOnly);
+    DynamicIndexBuffer NewIndices() => new(device, IndexElementSize.ThirtyTwoBits, triangles.Length, BufferUsage.WriteOnly);
 
-    private readonly record struct Call(Texture2D Texture, Rectangle Clip, int View, Stencil Stencil, int FirstIndex, int IndexCount)
+    readonly record struct Call(Texture2D Texture, Rectangle Clip, int View, Stencil Stencil, int FirstIndex, int IndexCount)
     {
         /// <summary>A call that was left out between the two, because nothing of it is seen, keeps them apart.</summary>
         public bool Joins(in Call next) =>

@@ -11,7 +11,7 @@ static unsafe partial class Sdl
     public const uint MouseMotion = 0x400, MouseDown = 0x401, MouseUp = 0x402, MouseWheel = 0x403;
     public const byte FocusGained = 12, FocusLost = 13;
 
-    private const string Library = "SDL2";
+    const string Library = "SDL2";
 
     static Sdl() => NativeLibrary.SetDllImportResolver(typeof(Sdl).Assembly, Find);
 
@@ -49,7 +49,7 @@ static unsafe partial class Sdl
     [UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
     private static partial nint GetCurrentVideoDriver();
 
-    private static nint Find(string name, Assembly assembly, DllImportSearchPath? path)
+    static nint Find(string name, Assembly assembly, DllImportSearchPath? path)
     {
         if (name != Library)
             return 0;

@@ -9,12 +9,12 @@ namespace Morvesk.Desktop;
 /// <summary>The window of a stage: draws it, paces its frames and passes on what the player does.</summary>
 public sealed class StageWindow : Microsoft.Xna.Framework.Game, ITourWindow
 {
-    private readonly Stage stage;
-    private readonly GraphicsDeviceManager graphics;
-    private readonly Pace pace = new();
-    private Renderer? renderer;
-    private WindowEvents? events;
-    private Action? start;
+    readonly Stage stage;
+    readonly GraphicsDeviceManager graphics;
+    readonly Pace pace = new();
+    Renderer? renderer;
+    WindowEvents? events;
+    Action? start;
 
     public StageWindow(Stage stage, string title, int width = 480, int height = 852)
     {
@@ -61,7 +61,7 @@ public sealed class StageWindow : Microsoft.Xna.Framework.Game, ITourWindow
         }
     }
 
-    private Vector2 Pixels => new(GraphicsDevice.PresentationParameters.BackBufferWidth, GraphicsDevice.PresentationParameters.BackBufferHeight);
+    Vector2 Pixels => new(GraphicsDevice.PresentationParameters.BackBufferWidth, GraphicsDevice.PresentationParameters.BackBufferHeight);
 
     /// <summary>Saves what the window shows. A routine calls it after <c>await EndOfFrame</c>.</summary>
     public void SavePicture(string path)
@@ -124,13 +124,13 @@ public sealed class StageWindow : Microsoft.Xna.Framework.Game, ITourWindow
         base.Dispose(disposing);
     }
 
-    private void ReportLostError(object? sender, UnobservedTaskExceptionEventArgs lost)
+    void ReportLostError(object? sender, UnobservedTaskExceptionEventArgs lost)
     {
         if (lost.Exception.InnerException is { } error and not RoutineEnded)
             stage.Deliver(() => stage.Log.Error("a task that nobody awaited", error));
     }
 
-    private void CloseOn(PosixSignal signal) => stage.Keep(PosixSignalRegistration.Create(signal, context =>
+    void CloseOn(PosixSignal signal) => stage.Keep(PosixSignalRegistration.Create(signal, context =>
     {
         context.Cancel = true;
         stage.Deliver(Exit);

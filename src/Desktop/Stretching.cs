@@ -6,8 +6,8 @@ namespace Morvesk.Desktop;
 /// <summary>Draws a picture with fewer pixels than the window and stretches it over it.</summary>
 sealed class Stretching(GraphicsDevice device) : IDisposable
 {
-    private readonly SpriteBatch sprites = new(device);
-    private RenderTarget2D? picture;
+    readonly SpriteBatch sprites = new(device);
+    RenderTarget2D? picture;
 
     /// <param name="size">Pixels of the picture. In the window's own size it is drawn there directly.</param>
     public void Begin(Vector2 size)

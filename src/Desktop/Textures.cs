@@ -8,12 +8,12 @@ namespace Morvesk.Desktop;
 sealed class Textures(GraphicsDevice device) : IUploader, IDisposable
 {
     /// <summary>Pixels of a picture that may fall on one of the screen. Of more, some would be left out, and fine lines break up.</summary>
-    private const float MostDense = 2;
+    const float MostDense = 2;
 
     /// <summary>Letters are painted in the size in which they are seen, and only shrink while they move.</summary>
-    private const int LargestLetter = 40;
+    const int LargestLetter = 40;
 
-    private readonly List<Page> pages = [new(device)];
+    readonly List<Page> pages = [new(device)];
 
     public void Upload(Picture picture) => Of(picture, null);
 
@@ -35,10 +35,10 @@ sealed class Textures(GraphicsDevice device) : IUploader, IDisposable
     public void Dispose() => pages.ForEach(page => page.Dispose());
 
     /// <summary>A method of its own, since its closure would be garbage for every picture drawn.</summary>
-    private Spot PlainColour(Texture2D? current) =>
+    Spot PlainColour(Texture2D? current) =>
         Page.PlainColour(pages.Find(page => page.Texture == current)?.Texture ?? pages[0].Texture);
 
-    private Upload Place(Picture picture)
+    Upload Place(Picture picture)
     {
         if (Math.Max(picture.Width, picture.Height) > Page.LargestPicture)
             return new(new(new(device, picture.Width, picture.Height), Vector2.Zero, Vector2.One), null, default);

@@ -8,7 +8,7 @@ namespace Morvesk.Desktop;
 /// <summary>What the window has made of a picture. It goes with the picture.</summary>
 sealed class Upload(Spot spot, Page? page, Rectangle place) : IDisposable
 {
-    private int version = -1;
+    int version = -1;
 
     public Spot Spot => spot;
 
@@ -31,7 +31,7 @@ sealed class Upload(Spot spot, Page? page, Rectangle place) : IDisposable
             spot.Texture.Dispose();
     }
 
-    private void Write(ReadOnlySpan<byte> pixels)
+    void Write(ReadOnlySpan<byte> pixels)
     {
         // Millions of bytes: as garbage they would be felt.
         var buffer = ArrayPool<byte>.Shared.Rent(pixels.Length);

@@ -11,8 +11,8 @@ namespace Morvesk.Desktop;
 /// </summary>
 sealed unsafe class WindowEvents : IDisposable
 {
-    private readonly Stage stage;
-    private readonly GCHandle self;
+    readonly Stage stage;
+    readonly GCHandle self;
 
     public WindowEvents(Stage stage)
     {
@@ -28,13 +28,13 @@ sealed unsafe class WindowEvents : IDisposable
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(System.Runtime.CompilerServices.CallConvCdecl)])]
-    private static int Receive(nint window, Sdl.Event* happened)
+static int Receive(nint window, Sdl.Event* happened)
     {
         ((WindowEvents)GCHandle.FromIntPtr(window).Target!).Receive(in *happened);
         return 0;
     }
 
-    private void Receive(in Sdl.Event happened)
+    void Receive(in Sdl.Event happened)
     {
         switch (happened.Type)
         {
@@ -69,12 +69,12 @@ sealed unsafe class WindowEvents : IDisposable
         }
     }
 
-    private void Add(Input input) => stage.Inputs.Add(input);
+    void Add(Input input) => stage.Inputs.Add(input);
 
     /// <summary>The window counts from the upper left corner.</summary>
-    private Vector2 Point(int x, int y) => new(x, stage.Window.Pixels.Y - 1 - y);
+    Vector2 Point(int x, int y) => new(x, stage.Window.Pixels.Y - 1 - y);
 
-    private static PointerButton? Button(byte number) => number switch
+    static PointerButton? Button(byte number) => number switch
     {
         1 => PointerButton.Left,
         2 => PointerButton.Middle,

@@ -7,10 +7,10 @@ namespace Morvesk.Desktop;
 sealed class WindowFrame : Component
 {
     /// <summary>While a window is resized it must not be painted anew for every pixel, so it is painted a little too large.</summary>
-    private const float Step = 80;
+    const float Step = 80;
 
-    private readonly Image left, right, top, bottom;
-    private Vector2 painted;
+    readonly Image left, right, top, bottom;
+    Vector2 painted;
 
     public WindowFrame(Stage stage) : base(stage.Surround)
     {
@@ -37,9 +37,9 @@ sealed class WindowFrame : Component
         }
     }
 
-    private Image Side(string name) => new(new Node(name, Node)) { TakesInput = false };
+    Image Side(string name) => new(new Node(name, Node)) { TakesInput = false };
 
-    private static void Place(Image side, float width, float height, Vector2 middle)
+    static void Place(Image side, float width, float height, Vector2 middle)
     {
         (side.Node.Size, side.Node.Position) = (new(width, height), middle);
         side.Node.Active = width >= 1 && height >= 1;

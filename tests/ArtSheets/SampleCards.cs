@@ -6,7 +6,7 @@ namespace Morvesk.ArtSheets;
 /// <summary>Cards of every kind, as the game's data could hold them.</summary>
 static class SampleCards
 {
-    private static readonly int[] Troops = [101, 201, 301, 401, 501, 601];
+    static readonly int[] Troops = [101, 201, 301, 401, 501, 601];
 
     public static IEnumerable<Card> Soldiers =>
         from row in Enumerable.Range(0, 8)

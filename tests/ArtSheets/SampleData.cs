@@ -6,12 +6,12 @@ namespace Morvesk.ArtSheets;
 /// <summary>A small set of records that names one picture of each kind.</summary>
 static class SampleData
 {
-    private static readonly string[] Titles = ["Sword of the River", "Lamplighter", "Breaker of Gates"];
-    private static readonly string[] Weathers = ["Clear sky", "Heavy rain", "Snow", "Fog", "Gale", "Night"];
-    private static readonly (string Name, (int X, int Y)[] Cells)[] Shapes =
+    static readonly string[] Titles = ["Sword of the River", "Lamplighter", "Breaker of Gates"];
+    static readonly string[] Weathers = ["Clear sky", "Heavy rain", "Snow", "Fog", "Gale", "Night"];
+    static readonly (string Name, (int X, int Y)[] Cells)[] Shapes =
         [("Crane Wing", [(-1, 1), (1, 1)]), ("Long Snake", [(0, 1), (0, 2), (0, -1)]), ("Fish Scale", [(-1, 0), (1, 0), (0, 1)])];
 
-    private static readonly DATAPOOL Data = new()
+    static readonly DATAPOOL Data = new()
     {
         sd_Card = [.. SampleCards.Soldiers, SampleCards.Hero("Guan Yu", 0), SampleCards.Hero("Xi Shi", 1), SampleCards.Hero("Liu Bang", 2)],
         sd_ItemSleeve = [.. Enumerable.Range(0, 12).Select(id => new ItemSleeve { ID = id, gra_id = $"sleeve{id}" })],

@@ -28,10 +28,10 @@ static class Sheets
         return 0;
     }
 
-    private static Painting FaceOf(Card card) => new(card.name, 225, 300, (canvas, box) => CardFace.Paint(canvas, box, CardCasting.Cast(card)));
+    static Painting FaceOf(Card card) => new(card.name, 225, 300, (canvas, box) => CardFace.Paint(canvas, box, CardCasting.Cast(card)));
 
     /// <summary>Lays pictures out in rows with their names below.</summary>
-    private static void Save(string folder, string name, IEnumerable<Painting> pictures)
+    static void Save(string folder, string name, IEnumerable<Painting> pictures)
     {
         const float width = 1500, gap = 18, widest = 320;
         var places = new List<(Painting Painting, SKPoint Place)>();
@@ -62,6 +62,6 @@ static class Sheets
         Console.WriteLine($"{name}: {places.Count} pictures in {clock.ElapsedMilliseconds} ms");
     }
 
-    private static Painting Smaller(Painting picture, float share) => new(picture.Name, picture.Width * share, picture.Height * share,
+    static Painting Smaller(Painting picture, float share) => new(picture.Name, picture.Width * share, picture.Height * share,
         (canvas, box) => canvas.At(box.Left, box.Top, share, () => picture.Draw(canvas, SKRect.Create(picture.Width, picture.Height))));
 }

@@ -8,7 +8,7 @@ namespace Morvesk.Gallery;
 /// </summary>
 public static class PageList
 {
-    private const string Ending = "Page";
+    const string Ending = "Page";
 
     public static IReadOnlyDictionary<string, Action<Node>> All { get; } = new SortedDictionary<string, Action<Node>>((
         from type in typeof(PageList).Assembly.GetTypes()

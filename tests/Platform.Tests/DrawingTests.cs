@@ -4,8 +4,8 @@ namespace Morvesk.Platform.Tests;
 
 public sealed class DrawingTests : IDisposable
 {
-    private readonly TestStage test = new();
-    private readonly List<string> drawn = [];
+    readonly TestStage test = new();
+    readonly List<string> drawn = [];
 
     public void Dispose() => test.Dispose();
 
@@ -133,21 +133,21 @@ public sealed class DrawingTests : IDisposable
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
 
-    private Node Add(string name, Node parent)
+    Node Add(string name, Node parent)
     {
         var node = new Node(name, parent) { Size = new(80, 80) };
         _ = new Recorder(node, drawn);
         return node;
     }
 
-    private string Draw()
+    string Draw()
     {
         drawn.Clear();
         test.Frames();
         return string.Join(' ', drawn);
     }
 
-    private sealed class Recorder(Node node, List<string> drawn) : Visual(node)
+    sealed class Recorder(Node node, List<string> drawn) : Visual(node)
     {
         protected override void Draw(DrawList list)
         {

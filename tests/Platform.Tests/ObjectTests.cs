@@ -5,8 +5,8 @@ namespace Morvesk.Platform.Tests;
 
 public sealed class ObjectTests : IDisposable
 {
-    private readonly TestStage test = new();
-    private readonly List<string> calls = [];
+    readonly TestStage test = new();
+    readonly List<string> calls = [];
 
     public void Dispose() => test.Dispose();
 
@@ -187,7 +187,7 @@ public sealed class ObjectTests : IDisposable
         Assert.Null(copy.Get<Part>());
     }
 
-    private sealed class Part(Node node, List<string> calls) : Component(node)
+    sealed class Part(Node node, List<string> calls) : Component(node)
     {
         public Action? Destroying { get; init; }
 

@@ -4,7 +4,7 @@ namespace Morvesk.Platform.Tests;
 
 public sealed class PlacementTests : IDisposable
 {
-    private readonly TestStage test = new();
+    readonly TestStage test = new();
 
     public void Dispose() => test.Dispose();
 

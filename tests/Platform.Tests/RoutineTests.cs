@@ -4,10 +4,10 @@ namespace Morvesk.Platform.Tests;
 
 public sealed class RoutineTests : IDisposable
 {
-    private readonly TestStage test = new() { KeepsErrors = true };
-    private readonly List<string> steps = [];
-    private readonly Node screen;
-    private readonly Node manager;
+    readonly TestStage test = new() { KeepsErrors = true };
+    readonly List<string> steps = [];
+    readonly Node screen;
+    readonly Node manager;
 
     public RoutineTests() => (screen, manager) = (new("Screen", test.Root), new("Manager", test.Root));
 
@@ -338,9 +338,9 @@ public sealed class RoutineTests : IDisposable
         Assert.Contains("bad row", Assert.Single(test.Journal).Text);
     }
 
-    private static async Task Inner() => await Seconds(100);
+    static async Task Inner() => await Seconds(100);
 
-    private sealed class Forgetful(Node node) : Component(node)
+    sealed class Forgetful(Node node) : Component(node)
     {
         protected override void OnStart() => _ = Inner();
     }

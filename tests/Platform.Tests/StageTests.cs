@@ -4,7 +4,7 @@ namespace Morvesk.Platform.Tests;
 
 public sealed class StageTests : IDisposable
 {
-    private readonly TestStage test = new() { KeepsErrors = true };
+    readonly TestStage test = new() { KeepsErrors = true };
 
     public void Dispose() => test.Dispose();
 
@@ -88,7 +88,7 @@ public sealed class StageTests : IDisposable
         Assert.Contains("broken", Assert.Single(test.Journal).Text);
     }
 
-    private sealed class Recorder(Node node, List<string> steps) : Component(node)
+    sealed class Recorder(Node node, List<string> steps) : Component(node)
     {
         protected override void OnEnable() => steps.Add("enable");
         protected override void OnStart() => steps.Add("start");

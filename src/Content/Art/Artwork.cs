@@ -16,7 +16,7 @@ namespace Morvesk.Content.Art;
 /// </summary>
 public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
 {
-    private readonly ConcurrentDictionary<string, bool> missing = new();
+    readonly ConcurrentDictionary<string, bool> missing = new();
 
     /// <summary>None for masks, since our pictures carry their own opacity, and for bundles that hold no pictures.</summary>
     public Painting? Find(string bundle, string asset)
@@ -34,7 +34,7 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
     /// <summary>The puppet of a card, such as "10042_puppet". None for things.</summary>
     public PuppetLook? FindPuppet(string asset) => Split(asset) is (var number, "puppet") ? CardOf(number)?.Figure : null;
 
-    private Func<string, Painting?>? Shelf(string kind) => kind switch
+    Func<string, Painting?>? Shelf(string kind) => kind switch
     {
         "card-bundle" => CardBundle,
         "card-icon" => CardIcon,
@@ -67,7 +67,7 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
     };
 
     /// <summary>"10042" is the card without numbers, "10042_small" the same for narrow places, "10042_art" its picture without a frame.</summary>
-    private Painting? CardBundle(string asset)
+    Painting? CardBundle(string asset)
     {
         var (number, kind) = Split(asset);
         if (CardOf(number) is not { } card)
@@ -83,7 +83,7 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
     }
 
     /// <summary>"10042" is the face in a square frame, "10042_own" and "10042_other" the same in the ring of a side.</summary>
-    private Painting? CardIcon(string asset)
+    Painting? CardIcon(string asset)
     {
         var (number, kind) = Split(asset);
         if (CardOf(number) is not { } card)
@@ -99,7 +99,7 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
     }
 
     /// <summary>"10042_c" is the figure alone, "10042_band" the wide strip for a skill.</summary>
-    private Painting? CardCutin(string asset)
+    Painting? CardCutin(string asset)
     {
         var (number, kind) = Split(asset);
         if (CardOf(number) is not { } card)
@@ -113,12 +113,12 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
         };
     }
 
-    private Painting? LeaderDeck(string asset) =>
+    Painting? LeaderDeck(string asset) =>
         data.sd_Leader.FirstOrDefault(row => row.deck_gra_id == asset) is { } leader && data.sd_Card.FirstOrDefault(row => row.ID == leader.card_id) is { } card
             ? new(asset, 400, 180, (canvas, box) => CardPicture.Band(canvas, box, CardCasting.Cast(card)))
             : null;
 
-    private Painting? UserItem(string asset)
+    Painting? UserItem(string asset)
     {
         if (data.sd_ItemSleeve.FirstOrDefault(row => row.gra_id == asset) is { } sleeve)
             return new(asset, 300, 400, (canvas, box) => CardBack.Paint(canvas, Frames.CardIn(box), (Sleeve)(Math.Abs(sleeve.ID) % Enum.GetValues<Sleeve>().Length)));
@@ -136,7 +136,7 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
         return at < 0 ? null : Honours.Rank(asset, at / (float)ranks.Count, Math.Clamp(ranks[at].sub_rank, 0, 5));
     }
 
-    private static string IconOfItem(int itemType) => itemType switch
+    static string IconOfItem(int itemType) => itemType switch
     {
         1 => "icon-coin@128",
         2 => "icon-jade-ring@128",
@@ -150,7 +150,7 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
         _ => "icon-ingot@128",
     };
 
-    private Painting? Stage(string asset)
+    Painting? Stage(string asset)
     {
         if (data.sd_Weather.FirstOrDefault(row => row.icon == asset) is { } weather)
             return Signs.Disc(asset, Signs.Match(weather.name + " " + asset, Icon.Clear));
@@ -159,7 +159,7 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
         return stage is null ? null : Vistas.Stage(asset, stage.gra_id, Signs.Match(stage.name + " " + sky, Icon.Clear), asset.EndsWith('L'));
     }
 
-    private static Painting? Ground(string asset) => Kit.Find(asset switch
+    static Painting? Ground(string asset) => Kit.Find(asset switch
     {
         "img_bg001" => "ground-court",
         "img_bg002" => "ground-camp",
@@ -170,7 +170,7 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
         _ => "",
     });
 
-    private Painting? HomeBanner(string asset) => asset switch
+    Painting? HomeBanner(string asset) => asset switch
     {
         "banner_100000" => Vistas.Banner(asset, "Xiang Yu", Scene.Camp, "Lead your clan to war"),
         "banner_100001" => Vistas.Banner(asset, "Zhuge Liang", Scene.PlumBlossom, "Build a deck of heroes"),
@@ -179,7 +179,7 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
         _ => null,
     };
 
-    private Painting? Tip(string asset)
+    Painting? Tip(string asset)
     {
         var text = data.sd_Tips.Where(row => row.gra_id == asset).Select(row => row.name + " " + row.message)
             .Concat(data.sd_DialogTips.Where(row => row.gra_id == asset).Select(row => row.title + " " + row.message))
@@ -187,14 +187,14 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
         return text is null ? null : Vistas.Tip(asset, Signs.Match(text, Icon.Book));
     }
 
-    private (int X, int Y)[] ShapeOf(int formation) =>
+    (int X, int Y)[] ShapeOf(int formation) =>
         data.sd_FormationPos.FirstOrDefault(row => row.fposID == formation)?.pos.Select(cell => (cell.x, cell.y)).ToArray() ?? [];
 
-    private CardArt? CardOf(string number) =>
+    CardArt? CardOf(string number) =>
         int.TryParse(number, out var graphic) && data.sd_Card.FirstOrDefault(row => row.gra_id == graphic) is { } card ? CardCasting.Cast(card) : null;
 
-    private static string HeroOf(int id) => Heroes.Names.ElementAt(new Dice(id).Below(Heroes.Names.Count));
+    static string HeroOf(int id) => Heroes.Names.ElementAt(new Dice(id).Below(Heroes.Names.Count));
 
-    private static (string Number, string Kind) Split(string asset) =>
+    static (string Number, string Kind) Split(string asset) =>
         asset.Split('_', 2) is [var number, var kind] ? (number, kind) : (asset, "");
 }

@@ -12,7 +12,7 @@ public static class Kit
         [.. Buttons.Pictures, .. Panels.Pictures, .. Bars.Pictures, .. Inputs.Pictures, .. Frames.Pictures, .. Marks.Pictures, .. Boards.Pictures,
             .. Curtains.Pictures, .. Places.Pictures, .. TitleStage.Pictures, .. Moments.Pictures, .. Tiles.Pictures];
 
-    private static readonly Dictionary<string, Painting> ByName = All.ToDictionary(picture => picture.Name);
+    static readonly Dictionary<string, Painting> ByName = All.ToDictionary(picture => picture.Name);
 
     /// <summary>
     /// Finds "button-gold", or the same painted for another size: "button-gold@420x92", "icon-home@32".
@@ -30,6 +30,6 @@ public static class Kit
             : null;
     }
 
-    private static float? Length(string text) =>
+    static float? Length(string text) =>
         int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var length) && length is > 0 and <= 4096 ? length : null;
 }

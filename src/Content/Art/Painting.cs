@@ -40,11 +40,11 @@ public sealed record Painting(string Name, float Width, float Height, Action<SKC
         return bitmap;
     }
 
-    private void DrawWithin(SKCanvas canvas, SKRect box)
+    void DrawWithin(SKCanvas canvas, SKRect box)
     {
         var scale = MathF.Min(box.Width / Width, box.Height / Height);
         canvas.At(box.MidX - Width * scale / 2, box.MidY - Height * scale / 2, scale, () => Draw(canvas, SKRect.Create(Width, Height)));
     }
 
-    private static int Pixels(float length) => Math.Max(1, (int)MathF.Round(length));
+    static int Pixels(float length) => Math.Max(1, (int)MathF.Round(length));
 }

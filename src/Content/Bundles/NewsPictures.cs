@@ -7,7 +7,7 @@ namespace Morvesk.Content.Bundles;
 /// <summary>The pictures above the news, by the number of the news.</summary>
 public static class NewsPictures
 {
-    private static readonly Dictionary<int, Painting> Pictures = new()
+    static readonly Dictionary<int, Painting> Pictures = new()
     {
         [1] = Vistas.Banner("news-1", "Xiang Yu", Scene.Palace, "The curtain rises"),
         [2] = Vistas.Banner("news-2", "Zhuge Liang", Scene.PlumBlossom, "Swap decks with friends"),

@@ -12,10 +12,10 @@ namespace Morvesk.Content.Bundles;
 /// <param name="report">Hears of pictures that are still to be painted.</param>
 public sealed class PictureBundles(DATAPOOL data, Action<string>? report = null)
 {
-    private static readonly Guid Painters = typeof(Painting).Module.ModuleVersionId;
+    static readonly Guid Painters = typeof(Painting).Module.ModuleVersionId;
 
-    private readonly Artwork artwork = new(data, report);
-    private readonly ILookup<string, string> pictures = Named(data).Where(picture => picture.Name.Length > 0).Distinct().ToLookup(picture => picture.Bundle, picture => picture.Name);
+    readonly Artwork artwork = new(data, report);
+    readonly ILookup<string, string> pictures = Named(data).Where(picture => picture.Name.Length > 0).Distinct().ToLookup(picture => picture.Bundle, picture => picture.Name);
 
     /// <summary>The hashes change with the names of the pictures and with the painters.</summary>
     public AssetBundleManifest Manifest => new()
@@ -29,7 +29,7 @@ public sealed class PictureBundles(DATAPOOL data, Action<string>? report = null)
         where painting is not null
         select KeyValuePair.Create(name, painting.ToPng()));
 
-    private static IEnumerable<(string Bundle, string Name)> Named(DATAPOOL data) =>
+    static IEnumerable<(string Bundle, string Name)> Named(DATAPOOL data) =>
     [
         .. data.sd_HomeBanner.Select(row => (row.AssetBundle(), row.Asset())),
         .. data.sd_ShopGacha.SelectMany(row => new[] { (row.AssetBundle(), row.Asset()), (row.AssetBundle(), row.LargeAsset()) }),
@@ -41,5 +41,5 @@ public sealed class PictureBundles(DATAPOOL data, Action<string>? report = null)
         .. data.sd_Stage.SelectMany(row => new[] { (row.AssetBundle(), row.Asset()), (row.AssetBundle(), row.AssetLarge()) }),
     ];
 
-    private static string Digest(string text) => Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(text)));
+    static string Digest(string text) => Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(text)));
 }

@@ -10,7 +10,7 @@ public sealed record Pcm(byte[] Samples, bool Loops)
 {
     public const int Rate = Tuning.Rate;
     public const int Channels = 2;
-    private const int FrameSize = Channels * sizeof(short);
+    const int FrameSize = Channels * sizeof(short);
 
     public TimeSpan Length => TimeSpan.FromSeconds(Samples.Length / (double)(Rate * FrameSize));
 
@@ -23,5 +23,5 @@ public sealed record Pcm(byte[] Samples, bool Loops)
         return new(bytes, loops);
     }
 
-    private static short ToShort(float value) => (short)MathF.Round(Math.Clamp(value, -1, 1) * short.MaxValue);
+    static short ToShort(float value) => (short)MathF.Round(Math.Clamp(value, -1, 1) * short.MaxValue);
 }

@@ -9,11 +9,11 @@ namespace Morvesk.Content.Sound;
 /// </summary>
 public sealed class SoundCache
 {
-    private const string Prefix = "sounds-";
-    private static readonly string Build = Prefix + typeof(SoundCache).Module.ModuleVersionId.ToString("N")[..12];
+    const string Prefix = "sounds-";
+    static readonly string Build = Prefix + typeof(SoundCache).Module.ModuleVersionId.ToString("N")[..12];
 
-    private readonly string folder;
-    private readonly ConcurrentDictionary<(int Cue, int Take), Lock> making = new();
+    readonly string folder;
+    readonly ConcurrentDictionary<(int Cue, int Take), Lock> making = new();
 
     public SoundCache(string folder)
     {
@@ -56,9 +56,9 @@ public sealed class SoundCache
         }
     }, stop);
 
-    private string PathOf(int cue, int take) => Path.Combine(folder, $"{cue}-{take}.sound");
+    string PathOf(int cue, int take) => Path.Combine(folder, $"{cue}-{take}.sound");
 
-    private static byte[]? Read(string path)
+    static byte[]? Read(string path)
     {
         byte[]? samples = null;
         if (File.Exists(path))
@@ -66,7 +66,7 @@ public sealed class SoundCache
         return samples;
     }
 
-    private static void Write(string path, byte[] samples) => Quietly(() =>
+    static void Write(string path, byte[] samples) => Quietly(() =>
     {
         // A game that ends in the middle must not leave half a file under the final name.
         var draft = $"{path}.{Environment.ProcessId}";
@@ -74,7 +74,7 @@ public sealed class SoundCache
         File.Move(draft, path, overwrite: true);
     });
 
-    private static void Quietly(Action work)
+    static void Quietly(Action work)
     {
         try
         {

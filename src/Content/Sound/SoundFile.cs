@@ -34,7 +34,7 @@ static class SoundFile
         return Gather(spread);
     }
 
-    private static byte[] Spread(ReadOnlySpan<byte> samples)
+    static byte[] Spread(ReadOnlySpan<byte> samples)
     {
         var spread = new byte[samples.Length];
         var values = MemoryMarshal.Cast<byte, short>(samples);
@@ -57,7 +57,7 @@ static class SoundFile
         return spread;
     }
 
-    private static byte[] Gather(byte[] spread)
+    static byte[] Gather(byte[] spread)
     {
         var samples = new byte[spread.Length];
         var values = MemoryMarshal.Cast<byte, short>(samples.AsSpan());
@@ -78,5 +78,5 @@ static class SoundFile
         return samples;
     }
 
-    private static Span<byte> Plane(byte[] spread, int plane, int frames) => spread.AsSpan(plane * frames, frames);
+    static Span<byte> Plane(byte[] spread, int plane, int frames) => spread.AsSpan(plane * frames, frames);
 }

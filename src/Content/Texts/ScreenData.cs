@@ -59,6 +59,6 @@ public static class ScreenData
         pool.sd_ShopMaster = Storefront.OnSale(pool.sd_ShopGacha, pool.sd_ShopItem);
     }
 
-    private static T[] Table<T>((string Id, string Text)[] texts) where T : TableText, new() =>
+    static T[] Table<T>((string Id, string Text)[] texts) where T : TableText, new() =>
         [.. texts.Select((text, index) => new T { ID = index + 1, text_id = text.Id, message = text.Text, message_eng = text.Text })];
 }

@@ -6,7 +6,7 @@ namespace Morvesk.Content.Texts;
 /// <summary>Music and effects by the numbers that the game calls them by. All of them ship with the game.</summary>
 static class SoundTables
 {
-    private const int Menu = 1, Battle = 2;
+    const int Menu = 1, Battle = 2;
 
     public static readonly Bgm[] Music =
         [.. GameSounds.Music.Select(sound => new Bgm { ID = sound.Key, cueid = sound.Value, cuesheet = "MainBGM", type = Menu, version = 1 })];
@@ -14,5 +14,5 @@ static class SoundTables
     public static readonly Se[] Effects =
         [.. GameSounds.Effects.Select(sound => new Se { ID = sound.Key, cueid = sound.Value, cuesheet = "MainSE", type = KindOf(sound.Key), version = 1 })];
 
-    private static int KindOf(int effect) => effect is > 2020 and < 20000 or > 20006 ? Battle : Menu;
+    static int KindOf(int effect) => effect is > 2020 and < 20000 or > 20006 ? Battle : Menu;
 }

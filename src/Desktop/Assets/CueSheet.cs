@@ -14,14 +14,14 @@ sealed partial class CueSheet(string name, SoundCache sounds) : ICueSheet
         return sounds.Get(number, take) is { } sound ? new(sound.Samples, sound.Loops, Pcm.Rate) : null;
     }
 
-    private (int Number, int Take) Sound(Cue cue)
+    (int Number, int Take) Sound(Cue cue)
     {
         if (cue.Name is { } call)
             return Calls().Match(call) is { Success: true } parts ? (GameSounds.CallOf(Number(parts.Groups[2].ValueSpan)), Number(parts.Groups[1].ValueSpan)) : default;
         return (name == "MainVoice" ? GameSounds.TitleCalls.ElementAtOrDefault(cue.Number) : cue.Number, 0);
     }
 
-    private static int Number(ReadOnlySpan<char> digits) => int.Parse(digits, NumberStyles.None, CultureInfo.InvariantCulture);
+    static int Number(ReadOnlySpan<char> digits) => int.Parse(digits, NumberStyles.None, CultureInfo.InvariantCulture);
 
     /// <summary>Such as "ID10042_Voice130": the card and its line.</summary>
     [GeneratedRegex(@"^ID(\d{1,9})_Voice(\d{1,9})$")]

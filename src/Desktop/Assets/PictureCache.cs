@@ -9,11 +9,11 @@ namespace Morvesk.Desktop;
 /// </summary>
 sealed class PictureCache
 {
-    private const string Prefix = "pictures-";
-    private static readonly string Build = Prefix + typeof(Painting).Module.ModuleVersionId.ToString("N")[..12];
-    private static readonly SKPngEncoderOptions Quick = new(SKPngEncoderFilterFlags.Sub, 1);
+    const string Prefix = "pictures-";
+    static readonly string Build = Prefix + typeof(Painting).Module.ModuleVersionId.ToString("N")[..12];
+    static readonly SKPngEncoderOptions Quick = new(SKPngEncoderFilterFlags.Sub, 1);
 
-    private readonly string folder;
+    readonly string folder;
 
     public PictureCache(string folder)
     {
@@ -40,7 +40,7 @@ sealed class PictureCache
         return painted;
     }
 
-    private static SKBitmap? Read(string path)
+    static SKBitmap? Read(string path)
     {
         if (!File.Exists(path))
             return null;
@@ -48,7 +48,7 @@ sealed class PictureCache
         return codec is null ? null : SKBitmap.Decode(codec, new(codec.Info.Width, codec.Info.Height, Platform.Picture.Format, SKAlphaType.Premul));
     }
 
-    private static void Write(string path, SKBitmap picture)
+    static void Write(string path, SKBitmap picture)
     {
         // A game that ends in the middle must not leave half a file under the final name, and another window may paint the same.
         var draft = $"{path}.{Guid.NewGuid():N}";
@@ -58,7 +58,7 @@ sealed class PictureCache
         File.Move(draft, path, overwrite: true);
     }
 
-    private static void Quietly(Action work)
+    static void Quietly(Action work)
     {
         try
         {

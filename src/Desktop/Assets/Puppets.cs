@@ -8,7 +8,7 @@ namespace Morvesk.Desktop;
 static class Puppets
 {
     /// <summary>Pixels to a unit of the figure: enough for the home screen in a large window.</summary>
-    private const float Density = 2;
+    const float Density = 2;
 
     public static PuppetSheet Bake(PuppetLook look)
     {
@@ -17,13 +17,13 @@ static class Puppets
             stance => stance.ToString(), stance => PoseOf(Poses.Of(look, stance), atlas.Parts)));
     }
 
-    private static Morvesk.PuppetPart PartOf(PuppetSprite part)
+    static Morvesk.PuppetPart PartOf(PuppetSprite part)
     {
         var (source, size) = (part.Source, new Vector2(part.Source.Width, part.Source.Height) / Density);
         return new(part.Bone.ToString(), part.Parent, new(part.Pivot.X, -part.Pivot.Y), part.IsLevel, part.Layer,
             new(source.Left, source.Top, source.Width, source.Height), new(part.Offset.X, -part.Offset.Y - size.Y, size.X, size.Y));
     }
 
-    private static PuppetPose PoseOf(Pose pose, IReadOnlyList<PuppetSprite> parts) =>
+    static PuppetPose PoseOf(Pose pose, IReadOnlyList<PuppetSprite> parts) =>
         new([.. parts.Select(part => -pose[part.Bone])], new(pose.Shift.X, -pose.Shift.Y));
 }

@@ -6,7 +6,7 @@ namespace Morvesk.Desktop;
 /// <summary>Plays sounds through the machine's sound device.</summary>
 sealed class Speaker(Stage stage) : ISpeaker
 {
-    private readonly Silence silence = new(stage);
+    readonly Silence silence = new(stage);
 
     /// <summary>A machine without a sound device gets a silent speaker and a line in the log.</summary>
     public static ISpeaker Open(Stage stage)
@@ -40,7 +40,7 @@ sealed class Speaker(Stage stage) : ISpeaker
         }
     }
 
-    private sealed class Playback(SoundEffect sound, SoundEffectInstance instance) : IPlayback
+    sealed class Playback(SoundEffect sound, SoundEffectInstance instance) : IPlayback
     {
         public float Volume { set => instance.Volume = value; }
 

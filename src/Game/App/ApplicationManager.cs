@@ -6,16 +6,16 @@ namespace Morvesk;
 /// <summary>The game as a program: how it starts, logs in, and comes back when the player has been elsewhere.</summary>
 public sealed class ApplicationManager : SingletonComponent<ApplicationManager>
 {
-    private const int Smooth = 60;
+    const int Smooth = 60;
 
-    private bool isSchemeLock;
+    bool isSchemeLock;
 
     public ApplicationManager(Node node) : base(node) => Stage.Device.Resumed.Subscribe(_ => FollowLink()).EndWith(this);
 
     /// <summary>What the invitation says that opened the game; empty without one, and once it is answered.</summary>
     public string urlschema { get; set; } = "";
 
-    private RPCClient Client => Stage.RPCClient;
+    RPCClient Client => Stage.RPCClient;
 
     /// <summary>Opens the first screen.</summary>
     public void Begin()
@@ -87,7 +87,7 @@ public sealed class ApplicationManager : SingletonComponent<ApplicationManager>
     public Task LoginGameServer() => OrTitle(RPCs.LoginUser());
 
     /// <summary>The player is back, perhaps by another invitation.</summary>
-    private void FollowLink()
+    void FollowLink()
     {
         if (isSchemeLock)
             return;

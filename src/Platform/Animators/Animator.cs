@@ -8,13 +8,13 @@ namespace Morvesk.Platform;
 /// </summary>
 public sealed class Animator : Component
 {
-    private readonly StateMachine machine;
-    private readonly RunningLayer[] layers;
-    private readonly Dictionary<string, int> values = [];
-    private readonly HashSet<string> triggers = [];
-    private readonly List<string> usedTriggers = [];
-    private readonly Subject<AnimatorState> entered = new();
-    private readonly Subject<AnimatorState> left = new();
+    readonly StateMachine machine;
+    readonly RunningLayer[] layers;
+    readonly Dictionary<string, int> values = [];
+    readonly HashSet<string> triggers = [];
+    readonly List<string> usedTriggers = [];
+    readonly Subject<AnimatorState> entered = new();
+    readonly Subject<AnimatorState> left = new();
 
     public Animator(Node node, StateMachine machine) : base(node)
     {
@@ -115,7 +115,7 @@ public sealed class Animator : Component
         return true;
     }
 
-    private RunningLayer? Ask(string state, float progress)
+    RunningLayer? Ask(string state, float progress)
     {
         RunningLayer? first = null;
         foreach (var layer in layers)

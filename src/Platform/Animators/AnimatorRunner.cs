@@ -3,13 +3,13 @@ namespace Morvesk.Platform;
 /// <summary>Moves all animators of a stage once a frame.</summary>
 sealed class AnimatorRunner
 {
-    private readonly List<Animator> running = [];
+    readonly List<Animator> running = [];
 
     public AnimatorRunner(Stage stage) => stage.During(Phase.Animators, () => Step(stage));
 
     public void Add(Animator animator) => running.Add(animator);
 
-    private void Step(Stage stage)
+    void Step(Stage stage)
     {
         for (var i = 0; i < running.Count; i++)
         {

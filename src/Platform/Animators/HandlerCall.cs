@@ -5,7 +5,7 @@ namespace Morvesk.Platform;
 /// <summary>A moment of a <see cref="Motion"/> in which components are told something.</summary>
 sealed record HandlerCall(float Time, string Handler, int? Number)
 {
-    private const BindingFlags Search = BindingFlags.Instance | BindingFlags.Public;
+    const BindingFlags Search = BindingFlags.Instance | BindingFlags.Public;
 
     public void Tell(Node node)
     {

@@ -3,7 +3,7 @@ namespace Morvesk.Platform;
 sealed class MachineState(string name, Motion? motion, string? tag)
 {
     /// <summary>A state without a clip has ended as soon as it begins.</summary>
-    private static readonly Motion None = new("");
+    static readonly Motion None = new("");
 
     public string Name => name;
 
@@ -13,7 +13,7 @@ sealed class MachineState(string name, Motion? motion, string? tag)
 
     public List<Exit> Exits { get; } = [];
 
-    private static int Hash(string? tag)
+    static int Hash(string? tag)
     {
         if (string.IsNullOrEmpty(tag))
             return 0;

@@ -7,8 +7,8 @@ namespace Morvesk.Platform;
 /// <param name="length">Seconds; its last key or call may make it longer.</param>
 public sealed class Motion(string name, float length = 0)
 {
-    private readonly List<Track> tracks = [];
-    private readonly List<HandlerCall> calls = [];
+    readonly List<Track> tracks = [];
+    readonly List<HandlerCall> calls = [];
 
     public string Name => name;
 

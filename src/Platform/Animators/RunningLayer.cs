@@ -4,16 +4,16 @@ namespace Morvesk.Platform;
 sealed class RunningLayer(Animator animator, StateLayer layer, int index)
 {
     /// <summary>Sums of frame times miss round numbers by a hair.</summary>
-    private const double Hair = 0.0001;
+    const double Hair = 0.0001;
 
-    private readonly List<Owner?> targets = [];
-    private MachineState? state;
-    private double time;
-    private int entries;
-    private TaskCompletionSource<bool>? end;
-    private MachineState? asked;
-    private float askedProgress;
-    private TaskCompletionSource<bool>? askedEnd;
+    readonly List<Owner?> targets = [];
+    MachineState? state;
+    double time;
+    int entries;
+    TaskCompletionSource<bool>? end;
+    MachineState? asked;
+    float askedProgress;
+    TaskCompletionSource<bool>? askedEnd;
 
     public AnimatorState Now => state is null
         ? new("", 0, 0, false, index)
@@ -22,9 +22,9 @@ sealed class RunningLayer(Animator animator, StateLayer layer, int index)
     /// <summary>Whether the state asked for last runs to its end.</summary>
     public Task<bool> AskedEnd => (askedEnd ??= new()).Task;
 
-    private float Length => state!.Motion.Length;
+    float Length => state!.Motion.Length;
 
-    private bool HasEnded => time > Length - Hair;
+    bool HasEnded => time > Length - Hair;
 
     public bool Ask(string name, float progress)
     {
@@ -70,7 +70,7 @@ sealed class RunningLayer(Animator animator, StateLayer layer, int index)
         entries++;
     }
 
-    private void Enter(MachineState next, float progress, TaskCompletionSource<bool>? ending)
+    void Enter(MachineState next, float progress, TaskCompletionSource<bool>? ending)
     {
         var entry = ++entries;
         end?.TrySetResult(false);
@@ -93,7 +93,7 @@ sealed class RunningLayer(Animator animator, StateLayer layer, int index)
         CallSince(time - 2 * Hair, entry);
     }
 
-    private void Advance(double seconds)
+    void Advance(double seconds)
     {
         var (entry, from) = (entries, time);
         time += seconds;
@@ -101,7 +101,7 @@ sealed class RunningLayer(Animator animator, StateLayer layer, int index)
         CallSince(from, entry);
     }
 
-    private void Pose()
+    void Pose()
     {
         var motion = state!.Motion;
         var now = (float)(motion.Loops && Length > 0 ? time % Length : Math.Min(time, Length));
@@ -116,7 +116,7 @@ sealed class RunningLayer(Animator animator, StateLayer layer, int index)
     /// Makes the calls of the clip that lie between a time and now, and tells who waits when it has ended. A clip or a call may hide
     /// the animator's own node or destroy it; then this entry is over.
     /// </summary>
-    private void CallSince(double from, int entry)
+    void CallSince(double from, int entry)
     {
         if (entry == entries && state!.Motion.Calls.Count > 0)
             Call(state.Motion, from, time, entry);
@@ -126,7 +126,7 @@ sealed class RunningLayer(Animator animator, StateLayer layer, int index)
         end = null;
     }
 
-    private void Call(Motion motion, double from, double now, int entry)
+    void Call(Motion motion, double from, double now, int entry)
     {
         var round = motion.Loops ? motion.Length : 0;
         var (first, last) = round > 0 ? ((int)(Math.Max(from, 0) / round), (int)((now + Hair) / round)) : (0, 0);
@@ -144,7 +144,7 @@ sealed class RunningLayer(Animator animator, StateLayer layer, int index)
         }
     }
 
-    private Exit? FindExit()
+    Exit? FindExit()
     {
         foreach (var exit in layer.FromAnywhere)
         {

@@ -12,8 +12,8 @@ namespace Morvesk.Platform;
 /// </summary>
 public sealed class StateMachine
 {
-    private readonly List<StateLayer> layers = [new()];
-    private List<Exit> exits;
+    readonly List<StateLayer> layers = [new()];
+    List<Exit> exits;
 
     public StateMachine() => exits = layers[0].FromAnywhere;
 

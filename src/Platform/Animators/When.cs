@@ -5,7 +5,7 @@ public readonly record struct When
 {
     internal enum Kind { Value, Trigger, Ended }
 
-    private When(Kind kind, string name = "", int value = 0) => (Check, Name, Value) = (kind, name, value);
+    When(Kind kind, string name = "", int value = 0) => (Check, Name, Value) = (kind, name, value);
 
     /// <summary>The clip of the state has run once; a missing clip has at once.</summary>
     public static When Ended => new(Kind.Ended);

@@ -3,7 +3,7 @@ namespace Morvesk.Platform;
 /// <summary>One thing that is loaded or being loaded, for all who use it.</summary>
 sealed class Asset(in AssetKey key)
 {
-    private volatile int uses;
+    volatile int uses;
 
     public AssetKey Key { get; } = key;
 

@@ -14,7 +14,7 @@ static class AssetReader
         return Convert(source.Load(key.Bundle, key.Mask, key.Type), key.Type) is Sprite mask ? Join(sprite, mask) : sprite;
     }
 
-    private static object? Convert(object? raw, Type type)
+    static object? Convert(object? raw, Type type)
     {
         if (type.IsInstanceOfType(raw))
             return raw;
@@ -25,7 +25,7 @@ static class AssetReader
         return type == typeof(Sprite) ? Decode(bytes) : null;
     }
 
-    private static Sprite? Decode(byte[] file)
+    static Sprite? Decode(byte[] file)
     {
         using var data = SKData.CreateCopy(file);
         using var codec = SKCodec.Create(data);
@@ -39,7 +39,7 @@ static class AssetReader
     /// One texture instead of two. The mask's light counts, with its opacity multiplied in: so white shapes on nothing and grey
     /// pictures without opacity both work.
     /// </summary>
-    private static Sprite Join(Sprite colour, Sprite mask)
+    static Sprite Join(Sprite colour, Sprite mask)
     {
         using var toOpacity = SKColorFilter.CreateLumaColor();
         using var paint = new SKPaint { ColorFilter = toOpacity, BlendMode = SKBlendMode.DstIn };

@@ -3,7 +3,7 @@ namespace Morvesk.Platform;
 /// <summary>Somebody's claim on an asset. It stays loaded until the last one is given back.</summary>
 sealed class AssetUse(Assets assets, Asset asset) : IDisposable
 {
-    private bool isOver;
+    bool isOver;
 
     public Task Arrival => asset.Arrival.Task;
 

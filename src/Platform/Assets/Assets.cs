@@ -9,15 +9,15 @@ namespace Morvesk.Platform;
 public sealed class Assets : IDisposable
 {
     /// <summary>Larger uploads in one frame would be felt.</summary>
-    private const long PixelsPerFrame = 1 << 20;
+    const long PixelsPerFrame = 1 << 20;
 
-    private readonly Stage stage;
-    private readonly Dictionary<AssetKey, Asset> assets = [];
-    private readonly LinkedList<Asset> resting = [];
-    private readonly ConcurrentQueue<Asset> ready = [];
-    private readonly SemaphoreSlim workers = new(Math.Clamp(Environment.ProcessorCount / 2, 1, 4));
-    private long restingBytes;
-    private bool isOver;
+    readonly Stage stage;
+    readonly Dictionary<AssetKey, Asset> assets = [];
+    readonly LinkedList<Asset> resting = [];
+    readonly ConcurrentQueue<Asset> ready = [];
+    readonly SemaphoreSlim workers = new(Math.Clamp(Environment.ProcessorCount / 2, 1, 4));
+    long restingBytes;
+    bool isOver;
 
     internal Assets(Stage stage)
     {
@@ -99,9 +99,9 @@ public sealed class Assets : IDisposable
             RestIfUnused(asset);
     }
 
-    private IAssetSource SourceOrFailure => Source ?? throw new Failure("Assets were asked for before there was a source of them.");
+    IAssetSource SourceOrFailure => Source ?? throw new Failure("Assets were asked for before there was a source of them.");
 
-    private void Start(Asset asset, IAssetSource source) => Task.Run(async () =>
+    void Start(Asset asset, IAssetSource source) => Task.Run(async () =>
     {
         await workers.WaitAsync();
         try
@@ -122,7 +122,7 @@ public sealed class Assets : IDisposable
         }
     });
 
-    private void HandOut()
+    void HandOut()
     {
         for (var pixels = 0L; pixels < PixelsPerFrame && ready.TryDequeue(out var asset); pixels += asset.Pixels)
         {
@@ -138,7 +138,7 @@ public sealed class Assets : IDisposable
         }
     }
 
-    private void RestIfUnused(Asset asset)
+    void RestIfUnused(Asset asset)
     {
         if (asset.Uses > 0 || isOver)
             return;
@@ -151,7 +151,7 @@ public sealed class Assets : IDisposable
             Drop(resting.First!.Value);
     }
 
-    private void Drop(Asset asset)
+    void Drop(Asset asset)
     {
         resting.Remove(asset.Rest!);
         restingBytes -= asset.Bytes;
@@ -159,7 +159,7 @@ public sealed class Assets : IDisposable
         asset.Drop();
     }
 
-    private sealed class NoUploader : IUploader
+    sealed class NoUploader : IUploader
     {
         public void Upload(Picture picture) { }
     }

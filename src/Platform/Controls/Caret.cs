@@ -5,10 +5,10 @@ namespace Morvesk.Platform;
 /// <summary>Draws the caret and the selection of a text field, and keeps the caret in sight when the text is longer than the field.</summary>
 sealed class Caret : Visual
 {
-    private const float Width = 2;
-    private const float SelectionOpacity = 0.3f;
+    const float Width = 2;
+    const float SelectionOpacity = 0.3f;
 
-    private readonly TextField field;
+    readonly TextField field;
 
     public Caret(TextField field) : base(field.Writing.Node)
     {
@@ -36,5 +36,5 @@ sealed class Caret : Visual
         Node.Position = new(Math.Max(view.Left - caret.Left, Math.Min(x, view.Right - caret.Right)), 0);
     }
 
-    private Rect Place(int index) => field.Writing.PlaceOf(index) with { Width = Width };
+    Rect Place(int index) => field.Writing.PlaceOf(index) with { Width = Width };
 }

@@ -3,7 +3,7 @@ namespace Morvesk.Platform;
 /// <summary>Something that the player operates. The image on its node shows whether it is pressed or switched off.</summary>
 public abstract class Control(Node node) : Component(node), IPress
 {
-    private WornLook? worn;
+    WornLook? worn;
 
     /// <summary>Whether it is switched on. If not, it still catches the pointer.</summary>
     public bool Interactable { get; set => Set(ref field, value); } = true;
@@ -21,7 +21,7 @@ public abstract class Control(Node node) : Component(node), IPress
 
     public virtual void OnRelease(Pointer pointer) => IsPressed = false;
 
-    private void Set<T>(ref T field, T value)
+    void Set<T>(ref T field, T value)
     {
         if (EqualityComparer<T>.Default.Equals(field, value))
             return;

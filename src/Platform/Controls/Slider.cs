@@ -36,21 +36,21 @@ public sealed class Slider : Control, IDrag
             Value.Value = Min + (Max - Min) * (point.X - Node.Rect.Left) / Node.Rect.Width;
     }
 
-    private float Check(float value)
+    float Check(float value)
     {
         if (Step > 0)
             value = Min + MathF.Round((value - Min) / Step) * Step;
         return Math.Clamp(value, Min, Math.Max(Min, Max));
     }
 
-    private void Set<T>(ref T field, T value)
+    void Set<T>(ref T field, T value)
     {
         field = value;
         Value.Value = Check(Value.Value);
         Follow(Value.Value);
     }
 
-    private void Follow(float value)
+    void Follow(float value)
     {
         var share = Max > Min ? (value - Min) / (Max - Min) : 0;
         if (Handle is not null)

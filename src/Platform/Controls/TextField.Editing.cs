@@ -6,7 +6,7 @@ namespace Morvesk.Platform;
 public sealed partial class TextField
 {
     /// <summary>The end of the selection that stays while the caret moves.</summary>
-    private int fixedEnd;
+    int fixedEnd;
 
     /// <summary>Index in the value before which the next character goes.</summary>
     public int CaretIndex { get; private set; }
@@ -68,9 +68,9 @@ public sealed partial class TextField
         }
     }
 
-    private bool HasSelection => CaretIndex != fixedEnd;
+    bool HasSelection => CaretIndex != fixedEnd;
 
-    private void MoveCaret(int index, bool selects)
+    void MoveCaret(int index, bool selects)
     {
         CaretIndex = index;
         if (!selects)
@@ -78,22 +78,22 @@ public sealed partial class TextField
     }
 
     /// <summary>Removes the selection, or what lies between the caret and another place.</summary>
-    private void Erase(int to)
+    void Erase(int to)
     {
         if (!HasSelection)
             MoveCaret(to, selects: true);
         Type("");
     }
 
-    private void Copy()
+    void Copy()
     {
         if (HasSelection)
             Stage.Clipboard.Text = Value.Value[Selection.Start..Selection.End];
     }
 
-    private int After(int index) => index + StringInfo.GetNextTextElementLength(Value.Value.AsSpan(index));
+    int After(int index) => index + StringInfo.GetNextTextElementLength(Value.Value.AsSpan(index));
 
-    private int Before(int index)
+    int Before(int index)
     {
         var before = 0;
         for (var i = 0; i < index; i = After(i))

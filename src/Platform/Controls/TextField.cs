@@ -62,7 +62,7 @@ public sealed partial class TextField : Control, IDrag
             MoveCaret(IndexAt(pointer.Point), selects: true);
     }
 
-    private string Clean(string text, int room)
+    string Clean(string text, int room)
     {
         var result = new StringBuilder();
         for (var i = 0; i < text.Length;)
@@ -79,14 +79,14 @@ public sealed partial class TextField : Control, IDrag
         return result.ToString();
     }
 
-    private void Follow(string text)
+    void Follow(string text)
     {
         Writing.Value = text;
         Placeholder.Enabled = text.Length == 0;
         MoveCaret(text.Length, selects: false);
     }
 
-    private int IndexAt(Vector2 point)
+    int IndexAt(Vector2 point)
     {
         var x = Writing.Node.ToLocal(point)?.X ?? 0;
         for (var i = 0; i < Value.Value.Length; i = After(i))

@@ -42,9 +42,9 @@ public sealed class Toggle : Control, IClick
     }
 
     /// <summary>The one that is on goes off only when another goes on.</summary>
-    private bool Check(bool isOn) => isOn || OneOf?.Selected == this;
+    bool Check(bool isOn) => isOn || OneOf?.Selected == this;
 
-    private void Follow(bool isOn)
+    void Follow(bool isOn)
     {
         if (Mark is not null)
             Mark.Active = isOn;

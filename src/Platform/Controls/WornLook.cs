@@ -5,10 +5,10 @@ namespace Morvesk.Platform;
 /// <summary>A look that a control wears for a while. Putting it off restores only what nobody has changed meanwhile.</summary>
 sealed class WornLook
 {
-    private readonly Node node;
-    private readonly Image? image;
-    private readonly State before;
-    private readonly State worn;
+    readonly Node node;
+    readonly Image? image;
+    readonly State before;
+    readonly State worn;
 
     public WornLook(Node node, Look look)
     {
@@ -21,9 +21,9 @@ sealed class WornLook
 
     public void PutOff() => Change(worn, before);
 
-    private State Read() => new(image?.Sprite, image?.Tint ?? Color.White, node.Scale);
+    State Read() => new(image?.Sprite, image?.Tint ?? Color.White, node.Scale);
 
-    private void Change(State from, State to)
+    void Change(State from, State to)
     {
         if (node.Scale == from.Scale)
             node.Scale = to.Scale;
@@ -36,5 +36,5 @@ sealed class WornLook
             image.Tint = to.Tint;
     }
 
-    private readonly record struct State(Sprite? Sprite, Color Tint, Vector3 Scale);
+    readonly record struct State(Sprite? Sprite, Color Tint, Vector3 Scale);
 }

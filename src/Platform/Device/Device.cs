@@ -6,13 +6,13 @@ namespace Morvesk.Platform;
 /// <summary>The machine as the program sees it: its folder, its identity, its browser and its power.</summary>
 public sealed class Device : IDisposable
 {
-    private const string IdFile = "device-id";
+    const string IdFile = "device-id";
 
-    private readonly Stage stage;
-    private readonly Subject<Unit> resumed = new();
-    private readonly string? givenFolder;
-    private string? passingFolder;
-    private bool wasAway;
+    readonly Stage stage;
+    readonly Subject<Unit> resumed = new();
+    readonly string? givenFolder;
+    string? passingFolder;
+    bool wasAway;
 
     /// <param name="folder">For all that must survive the program. Without one there is a folder that goes with the stage.</param>
     public Device(Stage stage, string? folder = null)
@@ -66,9 +66,9 @@ public sealed class Device : IDisposable
             Directory.Delete(passingFolder, recursive: true);
     }
 
-    private IMachine Machine => stage.One<IMachine>(static _ => new NoMachine());
+    IMachine Machine => stage.One<IMachine>(static _ => new NoMachine());
 
-    private string ReadId()
+    string ReadId()
     {
         var path = Path.Combine(Folder, IdFile);
         if (File.Exists(path) && Guid.TryParse(File.ReadAllText(path), out var known))
@@ -78,7 +78,7 @@ public sealed class Device : IDisposable
         return made;
     }
 
-    private void FollowFocus()
+    void FollowFocus()
     {
         // Plain loop: this runs every frame.
         var inputs = stage.Inputs.Now;

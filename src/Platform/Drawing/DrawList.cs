@@ -9,10 +9,10 @@ namespace Morvesk.Platform;
 /// </summary>
 public sealed class DrawList
 {
-    private readonly List<Vertex> vertices = [];
-    private readonly List<int> indices = [];
-    private readonly List<Batch> batches = [];
-    private readonly List<View> views = [];
+    readonly List<Vertex> vertices = [];
+    readonly List<int> indices = [];
+    readonly List<Batch> batches = [];
+    readonly List<View> views = [];
 
     public ReadOnlySpan<Vertex> Vertices => CollectionsMarshal.AsSpan(vertices);
 
@@ -119,7 +119,7 @@ public sealed class DrawList
     }
 
     /// <returns>Whether anything is left.</returns>
-    private static bool Cut(ref Rect place, ref Rect source, Rect frame)
+    static bool Cut(ref Rect place, ref Rect source, Rect frame)
     {
         var rest = place.And(frame);
         if (rest.IsEmpty)
@@ -132,11 +132,11 @@ public sealed class DrawList
         return true;
     }
 
-    private uint Pack(Color tint, Blend blend) => Vertex.Pack(tint with { A = tint.A * Opacity }, blend);
+    uint Pack(Color tint, Blend blend) => Vertex.Pack(tint with { A = tint.A * Opacity }, blend);
 
-    private Vector3 Place(float x, float y) => Vector3.Transform(new Vector3(x, y, 0), Transform);
+    Vector3 Place(float x, float y) => Vector3.Transform(new Vector3(x, y, 0), Transform);
 
-    private void Close(Picture? picture, int firstVertex, int firstIndex)
+    void Close(Picture? picture, int firstVertex, int firstIndex)
     {
         var batch = new Batch(
             picture, Clip, View, Stencil, firstVertex, vertices.Count - firstVertex, firstIndex, indices.Count - firstIndex);

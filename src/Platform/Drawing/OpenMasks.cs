@@ -5,10 +5,10 @@ namespace Morvesk.Platform;
 /// <summary>Opens and closes masks between visuals, whatever order canvases bring them into.</summary>
 sealed class OpenMasks
 {
-    private const int None = 0;
+    const int None = 0;
 
-    private readonly List<(Mask? Mask, int Parent, int Level)> masks = [];
-    private int open;
+    readonly List<(Mask? Mask, int Parent, int Level)> masks = [];
+    int open;
 
     public void Clear()
     {
@@ -42,14 +42,14 @@ sealed class OpenMasks
 
     public void Finish(DrawList list) => Enter(None, list);
 
-    private bool IsAround(int outer, int inner)
+    bool IsAround(int outer, int inner)
     {
         while (masks[inner].Level > masks[outer].Level)
             inner = masks[inner].Parent;
         return inner == outer;
     }
 
-    private void OpenDown(int mask, DrawList list)
+    void OpenDown(int mask, DrawList list)
     {
         if (mask == open)
             return;
@@ -58,7 +58,7 @@ sealed class OpenMasks
         open = mask;
     }
 
-    private void Draw(int index, StencilUse use, DrawList list)
+    void Draw(int index, StencilUse use, DrawList list)
     {
         var (mask, _, level) = masks[index];
         var node = mask!.Node;

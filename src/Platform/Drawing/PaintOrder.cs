@@ -8,18 +8,18 @@ namespace Morvesk.Platform;
 /// </summary>
 public sealed class PaintOrder(Stage stage)
 {
-    private const int NoGroup = 0;
-    private const int NoClip = 0;
-    private const int CanvasClip = 1;
-    private const int NoMask = 0;
+    const int NoGroup = 0;
+    const int NoClip = 0;
+    const int CanvasClip = 1;
+    const int NoMask = 0;
 
-    private readonly List<GroupState> groups = [];
-    private readonly List<ClipState> clips = [];
-    private readonly OpenMasks masks = new();
-    private Entry[] entries = new Entry[256];
-    private long[] keys = new long[256];
-    private int count;
-    private bool isValid;
+    readonly List<GroupState> groups = [];
+    readonly List<ClipState> clips = [];
+    readonly OpenMasks masks = new();
+    Entry[] entries = new Entry[256];
+    long[] keys = new long[256];
+    int count;
+    bool isValid;
 
     /// <summary>The topmost visual that takes the pointer at a point of the canvas.</summary>
     public Visual? Hit(Vector2 point)
@@ -73,14 +73,14 @@ public sealed class PaintOrder(Stage stage)
         masks.Finish(list);
     }
 
-    private void Refresh()
+    void Refresh()
     {
         if (!isValid)
             Collect();
         Measure();
     }
 
-    private void Collect()
+    void Collect()
     {
         isValid = true;
         count = 0;
@@ -105,7 +105,7 @@ public sealed class PaintOrder(Stage stage)
         }
     }
 
-    private void Collect(Node node, int order, int group, int clip, int mask)
+    void Collect(Node node, int order, int group, int clip, int mask)
     {
         if (!node.ActiveInTree)
             return;
@@ -142,7 +142,7 @@ public sealed class PaintOrder(Stage stage)
             Collect(child, order, group, clip, mask);
     }
 
-    private void Add(int order, Entry entry)
+    void Add(int order, Entry entry)
     {
         if (count == entries.Length)
         {
@@ -154,7 +154,7 @@ public sealed class PaintOrder(Stage stage)
     }
 
     /// <summary>Parents stand before their children in both lists.</summary>
-    private void Measure()
+    void Measure()
     {
         for (var i = 1; i < groups.Count; i++)
         {
@@ -169,9 +169,9 @@ public sealed class PaintOrder(Stage stage)
         }
     }
 
-    private readonly record struct Entry(Visual Visual, int Group, int Clip, int Mask);
+    readonly record struct Entry(Visual Visual, int Group, int Clip, int Mask);
 
-    private readonly record struct GroupState(Group? Group, int Parent, float Opacity, bool Blocks);
+    readonly record struct GroupState(Group? Group, int Parent, float Opacity, bool Blocks);
 
-    private readonly record struct ClipState(Node Node, int Parent, Rect Area);
+    readonly record struct ClipState(Node Node, int Parent, Rect Area);
 }

@@ -18,5 +18,5 @@ public readonly record struct Vertex(Vector3 Position, uint Color, Vector2 Textu
             | (blend == Blend.Additive ? 0 : Byte(alpha) << 24);
     }
 
-    private static uint Byte(float share) => (uint)(Math.Clamp(share, 0, 1) * 255 + 0.5f);
+    static uint Byte(float share) => (uint)(Math.Clamp(share, 0, 1) * 255 + 0.5f);
 }

@@ -4,12 +4,12 @@ namespace Morvesk.Platform;
 public sealed class Clock
 {
     /// <summary>A long frame must not make the game jump.</summary>
-    private const double LongestStep = 0.1;
+    const double LongestStep = 0.1;
 
-    private readonly TimeProvider source;
-    private long lastTick;
-    private long lastStamp;
-    private double sceneStart;
+    readonly TimeProvider source;
+    long lastTick;
+    long lastStamp;
+    double sceneStart;
 
     internal Clock(TimeProvider source)
     {

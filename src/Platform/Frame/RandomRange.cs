@@ -2,7 +2,7 @@ namespace Morvesk.Platform;
 
 public static class RandomRange
 {
-    private const int Steps = 1 << 24;
+    const int Steps = 1 << 24;
 
     /// <summary>Both ends included, unlike the whole numbers of <see cref="Random.Next(int, int)"/>.</summary>
     public static float Between(this Random random, float from, float to) =>

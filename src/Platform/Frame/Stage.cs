@@ -9,11 +9,11 @@ namespace Morvesk.Platform;
 /// </summary>
 public sealed class Stage : Owner, IDisposable
 {
-    private static readonly Phase[] Order = Enum.GetValues<Phase>();
+    static readonly Phase[] Order = Enum.GetValues<Phase>();
 
-    private readonly List<Action>[] phases = [.. Order.Select(_ => new List<Action>())];
-    private readonly Dictionary<Type, object> parts = [];
-    private bool stepping;
+    readonly List<Action>[] phases = [.. Order.Select(_ => new List<Action>())];
+    readonly Dictionary<Type, object> parts = [];
+    bool stepping;
 
     /// <summary>Errors of subscribers would otherwise end on the console, unseen by log and tests.</summary>
     static Stage() => ObservableSystem.RegisterUnhandledExceptionHandler(static error =>
@@ -153,7 +153,7 @@ public sealed class Stage : Owner, IDisposable
         }
     }
 
-    private void Run(Phase phase)
+    void Run(Phase phase)
     {
         var actions = phases[(int)phase];
         for (var i = 0; i < actions.Count; i++)

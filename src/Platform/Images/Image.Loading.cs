@@ -2,10 +2,10 @@ namespace Morvesk.Platform;
 
 public sealed partial class Image
 {
-    private AssetUse? use;
+    AssetUse? use;
 
     /// <summary>Being loaded, or not found: there is nothing to see then.</summary>
-    private bool isMissing;
+    bool isMissing;
 
     /// <summary>
     /// Shows a picture as soon as it is loaded, and nothing until then. Asked for another one meanwhile, as in the rows of a list,
@@ -29,7 +29,7 @@ public sealed partial class Image
 
     protected override void OnCopied() => use = use?.Again();
 
-    private void Show(Sprite? shown, AssetUse? next)
+    void Show(Sprite? shown, AssetUse? next)
     {
         var before = use;
         (sprite, grey, use, isMissing) = (shown, null, next, next is not null);

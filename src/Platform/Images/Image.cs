@@ -5,8 +5,8 @@ namespace Morvesk.Platform;
 /// <summary>A sprite that fills its node; a plain rectangle without one.</summary>
 public sealed partial class Image(Node node) : Visual(node), IMeasured
 {
-    private Sprite? sprite;
-    private Sprite? grey;
+    Sprite? sprite;
+    Sprite? grey;
 
     public Sprite? Sprite
     {
@@ -48,14 +48,14 @@ public sealed partial class Image(Node node) : Visual(node), IMeasured
             list.Sprite(seen, rect, Tint, Blend, Shown(rect));
     }
 
-    private Sprite? Greyed()
+    Sprite? Greyed()
     {
         if (sprite?.Picture.Grey is { } picture && grey?.Picture != picture)
             grey = sprite with { Picture = picture };
         return grey;
     }
 
-    private Rect Shown(Rect rect) => Fill switch
+    Rect Shown(Rect rect) => Fill switch
     {
         Fill.FromLeft => rect with { Width = rect.Width * Amount },
         Fill.FromRight => rect with { X = rect.Right - rect.Width * Amount, Width = rect.Width * Amount },
@@ -64,7 +64,7 @@ public sealed partial class Image(Node node) : Visual(node), IMeasured
         _ => rect,
     };
 
-    private void DrawTiles(DrawList list, Sprite sprite, Rect rect)
+    void DrawTiles(DrawList list, Sprite sprite, Rect rect)
     {
         var (size, shown) = (Vector2.Max(sprite.Size, Vector2.One), Shown(rect));
         for (var top = rect.Top; top > rect.Bottom; top -= size.Y)
@@ -75,7 +75,7 @@ public sealed partial class Image(Node node) : Visual(node), IMeasured
     }
 
     /// <summary>A fan around the middle, whose rim touches the corners that it has passed.</summary>
-    private void DrawSector(DrawList list, Sprite? sprite, Rect rect)
+    void DrawSector(DrawList list, Sprite? sprite, Rect rect)
     {
         ReadOnlySpan<float> corners = [0, 0.125f, 0.375f, 0.625f, 0.875f];
         Span<(Vector3, Vector2)> points = stackalloc (Vector3, Vector2)[corners.Length + 2];

@@ -10,7 +10,7 @@ public sealed class Picture : IDisposable
 {
     public static readonly SKColorType Format = SKColorType.Rgba8888;
 
-    private static readonly float[] GreyMatrix =
+    static readonly float[] GreyMatrix =
     [
         0.2126f, 0.7152f, 0.0722f, 0, 0,
         0.2126f, 0.7152f, 0.0722f, 0, 0,
@@ -18,7 +18,7 @@ public sealed class Picture : IDisposable
         0, 0, 0, 1, 0,
     ];
 
-    private (Picture? Picture, int Version) grey, half;
+    (Picture? Picture, int Version) grey, half;
 
     /// <summary>Takes the bitmap over.</summary>
     public Picture(SKBitmap bitmap)
@@ -85,7 +85,7 @@ public sealed class Picture : IDisposable
         Bitmap.Dispose();
     }
 
-    private Picture Make(ref (Picture? Picture, int Version) made, Func<Picture, Picture> make)
+    Picture Make(ref (Picture? Picture, int Version) made, Func<Picture, Picture> make)
     {
         if (made.Picture is { } known && made.Version == Version)
             return known;

@@ -6,7 +6,7 @@ namespace Morvesk.Platform;
 /// </summary>
 public sealed class Shelves(int width, int height)
 {
-    private readonly List<Shelf> shelves = [new(0, height)];
+    readonly List<Shelf> shelves = [new(0, height)];
 
     /// <returns>The upper left corner; none when it is full.</returns>
     public (int X, int Y)? Reserve(int pictureWidth, int pictureHeight)
@@ -37,7 +37,7 @@ public sealed class Shelves(int width, int height)
             Join(index - 1);
     }
 
-    private Shelf? Open(int needed)
+    Shelf? Open(int needed)
     {
         var index = shelves.FindIndex(shelf => shelf.Pictures == 0 && shelf.Height >= needed);
         if (index < 0)
@@ -51,13 +51,13 @@ public sealed class Shelves(int width, int height)
         return shelf;
     }
 
-    private void Join(int index)
+    void Join(int index)
     {
         shelves[index].Height += shelves[index + 1].Height;
         shelves.RemoveAt(index + 1);
     }
 
-    private sealed class Shelf(int top, int height)
+    sealed class Shelf(int top, int height)
     {
         public int Top => top;
         public int Height { get; set; } = height;

@@ -5,11 +5,11 @@ namespace Morvesk.Platform;
 /// <summary>Makes presses, clicks and drags of raw events and calls their handlers, in an order on which screens rely.</summary>
 sealed class Gestures(Stage stage, Pointer pointer)
 {
-    private Node? pressed;
-    private Node? clicked;
-    private Node? dragged;
-    private Node? entered;
-    private bool hasMoved;
+    Node? pressed;
+    Node? clicked;
+    Node? dragged;
+    Node? entered;
+    bool hasMoved;
 
     public void Step()
     {
@@ -23,7 +23,7 @@ sealed class Gestures(Stage stage, Pointer pointer)
             Enter(Hit());
     }
 
-    private void Take(in Input input)
+    void Take(in Input input)
     {
         switch (input.Kind)
         {
@@ -49,7 +49,7 @@ sealed class Gestures(Stage stage, Pointer pointer)
         }
     }
 
-    private void Press(Vector2 position)
+    void Press(Vector2 position)
     {
         Cancel();
         pointer.Position = pointer.PressPosition = position;
@@ -67,14 +67,14 @@ sealed class Gestures(Stage stage, Pointer pointer)
         Call<IDrag>(dragged, static (handler, pointer) => handler.OnPotentialDrag(pointer));
     }
 
-    private void MoveTo(Vector2 position)
+    void MoveTo(Vector2 position)
     {
         hasMoved |= position != pointer.Position;
         pointer.Position = position;
         Move();
     }
 
-    private void Move()
+    void Move()
     {
         if (!hasMoved)
             return;
@@ -89,7 +89,7 @@ sealed class Gestures(Stage stage, Pointer pointer)
             Call<IDrag>(dragged, static (handler, pointer) => handler.OnDrag(pointer));
     }
 
-    private void StartDrag()
+    void StartDrag()
     {
         pointer.IsDragging = true;
         // A swipe that begins on a button scrolls the list around it and must not click.
@@ -100,7 +100,7 @@ sealed class Gestures(Stage stage, Pointer pointer)
         Call<IDrag>(dragged, static (handler, pointer) => handler.OnDragStart(pointer));
     }
 
-    private void Release()
+    void Release()
     {
         var hit = Hit();
         pointer.IsDown = false;
@@ -114,7 +114,7 @@ sealed class Gestures(Stage stage, Pointer pointer)
     }
 
     /// <summary>Ends what is going on as if nothing had been hit: a press that the player did not finish must do nothing.</summary>
-    private void Cancel()
+    void Cancel()
     {
         if (!pointer.IsDown)
             return;
@@ -123,14 +123,14 @@ sealed class Gestures(Stage stage, Pointer pointer)
         EndGesture();
     }
 
-    private void EndPress()
+    void EndPress()
     {
         var node = pressed;
         pressed = null;
         Call<IPress>(node, static (handler, pointer) => handler.OnRelease(pointer), isEnd: true);
     }
 
-    private void EndGesture()
+    void EndGesture()
     {
         if (pointer.IsDragging)
             Call<IDrag>(dragged, static (handler, pointer) => handler.OnDragEnd(pointer), isEnd: true);
@@ -139,7 +139,7 @@ sealed class Gestures(Stage stage, Pointer pointer)
         pointer.PressedOn = clicked = dragged = null;
     }
 
-    private void Enter(Node? hit)
+    void Enter(Node? hit)
     {
         pointer.Over = hit;
         var next = Nearest<IEnter>(hit);
@@ -151,16 +151,16 @@ sealed class Gestures(Stage stage, Pointer pointer)
         Call<IEnter>(next, static (handler, pointer) => handler.OnEnter(pointer));
     }
 
-    private void Turn(float notches)
+    void Turn(float notches)
     {
         pointer.Wheel = notches;
         Call<IWheel>(Nearest<IWheel>(Hit()), static (handler, pointer) => handler.OnWheel(pointer));
         pointer.Wheel = 0;
     }
 
-    private Node? Hit() => stage.Painting.Hit(pointer.Point)?.Node;
+    Node? Hit() => stage.Painting.Hit(pointer.Point)?.Node;
 
-    private static Node? Nearest<T>(Node? node)
+    static Node? Nearest<T>(Node? node)
     {
         for (; node is not null; node = node.Parent)
         {
@@ -174,7 +174,7 @@ sealed class Gestures(Stage stage, Pointer pointer)
     }
 
     /// <param name="isEnd">Whoever saw something begin also sees it end, though it may be hidden or switched off by now.</param>
-    private void Call<T>(Node? node, Action<T, Pointer> handle, bool isEnd = false)
+    void Call<T>(Node? node, Action<T, Pointer> handle, bool isEnd = false)
     {
         if (node is null)
             return;

@@ -3,8 +3,8 @@ namespace Morvesk.Platform;
 /// <summary>The raw events of a frame, in the order in which they came.</summary>
 public sealed class Inputs
 {
-    private List<Input> coming = [];
-    private List<Input> now = [];
+    List<Input> coming = [];
+    List<Input> now = [];
 
     /// <summary>What came before this frame; readable until the next one.</summary>
     public IReadOnlyList<Input> Now => now;

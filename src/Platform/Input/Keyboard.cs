@@ -3,10 +3,10 @@ namespace Morvesk.Platform;
 /// <summary>The Back key, and the text field for which the player types.</summary>
 public sealed class Keyboard
 {
-    private readonly Stage stage;
-    private bool isBackHeld;
-    private bool isShiftHeld;
-    private bool isControlHeld;
+    readonly Stage stage;
+    bool isBackHeld;
+    bool isShiftHeld;
+    bool isControlHeld;
 
     internal Keyboard(Stage stage) => this.stage = stage;
 
@@ -24,7 +24,7 @@ public sealed class Keyboard
             Take(inputs[i]);
     }
 
-    private void Take(in Input input)
+    void Take(in Input input)
     {
         switch (input.Kind)
         {
@@ -50,7 +50,7 @@ public sealed class Keyboard
         }
     }
 
-    private void Hold(Key key, bool isHeld)
+    void Hold(Key key, bool isHeld)
     {
         switch (key)
         {
@@ -70,7 +70,7 @@ public sealed class Keyboard
     }
 
     /// <summary>A key that was pressed in another window may be released in ours, and means nothing here.</summary>
-    private void ReleaseBack()
+    void ReleaseBack()
     {
         WasBackReleased |= isBackHeld;
         isBackHeld = false;

@@ -11,7 +11,7 @@ public sealed class Pointer
     /// <summary>A forty-eighth of the canvas's width.</summary>
     public const float UsualThreshold = 640 / 48f;
 
-    private readonly WindowArea window;
+    readonly WindowArea window;
 
     internal Pointer(WindowArea window) => this.window = window;
 

@@ -38,5 +38,5 @@ public sealed class Column(Node node) : LayoutGroup(node)
         }
     }
 
-    private Vector2 SizeOf(Node child, float? width) => FitContent.SizeOf(child, Stretches ? width : null);
+    Vector2 SizeOf(Node child, float? width) => FitContent.SizeOf(child, Stretches ? width : null);
 }

@@ -32,5 +32,5 @@ public sealed class FitContent(Node node) : LayoutPart(node)
     }
 
     /// <summary>A panel's background is a picture too, but the panel fits what stands on it.</summary>
-    private IMeasured? Content => Node.Get<LayoutGroup>() ?? Node.Get<IMeasured>();
+    IMeasured? Content => Node.Get<LayoutGroup>() ?? Node.Get<IMeasured>();
 }

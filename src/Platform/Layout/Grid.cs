@@ -36,13 +36,13 @@ public sealed class Grid(Node node) : LayoutGroup(node)
         }
     }
 
-    private int ColumnsIn(float? width, int count)
+    int ColumnsIn(float? width, int count)
     {
         var most = Columns > 0 ? Columns : width is { } given ? (int)((given + Spacing.X) / (Cell.X + Spacing.X)) : count;
         return Math.Clamp(most, 1, Math.Max(1, count));
     }
 
-    private int Count()
+    int Count()
     {
         var count = 0;
         foreach (var child in Node.ChildList)

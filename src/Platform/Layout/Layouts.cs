@@ -3,8 +3,8 @@ namespace Morvesk.Platform;
 /// <summary>Arranges parents before their children, so that one pass is enough.</summary>
 sealed class Layouts
 {
-    private readonly List<(int Depth, LayoutPart Part)> parts = [];
-    private readonly Stage stage;
+    readonly List<(int Depth, LayoutPart Part)> parts = [];
+    readonly Stage stage;
 
     public Layouts(Stage stage)
     {
@@ -14,7 +14,7 @@ sealed class Layouts
 
     public void Add(LayoutPart part) => parts.Add((0, part));
 
-    private void ArrangeAll()
+    void ArrangeAll()
     {
         parts.RemoveAll(static entry => entry.Part.IsGone);
         for (var i = 0; i < parts.Count; i++)
@@ -38,7 +38,7 @@ sealed class Layouts
     }
 
     /// <summary>A node takes its own size before its group places the children in it.</summary>
-    private static int DepthOf(LayoutPart part)
+    static int DepthOf(LayoutPart part)
     {
         var depth = part is LayoutGroup ? 1 : 0;
         for (var node = part.Node.Parent; node is not null; node = node.Parent)

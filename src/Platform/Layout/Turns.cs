@@ -5,7 +5,7 @@ namespace Morvesk.Platform;
 /// <summary>Angles in degrees about z, then x, then y, and the matrices that belong to them.</summary>
 static class Turns
 {
-    private const float ToRadians = MathF.PI / 180;
+    const float ToRadians = MathF.PI / 180;
 
     public static Matrix4x4 Matrix(Vector3 degrees)
     {

@@ -11,8 +11,8 @@ public sealed class WindowArea
     public static readonly Vector2 SmallestCanvas = new(640, 1136);
     public static readonly Vector2 LargestCanvas = new(852, 1386);
 
-    private readonly Node canvas;
-    private readonly Node surround;
+    readonly Node canvas;
+    readonly Node surround;
 
     internal WindowArea(Node canvas, Node surround)
     {

@@ -6,7 +6,7 @@ namespace Morvesk.Platform;
 /// </summary>
 public abstract class Component : Owner
 {
-    private bool isOn;
+    bool isOn;
 
     protected Component(Node node) : base(node.Stage)
     {
@@ -103,7 +103,7 @@ public abstract class Component : Owner
         copy.Attach();
     }
 
-    private void Attach()
+    void Attach()
     {
         Node.Attach(this);
         Stage.Hooks.Add(this);

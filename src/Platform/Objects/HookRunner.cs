@@ -3,10 +3,10 @@ namespace Morvesk.Platform;
 /// <summary>Calls the hooks of all components in the phases to which they belong.</summary>
 sealed class HookRunner
 {
-    private readonly Stage stage;
-    private readonly List<Component> unstarted = [];
-    private readonly List<Component> updating = [];
-    private readonly List<Component> lateUpdating = [];
+    readonly Stage stage;
+    readonly List<Component> unstarted = [];
+    readonly List<Component> updating = [];
+    readonly List<Component> lateUpdating = [];
 
     public HookRunner(Stage stage)
     {
@@ -23,7 +23,7 @@ sealed class HookRunner
             unstarted.Add(component);
     }
 
-    private void Start()
+    void Start()
     {
         // A start hook may add components; they start in the same pass.
         for (var i = 0; i < unstarted.Count; i++)
@@ -41,7 +41,7 @@ sealed class HookRunner
         unstarted.RemoveAll(static component => component.IsGone || component.IsStarted);
     }
 
-    private void Call(List<Component> components, Action<Component> hook)
+    void Call(List<Component> components, Action<Component> hook)
     {
         components.RemoveAll(static component => component.IsGone);
         for (var i = 0; i < components.Count; i++)

@@ -6,11 +6,11 @@ namespace Morvesk.Platform;
 /// <summary>Which hooks a type of component overrides: only those cost anything.</summary>
 sealed record HookSet(bool Any, bool Update, bool LateUpdate)
 {
-    private static readonly ConcurrentDictionary<Type, HookSet> Known = [];
+    static readonly ConcurrentDictionary<Type, HookSet> Known = [];
 
     public static HookSet Of(Component component) => Known.GetOrAdd(component.GetType(), Read);
 
-    private static HookSet Read(Type type)
+    static HookSet Read(Type type)
     {
         var (update, lateUpdate) = (Has("OnUpdate"), Has("OnLateUpdate"));
         return new(update || lateUpdate || Has("OnStart") || Has("OnEnable") || Has("OnDisable"), update, lateUpdate);

@@ -11,7 +11,7 @@ public sealed partial class Node
         return copy;
     }
 
-    private Node CopyBelow(Node parent)
+    Node CopyBelow(Node parent)
     {
         var copy = new Node(Name, parent)
         {

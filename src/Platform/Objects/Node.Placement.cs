@@ -6,9 +6,9 @@ namespace Morvesk.Platform;
 // size, Position and Depth are plain coordinates. x is right, y up, +z away from the viewer, angles are in degrees.
 public sealed partial class Node
 {
-    private bool isPlaced;
-    private Vector2 size;
-    private Matrix4x4 world;
+    bool isPlaced;
+    Vector2 size;
+    Matrix4x4 world;
 
     public Anchor Anchor { get; set => Set(ref field, value); } = Anchor.Middle;
 
@@ -136,12 +136,12 @@ public sealed partial class Node
         (Scale, Rotation) = Turns.Of(local, Scale, Rotation);
     }
 
-    private Vector2 ParentSize => Parent?.Size ?? Vector2.Zero;
+    Vector2 ParentSize => Parent?.Size ?? Vector2.Zero;
 
-    private Vector2 AnchorPoint =>
+    Vector2 AnchorPoint =>
         Parent is null ? Vector2.Zero : Parent.Rect.Min + ParentSize * Vector2.Lerp(Anchor.Min, Anchor.Max, Pivot);
 
-    private static float Turn(float degrees)
+    static float Turn(float degrees)
     {
         var turn = degrees % 360;
         if (turn < 0)
@@ -150,7 +150,7 @@ public sealed partial class Node
         return turn >= 360 ? 0 : turn;
     }
 
-    private void Set<T>(ref T field, T value) where T : struct
+    void Set<T>(ref T field, T value) where T : struct
     {
         if (EqualityComparer<T>.Default.Equals(field, value))
             return;
@@ -159,7 +159,7 @@ public sealed partial class Node
     }
 
     /// <summary>Whoever has no place yet has no placed children either, so this stops early.</summary>
-    private void Move()
+    void Move()
     {
         if (!isPlaced)
             return;
@@ -168,7 +168,7 @@ public sealed partial class Node
             child.Move();
     }
 
-    private void Place()
+    void Place()
     {
         if (isPlaced)
             return;

@@ -67,7 +67,7 @@ public sealed partial class Node
         return false;
     }
 
-    private void Enter(Node parent)
+    void Enter(Node parent)
     {
         Parent = parent;
         parent.children.Add(this);
@@ -76,7 +76,7 @@ public sealed partial class Node
         FollowParent();
     }
 
-    private void Leave()
+    void Leave()
     {
         Parent?.children.Remove(this);
         Parent = null;

@@ -6,8 +6,8 @@ namespace Morvesk.Platform;
 /// </summary>
 public sealed partial class Node : Owner
 {
-    private readonly List<Node> children = [];
-    private readonly List<Component> components = [];
+    readonly List<Node> children = [];
+    readonly List<Component> components = [];
 
     public Node(string name, Node parent) : base(parent.Stage)
     {
@@ -74,7 +74,7 @@ public sealed partial class Node : Owner
         Destroy();
     });
 
-    private void FollowParent()
+    void FollowParent()
     {
         var isActive = Active && !IsGone && (Parent?.ActiveInTree ?? true);
         if (ActiveInTree == isActive)

@@ -6,8 +6,8 @@ namespace Morvesk.Platform;
 /// </summary>
 public sealed class Scenes(Stage stage)
 {
-    private readonly Dictionary<string, Func<Node, Component>> builders = [];
-    private readonly List<Node> loaded = [];
+    readonly Dictionary<string, Func<Node, Component>> builders = [];
+    readonly List<Node> loaded = [];
 
     /// <summary>The scenes on the stage, oldest first.</summary>
     public IEnumerable<Node> Loaded => loaded.Where(scene => !scene.IsGone);
@@ -39,7 +39,7 @@ public sealed class Scenes(Stage stage)
 
     internal void Forget(Node scene) => loaded.Remove(scene);
 
-    private Component Build(string name, Func<Node, Component> build)
+    Component Build(string name, Func<Node, Component> build)
     {
         var scene = new Node(name, stage.Root).Fill();
         try

@@ -6,8 +6,8 @@ namespace Morvesk.Platform;
 /// </summary>
 sealed class Flow(Owner owner) : SynchronizationContext
 {
-    private readonly int round = owner.Round;
-    private bool stopped;
+    readonly int round = owner.Round;
+    bool stopped;
 
     public static Flow Here
     {
@@ -61,7 +61,7 @@ sealed class Flow(Owner owner) : SynchronizationContext
 
     public override SynchronizationContext CreateCopy() => this;
 
-    private void Arrive(SendOrPostCallback callback, object? state, bool isForeign)
+    void Arrive(SendOrPostCallback callback, object? state, bool isForeign)
     {
         if (isForeign && IsOver && !IsOutside)
         {

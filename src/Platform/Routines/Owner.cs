@@ -3,7 +3,7 @@ namespace Morvesk.Platform;
 /// <summary>What routines and subscriptions belong to: the stage, a node, a component, a service. They end with it.</summary>
 public abstract class Owner
 {
-    private List<IDisposable>? kept;
+    List<IDisposable>? kept;
 
     /// <param name="stage">None only for the stage itself.</param>
     protected Owner(Stage? stage) => Stage = stage ?? (Stage)this;

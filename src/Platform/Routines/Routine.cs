@@ -8,10 +8,10 @@ namespace Morvesk.Platform;
 /// </summary>
 public class Routine
 {
-    private readonly Owner owner;
-    private readonly Flow flow;
-    private readonly Task task;
-    private bool isAwaited;
+    readonly Owner owner;
+    readonly Flow flow;
+    readonly Task task;
+    bool isAwaited;
 
     internal Routine(Owner owner, Func<Task> body)
     {
@@ -58,7 +58,7 @@ public class Routine
         owner.Stage.Log.Error($"a routine of {owner}", error);
     }
 
-    private async Task Start(Func<Task> body)
+    async Task Start(Func<Task> body)
     {
         flow.ThrowIfOver();
         await body();
@@ -68,18 +68,18 @@ public class Routine
 /// <summary>A <see cref="Routine"/> with a result.</summary>
 public sealed class Routine<T> : Routine
 {
-    private readonly Task<T> result;
+    readonly Task<T> result;
 
     internal Routine(Owner owner, Func<Task<T>> body) : this(owner, body, new()) { }
 
-    private Routine(Owner owner, Func<Task<T>> body, TaskCompletionSource<T> source)
+    Routine(Owner owner, Func<Task<T>> body, TaskCompletionSource<T> source)
         : base(owner, async () => source.SetResult(await body())) => result = source.Task;
 
     public new TaskAwaiter<T> GetAwaiter() => JoinResult().GetAwaiter();
 
     public static implicit operator Task<T>(Routine<T> routine) => routine.JoinResult();
 
-    private async Task<T> JoinResult()
+    async Task<T> JoinResult()
     {
         await Join();
         return await result;

@@ -6,14 +6,14 @@ namespace Morvesk.Platform;
 sealed class RoutineRunner(Stage stage)
 {
     /// <summary>Routines that wake each other for ever must not stop the frame.</summary>
-    private const int MostRounds = 1000;
+    const int MostRounds = 1000;
 
-    private readonly WaitingList timed = new();
-    private readonly WaitingList endOfFrame = new();
-    private readonly WaitingList forTasks = new();
-    private readonly ConcurrentQueue<Action> deliveries = [];
-    private readonly List<Routine> running = [];
-    private bool someEnded;
+    readonly WaitingList timed = new();
+    readonly WaitingList endOfFrame = new();
+    readonly WaitingList forTasks = new();
+    readonly ConcurrentQueue<Action> deliveries = [];
+    readonly List<Routine> running = [];
+    bool someEnded;
 
     /// <summary>The context in which plain hooks run.</summary>
     public Flow Outside { get; } = new(stage) { IsOutside = true };
@@ -72,7 +72,7 @@ sealed class RoutineRunner(Stage stage)
         Leave();
     }
 
-    private bool Receive()
+    bool Receive()
     {
         var waiting = deliveries.Count;
         for (var i = 0; i < waiting && deliveries.TryDequeue(out var action); i++)
@@ -83,9 +83,9 @@ sealed class RoutineRunner(Stage stage)
         return waiting > 0;
     }
 
-    private void Leave() => SynchronizationContext.SetSynchronizationContext(Outside);
+    void Leave() => SynchronizationContext.SetSynchronizationContext(Outside);
 
-    private void ReportErrors()
+    void ReportErrors()
     {
         // Not foreach: whoever reads the log may start a routine.
         for (var i = 0; i < running.Count; i++)

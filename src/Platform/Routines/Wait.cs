@@ -9,15 +9,15 @@ namespace Morvesk.Platform;
 /// </summary>
 public readonly struct Wait
 {
-    private const double FixedStep = 0.02;
+    const double FixedStep = 0.02;
 
     internal enum Kind { Game, Real, EndOfFrame, Task }
 
-    private readonly Kind kind;
-    private readonly double seconds;
-    private readonly Task? task;
+    readonly Kind kind;
+    readonly double seconds;
+    readonly Task? task;
 
-    private Wait(Kind kind, double seconds, Task? task = null) => (this.kind, this.seconds, this.task) = (kind, seconds, task);
+    Wait(Kind kind, double seconds, Task? task = null) => (this.kind, this.seconds, this.task) = (kind, seconds, task);
 
     public static Wait NextFrame => new(Kind.Game, 0);
 
@@ -103,7 +103,7 @@ public readonly struct Wait
     public Awaiter GetAwaiter() => new(this, Flow.Here);
 
     /// <summary>Nobody awaits it any more, but its error must still reach the log.</summary>
-    private static async Task Forget(Task task)
+    static async Task Forget(Task task)
     {
         try
         {
@@ -114,12 +114,12 @@ public readonly struct Wait
         }
     }
 
-    private async Task AsTask() => await this;
+    async Task AsTask() => await this;
 
     public readonly struct Awaiter : ICriticalNotifyCompletion
     {
-        private readonly Wait wait;
-        private readonly Flow flow;
+        readonly Wait wait;
+        readonly Flow flow;
 
         internal Awaiter(Wait wait, Flow flow) => (this.wait, this.flow) = (wait, flow);
 

@@ -4,7 +4,7 @@ namespace Morvesk.Platform;
 readonly record struct Waiting(Flow Flow, Action Next, Wait.Kind Kind, long Frame, double Due, Task? Task)
 {
     /// <summary>Sums of frame times miss round numbers by a hair; a wait must not take a frame more for that.</summary>
-    private const double Hair = 0.0001;
+    const double Hair = 0.0001;
 
     public bool IsDue(Clock clock) => Kind switch
     {

@@ -3,8 +3,8 @@ namespace Morvesk.Platform;
 /// <summary>Waiting routines in the order in which they began to wait. Going on, they may wait here again.</summary>
 sealed class WaitingList
 {
-    private Waiting[] items = new Waiting[64];
-    private int count;
+    Waiting[] items = new Waiting[64];
+    int count;
 
     public void Add(in Waiting waiting)
     {

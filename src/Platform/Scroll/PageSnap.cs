@@ -7,17 +7,17 @@ namespace Morvesk.Platform;
 public sealed class PageSnap : Component
 {
     /// <summary>How fast a page comes into its place, in steps of e a second.</summary>
-    private const float Speed = 12;
+    const float Speed = 12;
 
     /// <summary>A swipe counts as if it went on for this many seconds.</summary>
-    private const float Foresight = 0.3f;
+    const float Foresight = 0.3f;
 
-    private readonly List<Node> pages = [];
-    private int current;
-    private float step;
-    private bool hasBegun;
-    private bool isTurning;
-    private bool wasDragged;
+    readonly List<Node> pages = [];
+    int current;
+    float step;
+    bool hasBegun;
+    bool isTurning;
+    bool wasDragged;
 
     public PageSnap(Node node) : base(node)
     {
@@ -147,15 +147,15 @@ public sealed class PageSnap : Component
             GoTo(Current - Math.Sign(wheel));
     }
 
-    private float WantedStep => PageWidth > 0 ? PageWidth : Node.Size.X;
+    float WantedStep => PageWidth > 0 ? PageWidth : Node.Size.X;
 
-    private bool Has(int page) => page >= 0 && page < pages.Count;
+    bool Has(int page) => page >= 0 && page < pages.Count;
 
-    private float PlaceOf(int page) => -page * step;
+    float PlaceOf(int page) => -page * step;
 
-    private void Place(float x) => Content.Position = Content.Position with { X = x };
+    void Place(float x) => Content.Position = Content.Position with { X = x };
 
-    private void Change(int page)
+    void Change(int page)
     {
         if (current == page)
             return;
@@ -163,7 +163,7 @@ public sealed class PageSnap : Component
         ChangedFrame = Stage.Clock.Frame;
     }
 
-    private void LetGo()
+    void LetGo()
     {
         wasDragged = false;
         if (pages.Count == 0)
@@ -174,7 +174,7 @@ public sealed class PageSnap : Component
         GoTo(Math.Clamp(nearest, Math.Max(0, Current - 1), Math.Min(pages.Count - 1, Current + 1)));
     }
 
-    private void Glide(float seconds)
+    void Glide(float seconds)
     {
         var (x, goal) = (Content.Position.X, PlaceOf(Current));
         var next = goal + (x - goal) * MathF.Exp(-Speed * seconds);
@@ -185,14 +185,14 @@ public sealed class PageSnap : Component
     }
 
     /// <summary>Pages may have changed places, so each keeps the one it has.</summary>
-    private void Widen()
+    void Widen()
     {
         foreach (var page in pages)
             page.Position = page.Position with { X = page.Position.X / step * WantedStep };
         step = WantedStep;
     }
 
-    private void StartTurn()
+    void StartTurn()
     {
         if (isTurning)
             return;
@@ -200,7 +200,7 @@ public sealed class PageSnap : Component
         TurnStarted?.Invoke();
     }
 
-    private void EndTurn()
+    void EndTurn()
     {
         if (!isTurning)
             return;

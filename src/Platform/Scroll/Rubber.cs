@@ -3,7 +3,7 @@ namespace Morvesk.Platform;
 /// <summary>The farther something is pulled over its end, the less it follows.</summary>
 static class Rubber
 {
-    private const float Softness = 0.55f;
+    const float Softness = 0.55f;
 
     /// <param name="length">It never gets farther than this over the end.</param>
     public static float Stretch(float wanted, (float Min, float Max) range, float length)

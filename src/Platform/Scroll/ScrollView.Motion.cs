@@ -6,20 +6,20 @@ namespace Morvesk.Platform;
 public sealed partial class ScrollView
 {
     /// <summary>Share of the speed that is left after a second.</summary>
-    private const float Friction = 0.135f;
+    const float Friction = 0.135f;
 
     /// <summary>How fast a pulled end comes back, in steps of e a second.</summary>
-    private const float Spring = 14;
+    const float Spring = 14;
 
     /// <summary>How fast the measured speed follows the finger, likewise. A finger that rests a moment must not throw.</summary>
-    private const float Measuring = 20;
+    const float Measuring = 20;
 
-    private const float SlowestGlide = 5;
-    private const float WheelStep = 90;
+    const float SlowestGlide = 5;
+    const float WheelStep = 90;
 
-    private Vector2 grabbedAt;
-    private Vector2 grabbed;
-    private Vector2 lastPosition;
+    Vector2 grabbedAt;
+    Vector2 grabbed;
+    Vector2 lastPosition;
 
     public void OnPotentialDrag(Pointer pointer) => Velocity = Vector2.Zero;
 
@@ -65,13 +65,13 @@ public sealed partial class ScrollView
         Stop(axis);
     }
 
-    private void Measure(float seconds)
+    void Measure(float seconds)
     {
         if (seconds > 0)
             Velocity = Vector2.Lerp((Content.Position - lastPosition) / seconds, Velocity, MathF.Exp(-Measuring * seconds));
     }
 
-    private void Glide(float seconds)
+    void Glide(float seconds)
     {
         for (var axis = 0; axis < 2; axis++)
         {
@@ -82,7 +82,7 @@ public sealed partial class ScrollView
         }
     }
 
-    private void Glide(int axis, float seconds)
+    void Glide(int axis, float seconds)
     {
         var (position, speed) = (Content.Position[axis], Velocity[axis]);
         var (min, max) = RangeOf(axis);
@@ -104,7 +104,7 @@ public sealed partial class ScrollView
     }
 
     /// <summary>A spring that never swings over, solved exactly: long frames don't shake it.</summary>
-    private static (float Offset, float Speed) SpringBack(float offset, float speed, float seconds)
+    static (float Offset, float Speed) SpringBack(float offset, float speed, float seconds)
     {
         var fade = MathF.Exp(-Spring * seconds);
         var pull = speed + Spring * offset;

@@ -9,8 +9,8 @@ namespace Morvesk.Platform;
 /// </summary>
 public sealed partial class ScrollView : Component, IDrag, IWheel
 {
-    private readonly Subject<Vector2> moved = new();
-    private (Vector2 Position, Vector2 Content, Vector2 View) told;
+    readonly Subject<Vector2> moved = new();
+    (Vector2 Position, Vector2 Content, Vector2 View) told;
 
     /// <param name="isHorizontal">Whether it scrolls to the side instead of up and down. It may also do both.</param>
     public ScrollView(Node node, bool isHorizontal = false) : base(node)
@@ -92,9 +92,9 @@ public sealed partial class ScrollView : Component, IDrag, IWheel
         Tell();
     }
 
-    private Vector2 Shares => new(HorizontalShare, VerticalShare);
+    Vector2 Shares => new(HorizontalShare, VerticalShare);
 
-    private void Tell()
+    void Tell()
     {
         var now = (Content.Position, Content.Size, Node.Size);
         if (now == told)
@@ -103,13 +103,13 @@ public sealed partial class ScrollView : Component, IDrag, IWheel
         moved.OnNext(Shares);
     }
 
-    private float? ShareOf(int axis)
+    float? ShareOf(int axis)
     {
         var (min, max) = RangeOf(axis);
         return max > min ? Math.Clamp((max - Content.Position[axis]) / (max - min), 0, 1) : null;
     }
 
-    private void MoveToShare(int axis, float share)
+    void MoveToShare(int axis, float share)
     {
         var (min, max) = RangeOf(axis);
         Move(axis, max - Math.Clamp(share, 0, 1) * (max - min));
@@ -117,7 +117,7 @@ public sealed partial class ScrollView : Component, IDrag, IWheel
     }
 
     /// <summary>Positions at which the content fills the view. What fits stays where its anchor holds it.</summary>
-    private (float Min, float Max) RangeOf(int axis)
+    (float Min, float Max) RangeOf(int axis)
     {
         if (Pages is not null)
             return axis == 0 ? Pages.Range : (0, 0);
@@ -129,9 +129,9 @@ public sealed partial class ScrollView : Component, IDrag, IWheel
         return (max + view - content, max);
     }
 
-    private bool Moves(int axis) => axis == 0 ? Horizontal : Vertical;
+    bool Moves(int axis) => axis == 0 ? Horizontal : Vertical;
 
-    private void Move(int axis, float position) => Content.Position = Content.Position.WithElement(axis, position);
+    void Move(int axis, float position) => Content.Position = Content.Position.WithElement(axis, position);
 
-    private void Stop(int axis) => Velocity = Velocity.WithElement(axis, 0);
+    void Stop(int axis) => Velocity = Velocity.WithElement(axis, 0);
 }

@@ -4,10 +4,10 @@ namespace Morvesk.Platform;
 sealed class ScrollViews
 {
     /// <summary>After a long frame nothing may jump.</summary>
-    private const float LongestStep = 0.1f;
+    const float LongestStep = 0.1f;
 
-    private readonly Stage stage;
-    private readonly List<ScrollView> views = [];
+    readonly Stage stage;
+    readonly List<ScrollView> views = [];
 
     public ScrollViews(Stage stage)
     {
@@ -17,7 +17,7 @@ sealed class ScrollViews
 
     public void Add(ScrollView view) => views.Add(view);
 
-    private void Step()
+    void Step()
     {
         views.RemoveAll(static view => view.IsGone);
         // Lists glide at the player's pace, whatever the speed of the game.

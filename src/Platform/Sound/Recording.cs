@@ -6,7 +6,7 @@ namespace Morvesk.Platform;
 /// <param name="Rate">Pairs of samples a second.</param>
 public sealed record Recording(byte[] Samples, bool Loops = false, int Rate = 44100)
 {
-    private const int BytesOfPair = 4;
+    const int BytesOfPair = 4;
 
     public double Seconds => Samples.Length / (double)(BytesOfPair * Rate);
 }

@@ -6,7 +6,7 @@ public sealed class Silence(Stage stage) : ISpeaker
     public IPlayback Play(Recording recording, float volume) =>
         new Playback(stage.Clock, recording.Loops ? double.PositiveInfinity : stage.Clock.RealNow + recording.Seconds);
 
-    private sealed class Playback(Clock clock, double end) : IPlayback
+    sealed class Playback(Clock clock, double end) : IPlayback
     {
         public float Volume { set { } }
 

@@ -7,13 +7,13 @@ namespace Morvesk.Platform;
 public sealed class SoundPlayer : IDisposable
 {
     /// <summary>More sounds of one kind at once are only noise.</summary>
-    private const int Most = 16;
+    const int Most = 16;
 
-    private readonly Stage stage;
-    private readonly string kind;
-    private readonly List<Voice> voices = [];
-    private int round;
-    private int coming;
+    readonly Stage stage;
+    readonly string kind;
+    readonly List<Voice> voices = [];
+    int round;
+    int coming;
 
     internal SoundPlayer(Stage stage, string kind) => (this.stage, this.kind) = (stage, kind);
 
@@ -86,19 +86,19 @@ public sealed class SoundPlayer : IDisposable
     }
 
     /// <summary>What is still being loaded will not be played.</summary>
-    private void Forget()
+    void Forget()
     {
         round++;
         coming = 0;
     }
 
-    private void Leave()
+    void Leave()
     {
         foreach (var voice in voices)
             voice.Leave(FadeOut);
     }
 
-    private void Start(Recording recording)
+    void Start(Recording recording)
     {
         if (voices.Count == Most)
         {

@@ -4,13 +4,13 @@ namespace Morvesk.Platform;
 public sealed class Sounds : IDisposable
 {
     /// <summary>Shorter sounds stay in memory, since they come often and must come at once.</summary>
-    private const double LongestKept = 5;
+    const double LongestKept = 5;
 
-    private readonly Stage stage;
-    private readonly Dictionary<string, ICueSheet> sheets = [];
-    private readonly Dictionary<(ICueSheet, Cue), Recording> kept = [];
-    private readonly SoundPlayer[] players;
-    private int loading;
+    readonly Stage stage;
+    readonly Dictionary<string, ICueSheet> sheets = [];
+    readonly Dictionary<(ICueSheet, Cue), Recording> kept = [];
+    readonly SoundPlayer[] players;
+    int loading;
 
     internal Sounds(Stage stage)
     {

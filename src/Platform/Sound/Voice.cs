@@ -4,12 +4,12 @@ namespace Morvesk.Platform;
 sealed class Voice : IDisposable
 {
     /// <summary>The last notes of a loop ring on under its first, so its very beginning would click.</summary>
-    private const float LoopFadeIn = 0.03f;
+    const float LoopFadeIn = 0.03f;
 
-    private readonly IPlayback playback;
-    private float strength = 1;
-    private float change;
-    private bool isNew = true;
+    readonly IPlayback playback;
+    float strength = 1;
+    float change;
+    bool isNew = true;
 
     public Voice(ISpeaker speaker, Recording recording, float volume)
     {

@@ -3,8 +3,8 @@ namespace Morvesk.Platform;
 /// <summary>A clock that only moves by hand.</summary>
 public sealed class HandClock(DateTimeOffset? start = null) : TimeProvider
 {
-    private DateTimeOffset now = start ?? new(2030, 1, 1, 0, 0, 0, TimeSpan.Zero);
-    private long ticks;
+    DateTimeOffset now = start ?? new(2030, 1, 1, 0, 0, 0, TimeSpan.Zero);
+    long ticks;
 
     public override long TimestampFrequency => TimeSpan.TicksPerSecond;
 

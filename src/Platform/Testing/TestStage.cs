@@ -6,8 +6,8 @@ namespace Morvesk.Platform;
 /// </summary>
 public sealed partial class TestStage : IDisposable
 {
-    private readonly List<LogEntry> journal = [];
-    private int checkedEntries;
+    readonly List<LogEntry> journal = [];
+    int checkedEntries;
 
     /// <summary>Tests keep their threads busy while they wait for work on others, so there must be more than usual.</summary>
     static TestStage() => ThreadPool.SetMinThreads(8 * Environment.ProcessorCount, 8);
@@ -108,7 +108,7 @@ public sealed partial class TestStage : IDisposable
         CheckErrors();
     }
 
-    private void CheckErrors()
+    void CheckErrors()
     {
         var errors = journal.Skip(checkedEntries).Select(entry => entry.Error).OfType<Exception>().ToArray();
         checkedEntries = journal.Count;

@@ -6,10 +6,10 @@ namespace Morvesk.Platform;
 /// <summary>A font of the system, measured without regard to pixels: a text breaks its lines alike in every window.</summary>
 sealed class Font(SKTypeface typeface, int number)
 {
-    private const float MeasuredSize = 100;
+    const float MeasuredSize = 100;
 
-    private readonly SKFont measure = new(typeface, MeasuredSize) { LinearMetrics = true, Subpixel = true, Hinting = SKFontHinting.None };
-    private readonly int[] kerning = new int[1];
+    readonly SKFont measure = new(typeface, MeasuredSize) { LinearMetrics = true, Subpixel = true, Hinting = SKFontHinting.None };
+    readonly int[] kerning = new int[1];
 
     public SKTypeface Typeface => typeface;
 

@@ -7,21 +7,21 @@ namespace Morvesk.Platform;
 public sealed class Fonts(Log log, SystemFonts system)
 {
     // Japanese fonts come first: they draw shared characters as Japanese readers know them, and have good Latin letters too.
-    private static readonly string[] PlainFamilies =
+    static readonly string[] PlainFamilies =
     [
         "Noto Sans CJK JP", "Noto Sans JP", "Source Han Sans JP", "Yu Gothic", "Hiragino Sans", "Meiryo", "PingFang SC", "Microsoft YaHei",
         "Noto Sans", "Segoe UI", "Helvetica Neue", "DejaVu Sans",
     ];
-    private static readonly string[] SerifFamilies =
+    static readonly string[] SerifFamilies =
     [
         "Noto Serif CJK JP", "Noto Serif JP", "Source Han Serif JP", "Yu Mincho", "Hiragino Mincho ProN", "Songti SC", "SimSun",
         "Noto Serif", "Georgia", "DejaVu Serif",
     ];
 
-    private readonly Dictionary<(Face, int), Glyph> glyphs = [];
-    private readonly Dictionary<SKTypeface, Font> fonts = [];
-    private readonly Dictionary<Face, Font> faces = [];
-    private bool hasReported;
+    readonly Dictionary<(Face, int), Glyph> glyphs = [];
+    readonly Dictionary<SKTypeface, Font> fonts = [];
+    readonly Dictionary<Face, Font> faces = [];
+    bool hasReported;
 
     /// <summary>For measuring what no text shows.</summary>
     internal TextLayout Scratch { get; } = new();
@@ -33,7 +33,7 @@ public sealed class Fonts(Log log, SystemFonts system)
         return glyph;
     }
 
-    private Glyph Search(Face face, int character)
+    Glyph Search(Face face, int character)
     {
         if (!faces.TryGetValue(face, out var font))
             faces[face] = font = Use(Open(face));
@@ -46,7 +46,7 @@ public sealed class Fonts(Log log, SystemFonts system)
         return font.Find('□') ?? font.Find('?') ?? new(font, 0, 0.5f);
     }
 
-    private SKTypeface Open(Face face)
+    SKTypeface Open(Face face)
     {
         foreach (var family in face == Face.Serif ? SerifFamilies : PlainFamilies)
         {
@@ -56,14 +56,14 @@ public sealed class Fonts(Log log, SystemFonts system)
         return SKTypeface.Default;
     }
 
-    private Font Use(SKTypeface typeface)
+    Font Use(SKTypeface typeface)
     {
         if (!fonts.TryGetValue(typeface, out var font))
             fonts[typeface] = font = new(typeface, fonts.Count);
         return font;
     }
 
-    private void Report(int character)
+    void Report(int character)
     {
         if (hasReported)
             return;
@@ -72,7 +72,7 @@ public sealed class Fonts(Log log, SystemFonts system)
             + "Japanese characters is installed, such as Noto Sans CJK.");
     }
 
-    private static SKFontStyle StyleOf(Face face) => face == Face.Serif ? SKFontStyle.Bold : SKFontStyle.Normal;
+    static SKFontStyle StyleOf(Face face) => face == Face.Serif ? SKFontStyle.Bold : SKFontStyle.Normal;
 }
 
 public static class FontsOfStage

@@ -15,11 +15,11 @@ sealed class GlyphPainter(Stage stage) : IDisposable
     /// <summary>Steps within a pixel, both of places and of sizes. At small sizes letters would otherwise stand unevenly.</summary>
     public const int Steps = 4;
 
-    private const int UsualCount = 4000;
-    private const int FramesToKeep = 120;
+    const int UsualCount = 4000;
+    const int FramesToKeep = 120;
 
-    private readonly Dictionary<ulong, PaintedGlyph> glyphs = [];
-    private int limit = UsualCount;
+    readonly Dictionary<ulong, PaintedGlyph> glyphs = [];
+    int limit = UsualCount;
 
     /// <param name="step">Which part of a pixel the glyph is shifted to the right.</param>
     public PaintedGlyph Get(Glyph glyph, float size, int step, Brush brush)
@@ -43,7 +43,7 @@ sealed class GlyphPainter(Stage stage) : IDisposable
         glyphs.Clear();
     }
 
-    private void MakeRoom()
+    void MakeRoom()
     {
         if (glyphs.Count < limit)
             return;
@@ -57,7 +57,7 @@ sealed class GlyphPainter(Stage stage) : IDisposable
         limit = Math.Max(UsualCount, glyphs.Count * 2);
     }
 
-    private static PaintedGlyph Paint(Glyph glyph, float size, float shift, float edge, float blur)
+    static PaintedGlyph Paint(Glyph glyph, float size, float shift, float edge, float blur)
     {
         using var font = new SKFont(glyph.Font.Typeface, size) { Subpixel = true, Edging = SKFontEdging.Antialias, Hinting = SKFontHinting.Slight };
         using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White };
@@ -90,7 +90,7 @@ sealed class GlyphPainter(Stage stage) : IDisposable
     }
 
     /// <summary>The part with ink. What fonts say of it is larger, and every pixel drawn costs time on machines without a graphics card.</summary>
-    private static SKRectI Seen(SKBitmap bitmap)
+    static SKRectI Seen(SKBitmap bitmap)
     {
         var pixels = MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan());
         var (left, top, right, bottom) = (bitmap.Width, bitmap.Height, 0, 0);

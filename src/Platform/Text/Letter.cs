@@ -24,7 +24,7 @@ readonly record struct Line(int First, int End, float Width, float Middle, float
     /// Down from the middle of the line, in shares of the size. Chinese and Japanese characters and Latin capitals then both stand
     /// in the middle, whatever a font says of its own height.
     /// </summary>
-    private const float BaselineDrop = 0.37f;
+    const float BaselineDrop = 0.37f;
 
     public float Baseline => Middle + BaselineDrop * Size;
 }

@@ -8,12 +8,12 @@ namespace Morvesk.Platform;
 /// </summary>
 static class LineBreaks
 {
-    private static readonly SearchValues<char> NeverFirst = SearchValues.Create(
+    static readonly SearchValues<char> NeverFirst = SearchValues.Create(
         "ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶー‘’“”：；＝＿～？！）」｝】』〕〉》＞)]}」>+-:;/=_?!＋−`'\"");
 
-    private static readonly SearchValues<char> NeverLast = SearchValues.Create("「『（＜《〈｛【〔([{<");
+    static readonly SearchValues<char> NeverLast = SearchValues.Create("「『（＜《〈｛【〔([{<");
 
-    private static readonly SearchValues<char> Hanging = SearchValues.Create("、。,.");
+    static readonly SearchValues<char> Hanging = SearchValues.Create("、。,.");
 
     /// <summary>Whether it may stand past the end of a line rather than begin the next one.</summary>
     public static bool Hangs(int character) => Is(character, Hanging);
@@ -29,9 +29,9 @@ static class LineBreaks
         return !Hangs(next) && !Is(next, NeverFirst) && !Is(character, NeverLast) && (StandsAlone(character) || StandsAlone(next));
     }
 
-    private static bool Is(int character, SearchValues<char> set) => character <= char.MaxValue && set.Contains((char)character);
+    static bool Is(int character, SearchValues<char> set) => character <= char.MaxValue && set.Contains((char)character);
 
     /// <summary>Kana, Chinese characters, their punctuation and wide forms; not wide digits, which make up numbers.</summary>
-    private static bool StandsAlone(int character) => character
+    static bool StandsAlone(int character) => character
         is >= 0x2E80 and < 0xA000 or >= 0xF900 and < 0xFB00 or >= 0xFF00 and < 0xFF10 or >= 0xFF1A and < 0xFFA0 or >= 0x20000 and < 0x40000;
 }

@@ -7,7 +7,7 @@ namespace Morvesk.Platform;
 public static class Markup
 {
     /// <summary>Drawn as nothing, and no tag begins with it.</summary>
-    private const string Guard = "<\u2060";
+    const string Guard = "<\u2060";
 
     /// <summary>Makes a name that somebody typed safe inside a marked-up text.</summary>
     public static string Escape(string name) => name.Replace("<", Guard);

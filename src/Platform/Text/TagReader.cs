@@ -5,9 +5,9 @@ namespace Morvesk.Platform;
 /// <summary>Keeps the size and colour that the tags read so far ask for.</summary>
 sealed class TagReader
 {
-    private readonly Stack<float> sizes = [];
-    private readonly Stack<Color> colours = [];
-    private float ownSize;
+    readonly Stack<float> sizes = [];
+    readonly Stack<Color> colours = [];
+    float ownSize;
 
     public float Size => sizes.TryPeek(out var size) ? size : ownSize;
 
@@ -28,7 +28,7 @@ sealed class TagReader
         return end > 0 && text[0] == '<' && Apply(text[1..end]) ? end + 1 : 0;
     }
 
-    private bool Apply(ReadOnlySpan<char> tag)
+    bool Apply(ReadOnlySpan<char> tag)
     {
         switch (tag)
         {
@@ -56,7 +56,7 @@ sealed class TagReader
     }
 
     /// <summary>#rrggbb or #rrggbbaa.</summary>
-    private static Color? ReadColour(ReadOnlySpan<char> text)
+    static Color? ReadColour(ReadOnlySpan<char> text)
     {
         if (text.Length is not (7 or 9) || text[0] != '#' || !uint.TryParse(text[1..], NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out var number))
             return null;

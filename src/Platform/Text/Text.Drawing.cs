@@ -4,10 +4,10 @@ namespace Morvesk.Platform;
 
 public sealed partial class Text
 {
-    private const float UnderlineDrop = 0.16f;
-    private const float UnderlineHeight = 0.07f;
+    const float UnderlineDrop = 0.16f;
+    const float UnderlineHeight = 0.07f;
 
-    private TextPixels pixels;
+    TextPixels pixels;
 
     protected internal override void Draw(DrawList list)
     {
@@ -26,7 +26,7 @@ public sealed partial class Text
     }
 
     /// <param name="only">One colour for all letters; without it, each has its own.</param>
-    private void Draw(DrawList list, Brush brush, Color? only, Vector2 offset)
+    void Draw(DrawList list, Brush brush, Color? only, Vector2 offset)
     {
         var painter = Stage.One(static stage => new GlyphPainter(stage));
         var letters = layout.Letters;
@@ -49,7 +49,7 @@ public sealed partial class Text
         }
     }
 
-    private void Draw(DrawList list, GlyphPainter painter, in Letter letter, Vector2 start, Brush brush, Color colour)
+    void Draw(DrawList list, GlyphPainter painter, in Letter letter, Vector2 start, Brush brush, Color colour)
     {
         var size = letter.Size * pixels.Scale;
         var stretch = Math.Max(size / GlyphPainter.LargestSize, 1);
@@ -69,7 +69,7 @@ public sealed partial class Text
             colour);
     }
 
-    private void Underline(DrawList list, Vector2 start, in Letter last, float size)
+    void Underline(DrawList list, Vector2 start, in Letter last, float size)
     {
         var height = MathF.Max(1, MathF.Round(size * UnderlineHeight * pixels.Scale));
         var drop = MathF.Round(size * UnderlineDrop * pixels.Scale);
@@ -78,5 +78,5 @@ public sealed partial class Text
     }
 
     /// <summary>Everything fades with the text.</summary>
-    private Color ColourOf(Color? own) => own is { } colour ? colour with { A = colour.A * Tint.A } : Tint;
+    Color ColourOf(Color? own) => own is { } colour ? colour with { A = colour.A * Tint.A } : Tint;
 }

@@ -6,9 +6,9 @@ namespace Morvesk.Platform;
 /// <summary>Writing in the rectangle of its node. <see cref="Visual.Tint"/> is its colour.</summary>
 public sealed partial class Text(Node node) : Visual(node), IMeasured
 {
-    private TextLayout layout = new();
-    private bool isLaid;
-    private float laidWidth;
+    TextLayout layout = new();
+    bool isLaid;
+    float laidWidth;
 
     /// <summary>What it says. It may contain the tags of <see cref="Markup"/>.</summary>
     public string Value { get; set => Set(ref field, value); } = "";
@@ -98,7 +98,7 @@ public sealed partial class Text(Node node) : Visual(node), IMeasured
         isLaid = false;
     }
 
-    private void Set<T>(ref T field, T value)
+    void Set<T>(ref T field, T value)
     {
         if (EqualityComparer<T>.Default.Equals(field, value))
             return;
@@ -106,9 +106,9 @@ public sealed partial class Text(Node node) : Visual(node), IMeasured
         isLaid = false;
     }
 
-    private TextStyle Style => new(Face, Size, LineSpacing, IsPlain);
+    TextStyle Style => new(Face, Size, LineSpacing, IsPlain);
 
-    private TextLayout Laid()
+    TextLayout Laid()
     {
         var width = Wraps ? Node.Size.X : float.PositiveInfinity;
         if (!isLaid || laidWidth != width)
@@ -119,18 +119,18 @@ public sealed partial class Text(Node node) : Visual(node), IMeasured
         return layout;
     }
 
-    private TextLayout Measuring(string value, float width)
+    TextLayout Measuring(string value, float width)
     {
         var scratch = Stage.Fonts.Scratch;
         scratch.Set(value, Style, Stage.Fonts, Wraps ? width : float.PositiveInfinity);
         return scratch;
     }
 
-    private float EndOf(in Line line) =>
+    float EndOf(in Line line) =>
         line.End > line.First && layout.Letters[line.End - 1] is var last ? last.X + last.Width : 0;
 
     /// <summary>The lower left corner of a line.</summary>
-    private Vector2 CornerOf(in Line line)
+    Vector2 CornerOf(in Line line)
     {
         var rect = Node.Rect;
         var x = Align switch

@@ -8,11 +8,11 @@ namespace Morvesk.Platform;
 sealed class TextLayout
 {
     /// <summary>A text that gets exactly the width it wants must not wrap for a rounding error.</summary>
-    private const float Hair = 0.01f;
+    const float Hair = 0.01f;
 
-    private readonly List<Letter> letters = [];
-    private readonly List<Line> lines = [];
-    private readonly TagReader tags = new();
+    readonly List<Letter> letters = [];
+    readonly List<Line> lines = [];
+    readonly TagReader tags = new();
 
     public ReadOnlySpan<Letter> Letters => CollectionsMarshal.AsSpan(letters);
 
@@ -32,7 +32,7 @@ sealed class TextLayout
         Break(style, width);
     }
 
-    private void Read(string text, in TextStyle style, Fonts fonts)
+    void Read(string text, in TextStyle style, Fonts fonts)
     {
         tags.Start(style.Size);
         for (var i = 0; i < text.Length;)
@@ -52,11 +52,11 @@ sealed class TextLayout
         }
     }
 
-    private static bool IsDrawn(Rune character) => character.IsAscii
+    static bool IsDrawn(Rune character) => character.IsAscii
         ? character.Value >= ' '
         : Rune.GetUnicodeCategory(character) is not (UnicodeCategory.Control or UnicodeCategory.Format) && character.Value is < 0xFE00 or > 0xFE0F;
 
-    private void Break(in TextStyle style, float width)
+    void Break(in TextStyle style, float width)
     {
         var (first, next, x) = (0, 0, 0f);
         for (var i = 0; i < letters.Count; i++)
@@ -84,7 +84,7 @@ sealed class TextLayout
     }
 
     /// <returns>Where the next letter begins.</returns>
-    private float Place(int index, int first, float x)
+    float Place(int index, int first, float x)
     {
         var letter = letters[index];
         if (index > first)
@@ -94,12 +94,12 @@ sealed class TextLayout
         return x + width;
     }
 
-    private static float Kerning(in Letter first, in Letter second) =>
+    static float Kerning(in Letter first, in Letter second) =>
         first.Character < 0x250 && second.Character < 0x250 && first.Glyph.Font == second.Glyph.Font
             ? first.Glyph.Font.Kerning(first.Glyph.Id, second.Glyph.Id) * second.Size
             : 0;
 
-    private void Close(int first, int end, in TextStyle style)
+    void Close(int first, int end, in TextStyle style)
     {
         // Spaces at which a line was broken would push it out of the middle.
         var isBroken = end < letters.Count && !letters[end].IsBreak;

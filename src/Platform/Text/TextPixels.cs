@@ -9,11 +9,11 @@ namespace Morvesk.Platform;
 struct TextPixels
 {
     /// <summary>Frames of rest after which letters are painted anew.</summary>
-    private const int Rest = 4;
+    const int Rest = 4;
 
-    private float seen;
-    private int frames;
-    private Vector2 origin;
+    float seen;
+    int frames;
+    Vector2 origin;
 
     /// <summary>Whether a pixel of a letter falls on a pixel of the picture.</summary>
     public bool IsSharp { get; private set; }
@@ -53,7 +53,7 @@ struct TextPixels
         return (steps / GlyphPainter.Steps, steps % GlyphPainter.Steps);
     }
 
-    private static Vector2 Round(Vector2 point) => new(MathF.Round(point.X), MathF.Round(point.Y));
+    static Vector2 Round(Vector2 point) => new(MathF.Round(point.X), MathF.Round(point.Y));
 
-    private static bool IsSame(float a, float b) => Math.Abs(a - b) <= 0.001f * Math.Abs(b);
+    static bool IsSame(float a, float b) => Math.Abs(a - b) <= 0.001f * Math.Abs(b);
 }

@@ -5,7 +5,7 @@ namespace Morvesk.Platform;
 /// </summary>
 public sealed class Tour
 {
-    private readonly List<(TourLine Line, TourStep Step)> steps = [];
+    readonly List<(TourLine Line, TourStep Step)> steps = [];
 
     /// <exception cref="FormatException">A line that cannot be understood.</exception>
     public Tour(string name, params IEnumerable<string> lines)

@@ -6,12 +6,12 @@ namespace Morvesk.Platform;
 /// <summary>Takes the pictures of a tour, each in every size that the tour names.</summary>
 sealed class TourCamera(Stage stage, TourPlayer player, string folder)
 {
-    private const int StillFrames = 4;
+    const int StillFrames = 4;
 
     /// <summary>Some pictures never stand still.</summary>
-    private const double LongestWait = 1.5;
+    const double LongestWait = 1.5;
 
-    private Vector2[] sizes = [];
+    Vector2[] sizes = [];
 
     /// <summary>The tour goes on in the first of them.</summary>
     public Task Use(Vector2[] next)
@@ -45,9 +45,9 @@ sealed class TourCamera(Stage stage, TourPlayer player, string folder)
         Window.SavePicture(Path.Combine(folder, $"{name}.png"));
     }
 
-    private ITourWindow Window => stage.One<ITourWindow>(static stage => new NoWindow(stage));
+    ITourWindow Window => stage.One<ITourWindow>(static stage => new NoWindow(stage));
 
-    private async Task Resize(Vector2 size)
+    async Task Resize(Vector2 size)
     {
         if (size == stage.Window.Pixels)
             return;
@@ -55,7 +55,7 @@ sealed class TourCamera(Stage stage, TourPlayer player, string folder)
         await player.Until(() => stage.Window.Pixels == size, $"the window does not become {size.X} × {size.Y}");
     }
 
-    private async Task Rest()
+    async Task Rest()
     {
         var end = stage.Clock.RealNow + LongestWait;
         var (last, still) = (0, 0);
@@ -71,7 +71,7 @@ sealed class TourCamera(Stage stage, TourPlayer player, string folder)
     }
 
     /// <summary>On a stage without a window there is nothing to photograph.</summary>
-    private sealed class NoWindow(Stage stage) : ITourWindow
+    sealed class NoWindow(Stage stage) : ITourWindow
     {
         public void Resize(Vector2 pixels) => stage.Inputs.Add(Input.Resize(pixels));
 

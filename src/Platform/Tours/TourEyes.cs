@@ -32,15 +32,15 @@ sealed partial class TourEyes(Stage stage)
             """;
     }
 
-    private IEnumerable<string> Texts =>
+    IEnumerable<string> Texts =>
         stage.Root.GetAll<Text>().Where(text => text.Value.Length > 0 && text.IsActive && IsSeen(text.Node)).Select(Words);
 
-    private static string Words(Text text) => Spaces().Replace(text.IsPlain ? text.Value : Tags().Replace(text.Value, ""), " ");
+    static string Words(Text text) => Spaces().Replace(text.IsPlain ? text.Value : Tags().Replace(text.Value, ""), " ");
 
-    private bool IsReached(Node node) =>
+    bool IsReached(Node node) =>
         node.ActiveInTree && stage.Painting.Hit(node.Bounds.Center)?.Node is { } hit && (hit == node || hit.IsBelow(node));
 
-    private static bool IsSeen(Node node)
+    static bool IsSeen(Node node)
     {
         var area = node.Bounds;
         for (var above = node; above is not null; above = above.Parent)
@@ -54,7 +54,7 @@ sealed partial class TourEyes(Stage stage)
         return node.ActiveInTree;
     }
 
-    private static bool Touch(Rect one, Rect other)
+    static bool Touch(Rect one, Rect other)
     {
         var (min, max) = (Vector2.Max(one.Min, other.Min), Vector2.Min(one.Max, other.Max));
         return min.X <= max.X && min.Y <= max.Y;

@@ -7,11 +7,11 @@ namespace Morvesk.Platform;
 /// <summary>One line of a tour, read word by word. Texts of the screen stand in quotes.</summary>
 sealed partial class TourLine
 {
-    private const float UsualLimit = 10;
+    const float UsualLimit = 10;
 
-    private readonly string place;
-    private readonly string text;
-    private readonly Queue<string> words;
+    readonly string place;
+    readonly string text;
+    readonly Queue<string> words;
 
     /// <param name="place">File and number, for messages.</param>
     public TourLine(string place, string text)
@@ -75,7 +75,7 @@ sealed partial class TourLine
 
     public FormatException Error(string message) => new($"{this}\n  {message}");
 
-    private float ReadLimit()
+    float ReadLimit()
     {
         if (words.Count < 2 || words.ElementAt(words.Count - 2) != "within")
             return UsualLimit;
@@ -86,7 +86,7 @@ sealed partial class TourLine
         return Number(all[^1], "the limit in seconds");
     }
 
-    private float Number(string word, string meaning) =>
+    float Number(string word, string meaning) =>
         float.TryParse(word, CultureInfo.InvariantCulture, out var number) ? number : throw Error($"{meaning} is no number: {word}");
 
     [GeneratedRegex("""

@@ -7,13 +7,13 @@ namespace Morvesk.Platform;
 /// <summary>Does the steps of a tour, as the finger and the eyes of a player.</summary>
 sealed class TourPlayer : IDisposable
 {
-    private const int FramesOfDrag = 12;
-    private const float RestBeforeRelease = 0.3f;
+    const int FramesOfDrag = 12;
+    const float RestBeforeRelease = 0.3f;
 
-    private readonly Stage stage;
-    private DateTime clockStart = Process.GetCurrentProcess().StartTime;
-    private double deadline;
-    private string? error;
+    readonly Stage stage;
+    DateTime clockStart = Process.GetCurrentProcess().StartTime;
+    double deadline;
+    string? error;
 
     public TourPlayer(Stage stage, string shots)
     {
@@ -101,7 +101,7 @@ sealed class TourPlayer : IDisposable
 
     public void Dispose() => stage.Log.Written -= Listen;
 
-    private async Task Until(Func<bool> condition, Func<string> otherwise)
+    async Task Until(Func<bool> condition, Func<string> otherwise)
     {
         while (!condition())
         {
@@ -111,17 +111,17 @@ sealed class TourPlayer : IDisposable
         }
     }
 
-    private async Task<Vector2> PressOn(TourTarget element)
+    async Task<Vector2> PressOn(TourTarget element)
     {
         var point = await Reach(element);
         await Send(Input.Press(stage.Window.ToPixels(point)));
         return point;
     }
 
-    private Task Release() => Send(Input.Release(stage.Pointer.Position));
+    Task Release() => Send(Input.Release(stage.Pointer.Position));
 
     /// <summary>Waits until a finger would meet the element, and tells where.</summary>
-    private async Task<Vector2> Reach(TourTarget element)
+    async Task<Vector2> Reach(TourTarget element)
     {
         Vector2? last = null, now = null;
         await Until(
@@ -136,14 +136,14 @@ sealed class TourPlayer : IDisposable
     }
 
     /// <summary>It arrives in the next frame, and what it has caused is seen in the one after.</summary>
-    private async Task Send(Input input)
+    async Task Send(Input input)
     {
         stage.Inputs.Add(input);
         await Wait.NextFrame;
         await Wait.NextFrame;
     }
 
-    private void Listen(LogEntry entry)
+    void Listen(LogEntry entry)
     {
         if (entry.Error is not null)
             error ??= entry.Text;

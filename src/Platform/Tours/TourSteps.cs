@@ -5,7 +5,7 @@ delegate Task TourStep(TourPlayer player);
 /// <summary>What a line of a tour can say: its first word, and how the others are read.</summary>
 static class TourSteps
 {
-    private static readonly Dictionary<string, Func<TourLine, TourStep>> Words = new()
+    static readonly Dictionary<string, Func<TourLine, TourStep>> Words = new()
     {
         ["size"] = static line =>
         {
@@ -80,13 +80,13 @@ static class TourSteps
         return step;
     }
 
-    private static TourStep Expect(TourLine line)
+    static TourStep Expect(TourLine line)
     {
         var target = line.Target();
         return player => player.Until(() => player.Eyes.Sees(target), $"{target} did not come");
     }
 
-    private static TourStep Drag(TourLine line, bool rests)
+    static TourStep Drag(TourLine line, bool rests)
     {
         var element = line.Element();
         if (line.Takes("to"))

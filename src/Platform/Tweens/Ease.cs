@@ -53,12 +53,12 @@ public sealed class Ease(Func<float, float> curve)
         _ => curve(share),
     };
 
-    private static Ease Out(Ease ease) => new(t => 1 - ease.At(1 - t));
+    static Ease Out(Ease ease) => new(t => 1 - ease.At(1 - t));
 
-    private static Ease InOut(Ease ease) => new(t => t < 0.5f ? ease.At(2 * t) / 2 : 1 - ease.At(2 - 2 * t) / 2);
+    static Ease InOut(Ease ease) => new(t => t < 0.5f ? ease.At(2 * t) / 2 : 1 - ease.At(2 - 2 * t) / 2);
 
     /// <summary>Four parabolas, each given by the two places where it touches the ground.</summary>
-    private static float Bounce(float t)
+    static float Bounce(float t)
     {
         var (from, to) = t switch
         {

@@ -6,11 +6,11 @@ namespace Morvesk.Platform;
 /// </summary>
 public sealed class Sequence : Tween
 {
-    private readonly Owner owner;
-    private readonly List<Part> parts = [];
-    private double length;
-    private double lastStart;
-    private double now;
+    readonly Owner owner;
+    readonly List<Part> parts = [];
+    double length;
+    double lastStart;
+    double now;
 
     internal Sequence(Owner owner) : base(owner) => this.owner = owner;
 
@@ -34,7 +34,7 @@ public sealed class Sequence : Tween
     /// <summary>Does something after everything so far.</summary>
     public Sequence Call(Action action) => Then(new Call(owner, action));
 
-    private Sequence Add(double start, Tween tween)
+    Sequence Add(double start, Tween tween)
     {
         tween.IsPart = true;
         parts.Insert(parts.FindLastIndex(part => part.Start <= start) + 1, new(start, tween));
@@ -77,5 +77,5 @@ public sealed class Sequence : Tween
             part.Tween.Kill();
     }
 
-    private readonly record struct Part(double Start, Tween Tween);
+    readonly record struct Part(double Start, Tween Tween);
 }

@@ -10,19 +10,19 @@ namespace Morvesk.Platform;
 public abstract class Tween
 {
     /// <summary>Sums of frame times miss round numbers by a hair; a tween must not take a frame more for that.</summary>
-    private const double Hair = 0.0001;
+    const double Hair = 0.0001;
 
-    private readonly Owner target;
-    private readonly long firstFrame;
-    private double passes = 1;
-    private int pass;
-    private bool swings;
-    private bool isReal;
-    private bool isAtEnd;
-    private bool isStopped;
-    private bool? ranToEnd;
-    private Action? onStep;
-    private TaskCompletionSource<bool>? awaited;
+    readonly Owner target;
+    readonly long firstFrame;
+    double passes = 1;
+    int pass;
+    bool swings;
+    bool isReal;
+    bool isAtEnd;
+    bool isStopped;
+    bool? ranToEnd;
+    Action? onStep;
+    TaskCompletionSource<bool>? awaited;
 
     private protected Tween(Owner target)
     {
@@ -44,7 +44,7 @@ public abstract class Tween
     /// <summary>Seconds of one pass.</summary>
     private protected abstract double Length { get; }
 
-    private bool IsBack => swings && pass % 2 == 1;
+    bool IsBack => swings && pass % 2 == 1;
 
     /// <summary>Runs again and again from the start, this often in all.</summary>
     public Tween Repeat(float times = float.PositiveInfinity)
@@ -156,7 +156,7 @@ public abstract class Tween
 
     private protected virtual void OnStopped() { }
 
-    private void Show(double time)
+    void Show(double time)
     {
         Time = time > FullLength - Hair ? FullLength : Math.Max(time, 0);
         isAtEnd = Time == FullLength;
@@ -178,7 +178,7 @@ public abstract class Tween
     }
 
     /// <summary>Each pass on the way is brought to its end, so that a sequence leaves out no call.</summary>
-    private void GoToPass(int next)
+    void GoToPass(int next)
     {
         for (; pass < next; pass++)
         {
@@ -189,7 +189,7 @@ public abstract class Tween
         pass = next;
     }
 
-    private void Complete(bool toEnd)
+    void Complete(bool toEnd)
     {
         ranToEnd ??= toEnd;
         awaited?.TrySetResult(toEnd);

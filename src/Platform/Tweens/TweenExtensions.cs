@@ -73,14 +73,14 @@ public static class TweenExtensions
     /// <summary>Starts a sequence that ends with this owner. Fill it at once: an empty one is over in the next frame.</summary>
     public static Sequence Sequence(this Owner owner) => new(owner);
 
-    private static ValueTween<TTarget, T> Start<TTarget, T>(
+    static ValueTween<TTarget, T> Start<TTarget, T>(
         TTarget target, Func<TTarget, T> get, Action<TTarget, T> set, Func<T, T, float, T> mix, T to, float seconds, Ease? ease)
         where TTarget : Owner => new(target, get, set, mix, to, seconds, ease);
 
-    private static Vector3 MixShortest(Vector3 from, Vector3 to, float share) =>
+    static Vector3 MixShortest(Vector3 from, Vector3 to, float share) =>
         from + new Vector3(Shortest(to.X - from.X), Shortest(to.Y - from.Y), Shortest(to.Z - from.Z)) * share;
 
-    private static float Shortest(float degrees)
+    static float Shortest(float degrees)
     {
         var turn = degrees % 360;
         return turn > 180 ? turn - 360 : turn < -180 ? turn + 360 : turn;

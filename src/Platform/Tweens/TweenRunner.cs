@@ -3,13 +3,13 @@ namespace Morvesk.Platform;
 /// <summary>Moves all tweens of a stage once a frame.</summary>
 sealed class TweenRunner
 {
-    private readonly List<Tween> running = [];
+    readonly List<Tween> running = [];
 
     public TweenRunner(Stage stage) => stage.During(Phase.Tweens, () => Step(stage.Clock));
 
     public void Add(Tween tween) => running.Add(tween);
 
-    private void Step(Clock clock)
+    void Step(Clock clock)
     {
         // Those that begin meanwhile lie behind the present ones, and wait for the next frame.
         var present = running.Count;

@@ -5,8 +5,8 @@ sealed class ValueTween<TTarget, T>(
     TTarget target, Func<TTarget, T> get, Action<TTarget, T> set, Func<T, T, float, T> mix, T to, float seconds, Ease? ease)
     : Tween(target) where TTarget : Owner
 {
-    private T from = default!;
-    private bool hasBegun;
+    T from = default!;
+    bool hasBegun;
 
     private protected override double Length => seconds;
 

@@ -6,8 +6,8 @@ namespace Morvesk.Content.Tests.Art;
 
 public class ArtworkTests
 {
-    private readonly List<string> reports = [];
-    private readonly Artwork artwork;
+    readonly List<string> reports = [];
+    readonly Artwork artwork;
 
     public ArtworkTests() => artwork = new(new DATAPOOL
     {

@@ -59,20 +59,20 @@ public class CardPictureTests
         Assert.True(covered > 10000 && different < covered / 100, $"{different} of {covered} pixels differ");
     }
 
-    private static string Paint(Card card)
+    static string Paint(Card card)
     {
         using var pixels = new Painting("card", 150, 200, (canvas, box) => CardFace.Paint(canvas, box, CardCasting.Cast(card))).Paint();
         return Convert.ToHexString(System.Security.Cryptography.SHA256.HashData(pixels.GetPixelSpan()));
     }
 
-    private static SKBitmap Paint(Action<SKCanvas> draw) => new Painting("figure", 700, 700, (canvas, _) =>
+    static SKBitmap Paint(Action<SKCanvas> draw) => new Painting("figure", 700, 700, (canvas, _) =>
     {
         canvas.Translate(350, 600);
         draw(canvas);
     }).Paint(0.5f);
 
     /// <summary>What the game's window does with quads.</summary>
-    private static void Assemble(SKCanvas canvas, PuppetAtlas atlas, Pose pose)
+    static void Assemble(SKCanvas canvas, PuppetAtlas atlas, Pose pose)
     {
         var joints = new List<SKMatrix>();
         foreach (var part in atlas.Parts)

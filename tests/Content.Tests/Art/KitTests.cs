@@ -50,7 +50,7 @@ public class KitTests
         Assert.Empty(cut.Select(picture => picture.Name));
     }
 
-    private static IEnumerable<SKColor> Edge(SKBitmap pixels)
+    static IEnumerable<SKColor> Edge(SKBitmap pixels)
     {
         for (var x = 0; x < pixels.Width; x++)
         {

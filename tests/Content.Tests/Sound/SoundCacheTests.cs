@@ -5,8 +5,8 @@ namespace Morvesk.Content.Tests.Sound;
 
 public sealed class SoundCacheTests : IDisposable
 {
-    private const int Thunder = 274;
-    private readonly string folder = Directory.CreateTempSubdirectory("sounds").FullName;
+    const int Thunder = 274;
+    readonly string folder = Directory.CreateTempSubdirectory("sounds").FullName;
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
@@ -59,5 +59,5 @@ public sealed class SoundCacheTests : IDisposable
         Assert.True(Directory.Exists(other));
     }
 
-    private string[] Files() => Directory.GetFiles(folder, "*", SearchOption.AllDirectories);
+    string[] Files() => Directory.GetFiles(folder, "*", SearchOption.AllDirectories);
 }

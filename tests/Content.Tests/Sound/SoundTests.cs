@@ -46,7 +46,7 @@ public class SoundTests
         Assert.All(cues, cue => Assert.NotNull(CueList.Find(cue)));
     }
 
-    private static int Peak(Pcm sound)
+    static int Peak(Pcm sound)
     {
         var peak = 0;
         foreach (var value in MemoryMarshal.Cast<byte, short>(sound.Samples.AsSpan()))

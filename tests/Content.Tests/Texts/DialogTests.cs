@@ -7,8 +7,8 @@ namespace Morvesk.Content.Tests.Texts;
 
 public class DialogTests
 {
-    private readonly DATAPOOL data = new();
-    private readonly Dictionary<string, DialogCommon> dialogs;
+    readonly DATAPOOL data = new();
+    readonly Dictionary<string, DialogCommon> dialogs;
 
     public DialogTests()
     {
@@ -48,6 +48,6 @@ public class DialogTests
     public void Every_refusal_of_the_server_leads_to_a_dialog() =>
         Assert.All(data.sd_ErrorListData, row => Assert.True(row.noticeid == "ERR_UNDEFINED" || dialogs.ContainsKey(row.noticeid), row.error_code));
 
-    private static Dictionary<char, string> Labels(DialogCommon dialog) =>
+    static Dictionary<char, string> Labels(DialogCommon dialog) =>
         new() { ['L'] = dialog.button_left, ['C'] = dialog.button_center, ['R'] = dialog.button_right };
 }

@@ -9,7 +9,7 @@ namespace Morvesk.Content.Tests.Texts;
 /// <summary>Whether the tables of the screens hold together, among themselves and with the card set.</summary>
 public class ScreenDataTests
 {
-    private static readonly DATAPOOL data = GameData.Build();
+    static readonly DATAPOOL data = GameData.Build();
 
     static ScreenDataTests() => ScreenData.Fill(data);
 
@@ -61,7 +61,7 @@ public class ScreenDataTests
         Assert.All(names.Where(name => name.Length > 0).Distinct(), name => Assert.NotNull(Kit.Find(name)));
     }
 
-    private sealed class Pool : IStaticDataPool
+    sealed class Pool : IStaticDataPool
     {
         public DATAPOOL SD => data;
     }

@@ -6,7 +6,7 @@ namespace Morvesk.Content.Tests.Texts;
 
 public class ShopTests
 {
-    private readonly DATAPOOL data = new()
+    readonly DATAPOOL data = new()
     {
         sd_Clan = [new() { ID = 1, name = "Chu" }, new() { ID = 2, name = "Han" }],
         sd_Rarity = [new() { ID = 1, sell_price = 5 }, new() { ID = 2, sell_price = 20 }, new() { ID = 3, sell_price = 100 }, new() { ID = 4, sell_price = 400 }],
@@ -53,5 +53,5 @@ public class ShopTests
         Assert.Equal(products, data.sd_ShopMaster.Select(row => row.shop_item_id).Order());
     }
 
-    private static Card Card(int id, int clan, int rarity) => new() { ID = id, belonging = clan, rarity = rarity, pack = 1 };
+    static Card Card(int id, int clan, int rarity) => new() { ID = id, belonging = clan, rarity = rarity, pack = 1 };
 }

@@ -5,15 +5,15 @@ namespace Morvesk.Gallery;
 /// <summary>A small state machine: idle until it is told to strike or to bow.</summary>
 static class AnimatorPage
 {
-    private static readonly Motion Breathe = new Motion("Breathe") { Loops = true }.Grow("Body", (0, 1), (1, 1.01f, Ease.InOutSine), (2, 1, Ease.InOutSine));
+    static readonly Motion Breathe = new Motion("Breathe") { Loops = true }.Grow("Body", (0, 1), (1, 1.01f, Ease.InOutSine), (2, 1, Ease.InOutSine));
 
-    private static readonly Motion Strike = new Motion("Strike")
+    static readonly Motion Strike = new Motion("Strike")
         .Turn("Body", (0, 0), (0.3f, 10, Ease.OutQuad), (0.4f, -14, Ease.InCubic), (0.9f, 0, Ease.OutSine))
         .Call(0, nameof(Fighter.Take), 0).Call(0.35f, nameof(Fighter.Take), 1).Call(0.4f, nameof(Fighter.Hit), 3).Call(0.9f, nameof(Fighter.Take), 2);
 
-    private static readonly Motion Bow = new Motion("Bow").Turn("Body", (0, 0), (0.5f, -35, Ease.OutQuad), (1, -35), (1.4f, 0, Ease.InOutSine));
+    static readonly Motion Bow = new Motion("Bow").Turn("Body", (0, 0), (0.5f, -35, Ease.OutQuad), (1, -35), (1.4f, 0, Ease.InOutSine));
 
-    private static readonly StateMachine Machine = new StateMachine()
+    static readonly StateMachine Machine = new StateMachine()
         .State("Idle", Breathe).To("Striking", Fired("strike")).To("Bowing", Fired("bow"))
         .State("Striking", Strike).To("Idle", Ended)
         .State("Bowing", Bow).To("Idle", Ended);
@@ -32,13 +32,13 @@ static class AnimatorPage
         foot.DarkButton("Button_Bow", "Bow").Node.Get<Button>()!.Clicked += () => animator.Trigger("bow");
     }
 
-    private sealed class Fighter : Component
+    sealed class Fighter : Component
     {
-        private static readonly string[] Stances = ["Charge", "Combat", "Idle"];
+        static readonly string[] Stances = ["Charge", "Combat", "Idle"];
 
-        private readonly Puppet puppet;
-        private readonly Text said;
-        private int hits;
+        readonly Puppet puppet;
+        readonly Text said;
+        int hits;
 
         public Fighter(Node node, Puppet puppet, Text said) : base(node)
         {

@@ -10,11 +10,11 @@ static class CardFlipPage
             _ = new Card(table.Place(270, 360, $"Card_{i + 1}"), $"{page.Stage.SD.sd_Card[i * 3].gra_id}", page.Stage.SD.sd_ItemSleeve[i].gra_id);
     }
 
-    private sealed class Card : Component, IClick
+    sealed class Card : Component, IClick
     {
-        private readonly Node front;
-        private readonly Node back;
-        private bool isOpen;
+        readonly Node front;
+        readonly Node back;
+        bool isOpen;
 
         public Card(Node node, string card, string sleeve) : base(node)
         {

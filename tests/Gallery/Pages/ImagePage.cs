@@ -25,7 +25,7 @@ static class ImagePage
         Show(grid, "half a cell", image => (image.Node.Size, image.Node.Position) = (new(80), new(0, 20)));
     }
 
-    private static void Show(Node grid, string words, Action<Image> change, string picture = "")
+    static void Show(Node grid, string words, Action<Image> change, string picture = "")
     {
         var cell = grid.Place(180, 190);
         var image = cell.Picture(120, 150).Show(picture.Length > 0 ? "" : "card-bundle@v1", picture.Length > 0 ? picture : $"{grid.Stage.SD.sd_Card[0].gra_id}_art");
@@ -34,7 +34,7 @@ static class ImagePage
         change(image);
     }
 
-    private static void Swing(Image image, Fill fill)
+    static void Swing(Image image, Fill fill)
     {
         (image.Fill, image.Amount) = (fill, 0);
         image.FillTo(1, 2).Swing();

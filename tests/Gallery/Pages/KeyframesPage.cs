@@ -3,7 +3,7 @@ namespace Morvesk.Gallery;
 /// <summary>A banner of several layers that comes again and again, with a sparkle that is an animation of its own.</summary>
 static class KeyframesPage
 {
-    private static readonly AESettings Sparkle = new()
+    static readonly AESettings Sparkle = new()
     {
         playtime = 1.2f, width = 120, height = 120,
         layerdetail =
@@ -16,7 +16,7 @@ static class KeyframesPage
         ],
     };
 
-    private static readonly AESettings Banner = new()
+    static readonly AESettings Banner = new()
     {
         playtime = 3, width = 600, height = 400,
         layerdetail =

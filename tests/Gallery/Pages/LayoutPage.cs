@@ -29,5 +29,5 @@ static class LayoutPage
         });
     }
 
-    private static void Cell(Node parent, float width, float height, string words) => parent.Place(width, height).Board().Label(words);
+    static void Cell(Node parent, float width, float height, string words) => parent.Place(width, height).Board().Label(words);
 }

@@ -41,9 +41,9 @@ static class MotionPage
         });
     }
 
-    private static CustomTween In(Node node) => new(node) { canvasgroup = new(node), posS = new(0, -40), scaleS = 0.5f, frames = 0.4f };
+    static CustomTween In(Node node) => new(node) { canvasgroup = new(node), posS = new(0, -40), scaleS = 0.5f, frames = 0.4f };
 
-    private static void Loops(Node row)
+    static void Loops(Node row)
     {
         _ = new DoNew(Place("present"));
         _ = new DoPositionX(Place("next")) { pingpong = true };

@@ -3,7 +3,7 @@ namespace Morvesk.Gallery;
 /// <summary>Rows that grow with their text.</summary>
 static class MovableScrollViewPage
 {
-    private const string Words = "Win a battle in which no soldier of yours falls back before the enemy has crossed the river.";
+    const string Words = "Win a battle in which no soldier of yours falls back before the enemy has crossed the river.";
 
     public static void Build(Node page)
     {
@@ -11,13 +11,13 @@ static class MovableScrollViewPage
         page.Run(list.Init);
     }
 
-    private sealed class MissionItem : MovableScrollItem
+    sealed class MissionItem : MovableScrollItem
     {
-        private const float Width = 540, Edges = 88;
+        const float Width = 540, Edges = 88;
 
-        private readonly Node row;
-        private readonly Text title;
-        private readonly Text task;
+        readonly Node row;
+        readonly Text title;
+        readonly Text task;
 
         public MissionItem(Node list) : base(list.Place(Width, 100, "Mission"))
         {

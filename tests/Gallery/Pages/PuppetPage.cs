@@ -3,9 +3,9 @@ namespace Morvesk.Gallery;
 /// <summary>Leaders and riders in all their attitudes. They change every two seconds; in the first one they breathe.</summary>
 static class PuppetPage
 {
-    private const float Scale = 0.42f;
+    const float Scale = 0.42f;
 
-    private static readonly string[] Stances = ["Idle", "Charge", "Combat", "Skill", "Damage", "Death"];
+    static readonly string[] Stances = ["Idle", "Charge", "Combat", "Skill", "Damage", "Death"];
 
     public static void Build(Node page)
     {
@@ -20,7 +20,7 @@ static class PuppetPage
         }
     }
 
-    private static async Task Pose(Puppet puppet, staticdata.Card card)
+    static async Task Pose(Puppet puppet, staticdata.Card card)
     {
         if (!await puppet.Load(card.AssetBundleCutin(), card.AssetPuppet()))
             return;

@@ -3,7 +3,7 @@ namespace Morvesk.Gallery;
 /// <summary>Where a player stands, in the five situations in which he can be.</summary>
 static class RankPanelsPage
 {
-    private const int Captain = 4, Master = 16;
+    const int Captain = 4, Master = 16;
 
     public static void Build(Node page)
     {
@@ -15,5 +15,5 @@ static class RankPanelsPage
         Show(column, new() { rank = Master, master_ranking_over = 1 });
     }
 
-    private static void Show(Node column, pc player) => new RankPanels(column.Place(330, 132).Board()).Show(player);
+    static void Show(Node column, pc player) => new RankPanels(column.Place(330, 132).Board()).Show(player);
 }

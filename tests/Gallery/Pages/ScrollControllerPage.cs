@@ -9,11 +9,11 @@ static class ScrollControllerPage
         page.Run(list.Init);
     }
 
-    private sealed class FriendItem : ScrollItemBase
+    sealed class FriendItem : ScrollItemBase
     {
-        private readonly Image icon;
-        private readonly Text name;
-        private readonly Text rank;
+        readonly Image icon;
+        readonly Text name;
+        readonly Text rank;
 
         public FriendItem(Node list) : base(list.Place(540, 108, "Friend"))
         {

@@ -9,7 +9,7 @@ static class ScrollSnapPage
         Carousel(new(page.Top(340), pages => pages.PicturePage(360, 220), pagewidth: 300), count: 5, isLoop: false);
     }
 
-    private static void Carousel(ScrollSnapController carousel, int count, bool isLoop)
+    static void Carousel(ScrollSnapController carousel, int count, bool isLoop)
     {
         carousel.viewpage.isloop = isLoop;
         carousel.viewpage.buttonnext!.Clicked(carousel.NextPage);
@@ -26,5 +26,5 @@ static class ScrollSnapPage
     }
 
     /// <summary>What a screen would do with its taps.</summary>
-    private static void Clicked(this PushButton button, Action action) => button.Node.Get<Button>()!.Clicked += action;
+    static void Clicked(this PushButton button, Action action) => button.Node.Get<Button>()!.Clicked += action;
 }

@@ -16,7 +16,7 @@ static class ScrollViewPage
         }
     }
 
-    private static void Strip(Node list)
+    static void Strip(Node list)
     {
         var strip = new ScrollView(list.Place(540, 200, "Strip"), isHorizontal: true);
         _ = new Row(strip.Content) { Spacing = 12 };

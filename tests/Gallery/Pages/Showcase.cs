@@ -3,15 +3,15 @@ namespace Morvesk.Gallery;
 /// <summary>The shell at work without a server: tabs, bars, grounds, dialogs, overlays.</summary>
 sealed class Showcase : SceneBase
 {
-    private static readonly (string Id, string Words)[] Tabs =
+    static readonly (string Id, string Words)[] Tabs =
     [
         (SceneName.SceneHomeMyPage, "The stage is yours."), (SceneName.SceneHomeSoloPlay, "Battles against the computer"),
         (SceneName.SceneHomeMulti, "Battles against each other"), (SceneName.SceneHomeCard, "Cards and decks"),
         (SceneName.SceneHomeShop, "What is for sale"), (SceneName.SceneHomeOther, "Everything else"),
     ];
 
-    private readonly SceneBase[] tabs;
-    private SceneBase shown;
+    readonly SceneBase[] tabs;
+    SceneBase shown;
 
     public Showcase(Node node) : base(node)
     {
@@ -48,7 +48,7 @@ sealed class Showcase : SceneBase
         SetCurrentSceneHome(shown.SceneID, needupdate: false);
     }
 
-    private sealed class Tab : SceneBase
+    sealed class Tab : SceneBase
     {
         public Tab(Node node, string words) : base(node)
         {
@@ -70,9 +70,9 @@ sealed class Showcase : SceneBase
         }
     }
 
-    private sealed class Overlay : SceneBase
+    sealed class Overlay : SceneBase
     {
-        private readonly string next;
+        readonly string next;
 
         public Overlay(Node node, string next) : base(node)
         {

@@ -11,7 +11,7 @@ static class SliderPage
         Line(column, "Halves", max: 2, step: 1, "jade");
     }
 
-    private static void Line(Node column, string name, float max, float step, string colour)
+    static void Line(Node column, string name, float max, float step, string colour)
     {
         var words = column.Label();
         var slider = column.Slider($"Slider_{name}", max, step, width: 420);

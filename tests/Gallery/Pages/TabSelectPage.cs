@@ -3,7 +3,7 @@ namespace Morvesk.Gallery;
 /// <summary>Three tabs with a page each, and toggles that stay lit.</summary>
 static class TabSelectPage
 {
-    private static readonly string[] Names = ["Generals", "Troops", "Treasures"];
+    static readonly string[] Names = ["Generals", "Troops", "Treasures"];
 
     public static void Build(Node page)
     {
@@ -23,7 +23,7 @@ static class TabSelectPage
         tabs.SelectView(0);
     }
 
-    private static Node PageOf(Node sheet, string name)
+    static Node PageOf(Node sheet, string name)
     {
         var place = sheet.Inside(0, 0, 0, 0, name);
         place.Heading(name);

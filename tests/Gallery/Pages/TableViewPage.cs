@@ -5,7 +5,7 @@ static class TableViewPage
 {
     public static void Build(Node page) => _ = new LogTable(page.Board());
 
-    private sealed class LogTable(Node node) : TableViewController<string>(node, list => new LogCell(list))
+    sealed class LogTable(Node node) : TableViewController<string>(node, list => new LogCell(list))
     {
         protected override float CellHeightAtIndex(int index) => 68;
 
@@ -23,12 +23,12 @@ static class TableViewPage
             }
         });
 
-        private static string Line(int turn) => $"Turn {turn}: the spears take {turn * 7 % 5 + 1} damage";
+        static string Line(int turn) => $"Turn {turn}: the spears take {turn * 7 % 5 + 1} damage";
     }
 
-    private sealed class LogCell : TableViewCell<string>
+    sealed class LogCell : TableViewCell<string>
     {
-        private readonly Text text;
+        readonly Text text;
 
         public LogCell(Node list) : base(list.Place(540, 68, "Line")) => text = Node.ListRow(540, 68).Label("", 22).At(Anchor.Left);
 

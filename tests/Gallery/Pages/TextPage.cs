@@ -3,8 +3,8 @@ namespace Morvesk.Gallery;
 /// <summary>Writing: faces, tags, rims, breaking lines in both languages, and one letter after the other.</summary>
 static class TextPage
 {
-    private const string Japanese = "「三国志」の英雄たちが、影絵の舞台で戦います。あなたは軍を率いて、川を渡り、城を落とす。";
-    private const string English = "Don't wait for the river to fall: cross it at dawn, and burn the boats behind you.";
+    const string Japanese = "「三国志」の英雄たちが、影絵の舞台で戦います。あなたは軍を率いて、川を渡り、城を落とす。";
+    const string English = "Don't wait for the river to fall: cross it at dawn, and burn the boats behind you.";
 
     public static void Build(Node page)
     {

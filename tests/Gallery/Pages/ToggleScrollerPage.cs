@@ -5,7 +5,7 @@ static class ToggleScrollerPage
 {
     public static void Build(Node page) => page.Run(new SleeveChoice(page.Inside(0, 0, 0, 0)).Open);
 
-    private sealed class SleeveChoice : ToggleScrollerBase
+    sealed class SleeveChoice : ToggleScrollerBase
     {
         public SleeveChoice(Node node) : base(node)
         {

@@ -5,7 +5,7 @@ namespace Morvesk.Gallery;
 /// <summary>All eases side by side: each lantern takes two seconds to the other side.</summary>
 static class TweenPage
 {
-    private const float Way = 330, Height = 26;
+    const float Way = 330, Height = 26;
 
     public static void Build(Node page)
     {

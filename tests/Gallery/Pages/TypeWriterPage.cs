@@ -3,7 +3,7 @@ namespace Morvesk.Gallery;
 /// <summary>A message that is written letter by letter.</summary>
 static class TypeWriterPage
 {
-    private const string Words =
+    const string Words =
         "The river is <color=#c8321f>wide</color>, and the other bank lies in fog. Whoever crosses first holds the hill, and whoever holds the hill has won half of the battle.";
 
     public static void Build(Node page)

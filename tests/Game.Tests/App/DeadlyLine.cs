@@ -6,10 +6,10 @@ namespace Morvesk.Tests;
 /// </summary>
 sealed class DeadlyLine(PlayedServer server, Random random) : DelegatingHandler(new SocketsHttpHandler { UseProxy = false })
 {
-    private const int LongestAbsence = 5;
+    const int LongestAbsence = 5;
 
-    private readonly SemaphoreSlim turn = new(1);
-    private int away;
+    readonly SemaphoreSlim turn = new(1);
+    int away;
 
     /// <summary>How likely a call is the server's last, from 0 to 1.</summary>
     public double Danger { get; set; }

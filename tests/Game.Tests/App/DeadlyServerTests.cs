@@ -2,7 +2,7 @@ namespace Morvesk.Tests;
 
 public sealed class DeadlyServerTests
 {
-    private const int Cp = 1;
+    const int Cp = 1;
 
     [Fact]
     public void The_server_dies_a_hundred_times_and_nothing_is_lost_or_doubled()

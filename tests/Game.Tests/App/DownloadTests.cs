@@ -5,8 +5,8 @@ namespace Morvesk.Tests;
 
 public sealed class DownloadTests : IDisposable
 {
-    private readonly SlowLine line = new();
-    private readonly LaunchedGame game;
+    readonly SlowLine line = new();
+    readonly LaunchedGame game;
 
     public DownloadTests()
     {
@@ -15,10 +15,10 @@ public sealed class DownloadTests : IDisposable
         game.Until(() => Test.Texts.Contains("New pictures"), act: true);
     }
 
-    private TestStage Test => game.Test;
+    TestStage Test => game.Test;
 
     /// <summary>The name of the tip that is seen.</summary>
-    private string Tip => Test.Root.GetAll<ScrollSnapPartsTips>().MaxBy(tip => tip.canvasgroup.Opacity)!.Node.GetAll<Text>().First().Value;
+    string Tip => Test.Root.GetAll<ScrollSnapPartsTips>().MaxBy(tip => tip.canvasgroup.Opacity)!.Node.GetAll<Text>().First().Value;
 
     public void Dispose() => game.Dispose();
 
@@ -55,7 +55,7 @@ public sealed class DownloadTests : IDisposable
         game.PlayTo("SceneHome");
     }
 
-    private void Swipe(float from, float to)
+    void Swipe(float from, float to)
     {
         Test.Do(Input.Press(game.Stage.Window.ToPixels(new(from, 0))));
         Test.Move(new Vector2(to - from, 0));
@@ -64,7 +64,7 @@ public sealed class DownloadTests : IDisposable
     }
 
     /// <summary>Holds the bundles back until the test says what becomes of them.</summary>
-    private sealed class SlowLine() : DelegatingHandler(new SocketsHttpHandler { UseProxy = false })
+    sealed class SlowLine() : DelegatingHandler(new SocketsHttpHandler { UseProxy = false })
     {
         public TaskCompletionSource<HttpStatusCode> Bundles { get; set; } = new(TaskCreationOptions.RunContinuationsAsynchronously);
 

@@ -10,11 +10,11 @@ namespace Morvesk.Tests;
 sealed class LaunchedGame(PlayedServer? shared = null) : IDisposable
 {
     /// <summary>What the player answers where "yes" is not on the right.</summary>
-    private static readonly string[] Answers = ["Button_R", "Button_C"];
+    static readonly string[] Answers = ["Button_R", "Button_C"];
 
-    private readonly string folder = Directory.CreateTempSubdirectory("morvesk-launched-").FullName;
-    private readonly PlayedServer server = shared ?? new();
-    private TestStage? test;
+    readonly string folder = Directory.CreateTempSubdirectory("morvesk-launched-").FullName;
+    readonly PlayedServer server = shared ?? new();
+    TestStage? test;
 
     /// <summary>Between the game and its server.</summary>
     public HttpMessageHandler Line { get; init; } = new SocketsHttpHandler { UseProxy = false };
@@ -101,13 +101,13 @@ sealed class LaunchedGame(PlayedServer? shared = null) : IDisposable
         Directory.Delete(folder, recursive: true);
     }
 
-    private bool IsDialogOpen => Test.Root.Find("DIALOG")!.Get<SceneBase>() is { IsCompleteInitialize: true, IsActive: true };
+    bool IsDialogOpen => Test.Root.Find("DIALOG")!.Get<SceneBase>() is { IsCompleteInitialize: true, IsActive: true };
 
-    private bool TakesInput => Test.Screen is { IsCompleteInitialize: true } && !Test.SceneManager.isLock();
+    bool TakesInput => Test.Screen is { IsCompleteInitialize: true } && !Test.SceneManager.isLock();
 
-    private bool IsOpen(string sceneid) => TakesInput && Test.Screen!.SceneID == sceneid;
+    bool IsOpen(string sceneid) => TakesInput && Test.Screen!.SceneID == sceneid;
 
-    private void GoOn()
+    void GoOn()
     {
         if (IsDialogOpen)
             Test.Tap(Answers.First(button => Test.Root.Find(button) is { ActiveInTree: true }));
@@ -119,7 +119,7 @@ sealed class LaunchedGame(PlayedServer? shared = null) : IDisposable
             Test.Tap("Button_Close");
     }
 
-    private sealed class Home(Node node) : SceneBase(node)
+    sealed class Home(Node node) : SceneBase(node)
     {
         public override SceneBase GetCurrentSceneHome() => this;
     }

@@ -3,9 +3,9 @@ namespace Morvesk.Tests;
 /// <summary>From the launch to the home screen.</summary>
 public sealed class RoadTests : IDisposable
 {
-    private readonly LaunchedGame game = new();
+    readonly LaunchedGame game = new();
 
-    private TestStage Test => game.Test;
+    TestStage Test => game.Test;
 
     public void Dispose() => game.Dispose();
 
@@ -230,7 +230,7 @@ public sealed class RoadTests : IDisposable
         Assert.Equal("12345", game.Stage.Instance<ApplicationManager>().urlschema);
     }
 
-    private sealed class SilentService : IGamesService
+    sealed class SilentService : IGamesService
     {
         public GameServiceState SigninStatus => GameServiceState.CONNECTING;
 

@@ -5,8 +5,8 @@ namespace Morvesk.Tests;
 
 public sealed class VantleConnectionTests : IDisposable
 {
-    private readonly CallingStage game = new();
-    private readonly AccountService service = new();
+    readonly CallingStage game = new();
+    readonly AccountService service = new();
 
     public VantleConnectionTests()
     {
@@ -16,7 +16,7 @@ public sealed class VantleConnectionTests : IDisposable
         game.DATA.native_token = "token";
     }
 
-    private string Session => game.Stage.RPCClient.nativesettionid;
+    string Session => game.Stage.RPCClient.nativesettionid;
 
     public void Dispose() => game.Dispose();
 
@@ -48,9 +48,9 @@ public sealed class VantleConnectionTests : IDisposable
         Assert.Equal("new", Session);
     }
 
-    private sealed class AccountService : HttpMessageHandler
+    sealed class AccountService : HttpMessageHandler
     {
-        private int tries;
+        int tries;
 
         /// <summary>For the number of the try; none when nobody answers.</summary>
         public Func<int, string?> Answers { get; set; } = _ => "";

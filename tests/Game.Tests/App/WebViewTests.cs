@@ -2,8 +2,8 @@ namespace Morvesk.Tests;
 
 public sealed class WebViewTests : IDisposable
 {
-    private readonly TestStage test = GameStage.Start();
-    private readonly NoMachine machine = new();
+    readonly TestStage test = GameStage.Start();
+    readonly NoMachine machine = new();
 
     public WebViewTests() => test.Stage.Put<IMachine>(machine);
 
@@ -49,5 +49,5 @@ public sealed class WebViewTests : IDisposable
         Assert.Null(machine.Opened);
     }
 
-    private void Open(string html) => test.AddScene("SceneWebView", new WEBVIEWPARAMS("Page", "http://localhost/news.html", html));
+    void Open(string html) => test.AddScene("SceneWebView", new WEBVIEWPARAMS("Page", "http://localhost/news.html", html));
 }

@@ -7,7 +7,7 @@ sealed class HomeGame : IDisposable
 {
     public const int Now = 2_000_000_000;
 
-    private readonly ScriptedServer server = new();
+    readonly ScriptedServer server = new();
 
     public HomeGame(Action<DATAPOOL>? change = null, bool keepsErrors = false)
     {
@@ -43,7 +43,7 @@ sealed class HomeGame : IDisposable
 
     public void WaitFor(string sceneid) => Until(screen => screen.SceneID == sceneid);
 
-    private void Until(Predicate<SceneBase> isWanted) => Test.Until(() =>
+    void Until(Predicate<SceneBase> isWanted) => Test.Until(() =>
     {
         // Answers come from other threads, and the game's clock shall not run on meanwhile.
         Thread.Sleep(1);

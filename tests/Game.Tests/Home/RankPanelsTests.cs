@@ -4,9 +4,9 @@ namespace Morvesk.Tests;
 
 public sealed class RankPanelsTests : IDisposable
 {
-    private const int Captain = 4, Master = 16;
+    const int Captain = 4, Master = 16;
 
-    private readonly TestStage test = GameStage.Start();
+    readonly TestStage test = GameStage.Start();
 
     public void Dispose() => test.Dispose();
 

@@ -4,9 +4,9 @@ namespace Morvesk.Tests;
 
 public sealed class SceneHomeMyPageTests : IDisposable
 {
-    private const int Leader = 1, Companion = 2, Weapon = 3;
+    const int Leader = 1, Companion = 2, Weapon = 3;
 
-    private readonly HomeGame game = new(data =>
+    readonly HomeGame game = new(data =>
     {
         data.sd_Card = [Card(Leader, "A leader.", homeview: 0), Card(Companion, "A friend.", homeview: 1), Card(Weapon, "A sword.", homeview: 0)];
         data.sd_HomeBanner =
@@ -16,7 +16,7 @@ public sealed class SceneHomeMyPageTests : IDisposable
         ];
     });
 
-    private readonly TestStage test;
+    readonly TestStage test;
 
     public SceneHomeMyPageTests() => test = game.Test;
 
@@ -76,5 +76,5 @@ public sealed class SceneHomeMyPageTests : IDisposable
         Assert.Contains("99999999<size=22> pt</size>", test.Texts);
     }
 
-    private static Card Card(int id, string story, int homeview) => new() { ID = id, gra_id = id, name = $"Card {id}", flavortext = story, homeview = homeview, version = 1 };
+    static Card Card(int id, string story, int homeview) => new() { ID = id, gra_id = id, name = $"Card {id}", flavortext = story, homeview = homeview, version = 1 };
 }

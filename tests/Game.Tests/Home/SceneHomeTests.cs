@@ -5,8 +5,8 @@ namespace Morvesk.Tests;
 
 public sealed class SceneHomeTests : IDisposable
 {
-    private readonly HomeGame game = new();
-    private readonly TestStage test;
+    readonly HomeGame game = new();
+    readonly TestStage test;
 
     public SceneHomeTests() => test = game.Test;
 
@@ -121,7 +121,7 @@ public sealed class SceneHomeTests : IDisposable
         Assert.Equal((type, network, against, deck), (settings.battle_type, settings.networkmode, settings.vsmode, settings.deckplayer));
     }
 
-    private sealed class Nothing : IAssetSource
+    sealed class Nothing : IAssetSource
     {
         public object? Load(string bundle, string name, Type type) => null;
     }

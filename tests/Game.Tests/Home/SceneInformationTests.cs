@@ -2,10 +2,10 @@ namespace Morvesk.Tests;
 
 public sealed class SceneInformationTests : IDisposable
 {
-    private const int Update = 1, Event = 8, Notice = 10, Week = 604800;
+    const int Update = 1, Event = 8, Notice = 10, Week = 604800;
 
-    private readonly HomeGame game = new();
-    private readonly TestStage test;
+    readonly HomeGame game = new();
+    readonly TestStage test;
 
     public SceneInformationTests() => test = game.Test;
 
@@ -44,7 +44,7 @@ public sealed class SceneInformationTests : IDisposable
     }
 
     /// <param name="news">Number, kind and age in seconds; the age is negative in the past.</param>
-    private void Open(params (int Id, int Kind, int Start)[] news)
+    void Open(params (int Id, int Kind, int Start)[] news)
     {
         game.GoHome();
         var list = news.Select(item => $$"""{"info_id":{{item.Id}},"info_category_id":{{item.Kind}},"info_title":"News {{item.Id}}","start":{{HomeGame.Now + item.Start}}}""");
@@ -55,7 +55,7 @@ public sealed class SceneInformationTests : IDisposable
         test.Find("PartsMenu").Hide();
     }
 
-    private IEnumerable<string> Shown() =>
+    IEnumerable<string> Shown() =>
         from row in test.Root.GetAll<InformationItem>()
         where row.IsActive
         select row.Node.GetAll<Text>().First().Value + (row.IsNew ? " NEW" : "");

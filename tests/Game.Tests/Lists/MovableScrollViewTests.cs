@@ -2,8 +2,8 @@ namespace Morvesk.Tests;
 
 public sealed class MovableScrollViewTests : IDisposable
 {
-    private readonly TestStage test = GameStage.Start();
-    private int extra;
+    readonly TestStage test = GameStage.Start();
+    int extra;
 
     public void Dispose() => test.Dispose();
 
@@ -48,7 +48,7 @@ public sealed class MovableScrollViewTests : IDisposable
         Assert.Equal(list.Node.Bounds.Bottom, test.Find("Row2").Bounds.Bottom);
     }
 
-    private MovableScrollView Start(int total, Func<int, float> heights)
+    MovableScrollView Start(int total, Func<int, float> heights)
     {
         var list = new MovableScrollView(new("List", test.Root) { Size = new(600, 700) }, node => new SampleTallRow(node, heights)) { totalItem = total };
         test.Run(list.Init);
@@ -56,7 +56,7 @@ public sealed class MovableScrollViewTests : IDisposable
         return list;
     }
 
-    private static float ContentHeight(MovableScrollView list) => list.Node.Get<ScrollView>()!.Content.Size.Y;
+    static float ContentHeight(MovableScrollView list) => list.Node.Get<ScrollView>()!.Content.Size.Y;
 
-    private static int[] EntriesIn(MovableScrollView list) => Seen.Entries<SampleTallRow>(list.Node, row => row.Entry);
+    static int[] EntriesIn(MovableScrollView list) => Seen.Entries<SampleTallRow>(list.Node, row => row.Entry);
 }

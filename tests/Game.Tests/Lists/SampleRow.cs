@@ -3,7 +3,7 @@ namespace Morvesk.Tests;
 /// <summary>A row that says which entry it shows.</summary>
 sealed class SampleRow : ScrollItemBase
 {
-    private readonly Func<int, string>? picture;
+    readonly Func<int, string>? picture;
 
     public SampleRow(Node list, float height, Func<int, string>? picture = null) : base(new("Row", list) { Size = new(600, height) })
     {

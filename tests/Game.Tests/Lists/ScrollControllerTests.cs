@@ -4,7 +4,7 @@ namespace Morvesk.Tests;
 
 public sealed class ScrollControllerTests : IDisposable
 {
-    private readonly TestStage test = GameStage.Start();
+    readonly TestStage test = GameStage.Start();
 
     public void Dispose() => test.Dispose();
 
@@ -124,7 +124,7 @@ public sealed class ScrollControllerTests : IDisposable
         Assert.Same(shown, row.Icon.Sprite);
     }
 
-    private ScrollController Start(int total, int limit = 200, float rowHeight = 100)
+    ScrollController Start(int total, int limit = 200, float rowHeight = 100)
     {
         var list = new ScrollController(Place(), node => new SampleRow(node, rowHeight)) { totalItem = total, limitItem = limit };
         test.Run(list.Init);
@@ -132,15 +132,15 @@ public sealed class ScrollControllerTests : IDisposable
         return list;
     }
 
-    private Node Place() => new("List", test.Root) { Size = new(600, 700) };
+    Node Place() => new("List", test.Root) { Size = new(600, 700) };
 
-    private static int[] EntriesIn(ScrollController list) => Seen.Entries<SampleRow>(list.Node, row => row.Entry);
+    static int[] EntriesIn(ScrollController list) => Seen.Entries<SampleRow>(list.Node, row => row.Entry);
 
     /// <summary>Pictures that come at once, but for one.</summary>
-    private sealed class SlowArt(string late) : IAssetSource, IDisposable
+    sealed class SlowArt(string late) : IAssetSource, IDisposable
     {
-        private readonly ManualResetEventSlim gate = new();
-        private readonly ConcurrentDictionary<string, Sprite> sprites = [];
+        readonly ManualResetEventSlim gate = new();
+        readonly ConcurrentDictionary<string, Sprite> sprites = [];
 
         public ICollection<string> Loaded => sprites.Keys;
 

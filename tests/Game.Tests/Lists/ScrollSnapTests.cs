@@ -2,9 +2,9 @@ namespace Morvesk.Tests;
 
 public sealed class ScrollSnapTests : IDisposable
 {
-    private const string Screen = "SceneLogo", Overlay = "SceneSettings";
+    const string Screen = "SceneLogo", Overlay = "SceneSettings";
 
-    private readonly TestStage test = GameStage.Start();
+    readonly TestStage test = GameStage.Start();
 
     public void Dispose() => test.Dispose();
 
@@ -146,18 +146,18 @@ public sealed class ScrollSnapTests : IDisposable
         Assert.Equal("<size=30>3</size><size=26>/3</size>", bar.textpage.Value);
     }
 
-    private static Sprite Blank => new(Picture.Paint(1, 1, static _ => { }));
+    static Sprite Blank => new(Picture.Paint(1, 1, static _ => { }));
 
-    private Sample Open(int pages, int start, bool isLoop = false, float seconds = 0)
+    Sample Open(int pages, int start, bool isLoop = false, float seconds = 0)
     {
         test.Define(Screen, node => new Sample(node, pages, start, isLoop, seconds));
         test.SetScene(Screen);
         return (Sample)test.Screen!;
     }
 
-    private sealed class Sample : SceneScrollSnapBase
+    sealed class Sample : SceneScrollSnapBase
     {
-        private readonly (int Pages, int Start) first;
+        readonly (int Pages, int Start) first;
 
         public Sample(Node node, int pages, int start, bool isLoop, float seconds) : base(node)
         {

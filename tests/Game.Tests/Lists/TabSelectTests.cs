@@ -2,7 +2,7 @@ namespace Morvesk.Tests;
 
 public sealed class TabSelectTests : IDisposable
 {
-    private readonly TestStage test = GameStage.Start();
+    readonly TestStage test = GameStage.Start();
 
     public void Dispose() => test.Dispose();
 
@@ -20,7 +20,7 @@ public sealed class TabSelectTests : IDisposable
         Assert.Equal([1, 1, 1], pages.Select(page => page.Calls));
     }
 
-    private sealed class Page(Node node) : TabSelectItem(node)
+    sealed class Page(Node node) : TabSelectItem(node)
     {
         public int Calls { get; private set; }
 

@@ -2,8 +2,8 @@ namespace Morvesk.Tests;
 
 public sealed class TableViewTests : IDisposable
 {
-    private readonly TestStage test = GameStage.Start();
-    private readonly Table table;
+    readonly TestStage test = GameStage.Start();
+    readonly Table table;
 
     public TableViewTests()
     {
@@ -44,13 +44,13 @@ public sealed class TableViewTests : IDisposable
         Assert.Empty(Rows());
     }
 
-    private int[] Rows() =>
+    int[] Rows() =>
         [.. from cell in table.Node.GetAll<Cell>()
             where cell.IsActive && !cell.Node.Bounds.And(table.Node.Bounds).IsEmpty
             orderby cell.Shown
             select cell.Shown];
 
-    private sealed class Table(Node node) : TableViewController<int>(node, list => new Cell(list))
+    sealed class Table(Node node) : TableViewController<int>(node, list => new Cell(list))
     {
         public float Height => Node.Get<ScrollView>()!.Content.Size.Y;
 
@@ -70,7 +70,7 @@ public sealed class TableViewTests : IDisposable
         protected override float CellHeightAtIndex(int index) => index == 50 ? 900 : 60 + index % 3 * 15;
     }
 
-    private sealed class Cell(Node list) : TableViewCell<int>(new("Cell", list) { Size = new(600, 60) })
+    sealed class Cell(Node list) : TableViewCell<int>(new("Cell", list) { Size = new(600, 60) })
     {
         public int Shown { get; private set; }
 

@@ -2,7 +2,7 @@ namespace Morvesk.Tests;
 
 public sealed class ToggleScrollerTests : IDisposable
 {
-    private readonly TestStage test = GameStage.Start();
+    readonly TestStage test = GameStage.Start();
 
     public void Dispose() => test.Dispose();
 
@@ -48,11 +48,11 @@ public sealed class ToggleScrollerTests : IDisposable
         Assert.Null(Chosen());
     }
 
-    private IEnumerable<ToggleScrollerItem> Toggles() => test.Root.GetAll<ToggleScrollerItem>();
+    IEnumerable<ToggleScrollerItem> Toggles() => test.Root.GetAll<ToggleScrollerItem>();
 
-    private string? Chosen() => Toggles().SingleOrDefault(toggle => toggle.IsActive && toggle.Node.Find("Checkmark") is { ActiveInTree: true })?.Node.Name;
+    string? Chosen() => Toggles().SingleOrDefault(toggle => toggle.IsActive && toggle.Node.Find("Checkmark") is { ActiveInTree: true })?.Node.Name;
 
-    private Sample Open(int count, int selected)
+    Sample Open(int count, int selected)
     {
         test.Define("SceneLogo", node => new Sample(node, count, selected));
         test.SetScene("SceneLogo");
@@ -60,9 +60,9 @@ public sealed class ToggleScrollerTests : IDisposable
         return (Sample)test.Screen!;
     }
 
-    private sealed class Sample : ToggleScrollerBase
+    sealed class Sample : ToggleScrollerBase
     {
-        private readonly (int Count, int Selected) start;
+        readonly (int Count, int Selected) start;
 
         public Sample(Node node, int count, int selected) : base(node)
         {

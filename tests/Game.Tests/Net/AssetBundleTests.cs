@@ -5,9 +5,9 @@ namespace Morvesk.Tests;
 
 public sealed class AssetBundleTests : IDisposable
 {
-    private readonly TestStage test = new();
-    private readonly ContentServer server = new() { Bundles = { ["a"] = "1", ["b"] = "1", ["c"] = "1" } };
-    private readonly List<(int, int)> progress = [];
+    readonly TestStage test = new();
+    readonly ContentServer server = new() { Bundles = { ["a"] = "1", ["b"] = "1", ["c"] = "1" } };
+    readonly List<(int, int)> progress = [];
 
     public AssetBundleTests()
     {
@@ -17,7 +17,7 @@ public sealed class AssetBundleTests : IDisposable
         Begin();
     }
 
-    private AssetBundleManager Bundles => test.Stage.AssetBundleManager;
+    AssetBundleManager Bundles => test.Stage.AssetBundleManager;
 
     public void Dispose() => test.Dispose();
 
@@ -102,7 +102,7 @@ public sealed class AssetBundleTests : IDisposable
         Assert.Equal(["a", "a"], server.Sent);
     }
 
-    private string? Greeting(string bundle, string asset = "hello")
+    string? Greeting(string bundle, string asset = "hello")
     {
         // What was missing is looked for again when the next screen wants it.
         var screen = new Node("Screen", test.Root);
@@ -111,7 +111,7 @@ public sealed class AssetBundleTests : IDisposable
         return greeting;
     }
 
-    private void Begin() => test.Run(() => Bundles.Initialize("http://localhost/"));
+    void Begin() => test.Run(() => Bundles.Initialize("http://localhost/"));
 
-    private void Download() => test.Run(() => Bundles.DownloadAssetBundles(_ => { }, new((done, all) => progress.Add((done, all)))));
+    void Download() => test.Run(() => Bundles.DownloadAssetBundles(_ => { }, new((done, all) => progress.Add((done, all)))));
 }

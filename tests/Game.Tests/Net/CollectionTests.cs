@@ -4,9 +4,9 @@ namespace Morvesk.Tests;
 
 public sealed class CollectionTests : IDisposable
 {
-    private const int LeaderCard = 1, Soldier = 2, Jewel = 3, BetterJewel = 4;
+    const int LeaderCard = 1, Soldier = 2, Jewel = 3, BetterJewel = 4;
 
-    private readonly CallingStage test = new();
+    readonly CallingStage test = new();
 
     public CollectionTests()
     {
@@ -21,9 +21,9 @@ public sealed class CollectionTests : IDisposable
         test.MasterData.sd_ConstructionDeck = [new() { ID = 7, deck_default = 1, deck_name = "First", deck_card_ids = [Soldier] }];
     }
 
-    private RPCCard RPCCard => test.Stage.RPCCard;
+    RPCCard RPCCard => test.Stage.RPCCard;
 
-    private RPCDeck RPCDeck => test.Stage.RPCDeck;
+    RPCDeck RPCDeck => test.Stage.RPCDeck;
 
     public void Dispose() => test.Dispose();
 

@@ -5,10 +5,10 @@ namespace Morvesk.Tests;
 /// <summary>What a player does, against the real server.</summary>
 public sealed class PlayedTests : IDisposable
 {
-    private readonly PlayedServer server = new();
-    private readonly LossyLine line;
-    private readonly string uuid = $"{Guid.NewGuid()}";
-    private CallingStage game;
+    readonly PlayedServer server = new();
+    readonly LossyLine line;
+    readonly string uuid = $"{Guid.NewGuid()}";
+    CallingStage game;
 
     public PlayedTests()
     {
@@ -16,7 +16,7 @@ public sealed class PlayedTests : IDisposable
         game = NewGame();
     }
 
-    private DATAPOOL DATA => game.DATA;
+    DATAPOOL DATA => game.DATA;
 
     public void Dispose()
     {
@@ -96,13 +96,13 @@ public sealed class PlayedTests : IDisposable
         Assert.Equal(1, progress[^1]);
     }
 
-    private void Restart()
+    void Restart()
     {
         server.Stop();
         server.Start();
     }
 
-    private CallingStage NewGame()
+    CallingStage NewGame()
     {
         var made = new CallingStage(server.MasterData);
         made.Stage.Put(new HttpClient(line, disposeHandler: false));
@@ -110,7 +110,7 @@ public sealed class PlayedTests : IDisposable
         return made;
     }
 
-    private async Task LogIn()
+    async Task LogIn()
     {
         var (rpcs, client) = (game.Stage.RPCs, game.Stage.RPCClient);
         await rpcs.GetConnection();
@@ -125,7 +125,7 @@ public sealed class PlayedTests : IDisposable
         await game.Stage.RPCPc.HomeIndex();
     }
 
-    private string Belongings() => Json.Write(new Dictionary<string, object?>
+    string Belongings() => Json.Write(new Dictionary<string, object?>
     {
         ["player"] = DATA.pc,
         ["cards"] = DATA.user_cards!.OrderBy(card => card.card_id).ToArray(),
@@ -133,7 +133,7 @@ public sealed class PlayedTests : IDisposable
     });
 
     /// <summary>Loses answers that the server has already given.</summary>
-    private sealed class LossyLine(Action lose) : DelegatingHandler(new SocketsHttpHandler { UseProxy = false })
+    sealed class LossyLine(Action lose) : DelegatingHandler(new SocketsHttpHandler { UseProxy = false })
     {
         /// <summary>How many of the next ones.</summary>
         public int Lost { get; set; }

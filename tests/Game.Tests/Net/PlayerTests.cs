@@ -2,11 +2,11 @@ namespace Morvesk.Tests;
 
 public sealed class PlayerTests : IDisposable
 {
-    private const int Now = 1_800_000_000, Week = 604_800;
+    const int Now = 1_800_000_000, Week = 604_800;
 
-    private readonly CallingStage test = new();
+    readonly CallingStage test = new();
 
-    private RPCPc RPCPc => test.Stage.RPCPc;
+    RPCPc RPCPc => test.Stage.RPCPc;
 
     public void Dispose() => test.Dispose();
 

@@ -6,9 +6,9 @@ namespace Morvesk.Tests;
 
 public sealed class RPCClientTests : IDisposable
 {
-    private readonly CallingStage test = new();
+    readonly CallingStage test = new();
 
-    private RPCs RPCs => test.Stage.RPCs;
+    RPCs RPCs => test.Stage.RPCs;
 
     public void Dispose() => test.Dispose();
 
@@ -189,7 +189,7 @@ public sealed class RPCClientTests : IDisposable
         Assert.Equal([true, false], test.Locks);
     }
 
-    private void FillErrorList()
+    void FillErrorList()
     {
         test.MasterData.sd_ErrorListData =
         [

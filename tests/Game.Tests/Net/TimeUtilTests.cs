@@ -42,7 +42,7 @@ public sealed class TimeUtilTests
     public void English_dates_have_twelve_hours(string time, string shown) => Assert.Equal(shown, TimeUtil.TimeFormatEN(DateTime.Parse(time)));
 
     /// <summary>An hour ahead, and another one from April to September.</summary>
-    private sealed class SummerTime : TimeProvider
+    sealed class SummerTime : TimeProvider
     {
         public override TimeZoneInfo LocalTimeZone { get; } = TimeZoneInfo.CreateCustomTimeZone("Test", TimeSpan.FromHours(1), "", "", "",
         [

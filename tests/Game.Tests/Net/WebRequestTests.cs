@@ -34,15 +34,15 @@ public sealed class WebRequestTests
         Assert.Throws<WebRequestErrorException>(() => test.Run(async () => await request));
     }
 
-    private sealed class Answering(Func<HttpResponseMessage> answer) : HttpMessageHandler
+    sealed class Answering(Func<HttpResponseMessage> answer) : HttpMessageHandler
     {
         protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end) => Task.FromResult(answer());
     }
 
     /// <summary>Gives what was sent so far and then waits for more.</summary>
-    private sealed class SlowBody : MemoryStream
+    sealed class SlowBody : MemoryStream
     {
-        private readonly SemaphoreSlim bytes = new(0);
+        readonly SemaphoreSlim bytes = new(0);
 
         public void Send(int count) => bytes.Release(count);
 

@@ -4,9 +4,9 @@ namespace Morvesk.Tests;
 
 public sealed class PriceTests : IDisposable
 {
-    private const int Coins = 1, Jade = 2, Tickets = 12, Merit = 13;
+    const int Coins = 1, Jade = 2, Tickets = 12, Merit = 13;
 
-    private readonly TestStage test = GameStage.Start();
+    readonly TestStage test = GameStage.Start();
 
     public PriceTests()
     {
@@ -15,7 +15,7 @@ public sealed class PriceTests : IDisposable
         test.Stage.DATA.gacha_ticket = [new() { ticket_id = 7, ticket_num = 3 }, new() { ticket_id = 7, ticket_num = 9 }];
     }
 
-    private Stage Stage => test.Stage;
+    Stage Stage => test.Stage;
 
     public void Dispose() => test.Dispose();
 

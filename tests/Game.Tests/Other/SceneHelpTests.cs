@@ -2,9 +2,9 @@ namespace Morvesk.Tests;
 
 public sealed class SceneHelpTests : IDisposable
 {
-    private const int Battle = 1, Cards = 2;
+    const int Battle = 1, Cards = 2;
 
-    private readonly TestStage test = GameStage.Start(data => data.sd_Help =
+    readonly TestStage test = GameStage.Start(data => data.sd_Help =
     [
         new() { menu = Battle, menutext = "The battle" }, new() { menu = Cards, menutext = "Cards" },
         new() { menu = Battle, type = 0, title = "Victory" }, new() { menu = Battle, type = 1, title = "Defeat" },
@@ -56,5 +56,5 @@ public sealed class SceneHelpTests : IDisposable
     }
 
     /// <summary>The texts of the page on top.</summary>
-    private string Read() => string.Join('|', test.Screen!.Node.GetAll<Text>().Where(text => text.IsActive).Select(text => text.Value));
+    string Read() => string.Join('|', test.Screen!.Node.GetAll<Text>().Where(text => text.IsActive).Select(text => text.Value));
 }

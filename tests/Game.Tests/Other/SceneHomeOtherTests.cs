@@ -4,11 +4,11 @@ namespace Morvesk.Tests;
 
 public sealed class SceneHomeOtherTests : IDisposable
 {
-    private const string Registration = "Login/makeSureVanleFormalRegistry";
+    const string Registration = "Login/makeSureVanleFormalRegistry";
 
-    private readonly HomeGame game = new();
-    private readonly GamesService service = new();
-    private readonly TestStage test;
+    readonly HomeGame game = new();
+    readonly GamesService service = new();
+    readonly TestStage test;
 
     public SceneHomeOtherTests()
     {
@@ -117,7 +117,7 @@ public sealed class SceneHomeOtherTests : IDisposable
         Assert.Equal((1, 1), test.Stage.LocalStore.GetSetting() is var stored ? (stored.framerate, stored.android_signin) : default);
     }
 
-    private sealed class GamesService : IGamesService
+    sealed class GamesService : IGamesService
     {
         public GameServiceState SigninStatus { get; set; }
 

@@ -4,9 +4,9 @@ namespace Morvesk.Tests;
 
 public sealed class SceneMenuListTests : IDisposable
 {
-    private readonly HomeGame game = new();
-    private readonly Machine machine = new();
-    private readonly TestStage test;
+    readonly HomeGame game = new();
+    readonly Machine machine = new();
+    readonly TestStage test;
 
     public SceneMenuListTests()
     {
@@ -88,9 +88,9 @@ public sealed class SceneMenuListTests : IDisposable
         Assert.Contains("ABD", test.Texts);
     }
 
-    private void Open(string title) => test.AddScene(SceneName.SceneMenuList, new SceneMenuList.MENULIST(title));
+    void Open(string title) => test.AddScene(SceneName.SceneMenuList, new SceneMenuList.MENULIST(title));
 
-    private void EnterCode(string code)
+    void EnterCode(string code)
     {
         Open("TITLE_NEWDECK");
         test.Tap("Button_Newdeck_InputCode");
@@ -100,7 +100,7 @@ public sealed class SceneMenuListTests : IDisposable
         test.Tap("Button_Accept");
     }
 
-    private sealed class Machine : IMachine
+    sealed class Machine : IMachine
     {
         public List<Uri> Opened { get; } = [];
 

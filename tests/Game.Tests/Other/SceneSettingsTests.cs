@@ -2,12 +2,12 @@ namespace Morvesk.Tests;
 
 public sealed class SceneSettingsTests : IDisposable
 {
-    private readonly TestStage test = GameStage.Start();
+    readonly TestStage test = GameStage.Start();
 
     public void Dispose() => test.Dispose();
 
     /// <summary>What the next start would find.</summary>
-    private SettingParams Stored => new LocalStore(Path.Combine(test.Stage.Device.Folder, "store")).GetSetting();
+    SettingParams Stored => new LocalStore(Path.Combine(test.Stage.Device.Folder, "store")).GetSetting();
 
     [Fact]
     public void The_frame_rate_changes_at_once_and_is_stored_at_the_end()
@@ -71,7 +71,7 @@ public sealed class SceneSettingsTests : IDisposable
         Assert.Null(test.Screen);
     }
 
-    private void Open(SettingParams settings)
+    void Open(SettingParams settings)
     {
         test.Stage.LocalStore.SetSetting(settings);
         test.AddScene(SceneName.SceneSettings);

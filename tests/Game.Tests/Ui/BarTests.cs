@@ -5,8 +5,8 @@ namespace Morvesk.Tests;
 
 public sealed class BarTests : IDisposable
 {
-    private readonly TestStage test = GameStage.Start();
-    private readonly List<string> steps = [];
+    readonly TestStage test = GameStage.Start();
+    readonly List<string> steps = [];
 
     public BarTests()
     {
@@ -120,7 +120,7 @@ public sealed class BarTests : IDisposable
         test.Until(() => grounds.All(ground => ground.Sprite is not null));
     }
 
-    private sealed class WithBars(Node node, List<string> steps) : SceneBase(node)
+    sealed class WithBars(Node node, List<string> steps) : SceneBase(node)
     {
         protected override async Task BeforeInitializeScreen()
         {
@@ -136,10 +136,10 @@ public sealed class BarTests : IDisposable
     }
 
     /// <summary>A home screen with empty tabs.</summary>
-    private sealed class Hub : SceneBase
+    sealed class Hub : SceneBase
     {
-        private readonly Dictionary<string, SampleScreen> tabs;
-        private SampleScreen current;
+        readonly Dictionary<string, SampleScreen> tabs;
+        SampleScreen current;
 
         public Hub(Node node) : base(node)
         {

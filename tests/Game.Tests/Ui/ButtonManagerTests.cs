@@ -2,9 +2,9 @@ namespace Morvesk.Tests;
 
 public sealed class ButtonManagerTests : IDisposable
 {
-    private readonly TestStage test = GameStage.Start();
-    private readonly List<string> steps = [];
-    private readonly SampleScreen screen;
+    readonly TestStage test = GameStage.Start();
+    readonly List<string> steps = [];
+    readonly SampleScreen screen;
 
     public ButtonManagerTests()
     {
@@ -14,7 +14,7 @@ public sealed class ButtonManagerTests : IDisposable
         steps.Clear();
     }
 
-    private ButtonManager Buttons => test.Stage.Instance<ButtonManager>();
+    ButtonManager Buttons => test.Stage.Instance<ButtonManager>();
 
     public void Dispose() => test.Dispose();
 

@@ -4,7 +4,7 @@ namespace Morvesk.Tests;
 
 public sealed class DialogManagerTests : IDisposable
 {
-    private static readonly staticdata.DialogCommon[] Rows =
+    static readonly staticdata.DialogCommon[] Rows =
     [
         new()
         {
@@ -15,8 +15,8 @@ public sealed class DialogManagerTests : IDisposable
         new() { noticeid = "AGAIN", title = "Again", button_center = "Again", backbutton = "close" },
     ];
 
-    private readonly TestStage test = GameStage.Start(data => data.sd_DialogCommon = Rows, keepsErrors: true);
-    private readonly List<string> steps = [];
+    readonly TestStage test = GameStage.Start(data => data.sd_DialogCommon = Rows, keepsErrors: true);
+    readonly List<string> steps = [];
 
     public DialogManagerTests()
     {
@@ -25,7 +25,7 @@ public sealed class DialogManagerTests : IDisposable
         steps.Clear();
     }
 
-    private DialogManager Dialogs => test.DialogManager;
+    DialogManager Dialogs => test.DialogManager;
 
     public void Dispose() => test.Dispose();
 
@@ -101,7 +101,7 @@ public sealed class DialogManagerTests : IDisposable
     }
 
     /// <returns>Tells how it ended.</returns>
-    private Func<DialogChoice> Open(string noticeid, Action? left = null)
+    Func<DialogChoice> Open(string noticeid, Action? left = null)
     {
         var choice = test.Stage.Run(() => Dialogs.SetCommonAsync(noticeid, buttonL: left));
         test.WaitForDialog();

@@ -8,7 +8,7 @@ namespace Morvesk.Tests;
 /// </summary>
 public static class GameStage
 {
-    private static readonly Lazy<DATAPOOL> MasterData = new(ReadMasterData);
+    static readonly Lazy<DATAPOOL> MasterData = new(ReadMasterData);
 
     /// <summary>Tests that wait hold threads of the pool, and the assets for which they wait need some too.</summary>
     static GameStage() => ThreadPool.SetMinThreads(8 * Environment.ProcessorCount, 8);
@@ -90,7 +90,7 @@ public static class GameStage
         public IEnumerable<string> Scenes => test.Journal.Where(entry => entry.Kind == "scene").Select(entry => entry.Text);
     }
 
-    private static DATAPOOL ReadMasterData()
+    static DATAPOOL ReadMasterData()
     {
         var data = GameData.Build().IndexAbilities();
         // Several sounds share a cue, but a test wants to know which one was meant.
@@ -101,5 +101,5 @@ public static class GameStage
         return data;
     }
 
-    private sealed record InForce(DATAPOOL SD) : IStaticDataPool;
+    sealed record InForce(DATAPOOL SD) : IStaticDataPool;
 }

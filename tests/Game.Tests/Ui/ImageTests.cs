@@ -2,8 +2,8 @@ namespace Morvesk.Tests;
 
 public sealed class ImageTests : IDisposable
 {
-    private readonly TestStage test = GameStage.Start();
-    private readonly Image image;
+    readonly TestStage test = GameStage.Start();
+    readonly Image image;
 
     public ImageTests() => image = new(new Node("Picture", test.Root));
 

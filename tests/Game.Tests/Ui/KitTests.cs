@@ -2,8 +2,8 @@ namespace Morvesk.Tests;
 
 public sealed class KitTests : IDisposable
 {
-    private readonly TestStage test = GameStage.Start();
-    private readonly Node place;
+    readonly TestStage test = GameStage.Start();
+    readonly Node place;
 
     public KitTests() => place = test.Root.Place(400, 600);
 

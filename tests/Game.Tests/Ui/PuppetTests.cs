@@ -4,7 +4,7 @@ namespace Morvesk.Tests;
 
 public sealed class PuppetTests : IDisposable
 {
-    private readonly TestStage test = GameStage.Start();
+    readonly TestStage test = GameStage.Start();
 
     public void Dispose() => test.Dispose();
 
@@ -27,7 +27,7 @@ public sealed class PuppetTests : IDisposable
         Assert.Equal(covered, $"{place.Left:0} {place.Bottom:0} {place.Right:0} {place.Top:0}");
     }
 
-    private sealed class Sheet(PuppetSheet sheet) : IAssetSource
+    sealed class Sheet(PuppetSheet sheet) : IAssetSource
     {
         public object? Load(string bundle, string name, Type type) => sheet;
     }

@@ -3,7 +3,7 @@ namespace Morvesk.Tests;
 /// <summary>A screen with one button that writes down what happens to it.</summary>
 sealed class SampleScreen : SceneBase
 {
-    private readonly List<string> steps;
+    readonly List<string> steps;
 
     public SampleScreen(Node node, List<string>? steps = null) : base(node)
     {
@@ -66,5 +66,5 @@ sealed class SampleScreen : SceneBase
 
     public override void OnBeginDrag(Node element, Pointer pointer) => Note($"begin drag {element.Name}");
 
-    private void Note(string step) => steps.Add(step);
+    void Note(string step) => steps.Add(step);
 }

@@ -2,8 +2,8 @@ namespace Morvesk.Tests;
 
 public sealed class SceneManagerTests : IDisposable
 {
-    private readonly TestStage test = GameStage.Start(keepsErrors: true);
-    private readonly List<string> steps = [];
+    readonly TestStage test = GameStage.Start(keepsErrors: true);
+    readonly List<string> steps = [];
 
     public SceneManagerTests()
     {
@@ -11,9 +11,9 @@ public sealed class SceneManagerTests : IDisposable
             test.Define(id, node => new SampleScreen(node, steps));
     }
 
-    private SceneManager Scenes => test.SceneManager;
+    SceneManager Scenes => test.SceneManager;
 
-    private IEnumerable<string> Errors => test.Journal.Where(entry => entry.Error is not null).Select(entry => entry.Error!.Message);
+    IEnumerable<string> Errors => test.Journal.Where(entry => entry.Error is not null).Select(entry => entry.Error!.Message);
 
     public void Dispose() => test.Dispose();
 

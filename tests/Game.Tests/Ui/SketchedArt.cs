@@ -5,7 +5,7 @@ namespace Morvesk.Tests;
 /// <summary>All pictures of the game in their sizes, but without paint: quick, and a wrong name still fails the test.</summary>
 sealed class SketchedArt(DATAPOOL data) : IAssetSource
 {
-    private readonly Artwork artwork = new(data);
+    readonly Artwork artwork = new(data);
 
     public object? Load(string bundle, string name, Type type)
     {
@@ -18,7 +18,7 @@ sealed class SketchedArt(DATAPOOL data) : IAssetSource
         return painting is null ? null : new Sprite(Picture.Paint(1, 1, static _ => { }), new(0, 0, painting.Width, painting.Height));
     }
 
-    private sealed class Silent : ICueSheet
+    sealed class Silent : ICueSheet
     {
         public Recording? Find(Cue cue) => null;
     }

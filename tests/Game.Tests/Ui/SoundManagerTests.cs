@@ -2,9 +2,9 @@ namespace Morvesk.Tests;
 
 public sealed class SoundManagerTests : IDisposable
 {
-    private readonly TestStage test = GameStage.Start(keepsErrors: true);
+    readonly TestStage test = GameStage.Start(keepsErrors: true);
 
-    private SoundManager Sound => test.Stage.Instance<SoundManager>();
+    SoundManager Sound => test.Stage.Instance<SoundManager>();
 
     public void Dispose() => test.Dispose();
 
@@ -93,7 +93,7 @@ public sealed class SoundManagerTests : IDisposable
         Assert.Equal("effect 20007", test.Sounds.Last());
     }
 
-    private void Settle() => test.Until(() =>
+    void Settle() => test.Until(() =>
     {
         test.Frames(2);
         return !test.Stage.Assets.IsLoading;

@@ -4,8 +4,8 @@ namespace Morvesk.Tests;
 
 public sealed class AEPlayerTests : IDisposable
 {
-    private readonly TestStage test = new() { Rate = 10 };
-    private readonly List<string> steps = [];
+    readonly TestStage test = new() { Rate = 10 };
+    readonly List<string> steps = [];
 
     public void Dispose() => test.Dispose();
 
@@ -139,16 +139,16 @@ public sealed class AEPlayerTests : IDisposable
         Assert.Equal(["end"], steps);
     }
 
-    private void Play(AEPlayer player) => player.Play(() => steps.Add("end"), () => steps.Add("pause"));
+    void Play(AEPlayer player) => player.Play(() => steps.Add("end"), () => steps.Add("pause"));
 
-    private AEPlayer Player(params AELayerDetail[] layers) => Player(layers, []);
+    AEPlayer Player(params AELayerDetail[] layers) => Player(layers, []);
 
-    private AEPlayer Player(AELayerDetail[] layers, AELayerEvent[] events)
+    AEPlayer Player(AELayerDetail[] layers, AELayerEvent[] events)
     {
         var player = new AEPlayer(new Node("Animation", test.Root), Settings(layers) with { layerevent = events });
         player.Initialize();
         return player;
     }
 
-    private static AESettings Settings(AELayerDetail[] layers) => new() { playtime = 1, width = 200, height = 100, layerdetail = layers };
+    static AESettings Settings(AELayerDetail[] layers) => new() { playtime = 1, width = 200, height = 100, layerdetail = layers };
 }

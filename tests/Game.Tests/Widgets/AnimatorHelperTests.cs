@@ -4,13 +4,13 @@ namespace Morvesk.Tests;
 
 public sealed class AnimatorHelperTests : IDisposable
 {
-    private static readonly StateMachine Machine = new StateMachine()
+    static readonly StateMachine Machine = new StateMachine()
         .State("First", new Motion("first", 0.5f)).To("Second", Ended)
         .State("Second", new Motion("second", 1) { Loops = true }).To("Tagged", Fired("death"))
         .State("Tagged", new Motion("tagged", 1), tag: "end");
 
-    private readonly TestStage test = new();
-    private readonly Animator animator;
+    readonly TestStage test = new();
+    readonly Animator animator;
 
     public AnimatorHelperTests()
     {
@@ -67,7 +67,7 @@ public sealed class AnimatorHelperTests : IDisposable
         static bool HasFallen(Animator figure) => figure.State().Name == "Tagged";
     }
 
-    private sealed class Receiver(Node node) : Component(node), IRecieveAnimatorState
+    sealed class Receiver(Node node) : Component(node), IRecieveAnimatorState
     {
         public int Heard { get; private set; }
 

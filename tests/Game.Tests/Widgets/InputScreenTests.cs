@@ -2,8 +2,8 @@ namespace Morvesk.Tests;
 
 public sealed class InputScreenTests : IDisposable
 {
-    private readonly TestStage test = GameStage.Start();
-    private readonly List<string> answers = [];
+    readonly TestStage test = GameStage.Start();
+    readonly List<string> answers = [];
 
     public InputScreenTests()
     {
@@ -11,7 +11,7 @@ public sealed class InputScreenTests : IDisposable
         test.SetScene("SceneLogo");
     }
 
-    private bool CanAccept => test.Find("Button_Accept").Get<PushButton>()!.Interactable;
+    bool CanAccept => test.Find("Button_Accept").Get<PushButton>()!.Interactable;
 
     public void Dispose() => test.Dispose();
 
@@ -91,7 +91,7 @@ public sealed class InputScreenTests : IDisposable
         Assert.Equal(answer, answers.SingleOrDefault());
     }
 
-    private void Write(ParamInputText param, string typed)
+    void Write(ParamInputText param, string typed)
     {
         Add("SceneInputText", param);
         test.WaitFor("SceneInputText");
@@ -99,5 +99,5 @@ public sealed class InputScreenTests : IDisposable
         test.Type(typed);
     }
 
-    private void Add(string sceneid, ParamInputText param) => test.SceneManager.AddScene(sceneid, param);
+    void Add(string sceneid, ParamInputText param) => test.SceneManager.AddScene(sceneid, param);
 }

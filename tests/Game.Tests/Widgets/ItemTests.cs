@@ -4,7 +4,7 @@ namespace Morvesk.Tests;
 
 public sealed class ItemTests : IDisposable
 {
-    private readonly TestStage test = GameStage.Start();
+    readonly TestStage test = GameStage.Start();
 
     public void Dispose() => test.Dispose();
 

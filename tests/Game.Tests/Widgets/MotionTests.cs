@@ -4,8 +4,8 @@ namespace Morvesk.Tests;
 
 public sealed class MotionTests : IDisposable
 {
-    private readonly TestStage test = new() { Rate = 100 };
-    private readonly Node node;
+    readonly TestStage test = new() { Rate = 100 };
+    readonly Node node;
 
     public MotionTests() => node = new("Thing", test.Root);
 

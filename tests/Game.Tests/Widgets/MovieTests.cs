@@ -4,7 +4,7 @@ namespace Morvesk.Tests;
 
 public sealed class MovieTests : IDisposable
 {
-    private readonly TestStage test = GameStage.Start();
+    readonly TestStage test = GameStage.Start();
 
     public void Dispose() => test.Dispose();
 
@@ -51,7 +51,7 @@ public sealed class MovieTests : IDisposable
         Assert.Equal(new Vector2(x, y), player.GetLocalPosition(index));
     }
 
-    private (BundleMoviePlayer, Movie) Open(Dictionary<string, Vector2>? figures = null)
+    (BundleMoviePlayer, Movie) Open(Dictionary<string, Vector2>? figures = null)
     {
         var movie = new Movie(default, figures ?? []);
         test.Stage.Assets.Source = new Shelf(movie);
@@ -60,12 +60,12 @@ public sealed class MovieTests : IDisposable
         return (player, movie);
     }
 
-    private sealed class Shelf(Movie movie) : IAssetSource
+    sealed class Shelf(Movie movie) : IAssetSource
     {
         public object? Load(string bundle, string name, Type type) => (bundle, name) == ("movie@v1", "duel") && type == typeof(IMovieData) ? movie : null;
     }
 
-    private sealed class Movie(Vector2 position, Dictionary<string, Vector2> figures) : IMovieData, IMovie
+    sealed class Movie(Vector2 position, Dictionary<string, Vector2> figures) : IMovieData, IMovie
     {
         public Dictionary<string, Action> Events { get; } = [];
 

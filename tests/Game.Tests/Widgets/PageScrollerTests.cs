@@ -41,17 +41,17 @@ public sealed class PageScrollerTests
         Assert.Equal("", Seen(test));
     }
 
-    private static TestStage Start(int count) => GameStage.Start(data => data.sd_Tips =
+    static TestStage Start(int count) => GameStage.Start(data => data.sd_Tips =
         [.. Enumerable.Range(0, count).Select(i => new Tips { ID = i, type = 0, name = $"Tip {i}", message = "Words", gra_id = "tip_leader", version = 1 })]);
 
-    private static PageScroller Open(TestStage test, float autoupdatetime)
+    static PageScroller Open(TestStage test, float autoupdatetime)
     {
         var tips = new PageScroller(new Node("Tips", test.Root)) { autoupdatetime = autoupdatetime };
         test.Run(tips.Initialize);
         return tips;
     }
 
-    private static void Turn(TestStage test, Func<Routine> turn, string tip)
+    static void Turn(TestStage test, Func<Routine> turn, string tip)
     {
         test.Seconds(0.5);
         test.Run(async () => await turn());
@@ -59,7 +59,7 @@ public sealed class PageScrollerTests
     }
 
     /// <summary>The title of the page in the middle.</summary>
-    private static string Seen(TestStage test) => string.Join(", ", test.Root.GetAll<ScrollSnapPartsTips>()
+    static string Seen(TestStage test) => string.Join(", ", test.Root.GetAll<ScrollSnapPartsTips>()
         .Where(page => page.canvasgroup.Opacity == 1 && page.Node.Position.X == 0)
         .Select(page => page.Node.GetAll<Text>().First().Value));
 }

@@ -3,9 +3,9 @@ namespace Morvesk.Tests;
 public sealed class TypeWriterTests : IDisposable
 {
     // 0.1 s for a letter, and as much for a frame.
-    private readonly TestStage test = new() { Rate = 10 };
-    private readonly Text text;
-    private readonly Sample writer;
+    readonly TestStage test = new() { Rate = 10 };
+    readonly Text text;
+    readonly Sample writer;
 
     public TypeWriterTests()
     {
@@ -56,9 +56,9 @@ public sealed class TypeWriterTests : IDisposable
         Assert.Equal((15, true, 2), (Shown, writing.IsDone, writer.Ends));
     }
 
-    private int Shown => Math.Min(text.Shown, text.Length);
+    int Shown => Math.Min(text.Shown, text.Length);
 
-    private sealed class Sample(Text text) : TypeWriter(text)
+    sealed class Sample(Text text) : TypeWriter(text)
     {
         public int Ends { get; private set; }
 

@@ -5,8 +5,8 @@ namespace Morvesk.Platform.Tests;
 
 public sealed class AnimatorTests : IDisposable
 {
-    private readonly TestStage test = new() { Rate = 10 };
-    private readonly Node node;
+    readonly TestStage test = new() { Rate = 10 };
+    readonly Node node;
 
     public AnimatorTests() => node = new("Figure", test.Root);
 

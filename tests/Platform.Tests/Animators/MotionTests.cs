@@ -6,8 +6,8 @@ namespace Morvesk.Platform.Tests;
 
 public sealed class MotionTests : IDisposable
 {
-    private readonly TestStage test = new() { Rate = 10, KeepsErrors = true };
-    private readonly Node figure;
+    readonly TestStage test = new() { Rate = 10, KeepsErrors = true };
+    readonly Node figure;
 
     public MotionTests() => figure = new("Figure", test.Root);
 
@@ -76,12 +76,12 @@ public sealed class MotionTests : IDisposable
         Assert.Empty(test.Journal);
     }
 
-    private void Play(Motion motion, float from = 0) =>
+    void Play(Motion motion, float from = 0) =>
         new Animator(figure, new StateMachine().State("Only", motion)).Play("Only", from);
 
-    private sealed class Listener(Node node) : Component(node)
+    sealed class Listener(Node node) : Component(node)
     {
-        private long Now => Stage.Clock.Frame - 1;
+        long Now => Stage.Clock.Frame - 1;
 
         public List<string> Heard { get; } = [];
 

@@ -6,7 +6,7 @@ namespace Morvesk.Platform.Tests;
 /// <summary>A show in steps that counts the untagged states of its animator. One too many or too few would spoil it.</summary>
 public sealed class PerformanceTests : IDisposable
 {
-    private static readonly StateMachine Machine = new StateMachine()
+    static readonly StateMachine Machine = new StateMachine()
         .State("Rest", tag: "rest")
             .To("Opening", Fired("open"))
             .To("GreatOpening", Fired("open greatly"))
@@ -19,7 +19,7 @@ public sealed class PerformanceTests : IDisposable
         .State("Right", new("Right", 2), tag: "after").To("Result", Ended)
         .State("Result", new("Result", 1) { Loops = true });
 
-    private readonly TestStage test = new();
+    readonly TestStage test = new();
 
     public void Dispose() => test.Dispose();
 
@@ -40,13 +40,13 @@ public sealed class PerformanceTests : IDisposable
         Assert.Equal(course, string.Join(' ', show.Course));
     }
 
-    private sealed class Show(Node node, Animator animator, bool isGreat, int route) : Component(node)
+    sealed class Show(Node node, Animator animator, bool isGreat, int route) : Component(node)
     {
-        private enum Phase { Before, After, Wait }
+        enum Phase { Before, After, Wait }
 
-        private Phase phase = Phase.Wait;
-        private bool hasOpened;
-        private bool mayWait = true;
+        Phase phase = Phase.Wait;
+        bool hasOpened;
+        bool mayWait = true;
 
         public List<string> Course { get; } = [];
 
@@ -71,7 +71,7 @@ public sealed class PerformanceTests : IDisposable
             mayWait = false;
         }
 
-        private void Next()
+        void Next()
         {
             if (phase == Phase.Wait)
             {
@@ -89,7 +89,7 @@ public sealed class PerformanceTests : IDisposable
             }
         }
 
-        private void Play()
+        void Play()
         {
             if (phase == Phase.After)
             {

@@ -6,8 +6,8 @@ namespace Morvesk.Platform.Tests;
 
 public sealed class AssetTests : IDisposable
 {
-    private readonly TestStage test = new() { KeepsErrors = true };
-    private readonly Shelf shelf = new();
+    readonly TestStage test = new() { KeepsErrors = true };
+    readonly Shelf shelf = new();
 
     public AssetTests() => test.Stage.Assets.Source = shelf;
 
@@ -158,7 +158,7 @@ public sealed class AssetTests : IDisposable
     }
 
     /// <summary>Uses it only while it is loaded.</summary>
-    private T? Load<T>(string bundle, string name, string mask = "") where T : class
+    T? Load<T>(string bundle, string name, string mask = "") where T : class
     {
         var user = new Node("user", test.Root);
         var found = test.Run(() => test.Stage.Assets.Load<T>(bundle, name, mask, user));
@@ -166,13 +166,13 @@ public sealed class AssetTests : IDisposable
         return found;
     }
 
-    private static byte[] Png(int width, int height, SKColor? colour = null)
+    static byte[] Png(int width, int height, SKColor? colour = null)
     {
         using var picture = Picture.Paint(width, height, canvas => canvas.Clear(colour ?? SKColors.White));
         return picture.Bitmap.Encode(SKEncodedImageFormat.Png, 100).ToArray();
     }
 
-    private sealed class Shelf : IAssetSource
+    sealed class Shelf : IAssetSource
     {
         public Dictionary<string, object> Things { get; } = [];
 
@@ -192,7 +192,7 @@ public sealed class AssetTests : IDisposable
         public IEnumerable<string> Names(string bundle) => Things.Keys.Where(key => key.StartsWith(bundle + '/')).Select(key => key[(bundle.Length + 1)..]);
     }
 
-    private sealed class Window(Clock clock) : IUploader
+    sealed class Window(Clock clock) : IUploader
     {
         public List<long> Frames { get; } = [];
 

@@ -5,7 +5,7 @@ namespace Morvesk.Platform.Tests;
 
 public sealed class ControlTests : IDisposable
 {
-    private readonly TestStage test = new();
+    readonly TestStage test = new();
 
     public void Dispose() => test.Dispose();
 
@@ -108,7 +108,7 @@ public sealed class ControlTests : IDisposable
         Assert.Equal(2, slider.Value.Value);
     }
 
-    private Node Box(string name, Node? parent = null, float at = 0, float width = 80)
+    Node Box(string name, Node? parent = null, float at = 0, float width = 80)
     {
         var node = new Node(name, parent ?? test.Root) { Size = new(width, 80), Position = new(at, 0) };
         _ = new Image(node);

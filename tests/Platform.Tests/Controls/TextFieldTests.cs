@@ -4,8 +4,8 @@ namespace Morvesk.Platform.Tests;
 
 public sealed class TextFieldTests : IDisposable
 {
-    private readonly TestStage test = new();
-    private readonly TextField field;
+    readonly TestStage test = new();
+    readonly TextField field;
 
     public TextFieldTests()
     {
@@ -131,7 +131,7 @@ public sealed class TextFieldTests : IDisposable
         float CaretX() => field.Writing.Node.WorldPosition.X + field.Writing.PlaceOf(field.CaretIndex).Left;
     }
 
-    private string Show()
+    string Show()
     {
         var (start, end) = field.Selection;
         return start == end ? field.Value.Value.Insert(start, "|") : field.Value.Value.Insert(end, "]").Insert(start, "[");

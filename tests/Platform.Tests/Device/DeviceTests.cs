@@ -4,8 +4,8 @@ namespace Morvesk.Platform.Tests;
 
 public sealed class DeviceTests : IDisposable
 {
-    private readonly TestStage test = new();
-    private readonly NoMachine machine = new();
+    readonly TestStage test = new();
+    readonly NoMachine machine = new();
 
     public DeviceTests() => test.Stage.Put<IMachine>(machine);
 

@@ -5,9 +5,9 @@ namespace Morvesk.Platform.Tests;
 
 public sealed class ImageTests : IDisposable
 {
-    private readonly TestStage test = new();
-    private readonly Picture picture = Picture.Paint(40, 40, canvas => canvas.Clear(new SKColor(200, 100, 50, 128)));
-    private readonly Image image;
+    readonly TestStage test = new();
+    readonly Picture picture = Picture.Paint(40, 40, canvas => canvas.Clear(new SKColor(200, 100, 50, 128)));
+    readonly Image image;
 
     public ImageTests() => image = new(new("image", test.Root) { Size = new(80, 40) }) { Sprite = new(picture) };
 
@@ -84,7 +84,7 @@ public sealed class ImageTests : IDisposable
         }
     }
 
-    private Vertex[] Draw()
+    Vertex[] Draw()
     {
         test.Frames();
         return test.Stage.Drawing.Vertices.ToArray();

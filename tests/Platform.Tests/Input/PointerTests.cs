@@ -4,8 +4,8 @@ namespace Morvesk.Platform.Tests;
 
 public sealed class PointerTests : IDisposable
 {
-    private readonly TestStage test = new() { KeepsErrors = true };
-    private readonly List<string> events = [];
+    readonly TestStage test = new() { KeepsErrors = true };
+    readonly List<string> events = [];
 
     public void Dispose() => test.Dispose();
 
@@ -203,7 +203,7 @@ public sealed class PointerTests : IDisposable
         Expect("tile wheel -2");
     }
 
-    private Node Add<T>(string name, Node? parent = null, float at = 0, float size = 80, bool look = true) where T : Recorder
+    Node Add<T>(string name, Node? parent = null, float at = 0, float size = 80, bool look = true) where T : Recorder
     {
         var node = new Node(name, parent ?? test.Root) { Size = new(size, size), Position = new(at, 0) };
         if (look)
@@ -213,7 +213,7 @@ public sealed class PointerTests : IDisposable
     }
 
     /// <summary>What is repeated counts once.</summary>
-    private void Expect(string expected, bool inOrder = true)
+    void Expect(string expected, bool inOrder = true)
     {
         var seen = events.Where((name, i) => i == 0 || events[i - 1] != name);
         if (inOrder)
@@ -222,21 +222,21 @@ public sealed class PointerTests : IDisposable
             Assert.Equal(expected.Split(", ").Order(), seen.Order());
     }
 
-    private abstract class Recorder(Node node) : Component(node)
+    abstract class Recorder(Node node) : Component(node)
     {
         public List<string> Events { get; set; } = [];
 
         protected void Write(string text) => Events.Add($"{Node.Name} {text}");
     }
 
-    private sealed class Clickable(Node node) : Recorder(node), IPress, IClick
+    sealed class Clickable(Node node) : Recorder(node), IPress, IClick
     {
         public void OnPress(Pointer pointer) => Write("press");
         public void OnRelease(Pointer pointer) => Write("release");
         public void OnClick(Pointer pointer) => Write("click");
     }
 
-    private sealed class Draggable(Node node) : Recorder(node), IDrag
+    sealed class Draggable(Node node) : Recorder(node), IDrag
     {
         public void OnPotentialDrag(Pointer pointer) => Write("potential");
         public void OnDragStart(Pointer pointer) => Write("start");
@@ -244,7 +244,7 @@ public sealed class PointerTests : IDisposable
         public void OnDragEnd(Pointer pointer) => Write("end");
     }
 
-    private sealed class Everything(Node node) : Recorder(node), IPress, IClick, IDrag, IDrop, IEnter, IWheel
+    sealed class Everything(Node node) : Recorder(node), IPress, IClick, IDrag, IDrop, IEnter, IWheel
     {
         public void OnPress(Pointer pointer) => Write("press");
         public void OnRelease(Pointer pointer) => Write("release");
@@ -259,12 +259,12 @@ public sealed class PointerTests : IDisposable
         public void OnWheel(Pointer pointer) => Write($"wheel {pointer.Wheel}");
     }
 
-    private sealed class Failing(Node node) : Component(node), IPress
+    sealed class Failing(Node node) : Component(node), IPress
     {
         public void OnPress(Pointer pointer) => throw new InvalidOperationException("broken");
     }
 
-    private sealed class Disc(Node node) : Visual(node)
+    sealed class Disc(Node node) : Visual(node)
     {
         public float Radius { get; init; }
 

@@ -4,8 +4,8 @@ namespace Morvesk.Platform.Tests;
 
 public sealed class LayoutGroupTests : IDisposable
 {
-    private readonly TestStage test = new();
-    private readonly Node panel;
+    readonly TestStage test = new();
+    readonly Node panel;
 
     public LayoutGroupTests() => panel = new("panel", test.Root) { Size = new(200, 100) };
 
@@ -102,7 +102,7 @@ public sealed class LayoutGroupTests : IDisposable
     }
 
     /// <summary>Words of 60 × 20 units that wrap.</summary>
-    private sealed class Words(Node node) : Component(node), IMeasured
+    sealed class Words(Node node) : Component(node), IMeasured
     {
         public int Count { get; set; }
 

@@ -4,9 +4,9 @@ namespace Morvesk.Platform.Tests;
 
 public sealed class PageSnapTests : IDisposable
 {
-    private readonly TestStage test = new();
-    private readonly PageSnap snap;
-    private readonly List<string> turns = [];
+    readonly TestStage test = new();
+    readonly PageSnap snap;
+    readonly List<string> turns = [];
 
     public PageSnapTests()
     {
@@ -125,5 +125,5 @@ public sealed class PageSnapTests : IDisposable
         Assert.False(snap.IsPointerDown);
     }
 
-    private string InView() => snap.Pages.Single(page => Math.Abs(page.Bounds.Center.X) < 1).Name;
+    string InView() => snap.Pages.Single(page => Math.Abs(page.Bounds.Center.X) < 1).Name;
 }

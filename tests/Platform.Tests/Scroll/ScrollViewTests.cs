@@ -5,8 +5,8 @@ namespace Morvesk.Platform.Tests;
 
 public sealed class ScrollViewTests : IDisposable
 {
-    private readonly TestStage test = new();
-    private readonly ScrollView view;
+    readonly TestStage test = new();
+    readonly ScrollView view;
 
     public ScrollViewTests()
     {
@@ -16,7 +16,7 @@ public sealed class ScrollViewTests : IDisposable
 
     public void Dispose() => test.Dispose();
 
-    private float Y => view.Content.Position.Y;
+    float Y => view.Content.Position.Y;
 
     [Fact]
     public void Content_follows_the_finger_and_stays_where_it_was_left()
@@ -208,7 +208,7 @@ public sealed class ScrollViewTests : IDisposable
         Assert.True(frames > 40);
     }
 
-    private sealed class TileScreen(Node node) : Component(node), IDrag
+    sealed class TileScreen(Node node) : Component(node), IDrag
     {
         public required ScrollView List { get; init; }
 

@@ -4,9 +4,9 @@ namespace Morvesk.Platform.Tests;
 
 public sealed class SoundTests : IDisposable
 {
-    private readonly TestStage test = new() { KeepsErrors = true };
-    private readonly Sheet sheet = new();
-    private readonly Ear ear;
+    readonly TestStage test = new() { KeepsErrors = true };
+    readonly Sheet sheet = new();
+    readonly Ear ear;
 
     public SoundTests()
     {
@@ -15,7 +15,7 @@ public sealed class SoundTests : IDisposable
         Sounds.Add("sheet", sheet);
     }
 
-    private Sounds Sounds => test.Stage.Sounds;
+    Sounds Sounds => test.Stage.Sounds;
 
     public void Dispose() => test.Dispose();
 
@@ -106,12 +106,12 @@ public sealed class SoundTests : IDisposable
     }
 
     /// <summary>Until everything has come from its sheet.</summary>
-    private void Settle() => test.Until(() => !Sounds.IsLoading);
+    void Settle() => test.Until(() => !Sounds.IsLoading);
 
     /// <summary>Numbers are endless music, the even ones slow to load; names are calls of a second.</summary>
-    private sealed class Sheet : ICueSheet
+    sealed class Sheet : ICueSheet
     {
-        private readonly ConcurrentDictionary<Recording, Cue> names = new(ReferenceEqualityComparer.Instance);
+        readonly ConcurrentDictionary<Recording, Cue> names = new(ReferenceEqualityComparer.Instance);
 
         public ManualResetEventSlim Slow { get; } = new();
 
@@ -134,7 +134,7 @@ public sealed class SoundTests : IDisposable
         }
     }
 
-    private sealed class Ear(Sheet sheet) : ISpeaker
+    sealed class Ear(Sheet sheet) : ISpeaker
     {
         public List<Playback> Heard { get; } = [];
 
@@ -147,7 +147,7 @@ public sealed class SoundTests : IDisposable
         public override string ToString() => string.Join(", ", Heard);
     }
 
-    private sealed class Playback(Cue cue) : IPlayback
+    sealed class Playback(Cue cue) : IPlayback
     {
         public float Volume { get; set; }
 

@@ -2,7 +2,7 @@ namespace Morvesk.Platform.Tests;
 
 public sealed class LineBreakTests : IDisposable
 {
-    private readonly TestStage test = new();
+    readonly TestStage test = new();
 
     public void Dispose() => test.Dispose();
 

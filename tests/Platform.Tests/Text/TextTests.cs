@@ -5,7 +5,7 @@ namespace Morvesk.Platform.Tests;
 
 public sealed class TextTests : IDisposable
 {
-    private readonly TestStage test = new();
+    readonly TestStage test = new();
 
     public void Dispose() => test.Dispose();
 
@@ -133,18 +133,18 @@ public sealed class TextTests : IDisposable
         Assert.Contains("項", Assert.Single(test.Journal, entry => entry.Kind == "text").Text);
     }
 
-    private Text Add(string value) => new(new Node("text", test.Root)) { Value = value, Size = 10 };
+    Text Add(string value) => new(new Node("text", test.Root)) { Value = value, Size = 10 };
 
     /// <summary>The first corner of every letter drawn.</summary>
-    private Vertex[] Quads()
+    Vertex[] Quads()
     {
         test.Frames();
         return [.. test.Stage.Drawing.Vertices.ToArray().Where((_, i) => i % 4 == 0)];
     }
 
-    private static Rect Rounded(Rect rect) => new(MathF.Round(rect.X), MathF.Round(rect.Y), MathF.Round(rect.Width), MathF.Round(rect.Height));
+    static Rect Rounded(Rect rect) => new(MathF.Round(rect.X), MathF.Round(rect.Y), MathF.Round(rect.Width), MathF.Round(rect.Height));
 
-    private sealed class LatinOnly : SystemFonts
+    sealed class LatinOnly : SystemFonts
     {
         public override SKTypeface? Family(string name, SKFontStyle style) => name == "DejaVu Sans" ? base.Family(name, style) : null;
 

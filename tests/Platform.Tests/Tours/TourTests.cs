@@ -4,11 +4,11 @@ namespace Morvesk.Platform.Tests;
 
 public sealed class TourTests : IDisposable
 {
-    private readonly TestStage test = new();
-    private readonly List<string> clicked = [];
-    private readonly Node panel;
-    private readonly TextField field;
-    private readonly Node shade;
+    readonly TestStage test = new();
+    readonly List<string> clicked = [];
+    readonly Node panel;
+    readonly TextField field;
+    readonly Node shade;
 
     public TourTests()
     {
@@ -90,19 +90,19 @@ public sealed class TourTests : IDisposable
     public void A_line_that_makes_no_sense_is_refused_before_anything_is_played(string line) =>
         Assert.StartsWith($"walk.tour:2: {line}", Assert.Throws<FormatException>(() => new Tour("walk.tour", "tap Panel", line)).Message);
 
-    private (bool HasPassed, string Log) Play(params string[] lines)
+    (bool HasPassed, string Log) Play(params string[] lines)
     {
         var hasPassed = test.Run(() => new Tour("walk.tour", lines).Play(test.Stage, ""));
         return (hasPassed, string.Join('\n', test.Journal.Where(entry => entry.Kind == "tour").Select(entry => entry.Text)));
     }
 
-    private async Task OpenLater()
+    async Task OpenLater()
     {
         await Wait.Seconds(1);
         _ = new Text(Box("Greeting", test.Root, new(0, 400))) { Value = "Welcome <color=#ffbb00>back</color>", TakesInput = false };
     }
 
-    private static Node Box(string name, Node parent, Vector2 position)
+    static Node Box(string name, Node parent, Vector2 position)
     {
         var box = new Node(name, parent) { Size = new(200, 80), Position = position };
         _ = new Image(box);

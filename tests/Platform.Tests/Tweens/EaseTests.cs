@@ -37,5 +37,5 @@ public sealed class EaseTests
     public void Eases_have_their_usual_shape(string name, double share, double way) =>
         Assert.Equal(way, Named(name).At((float)share), 0.001);
 
-    private static Ease Named(string name) => (Ease)typeof(Ease).GetField(name)!.GetValue(null)!;
+    static Ease Named(string name) => (Ease)typeof(Ease).GetField(name)!.GetValue(null)!;
 }

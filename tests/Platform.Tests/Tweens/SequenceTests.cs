@@ -2,9 +2,9 @@ namespace Morvesk.Platform.Tests;
 
 public sealed class SequenceTests : IDisposable
 {
-    private readonly TestStage test = new() { Rate = 10 };
-    private readonly Node node;
-    private readonly List<string> heard = [];
+    readonly TestStage test = new() { Rate = 10 };
+    readonly Node node;
+    readonly List<string> heard = [];
 
     public SequenceTests() => node = new("Panel", test.Root);
 
@@ -103,5 +103,5 @@ public sealed class SequenceTests : IDisposable
         Assert.Equal(["False"], heard);
     }
 
-    private void Hear(string what) => heard.Add($"{what}{node.Position.X:0},{node.Position.Y:0}");
+    void Hear(string what) => heard.Add($"{what}{node.Position.X:0},{node.Position.Y:0}");
 }

@@ -5,9 +5,9 @@ namespace Morvesk.Platform.Tests;
 
 public sealed class TweenTests : IDisposable
 {
-    private readonly TestStage test = new();
-    private readonly Node node;
-    private readonly Image image;
+    readonly TestStage test = new();
+    readonly Node node;
+    readonly Image image;
 
     public TweenTests()
     {

@@ -5,9 +5,9 @@ namespace Morvesk.Content.Art.Basics;
 /// <summary>The mottled grain of hide and paper. Noise is slow to compute, so one tile is made and repeated.</summary>
 public static class Grain
 {
-    private const int TileSize = 512;
+    const int TileSize = 512;
 
-    private static readonly Lazy<SKImage> Tile = new(MakeTile);
+    static readonly Lazy<SKImage> Tile = new(MakeTile);
 
     /// <summary>Darkens and lightens the path a little, as worked hide does before a lamp.</summary>
     public static void Mottle(this SKCanvas canvas, SKPath path, float strength, float scale = 1)
@@ -21,7 +21,7 @@ public static class Grain
         canvas.DrawPath(path, paint);
     }
 
-    private static SKImage MakeTile()
+    static SKImage MakeTile()
     {
         using var surface = SKSurface.Create(new SKImageInfo(TileSize, TileSize));
         using var noise = SKShader.CreatePerlinNoiseFractalNoise(0.022f, 0.03f, 4, 7, new SKSizeI(TileSize, TileSize));

@@ -7,9 +7,9 @@ public enum Face { Title, Text }
 /// <summary>All writing goes through here: a serif for names and numbers, a plain face for longer text.</summary>
 public static class Lettering
 {
-    private static readonly SKTypeface TitleFace =
+    static readonly SKTypeface TitleFace =
         Find(SKFontStyle.Bold, "Noto Serif CJK SC", "Noto Serif CJK JP", "Source Han Serif SC", "Songti SC", "Yu Mincho", "SimSun");
-    private static readonly SKTypeface TextFace =
+    static readonly SKTypeface TextFace =
         Find(SKFontStyle.Normal, "Noto Sans CJK SC", "Noto Sans CJK JP", "Source Han Sans SC", "PingFang SC", "Yu Gothic", "Microsoft YaHei");
 
     public static void Write(this SKCanvas canvas, string text, float x, float y, float size, SKColor colour,
@@ -47,11 +47,11 @@ public static class Lettering
         return font.MeasureText(text);
     }
 
-    private static SKFont FontOf(Face face, float size) =>
+    static SKFont FontOf(Face face, float size) =>
         new(face == Face.Title ? TitleFace : TextFace, size) { Subpixel = true, Edging = SKFontEdging.Antialias };
 
     /// <summary>Without any of the families, whatever font of the system knows Chinese characters.</summary>
-    private static SKTypeface Find(SKFontStyle style, params ReadOnlySpan<string> families)
+    static SKTypeface Find(SKFontStyle style, params ReadOnlySpan<string> families)
     {
         foreach (var family in families)
             if (SKFontManager.Default.MatchFamily(family, style) is { } face)

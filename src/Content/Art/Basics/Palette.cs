@@ -36,5 +36,5 @@ public static class Palette
 
     public static SKColor Fade(this SKColor colour, float opacity) => colour.WithAlpha((byte)(colour.Alpha * opacity));
 
-    private static byte Blend(byte from, byte to, float share) => (byte)Math.Clamp(from + (to - from) * share, 0, 255);
+    static byte Blend(byte from, byte to, float share) => (byte)Math.Clamp(from + (to - from) * share, 0, 255);
 }

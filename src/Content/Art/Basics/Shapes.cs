@@ -6,7 +6,7 @@ namespace Morvesk.Content.Art.Basics;
 /// <summary>Makes outlines: from path text (parsed once), from points, and the usual simple forms.</summary>
 public static class Shapes
 {
-    private static readonly ConcurrentDictionary<string, SKPath> Parsed = new();
+    static readonly ConcurrentDictionary<string, SKPath> Parsed = new();
 
     public static SKPath Of(string pathText) => Parsed.GetOrAdd(pathText, static text =>
     {

@@ -42,7 +42,7 @@ public static class CardBack
         PaintMedallion(canvas, box.MidX, box.MidY, unit, ground, metal, sign);
     }
 
-    private static void PaintMedallion(SKCanvas canvas, float x, float y, float unit, SKColor ground, SKColor metal, string sign)
+    static void PaintMedallion(SKCanvas canvas, float x, float y, float unit, SKColor ground, SKColor metal, string sign)
     {
         canvas.At(x, y, unit, () =>
         {

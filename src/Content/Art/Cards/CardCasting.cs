@@ -8,9 +8,9 @@ namespace Morvesk.Content.Art.Cards;
 /// <summary>Turns a card of the game's data into all that its pictures need. The same card always looks the same.</summary>
 public static class CardCasting
 {
-    private const int Woman = 2;
+    const int Woman = 2;
 
-    private static readonly (string Word, Treasure Treasure)[] Treasures =
+    static readonly (string Word, Treasure Treasure)[] Treasures =
     [
         ("seal", Treasure.Seal), ("sword", Treasure.Sword), ("blade", Treasure.Sword), ("horse", Treasure.Horse), ("steed", Treasure.Horse), ("hare", Treasure.Horse),
         ("bow", Treasure.Bow), ("arrow", Treasure.Arrows), ("drum", Treasure.Drum), ("fire", Treasure.Fire), ("flame", Treasure.Fire), ("burn", Treasure.Fire),
@@ -55,7 +55,7 @@ public static class CardCasting
         _ => Icon.Infantry,
     };
 
-    private static Role RoleOf(Card card, CardArt art, Dice dice)
+    static Role RoleOf(Card card, CardArt art, Dice dice)
     {
         var isThinker = art.Rarity >= Rarity.Rare && card.atk * 2 <= card.hp && dice.Chance(0.7f);
         return art.Troop switch
@@ -73,7 +73,7 @@ public static class CardCasting
     }
 
     /// <summary>A hero rides or shoots when the card's soldier type does, and walks when it doesn't.</summary>
-    private static PuppetLook Armed(PuppetLook hero, Role role, int seed) => role switch
+    static PuppetLook Armed(PuppetLook hero, Role role, int seed) => role switch
     {
         Role.Cavalry => hero with { Horse = hero.Horse ?? Casting.CoatOf(seed) },
         Role.HorseArcher => hero with { Horse = hero.Horse ?? Casting.CoatOf(seed), Weapon = Weapon.Bow },
@@ -81,7 +81,7 @@ public static class CardCasting
         _ => hero with { Horse = null },
     };
 
-    private static Stance StanceOf(PuppetLook look, CardArt art, Dice dice) => look.Weapon switch
+    static Stance StanceOf(PuppetLook look, CardArt art, Dice dice) => look.Weapon switch
     {
         Weapon.Bow or Weapon.Crossbow => Stance.Combat,
         _ when look.Horse is not null => dice.Pick(Stance.Idle, Stance.Charge, Stance.Charge),
@@ -89,7 +89,7 @@ public static class CardCasting
         _ => Stance.Idle,
     };
 
-    private static Treasure TreasureOf(Card card)
+    static Treasure TreasureOf(Card card)
     {
         var words = card.name.ToLowerInvariant().Split(' ', '-');
         foreach (var (word, treasure) in Treasures)

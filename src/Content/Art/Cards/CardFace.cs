@@ -10,7 +10,7 @@ namespace Morvesk.Content.Art.Cards;
 /// </summary>
 public static class CardFace
 {
-    private const float SmallWidth = 170;
+    const float SmallWidth = 170;
 
     /// <param name="hasNumbers">Off where the numbers change and are written over the picture.</param>
     public static void Paint(SKCanvas canvas, SKRect box, CardArt card, bool hasNumbers = true)
@@ -31,13 +31,13 @@ public static class CardFace
         StatBadges.Health(canvas, box.Right - inset, box.Bottom - inset, badge, hasNumbers ? card.Health : null);
     }
 
-    private static void PaintTroop(SKCanvas canvas, float x, float y, float unit, CardArt card)
+    static void PaintTroop(SKCanvas canvas, float x, float y, float unit, CardArt card)
     {
         StatBadges.Disc(canvas, x, y, 22 * unit, CardFrame.ColoursOf(card.Rarity).Wood, Palette.GoldLight);
         canvas.Sign(card.Troop, x, y, 30 * unit, Palette.Bone);
     }
 
-    private static void PaintName(SKCanvas canvas, SKRect box, CardArt card, float unit)
+    static void PaintName(SKCanvas canvas, SKRect box, CardArt card, float unit)
     {
         var height = 44 * unit;
         var side = (card.Treasure is null ? 74 : 36) * unit;

@@ -44,7 +44,7 @@ public static class CardFrame
         PaintCrest(canvas, box.MidX, box.Top + thickness * 0.4f, unit, metal, rarity, isRich);
     }
 
-    private static void PaintWood(SKCanvas canvas, SKRect box, SKColor wood, float thickness, float unit)
+    static void PaintWood(SKCanvas canvas, SKRect box, SKColor wood, float thickness, float unit)
     {
         using var ring = Shapes.Build(b =>
         {
@@ -55,7 +55,7 @@ public static class CardFrame
         canvas.Mottle(ring, 0.5f, 0.5f);
     }
 
-    private static void PaintKeys(SKCanvas canvas, SKRect box, SKColor metal, float thickness, float unit)
+    static void PaintKeys(SKCanvas canvas, SKRect box, SKColor metal, float thickness, float unit)
     {
         var band = thickness - 5 * unit;
         var left = box.Left + 3.5f * unit;
@@ -67,7 +67,7 @@ public static class CardFrame
         }
     }
 
-    private static void PaintNotches(SKCanvas canvas, SKRect box, SKColor metal, float unit)
+    static void PaintNotches(SKCanvas canvas, SKRect box, SKColor metal, float unit)
     {
         foreach (var (x, y) in new[] { (box.Left, box.Top), (box.Right, box.Top), (box.Left, box.Bottom), (box.Right, box.Bottom) })
             canvas.At(x + MathF.Sign(box.MidX - x) * 14 * unit, y + MathF.Sign(box.MidY - y) * 14 * unit, unit, () =>
@@ -79,7 +79,7 @@ public static class CardFrame
             });
     }
 
-    private static void PaintCrest(SKCanvas canvas, float x, float y, float unit, SKColor metal, Rarity rarity, bool hasWings)
+    static void PaintCrest(SKCanvas canvas, float x, float y, float unit, SKColor metal, Rarity rarity, bool hasWings)
     {
         canvas.At(x, y, unit, () =>
         {

@@ -71,7 +71,7 @@ public static class CardPicture
         canvas.At(box.MidX - bounds.MidX * scale, box.Bottom - bounds.Bottom * scale, scale, () => puppet.DrawLit(canvas, pose));
     }
 
-    private static void DrawFigure(SKCanvas canvas, SKRect box, PuppetLook look, Stance stance, float x, float feet, float scale)
+    static void DrawFigure(SKCanvas canvas, SKRect box, PuppetLook look, Stance stance, float x, float feet, float scale)
     {
         using var window = Shapes.Box(box);
         using var puppet = PuppetBuilder.Build(look);
@@ -83,7 +83,7 @@ public static class CardPicture
         });
     }
 
-    private static void PaintSpeedLines(SKCanvas canvas, SKRect box, int seed)
+    static void PaintSpeedLines(SKCanvas canvas, SKRect box, int seed)
     {
         var dice = new Dice(seed);
         using var lines = Shapes.Build(b =>

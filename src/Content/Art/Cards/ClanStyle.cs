@@ -8,10 +8,10 @@ namespace Morvesk.Content.Art.Cards;
 /// <summary>What the figures of one clan share: cloth, the sign on their flags, the lands they come from.</summary>
 public sealed record ClanStyle(string Emblem, ClanColours Colours, Scene[] Lands)
 {
-    private static readonly ClanStyle Wanderers = new("勇", new(new(0x8A, 0x5A, 0x34), new(0x4A, 0x44, 0x46), Palette.GoldLight),
+    static readonly ClanStyle Wanderers = new("勇", new(new(0x8A, 0x5A, 0x34), new(0x4A, 0x44, 0x46), Palette.GoldLight),
         [Scene.Mountains, Scene.SnowPass, Scene.River]);
 
-    private static readonly ClanStyle[] Clans =
+    static readonly ClanStyle[] Clans =
     [
         new("楚", new(Palette.Vermilion, new(0x4C, 0x2A, 0x2C), Palette.Gold), [Scene.Camp, Scene.BurningFleet, Scene.Palace, Scene.River]),
         new("漢", new(Palette.Indigo, new(0x4E, 0x6C, 0x90), Palette.Silver), [Scene.Palace, Scene.Mountains, Scene.PlumBlossom, Scene.SnowPass]),

@@ -7,26 +7,26 @@ namespace Morvesk.Content.Art.Cards;
 /// <summary>The famous, set by hand: hat, weapon and colour tell who it is even at the size of a thumb.</summary>
 public static class Heroes
 {
-    private static readonly SKColor White = new(0xEC, 0xE4, 0xD2);
-    private static readonly SKColor RedHare = new(0xB8, 0x34, 0x20);
-    private static readonly SKColor Raven = new(0x36, 0x2C, 0x2C);
-    private static readonly SKColor Bay = new(0x9A, 0x4A, 0x24);
+    static readonly SKColor White = new(0xEC, 0xE4, 0xD2);
+    static readonly SKColor RedHare = new(0xB8, 0x34, 0x20);
+    static readonly SKColor Raven = new(0x36, 0x2C, 0x2C);
+    static readonly SKColor Bay = new(0x9A, 0x4A, 0x24);
 
-    private static readonly ClanColours Red = new(Palette.Vermilion, new(0x3C, 0x2A, 0x30), Palette.Gold);
-    private static readonly ClanColours Crimson = new(new(0xA6, 0x2A, 0x30), new(0x6E, 0x4A, 0x2E), Palette.GoldLight);
-    private static readonly ClanColours Blue = new(Palette.Indigo, new(0x5E, 0x74, 0x96), Palette.Silver);
-    private static readonly ClanColours Ice = new(new(0x3E, 0x74, 0xA8), new(0x8A, 0xA2, 0xB4), Palette.Silver);
-    private static readonly ClanColours Teal = new(new(0x2F, 0x76, 0x92), new(0x24, 0x3C, 0x5A), Palette.GoldLight);
-    private static readonly ClanColours Green = new(new(0x2E, 0x7A, 0x4E), new(0x1E, 0x52, 0x46), Palette.Gold);
-    private static readonly ClanColours Olive = new(new(0x6A, 0x7C, 0x30), new(0x4A, 0x3E, 0x28), Palette.GoldLight);
-    private static readonly ClanColours Violet = new(new(0x6A, 0x4E, 0x8C), new(0x34, 0x32, 0x44), Palette.Silver);
-    private static readonly ClanColours Rose = new(new(0xC6, 0x46, 0x5A), new(0x5A, 0x36, 0x66), Palette.GoldLight);
-    private static readonly ClanColours Peach = new(new(0xD8, 0x7E, 0x62), new(0x2A, 0x66, 0x6A), Palette.GoldLight);
-    private static readonly ClanColours Amber = new(new(0xC9, 0x7A, 0x1E), new(0x6A, 0x2E, 0x22), Palette.GoldLight);
-    private static readonly ClanColours Black = new(new(0x40, 0x38, 0x40), new(0x84, 0x2E, 0x24), Palette.Silver);
-    private static readonly ClanColours Snow = new(new(0xD8, 0xCE, 0xB8), new(0x5A, 0x6A, 0x7C), Palette.Gold);
+    static readonly ClanColours Red = new(Palette.Vermilion, new(0x3C, 0x2A, 0x30), Palette.Gold);
+    static readonly ClanColours Crimson = new(new(0xA6, 0x2A, 0x30), new(0x6E, 0x4A, 0x2E), Palette.GoldLight);
+    static readonly ClanColours Blue = new(Palette.Indigo, new(0x5E, 0x74, 0x96), Palette.Silver);
+    static readonly ClanColours Ice = new(new(0x3E, 0x74, 0xA8), new(0x8A, 0xA2, 0xB4), Palette.Silver);
+    static readonly ClanColours Teal = new(new(0x2F, 0x76, 0x92), new(0x24, 0x3C, 0x5A), Palette.GoldLight);
+    static readonly ClanColours Green = new(new(0x2E, 0x7A, 0x4E), new(0x1E, 0x52, 0x46), Palette.Gold);
+    static readonly ClanColours Olive = new(new(0x6A, 0x7C, 0x30), new(0x4A, 0x3E, 0x28), Palette.GoldLight);
+    static readonly ClanColours Violet = new(new(0x6A, 0x4E, 0x8C), new(0x34, 0x32, 0x44), Palette.Silver);
+    static readonly ClanColours Rose = new(new(0xC6, 0x46, 0x5A), new(0x5A, 0x36, 0x66), Palette.GoldLight);
+    static readonly ClanColours Peach = new(new(0xD8, 0x7E, 0x62), new(0x2A, 0x66, 0x6A), Palette.GoldLight);
+    static readonly ClanColours Amber = new(new(0xC9, 0x7A, 0x1E), new(0x6A, 0x2E, 0x22), Palette.GoldLight);
+    static readonly ClanColours Black = new(new(0x40, 0x38, 0x40), new(0x84, 0x2E, 0x24), Palette.Silver);
+    static readonly ClanColours Snow = new(new(0xD8, 0xCE, 0xB8), new(0x5A, 0x6A, 0x7C), Palette.Gold);
 
-    private static readonly Dictionary<string, PuppetLook> ByName = new()
+    static readonly Dictionary<string, PuppetLook> ByName = new()
     {
         // Chu and Han
         ["Xiang Yu"] = General(Red, Headgear.Feathered, Weapon.Halberd, Beard.Full, "楚") with { HasBackFlags = true, Build = 1.12f, Horse = Raven },
@@ -133,22 +133,22 @@ public static class Heroes
         return null;
     }
 
-    private static PuppetLook General(ClanColours colours, Headgear headgear, Weapon weapon, Beard beard, string emblem) => new()
+    static PuppetLook General(ClanColours colours, Headgear headgear, Weapon weapon, Beard beard, string emblem) => new()
     {
         Role = Role.Leader, Colours = colours, Headgear = headgear, Weapon = weapon, Beard = beard, Emblem = emblem,
         Garment = Garment.Armour, HasCloak = true,
     };
 
-    private static PuppetLook Heroine(ClanColours colours, Headgear headgear, Weapon weapon, string emblem) =>
+    static PuppetLook Heroine(ClanColours colours, Headgear headgear, Weapon weapon, string emblem) =>
         General(colours, headgear, weapon, Beard.None, emblem) with { IsWoman = true, Shape = FaceShape.Gentle, Build = 0.89f };
 
-    private static PuppetLook Sage(ClanColours colours, Headgear headgear, Weapon weapon, Beard beard) => new()
+    static PuppetLook Sage(ClanColours colours, Headgear headgear, Weapon weapon, Beard beard) => new()
     {
         Role = Role.Strategist, Colours = colours, Headgear = headgear, Weapon = weapon, Beard = beard,
         Garment = Garment.Robe, Pattern = CutPattern.Clouds, Build = 0.94f,
     };
 
-    private static PuppetLook Lady(ClanColours colours, Headgear headgear, Weapon weapon) => new()
+    static PuppetLook Lady(ClanColours colours, Headgear headgear, Weapon weapon) => new()
     {
         Role = Role.Lady, Colours = colours, Headgear = headgear, Weapon = weapon, IsWoman = true, Shape = FaceShape.Gentle,
         Garment = Garment.Robe, Pattern = CutPattern.Petals, HemPattern = CutPattern.Petals, Build = 0.84f,

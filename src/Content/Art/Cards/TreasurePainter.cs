@@ -8,7 +8,7 @@ namespace Morvesk.Content.Art.Cards;
 /// <summary>Treasures float in a beam of light above a bank of clouds.</summary>
 public static class TreasurePainter
 {
-    private static readonly SKColor Bronze = new(0x5E, 0x8A, 0x70);
+    static readonly SKColor Bronze = new(0x5E, 0x8A, 0x70);
 
     public static void Paint(SKCanvas canvas, SKRect box, Treasure treasure, int seed)
     {
@@ -23,7 +23,7 @@ public static class TreasurePainter
         canvas.Restore();
     }
 
-    private static void PaintLight(SKCanvas canvas, SKRect box, SKPoint centre, Dice dice)
+    static void PaintLight(SKCanvas canvas, SKRect box, SKPoint centre, Dice dice)
     {
         var reach = MathF.Max(box.Width, box.Height);
         using var sheet = Shapes.Box(box);
@@ -68,13 +68,13 @@ public static class TreasurePainter
         }
     }
 
-    private static void PaintHeld(SKCanvas canvas, Weapon weapon, float turn, float size, float drop)
+    static void PaintHeld(SKCanvas canvas, Weapon weapon, float turn, float size, float drop)
     {
         var look = new PuppetLook { Role = Role.Leader, Colours = ClanStyle.Of(1).Colours, Weapon = weapon };
         canvas.At(-drop * 0.55f, drop, size, () => WeaponPainter.Paint(canvas, look), turn: turn);
     }
 
-    private static void PaintVessel(SKCanvas canvas)
+    static void PaintVessel(SKCanvas canvas)
     {
         canvas.Piece("M-66,44 L-44,50 L-50,110 L-70,110 Z", Bronze.Darker(0.2f));
         canvas.Piece("M66,44 L44,50 L50,110 L70,110 Z", Bronze.Darker(0.2f));
@@ -90,7 +90,7 @@ public static class TreasurePainter
         canvas.Band("M-100,-62 L100,-62 L98,-46 L-98,-46 Z", Bronze.Lighter(0.2f), CutPattern.Studs, 16);
     }
 
-    private static void PaintSeal(SKCanvas canvas)
+    static void PaintSeal(SKCanvas canvas)
     {
         var jade = new SKColor(0x7F, 0xB8, 0x96);
         canvas.Piece("M-46,-20 C-60,-60 -30,-96 4,-92 C10,-110 34,-108 36,-90 C50,-84 48,-66 36,-66 C50,-50 52,-32 44,-20 Z", jade,
@@ -102,7 +102,7 @@ public static class TreasurePainter
         canvas.Write("受命于天", 0, 28, 34, Palette.Ink, SKTextAlign.Center);
     }
 
-    private static void PaintHorse(SKCanvas canvas)
+    static void PaintHorse(SKCanvas canvas)
     {
         var look = new PuppetLook { Role = Role.Cavalry, Colours = ClanStyle.Of(1).Colours };
         var coat = new SKColor(0xC2, 0x3C, 0x22);
@@ -118,7 +118,7 @@ public static class TreasurePainter
         }, turn: -8);
     }
 
-    private static void PaintScroll(SKCanvas canvas)
+    static void PaintScroll(SKCanvas canvas)
     {
         canvas.RotateDegrees(-8);
         canvas.Piece("M-96,-62 L96,-62 L96,62 L-96,62 Z", Palette.Parchment, CutPattern.None, 20, () =>
@@ -134,7 +134,7 @@ public static class TreasurePainter
         }
     }
 
-    private static void PaintOrb(SKCanvas canvas)
+    static void PaintOrb(SKCanvas canvas)
     {
         using var orb = Shapes.Circle(0, -20, 70);
         canvas.Soft(orb, new SKColor(0x8C, 0xF0, 0xD0).Fade(0.8f), 22);
@@ -145,7 +145,7 @@ public static class TreasurePainter
             CutPattern.Clouds, 30);
     }
 
-    private static void PaintDrum(SKCanvas canvas)
+    static void PaintDrum(SKCanvas canvas)
     {
         canvas.Piece("M-70,40 L-92,108 L-76,108 L-48,52 Z", Palette.Umber);
         canvas.Piece("M70,40 L92,108 L76,108 L48,52 Z", Palette.Umber);
@@ -158,7 +158,7 @@ public static class TreasurePainter
         canvas.Write("戰", 0, 14, 74, Palette.Vermilion.Darker(0.1f), SKTextAlign.Center);
     }
 
-    private static void PaintFire(SKCanvas canvas)
+    static void PaintFire(SKCanvas canvas)
     {
         canvas.Piece("M-92,70 C-60,58 60,58 92,70 L96,92 C60,104 -60,104 -96,92 Z", Palette.Umber);
         canvas.Piece("M-80,86 L64,48 L72,66 L-72,104 Z", Palette.Umber.Lighter(0.1f));
@@ -167,7 +167,7 @@ public static class TreasurePainter
             Landscape.Fire(canvas, x, y, size, dice);
     }
 
-    private static void PaintArrows(SKCanvas canvas)
+    static void PaintArrows(SKCanvas canvas)
     {
         foreach (var turn in new[] { -24f, 24f, -12f, 12f, 0f })
             canvas.At(0, 90, 1, () =>
@@ -181,7 +181,7 @@ public static class TreasurePainter
         canvas.Band("M-30,-2 L30,-2 L26,16 L-26,16 Z", Palette.LacquerRed, CutPattern.Lattice, 10);
     }
 
-    private static void PaintBanner(SKCanvas canvas)
+    static void PaintBanner(SKCanvas canvas)
     {
         canvas.Line("M-52,112 L-52,-112", Palette.Ink, 12);
         canvas.Line("M-52,112 L-52,-112", Palette.Gold, 6);
@@ -191,7 +191,7 @@ public static class TreasurePainter
         canvas.Piece("M-52,-134 L-42,-114 L-52,-104 L-62,-114 Z", Palette.Silver);
     }
 
-    private static void PaintGold(SKCanvas canvas)
+    static void PaintGold(SKCanvas canvas)
     {
         foreach (var (x, y, size) in new[] { (-50f, 62f, 0.95f), (52f, 64f, 0.95f), (0f, 78f, 1.05f), (0f, 4f, 1.2f) })
             canvas.At(x, y, size, () =>
@@ -202,7 +202,7 @@ public static class TreasurePainter
             });
     }
 
-    private static void PaintGourd(SKCanvas canvas)
+    static void PaintGourd(SKCanvas canvas)
     {
         canvas.Piece("M-12,-116 L12,-116 L10,-92 L-10,-92 Z", Palette.Umber);
         canvas.Piece("M0,-98 C34,-98 46,-62 26,-36 C20,-28 20,-22 28,-16 C86,14 74,108 0,108 C-74,108 -86,14 -28,-16 C-20,-22 -20,-28 -26,-36 " +
@@ -212,7 +212,7 @@ public static class TreasurePainter
         canvas.Write("藥", 0, 64, 62, Palette.LacquerRed, SKTextAlign.Center);
     }
 
-    private static void PaintHelmet(SKCanvas canvas)
+    static void PaintHelmet(SKCanvas canvas)
     {
         var look = new PuppetLook { Role = Role.Leader, Colours = ClanStyle.Of(1).Colours, Headgear = Headgear.Horned };
         canvas.At(8, 122, 1.35f, () => HeadgearPainter.Paint(canvas, look));

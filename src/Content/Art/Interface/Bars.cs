@@ -6,9 +6,9 @@ namespace Morvesk.Content.Art.Interface;
 /// <summary>The fixed parts of a page. The screens slide them out by exactly their height.</summary>
 public static class Bars
 {
-    private const float KeyWidth = 11;
+    const float KeyWidth = 11;
 
-    private static readonly (Icon Icon, string Name)[] MenuTabs =
+    static readonly (Icon Icon, string Name)[] MenuTabs =
     [
         (Icon.Home, "home"), (Icon.Solo, "solo"), (Icon.Multiplayer, "multi"), (Icon.Cards, "card"), (Icon.Shop, "shop"), (Icon.Other, "other"),
     ];
@@ -44,13 +44,13 @@ public static class Bars
         }) { IsRigid = true },
     ];
 
-    private static Painting Fill(string name, SKColor colour) => new("gauge-" + name, 300, 24, (canvas, box) =>
+    static Painting Fill(string name, SKColor colour) => new("gauge-" + name, 300, 24, (canvas, box) =>
     {
         using var bar = Shapes.Box(Lacquer.Shrink(box, 3), box.Height / 2 - 3);
         canvas.FillDown(bar, colour.Lighter(0.45f), colour.Lighter(0.1f), colour.Darker(0.15f));
     }) { Slice = new(13, 0, 13, 0) };
 
-    private static void Groove(SKCanvas canvas, SKRect box)
+    static void Groove(SKCanvas canvas, SKRect box)
     {
         using var groove = Shapes.Box(Lacquer.Shrink(box, 1.5f), box.Height / 2 - 1.5f);
         canvas.FillDown(groove, Palette.Lacquer, Palette.Umber.Darker(0.55f));
@@ -58,14 +58,14 @@ public static class Bars
     }
 
     /// <summary>The ground of an amount; its sign stands at the left end.</summary>
-    private static void Counter(SKCanvas canvas, SKRect box)
+    static void Counter(SKCanvas canvas, SKRect box)
     {
         using var groove = Shapes.Box(Lacquer.Shrink(box, 2), box.Height / 2 - 2);
         canvas.Fill(groove, Palette.Lacquer.Fade(0.85f));
         canvas.Line(groove, Palette.Gold.Fade(0.6f), 1.5f);
     }
 
-    private static void Profile(SKCanvas canvas, SKRect box)
+    static void Profile(SKCanvas canvas, SKRect box)
     {
         var board = new SKRect(box.Left - 20, box.Top - 20, box.Right + 20, box.Bottom - 8);
         using var outline = Shapes.Box(board);
@@ -76,7 +76,7 @@ public static class Bars
         canvas.Line(new(box.Left, board.Bottom), new(box.Right, board.Bottom), Palette.Lacquer, 2);
     }
 
-    private static void LightTab(SKCanvas canvas, SKRect box)
+    static void LightTab(SKCanvas canvas, SKRect box)
     {
         using var outline = Shapes.Box(box, 13);
         canvas.Soft(outline, Palette.GoldLight.Fade(0.5f), 4);
@@ -85,7 +85,7 @@ public static class Bars
         canvas.Line(outline, Palette.Gold, 2.4f);
     }
 
-    private static void Beam(SKCanvas canvas, SKRect box, bool keysAtBottom)
+    static void Beam(SKCanvas canvas, SKRect box, bool keysAtBottom)
     {
         using var outline = Shapes.Box(box);
         canvas.Soft(outline, Palette.Shade.Fade(0.75f), 4);

@@ -6,7 +6,7 @@ namespace Morvesk.Content.Art.Interface;
 /// <summary>The battle board seen from straight above: whoever draws it lays these on their quads.</summary>
 public static class Boards
 {
-    private static readonly SKColor Move = new(0x36, 0xB0, 0x8C);
+    static readonly SKColor Move = new(0x36, 0xB0, 0x8C);
 
     public static IEnumerable<Painting> Pictures =>
     [
@@ -22,7 +22,7 @@ public static class Boards
         }),
     ];
 
-    private static void Cell(SKCanvas canvas, SKRect box, float depth)
+    static void Cell(SKCanvas canvas, SKRect box, float depth)
     {
         using var cell = Shapes.Box(box);
         canvas.FillDown(cell, Palette.Parchment.Mix(Palette.ParchmentDeep, depth), Palette.Parchment.Mix(Palette.ParchmentDeep, depth * 0.6f));
@@ -32,7 +32,7 @@ public static class Boards
         canvas.Line(motif, Palette.Umber.Fade(0.3f), 3.6f);
     }
 
-    private static Painting Mark(string name, SKColor colour) => new(name, 200, 200, (canvas, box) =>
+    static Painting Mark(string name, SKColor colour) => new(name, 200, 200, (canvas, box) =>
     {
         using var cell = Shapes.Box(Lacquer.Shrink(box, 2), 6);
         canvas.Fill(cell, colour.Fade(0.42f));
@@ -40,7 +40,7 @@ public static class Boards
         canvas.Line(cell, Palette.LampCore.Fade(0.9f), 4);
     });
 
-    private static void Table(SKCanvas canvas, SKRect box)
+    static void Table(SKCanvas canvas, SKRect box)
     {
         using var table = Shapes.Box(Lacquer.Shrink(box, 3), 8);
         canvas.FillDown(table, Palette.LacquerWarm, Palette.LacquerRed.Lighter(0.06f));
@@ -50,7 +50,7 @@ public static class Boards
     }
 
     /// <summary>The round base of a figure, seen from the front.</summary>
-    private static Painting Stand(string name, SKColor cloth, SKColor metal) => new(name, 110, 56, (canvas, box) =>
+    static Painting Stand(string name, SKColor cloth, SKColor metal) => new(name, 110, 56, (canvas, box) =>
     {
         var (x, y) = (box.MidX, box.MidY - 5);
         using var side = Shapes.Oval(x, y + 8, 50, 19);

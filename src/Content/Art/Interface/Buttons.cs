@@ -10,7 +10,7 @@ public enum ButtonStyle { Dark, Gold, Red, Flat, Disabled }
 public static class Buttons
 {
     /// <summary>Around a face, for its foot and its shadow.</summary>
-    private static readonly Borders Room = new(6, 3, 6, 11);
+    static readonly Borders Room = new(6, 3, 6, 11);
 
     public static IEnumerable<Painting> Pictures
     {
@@ -27,7 +27,7 @@ public static class Buttons
         }
     }
 
-    private static void Plate(SKCanvas canvas, SKRect box, ButtonStyle style, bool isPressed)
+    static void Plate(SKCanvas canvas, SKRect box, ButtonStyle style, bool isPressed)
     {
         var (face, edge) = ColoursOf(style, isPressed);
         var rest = Room.Inside(box);
@@ -44,7 +44,7 @@ public static class Buttons
         canvas.Line(line, edge, 1.8f);
     }
 
-    private static void Round(SKCanvas canvas, SKRect box, ButtonStyle style, bool isPressed)
+    static void Round(SKCanvas canvas, SKRect box, ButtonStyle style, bool isPressed)
     {
         var (face, edge) = ColoursOf(style, isPressed);
         var rest = Room.Inside(box);
@@ -62,7 +62,7 @@ public static class Buttons
     }
 
     /// <summary>What lies under a face: its foot, and a shadow that shrinks when it is pressed.</summary>
-    private static void Press(SKCanvas canvas, SKPath face, SKPath foot, SKColor colour, bool isPressed)
+    static void Press(SKCanvas canvas, SKPath face, SKPath foot, SKColor colour, bool isPressed)
     {
         canvas.Soft(foot, Palette.Shade.Fade(isPressed ? 0.4f : 0.6f), isPressed ? 1.6f : 2.6f);
         canvas.Fill(foot, colour.Darker(0.72f));
@@ -70,13 +70,13 @@ public static class Buttons
     }
 
     /// <summary>Lacquer and polished metal catch the lamp along the upper edge.</summary>
-    private static void Sheen(SKCanvas canvas, SKRect face, float notch)
+    static void Sheen(SKCanvas canvas, SKRect face, float notch)
     {
         using var gleam = Shapes.Box(new SKRect(face.Left + notch, face.Top + 1.5f, face.Right - notch, face.Top + 4));
         canvas.Soft(gleam, Palette.LampCore.Fade(0.55f), 1.4f);
     }
 
-    private static (SKColor Face, SKColor Edge) ColoursOf(ButtonStyle style, bool isPressed)
+    static (SKColor Face, SKColor Edge) ColoursOf(ButtonStyle style, bool isPressed)
     {
         var (face, edge) = style switch
         {

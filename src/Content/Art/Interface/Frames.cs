@@ -34,7 +34,7 @@ public static class Frames
     public static SKRect CardIn(SKRect box) => new Borders(box.Width * 0.02f, box.Height * 0.035f, box.Width * 0.02f, box.Height * 0.005f).Inside(box);
 
     /// <summary>An empty place for a card.</summary>
-    private static void Slot(SKCanvas canvas, SKRect box)
+    static void Slot(SKCanvas canvas, SKRect box)
     {
         using var outline = Shapes.Box(Lacquer.Shrink(box, 4), 8);
         canvas.Fill(outline, Palette.Lacquer.Fade(0.38f));
@@ -43,7 +43,7 @@ public static class Frames
         canvas.Line(inner, Palette.Gold.Fade(0.28f), 1.6f);
     }
 
-    private static void NamePlate(SKCanvas canvas, SKRect box)
+    static void NamePlate(SKCanvas canvas, SKRect box)
     {
         using var outline = Shapes.Plaque(Lacquer.Shrink(box, 3), 8);
         canvas.Line(outline, Palette.Ink, 5);
@@ -64,7 +64,7 @@ public static class Frames
     }
 
     /// <summary>The gold frame of a large picture button.</summary>
-    private static void PictureFrame(SKCanvas canvas, SKRect box)
+    static void PictureFrame(SKCanvas canvas, SKRect box)
     {
         using var outline = Shapes.Plaque(new Borders(8, 6, 8, 12).Inside(box), 12);
         canvas.Save();

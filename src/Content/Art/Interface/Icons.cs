@@ -7,15 +7,15 @@ namespace Morvesk.Content.Art.Interface;
 public static class Icons
 {
     /// <summary>Solid forms, thick lines of the same colour, and ink lines cut into them.</summary>
-    private sealed record Glyph(string Solid = "", string Lines = "", float Width = 9, string Cuts = "", float CutWidth = 5, float Turn = 0);
+    sealed record Glyph(string Solid = "", string Lines = "", float Width = 9, string Cuts = "", float CutWidth = 5, float Turn = 0);
 
-    private const string Cloud = "M-34,8 C-50,6 -48,-18 -30,-16 C-30,-38 2,-44 10,-24 C26,-32 42,-16 34,-6 C46,-2 42,10 30,8 Z";
-    private const string Shield = "M0,-46 C18,-38 32,-34 40,-32 C42,6 30,32 0,48 C-30,32 -42,6 -40,-32 C-32,-34 -18,-38 0,-46 Z";
-    private const string Blade = "M0,-52 L9,-38 L7,14 L22,12 L22,22 L6,24 L6,38 L10,46 L0,50 L-10,46 L-6,38 L-6,24 L-22,22 L-22,12 L-7,14 L-9,-38 Z";
-    private const string Flame = "M-16,46 C-44,34 -38,2 -22,-8 C-22,2 -14,4 -12,0 C-16,-22 0,-34 4,-50 C14,-34 34,-22 30,4 C36,0 36,-6 36,-10 " +
+    const string Cloud = "M-34,8 C-50,6 -48,-18 -30,-16 C-30,-38 2,-44 10,-24 C26,-32 42,-16 34,-6 C46,-2 42,10 30,8 Z";
+    const string Shield = "M0,-46 C18,-38 32,-34 40,-32 C42,6 30,32 0,48 C-30,32 -42,6 -40,-32 C-32,-34 -18,-38 0,-46 Z";
+    const string Blade = "M0,-52 L9,-38 L7,14 L22,12 L22,22 L6,24 L6,38 L10,46 L0,50 L-10,46 L-6,38 L-6,24 L-22,22 L-22,12 L-7,14 L-9,-38 Z";
+    const string Flame = "M-16,46 C-44,34 -38,2 -22,-8 C-22,2 -14,4 -12,0 C-16,-22 0,-34 4,-50 C14,-34 34,-22 30,4 C36,0 36,-6 36,-10 " +
         "C50,16 38,40 16,46 C20,36 12,26 2,14 C-4,26 -18,32 -16,46 Z";
 
-    private static readonly Dictionary<Icon, Glyph> Glyphs = new()
+    static readonly Dictionary<Icon, Glyph> Glyphs = new()
     {
         [Icon.Attack] = new(Blade, Cuts: "M0,-38 L0,8", CutWidth: 3.4f, Turn: 40),
         [Icon.Health] = new("M0,44 C-32,20 -50,0 -45,-20 C-40,-42 -12,-44 0,-22 C12,-44 40,-42 45,-20 C50,0 32,20 0,44 Z",

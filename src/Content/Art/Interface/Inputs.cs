@@ -26,7 +26,7 @@ public static class Inputs
         Arrow("arrow-left", 0), Arrow("arrow-up", 90), Arrow("arrow-right", 180), Arrow("arrow-down", 270),
     ];
 
-    private static void Toggle(SKCanvas canvas, SKRect box, bool isOn)
+    static void Toggle(SKCanvas canvas, SKRect box, bool isOn)
     {
         var bed = new Borders(3, 3, 3, 5).Inside(box);
         using var groove = Shapes.Box(bed, bed.Height / 2);
@@ -35,7 +35,7 @@ public static class Inputs
         Knob(canvas, isOn ? bed.Right - bed.Height / 2 : bed.Left + bed.Height / 2, bed.MidY, bed.Height * 0.46f);
     }
 
-    private static void Checkbox(SKCanvas canvas, SKRect box, bool isTicked)
+    static void Checkbox(SKCanvas canvas, SKRect box, bool isTicked)
     {
         using var outline = Shapes.Plaque(Lacquer.Shrink(box, 5), 5);
         canvas.FillDown(outline, Palette.Parchment.Darker(0.12f), Palette.LampCore);
@@ -44,7 +44,7 @@ public static class Inputs
         if (isTicked) canvas.Sign(Icon.Check, box.MidX + 1, box.MidY - 2, 34, Palette.Vermilion, Palette.LampCore);
     }
 
-    private static void Choice(SKCanvas canvas, SKRect box, bool isChosen)
+    static void Choice(SKCanvas canvas, SKRect box, bool isChosen)
     {
         using var ring = Shapes.Circle(box.MidX, box.MidY, box.Width / 2 - 5);
         canvas.FillDown(ring, Palette.Parchment.Darker(0.12f), Palette.LampCore);
@@ -53,14 +53,14 @@ public static class Inputs
         if (isChosen) canvas.Dot(box.MidX, box.MidY, box.Width * 0.2f, Palette.Vermilion);
     }
 
-    private static void Groove(SKCanvas canvas, SKRect box, SKColor top, SKColor bottom)
+    static void Groove(SKCanvas canvas, SKRect box, SKColor top, SKColor bottom)
     {
         using var groove = Shapes.Box(Lacquer.Shrink(box, 2), MathF.Min(box.Width, box.Height) / 2 - 2);
         canvas.FillDown(groove, top, bottom);
         canvas.Line(groove, Palette.Lacquer, 2.2f);
     }
 
-    private static void Field(SKCanvas canvas, SKRect box, bool hasFocus)
+    static void Field(SKCanvas canvas, SKRect box, bool hasFocus)
     {
         using var outline = Shapes.Box(Lacquer.Shrink(box, 4), 6);
         canvas.FillDown(outline, Palette.Parchment.Darker(0.1f), Palette.LampCore, Palette.LampCore);
@@ -71,7 +71,7 @@ public static class Inputs
     }
 
     /// <summary>An old coin, threaded on its rail.</summary>
-    private static void Knob(SKCanvas canvas, float x, float y, float radius)
+    static void Knob(SKCanvas canvas, float x, float y, float radius)
     {
         using var knob = Shapes.Circle(x, y, radius);
         using (var shade = knob.Moved(0, 2.4f)) canvas.Soft(shade, Palette.Shade.Fade(0.6f), 1.6f);
@@ -81,7 +81,7 @@ public static class Inputs
         canvas.Fill(hole, Palette.Lacquer);
     }
 
-    private static void Stud(SKCanvas canvas, SKRect box, float size, SKColor colour)
+    static void Stud(SKCanvas canvas, SKRect box, float size, SKColor colour)
     {
         using var stud = Shapes.Polygon(new(box.MidX - size, box.MidY), new(box.MidX, box.MidY - size), new(box.MidX + size, box.MidY),
             new(box.MidX, box.MidY + size));
@@ -90,7 +90,7 @@ public static class Inputs
     }
 
     /// <summary>A bare arrow for the edge of a page that can be turned.</summary>
-    private static Painting Arrow(string name, float turn) => new(name, 56, 56, (canvas, box) =>
+    static Painting Arrow(string name, float turn) => new(name, 56, 56, (canvas, box) =>
         canvas.At(box.MidX, box.MidY, 1, () =>
         {
             const string barb = "M12,-20 L-12,0 L12,20 L4,0 Z";

@@ -6,7 +6,7 @@ namespace Morvesk.Content.Art.Interface;
 /// <summary>What lies on other things: badges, seals, light, masks, and every icon.</summary>
 public static class Marks
 {
-    private static readonly (string Name, string Signs)[] Seals =
+    static readonly (string Name, string Signs)[] Seals =
     [
         ("victory", "勝"), ("defeat", "敗"), ("news", "報"), ("retreat", "退"), ("skill", "技"), ("formation", "陣"), ("story", "史"),
         ("reward", "賞"), ("treasure", "寶"), ("march", "出陣"), ("new", "新"), ("done", "完"), ("lamp-shadow", "燈影"),
@@ -45,16 +45,16 @@ public static class Marks
         }),
     ];
 
-    private static Painting IconOf(Icon icon, string kind, SKColor colour, SKColor? rim) =>
+    static Painting IconOf(Icon icon, string kind, SKColor colour, SKColor? rim) =>
         new("icon-" + Spelled(icon) + kind, 64, 64, (canvas, box) => canvas.Sign(icon, box.MidX, box.MidY, MathF.Min(box.Width, box.Height) * 0.8f, colour, rim));
 
-    private static string Spelled(Icon icon) =>
+    static string Spelled(Icon icon) =>
         string.Concat(icon.ToString().Select((letter, at) => (at > 0 && char.IsUpper(letter) ? "-" : "") + char.ToLowerInvariant(letter)));
 
-    private static Painting Flat(string name, SKColor colour) =>
+    static Painting Flat(string name, SKColor colour) =>
         new(name, 8, 8, (canvas, _) => canvas.Clear(colour)) { Slice = new(2) };
 
-    private static void Badge(SKCanvas canvas, SKRect box)
+    static void Badge(SKCanvas canvas, SKRect box)
     {
         using var pill = Shapes.Box(new Borders(4, 3, 4, 5).Inside(box), box.Height / 2 - 4);
         using (var shade = pill.Moved(0, 1.6f)) canvas.Soft(shade, Palette.Shade.Fade(0.6f), 1.4f);
@@ -63,7 +63,7 @@ public static class Marks
     }
 
     /// <summary>Soft light, to be laid over or under one thing at a time.</summary>
-    private static void Lamp(SKCanvas canvas, SKRect box)
+    static void Lamp(SKCanvas canvas, SKRect box)
     {
         using var disc = Shapes.Circle(box.MidX, box.MidY, box.Width / 2);
         canvas.FillRound(disc, new(box.MidX, box.MidY), box.Width / 2, Palette.LampCore.Fade(0.95f), new SKColor(0xFF, 0xC8, 0x6A).Fade(0.5f),
@@ -71,7 +71,7 @@ public static class Marks
     }
 
     /// <summary>A warm edge of light around a card that can be used now.</summary>
-    private static void GlowFrame(SKCanvas canvas, SKRect box)
+    static void GlowFrame(SKCanvas canvas, SKRect box)
     {
         using var inner = Shapes.Box(Lacquer.Shrink(box, 18), 8);
         canvas.Save();
@@ -83,7 +83,7 @@ public static class Marks
     }
 
     /// <summary>Four gold brackets around what is chosen.</summary>
-    private static void Cursor(SKCanvas canvas, SKRect box)
+    static void Cursor(SKCanvas canvas, SKRect box)
     {
         var frame = Lacquer.Shrink(box, 6);
         foreach (var (x, y, turn) in new[] { (frame.Left, frame.Top, 0), (frame.Right, frame.Top, 90), (frame.Right, frame.Bottom, 180),
@@ -95,7 +95,7 @@ public static class Marks
             }, turn: turn);
     }
 
-    private static void Shadow(SKCanvas canvas, SKRect box, bool isDown)
+    static void Shadow(SKCanvas canvas, SKRect box, bool isDown)
     {
         using var sheet = Shapes.Box(box);
         var dark = Palette.Lacquer.Fade(0.85f);
@@ -104,7 +104,7 @@ public static class Marks
     }
 
     /// <summary>Opacity falls from left to right, for every hair of the brush at its own pace: a mask that opens with its threshold.</summary>
-    private static void Wipe(SKCanvas canvas, SKRect box)
+    static void Wipe(SKCanvas canvas, SKRect box)
     {
         var dice = new Dice(5);
         var pace = 0.5f;

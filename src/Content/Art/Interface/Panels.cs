@@ -6,7 +6,7 @@ namespace Morvesk.Content.Art.Interface;
 /// <summary>Grounds for reading, headings, rows of a list.</summary>
 public static class Panels
 {
-    private static readonly Borders Room = new(8, 4, 8, 16);
+    static readonly Borders Room = new(8, 4, 8, 16);
 
     public static IEnumerable<Painting> Pictures =>
     [
@@ -31,7 +31,7 @@ public static class Panels
     ];
 
     /// <summary>A sunk dark ground, for things laid out in rows.</summary>
-    private static void Inset(SKCanvas canvas, SKRect box)
+    static void Inset(SKCanvas canvas, SKRect box)
     {
         using var outline = Shapes.Box(Lacquer.Shrink(box, 2), 9);
         canvas.FillDown(outline, Palette.Lacquer.Fade(0.78f), Palette.LacquerWarm.Fade(0.62f));
@@ -44,7 +44,7 @@ public static class Panels
     }
 
     /// <summary>The sheet of a question; its heading board reaches over the upper edge.</summary>
-    private static void Dialog(SKCanvas canvas, SKRect box)
+    static void Dialog(SKCanvas canvas, SKRect box)
     {
         var sheet = new Borders(8, 30, 8, 16).Inside(box);
         Lacquer.Panel(canvas, sheet, 14);
@@ -52,7 +52,7 @@ public static class Panels
         Lacquer.Board(canvas, SKRect.Create(sheet.MidX - width / 2, box.Top + 3, width, 62), 12, Palette.Vermilion.Darker(0.3f));
     }
 
-    private static void Row(SKCanvas canvas, SKRect box, SKColor top, SKColor bottom, SKColor edge)
+    static void Row(SKCanvas canvas, SKRect box, SKColor top, SKColor bottom, SKColor edge)
     {
         using var outline = Shapes.Plaque(new Borders(3, 2, 3, 5).Inside(box), 8);
         using (var shade = outline.Moved(0, 2)) canvas.Soft(shade, Palette.Shade.Fade(0.45f), 1.6f);
@@ -61,7 +61,7 @@ public static class Panels
         canvas.Line(outline, edge, 2);
     }
 
-    private static void Divider(SKCanvas canvas, SKRect box)
+    static void Divider(SKCanvas canvas, SKRect box)
     {
         var (y, end) = (box.MidY, box.Height * 0.45f);
         canvas.Line(new(box.Left + 14, y), new(box.Right - 14, y), Palette.Gold, 1.6f);
@@ -72,7 +72,7 @@ public static class Panels
         }
     }
 
-    private static void Tab(SKCanvas canvas, SKRect box, bool isSelected)
+    static void Tab(SKCanvas canvas, SKRect box, bool isSelected)
     {
         var tab = new SKRect(box.Left + 2, box.Top + (isSelected ? 2 : 8), box.Right - 2, box.Bottom + 2);
         using var outline = Shapes.Build(b =>
@@ -91,7 +91,7 @@ public static class Panels
         canvas.Line(outline, isSelected ? Palette.Gold : Palette.Gold.Fade(0.55f), 2.2f);
     }
 
-    private static void Ribbon(SKCanvas canvas, SKRect box, SKColor cloth, SKColor trim)
+    static void Ribbon(SKCanvas canvas, SKRect box, SKColor cloth, SKColor trim)
     {
         var band = new Borders(8, 5, 8, 14).Inside(box);
         var cut = MathF.Min(24, band.Height * 0.3f);
@@ -105,7 +105,7 @@ public static class Panels
             canvas.Line(new(band.Left + cut + 12, y), new(band.Right - cut - 12, y), trim.Fade(0.6f), 1.4f);
     }
 
-    private static void Tooltip(SKCanvas canvas, SKRect box)
+    static void Tooltip(SKCanvas canvas, SKRect box)
     {
         using var outline = Shapes.Box(new Borders(6, 3, 6, 10).Inside(box), 10);
         using (var shade = outline.Moved(0, 3)) canvas.Soft(shade, Palette.Shade.Fade(0.6f), 2.6f);
@@ -114,7 +114,7 @@ public static class Panels
     }
 
     /// <summary>The little point below a tooltip; its top edge lies on the tooltip's lower line.</summary>
-    private static void TooltipPoint(SKCanvas canvas, SKRect box)
+    static void TooltipPoint(SKCanvas canvas, SKRect box)
     {
         using var point = Shapes.Polygon(new(box.Left + 3, box.Top), new(box.Right - 3, box.Top), new(box.MidX, box.Bottom - 3));
         canvas.Fill(point, Palette.LacquerWarm);
@@ -123,7 +123,7 @@ public static class Panels
     }
 
     /// <summary>What a figure says; its point is at the lower left.</summary>
-    private static void Balloon(SKCanvas canvas, SKRect box)
+    static void Balloon(SKCanvas canvas, SKRect box)
     {
         var bag = new Borders(6, 3, 6, 24).Inside(box);
         using var outline = Shapes.Build(b =>

@@ -54,6 +54,6 @@ public static class StatBadges
         canvas.Line(disc, rim, radius * 0.16f);
     }
 
-    private static void Number(SKCanvas canvas, float x, float y, float size, int? value) =>
+    static void Number(SKCanvas canvas, float x, float y, float size, int? value) =>
         canvas.WriteRimmed($"{value}", x, y + size * 0.24f, size * 0.66f, SKColors.White, Palette.Ink, size * 0.075f);
 }

@@ -8,16 +8,16 @@ namespace Morvesk.Content.Art.Items;
 /// <summary>What players wear beside their name: emblems, titles and the medals of their rank.</summary>
 public static class Honours
 {
-    private const string EmblemSigns = "虎龍鳳鶴狼鷹馬熊松竹梅蘭山水火風雷月星日忠勇智仁義信";
-    private const string RankSigns = "卒士尉將帥王";
+    const string EmblemSigns = "虎龍鳳鶴狼鷹馬熊松竹梅蘭山水火風雷月星日忠勇智仁義信";
+    const string RankSigns = "卒士尉將帥王";
 
-    private static readonly (SKColor Ground, SKColor Metal)[] Dyes =
+    static readonly (SKColor Ground, SKColor Metal)[] Dyes =
     [
         (Palette.Vermilion, Palette.Gold), (Palette.Indigo, Palette.Silver), (Palette.Jade, Palette.GoldLight), (Palette.Plum, Palette.GoldLight),
         (new(0x3A, 0x34, 0x3C), Palette.Silver), (new(0xC9, 0x7A, 0x1E), Palette.GoldLight), (new(0x2F, 0x76, 0x92), Palette.Parchment),
     ];
 
-    private static readonly (SKColor Ground, SKColor Metal)[] Tiers =
+    static readonly (SKColor Ground, SKColor Metal)[] Tiers =
     [
         (new(0x6A, 0x44, 0x2C), new(0xC0, 0x8E, 0x5C)), (new(0x4E, 0x58, 0x64), Palette.Silver), (new(0x8A, 0x5A, 0x1A), Palette.Gold),
         (Palette.Jade, Palette.GoldLight), (Palette.Indigo, Palette.Silver.Lighter(0.4f)), (Palette.Vermilion, Palette.GoldLight),
@@ -85,7 +85,7 @@ public static class Honours
         });
     });
 
-    private static void Medal(SKCanvas canvas, SKPath rim, SKColor metal)
+    static void Medal(SKCanvas canvas, SKPath rim, SKColor metal)
     {
         using (var shade = rim.Moved(0, 4)) canvas.Soft(shade, Palette.Shade.Fade(0.6f), 3);
         canvas.FillDown(rim, metal.Lighter(0.4f), metal, metal.Darker(0.35f));

@@ -7,7 +7,7 @@ namespace Morvesk.Content.Art.Items;
 /// <summary>Finds a sign for what a text speaks of: a weather, a state, a tip.</summary>
 public static class Signs
 {
-    private static readonly (string Start, Icon Icon)[] Words =
+    static readonly (string Start, Icon Icon)[] Words =
     [
         ("rain", Icon.Rain), ("storm", Icon.Rain), ("snow", Icon.Snow), ("frost", Icon.Snow), ("fog", Icon.Fog), ("mist", Icon.Fog), ("wind", Icon.Wind),
         ("gale", Icon.Wind), ("night", Icon.Night), ("dark", Icon.Night), ("thunder", Icon.Swift), ("clear", Icon.Clear), ("sun", Icon.Clear), ("fair", Icon.Clear),

@@ -26,10 +26,10 @@ public static class Tiles
         Of("profile", "Sun Quan", Scene.River), Of("ranking", Treasure.Banner, Scene.Palace),
     ];
 
-    private static Painting Of(string name, string hero, Scene scene) => Of(name, (canvas, box) =>
+    static Painting Of(string name, string hero, Scene scene) => Of(name, (canvas, box) =>
         CardPicture.Band(canvas, box, new CardArt { Name = hero, Figure = Heroes.Find(hero)! with { Horse = null }, Scene = scene, Seed = name.Length }));
 
-    private static Painting Of(string name, Treasure thing, Scene scene) => Of(name, (canvas, box) =>
+    static Painting Of(string name, Treasure thing, Scene scene) => Of(name, (canvas, box) =>
     {
         Backdrop.Paint(canvas, box, scene, name.Length);
         var (x, y) = (box.Left + box.Width * 0.24f, box.MidY);
@@ -38,7 +38,7 @@ public static class Tiles
         canvas.At(x, y, box.Height / 250, () => TreasurePainter.PaintThing(canvas, thing));
     });
 
-    private static Painting Of(string name, Action<SKCanvas, SKRect> paint) => new("tile-" + name, 600, 190, (canvas, box) =>
+    static Painting Of(string name, Action<SKCanvas, SKRect> paint) => new("tile-" + name, 600, 190, (canvas, box) =>
         Vistas.Framed(canvas, box, inside =>
         {
             paint(canvas, inside);

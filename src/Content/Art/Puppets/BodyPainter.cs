@@ -6,7 +6,7 @@ namespace Morvesk.Content.Art.Puppets;
 /// <summary>Trunk, skirts, arms and legs. Each piece hangs from its own pivot at the origin.</summary>
 public static class BodyPainter
 {
-    private const string Trunk = "M-36,12 C-42,-20 -50,-60 -48,-92 C-42,-110 -22,-120 0,-122 C20,-122 42,-112 50,-96 C52,-64 44,-22 38,12 Z";
+    const string Trunk = "M-36,12 C-42,-20 -50,-60 -48,-92 C-42,-110 -22,-120 0,-122 C20,-122 42,-112 50,-96 C52,-64 44,-22 38,12 Z";
 
     public static void PaintTrunk(SKCanvas canvas, PuppetLook look)
     {
@@ -17,7 +17,7 @@ public static class BodyPainter
         PaintBelt(canvas, second, trim);
     }
 
-    private static void PaintCuirass(SKCanvas canvas, PuppetLook look, SKColor plate, SKColor cloth, SKColor trim)
+    static void PaintCuirass(SKCanvas canvas, PuppetLook look, SKColor plate, SKColor cloth, SKColor trim)
     {
         canvas.Piece(Trunk, plate, look.Pattern, 15);
         canvas.Piece("M-4,-70 C10,-78 30,-74 36,-58 C38,-42 26,-30 12,-32 C-4,-34 -12,-54 -4,-70 Z", trim);
@@ -30,7 +30,7 @@ public static class BodyPainter
                 Hide.LightThrough(cloth), 2.4f));
     }
 
-    private static void PaintRobeFront(SKCanvas canvas, PuppetLook look, SKColor cloth, SKColor lining, SKColor trim)
+    static void PaintRobeFront(SKCanvas canvas, PuppetLook look, SKColor cloth, SKColor lining, SKColor trim)
     {
         canvas.Piece(Trunk, cloth, look.Pattern, look.Garment == Garment.Robe ? 24 : 18);
         canvas.Band("M-8,-124 L8,-124 C22,-96 22,-44 2,12 L-14,12 C6,-40 6,-92 -8,-124 Z", lining.Lighter(0.1f));
@@ -38,7 +38,7 @@ public static class BodyPainter
         canvas.Line("M0,-120 C14,-92 14,-44 -5,10", trim, 2);
     }
 
-    private static void PaintBelt(SKCanvas canvas, SKColor colour, SKColor trim)
+    static void PaintBelt(SKCanvas canvas, SKColor colour, SKColor trim)
     {
         canvas.Band("M-41,-8 C-14,-2 16,-2 42,-8 L43,10 C16,16 -14,16 -42,10 Z", colour.Darker(0.25f));
         canvas.Band("M6,-8 L28,-9 L29,14 L6,15 Z", trim, CutPattern.Coins, 9);
@@ -103,7 +103,7 @@ public static class BodyPainter
         canvas.Knot(0, 0, look.Colours.Trim);
     }
 
-    private static void PaintHand(SKCanvas canvas, PuppetLook look)
+    static void PaintHand(SKCanvas canvas, PuppetLook look)
     {
         var skin = new SKColor(0xF2, 0xD3, 0xA4);
         canvas.Piece("M-9,38 C-13,48 -11,60 -2,63 C8,64 13,58 12,48 C12,42 9,38 8,38 Z", skin);

@@ -6,7 +6,7 @@ namespace Morvesk.Content.Art.Puppets;
 /// <summary>Chooses a look from a role, clan colours and a seed, so that every card has its own face for good.</summary>
 public static class Casting
 {
-    private static readonly SKColor[] Coats =
+    static readonly SKColor[] Coats =
         [new(0x9A, 0x4A, 0x24), new(0x3A, 0x2A, 0x28), new(0xE9, 0xDC, 0xC2), new(0xB8, 0x3A, 0x22), new(0x7C, 0x6A, 0x5C), new(0xC0, 0x86, 0x48)];
 
     public static SKColor CoatOf(int seed) => new Dice(seed).Pick<SKColor>(Coats);
@@ -76,7 +76,7 @@ public static class Casting
         return look.IsWoman ? AsWoman(look, dice) : look;
     }
 
-    private static PuppetLook AsSoldier(PuppetLook look, Dice dice, Weapon weapon) => look with
+    static PuppetLook AsSoldier(PuppetLook look, Dice dice, Weapon weapon) => look with
     {
         Weapon = weapon,
         Garment = dice.Chance(0.5f) ? Garment.Armour : Garment.Tunic,
@@ -84,7 +84,7 @@ public static class Casting
         Beard = dice.Pick(Beard.None, Beard.Moustache, Beard.Goatee, Beard.Full),
     };
 
-    private static PuppetLook AsGeneral(PuppetLook look, Dice dice) => look with
+    static PuppetLook AsGeneral(PuppetLook look, Dice dice) => look with
     {
         Garment = Garment.Armour,
         HasCloak = dice.Chance(0.7f),
@@ -93,7 +93,7 @@ public static class Casting
         Weapon = look.Weapon is Weapon.Spear ? dice.Pick(Weapon.Spear, Weapon.SerpentSpear, Weapon.Halberd, Weapon.DaggerAxe) : look.Weapon,
     };
 
-    private static PuppetLook AsWoman(PuppetLook look, Dice dice) => look with
+    static PuppetLook AsWoman(PuppetLook look, Dice dice) => look with
     {
         Build = 0.86f,
         Beard = Beard.None,

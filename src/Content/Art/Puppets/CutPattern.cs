@@ -8,9 +8,9 @@ public enum CutPattern { None, Scales, Clouds, Meander, Coins, Petals, Waves, La
 /// <summary>The fine openings cut into the hide: repeated motifs through which the lamp shines.</summary>
 public static class CutPatterns
 {
-    private const string Cloud = "M-13,3 C-12,-1 -9,-2 -7,-1 C-8,-7 0,-9 2,-4 C5,-8 12,-5 9,0 C8,3 4,2 4,0 C3,4 -1,4 -3,2 C-6,5 -10,5 -13,3 Z " +
+    const string Cloud = "M-13,3 C-12,-1 -9,-2 -7,-1 C-8,-7 0,-9 2,-4 C5,-8 12,-5 9,0 C8,3 4,2 4,0 C3,4 -1,4 -3,2 C-6,5 -10,5 -13,3 Z " +
         "M-3,7 C3,7 9,6 13,3 C12,8 4,10 -3,7 Z";
-    private const string Key = "M-8,6 L-8,-6 L6,-6 L6,3 L-3,3 L-3,-1 L2,-1 M6,6 L8,6";
+    const string Key = "M-8,6 L-8,-6 L6,-6 L6,3 L-3,3 L-3,-1 L2,-1 M6,6 L8,6";
 
     /// <summary>Covers the box with the motif; size is the distance between two motifs.</summary>
     public static void Cut(this SKCanvas canvas, CutPattern pattern, SKRect box, float size, SKColor light)
@@ -28,7 +28,7 @@ public static class CutPatterns
         else canvas.Line(path, light, MathF.Max(1.1f, size * 0.105f));
     }
 
-    private static float RowHeight(CutPattern pattern) => pattern switch
+    static float RowHeight(CutPattern pattern) => pattern switch
     {
         CutPattern.Scales => 0.62f,
         CutPattern.Waves => 0.5f,
@@ -39,7 +39,7 @@ public static class CutPatterns
         _ => 0.8f,
     };
 
-    private static void AddMotif(SKPathBuilder builder, CutPattern pattern, float x, float y, float size)
+    static void AddMotif(SKPathBuilder builder, CutPattern pattern, float x, float y, float size)
     {
         var half = size / 2;
         switch (pattern)

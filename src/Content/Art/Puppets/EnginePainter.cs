@@ -6,7 +6,7 @@ namespace Morvesk.Content.Art.Puppets;
 /// <summary>The stone thrower that engineers bring along. Origin on the ground under its axle.</summary>
 public static class EnginePainter
 {
-    private static readonly SKColor Timber = new(0x8A, 0x4E, 0x28);
+    static readonly SKColor Timber = new(0x8A, 0x4E, 0x28);
 
     public static void PaintFrame(SKCanvas canvas, PuppetLook look)
     {
@@ -28,7 +28,7 @@ public static class EnginePainter
         canvas.Knot(0, 0, look.Colours.Trim);
     }
 
-    private static void PaintWheel(SKCanvas canvas, float x, SKColor colour)
+    static void PaintWheel(SKCanvas canvas, float x, SKColor colour)
     {
         canvas.Piece(Shapes.Circle(x, -26, 27), colour);
         for (var i = 0; i < 4; i++)

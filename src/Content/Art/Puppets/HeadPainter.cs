@@ -6,25 +6,25 @@ namespace Morvesk.Content.Art.Puppets;
 /// <summary>The profile face: an open, light cheek with ink features, as on old theatre puppets. Origin at the neck joint.</summary>
 public static class HeadPainter
 {
-    private const string Skull = "M-13,14 C-14,0 -20,-12 -27,-22 C-38,-44 -34,-74 -10,-84 C6,-90 23,-84 26,-68 ";
-    private const string Noble = Skull +
+    const string Skull = "M-13,14 C-14,0 -20,-12 -27,-22 C-38,-44 -34,-74 -10,-84 C6,-90 23,-84 26,-68 ";
+    const string Noble = Skull +
         "C27,-60 25,-54 26,-50 C30,-43 36,-36 40,-30 C41,-27 36,-26 32,-26 C32,-24 36,-22 35,-20 C34,-18 31,-18 31,-17 C33,-15 34,-12 31,-10 " +
         "C29,-9 29,-7 28,-3 C25,5 15,6 9,3 C7,6 8,10 10,16 Z";
-    private const string Fierce = Skull +
+    const string Fierce = Skull +
         "C29,-62 29,-58 26,-52 C34,-50 45,-41 44,-30 C43,-25 36,-25 32,-25 C32,-23 36,-22 35,-20 C34,-18 31,-18 31,-17 C34,-15 36,-12 33,-9 " +
         "C32,-8 34,-5 32,0 C28,9 15,10 8,5 C7,8 8,11 10,16 Z";
-    private const string Gentle = Skull +
+    const string Gentle = Skull +
         "C27,-60 24,-54 25,-49 C28,-43 32,-38 36,-32 C38,-29 34,-27 31,-27 C31,-25 35,-23 35,-21 C34,-19 31,-18 31,-17 C33,-15 33,-12 30,-10 " +
         "C28,-9 27,-6 25,-3 C21,3 13,4 8,2 C7,6 8,10 10,16 Z";
-    private const string Hair =
+    const string Hair =
         "M27,-64 C20,-72 6,-71 -1,-62 C-6,-55 -5,-46 -7,-40 C-12,-42 -17,-38 -15,-31 C-13,-26 -14,-20 -18,-14 " +
         "C-30,-22 -40,-46 -36,-66 C-32,-88 8,-98 24,-82 Z";
-    private const string RoundEye = "M29,-41 C23,-53 6,-57 -5,-46 C2,-36 20,-33 29,-41 Z";
-    private const string Eye = "M29,-40 C21,-48 8,-52 -9,-53 C0,-44 14,-36 29,-40 Z";
-    private const string UpperLid = "M30,-40 C21,-49 8,-53 -13,-55";
-    private const string Brow = "M29,-51 C21,-60 8,-66 -12,-68 C2,-61 16,-54 29,-51 Z";
-    private const string HeavyBrow = "M31,-48 C24,-60 10,-70 -12,-74 C-8,-70 -12,-67 -6,-64 C6,-62 18,-54 31,-48 Z";
-    private const string Lips = "M35,-20 C31,-22 27,-20 22,-18 C26,-15 31,-13 33,-14 C31,-16 31,-18 35,-20 Z";
+    const string RoundEye = "M29,-41 C23,-53 6,-57 -5,-46 C2,-36 20,-33 29,-41 Z";
+    const string Eye = "M29,-40 C21,-48 8,-52 -9,-53 C0,-44 14,-36 29,-40 Z";
+    const string UpperLid = "M30,-40 C21,-49 8,-53 -13,-55";
+    const string Brow = "M29,-51 C21,-60 8,-66 -12,-68 C2,-61 16,-54 29,-51 Z";
+    const string HeavyBrow = "M31,-48 C24,-60 10,-70 -12,-74 C-8,-70 -12,-67 -6,-64 C6,-62 18,-54 31,-48 Z";
+    const string Lips = "M35,-20 C31,-22 27,-20 22,-18 C26,-15 31,-13 33,-14 C31,-16 31,-18 35,-20 Z";
 
     public static void PaintWithHeadgear(SKCanvas canvas, PuppetLook look)
     {
@@ -33,7 +33,7 @@ public static class HeadPainter
         HeadgearPainter.Paint(canvas, look);
     }
 
-    private static void Paint(SKCanvas canvas, PuppetLook look)
+    static void Paint(SKCanvas canvas, PuppetLook look)
     {
         var skin = SkinOf(look.Face);
         var profile = Shapes.Of(look.Shape switch { FaceShape.Fierce => Fierce, FaceShape.Gentle => Gentle, _ => Noble });
@@ -62,7 +62,7 @@ public static class HeadPainter
         PaintBeard(canvas, look);
     }
 
-    private static SKColor SkinOf(FacePaint face) => face switch
+    static SKColor SkinOf(FacePaint face) => face switch
     {
         FacePaint.Red => new SKColor(0xC9, 0x4A, 0x2E),
         FacePaint.Black => new SKColor(0x5C, 0x48, 0x42),
@@ -71,7 +71,7 @@ public static class HeadPainter
         _ => new SKColor(0xF5, 0xDD, 0xB4),
     };
 
-    private static void PaintCheek(SKCanvas canvas, PuppetLook look, SKColor skin)
+    static void PaintCheek(SKCanvas canvas, PuppetLook look, SKColor skin)
     {
         switch (look.Face)
         {
@@ -89,7 +89,7 @@ public static class HeadPainter
         }
     }
 
-    private static void PaintMark(SKCanvas canvas, FaceMark mark)
+    static void PaintMark(SKCanvas canvas, FaceMark mark)
     {
         switch (mark)
         {
@@ -113,7 +113,7 @@ public static class HeadPainter
         }
     }
 
-    private static void PaintBeard(SKCanvas canvas, PuppetLook look)
+    static void PaintBeard(SKCanvas canvas, PuppetLook look)
     {
         var hair = look.Face == FacePaint.White || look.Build < 0.92f && look.Beard == Beard.Long
             ? Palette.Silver.Darker(0.1f)

@@ -6,9 +6,9 @@ namespace Morvesk.Content.Art.Puppets;
 /// <summary>Helmets, caps, crowns and hair. The strongest part of a silhouette, so each kind has its own outline.</summary>
 public static class HeadgearPainter
 {
-    private const string Dome = "M32,-60 C32,-92 12,-108 -6,-108 C-30,-108 -46,-84 -42,-54 C-18,-66 10,-68 32,-60 Z";
-    private const string Rim = "M37,-55 C12,-65 -18,-63 -46,-47 L-45,-58 C-18,-75 12,-77 35,-67 Z";
-    private const string NeckGuard = "M-43,-55 C-50,-36 -54,-14 -48,8 C-38,14 -24,10 -16,2 C-22,-18 -20,-40 -10,-60 Z";
+    const string Dome = "M32,-60 C32,-92 12,-108 -6,-108 C-30,-108 -46,-84 -42,-54 C-18,-66 10,-68 32,-60 Z";
+    const string Rim = "M37,-55 C12,-65 -18,-63 -46,-47 L-45,-58 C-18,-75 12,-77 35,-67 Z";
+    const string NeckGuard = "M-43,-55 C-50,-36 -54,-14 -48,8 C-38,14 -24,10 -16,2 C-22,-18 -20,-40 -10,-60 Z";
 
     public static void Paint(SKCanvas canvas, PuppetLook look)
     {
@@ -36,7 +36,7 @@ public static class HeadgearPainter
         }
     }
 
-    private static void PaintHelmet(SKCanvas canvas, SKColor plate, SKColor trim)
+    static void PaintHelmet(SKCanvas canvas, SKColor plate, SKColor trim)
     {
         canvas.Piece(NeckGuard, plate, CutPattern.Scales, 13);
         canvas.Piece(Dome, plate);
@@ -44,7 +44,7 @@ public static class HeadgearPainter
         canvas.Band(Rim, trim, CutPattern.Studs, 13);
     }
 
-    private static void PaintGeneral(SKCanvas canvas, SKColor plate, SKColor plume, SKColor trim)
+    static void PaintGeneral(SKCanvas canvas, SKColor plate, SKColor plume, SKColor trim)
     {
         canvas.Piece("M-8,-132 C-34,-150 -70,-136 -78,-92 C-70,-104 -62,-106 -56,-104 C-60,-94 -60,-86 -56,-78 C-48,-104 -30,-116 -8,-118 Z", plume);
         canvas.Line("M-14,-126 C-40,-134 -58,-122 -68,-104 M-16,-121 C-36,-122 -50,-108 -56,-92", Hide.LightThrough(plume), 2);
@@ -54,7 +54,7 @@ public static class HeadgearPainter
         canvas.Dot(27, -76, 4.5f, Palette.Vermilion);
     }
 
-    private static void PaintFeathered(SKCanvas canvas, SKColor plate, SKColor pompom, SKColor trim)
+    static void PaintFeathered(SKCanvas canvas, SKColor plate, SKColor pompom, SKColor trim)
     {
         PaintFeather(canvas, "M-10,-100 C-20,-190 -90,-218 -168,-170 C-96,-200 -32,-176 -2,-100 Z", trim);
         PaintFeather(canvas, "M2,-100 C10,-200 -50,-252 -130,-236 C-48,-238 -8,-190 10,-100 Z", trim);
@@ -70,7 +70,7 @@ public static class HeadgearPainter
         }
     }
 
-    private static void PaintFeather(SKCanvas canvas, string outline, SKColor colour)
+    static void PaintFeather(SKCanvas canvas, string outline, SKColor colour)
     {
         var path = Shapes.Of(outline);
         canvas.FillDown(path, colour.Lighter(0.3f), colour, colour.Darker(0.3f));
@@ -86,7 +86,7 @@ public static class HeadgearPainter
         canvas.Line(path, Palette.Ink, 1.8f);
     }
 
-    private static void PaintWinged(SKCanvas canvas, SKColor plate, SKColor plume, SKColor trim)
+    static void PaintWinged(SKCanvas canvas, SKColor plate, SKColor plume, SKColor trim)
     {
         PaintHelmet(canvas, plate, trim);
         canvas.Piece("M-4,-104 C-8,-130 -2,-146 14,-160 C12,-148 18,-146 24,-150 C20,-132 14,-118 6,-104 Z", plume);
@@ -97,7 +97,7 @@ public static class HeadgearPainter
         canvas.Dot(-4, -62, 4.4f, plume.Lighter(0.2f));
     }
 
-    private static void PaintHorned(SKCanvas canvas, SKColor plate, SKColor trim)
+    static void PaintHorned(SKCanvas canvas, SKColor plate, SKColor trim)
     {
         canvas.Piece("M-20,-98 C-58,-112 -74,-148 -60,-188 C-50,-154 -30,-134 -4,-128 C22,-134 42,-154 52,-188 C66,-148 50,-112 14,-98 Z", trim);
         canvas.Line("M-56,-166 C-50,-136 -32,-118 -8,-112 M48,-166 C42,-136 26,-118 6,-112", Palette.Ink.Fade(0.7f), 2.2f);
@@ -106,7 +106,7 @@ public static class HeadgearPainter
         canvas.Dot(-2, -100, 5.4f, Palette.Vermilion.Lighter(0.1f));
     }
 
-    private static void PaintBeast(SKCanvas canvas, SKColor fur, SKColor trim)
+    static void PaintBeast(SKCanvas canvas, SKColor fur, SKColor trim)
     {
         canvas.Piece("M-34,-66 C-56,-40 -62,-4 -50,26 C-34,20 -18,14 -10,4 C-20,-18 -18,-42 -6,-62 Z", fur, CutPattern.Clouds, 20);
         canvas.Piece("M44,-58 C48,-72 40,-86 30,-90 C26,-108 0,-120 -22,-110 C-46,-100 -50,-76 -42,-52 C-16,-66 14,-66 44,-58 Z", fur);
@@ -119,7 +119,7 @@ public static class HeadgearPainter
         canvas.Line("M44,-58 C14,-66 -16,-66 -42,-52", trim, 3.4f);
     }
 
-    private static void PaintSoldier(SKCanvas canvas, SKColor plate, SKColor tassel, SKColor trim)
+    static void PaintSoldier(SKCanvas canvas, SKColor plate, SKColor tassel, SKColor trim)
     {
         canvas.Piece("M-10,-118 C-28,-124 -46,-112 -50,-84 C-42,-92 -36,-92 -32,-90 C-26,-104 -18,-110 -6,-110 Z", tassel);
         canvas.Piece("M-42,-50 C-50,-32 -50,-14 -44,0 C-34,4 -24,0 -18,-6 C-22,-22 -18,-40 -10,-56 Z", plate, CutPattern.Lattice, 11);
@@ -130,7 +130,7 @@ public static class HeadgearPainter
         canvas.Dot(-4, -117, 4, trim);
     }
 
-    private static void PaintFurHat(SKCanvas canvas, SKColor cloth, SKColor trim)
+    static void PaintFurHat(SKCanvas canvas, SKColor cloth, SKColor trim)
     {
         var fur = Palette.Umber.Darker(0.12f);
         canvas.Piece("M-40,-56 C-60,-40 -66,-8 -56,22 C-48,10 -40,8 -34,12 C-32,-10 -26,-36 -10,-58 Z", fur);
@@ -143,7 +143,7 @@ public static class HeadgearPainter
         canvas.Dot(-4, -134, 5.6f, trim);
     }
 
-    private static void PaintHood(SKCanvas canvas, SKColor mail, SKColor feather, SKColor trim)
+    static void PaintHood(SKCanvas canvas, SKColor mail, SKColor feather, SKColor trim)
     {
         canvas.Piece("M-16,-100 C-34,-124 -30,-156 -8,-178 C-10,-160 0,-150 -2,-132 C-2,-118 -4,-108 -6,-100 Z", feather);
         canvas.Line("M-10,-102 C-20,-124 -20,-146 -12,-164", Hide.LightThrough(feather), 2);
@@ -154,7 +154,7 @@ public static class HeadgearPainter
         canvas.Dot(20, -72, 4, Palette.Vermilion.Lighter(0.2f));
     }
 
-    private static void PaintTurban(SKCanvas canvas, SKColor cloth, SKColor trim)
+    static void PaintTurban(SKCanvas canvas, SKColor cloth, SKColor trim)
     {
         canvas.Piece("M-34,-66 C-56,-62 -66,-40 -78,-30 C-66,-28 -58,-32 -54,-36 C-56,-24 -60,-16 -66,-8 C-46,-12 -34,-36 -28,-58 Z", cloth);
         canvas.Piece("M32,-60 C36,-80 24,-98 0,-100 C-28,-102 -46,-84 -42,-56 C-20,-68 10,-70 32,-60 Z", cloth);
@@ -164,7 +164,7 @@ public static class HeadgearPainter
         canvas.Dot(22, -72, 3.4f, trim);
     }
 
-    private static void PaintScholarCap(SKCanvas canvas, SKColor cloth, SKColor trim)
+    static void PaintScholarCap(SKCanvas canvas, SKColor cloth, SKColor trim)
     {
         canvas.Piece("M-34,-72 C-58,-60 -66,-20 -62,30 L-48,24 C-50,-14 -42,-44 -26,-60 Z", cloth);
         canvas.Piece("M28,-62 L30,-96 C22,-116 8,-126 -10,-128 C-28,-126 -42,-114 -44,-98 L-40,-54 C-18,-68 8,-70 28,-62 Z", cloth);
@@ -174,7 +174,7 @@ public static class HeadgearPainter
         canvas.Dot(24, -70, 3.4f, Palette.Jade.Lighter(0.4f));
     }
 
-    private static void PaintCrown(SKCanvas canvas, SKColor cloth, SKColor trim)
+    static void PaintCrown(SKCanvas canvas, SKColor cloth, SKColor trim)
     {
         canvas.Piece("M28,-62 L24,-104 L-34,-104 L-40,-54 C-18,-68 8,-70 28,-62 Z", cloth, CutPattern.Clouds, 19);
         canvas.Band("M35,-57 C10,-68 -16,-66 -44,-49 L-43,-60 C-16,-77 10,-79 34,-69 Z", trim, CutPattern.Studs, 12);
@@ -188,7 +188,7 @@ public static class HeadgearPainter
         canvas.Line("M-44,-72 L42,-82", trim.Lighter(0.4f), 2.4f);
     }
 
-    private static void PaintBeads(SKCanvas canvas, float x, float top, int count, SKColor colour)
+    static void PaintBeads(SKCanvas canvas, float x, float top, int count, SKColor colour)
     {
         for (var i = 0; i < count; i++)
         {
@@ -198,7 +198,7 @@ public static class HeadgearPainter
     }
 
     /// <summary>A little gold crown around the knot of hair, with long ribbons.</summary>
-    private static void PaintPrinceCrown(SKCanvas canvas, SKColor cloth, SKColor trim)
+    static void PaintPrinceCrown(SKCanvas canvas, SKColor cloth, SKColor trim)
     {
         canvas.Piece("M-24,-88 C-50,-86 -62,-56 -88,-44 C-74,-44 -70,-38 -66,-34 C-54,-50 -40,-70 -18,-76 Z", cloth);
         canvas.Piece("M-20,-86 C-30,-112 -18,-134 -2,-134 C14,-132 14,-108 6,-88 Z", Palette.Ink.Lighter(0.08f));
@@ -210,7 +210,7 @@ public static class HeadgearPainter
     }
 
     /// <summary>Loose hair held by a tied cloth.</summary>
-    private static void PaintHeadband(SKCanvas canvas, SKColor cloth, SKColor trim)
+    static void PaintHeadband(SKCanvas canvas, SKColor cloth, SKColor trim)
     {
         canvas.Piece("M-18,-88 C-54,-104 -76,-74 -70,-34 C-68,-10 -76,6 -88,16 C-60,16 -44,-10 -42,-34 C-40,-48 -36,-58 -30,-64 Z", Palette.Ink.Lighter(0.08f));
         canvas.Piece("M-34,-62 C-56,-66 -66,-54 -92,-62 L-84,-50 L-94,-42 C-68,-38 -56,-46 -38,-48 Z", cloth);
@@ -219,7 +219,7 @@ public static class HeadgearPainter
         canvas.Dot(22, -72, 3.4f, trim);
     }
 
-    private static void PaintBun(SKCanvas canvas, SKColor cloth, SKColor trim)
+    static void PaintBun(SKCanvas canvas, SKColor cloth, SKColor trim)
     {
         var hair = Palette.Ink.Lighter(0.07f);
         canvas.Piece("M-32,-66 C-48,-44 -50,-4 -62,30 C-44,28 -30,6 -24,-18 C-28,-36 -28,-52 -24,-62 Z", hair);
@@ -229,7 +229,7 @@ public static class HeadgearPainter
         PaintBlossom(canvas, 2, -88, 10, trim);
     }
 
-    private static void PaintTopknot(SKCanvas canvas, SKColor cloth, SKColor trim)
+    static void PaintTopknot(SKCanvas canvas, SKColor cloth, SKColor trim)
     {
         canvas.Piece("M-22,-90 C-44,-92 -60,-76 -74,-48 C-62,-54 -56,-52 -52,-48 C-50,-64 -38,-76 -20,-80 Z", cloth);
         canvas.Piece("M-20,-84 C-30,-104 -20,-124 -4,-124 C12,-122 14,-102 4,-86 Z", Palette.Ink.Lighter(0.08f));
@@ -239,7 +239,7 @@ public static class HeadgearPainter
         canvas.Line("M27,-66 C8,-76 -18,-74 -37,-60", cloth, 5);
     }
 
-    private static void PaintStrawHat(SKCanvas canvas, SKColor cloth, SKColor trim)
+    static void PaintStrawHat(SKCanvas canvas, SKColor cloth, SKColor trim)
     {
         var straw = new SKColor(0xC9, 0x97, 0x4E);
         canvas.Line("M-30,-60 C-30,-30 -10,4 12,8", cloth, 5);
@@ -251,7 +251,7 @@ public static class HeadgearPainter
         canvas.Dot(-4, -120, 3.6f, trim);
     }
 
-    private static void PaintLadyLoops(SKCanvas canvas, SKColor cloth, SKColor trim)
+    static void PaintLadyLoops(SKCanvas canvas, SKColor cloth, SKColor trim)
     {
         var hair = Palette.Ink.Lighter(0.07f);
         foreach (var loop in new[]
@@ -270,7 +270,7 @@ public static class HeadgearPainter
         PaintBeads(canvas, -54, -90, 6, trim);
     }
 
-    private static void PaintLadyPhoenix(SKCanvas canvas, SKColor cloth, SKColor trim)
+    static void PaintLadyPhoenix(SKCanvas canvas, SKColor cloth, SKColor trim)
     {
         canvas.Piece("M-26,-74 C-58,-84 -66,-52 -52,-36 C-40,-26 -26,-36 -26,-50 Z", Palette.Ink.Lighter(0.07f));
         canvas.Piece("M32,-62 C36,-84 26,-100 8,-110 C10,-122 4,-132 -8,-136 C-8,-124 -16,-118 -24,-120 C-28,-110 -36,-106 -44,-108 " +
@@ -282,7 +282,7 @@ public static class HeadgearPainter
         PaintBeads(canvas, -40, -54, 9, trim);
     }
 
-    private static void PaintBlossom(SKCanvas canvas, float x, float y, float radius, SKColor colour)
+    static void PaintBlossom(SKCanvas canvas, float x, float y, float radius, SKColor colour)
     {
         using var flower = Shapes.Build(b => b.AddFlower(x, y, radius));
         canvas.Line(flower, Palette.Ink, 3);

@@ -47,7 +47,7 @@ public static class Hide
     }
 
     /// <summary>Where the lamp stands close behind the hide, its colour glows warmer, not paler.</summary>
-    private static SKColor LampBehind(SKColor colour) => colour.Mix(new SKColor(0xFF, 0xB8, 0x5C), 0.2f).Lighter(0.12f);
+    static SKColor LampBehind(SKColor colour) => colour.Mix(new SKColor(0xFF, 0xB8, 0x5C), 0.2f).Lighter(0.12f);
 
     public static SKColor LightThrough(SKColor colour) => colour.Mix(Palette.LampCore, 0.76f);
 }

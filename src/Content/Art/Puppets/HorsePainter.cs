@@ -57,7 +57,7 @@ public static class HorsePainter
             "C8,42 26,20 24,-12 C12,-28 -14,-28 -24,-18 Z",
         coat, CutPattern.None, 10, () => PaintHoof(canvas));
 
-    private static void PaintHoof(SKCanvas canvas)
+    static void PaintHoof(SKCanvas canvas)
     {
         canvas.Line("M-40,99 L40,99", Palette.Ink, 12);
         canvas.Line("M-40,88 L40,88", Palette.Bone, 5);

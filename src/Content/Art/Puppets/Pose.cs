@@ -8,7 +8,7 @@ namespace Morvesk.Content.Art.Puppets;
 /// </summary>
 public sealed class Pose
 {
-    private readonly float[] angles = new float[Enum.GetValues<Bone>().Length];
+    readonly float[] angles = new float[Enum.GetValues<Bone>().Length];
 
     public SKPoint Shift { get; init; }
 

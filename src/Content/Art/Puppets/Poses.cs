@@ -22,12 +22,12 @@ public static class Poses
         return look.Horse is null ? OnFoot(pose, stance) : OnHorse(pose, stance);
     }
 
-    private static Pose Arms(float near, float nearForearm, float far, float farForearm, float weapon) => new()
+    static Pose Arms(float near, float nearForearm, float far, float farForearm, float weapon) => new()
     {
         [Bone.NearArm] = near, [Bone.NearForearm] = nearForearm, [Bone.FarArm] = far, [Bone.FarForearm] = farForearm, [Bone.Weapon] = weapon,
     };
 
-    private static Pose HoldPole(Stance stance) => stance switch
+    static Pose HoldPole(Stance stance) => stance switch
     {
         Stance.Idle => Arms(-40, -54, 8, -40, 5),
         Stance.Charge => Arms(34, -84, -34, -34, 74),
@@ -37,7 +37,7 @@ public static class Poses
         _ => Arms(8, -14, 168, 10, 92),
     };
 
-    private static Pose HoldBlade(Stance stance, bool hasShield)
+    static Pose HoldBlade(Stance stance, bool hasShield)
     {
         var pose = stance switch
         {
@@ -53,7 +53,7 @@ public static class Poses
             : pose;
     }
 
-    private static Pose HoldBow(Stance stance) => stance switch
+    static Pose HoldBow(Stance stance) => stance switch
     {
         Stance.Idle => Arms(8, -74, -30, -30, 18),
         Stance.Charge => Arms(-20, -66, -62, -18, 6),
@@ -63,7 +63,7 @@ public static class Poses
         _ => Arms(8, -14, 168, 10, -86),
     };
 
-    private static Pose HoldCrossbow(Stance stance) => stance switch
+    static Pose HoldCrossbow(Stance stance) => stance switch
     {
         Stance.Idle => Arms(2, -74, -20, -56, -18),
         Stance.Charge => Arms(-6, -84, -30, -60, 4),
@@ -73,7 +73,7 @@ public static class Poses
         _ => Arms(-30, -20, 168, 10, 4),
     };
 
-    private static Pose HoldFan(Stance stance) => stance switch
+    static Pose HoldFan(Stance stance) => stance switch
     {
         Stance.Idle => Arms(-8, -58, -14, -44, 46),
         Stance.Charge => Arms(-64, -26, 16, -40, 64),
@@ -84,14 +84,14 @@ public static class Poses
     };
 
     /// <summary>What must be seen whole stays before the chest and never covers the face.</summary>
-    private static Pose HoldThing(Stance stance, float turn) => stance switch
+    static Pose HoldThing(Stance stance, float turn) => stance switch
     {
         Stance.Skill => Arms(-84, -24, -132, -14, turn - 12),
         Stance.Damage => Arms(-24, -50, -112, -26, turn + 24),
         _ => HoldFan(stance).With(changes: [(Bone.Weapon, turn)]),
     };
 
-    private static Pose OnFoot(Pose arms, Stance stance) => stance switch
+    static Pose OnFoot(Pose arms, Stance stance) => stance switch
     {
         Stance.Idle => arms.With(changes: [(Bone.Torso, 2), (Bone.NearThigh, 13), (Bone.NearShin, -5), (Bone.FarThigh, -17), (Bone.FarShin, 12)]),
         Stance.Charge => arms.With(new SKPoint(0, 8),
@@ -111,7 +111,7 @@ public static class Poses
             (Bone.NearThigh, -4), (Bone.NearShin, 8), (Bone.FarThigh, -34), (Bone.FarShin, 56)),
     };
 
-    private static Pose OnHorse(Pose arms, Stance stance)
+    static Pose OnHorse(Pose arms, Stance stance)
     {
         var seated = arms.With(changes: [(Bone.NearThigh, -42), (Bone.NearShin, 52), (Bone.FarThigh, -50), (Bone.FarShin, 52), (Bone.Skirt, -6)]);
         return stance switch

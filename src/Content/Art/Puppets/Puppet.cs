@@ -9,8 +9,8 @@ namespace Morvesk.Content.Art.Puppets;
 /// </summary>
 public sealed class Puppet : IDisposable
 {
-    private readonly List<PuppetPart> parts = [];
-    private PuppetPart[]? byLayer;
+    readonly List<PuppetPart> parts = [];
+    PuppetPart[]? byLayer;
 
     /// <summary>Parents come before their children.</summary>
     public IReadOnlyList<PuppetPart> Parts => parts;

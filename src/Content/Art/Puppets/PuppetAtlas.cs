@@ -17,7 +17,7 @@ public sealed record PuppetSprite(Bone Bone, int Parent, SKPoint Pivot, bool IsL
 /// </summary>
 public sealed record PuppetAtlas(SKBitmap Pixels, float Scale, IReadOnlyList<PuppetSprite> Parts)
 {
-    private const int Gap = 2;
+    const int Gap = 2;
 
     /// <param name="headSize">Small figures on the board take <see cref="PuppetBuilder.BoardHeadSize"/>.</param>
     public static PuppetAtlas Bake(PuppetLook look, float scale, float headSize = 1)
@@ -42,12 +42,12 @@ public sealed record PuppetAtlas(SKBitmap Pixels, float Scale, IReadOnlyList<Pup
         return new(pixels, scale, sprites);
     }
 
-    private static SKSizeI SizeOf(PuppetPart part, float scale) => part.Bounds.IsEmpty
+    static SKSizeI SizeOf(PuppetPart part, float scale) => part.Bounds.IsEmpty
         ? default
         : new((int)MathF.Ceiling(part.Bounds.Width * scale), (int)MathF.Ceiling(part.Bounds.Height * scale));
 
     /// <summary>Lays boxes out in rows, the highest first.</summary>
-    private static SKRectI[] Pack(SKSizeI[] sizes, out SKSizeI whole)
+    static SKRectI[] Pack(SKSizeI[] sizes, out SKSizeI whole)
     {
         var width = Math.Max(sizes.Max(size => size.Width), (int)MathF.Sqrt(sizes.Sum(size => (size.Width + Gap) * (size.Height + Gap)) * 1.2f)) + Gap * 2;
         var places = new SKRectI[sizes.Length];

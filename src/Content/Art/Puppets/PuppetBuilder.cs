@@ -9,9 +9,9 @@ public static class PuppetBuilder
     /// <summary>Small figures on the board get a larger head, so that the face stays readable.</summary>
     public const float BoardHeadSize = 1.3f;
 
-    private const float HipHeight = 172;
-    private const float SaddleHeight = 208;
-    private const float HorseSize = 1.17f;
+    const float HipHeight = 172;
+    const float SaddleHeight = 208;
+    const float HorseSize = 1.17f;
 
     /// <summary>Rods are the thin canes of the puppet player, shown only in close-ups.</summary>
     public static Puppet Build(PuppetLook look, bool withRods = false, float headSize = 1)
@@ -34,7 +34,7 @@ public static class PuppetBuilder
         return puppet;
     }
 
-    private static void AddLegs(Puppet puppet, PuppetLook look, PuppetPart body)
+    static void AddLegs(Puppet puppet, PuppetLook look, PuppetPart body)
     {
         var farThigh = puppet.Add(Bone.FarThigh, body, 16, 2, look.Horse is null ? 20 : 4, c => BodyPainter.PaintThigh(c, look, near: false));
         puppet.Add(Bone.FarShin, farThigh, 0, 76, look.Horse is null ? 19 : 3, c => BodyPainter.PaintShin(c, look, near: false));
@@ -48,7 +48,7 @@ public static class PuppetBuilder
         });
     }
 
-    private static void AddUpperBody(Puppet puppet, PuppetLook look, PuppetPart body, float headSize)
+    static void AddUpperBody(Puppet puppet, PuppetLook look, PuppetPart body, float headSize)
     {
         var torso = puppet.Add(Bone.Torso, body, 0, 0, 50, c => BodyPainter.PaintTrunk(c, look));
         if (look.HasBackFlags) puppet.Add(Bone.Flags, torso, -22, -76, 1, c => BackPainter.PaintFlags(c, look));
@@ -78,20 +78,20 @@ public static class PuppetBuilder
         if (look.HasShield) puppet.Add(Bone.OffHand, farForearm, 0, 44, 70, c => WeaponPainter.PaintShield(c, look), level: true);
     }
 
-    private static void AddRods(Puppet puppet)
+    static void AddRods(Puppet puppet)
     {
         foreach (var (hand, rod) in new[] { (Bone.NearForearm, Bone.NearRod), (Bone.FarForearm, Bone.FarRod) })
             puppet.Add(rod, puppet.PartOf(hand), 0, 44, -5, PaintRod, level: true);
     }
 
-    private static void PaintRod(SKCanvas canvas)
+    static void PaintRod(SKCanvas canvas)
     {
         canvas.Line("M0,0 L0,560", Palette.Ink.Fade(0.85f), 5);
         canvas.Line("M-1,0 L-1,560", Palette.Umber.Lighter(0.3f), 1.8f);
         canvas.Dot(0, 0, 5, Palette.Ink);
     }
 
-    private static PuppetPart AddHorse(Puppet puppet, PuppetLook look, SKColor coat)
+    static PuppetPart AddHorse(Puppet puppet, PuppetLook look, SKColor coat)
     {
         var trunk = AddScaled(Bone.Horse, null, -14, -SaddleHeight / HorseSize, 25, c => HorsePainter.PaintTrunk(c, look, coat));
         AddScaled(Bone.HorseTail, trunk, -96, 18, 22, c => HorsePainter.PaintTail(c, coat));
@@ -110,7 +110,7 @@ public static class PuppetBuilder
             });
     }
 
-    private static void AddEngine(Puppet puppet, PuppetLook look)
+    static void AddEngine(Puppet puppet, PuppetLook look)
     {
         var frame = puppet.Add(Bone.Engine, null, -96, 0, -2, c => EnginePainter.PaintFrame(c, look));
         puppet.Add(Bone.Beam, frame, 0, -182, -1, c => EnginePainter.PaintBeam(c, look));

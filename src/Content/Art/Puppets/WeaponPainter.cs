@@ -6,8 +6,8 @@ namespace Morvesk.Content.Art.Puppets;
 /// <summary>What the hands hold. Origin at the grip; blades point up, bows and crossbows shoot to the right.</summary>
 public static class WeaponPainter
 {
-    private static readonly SKColor Steel = new(0xC9, 0xD2, 0xD4);
-    private static readonly SKColor Wood = new(0x6E, 0x38, 0x20);
+    static readonly SKColor Steel = new(0xC9, 0xD2, 0xD4);
+    static readonly SKColor Wood = new(0x6E, 0x38, 0x20);
 
     public static void Paint(SKCanvas canvas, PuppetLook look)
     {
@@ -33,19 +33,19 @@ public static class WeaponPainter
         }
     }
 
-    private static void PaintPole(SKCanvas canvas, float top, float bottom, SKColor trim)
+    static void PaintPole(SKCanvas canvas, float top, float bottom, SKColor trim)
     {
         canvas.Line(new(0, bottom), new(0, top), Palette.Ink, 10);
         canvas.Line(new(0, bottom), new(0, top), Wood.Lighter(0.12f), 5.4f);
         canvas.Line(new(0, bottom), new(0, bottom - 12), trim, 6);
     }
 
-    private static void PaintTassel(SKCanvas canvas, float y, SKColor colour)
+    static void PaintTassel(SKCanvas canvas, float y, SKColor colour)
     {
         canvas.At(0, y, 1, () => canvas.Piece("M-7,0 C-18,14 -20,30 -14,42 L-7,32 L-3,46 L2,32 L8,44 L11,30 L16,36 C18,20 14,8 7,0 Z", colour));
     }
 
-    private static void PaintSpear(SKCanvas canvas, SKColor tassel, SKColor trim)
+    static void PaintSpear(SKCanvas canvas, SKColor tassel, SKColor trim)
     {
         PaintPole(canvas, -206, 136, trim);
         PaintTassel(canvas, -206, tassel);
@@ -53,7 +53,7 @@ public static class WeaponPainter
         canvas.Line("M0,-270 L0,-212", Palette.Ink, 2);
     }
 
-    private static void PaintHalberd(SKCanvas canvas, SKColor tassel, SKColor trim)
+    static void PaintHalberd(SKCanvas canvas, SKColor tassel, SKColor trim)
     {
         PaintPole(canvas, -210, 140, trim);
         PaintTassel(canvas, -196, tassel);
@@ -62,7 +62,7 @@ public static class WeaponPainter
         canvas.Piece("M-6,-236 L-22,-236 C-24,-250 -20,-264 -12,-274 C-44,-266 -48,-206 -12,-196 C-20,-204 -24,-214 -22,-224 L-6,-224 Z", Steel);
     }
 
-    private static void PaintGlaive(SKCanvas canvas, SKColor tassel, SKColor trim)
+    static void PaintGlaive(SKCanvas canvas, SKColor tassel, SKColor trim)
     {
         PaintPole(canvas, -176, 140, trim);
         canvas.Piece("M-7,-176 C-4,-200 -18,-214 -26,-212 C-18,-224 -12,-226 -8,-234 C-14,-262 -6,-292 24,-312 C52,-276 50,-220 14,-176 Z",
@@ -75,7 +75,7 @@ public static class WeaponPainter
         PaintTassel(canvas, -166, tassel);
     }
 
-    private static void PaintSerpentSpear(SKCanvas canvas, SKColor tassel, SKColor trim)
+    static void PaintSerpentSpear(SKCanvas canvas, SKColor tassel, SKColor trim)
     {
         PaintPole(canvas, -200, 140, trim);
         PaintTassel(canvas, -198, tassel);
@@ -83,7 +83,7 @@ public static class WeaponPainter
         canvas.Line("M1,-308 C8,-298 -10,-288 0,-270 C10,-254 -8,-240 0,-210", Palette.Ink.Fade(0.8f), 2);
     }
 
-    private static void PaintDaggerAxe(SKCanvas canvas, SKColor tassel, SKColor trim)
+    static void PaintDaggerAxe(SKCanvas canvas, SKColor tassel, SKColor trim)
     {
         PaintPole(canvas, -240, 140, trim);
         canvas.Piece("M-30,-246 L8,-250 C36,-250 60,-240 88,-218 C60,-222 34,-222 16,-218 C14,-200 14,-186 16,-170 L4,-176 L4,-222 L-30,-226 Z", Steel,
@@ -92,7 +92,7 @@ public static class WeaponPainter
         PaintTassel(canvas, -164, tassel);
     }
 
-    private static void PaintAxe(SKCanvas canvas, SKColor tassel, SKColor trim)
+    static void PaintAxe(SKCanvas canvas, SKColor tassel, SKColor trim)
     {
         PaintPole(canvas, -262, 140, trim);
         canvas.Piece("M6,-254 C28,-256 42,-270 50,-292 C76,-254 76,-204 50,-166 C42,-188 28,-202 6,-204 Z", Steel, CutPattern.None, 10, () =>
@@ -106,7 +106,7 @@ public static class WeaponPainter
     }
 
     /// <summary>Slips of bamboo, half unrolled.</summary>
-    private static void PaintScroll(SKCanvas canvas, SKColor trim)
+    static void PaintScroll(SKCanvas canvas, SKColor trim)
     {
         canvas.Piece("M-18,-58 L34,-58 L34,22 L-18,22 Z", new(0xD8, 0xB0, 0x6A), CutPattern.None, 10, () =>
             canvas.Line("M-8,-60 L-8,24 M2,-60 L2,24 M12,-60 L12,24 M22,-60 L22,24", Palette.Ink.Fade(0.75f), 2));
@@ -114,7 +114,7 @@ public static class WeaponPainter
         canvas.Piece("M-30,-62 L-14,-62 L-14,26 L-30,26 Z", Wood.Lighter(0.3f));
     }
 
-    private static void PaintZither(SKCanvas canvas, SKColor trim)
+    static void PaintZither(SKCanvas canvas, SKColor trim)
     {
         canvas.Piece("M-96,-16 C-60,-26 70,-26 104,-18 C112,-8 112,4 104,12 C70,18 -60,18 -96,12 C-104,4 -104,-8 -96,-16 Z", Wood);
         canvas.Line("M-90,-10 L100,-10 M-92,-4 L102,-4 M-92,2 L102,2 M-90,8 L100,8", Palette.LampCore.Fade(0.8f), 1.4f);
@@ -122,7 +122,7 @@ public static class WeaponPainter
         canvas.Band("M84,-21 L92,-20 L92,14 L84,15 Z", trim);
     }
 
-    private static void PaintSword(SKCanvas canvas, SKColor tassel, SKColor trim)
+    static void PaintSword(SKCanvas canvas, SKColor tassel, SKColor trim)
     {
         canvas.Piece("M-6,-14 C-8,-70 -6,-120 8,-160 C18,-120 16,-60 8,-14 Z", Steel);
         canvas.Line("M4,-144 C4,-100 2,-60 1,-20", Palette.Ink.Fade(0.8f), 1.8f);
@@ -134,7 +134,7 @@ public static class WeaponPainter
         canvas.Line("M0,30 C-8,42 2,52 -6,68", tassel, 4);
     }
 
-    private static void PaintMace(SKCanvas canvas, SKColor trim)
+    static void PaintMace(SKCanvas canvas, SKColor trim)
     {
         canvas.Line("M0,34 L0,-70", Palette.Ink, 11);
         canvas.Line("M0,32 L0,-70", Wood.Lighter(0.12f), 6);
@@ -142,7 +142,7 @@ public static class WeaponPainter
         canvas.Dot(0, 36, 6, trim);
     }
 
-    private static void PaintBow(SKCanvas canvas, SKColor trim)
+    static void PaintBow(SKCanvas canvas, SKColor trim)
     {
         canvas.Line("M-30,-108 L-82,0 L-30,108", Palette.Ink, 1.8f);
         canvas.Line("M-30,-108 C-6,-100 -6,-70 4,-46 C10,-26 2,-14 2,0 C2,14 10,26 4,46 C-6,70 -6,100 -30,108", Palette.Ink, 12);
@@ -155,7 +155,7 @@ public static class WeaponPainter
         canvas.Fill(Shapes.Of("M-84,0 L-92,-8 L-70,-8 L-60,0 L-70,8 L-92,8 Z"), Palette.Vermilion);
     }
 
-    private static void PaintCrossbow(SKCanvas canvas, SKColor trim)
+    static void PaintCrossbow(SKCanvas canvas, SKColor trim)
     {
         canvas.Piece("M-58,-4 L70,-10 L72,2 L8,6 L4,20 L-6,20 L-10,8 L-52,18 Z", Wood.Lighter(0.1f), CutPattern.Studs, 15);
         canvas.Line("M54,-56 C76,-40 80,-20 72,-4 C80,14 74,32 50,46", Palette.Ink, 11);
@@ -166,7 +166,7 @@ public static class WeaponPainter
         canvas.Line("M10,-10 L94,-14.5", trim.Lighter(0.4f), 2);
     }
 
-    private static void PaintFan(SKCanvas canvas, SKColor trim)
+    static void PaintFan(SKCanvas canvas, SKColor trim)
     {
         for (var i = -3; i <= 3; i++)
             canvas.At(0, -14, 1, () =>
@@ -179,7 +179,7 @@ public static class WeaponPainter
         canvas.Line("M0,18 L0,-14", trim, 5.4f);
     }
 
-    private static void PaintHammer(SKCanvas canvas, SKColor trim)
+    static void PaintHammer(SKCanvas canvas, SKColor trim)
     {
         canvas.Line("M0,60 L0,-96", Palette.Ink, 11);
         canvas.Line("M0,58 L0,-96", Wood.Lighter(0.14f), 6);
@@ -187,7 +187,7 @@ public static class WeaponPainter
         canvas.Band("M-12,-118 L12,-118 L12,-70 L-12,-70 Z", trim);
     }
 
-    private static void PaintStandard(SKCanvas canvas, PuppetLook look)
+    static void PaintStandard(SKCanvas canvas, PuppetLook look)
     {
         PaintPole(canvas, -262, 138, look.Colours.Trim);
         canvas.Piece("M-4,-244 C-40,-252 -80,-236 -124,-246 L-112,-206 L-126,-166 L-110,-124 C-76,-112 -40,-130 -4,-122 Z", look.Colours.Main,
@@ -200,7 +200,7 @@ public static class WeaponPainter
         canvas.Piece("M0,-296 C14,-284 12,-270 5,-262 L-5,-262 C-12,-270 -14,-284 0,-296 Z", look.Colours.Trim);
     }
 
-    private static void PaintFlute(SKCanvas canvas, SKColor trim)
+    static void PaintFlute(SKCanvas canvas, SKColor trim)
     {
         canvas.Line("M0,46 L0,-74", Palette.Ink, 11);
         canvas.Line("M0,44 L0,-72", Palette.Jade.Lighter(0.35f), 6.4f);

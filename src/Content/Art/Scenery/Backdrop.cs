@@ -29,21 +29,21 @@ public static class Backdrop
         canvas.Restore();
     }
 
-    private static void Sky(SKCanvas canvas, SKRect box, params SKColor[] colours)
+    static void Sky(SKCanvas canvas, SKRect box, params SKColor[] colours)
     {
         using var sheet = Shapes.Box(box);
         canvas.FillDown(sheet, colours);
         canvas.Mottle(sheet, 0.3f, 1.2f);
     }
 
-    private static void Vignette(SKCanvas canvas, SKRect box)
+    static void Vignette(SKCanvas canvas, SKRect box)
     {
         using var sheet = Shapes.Box(box);
         canvas.FillRound(sheet, new SKPoint(box.MidX, box.Top + box.Height * 0.42f), MathF.Max(box.Width, box.Height) * 0.72f,
             SKColors.Transparent, SKColors.Transparent, Palette.Lacquer.Fade(0.55f));
     }
 
-    private static void PaintMountains(SKCanvas canvas, SKRect box, Dice dice)
+    static void PaintMountains(SKCanvas canvas, SKRect box, Dice dice)
     {
         var (unit, height) = (box.Height / 400, box.Height);
         Sky(canvas, box, new(0xD8, 0x9C, 0x55), Palette.Parchment, Palette.LampCore);
@@ -55,7 +55,7 @@ public static class Backdrop
         Landscape.Peaks(canvas, box, box.Bottom, height * 0.24f, 4, new(0x1F, 0x4E, 0x4A), new(0x16, 0x33, 0x32), dice);
     }
 
-    private static void PaintRiver(SKCanvas canvas, SKRect box, Dice dice)
+    static void PaintRiver(SKCanvas canvas, SKRect box, Dice dice)
     {
         var (unit, height) = (box.Height / 400, box.Height);
         Sky(canvas, box, new(0x2F, 0x52, 0x78), new(0xC9, 0xA8, 0x84), new(0xF8, 0xD8, 0x98));
@@ -66,7 +66,7 @@ public static class Backdrop
             new(0x5A, 0x2A, 0x1E), Palette.Parchment);
     }
 
-    private static void PaintCamp(SKCanvas canvas, SKRect box, Dice dice)
+    static void PaintCamp(SKCanvas canvas, SKRect box, Dice dice)
     {
         var (unit, height) = (box.Height / 400, box.Height);
         Sky(canvas, box, new(0x7A, 0x24, 0x1C), new(0xDD, 0x6C, 0x2E), new(0xF9, 0xD0, 0x80));
@@ -81,7 +81,7 @@ public static class Backdrop
         Landscape.Peaks(canvas, box, box.Bottom + 6 * unit, height * 0.1f, 5, new(0x3E, 0x18, 0x14), Palette.Lacquer, dice);
     }
 
-    private static void PaintPalace(SKCanvas canvas, SKRect box, Dice dice)
+    static void PaintPalace(SKCanvas canvas, SKRect box, Dice dice)
     {
         var (unit, height) = (box.Height / 400, box.Height);
         Sky(canvas, box, new(0x8C, 0x3A, 0x2A), new(0xE8, 0xA8, 0x52), Palette.LampCore);
@@ -97,7 +97,7 @@ public static class Backdrop
         Landscape.CloudBank(canvas, box.Left + box.Width * 0.85f, box.Top + height * 0.92f, 1.4f * unit, Palette.ParchmentDeep, 0.95f);
     }
 
-    private static void PaintBurningFleet(SKCanvas canvas, SKRect box, Dice dice)
+    static void PaintBurningFleet(SKCanvas canvas, SKRect box, Dice dice)
     {
         var (unit, height) = (box.Height / 400, box.Height);
         Sky(canvas, box, new(0x1C, 0x12, 0x1C), new(0x6A, 0x1C, 0x18), new(0xE8, 0x6A, 0x24), new(0xFC, 0xC0, 0x60));
@@ -118,7 +118,7 @@ public static class Backdrop
                 Palette.GoldLight.Fade(dice.Between(0.4f, 1)));
     }
 
-    private static void PaintPlumBlossom(SKCanvas canvas, SKRect box, Dice dice)
+    static void PaintPlumBlossom(SKCanvas canvas, SKRect box, Dice dice)
     {
         var (unit, height) = (box.Height / 400, box.Height);
         Sky(canvas, box, new(0x1E, 0x2C, 0x52), new(0x4E, 0x5E, 0x84), new(0xC8, 0xA8, 0xA0));
@@ -129,7 +129,7 @@ public static class Backdrop
         PlumTree.Paint(canvas, box.Right + 12 * unit, box.Top + height * 0.05f, 2.6f, 84 * unit, new(0x2A, 0x16, 0x18), new(0xF0, 0x9A, 0xA0), dice);
     }
 
-    private static void PaintSnowPass(SKCanvas canvas, SKRect box, Dice dice)
+    static void PaintSnowPass(SKCanvas canvas, SKRect box, Dice dice)
     {
         var (unit, height) = (box.Height / 400, box.Height);
         Sky(canvas, box, new(0x5A, 0x70, 0x8C), new(0xB8, 0xC4, 0xC8), new(0xF4, 0xEC, 0xDC));

@@ -9,8 +9,8 @@ namespace Morvesk.Content.Art.Scenery;
 public static class Curtains
 {
     // A couplet as it hangs at a theatre's door: by lamplight hills and rivers, in shadows springs and autumns.
-    private const string RightVerse = "一燈照見山河影";
-    private const string LeftVerse = "三尺演成楚漢秋";
+    const string RightVerse = "一燈照見山河影";
+    const string LeftVerse = "三尺演成楚漢秋";
 
     public static IEnumerable<Painting> Pictures =>
     [
@@ -24,14 +24,14 @@ public static class Curtains
         new("window-bottom", 640, 160, Below),
     ];
 
-    private static void Side(SKCanvas canvas, SKRect box, string verse)
+    static void Side(SKCanvas canvas, SKRect box, string verse)
     {
         Wall(canvas, box);
         Verse(canvas, box, verse);
     }
 
     /// <summary>Its right edge is a post that borders the stage.</summary>
-    private static void Wall(SKCanvas canvas, SKRect box)
+    static void Wall(SKCanvas canvas, SKRect box)
     {
         using (var wall = Shapes.Box(box))
         {
@@ -44,7 +44,7 @@ public static class Curtains
     }
 
     /// <summary>A long red board with gilded characters; narrow frames have no room for it.</summary>
-    private static void Verse(SKCanvas canvas, SKRect box, string verse)
+    static void Verse(SKCanvas canvas, SKRect box, string verse)
     {
         const float width = 76, letter = 50, spacing = 1.3f;
         var height = verse.Length * letter * spacing + 50;
@@ -55,11 +55,11 @@ public static class Curtains
         canvas.WriteColumn(verse, board.MidX, board.Top + 26, letter, Palette.GoldLight, spacing);
     }
 
-    private static void Above(SKCanvas canvas, SKRect box)
+    static void Above(SKCanvas canvas, SKRect box)
     {
         using (var wall = Shapes.Box(box)) canvas.FillDown(wall, Palette.Lacquer, Palette.LacquerWarm);
         canvas.At(box.Left, box.Bottom - box.Height * 0.96f, 1, () => Stage.Valance(canvas, box.Width, box.Height * 0.86f, Math.Max(3, (int)(box.Width / 92))));
     }
 
-    private static void Below(SKCanvas canvas, SKRect box) => Grounds.Boards(canvas, box);
+    static void Below(SKCanvas canvas, SKRect box) => Grounds.Boards(canvas, box);
 }

@@ -6,7 +6,7 @@ namespace Morvesk.Content.Art.Scenery;
 /// <summary>The warm parchment screen with the lamp behind it, before which the figures play.</summary>
 public static class LampScreen
 {
-    private static readonly SKColor Glow = new(0xC8, 0x74, 0x30);
+    static readonly SKColor Glow = new(0xC8, 0x74, 0x30);
 
     /// <summary>Dusk runs from 0, a full lamp, to 1, a lamp turned low so that cards and panels stand out.</summary>
     public static void Paint(SKCanvas canvas, SKRect box, SKPoint? lamp = null, float dusk = 0)

@@ -26,7 +26,7 @@ public static class Moments
         new("valance", 852, 140, (canvas, box) => Stage.Valance(canvas, box.Width, box.Height * 0.84f, 9)),
     ];
 
-    private static void Duel(SKCanvas canvas, SKRect box)
+    static void Duel(SKCanvas canvas, SKRect box)
     {
         var y = box.Top + 125;
         LampScreen.Paint(canvas, box, new(box.MidX, y + 520), 0.05f);
@@ -38,7 +38,7 @@ public static class Moments
         Frame(canvas, box);
     }
 
-    private static void Victory(SKCanvas canvas, SKRect box)
+    static void Victory(SKCanvas canvas, SKRect box)
     {
         var y = box.Top + 125;
         LampScreen.Paint(canvas, box, new(box.MidX, y + 400), 0.1f);
@@ -53,7 +53,7 @@ public static class Moments
     }
 
     /// <summary>The lamp burns low, a banner lies on the ground.</summary>
-    private static void Defeat(SKCanvas canvas, SKRect box)
+    static void Defeat(SKCanvas canvas, SKRect box)
     {
         var y = box.Top + 125;
         LampScreen.Paint(canvas, box, new(box.MidX, y + 380), 0.86f);
@@ -66,6 +66,6 @@ public static class Moments
         Frame(canvas, box);
     }
 
-    private static void Frame(SKCanvas canvas, SKRect box) =>
+    static void Frame(SKCanvas canvas, SKRect box) =>
         canvas.At(box.Left, box.Top, 1, () => Stage.Valance(canvas, box.Width, 226, 9));
 }

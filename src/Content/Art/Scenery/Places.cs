@@ -16,10 +16,10 @@ public static class Places
         Ground("ground-market", Market), Ground("ground-plain", Plain), Ground("ground-table", Table),
     ];
 
-    private static Painting Ground(string name, Action<SKCanvas, SKRect> paint) => new(name, 852, 1386, paint);
+    static Painting Ground(string name, Action<SKCanvas, SKRect> paint) => new(name, 852, 1386, paint);
 
     /// <summary>Home: the palace court, with a carpet for the player's leader.</summary>
-    private static void Court(SKCanvas canvas, SKRect box)
+    static void Court(SKCanvas canvas, SKRect box)
     {
         var horizon = box.Top + box.Height * 0.588f;
         Backdrop.Paint(canvas, new(box.Left, box.Top, box.Right, horizon + 60), Scene.Palace, 2);
@@ -32,7 +32,7 @@ public static class Places
     }
 
     /// <summary>Battles against the computer: the camp at dusk, spears in the foreground.</summary>
-    private static void Camp(SKCanvas canvas, SKRect box)
+    static void Camp(SKCanvas canvas, SKRect box)
     {
         var horizon = box.Top + box.Height * 0.56f;
         Backdrop.Paint(canvas, new(box.Left, box.Top, box.Right, horizon + 70), Scene.Camp, 11);
@@ -49,7 +49,7 @@ public static class Places
     }
 
     /// <summary>Battles against people: red and blue banners face each other over a moonlit river.</summary>
-    private static void River(SKCanvas canvas, SKRect box)
+    static void River(SKCanvas canvas, SKRect box)
     {
         var horizon = box.Top + box.Height * 0.62f;
         Backdrop.Paint(canvas, new(box.Left, box.Top, box.Right, horizon + 90), Scene.River, 5);
@@ -67,7 +67,7 @@ public static class Places
     }
 
     /// <summary>Cards: a study at night, the plum tree's shadow on its paper window.</summary>
-    private static void Study(SKCanvas canvas, SKRect box)
+    static void Study(SKCanvas canvas, SKRect box)
     {
         var sill = box.Top + box.Height * 0.6f;
         var window = new SKRect(box.Left, box.Top, box.Right, sill);
@@ -88,7 +88,7 @@ public static class Places
     }
 
     /// <summary>Shop: a market street hung with lanterns.</summary>
-    private static void Market(SKCanvas canvas, SKRect box)
+    static void Market(SKCanvas canvas, SKRect box)
     {
         var street = box.Top + box.Height * 0.62f;
         using (var sky = Shapes.Box(box)) canvas.FillDown(sky, new(0x22, 0x1A, 0x38), new(0x6A, 0x2C, 0x34), new(0xE0, 0x8A, 0x42), new(0xF6, 0xC8, 0x78));
@@ -108,7 +108,7 @@ public static class Places
     }
 
     /// <summary>The bare screen with its lamp turned low, for pages full of cards.</summary>
-    private static void Plain(SKCanvas canvas, SKRect box)
+    static void Plain(SKCanvas canvas, SKRect box)
     {
         LampScreen.Paint(canvas, box, new(box.MidX, box.Top + box.Height * 0.36f), 0.42f);
         using var sheet = Shapes.Box(box);
@@ -116,7 +116,7 @@ public static class Places
     }
 
     /// <summary>Dark boards for the deck editor.</summary>
-    private static void Table(SKCanvas canvas, SKRect box)
+    static void Table(SKCanvas canvas, SKRect box)
     {
         using var sheet = Shapes.Box(box);
         canvas.FillRound(sheet, new(box.MidX, box.Top + box.Height * 0.4f), box.Height * 0.7f, new(0x6A, 0x36, 0x22), Palette.LacquerRed, Palette.LacquerWarm,
@@ -125,14 +125,14 @@ public static class Places
         canvas.Inside(sheet, () => canvas.Cut(CutPattern.Coins, box, 92, Palette.Gold.Fade(0.06f)));
     }
 
-    private static void Spear(SKCanvas canvas, SKColor colour)
+    static void Spear(SKCanvas canvas, SKColor colour)
     {
         canvas.Line("M0,40 L0,-250", colour, 6);
         canvas.Fill(Shapes.Of("M0,-306 C12,-286 11,-266 4,-246 L-4,-246 C-11,-266 -12,-286 0,-306 Z"), colour);
         canvas.Fill(Shapes.Of("M-5,-246 L5,-246 L13,-212 L4,-220 L0,-206 L-5,-220 L-13,-212 Z"), Palette.Vermilion.Darker(0.45f));
     }
 
-    private static void Scroll(SKCanvas canvas)
+    static void Scroll(SKCanvas canvas)
     {
         using var roll = Shapes.Box(new(-74, -17, 74, 17), 8);
         using (var shade = roll.Moved(4, 9)) canvas.Soft(shade, Palette.Lacquer.Fade(0.7f), 6);
@@ -145,7 +145,7 @@ public static class Places
         }
     }
 
-    private static void PaintLattice(SKCanvas canvas, SKRect window)
+    static void PaintLattice(SKCanvas canvas, SKRect window)
     {
         const float step = 142;
         using var bars = Shapes.Build(b =>
@@ -166,7 +166,7 @@ public static class Places
         canvas.Line(bars, Palette.Umber.Fade(0.8f), 4);
     }
 
-    private static void PaintLanternString(SKCanvas canvas, SKRect box, float y, float size, float sag)
+    static void PaintLanternString(SKCanvas canvas, SKRect box, float y, float size, float sag)
     {
         const int lanterns = 7;
         float Sag(float x) => y + sag * (1 - MathF.Pow((x - box.MidX) / (box.Width / 2), 2));

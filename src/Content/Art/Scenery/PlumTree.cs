@@ -13,7 +13,7 @@ public static class PlumTree
         foreach (var (blossomX, blossomY, size) in blossoms) PaintBlossom(canvas, blossomX, blossomY, size, petal, dice);
     }
 
-    private static void Grow(SKCanvas canvas, float x, float y, float angle, float length, float width, SKColor bark, Dice dice,
+    static void Grow(SKCanvas canvas, float x, float y, float angle, float length, float width, SKColor bark, Dice dice,
         List<(float, float, float)> blossoms, int depth)
     {
         var bend = angle + dice.Between(-0.35f, 0.35f);
@@ -38,7 +38,7 @@ public static class PlumTree
         Grow(canvas, midX, midY, angle + dice.Pick(-0.85f, 0.8f), length * 0.58f, width * 0.5f, bark, dice, blossoms, depth + 1);
     }
 
-    private static void PaintBlossom(SKCanvas canvas, float x, float y, float size, SKColor petal, Dice dice)
+    static void PaintBlossom(SKCanvas canvas, float x, float y, float size, SKColor petal, Dice dice)
     {
         using var flower = Shapes.Build(b => b.AddFlower(x, y, size));
         var tint = petal.Lighter(dice.Between(0, 0.45f));

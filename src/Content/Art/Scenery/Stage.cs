@@ -68,7 +68,7 @@ public static class Stage
         });
     }
 
-    private static void Tassel(SKCanvas canvas, float x, float y, float size)
+    static void Tassel(SKCanvas canvas, float x, float y, float size)
     {
         canvas.At(x, y, size, () =>
         {

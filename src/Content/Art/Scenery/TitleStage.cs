@@ -16,7 +16,7 @@ public static class TitleStage
         new("curtain", 852, 1386, PaintCurtain),
     ];
 
-    private static void PaintStage(SKCanvas canvas, SKRect box)
+    static void PaintStage(SKCanvas canvas, SKRect box)
     {
         var (x, y) = (box.MidX, box.Top + 125); // the usual window begins 125 below
         LampScreen.Paint(canvas, box, new(x, y + 560), 0.12f);
@@ -35,14 +35,14 @@ public static class TitleStage
         canvas.At(box.Left, box.Top, 1, () => Stage.Valance(canvas, box.Width, 236, 9));
     }
 
-    private static void Fighter(SKCanvas canvas, string hero, float x, float foot, bool mirrored)
+    static void Fighter(SKCanvas canvas, string hero, float x, float foot, bool mirrored)
     {
         var look = Heroes.Find(hero)! with { Horse = null };
         using var puppet = PuppetBuilder.Build(look, withRods: true);
         canvas.At(x, foot, 0.94f, () => puppet.DrawLit(canvas, Poses.Of(look, Stance.Skill)), mirrored: mirrored);
     }
 
-    private static void PaintName(SKCanvas canvas, SKRect box)
+    static void PaintName(SKCanvas canvas, SKRect box)
     {
         canvas.At(box.MidX, box.Top, 1, () =>
         {
@@ -55,7 +55,7 @@ public static class TitleStage
     }
 
     /// <summary>Hangs while the next scene is made ready.</summary>
-    private static void PaintCurtain(SKCanvas canvas, SKRect box)
+    static void PaintCurtain(SKCanvas canvas, SKRect box)
     {
         const int folds = 11;
         using (var cloth = Shapes.Box(box))

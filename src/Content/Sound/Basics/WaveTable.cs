@@ -3,9 +3,9 @@ namespace Morvesk.Content.Sound.Basics;
 /// <summary>One cycle of a steady tone, kept once for each octave so that no harmonic passes half the sample rate.</summary>
 public sealed class WaveTable
 {
-    private const int Size = 2048;
-    private const int MostHarmonics = 64;
-    private readonly Lazy<float[]>[] octaves;
+    const int Size = 2048;
+    const int MostHarmonics = 64;
+    readonly Lazy<float[]>[] octaves;
 
     /// <param name="strength">Strength of each harmonic, the fundamental being number 1.</param>
     public WaveTable(Func<int, float> strength) =>
@@ -27,7 +27,7 @@ public sealed class WaveTable
         return cycle[index] + (cycle[index + 1] - cycle[index]) * (place - index);
     }
 
-    private static float[] Build(Func<int, float> strength, int harmonics)
+    static float[] Build(Func<int, float> strength, int harmonics)
     {
         var cycle = new float[Size + 2];
         for (var harmonic = 1; harmonic <= harmonics; harmonic++)

@@ -8,7 +8,7 @@ namespace Morvesk.Content.Sound.Cues;
 public abstract class Cue(int number, string name, CueKind kind, float volume)
 {
     // Room for what 16-bit rounding and later resampling add.
-    private const float Ceiling = -1.5f;
+    const float Ceiling = -1.5f;
 
     public int Number { get; } = number;
 

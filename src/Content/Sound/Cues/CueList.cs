@@ -125,13 +125,13 @@ public static class CueList
         Call(308, "cheer", 1.5, Calls.Cheer),
     ];
 
-    private static readonly Dictionary<int, Cue> ByNumber = All.ToDictionary(cue => cue.Number);
+    static readonly Dictionary<int, Cue> ByNumber = All.ToDictionary(cue => cue.Number);
 
     public static Cue? Find(int number) => ByNumber.GetValueOrDefault(number);
 
-    private static SketchCue Effect(int number, string name, double seconds, float volume, Action<Sketch> draw) =>
+    static SketchCue Effect(int number, string name, double seconds, float volume, Action<Sketch> draw) =>
         new(number, name, CueKind.Effect, seconds, volume, draw);
 
-    private static SketchCue Call(int number, string name, double seconds, Action<Sketch> draw) =>
+    static SketchCue Call(int number, string name, double seconds, Action<Sketch> draw) =>
         new(number, name, CueKind.Call, seconds, 0.55f, draw);
 }

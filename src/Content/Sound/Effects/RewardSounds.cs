@@ -70,7 +70,7 @@ public static class RewardSounds
         sketch.Play(new Cymbals { Volume = 0.3f }, new Note(0.38f, 0.3f, 0, 0.4f));
     }
 
-    private static void Chink(Sketch sketch, float at, float level, float pan)
+    static void Chink(Sketch sketch, float at, float level, float pan)
     {
         var hertz = sketch.Dice.Between(3300, 4300);
         sketch.Ring(at, pan, new(hertz, 0.3f, level * 0.3f), new(hertz * 1.48f, 0.22f, level * 0.25f), new(hertz * 2.13f, 0.14f, level * 0.2f), new(hertz * 2.74f, 0.08f, level * 0.15f));

@@ -7,8 +7,8 @@ namespace Morvesk.Content.Sound.Effects;
 /// <summary>A sheet on which an effect is drawn: instruments, rushes of air, knocks and ringing things, each at its time.</summary>
 public sealed class Sketch(double seconds, int seed)
 {
-    private readonly Stage stage = new(seconds);
-    private readonly float[] line = new float[Tuning.Samples(seconds)];
+    readonly Stage stage = new(seconds);
+    readonly float[] line = new float[Tuning.Samples(seconds)];
 
     public Dice Dice { get; } = new(seed);
 
@@ -90,11 +90,11 @@ public sealed class Sketch(double seconds, int seed)
         return clip;
     }
 
-    private Span<float> Blank(float at)
+    Span<float> Blank(float at)
     {
         Array.Clear(line);
         return line.AsSpan(Math.Min(line.Length, Tuning.Samples(at)));
     }
 
-    private void Keep(float pan, float distance) => stage.Add(line, 1, pan, distance);
+    void Keep(float pan, float distance) => stage.Add(line, 1, pan, distance);
 }

@@ -6,7 +6,7 @@ namespace Morvesk.Content.Sound.Instruments;
 /// <summary>The big barrel drum. Step 1 strikes the middle, 3 halfway, 5 the edge, 6 the wooden rim.</summary>
 public sealed class BigDrum : StruckInstrument
 {
-    private static readonly float[] Skin = [1, 1.59f, 2.14f, 2.3f, 2.65f, 2.92f, 3.5f];
+    static readonly float[] Skin = [1, 1.59f, 2.14f, 2.3f, 2.65f, 2.92f, 3.5f];
 
     public override float Ring => 1.3f;
 
@@ -24,7 +24,7 @@ public sealed class BigDrum : StruckInstrument
             Beat(note with { Strength = strength * 0.8f }, line[Tuning.Samples(at)..], dice);
     }
 
-    private static void Beat(Note note, Span<float> line, Dice dice)
+    static void Beat(Note note, Span<float> line, Dice dice)
     {
         if (note.Step == 6)
         {

@@ -6,8 +6,8 @@ namespace Morvesk.Content.Sound.Instruments;
 /// <summary>The hammered dulcimer: three strings to a note, light bamboo hammers, a silver ring.</summary>
 public sealed class Dulcimer : StruckInstrument
 {
-    private static readonly VibratingString Wire = new() { Decay = 2.6f, HighDecay = 0.5f, Touch = 0.06f, Hardness = 0.5f };
-    private static readonly float[] Courses = [0.9988f, 1, 1.0014f];
+    static readonly VibratingString Wire = new() { Decay = 2.6f, HighDecay = 0.5f, Touch = 0.06f, Hardness = 0.5f };
+    static readonly float[] Courses = [0.9988f, 1, 1.0014f];
 
     public override float Ring => 1.3f;
 
@@ -26,7 +26,7 @@ public sealed class Dulcimer : StruckInstrument
             Hammer(note with { Strength = strength }, line[Tuning.Samples(at)..], seconds, dice);
     }
 
-    private static void Hammer(Note note, Span<float> line, float seconds, Dice dice)
+    static void Hammer(Note note, Span<float> line, float seconds, Dice dice)
     {
         foreach (var course in Courses)
             Wire.Sound(line, Tuning.Hertz(note.Pitch + dice.Slip(0.02f)) * course, note.Strength * 0.5f, seconds, null, dice);

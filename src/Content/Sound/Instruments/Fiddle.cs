@@ -6,12 +6,12 @@ namespace Morvesk.Content.Sound.Instruments;
 /// <summary>The two-string fiddle: a rich bowed tone through a small skin-covered body, sliding like a voice.</summary>
 public sealed class Fiddle : SustainedInstrument
 {
-    private static readonly WaveTable Soft = new(harmonic => (harmonic % 2 == 0 ? -0.8f : 1) / MathF.Pow(harmonic, 1.6f));
-    private static readonly WaveTable Pressed = new(harmonic => (harmonic % 2 == 0 ? -0.9f : 1) / MathF.Pow(harmonic, 0.9f));
+    static readonly WaveTable Soft = new(harmonic => (harmonic % 2 == 0 ? -0.8f : 1) / MathF.Pow(harmonic, 1.6f));
+    static readonly WaveTable Pressed = new(harmonic => (harmonic % 2 == 0 ? -0.9f : 1) / MathF.Pow(harmonic, 0.9f));
 
-    private float phase;
-    private float shake;
-    private Filter rosin = Filter.Band(2400, 0.8f);
+    float phase;
+    float shake;
+    Filter rosin = Filter.Band(2400, 0.8f);
 
     protected override float Glide => 0.03f;
 

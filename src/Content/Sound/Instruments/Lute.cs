@@ -6,7 +6,7 @@ namespace Morvesk.Content.Sound.Instruments;
 /// <summary>The pear-shaped lute: dry, bright and quick, with rolls of all five fingers.</summary>
 public sealed class Lute : StruckInstrument
 {
-    private static readonly VibratingString Course = new() { Decay = 1.5f, HighDecay = 0.22f, Touch = 0.085f, Hardness = 0.85f };
+    static readonly VibratingString Course = new() { Decay = 1.5f, HighDecay = 0.22f, Touch = 0.085f, Hardness = 0.85f };
 
     public override float Ring => 0.9f;
 
@@ -26,7 +26,7 @@ public sealed class Lute : StruckInstrument
             Pluck(note with { Strength = strength }, line[Tuning.Samples(at)..], seconds, dice);
     }
 
-    private static void Pluck(Note note, Span<float> line, float seconds, Dice dice)
+    static void Pluck(Note note, Span<float> line, float seconds, Dice dice)
     {
         Func<float, float>? bend = note.Ornament == Ornament.Bend ? since => -2 * (1 - Math.Clamp((since - 0.04f) / 0.09f, 0, 1)) : null;
         Course.Sound(line, Tuning.Hertz(note.Pitch + dice.Slip(0.05f)), note.Strength, seconds, bend, dice);

@@ -6,7 +6,7 @@ namespace Morvesk.Content.Sound.Instruments;
 /// <summary>The mouth organ: free reeds in bamboo pipes, each with a higher companion, swelling like breath.</summary>
 public sealed class MouthOrgan : StruckInstrument
 {
-    private static readonly WaveTable Reed = new(harmonic => (harmonic % 2 == 1 ? 1 : 0.6f) / MathF.Pow(harmonic, 1.15f) * (harmonic < 24 ? 1 : 0));
+    static readonly WaveTable Reed = new(harmonic => (harmonic % 2 == 1 ? 1 : 0.6f) / MathF.Pow(harmonic, 1.15f) * (harmonic < 24 ? 1 : 0));
 
     public override float Ring => 0.5f;
 
@@ -18,7 +18,7 @@ public sealed class MouthOrgan : StruckInstrument
         Pipe(note.Pitch + 12.04f, note, line, 0.3f, dice);
     }
 
-    private void Pipe(float pitch, Note note, Span<float> line, float level, Dice dice)
+    void Pipe(float pitch, Note note, Span<float> line, float level, Dice dice)
     {
         var hertz = Tuning.Hertz(pitch + dice.Slip(0.05f));
         var cycle = Reed.For(hertz);

@@ -7,8 +7,8 @@ namespace Morvesk.Content.Sound.Instruments;
 /// <param name="Seconds">Until it has died away.</param>
 public readonly record struct Partial(float Hertz, float Seconds, float Level)
 {
-    private const int Lanes = 8;
-    private const int Step = 64;
+    const int Lanes = 8;
+    const int Step = 64;
 
     /// <summary>Seconds until it has reached its full strength.</summary>
     public float Bloom { get; init; }
@@ -57,12 +57,12 @@ public readonly record struct Partial(float Hertz, float Seconds, float Level)
         }
     }
 
-    private static (float Cos, float Sin) Turn(float hertz, float fade)
+    static (float Cos, float Sin) Turn(float hertz, float fade)
     {
         var angle = MathF.Tau * hertz / Tuning.Rate;
         return (MathF.Cos(angle) * fade, MathF.Sin(angle) * fade);
     }
 
-    private static (float Cos, float Sin) Twice((float Cos, float Sin) turn) =>
+    static (float Cos, float Sin) Twice((float Cos, float Sin) turn) =>
         (turn.Cos * turn.Cos - turn.Sin * turn.Sin, 2 * turn.Cos * turn.Sin);
 }

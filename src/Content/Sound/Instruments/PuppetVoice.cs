@@ -9,10 +9,10 @@ namespace Morvesk.Content.Sound.Instruments;
 /// </summary>
 public sealed class PuppetVoice : StruckInstrument
 {
-    private const int Step = 64;
-    private static readonly WaveTable Reed = new(harmonic => 1 / MathF.Pow(harmonic, 0.9f));
-    private static readonly float[][] Vowels = [[800, 1250, 2700], [480, 1850, 2600], [300, 2250, 3050], [470, 860, 2500], [330, 730, 2350]];
-    private static readonly float[] Weights = [1, 0.65f, 0.3f];
+    const int Step = 64;
+    static readonly WaveTable Reed = new(harmonic => 1 / MathF.Pow(harmonic, 0.9f));
+    static readonly float[][] Vowels = [[800, 1250, 2700], [480, 1850, 2600], [300, 2250, 3050], [470, 860, 2500], [330, 730, 2350]];
+    static readonly float[] Weights = [1, 0.65f, 0.3f];
 
     public override float Ring => 0.15f;
 

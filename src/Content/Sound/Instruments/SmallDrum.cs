@@ -6,7 +6,7 @@ namespace Morvesk.Content.Sound.Instruments;
 /// <summary>The small hard drum that leads the others. Step 1 strikes the middle, 5 the edge.</summary>
 public sealed class SmallDrum : StruckInstrument
 {
-    private static readonly float[] Skin = [1, 1.52f, 2.05f, 2.6f, 3.3f];
+    static readonly float[] Skin = [1, 1.52f, 2.05f, 2.6f, 3.3f];
 
     public override float Ring => 0.4f;
 
@@ -21,7 +21,7 @@ public sealed class SmallDrum : StruckInstrument
             Beat(note with { Strength = strength * 0.8f }, line[Tuning.Samples(at)..], dice);
     }
 
-    private static void Beat(Note note, Span<float> line, Dice dice)
+    static void Beat(Note note, Span<float> line, Dice dice)
     {
         var hertz = note.Step >= 5 ? 470 : 330;
         for (var i = 0; i < Skin.Length; i++)

@@ -9,12 +9,12 @@ namespace Morvesk.Content.Sound.Instruments;
 public sealed class Stage(double seconds)
 {
     // Each of them needs a line of its own, 20 MB for two minutes.
-    private const int MostAtOnce = 4;
+    const int MostAtOnce = 4;
 
-    private readonly float[] left = new float[Tuning.Samples(seconds)];
-    private readonly float[] right = new float[Tuning.Samples(seconds)];
-    private readonly float[] air = new float[Tuning.Samples(seconds)];
-    private readonly List<float[]> lines = [];
+    readonly float[] left = new float[Tuning.Samples(seconds)];
+    readonly float[] right = new float[Tuning.Samples(seconds)];
+    readonly float[] air = new float[Tuning.Samples(seconds)];
+    readonly List<float[]> lines = [];
 
     public void Add(Instrument player, IReadOnlyList<Note> notes, Dice dice) => Add([(player, notes, dice)]);
 
@@ -50,7 +50,7 @@ public sealed class Stage(double seconds)
         return new(left, right);
     }
 
-    private static void Mix(ReadOnlySpan<float> sound, float[] into, float level)
+    static void Mix(ReadOnlySpan<float> sound, float[] into, float level)
     {
         var from = MemoryMarshal.Cast<float, Vector<float>>(sound);
         var to = MemoryMarshal.Cast<float, Vector<float>>(into.AsSpan(0, sound.Length));

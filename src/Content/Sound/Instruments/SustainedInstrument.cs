@@ -7,8 +7,8 @@ namespace Morvesk.Content.Sound.Instruments;
 /// </summary>
 public abstract class SustainedInstrument : Instrument
 {
-    private const int Step = 64;
-    private const float StepSeconds = Step / (float)Tuning.Rate;
+    const int Step = 64;
+    const float StepSeconds = Step / (float)Tuning.Rate;
 
     /// <summary>Seconds until a slide has covered most of its way.</summary>
     protected abstract float Glide { get; }
@@ -58,7 +58,7 @@ public abstract class SustainedInstrument : Instrument
     }
 
     /// <summary>Long notes swell and sink, very long ones die away.</summary>
-    private static float Pressure(Note note, float since)
+    static float Pressure(Note note, float since)
     {
         var part = Math.Clamp(since / Math.Max(note.Length, 0.05f), 0, 1);
         var swell = note.Length > 0.5f ? 0.82f + 0.25f * MathF.Sin(part * MathF.PI) : 1;
@@ -66,8 +66,8 @@ public abstract class SustainedInstrument : Instrument
     }
 
     /// <summary>A tied note starts with a small dip in place of a new attack; a repeated one needs a deeper dip, or it would not be heard as two.</summary>
-    private static float Tongue(float since, bool repeats) => since > 0.045f ? 1 : repeats ? 0 : 0.6f;
+    static float Tongue(float since, bool repeats) => since > 0.045f ? 1 : repeats ? 0 : 0.6f;
 
-    private static float Trill(Note note, float since) =>
+    static float Trill(Note note, float since) =>
         note.Ornament == Ornament.Roll && since > 0.12f && since % 0.13f < 0.065f ? 2 : 0;
 }

@@ -5,9 +5,9 @@ namespace Morvesk.Content.Sound.Instruments;
 /// <summary>A plucked or hammered string: a wave that runs round a delay line and loses its highs first.</summary>
 public sealed class VibratingString
 {
-    private const int Longest = 2048;
-    private const int Last = Longest - 1;
-    private const int Step = 32;
+    const int Longest = 2048;
+    const int Last = Longest - 1;
+    const int Step = 32;
 
     /// <summary>Seconds in which a finger quiets it.</summary>
     public const float Damping = 0.12f;
@@ -66,7 +66,7 @@ public sealed class VibratingString
     }
 
     /// <summary>The first cycle: the string drawn aside at one point, its corner as sharp as what touches it.</summary>
-    private int Pluck(Span<float> wave, float period, float strength, Dice dice)
+    int Pluck(Span<float> wave, float period, float strength, Dice dice)
     {
         var length = (int)MathF.Ceiling(period) + 2;
         var corner = Math.Max(1, (int)(period * Touch));
@@ -92,7 +92,7 @@ public sealed class VibratingString
     }
 
     /// <summary>How much the wave is softened on each way round, so that the highs die in the wanted time at any pitch.</summary>
-    private float Pole(float hertz)
+    float Pole(float hertz)
     {
         var angle = 1 - MathF.Cos(MathF.Tau * 4000 / Tuning.Rate);
         var need = 6.91f / (hertz * HighDecay * angle);
@@ -100,7 +100,7 @@ public sealed class VibratingString
     }
 
     /// <summary>Reads between samples with a curve through four of them; a straight line would dull some pitches more than others.</summary>
-    private static (float A, float B, float C, float D) Weights(float part)
+    static (float A, float B, float C, float D) Weights(float part)
     {
         var (square, cube) = (part * part, part * part * part);
         return ((2 * square - part - cube) / 2, (2 - 5 * square + 3 * cube) / 2, (part + 4 * square - 3 * cube) / 2, (cube - square) / 2);

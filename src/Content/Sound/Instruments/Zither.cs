@@ -6,8 +6,8 @@ namespace Morvesk.Content.Sound.Instruments;
 /// <summary>The long plucked zither: clear nails, a long ring, notes pulled and swayed by the left hand.</summary>
 public sealed class Zither : StruckInstrument
 {
-    private static readonly VibratingString Main = new() { Decay = 4.2f, HighDecay = 0.65f, Touch = 0.11f, Hardness = 0.7f };
-    private static readonly VibratingString Shadow = new() { Decay = 2.2f, HighDecay = 0.4f, Touch = 0.19f, Hardness = 0.35f };
+    static readonly VibratingString Main = new() { Decay = 4.2f, HighDecay = 0.65f, Touch = 0.11f, Hardness = 0.7f };
+    static readonly VibratingString Shadow = new() { Decay = 2.2f, HighDecay = 0.4f, Touch = 0.19f, Hardness = 0.35f };
 
     public override float Ring => 2.2f;
 
@@ -27,7 +27,7 @@ public sealed class Zither : StruckInstrument
             Pluck(note with { Length = 0, Strength = strength }, line[Tuning.Samples(at)..], seconds, dice);
     }
 
-    private static void Pluck(Note note, Span<float> line, float seconds, Dice dice)
+    static void Pluck(Note note, Span<float> line, float seconds, Dice dice)
     {
         var hertz = Tuning.Hertz(note.Pitch + dice.Slip(0.03f));
         Func<float, float>? bend = note.Ornament == Ornament.Bend ? since => Pull(since) + Sway(since) : note.Length > 0.7f ? Sway : null;
@@ -36,8 +36,8 @@ public sealed class Zither : StruckInstrument
         Burst.Add(line, Filter.Band(5200, 1), 0.012f, note.Strength * 0.2f, dice);
     }
 
-    private static float Pull(float since) => -2 * (1 - Math.Clamp((since - 0.07f) / 0.14f, 0, 1));
+    static float Pull(float since) => -2 * (1 - Math.Clamp((since - 0.07f) / 0.14f, 0, 1));
 
-    private static float Sway(float since) =>
+    static float Sway(float since) =>
         0.16f * Math.Clamp((since - 0.25f) * 4, 0, 1) * MathF.Exp(-since * 0.8f) * MathF.Sin((since - 0.25f) * 33);
 }

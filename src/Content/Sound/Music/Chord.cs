@@ -3,7 +3,7 @@ namespace Morvesk.Content.Sound.Music;
 /// <summary>The open chords of five-tone music: a root with fifth or fourth, octave and two colours above, none of which rubs against a melody of the five tones.</summary>
 public readonly record struct Chord(int Root, int Octave)
 {
-    private static readonly string[] Tones = ["1 5 1' 3' 5'", "2 6 2' 3' 6'", "3 6 3' 5' 6'", "4 1' 4' 6' 1''", "5 2' 5' 6' 2''", "6 3' 6' 1'' 3''"];
+    static readonly string[] Tones = ["1 5 1' 3' 5'", "2 6 2' 3' 6'", "3 6 3' 5' 6'", "4 1' 4' 6' 1''", "5 2' 5' 6' 2''", "6 3' 6' 1'' 3''"];
 
     /// <summary>Reads one root for each bar, such as <c>1 6, 5, 1</c>.</summary>
     public static IReadOnlyList<Chord> Read(string roots) =>

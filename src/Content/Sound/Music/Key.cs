@@ -4,8 +4,8 @@ namespace Morvesk.Content.Sound.Music;
 /// <param name="Do">Pitch of step 1, 69 being the A of 440 Hz.</param>
 public readonly record struct Key(int Do)
 {
-    private static readonly int[] Major = [0, 2, 4, 5, 7, 9, 11];
-    private static readonly int[] FiveTones = [0, 2, 4, 7, 9];
+    static readonly int[] Major = [0, 2, 4, 5, 7, 9, 11];
+    static readonly int[] FiveTones = [0, 2, 4, 7, 9];
 
     public int Pitch(int step) => Do + Major[step - 1];
 

@@ -13,15 +13,15 @@ namespace Morvesk.Content.Sound.Music;
 /// </summary>
 public sealed class Notation(Key key, int beatsPerBar, IReadOnlyList<Chord> harmony)
 {
-    private static readonly Dictionary<string, float> Strengths =
+    static readonly Dictionary<string, float> Strengths =
         new() { ["pp"] = 0.24f, ["p"] = 0.34f, ["mp"] = 0.44f, ["mf"] = 0.55f, ["f"] = 0.69f, ["ff"] = 0.85f };
 
-    private static readonly char[] Tones = [.. "1234567ABCDE"];
+    static readonly char[] Tones = [.. "1234567ABCDE"];
 
-    private readonly List<ScoreNote> notes = [];
-    private readonly List<(float Beat, float Strength, bool Moves)> dynamics = [];
-    private float beat;
-    private int octave;
+    readonly List<ScoreNote> notes = [];
+    readonly List<(float Beat, float Strength, bool Moves)> dynamics = [];
+    float beat;
+    int octave;
 
     /// <summary>Reads the text once; a text shorter than the section starts over until the section is full.</summary>
     public List<ScoreNote> Read(string text, float beats)
@@ -39,7 +39,7 @@ public sealed class Notation(Key key, int beatsPerBar, IReadOnlyList<Chord> harm
         return [.. notes.Select(note => note with { Strength = Math.Clamp(note.Strength + StrengthAt(note.Beat), 0.05f, 1) })];
     }
 
-    private void ReadToken(string token, string text)
+    void ReadToken(string token, string text)
     {
         if (token == "|")
         {
@@ -56,14 +56,14 @@ public sealed class Notation(Key key, int beatsPerBar, IReadOnlyList<Chord> harm
             AddTones(token);
     }
 
-    private void Hold(float beats)
+    void Hold(float beats)
     {
         for (var i = notes.Count - 1; i >= 0 && notes[i].Beat + notes[i].Beats > beat - 0.001f; i--)
             notes[i] = notes[i] with { Beats = notes[i].Beats + beats };
         beat += beats;
     }
 
-    private void AddTones(string token)
+    void AddTones(string token)
     {
         var length = Length(token);
         var ornament = OrnamentOf(token);
@@ -82,12 +82,12 @@ public sealed class Notation(Key key, int beatsPerBar, IReadOnlyList<Chord> harm
         beat += length;
     }
 
-    private Chord ChordAt(float place) => harmony[(int)(place / beatsPerBar + 0.001f)];
+    Chord ChordAt(float place) => harmony[(int)(place / beatsPerBar + 0.001f)];
 
     /// <summary>The first beat of a bar is a little stronger, what falls between beats a little weaker.</summary>
-    private float Pulse() => beat % beatsPerBar < 0.001f ? 0.05f : beat % 1 > 0.001f ? -0.05f : 0;
+    float Pulse() => beat % beatsPerBar < 0.001f ? 0.05f : beat % 1 > 0.001f ? -0.05f : 0;
 
-    private float StrengthAt(float place)
+    float StrengthAt(float place)
     {
         var index = dynamics.FindLastIndex(mark => mark.Beat <= place + 0.001f);
         var (start, strength, moves) = dynamics[index];
@@ -97,10 +97,10 @@ public sealed class Notation(Key key, int beatsPerBar, IReadOnlyList<Chord> harm
         return strength + (next.Strength - strength) * (place - start) / MathF.Max(next.Beat - start, 0.01f);
     }
 
-    private static float Length(string token) =>
+    static float Length(string token) =>
         MathF.Pow(0.5f, token.Count(mark => mark == '_')) * MathF.Pow(0.25f, token.Count(mark => mark == '=')) * (token.Contains('.') ? 1.5f : 1);
 
-    private static Ornament OrnamentOf(string token)
+    static Ornament OrnamentOf(string token)
     {
         foreach (var mark in token)
         {

@@ -7,8 +7,8 @@ namespace Morvesk.Content.Sound.Music;
 /// <summary>Plays a piece as people do: nobody quite together, no two strokes alike.</summary>
 public static class Performance
 {
-    private const float SweepGap = 0.042f;
-    private const int SweepTones = 7;
+    const float SweepGap = 0.042f;
+    const int SweepTones = 7;
 
     /// <summary>
     /// Plays pieces one after another. What rings on after a piece sounds under the next, and the last one rings on under the
@@ -28,7 +28,7 @@ public static class Performance
         return Fold(clips, [.. pieces.Select(piece => Tuning.Samples(piece.Seconds))]);
     }
 
-    private static Clip Perform(Piece piece, int seed)
+    static Clip Perform(Piece piece, int seed)
     {
         var parts = piece.Parts();
         var tail = piece.Loops ? parts.Keys.Max(player => player.Ring) + piece.Echo : 0;
@@ -43,7 +43,7 @@ public static class Performance
         return stage.Listen(new Room(piece.Echo));
     }
 
-    private static Note Humanise(Note note, float middle, Instrument player, Dice dice)
+    static Note Humanise(Note note, float middle, Instrument player, Dice dice)
     {
         // Lines swell as they climb.
         var strength = note.Strength * (1 + 0.013f * (note.Pitch - middle)) * (1 + dice.Slip(0.12f));
@@ -52,7 +52,7 @@ public static class Performance
         return note with { Start = MathF.Max(0, note.Start + slip), Strength = Math.Clamp(strength, 0, 1) };
     }
 
-    private static IEnumerable<Note> Sweep(Note note, Key key)
+    static IEnumerable<Note> Sweep(Note note, Key key)
     {
         var way = note.Ornament switch { Ornament.SweepUp => -1, Ornament.SweepDown => 1, _ => 0 };
         for (var tone = way == 0 ? 0 : SweepTones; tone > 0; tone--)
@@ -67,7 +67,7 @@ public static class Performance
         yield return way == 0 ? note : note with { Ornament = Ornament.None };
     }
 
-    private static Clip Fold(IReadOnlyList<Clip> clips, IReadOnlyList<int> lengths)
+    static Clip Fold(IReadOnlyList<Clip> clips, IReadOnlyList<int> lengths)
     {
         var length = lengths.Sum();
         var folded = new Clip(new float[length], new float[length]);
@@ -80,7 +80,7 @@ public static class Performance
         return folded;
     }
 
-    private static void Lay(float[] sound, float[] into, int start)
+    static void Lay(float[] sound, float[] into, int start)
     {
         for (var (i, place) = (0, start); i < sound.Length; i++, place = place + 1 < into.Length ? place + 1 : 0)
             into[place] += sound[i];

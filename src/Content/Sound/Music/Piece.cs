@@ -11,7 +11,7 @@ namespace Morvesk.Content.Sound.Music;
 /// <param name="echo">How large the place sounds, in seconds.</param>
 public sealed class Piece(int keyDo, int beatsPerBar, float tempo, int mode = 0, float closing = 0, float echo = 1.2f) : IEnumerable<Section>
 {
-    private readonly List<Section> sections = [];
+    readonly List<Section> sections = [];
 
     public Key Key { get; } = new(keyDo);
 
@@ -50,10 +50,10 @@ public sealed class Piece(int keyDo, int beatsPerBar, float tempo, int mode = 0,
         return parts;
     }
 
-    private float Beats(Section section) => section.Harmony.Count * beatsPerBar;
+    float Beats(Section section) => section.Harmony.Count * beatsPerBar;
 
     /// <summary>Seconds from the start of the section. Slow music breathes: each phrase of about four bars begins and ends a little slower than its middle.</summary>
-    private float TimeOf(Section section, float beat)
+    float TimeOf(Section section, float beat)
     {
         var phrases = MathF.Max(1, MathF.Round(section.Harmony.Count / 4f));
         var breath = 0.12f * Math.Clamp((110 - tempo) / 40, 0, 1) * MathF.Sin(MathF.Tau * phrases * beat / Beats(section));

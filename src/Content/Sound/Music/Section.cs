@@ -8,7 +8,7 @@ namespace Morvesk.Content.Sound.Music;
 /// <param name="slowing">How much longer the last beat is than the others, reached over the last bar.</param>
 public sealed class Section(string harmony, float slowing = 0) : IEnumerable<(Instrument Player, string Text)>
 {
-    private readonly List<(Instrument Player, string Text)> parts = [];
+    readonly List<(Instrument Player, string Text)> parts = [];
 
     public IReadOnlyList<Chord> Harmony { get; } = Chord.Read(harmony);
 

@@ -6,19 +6,19 @@ namespace Morvesk.Content.Sound.Pieces;
 /// <summary>The lines meet. The beat falls in three, three and two; the tune rests on step 2 and keeps leaping over its own end.</summary>
 public static class BattleClashPiece
 {
-    private const string Charge = """
+    const string Charge = """
         2 - 5 6 | 1'_ 6_ 5_ 6_ 2' - | 3'_ 2'_ 1'_ 6_ 5 6 | 5_ 3_ 2_ 3_ 5 - |
         2 - 5 6 | 1'_ 2'_ 3'_ 5'_ 2' - | 1'_ 6_ 5_ 3_ 5 1 | 2 - - 0 |
         """;
 
-    private const string Shields = """
+    const string Shields = """
         6 6_ 1'_ 5 5_ 6_ | 3 3_ 5_ 2 - | 5 5_ 6_ 1' 2' | 3'_ 2'_ 1'_ 2'_ 6 - |
         2'. 3'_ 2'_ 1'_ 6_ 1'_ | 5. 6_ 5_ 3_ 2_ 3_ | 5_ 6_ 1'_ 2'_ 5 3 | 2 - - 0 |
         """;
 
-    private const string ChargeRoots = "2, 2, 6,, 5,, 2, 2, 1, 2,";
-    private const string ShieldRoots = "6,, 6,, 5,, 6,, 2, 5,, 1, 2,";
-    private const string Hooves = "1! 0_ 5!_ 0 5 | 1! 0_ 5!_ 0 0 | 1! 0_ 5!_ 0 5_ 5_ | 1! 0_ 5!_ 0_ 1_ 5";
+    const string ChargeRoots = "2, 2, 6,, 5,, 2, 2, 1, 2,";
+    const string ShieldRoots = "6,, 6,, 5,, 6,, 2, 5,, 1, 2,";
+    const string Hooves = "1! 0_ 5!_ 0 5 | 1! 0_ 5!_ 0 0 | 1! 0_ 5!_ 0 5_ 5_ | 1! 0_ 5!_ 0_ 1_ 5";
 
     public static Piece Create()
     {

@@ -6,19 +6,19 @@ namespace Morvesk.Content.Sound.Pieces;
 /// <summary>The first turns: banners go up, the lute walks, drums keep back. A broad tune on step 6 is asked by the fiddle and pressed on by the lute.</summary>
 public static class BattleOpeningPiece
 {
-    private const string Banners = """
+    const string Banners = """
         6 - 1'_ 2'_ 3' | 2'_ 1'_ 6_ 1'_ 2' - | 3' - 5'_ 6'_ 5'_ 3'_ | 2' - - 0 |
         6 - 1'_ 2'_ 3' | 5'^ 6'_ 5'_ 3' - | 2'_ 3'_ 2'_ 1'_ 6 5 | 6 - - 0 |
         """;
 
-    private const string Scouts = """
+    const string Scouts = """
         3'_ 3'_ 5'_ 3'_ 6' 5' | 3'_ 5'_ 3'_ 2'_ 1' - | 2'_ 2'_ 3'_ 2'_ 5' 3' | 2'_ 3'_ 1'_ 2'_ 6 - |
         1' 2'_ 3'_ 5' 6' | 5'_ 3'_ 2'_ 3'_ 1' - | 6. 1'_ 2'_ 1'_ 6_ 5_ | 6 - - 0 |
         """;
 
-    private const string BannerRoots = "6,, 2, 1, 5,, 6,, 1, 5,, 6,,";
-    private const string ScoutRoots = "6,, 1, 5,, 6,, 1, 1, 6,, 6,,";
-    private const string Walk = "mp A_ C_ B_ C_ A_ C_ B_ C_";
+    const string BannerRoots = "6,, 2, 1, 5,, 6,, 1, 5,, 6,,";
+    const string ScoutRoots = "6,, 1, 5,, 6,, 1, 1, 6,, 6,,";
+    const string Walk = "mp A_ C_ B_ C_ A_ C_ B_ C_";
 
     public static Piece Create()
     {

@@ -8,20 +8,20 @@ namespace Morvesk.Content.Sound.Pieces;
 /// </summary>
 public static class BattleStormPiece
 {
-    private const string Storm = """
+    const string Storm = """
         5 5_ 7b_ 1' 2' | 4'_ 2'_ 1'_ 7b_ 1' - | 2' 2'_ 4'_ 5' 4'_ 2'_ | 1'_ 2'_ 1'_ 7b_ 5 - |
         5 5_ 7b_ 1' 2' | 4'_ 5'_ 4'_ 2'_ 4' - | 2'_ 1'_ 7b_ 1'_ 2' 7b_ 6_ | 5 - - 0 |
         """;
 
-    private const string Lament = """
+    const string Lament = """
         2'~ - 1'~ - | 7b_ 1'_ 2'_ 7b_ 5 - | 4'~ - 2'~ - | 1'_ 2'_ 4'_ 2'_ 1' - |
         5'. 4'_ 2'_ 4'_ 1'_ 2'_ | 7b. 1'_ 7b_ 5_ 4_ 5_ | 7b_ 1'_ 2'_ 4'_ 2'_ 1'_ 7b_ 6_ | 5 - - 0 |
         """;
 
-    private const string StormRoots = "5,, 1, 5,, 5,, 5,, 4, 5,, 5,,";
-    private const string LamentRoots = "5,, 5,, 4, 1, 5,, 5,, 5,, 5,,";
-    private const string Thunder = "1! 0_ 5_ 1 5 | 1! 0_ 5_ 1 0 | 1! 5_ 5_ 1 5 | 1!_ 1_ 5 0_ 5_ 5_ 5_";
-    private const string Drive = "A_ A_ B_ A_ C_ A_ B_ A_";
+    const string StormRoots = "5,, 1, 5,, 5,, 5,, 4, 5,, 5,,";
+    const string LamentRoots = "5,, 5,, 4, 1, 5,, 5,, 5,, 5,,";
+    const string Thunder = "1! 0_ 5_ 1 5 | 1! 0_ 5_ 1 0 | 1! 5_ 5_ 1 5 | 1!_ 1_ 5 0_ 5_ 5_ 5_";
+    const string Drive = "A_ A_ B_ A_ C_ A_ B_ A_";
 
     public static Piece Create()
     {

@@ -6,18 +6,18 @@ namespace Morvesk.Content.Sound.Pieces;
 /// <summary>Cards are laid out and weighed: lute and dulcimer talk it over. The tune rests on step 2, undecided and open.</summary>
 public static class CardsPiece
 {
-    private const string Question = """
+    const string Question = """
         2 5_ 6_ 5 2 | 3_ 5_ 3_ 2_ 1 2 | 5 6_ 1'_ 2' 1'_ 6_ | 5 - 6 0 |
         2' 1'_ 6_ 5 6 | 5_ 6_ 5_ 3_ 2 5 | 3_ 2_ 1_ 2_ 6, 1 | 2 - - 0 |
         """;
 
-    private const string Reply = """
+    const string Reply = """
         6 6_ 5_ 6 1' | 2' - 3'_ 2'_ 1' | 6 5_ 6_ 3 5 | 6 - - 0 |
         5 5_ 3_ 5 6 | 1' - 2'_ 1'_ 6 | 5 3_ 5_ 1 3 | 2 - - 0 |
         """;
 
-    private const string QuestionRoots = "2, 1, 5,, 5,, 2, 2, 6,, 2,";
-    private const string ReplyRoots = "6,, 2, 6,, 6,, 5,, 1, 1, 2,";
+    const string QuestionRoots = "2, 1, 5,, 5,, 2, 2, 6,, 2,";
+    const string ReplyRoots = "6,, 2, 6,, 6,, 5,, 1, 1, 2,";
 
     public static Piece Create()
     {

@@ -6,23 +6,23 @@ namespace Morvesk.Content.Sound.Pieces;
 /// <summary>Two champions ride out. Lute and fiddle strike at each other in short phrases, the stage drums count the blows, and both hold their breath once.</summary>
 public static class DuelPiece
 {
-    private const string Strikes = """
+    const string Strikes = """
         6_ 6_ 6_ 1'_ 6 3 | 5_ 6_ 5_ 3_ 6 0 | 0 0 0 0 | 0 0 0 0 |
         1'_ 1'_ 1'_ 2'_ 1' 5 | 6_ 1'_ 6_ 5_ 3 0 | 0 0 0 0 | 0 0 0 0 |
         """;
 
-    private const string Answers = """
+    const string Answers = """
         0 0 0 0 | 0 0 0 0 | 3' - 2'_ 1'_ 6 | 1'_ 2'_ 1'_ 6_ 5 0 |
         0 0 0 0 | 0 0 0 0 | 5' - 3'_ 2'_ 1' | 2'_ 3'_ 1'_ 5_ 6 0 |
         """;
 
-    private const string Locked = """
+    const string Locked = """
         3'_ 3'_ 2'_ 3'_ 5' 3' | 2'_ 2'_ 1'_ 2'_ 3' 2' | 1'_ 2'_ 3'_ 1'_ 2'_ 1'_ 6 | 5_ 6_ 1'_ 2'_ 3' - |
         6' 5'_ 3'_ 5' 2' | 3'_ 5'_ 3'_ 2'_ 1' 6 | 1'_ 2'_ 1'_ 6_ 5 5_ 3_ | 6 - - 0 |
         """;
 
-    private const string StrikeRoots = "6,, 6,, 6,, 5,, 1, 6,, 1, 6,,";
-    private const string LockedRoots = "6,, 5,, 6,, 1, 6,, 1, 5,, 6,,";
+    const string StrikeRoots = "6,, 6,, 6,, 5,, 1, 6,, 1, 6,,";
+    const string LockedRoots = "6,, 5,, 6,, 1, 6,, 1, 5,, 6,,";
 
     public static Piece Create()
     {

@@ -6,14 +6,14 @@ namespace Morvesk.Content.Sound.Pieces;
 /// <summary>The sand runs out: a ticking block, a heart under it, and one short call that climbs a tone each time.</summary>
 public static class LastTurnsPiece
 {
-    private const string Climb = """
+    const string Climb = """
         6_ 6_ 1'_ 6_ 2' 1' | 6_ 6_ 1'_ 6_ 3' - | 1'_ 1'_ 2'_ 1'_ 3' 2' | 1'_ 1'_ 2'_ 1'_ 5' - |
         2'_ 2'_ 3'_ 2'_ 5' 3' | 2'_ 2'_ 3'_ 2'_ 6' - | 5'_ 3'_ 2'_ 3'_ 1'_ 2'_ 6_ 1'_ | 6 - - 0 |
         """;
 
-    private const string ClimbRoots = "6,, 6,, 1, 1, 2, 2, 5,, 6,,";
-    private const string Tick = "mp 3_ 1_ 3_ 1_ 3_ 1_ 3_ 1_";
-    private const string Heart = "1_ 1_ 0 1_ 1_ 0";
+    const string ClimbRoots = "6,, 6,, 1, 1, 2, 2, 5,, 6,,";
+    const string Tick = "mp 3_ 1_ 3_ 1_ 3_ 1_ 3_ 1_";
+    const string Heart = "1_ 1_ 0 1_ 1_ 0";
 
     public static Piece Create()
     {

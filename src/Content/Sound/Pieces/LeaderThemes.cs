@@ -6,28 +6,28 @@ namespace Morvesk.Content.Sound.Pieces;
 /// <summary>One banner song, seven leaders: each has it in another mode, tempo and gait, and on another instrument.</summary>
 public static class LeaderThemes
 {
-    private const string Song = """
+    const string Song = """
         1 1_ 2_ 3 5 | 6_ 5_ 3_ 2_ 3 - | 5 6_ 1'_ 5 3 | 2_ 3_ 5_ 3_ 2 - |
         1 1_ 2_ 3 5 | 6_ 1'_ 6_ 5_ 3 - | 2. 3_ 2_ 1_ 6,_ 2_ | 1 - - 0 |
         """;
 
-    private const string Broad = """
+    const string Broad = """
         1 - 2 3 | 5 - - 3 | 6 - 5 3 | 2 - - 0 |
         1 - 2 3 | 6 - - 5 | 3 - 2 6, | 1 - - 0 |
         """;
 
-    private const string Running = """
+    const string Running = """
         1_ 1_ 5,_ 1_ 2_ 1_ 3_ 5_ | 6_ 5_ 3_ 5_ 2_ 3_ 3 | 5_ 5_ 6_ 1'_ 5_ 6_ 3 | 2_ 3_ 5_ 3_ 2_ 1_ 2 |
         1_ 1_ 5,_ 1_ 2_ 1_ 3_ 5_ | 6_ 1'_ 6_ 5_ 3_ 5_ 3 | 2_ 3_ 5_ 3_ 2_ 1_ 6,_ 2_ | 1 0 1 0 |
         """;
 
-    private const string Galloping = """
+    const string Galloping = """
         1_ 1= 1= 2_ 3_ 5 5 | 6_ 6= 5= 3_ 2_ 3 - | 5_ 5= 6= 1'_ 6_ 5 3 | 2_ 2= 3= 5_ 3_ 2 0 |
         1_ 1= 1= 2_ 3_ 5 5 | 6_ 6= 1'= 6_ 5_ 3 - | 2_ 2= 3= 2_ 1_ 6, 2 | 1 - - 0 |
         """;
 
-    private const string Roots = "1, 6,, 1, 5,, 1, 6,, 5,, 1,";
-    private const string BroadRoots = "1, 1, 6,, 5,, 1, 6,, 5,, 1,";
+    const string Roots = "1, 6,, 1, 5,, 1, 6,, 5,, 1,";
+    const string BroadRoots = "1, 1, 6,, 5,, 1, 6,, 5,, 1,";
 
     /// <summary>Strength that knows no doubt: lute and great drum, on the dark sixth step.</summary>
     public static Piece Hegemon()

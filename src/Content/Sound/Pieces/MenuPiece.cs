@@ -6,12 +6,12 @@ namespace Morvesk.Content.Sound.Pieces;
 /// <summary>Behind the stage, between two plays: zither and flute speak in turn, with air between them.</summary>
 public static class MenuPiece
 {
-    private const string Tune = """
+    const string Tune = """
         5 3_ 5_ 1' - | 6_ 5_ 3_ 2_ 3^ - | 2 3_ 5_ 6^ 5_ 3_ | 2 - - 0 |
         5 3_ 5_ 1' 2' | 3'_ 2'_ 1'_ 6_ 5 - | 3 5_ 3_ 2_ 1_ 6,_ 2_ | 1 - - 0 |
         """;
 
-    private const string TuneRoots = "1, 6,, 2, 5,, 1, 1, 5,, 1,";
+    const string TuneRoots = "1, 6,, 2, 5,, 1, 1, 5,, 1,";
 
     public static Piece Create()
     {

@@ -6,18 +6,18 @@ namespace Morvesk.Content.Sound.Pieces;
 /// <summary>A market at the city gate: quick hammers, a joking lute, a woodblock for the abacus.</summary>
 public static class ShopPiece
 {
-    private const string Patter = """
+    const string Patter = """
         5_ 5_ 6_ 5_ 3_ 5_ 1' | 6_ 1'_ 6_ 5_ 3 0 | 2_ 2_ 3_ 5_ 6_ 5_ 3 | 2_ 3_ 2_ 1_ 2 0 |
         5_ 5_ 6_ 5_ 3_ 5_ 1' | 2'_ 3'_ 2'_ 1'_ 6 0 | 5_ 6_ 5_ 3_ 2_ 5_ 3_ 2_ | 1 5, 1 0 |
         """;
 
-    private const string Haggling = """
+    const string Haggling = """
         1' 0_ 6_ 5 3 | 5_ 6_ 1'_ 2'_ 6 0 | 5 0_ 3_ 2 1 | 2_ 3_ 5_ 3_ 2 0 |
         3' 0_ 2'_ 1' 6 | 1'_ 2'_ 1'_ 6_ 5 0 | 3_ 5_ 6_ 5_ 3_ 2_ 1_ 6,_ | 5, 5 1 0 |
         """;
 
-    private const string PatterRoots = "1, 6,, 2, 5,, 1, 6,, 5,, 1,";
-    private const string HagglingRoots = "1, 6,, 1, 5,, 6,, 5,, 6,, 1,";
+    const string PatterRoots = "1, 6,, 2, 5,, 1, 6,, 5,, 1,";
+    const string HagglingRoots = "1, 6,, 1, 5,, 6,, 5,, 6,, 1,";
 
     public static Piece Create()
     {

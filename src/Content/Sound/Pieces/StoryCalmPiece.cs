@@ -6,17 +6,17 @@ namespace Morvesk.Content.Sound.Pieces;
 /// <summary>An evening by the river. Flute over zither, resting on step 5, with long breaths.</summary>
 public static class StoryCalmPiece
 {
-    private const string River = """
+    const string River = """
         5 - 6_ 1'_ 2' | 1'_ 6_ 5_ 6_ 5 - | 3 5_ 6_ 1' 6_ 5_ | 2 - - 0 |
         5 - 6_ 1'_ 2' | 3'_ 2'_ 1'_ 2'_ 6^ - | 1' 6_ 5_ 3_ 5_ 2_ 3_ | 5 - - 0 |
         """;
 
-    private const string Boat = """
+    const string Boat = """
         2' - 3'_ 2'_ 1' | 6 - 5_ 6_ 1' | 2' 1'_ 6_ 5 3 | 5 - - 0 |
         1' - 2'_ 1'_ 6 | 5 - 3_ 5_ 6 | 5_ 3_ 2_ 3_ 5 6 | 5 - - 0 |
         """;
 
-    private const string RiverRoots = "5,, 1, 6,, 2, 5,, 6,, 1, 5,,";
+    const string RiverRoots = "5,, 1, 6,, 2, 5,, 6,, 1, 5,,";
 
     public static Piece Create()
     {

@@ -6,13 +6,13 @@ namespace Morvesk.Content.Sound.Pieces;
 /// <summary>Whispers in the tent. A low pulse that stumbles, a fiddle that will not settle: it rests on step 3, the most restless of the five.</summary>
 public static class StoryTensePiece
 {
-    private const string Whisper = """
+    const string Whisper = """
         3 - - 5_ 3_ | 2 - 3 0 | 6 - - 1'_ 6_ | 5_ 6_ 3 - 0 |
         1' - 6_ 5_ 6 | 3 - 5_ 3_ 2 | 1_ 2_ 3_ 5_ 2 1 | 3 - - 0 |
         """;
 
-    private const string WhisperRoots = "3,, 3,, 6,, 3,, 6,, 3,, 1, 3,,";
-    private const string Pulse = "mp A_ 0_ A_ A_ 0_ A_ B_ 0_ | A_ 0_ A_ 0_ A_ 0_ 0";
+    const string WhisperRoots = "3,, 3,, 6,, 3,, 6,, 3,, 1, 3,,";
+    const string Pulse = "mp A_ 0_ A_ A_ 0_ A_ B_ 0_ | A_ 0_ A_ 0_ A_ 0_ 0";
 
     public static Piece Create()
     {

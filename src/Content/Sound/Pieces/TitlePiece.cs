@@ -6,17 +6,17 @@ namespace Morvesk.Content.Sound.Pieces;
 /// <summary>The lamp is lit. The theme rests on step 6 and reaches for the fifth above; the middle turns to the bright side and comes back.</summary>
 public static class TitlePiece
 {
-    private const string Theme = """
+    const string Theme = """
         6 3'_ 2'_ 3' - | 2'_ 1'_ 6_ 5_ 6^ - | 1' 2'_ 3'_ 5'^ 3'_ 2'_ | 3' - - 0 |
         6 3'_ 2'_ 3' 5'_ 6'_ | 5'_ 3'_ 2'_ 1'_ 2' - | 3'_ 2'_ 1'_ 2'_ 5 6_ 1'_ | 6 - - 0 |
         """;
 
-    private const string Middle = """
+    const string Middle = """
         5. 6_ 1' 2' | 3'_ 5'_ 3'_ 2'_ 1' - | 6. 1'_ 5 3_ 5_ | 2 - - 0 |
         5. 6_ 1' 2' | 3' 5'_ 6'_ 5' 3' | 2'_ 3'_ 2'_ 1'_ 6 5_ 6_ | 1' - - 0 |
         """;
 
-    private const string ThemeRoots = "6,, 6,, 1, 6,, 6,, 2, 5,, 6,,";
+    const string ThemeRoots = "6,, 6,, 1, 6,, 6,, 2, 5,, 6,,";
 
     public static Piece Create()
     {

@@ -6,7 +6,7 @@ namespace Morvesk.Content.Sound.Pieces;
 /// <summary>The gates open: a call that climbs to the top of the scale, all gongs after it.</summary>
 public static class VictoryPiece
 {
-    private const string Call = "5_ 5_ 5_ 1'_ 2' 3' | 5' - 3'_ 5'_ 6' | 5'_ 6'_ 5'_ 3'_ 2' 5' |";
+    const string Call = "5_ 5_ 5_ 1'_ 2' 3' | 5' - 3'_ 5'_ 6' | 5'_ 6'_ 5'_ 3'_ 2' 5' |";
 
     public static Piece Create() => new(62, 4, 108, closing: 2.5f, echo: 1.8f)
     {

@@ -3,7 +3,7 @@ namespace Morvesk.Content.Sound.Shaping;
 /// <summary>The wooden or skin body of an instrument: a row of resonances that colours all its notes alike.</summary>
 public sealed class Body(params Filter[] resonances)
 {
-    private const int Stretch = 2048;
+    const int Stretch = 2048;
 
     public void Colour(Span<float> line)
     {

@@ -5,7 +5,7 @@ namespace Morvesk.Content.Sound.Shaping;
 /// <summary>A second-order filter. It is a value: keep it in a variable or a field that is not read-only.</summary>
 public struct Filter
 {
-    private float b0, b1, b2, a1, a2, first, second;
+    float b0, b1, b2, a1, a2, first, second;
 
     public static Filter LowPass(float hertz, float q = 0.707f)
     {
@@ -48,7 +48,7 @@ public struct Filter
     /// <summary>Moves the filter while it sounds, without losing what rings in it.</summary>
     public void Retune(Filter target) => (b0, b1, b2, a1, a2) = (target.b0, target.b1, target.b2, target.a1, target.a2);
 
-    private static (float Cos, float Alpha) Angle(float hertz, float q)
+    static (float Cos, float Alpha) Angle(float hertz, float q)
     {
         var angle = MathF.Tau * MathF.Min(hertz, Tuning.Rate * 0.48f) / Tuning.Rate;
         return (MathF.Cos(angle), MathF.Sin(angle) / (2 * q));

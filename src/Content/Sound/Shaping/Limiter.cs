@@ -5,8 +5,8 @@ namespace Morvesk.Content.Sound.Shaping;
 /// <summary>Keeps peaks below a ceiling by turning down a little before they come. The end is treated as the neighbour of the start, so that loops stay whole.</summary>
 public static class Limiter
 {
-    private const int Step = 128;
-    private const int Reach = 12;
+    const int Step = 128;
+    const int Reach = 12;
 
     public static void Hold(Clip clip, float ceiling)
     {
@@ -33,7 +33,7 @@ public static class Limiter
         }
     }
 
-    private static float[] Around(float[] values, int reach, Func<float[], float> combine)
+    static float[] Around(float[] values, int reach, Func<float[], float> combine)
     {
         var result = new float[values.Length];
         var window = new float[reach * 2 + 1];

@@ -17,7 +17,7 @@ public static class Loudness
     /// <summary>The loudest moment: what counts for a short sound.</summary>
     public static float Loudest(Clip clip) => ToDecibels(Blocks(clip, 0.2f).Max());
 
-    private static List<float> Blocks(Clip clip, float seconds)
+    static List<float> Blocks(Clip clip, float seconds)
     {
         var size = Tuning.Samples(seconds);
         var step = size / 4;
@@ -28,7 +28,7 @@ public static class Loudness
         return [.. Enumerable.Range(0, steps.Length - 3).Select(i => steps.AsSpan(i, 4).ToArray().Sum() / size)];
     }
 
-    private static float[] Steps(float[] side, int step, int count)
+    static float[] Steps(float[] side, int step, int count)
     {
         var (head, low) = (HeadShelf(), LowCut());
         var steps = new float[count];
@@ -40,9 +40,9 @@ public static class Loudness
         return steps;
     }
 
-    private static float ToDecibels(float power) => -0.691f + 10 * MathF.Log10(MathF.Max(power, 1e-10f));
+    static float ToDecibels(float power) => -0.691f + 10 * MathF.Log10(MathF.Max(power, 1e-10f));
 
-    private static Filter HeadShelf()
+    static Filter HeadShelf()
     {
         const float Q = 0.7071752f, High = 1.584865f, Band = 1.258720f;
         var k = MathF.Tan(MathF.PI * 1681.974f / Tuning.Rate);
@@ -50,5 +50,5 @@ public static class Loudness
             1 + k / Q + k * k, 2 * (k * k - 1), 1 - k / Q + k * k);
     }
 
-    private static Filter LowCut() => Filter.HighPass(38.13547f, 0.5003270f);
+    static Filter LowCut() => Filter.HighPass(38.13547f, 0.5003270f);
 }

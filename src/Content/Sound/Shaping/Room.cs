@@ -7,13 +7,13 @@ namespace Morvesk.Content.Sound.Shaping;
 /// <param name="seconds">Until the echo has died away.</param>
 public sealed class Room(float seconds, float damping = 0.35f)
 {
-    private const int Lines = 8;
-    private const int Longest = 4096;
+    const int Lines = 8;
+    const int Longest = 4096;
 
     // Prime numbers, so that the echoes never fall together.
-    private static readonly int[] Delays = [887, 1039, 1213, 1399, 1613, 1861, 2129, 2437];
-    private static readonly Vector256<float> ToLeft = Vector256.Create(1f, 0, -1, 0, 1, 0, -1, 0);
-    private static readonly Vector256<float> ToRight = Vector256.Create(0f, 1, 0, -1, 0, 1, 0, -1);
+    static readonly int[] Delays = [887, 1039, 1213, 1399, 1613, 1861, 2129, 2437];
+    static readonly Vector256<float> ToLeft = Vector256.Create(1f, 0, -1, 0, 1, 0, -1, 0);
+    static readonly Vector256<float> ToRight = Vector256.Create(0f, 1, 0, -1, 0, 1, 0, -1);
 
     /// <summary>Adds the room's answer to both sides.</summary>
     public void Answer(ReadOnlySpan<float> source, Span<float> left, Span<float> right)
@@ -37,5 +37,5 @@ public sealed class Room(float seconds, float damping = 0.35f)
         }
     }
 
-    private static int Place(int time, int line) => (time & (Longest - 1)) * Lines + line;
+    static int Place(int time, int line) => (time & (Longest - 1)) * Lines + line;
 }

@@ -6,7 +6,7 @@ readonly record struct Button(string Label, string Action)
 {
     public static readonly Button None = new("", "");
 
-    private const string Closing = "close";
+    const string Closing = "close";
 
     public bool IsHarmless => Action == Closing;
 

@@ -16,7 +16,7 @@ static class DialogForms
     /// <summary>Tells that something went wrong.</summary>
     public static DialogCommon Failure(string id, string title, string message, params Button[] buttons) => Write("error", id, title, message, buttons);
 
-    private static DialogCommon Write(string sound, string id, string title, string message, Button[] buttons)
+    static DialogCommon Write(string sound, string id, string title, string message, Button[] buttons)
     {
         var (left, centre, right) = buttons switch
         {

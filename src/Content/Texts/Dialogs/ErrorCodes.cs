@@ -4,7 +4,7 @@ namespace Morvesk.Content.Texts.Dialogs;
 static class ErrorCodes
 {
     /// <summary>Opens the general error with the number of the code's row, by which our support knows what happened.</summary>
-    private const string General = "ERR_UNDEFINED";
+    const string General = "ERR_UNDEFINED";
 
     /// <summary>A row's number is its place here, so new codes come at the end.</summary>
     public static readonly (string Code, string Dialog)[] All =

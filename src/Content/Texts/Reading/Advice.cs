@@ -5,12 +5,12 @@ namespace Morvesk.Content.Texts.Reading;
 /// <summary>Tips for times of waiting: to read during a download, as pictures between two screens.</summary>
 static class Advice
 {
-    private const int Downloading = 0, Loading = 1;
+    const int Downloading = 0, Loading = 1;
 
     /// <summary>The first loading screen of a run shows the first tip; loading screens number them from here.</summary>
-    private const int FirstLoadingTip = 10001;
+    const int FirstLoadingTip = 10001;
 
-    private static readonly (string Picture, string Name, string Text)[] Tips =
+    static readonly (string Picture, string Name, string Text)[] Tips =
     [
         ("tip_leader", "Guard your leader", "When a leader falls, the battle is over. Strong leaders may lead from the front, but not alone."),
         ("tip_front", "Push the front line", "Your foremost unit draws the line. Behind it you can place new units, and a line far ahead brings more points."),
@@ -32,7 +32,7 @@ static class Advice
 
     public static Tips[] All => [.. Rows(Downloading, 1), .. Rows(Loading, FirstLoadingTip)];
 
-    private static IEnumerable<Tips> Rows(int type, int firstId) => Tips.Select((tip, index) => new Tips
+    static IEnumerable<Tips> Rows(int type, int firstId) => Tips.Select((tip, index) => new Tips
     {
         ID = firstId + index, type = type, sort = index + 1, gra_id = tip.Picture, name = tip.Name, message = tip.Text, version = 1,
     });

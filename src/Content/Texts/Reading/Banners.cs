@@ -6,7 +6,7 @@ namespace Morvesk.Content.Texts.Reading;
 /// <summary>The pictures that take turns on the home page, and where a touch leads.</summary>
 static class Banners
 {
-    private const int ToPacks = 1, ToGoods = 2, ToPlayers = 4;
+    const int ToPacks = 1, ToGoods = 2, ToPlayers = 4;
 
     public static readonly HomeBanner[] All =
     [

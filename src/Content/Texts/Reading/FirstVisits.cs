@@ -23,6 +23,6 @@ static class FirstVisits
         Page(303, "", "", "Choose how to pay."),
     ];
 
-    private static DialogTips Page(int id, string picture, string title, string text) =>
+    static DialogTips Page(int id, string picture, string title, string text) =>
         new() { ID = id, gra_id = picture, title = title, message = text };
 }

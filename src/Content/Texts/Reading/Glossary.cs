@@ -5,7 +5,7 @@ namespace Morvesk.Content.Texts.Reading;
 /// <summary>Words that the stories explain when the player touches them. A story names a word by its number, so new ones come at the end.</summary>
 static class Glossary
 {
-    private static readonly (string Word, string Text)[] Words =
+    static readonly (string Word, string Text)[] Words =
     [
         ("Chu", "The great kingdom of the south, on the river Yangtze. Its lancers were feared from the mountains to the sea."),
         ("Han", "First a poor land behind the mountains, given to Liu Bang so that he would be forgotten. Then the name of an empire."),

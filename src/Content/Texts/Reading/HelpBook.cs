@@ -19,7 +19,7 @@ static class HelpBook
     }
 
     /// <summary>A section and its pages find each other by menu and type.</summary>
-    private static IEnumerable<Help> Rows(HelpMenu menu, int number) =>
+    static IEnumerable<Help> Rows(HelpMenu menu, int number) =>
     [
         new() { menu = number, menutext = menu.Name, menutext_eng = menu.Name },
         .. menu.Sections.SelectMany((section, type) => section.Pages

@@ -12,7 +12,7 @@ static class TroopHelp
             new("Riders", "If a fight has no winner, riders stay right before the enemy. Others stand where they stood."),
             new("Heroes", "Warriors with a name stand on your side only once at a time.")));
 
-    private static string PictureOf(int type) => type switch
+    static string PictureOf(int type) => type switch
     {
         1 => "icon-leader@160",
         101 => "icon-spear@160",

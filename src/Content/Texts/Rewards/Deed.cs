@@ -5,7 +5,7 @@ namespace Morvesk.Content.Texts.Rewards;
 /// <param name="Counter">Which number of a battle's report is added. Without one, each call counts once.</param>
 sealed record Deed(string Call, string Counter = "")
 {
-    private const string Result = "Battle/getBattleResultInfo";
+    const string Result = "Battle/getBattleResultInfo";
 
     public static readonly Deed
         Fight = new(Result),

@@ -6,11 +6,11 @@ namespace Morvesk.Content.Texts.Rewards;
 /// <summary>Presents for coming back, one a day.</summary>
 static class LoginBonuses
 {
-    private const int Newcomer = 1, Everybody = 2;
-    private const int Greets = 120;
+    const int Newcomer = 1, Everybody = 2;
+    const int Greets = 120;
 
     /// <summary>The card that is at home when no other is.</summary>
-    private const int Host = 100321;
+    const int Host = 100321;
 
     public static readonly LoginBonus[] All =
     [
@@ -21,7 +21,7 @@ static class LoginBonuses
             Amount.Copper(50), Amount.Copper(50), Amount.Merit(50), Amount.Copper(80), Amount.Jade(20)),
     ];
 
-    private static LoginBonus Sheet(int id, int type, string title, string today, string tomorrow, params Amount[] days)
+    static LoginBonus Sheet(int id, int type, string title, string today, string tomorrow, params Amount[] days)
     {
         // Days are counted from 1; what stands before them is never given.
         Amount[] rewards = [days[0], .. days];

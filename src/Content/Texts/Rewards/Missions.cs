@@ -6,8 +6,8 @@ namespace Morvesk.Content.Texts.Rewards;
 /// <summary>Things to do, and what they bring. A mission keeps its number for good: players have it in their records.</summary>
 static class Missions
 {
-    private const int Daily = 1, Achievement = 2, BattlePoints = 3;
-    private const int Once = 1, Sum = 2; // ways of counting
+    const int Daily = 1, Achievement = 2, BattlePoints = 3;
+    const int Once = 1, Sum = 2; // ways of counting
 
     public static readonly Mission[] All =
     [
@@ -30,7 +30,7 @@ static class Missions
             (10000, Amount.Tickets(5)), (20000, Amount.Jade(100)), (40000, Amount.Tickets(10)), (80000, Amount.Jade(300))),
     ];
 
-    private static IEnumerable<Mission> Chain(int first, Deed deed, string text, params (int Times, Amount Reward)[] steps) =>
+    static IEnumerable<Mission> Chain(int first, Deed deed, string text, params (int Times, Amount Reward)[] steps) =>
         steps.Select((step, index) =>
         {
             var mission = Do(first + index, Achievement, string.Format(text, step.Times), deed, step.Times, step.Reward);
@@ -38,10 +38,10 @@ static class Missions
             return mission;
         });
 
-    private static IEnumerable<Mission> Road(int first, params (int Points, Amount Reward)[] steps) =>
+    static IEnumerable<Mission> Road(int first, params (int Points, Amount Reward)[] steps) =>
         steps.Select((step, index) => Do(first + index, BattlePoints, $"Battle points: {step.Points:N0}", Deed.EarnBattlePoints, step.Points, step.Reward));
 
-    private static Mission Do(int id, int type, string text, Deed deed, int times, Amount reward) => new()
+    static Mission Do(int id, int type, string text, Deed deed, int times, Amount reward) => new()
     {
         ID = id, mission_type = type, description = text, required_value = times,
         api = deed.Call, countup_type = deed.Counter.Length == 0 ? Once : Sum, countup_param = deed.Counter, win_flg = deed.MustWin ? 1 : 0, match_type = deed.Battles,

@@ -13,5 +13,5 @@ readonly record struct Amount(int Type, int Id, int Number)
 
     public static Amount Merit(int number) => Of(Currencies.Merit, number);
 
-    private static Amount Of(int currency, int number) => new(currency, currency, number);
+    static Amount Of(int currency, int number) => new(currency, currency, number);
 }

@@ -30,8 +30,8 @@ static class Currencies
         Type(Title, "Title", "icon-ranking@128"),
     ];
 
-    private static ItemCost Cost(int id, string name, string icon, string text) =>
+    static ItemCost Cost(int id, string name, string icon, string text) =>
         new() { ID = id, type = id, name = name, name_eng = name, text = text, gra_id = icon, version = 1 };
 
-    private static ItemType Type(int id, string name, string icon) => new() { ID = id, desc = name, gra_id = icon, version = 1 };
+    static ItemType Type(int id, string name, string icon) => new() { ID = id, desc = name, gra_id = icon, version = 1 };
 }

@@ -6,7 +6,7 @@ namespace Morvesk.Content.Texts.Shop;
 static class JadeOffers
 {
     /// <summary>As the game names its platform in every call.</summary>
-    private const int Device = 2;
+    const int Device = 2;
 
     public static readonly ItemPurchase[] All =
     [
@@ -23,7 +23,7 @@ static class JadeOffers
         new() { ID = 1, MAX_PURCHASE_AMOUNT_CESA_16 = 5000, MAX_PURCHASE_AMOUNT_CESA_19 = 10000 },
     ];
 
-    private static ItemPurchase Offer(int id, string name, int price, int paid, int free)
+    static ItemPurchase Offer(int id, string name, int price, int paid, int free)
     {
         var text = free > 0 ? $"{paid + free} rings, {free} of them for free" : $"{paid} rings";
         return new()

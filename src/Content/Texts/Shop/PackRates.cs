@@ -9,10 +9,10 @@ static class PackRates
         packs.SelectMany(pack => Tables(pack, [.. cards.Where(card => IsIn(pack, card))])).Numbered((table, id) => table.id = id);
 
     /// <summary>Raised treasures come from mixing alone.</summary>
-    private static bool IsIn(ShopGacha pack, Card card) => card.pack != 0 && card.houmotsu_lv < 2 && (pack.table_id == 0 || card.belonging == pack.table_id);
+    static bool IsIn(ShopGacha pack, Card card) => card.pack != 0 && card.houmotsu_lv < 2 && (pack.table_id == 0 || card.belonging == pack.table_id);
 
     /// <summary>One table for the usual packs of a bundle, and one for the rare packs at its end.</summary>
-    private static IEnumerable<GachaRateListData> Tables(ShopGacha pack, Card[] cards)
+    static IEnumerable<GachaRateListData> Tables(ShopGacha pack, Card[] cards)
     {
         var usual = Packs.Bundle - pack.rare_count;
         yield return Table(pack, cards, pack.rarity_rate, 1, usual);
@@ -21,7 +21,7 @@ static class PackRates
     }
 
     /// <param name="first">The first pack of the bundle that the table is for, counted from 1.</param>
-    private static GachaRateListData Table(ShopGacha pack, Card[] cards, float[] rates, int first, int last)
+    static GachaRateListData Table(ShopGacha pack, Card[] cards, float[] rates, int first, int last)
     {
         // A clan without cards of some rarity shares their chance among the others.
         var found = cards.GroupBy(card => card.rarity).Where(group => rates[group.Key - 1] > 0).OrderBy(group => group.Key).ToList();
@@ -33,7 +33,7 @@ static class PackRates
         };
     }
 
-    private static GachaRateRarityData Rarity(IGrouping<int, Card> cards, double sum) => new()
+    static GachaRateRarityData Rarity(IGrouping<int, Card> cards, double sum) => new()
     {
         rarity = cards.Key, sum = sum, items = [.. cards.Select(card => new GachaRateItemData { id = card.ID, rate = sum / cards.Count() })],
     };

@@ -11,11 +11,11 @@ static class Packs
     /// <summary>The pack that holds every card.</summary>
     public const int AnyCard = 1;
 
-    private const int OneOrTen = 1, OnlyTen = 2;
+    const int OneOrTen = 1, OnlyTen = 2;
 
     // Common, uncommon, rare, epic.
-    private static readonly float[] Usual = [0.6f, 0.28f, 0.1f, 0.02f];
-    private static readonly float[] RareOrBetter = [0, 0, 0.85f, 0.15f];
+    static readonly float[] Usual = [0.6f, 0.28f, 0.1f, 0.02f];
+    static readonly float[] RareOrBetter = [0, 0, 0.85f, 0.15f];
 
     /// <summary>A pack with all cards, ten packs of which the last is rare or better, and a pack for each clan.</summary>
     public static ShopGacha[] For(Clan[] clans) =>
@@ -28,7 +28,7 @@ static class Packs
 
     /// <param name="clan">Whose cards it holds; 0 = everybody's.</param>
     /// <param name="rare">How many packs of a bundle are sure to be rare.</param>
-    private static ShopGacha Pack(int id, string name, string text, int clan, int rare, params Amount[] prices) => new()
+    static ShopGacha Pack(int id, string name, string text, int clan, int rare, params Amount[] prices) => new()
     {
         ID = id, shop_item_id = id, sort = 1000 - id, name = name, name_eng = name, exp_text = text, exp_text_eng = text, detail_text = text,
         gra_id = $"pack_{id}", large_gra_id = $"pack_{id}", version = 1, gacha_type = rare > 0 ? OnlyTen : OneOrTen, table_id = clan,

@@ -5,7 +5,7 @@ namespace Morvesk.Content.Texts.Shop;
 /// <param name="Ground">The ground of the kit that the page shows.</param>
 sealed record Shelf(int Category, string Title, string Text, string Ground)
 {
-    private const int ShowsDeck = 200;
+    const int ShowsDeck = 200;
 
     public static readonly Shelf
         Sleeves = new(11, "Sleeves", "New clothes for your cards", "ground-market"),

@@ -28,6 +28,6 @@ static class Storefront
             .Concat(wares.Select(ware => OnSale(ware.shop_item_id, Shelf.All.First(shelf => shelf.Category == ware.shop_category_id).Room, ware.shop_category_id)))
             .Numbered((row, id) => row.ID = id);
 
-    private static ShopMaster OnSale(int product, ShopRoom room, int page) =>
+    static ShopMaster OnSale(int product, ShopRoom room, int page) =>
         new() { shop_item_id = product, shop_type_id = (int)room, shop_category_id = page, shop_title_id = page, shop_end = Always.End };
 }

@@ -6,7 +6,7 @@ namespace Morvesk.Content.Texts.Shop;
 static class Wares
 {
     /// <summary>A treasure costs as much merit as so many sold cards of its rarity bring.</summary>
-    private const int SoldCardsForTreasure = 10;
+    const int SoldCardsForTreasure = 10;
 
     public static ShopItem[] Of(DATAPOOL pool) =>
     [
@@ -18,19 +18,19 @@ static class Wares
             .Select(card => Treasure(card, SoldCardsForTreasure * pool.sd_Rarity.First(rarity => rarity.ID == card.rarity).sell_price)),
     ];
 
-    private static ShopItem Sleeve(ItemSleeve sleeve) => Ware(Shelf.Sleeves, Currencies.Sleeve, sleeve.ID, sleeve.name,
+    static ShopItem Sleeve(ItemSleeve sleeve) => Ware(Shelf.Sleeves, Currencies.Sleeve, sleeve.ID, sleeve.name,
         "The back of your cards", "Choose it for a deck in the deck box.", Amount.Copper(1500), Amount.Jade(100));
 
-    private static ShopItem Emblem(ItemEmblem emblem) => Ware(Shelf.Emblems, Currencies.Emblem, emblem.ID, emblem.name,
+    static ShopItem Emblem(ItemEmblem emblem) => Ware(Shelf.Emblems, Currencies.Emblem, emblem.ID, emblem.name,
         "A badge beside your name", "Put it on in your profile.", Amount.Copper(800), Amount.Jade(50));
 
-    private static ShopItem Deck(ConstructionDeck deck) => Ware(Shelf.Decks, Currencies.Deck, deck.ID, deck.deck_name,
+    static ShopItem Deck(ConstructionDeck deck) => Ware(Shelf.Decks, Currencies.Deck, deck.ID, deck.deck_name,
         "With all its cards", "A leader, a sub-leader and 30 cards, ready for battle.", Amount.Copper(4000), Amount.Jade(400));
 
-    private static ShopItem Treasure(Card card, int merit) => Ware(Shelf.Treasures, Currencies.Card, card.ID, card.name,
+    static ShopItem Treasure(Card card, int merit) => Ware(Shelf.Treasures, Currencies.Card, card.ID, card.name,
         "For your decks, and for mixing", "Mix copies of it to raise its level.", Amount.Merit(merit));
 
-    private static ShopItem Ware(Shelf shelf, int type, int item, string name, string text, string more, params Amount[] prices)
+    static ShopItem Ware(Shelf shelf, int type, int item, string name, string text, string more, params Amount[] prices)
     {
         var id = type * 1_000_000 + item; // items of different types may have the same number
         return new()

@@ -6,7 +6,7 @@ namespace Morvesk.Content.Texts.Voices;
 /// <summary>What can be said to other players: the leaders' lines in battle, and greetings in a room.</summary>
 static class Emotes
 {
-    private static readonly string[] Greetings =
+    static readonly string[] Greetings =
         ["Hello!", "Good luck!", "One moment, please.", "I am ready.", "Well played!", "Once more?", "That was close!", "Thank you. Goodbye!"];
 
     public static Emotion[] Of(Leader[] leaders) =>
@@ -16,7 +16,7 @@ static class Emotes
             .Select((line, index) => new Emotion { ID = index + 1, leader_id = line.Leader, text_id = line.Id, message = line.Text, message_eng = line.Text }),
     ];
 
-    private static (string Id, string Text)[] LinesOf(int leader) => leader switch
+    static (string Id, string Text)[] LinesOf(int leader) => leader switch
     {
         100001 => XiangYu,
         100171 => LiuBang,

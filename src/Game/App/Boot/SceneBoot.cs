@@ -24,7 +24,7 @@ public sealed class SceneBoot(Node node) : SceneBase(node)
         SceneManager.SetScene(SceneName.SceneTitle);
     }
 
-    private async Task<bool> BootSequence()
+    async Task<bool> BootSequence()
     {
         try
         {

@@ -3,7 +3,7 @@ namespace Morvesk;
 /// <summary>Shows the name of the game in the dark, then the title. The usual launch does without: players want to play.</summary>
 public sealed class SceneLogo : SceneBase
 {
-    private readonly Group logo;
+    readonly Group logo;
 
     public SceneLogo(Node node) : base(node)
     {

@@ -3,9 +3,9 @@ namespace Morvesk;
 /// <summary>Shows the player's missions as achievements of the device's games service.</summary>
 public sealed class Achievement(Stage stage)
 {
-    private const float Patience = 10;
+    const float Patience = 10;
 
-    private IGamesService Service => stage.One<IGamesService>(static _ => new NoGamesService());
+    IGamesService Service => stage.One<IGamesService>(static _ => new NoGamesService());
 
     /// <summary>Whether the player is signed in.</summary>
     public bool IsAllOK() => Service.SigninStatus == GameServiceState.SIGNIN;
@@ -30,7 +30,7 @@ public sealed class Achievement(Stage stage)
             Service.UnlockAchievement(id);
     }
 
-    private async Task<bool> IsSignedIn()
+    async Task<bool> IsSignedIn()
     {
         try
         {

@@ -4,7 +4,7 @@ namespace Morvesk;
 /// <param name="link">Empty for none.</param>
 public sealed class LaunchLink(string link = "")
 {
-    private string link = link;
+    string link = link;
 
     /// <summary>What the link says. It says it once.</summary>
     public string SchemeParamater()

@@ -6,13 +6,13 @@ namespace Morvesk;
 sealed class DownloadGauge(Image bar, Text percent) : Component(bar.Node)
 {
     /// <summary>So many empty reports between two bundles leave the gauge full, or it would flicker with small ones.</summary>
-    private const int Patience = 3;
+    const int Patience = 3;
 
-    private Tween? ptweener;
-    private float lastprogress;
-    private double lasttime;
-    private int framecount;
-    private float shown = -1;
+    Tween? ptweener;
+    float lastprogress;
+    double lasttime;
+    int framecount;
+    float shown = -1;
 
     /// <summary>Bundles that are here.</summary>
     public int Done { get; set; }
@@ -52,7 +52,7 @@ sealed class DownloadGauge(Image bar, Text percent) : Component(bar.Node)
             percent.Value = (shown = bar.Amount).ToString("P0", CultureInfo.InvariantCulture);
     }
 
-    private void Glide(float progress)
+    void Glide(float progress)
     {
         // A smaller share belongs to the next bundle.
         Set(progress < lastprogress ? 0 : lastprogress);

@@ -21,7 +21,7 @@ static class MasterDataLoading
         }
     }
 
-    private static async Task<bool> Load(Stage stage, StaticDataManager master)
+    static async Task<bool> Load(Stage stage, StaticDataManager master)
     {
         try
         {

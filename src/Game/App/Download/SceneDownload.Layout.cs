@@ -2,9 +2,9 @@ namespace Morvesk;
 
 partial class SceneDownload
 {
-    private readonly Text textprogress;
-    private readonly DownloadGauge rankgauge;
-    private readonly PageScroller scrolltips;
+    readonly Text textprogress;
+    readonly DownloadGauge rankgauge;
+    readonly PageScroller scrolltips;
 
     public SceneDownload(Node node) : base(node)
     {

@@ -6,11 +6,11 @@ namespace Morvesk;
 /// <summary>Brings master data and bundles up to date, with tips to read meanwhile, and leads on into the game.</summary>
 public sealed partial class SceneDownload : SceneBase
 {
-    private const int WholeGame = 402;
-    private const float Swipe = 100;
+    const int WholeGame = 402;
+    const float Swipe = 100;
 
     /// <summary>What the tutorial needs; the rest can wait until its end.</summary>
-    private const string NewDataPattern = "^card|user-bundle@v1|^movie|^particle|^cutscene|^banner-shop|@v0$";
+    const string NewDataPattern = "^card|user-bundle@v1|^movie|^particle|^cutscene|^banner-shop|@v0$";
 
     protected override async Task BeforeInitializeScreen()
     {
@@ -65,10 +65,10 @@ public sealed partial class SceneDownload : SceneBase
 
     protected override void OnDestroy() => Stage.Device.StaysAwake = false;
 
-    private void Turn(bool isNext) => _ = isNext ? scrolltips.NextPage() : scrolltips.PrevPage();
+    void Turn(bool isNext) => _ = isNext ? scrolltips.NextPage() : scrolltips.PrevPage();
 
     /// <summary>To somebody who opens the game for the first time, all cards are new.</summary>
-    private void MarkFirstCards()
+    void MarkFirstCards()
     {
         if (LocalStore.NewCreated())
             return;
@@ -79,7 +79,7 @@ public sealed partial class SceneDownload : SceneBase
     }
 
     /// <summary>Looks for new bundles, and asks the player if there are some. Who declines plays with those that are here.</summary>
-    private async Task<bool> IsDownloadWanted()
+    async Task<bool> IsDownloadWanted()
     {
         while (true)
         {
@@ -102,7 +102,7 @@ public sealed partial class SceneDownload : SceneBase
     }
 
     /// <returns>Whether everything has come.</returns>
-    private async Task<bool> Download()
+    async Task<bool> Download()
     {
         rankgauge.Begin();
         try
@@ -128,7 +128,7 @@ public sealed partial class SceneDownload : SceneBase
         }
     }
 
-    private async Task GoOn()
+    async Task GoOn()
     {
         await SoundManager.LoadSeReady(Data.Sound.GetMenuSeSheetName());
         ApplicationManager.SetFrameRateState(FrameRateState.Normal);

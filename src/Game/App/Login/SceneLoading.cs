@@ -3,7 +3,7 @@ namespace Morvesk;
 /// <summary>Logs the player in. On a device without one it first asks for consent, then makes a new player.</summary>
 public sealed class SceneLoading : SceneBase
 {
-    private const string DEFAULT_NAME = "無名";
+    const string DEFAULT_NAME = "無名";
 
     public SceneLoading(Node node) : base(node) => node.BeforeTitleStage();
 
@@ -27,7 +27,7 @@ public sealed class SceneLoading : SceneBase
     }
 
     /// <summary>Whoever declines finds himself at the title.</summary>
-    private async Task Welcome()
+    async Task Welcome()
     {
         await OrTitle(RPCs.CheckMaintenance());
         ApplicationManager.AccountUUID();

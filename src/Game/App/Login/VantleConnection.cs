@@ -8,7 +8,7 @@ namespace Morvesk;
 public sealed partial class VantleConnection(Stage stage)
 {
     /// <summary>The service is used to this line, which is no media type.</summary>
-    private static readonly Dictionary<string, string> Headers = new() { ["Content-Type"] = "application/json; charset=UTF-8;Accept-Encoding: gzip" };
+    static readonly Dictionary<string, string> Headers = new() { ["Content-Type"] = "application/json; charset=UTF-8;Accept-Encoding: gzip" };
 
     /// <summary>Leaves the session in the client of the game server, or none if the service refuses.</summary>
     /// <exception cref="ReportedFailure">The service does not answer, and the player has given up.</exception>
@@ -25,7 +25,7 @@ public sealed partial class VantleConnection(Stage stage)
         (client.nativesettionid, client.SSK) = (session.nativeSessionId, session.sharedSecurityKey);
     }
 
-    private async Task<WebAnswer> Ask(byte[] request)
+    async Task<WebAnswer> Ask(byte[] request)
     {
         while (true)
         {
@@ -42,7 +42,7 @@ public sealed partial class VantleConnection(Stage stage)
         }
     }
 
-    private NativeSessionResponse Read(WebAnswer answer)
+    NativeSessionResponse Read(WebAnswer answer)
     {
         try
         {

@@ -3,8 +3,8 @@ namespace Morvesk;
 /// <summary>Tells that the server is being repaired. A tap anywhere leads back to the title.</summary>
 public sealed class SceneMaintenance : SceneBase
 {
-    private readonly Text texttitle;
-    private readonly Text textmessage;
+    readonly Text texttitle;
+    readonly Text textmessage;
 
     public SceneMaintenance(Node node) : base(node, DrawingOrder.Maintenance)
     {

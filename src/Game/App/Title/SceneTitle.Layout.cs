@@ -2,9 +2,9 @@ namespace Morvesk;
 
 partial class SceneTitle
 {
-    private readonly Text version;
-    private readonly Text userid;
-    private readonly PushButton buttontransfer;
+    readonly Text version;
+    readonly Text userid;
+    readonly PushButton buttontransfer;
 
     public SceneTitle(Node node) : base(node)
     {

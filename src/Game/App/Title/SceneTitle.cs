@@ -6,7 +6,7 @@ namespace Morvesk;
 /// </summary>
 public sealed partial class SceneTitle : SceneBase
 {
-    private bool vantleupdatesequence;
+    bool vantleupdatesequence;
 
     protected override async Task BeforeInitializeScreen()
     {
@@ -83,7 +83,7 @@ public sealed partial class SceneTitle : SceneBase
         });
     }
 
-    private async Task CacheClear()
+    async Task CacheClear()
     {
         SceneManager.ViewScreenMask(true);
         await Stage.ClearCache();

@@ -4,12 +4,12 @@ namespace Morvesk;
 
 partial class SceneWebView
 {
-    private const float PageWidth = 490;
+    const float PageWidth = 490;
 
-    private readonly Text titletext;
-    private readonly Node content;
-    private readonly PushButton buttonprev;
-    private readonly List<(WebPage.Field Field, TextField Input)> inputs = [];
+    readonly Text titletext;
+    readonly Node content;
+    readonly PushButton buttonprev;
+    readonly List<(WebPage.Field Field, TextField Input)> inputs = [];
 
     public SceneWebView(Node node) : base(node)
     {
@@ -23,7 +23,7 @@ partial class SceneWebView
     }
 
     /// <summary>Builds a visited page anew. What was written into its forms is gone.</summary>
-    private void Show(int index)
+    void Show(int index)
     {
         current = index;
         buttonprev.Interactable = CanGoBack;
@@ -34,7 +34,7 @@ partial class SceneWebView
         content.GetAbove<ScrollView>()!.VerticalShare = 1;
     }
 
-    private void Show(WebPage.Part part)
+    void Show(WebPage.Part part)
     {
         switch (part)
         {
@@ -59,7 +59,7 @@ partial class SceneWebView
         }
     }
 
-    private async Task Load(Image image, string source)
+    async Task Load(Image image, string source)
     {
         if (!Uri.TryCreate(visited[current].Address, source, out var address))
             return;
@@ -77,7 +77,7 @@ partial class SceneWebView
         }
     }
 
-    private sealed class Link : Component
+    sealed class Link : Component
     {
         public Link(Text text, string target) : base(text.Node)
         {
@@ -90,7 +90,7 @@ partial class SceneWebView
         public string Target { get; }
     }
 
-    private sealed class Sending(PushButton button, WebPage.Form form) : Component(button.Node)
+    sealed class Sending(PushButton button, WebPage.Form form) : Component(button.Node)
     {
         public WebPage.Form Form => form;
     }

@@ -8,12 +8,12 @@ namespace Morvesk;
 /// </summary>
 public sealed partial class SceneWebView : SceneBase
 {
-    private readonly List<WebPage> visited = [];
-    private int current = -1;
+    readonly List<WebPage> visited = [];
+    int current = -1;
 
-    private bool CanGoBack => current > 0;
+    bool CanGoBack => current > 0;
 
-    private bool CanGoForward => current < visited.Count - 1;
+    bool CanGoForward => current < visited.Count - 1;
 
     protected override async Task BeforeInitializeScreen()
     {
@@ -57,7 +57,7 @@ public sealed partial class SceneWebView : SceneBase
         }
     }
 
-    private async Task Follow(string link)
+    async Task Follow(string link)
     {
         var here = visited[current].Address;
         if (!Uri.TryCreate(here, link, out var target))
@@ -68,7 +68,7 @@ public sealed partial class SceneWebView : SceneBase
             Stage.Device.Open(target.AbsoluteUri);
     }
 
-    private async Task Send(WebPage.Form form)
+    async Task Send(WebPage.Form form)
     {
         var fields = new Dictionary<string, string>(form.Hidden);
         foreach (var (field, input) in inputs)
@@ -81,7 +81,7 @@ public sealed partial class SceneWebView : SceneBase
     }
 
     /// <summary>A page that does not come leaves what is there.</summary>
-    private async Task Visit(string url, Dictionary<string, string>? form = null)
+    async Task Visit(string url, Dictionary<string, string>? form = null)
     {
         try
         {
@@ -97,7 +97,7 @@ public sealed partial class SceneWebView : SceneBase
     }
 
     /// <summary>A new page takes the place of those to which one could go forward.</summary>
-    private void Add(WebPage page)
+    void Add(WebPage page)
     {
         visited.RemoveRange(current + 1, visited.Count - current - 1);
         visited.Add(page);

@@ -5,7 +5,7 @@ namespace Morvesk;
 public static class SupportForm
 {
     /// <summary>A word that the support site shares with the game. It tells the site that a request comes from there.</summary>
-    private const string Setting = "MORVESK_SUPPORT_WORD";
+    const string Setting = "MORVESK_SUPPORT_WORD";
 
     /// <summary>The support site. If the account has a name there, the site learns whom it helps.</summary>
     public static WEBVIEWPARAMS SupportPage(this Stage stage)

@@ -7,14 +7,14 @@ namespace Morvesk;
 /// <summary>Reads HTML as far as the game's own pages use it: headings, text, lists, links, pictures and forms. All else it reads over.</summary>
 sealed partial class WebPageReader
 {
-    private readonly List<WebPage.Part> parts = [];
-    private readonly StringBuilder line = new();
-    private int level;
-    private string link = "";
-    private string unseen = "";
-    private WebPage.Form form = new("", []);
+    readonly List<WebPage.Part> parts = [];
+    readonly StringBuilder line = new();
+    int level;
+    string link = "";
+    string unseen = "";
+    WebPage.Form form = new("", []);
 
-    private WebPageReader() { }
+    WebPageReader() { }
 
     public static WebPage Read(Uri address, string html)
     {
@@ -30,7 +30,7 @@ sealed partial class WebPageReader
         return new(address, reader.parts);
     }
 
-    private void Follow(string tag, bool isEnd, string rest)
+    void Follow(string tag, bool isEnd, string rest)
     {
         if (unseen.Length > 0)
         {
@@ -78,7 +78,7 @@ sealed partial class WebPageReader
         }
     }
 
-    private void Add(string type, string name, string value, string limit)
+    void Add(string type, string name, string value, string limit)
     {
         EndLine();
         switch (type)
@@ -95,7 +95,7 @@ sealed partial class WebPageReader
         }
     }
 
-    private void Write(string text)
+    void Write(string text)
     {
         if (unseen.Length > 0)
             return;
@@ -103,7 +103,7 @@ sealed partial class WebPageReader
         line.Append(Markup.Escape(WebUtility.HtmlDecode(line.Length == 0 ? words.TrimStart() : words)));
     }
 
-    private void EndLine()
+    void EndLine()
     {
         if (line.ToString().Trim() is { Length: > 0 } words)
             parts.Add(new WebPage.Line(level, words, link));
@@ -112,7 +112,7 @@ sealed partial class WebPageReader
     }
 
     /// <summary>Of an attribute; empty if it is missing.</summary>
-    private static string Value(string attributes, string name) =>
+    static string Value(string attributes, string name) =>
         Attributes().Matches(attributes).FirstOrDefault(match => match.Groups["name"].Value.Equals(name, StringComparison.OrdinalIgnoreCase)) is { } found
             ? WebUtility.HtmlDecode(found.Groups["value"].Value.Trim('"', '\''))
             : "";

@@ -39,13 +39,13 @@ public sealed partial class RPCs
         PurchaseRegister(new() { tr_id = vantleTransId, data = receiptData, receipttr_id = receiptTransactionId }, onCommitResult);
 
     /// <summary>The shop goes on showing the list from before the purchase.</summary>
-    private void OnBuyGoods()
+    void OnBuyGoods()
     {
         if (DATA.buy_result is { } bought && Data.Shop.GetShopData(bought.shop_item_id) is { } row)
             (row.buy_possible, row.buy_count) = (bought.buy_possible, bought.buy_count);
     }
 
-    private Routine PurchaseRegister(PurchaseRegisterData param, Action onCommitResult) => Call("Purchase/purchaseRegister", param, onCommitResult);
+    Routine PurchaseRegister(PurchaseRegisterData param, Action onCommitResult) => Call("Purchase/purchaseRegister", param, onCommitResult);
 
     public sealed class ShopGoods : BaseParam
     {

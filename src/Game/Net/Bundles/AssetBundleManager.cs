@@ -11,20 +11,20 @@ namespace AssetBundles;
 /// </summary>
 public sealed class AssetBundleManager(Stage stage) : IAssetSource
 {
-    private const string ListKey = "dllist", DigestKey = "dllist_hash";
+    const string ListKey = "dllist", DigestKey = "dllist_hash";
 
-    private readonly ObservableUniWebRequest web = stage.WebRequest;
-    private readonly BundleCache cache = new(Path.Combine(stage.Device.Folder, "bundles"));
+    readonly ObservableUniWebRequest web = stage.WebRequest;
+    readonly BundleCache cache = new(Path.Combine(stage.Device.Folder, "bundles"));
 
     // Workers read these two.
-    private volatile string url = "";
-    private volatile Dictionary<string, AssetBundleVersion>? manifest;
+    volatile string url = "";
+    volatile Dictionary<string, AssetBundleVersion>? manifest;
 
-    private List<DownloadAssetBundle> dlList = [];
-    private AssetBundleVersion[] newDownloadList = [];
+    List<DownloadAssetBundle> dlList = [];
+    AssetBundleVersion[] newDownloadList = [];
 
     /// <summary>The server has a folder for each system.</summary>
-    private static string Folder => OperatingSystem.IsWindows() ? "Windows" : OperatingSystem.IsMacOS() ? "OSX" : "Linux";
+    static string Folder => OperatingSystem.IsWindows() ? "Windows" : OperatingSystem.IsMacOS() ? "OSX" : "Linux";
 
     /// <summary>Learns from a content server what there is.</summary>
     /// <param name="address">Ends in a slash.</param>
@@ -95,11 +95,11 @@ public sealed class AssetBundleManager(Stage stage) : IAssetSource
 
     IEnumerable<string> IAssetSource.Names(string bundle) => Read(bundle, AssetBundleFile.Names) ?? [];
 
-    private Dictionary<string, AssetBundleVersion> Manifest =>
+    Dictionary<string, AssetBundleVersion> Manifest =>
         manifest ?? throw new Failure("The bundles were asked for before the content server was.");
 
     /// <summary>None for a bundle that does not exist or cannot be had now. Runs on worker threads.</summary>
-    private T? Read<T>(string name, Func<Stream, T?> read) where T : class
+    T? Read<T>(string name, Func<Stream, T?> read) where T : class
     {
         AssetBundleVersion? bundle = null;
         try
@@ -124,13 +124,13 @@ public sealed class AssetBundleManager(Stage stage) : IAssetSource
     }
 
     /// <summary>The bundles that were downloaded so far. A damaged list counts as none: they all come again.</summary>
-    private List<DownloadAssetBundle> ReadList()
+    List<DownloadAssetBundle> ReadList()
     {
         var list = stage.LocalStore.Get(ListKey);
         return list.MD5() == stage.LocalStore.Get(DigestKey) ? Json.Read<Serialization<DownloadAssetBundle>>(list).ToList() : [];
     }
 
-    private void WriteList()
+    void WriteList()
     {
         var list = Json.Write(dlList.Serializable());
         stage.LocalStore.Set(ListKey, list);

@@ -7,7 +7,7 @@ namespace AssetBundles;
 /// <summary>The bundles on this device, a file for each version. Any thread may use it.</summary>
 sealed class BundleCache(string folder)
 {
-    private readonly ConcurrentDictionary<string, Lazy<string>> arriving = [];
+    readonly ConcurrentDictionary<string, Lazy<string>> arriving = [];
 
     public bool Has(AssetBundleVersion bundle) => File.Exists(PathOf(bundle));
 
@@ -79,5 +79,5 @@ sealed class BundleCache(string folder)
     }
 
     /// <summary>Names and hashes come from a server, so they are no file names.</summary>
-    private string PathOf(AssetBundleVersion bundle) => Path.Combine(folder, $"{bundle.name} {bundle.hash}".MD5());
+    string PathOf(AssetBundleVersion bundle) => Path.Combine(folder, $"{bundle.name} {bundle.hash}".MD5());
 }

@@ -4,7 +4,7 @@ namespace AssetBundles;
 /// <param name="downloads">Hears how many are here and how many there will be.</param>
 public sealed class DownloadProgress(Action<int, int> downloads)
 {
-    private int currentSize, maxSize;
+    int currentSize, maxSize;
 
     public void MaxSize(int max) => downloads(currentSize, maxSize = max);
 

@@ -3,9 +3,9 @@ namespace Morvesk;
 /// <summary>The screens and dialogs of the game, as calls to the game server use them.</summary>
 sealed class CallScreens(Stage stage) : ICallScreens
 {
-    private SceneManager SceneManager => stage.Instance<SceneManager>();
+    SceneManager SceneManager => stage.Instance<SceneManager>();
 
-    private DialogManager DialogManager => stage.Instance<DialogManager>();
+    DialogManager DialogManager => stage.Instance<DialogManager>();
 
     public void Lock(bool isLocked)
     {

@@ -3,7 +3,7 @@ namespace Morvesk;
 /// <summary>Where the game finds the services of the server that it plays on.</summary>
 public sealed class DefineURL
 {
-    private const int DeviceType = 2;
+    const int DeviceType = 2;
 
     /// <summary>The only address that the game must know from the start: the server names all others.</summary>
     public string GAMESERVER_URL { get; set; } = "";
@@ -62,5 +62,5 @@ public sealed class DefineURL
         DEBUG_SERVER_NAME = server.name;
     }
 
-    private static string ForDevice(string format) => format.Replace("{0}", $"{DeviceType}");
+    static string ForDevice(string format) => format.Replace("{0}", $"{DeviceType}");
 }

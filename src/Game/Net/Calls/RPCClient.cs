@@ -12,18 +12,18 @@ public sealed class RPCClient(Stage stage) : Owner(stage)
     public const int DEVICE_TYPE = 2;
     public const string NetworkError = "NETWORK_ERROR";
 
-    private const int Tries = 3;
-    private const float SecondsBetweenTries = 10;
+    const int Tries = 3;
+    const float SecondsBetweenTries = 10;
 
     /// <summary>Asked before the game has master data, or to learn which there are.</summary>
-    private static readonly string[] WithoutDataVersion =
+    static readonly string[] WithoutDataVersion =
     [
         "Connection/get", "login/isUnderMaintenance", "login/getNativeToken", "login/Login", "login/Register", "login/userLogin", "Top/index",
     ];
 
-    private readonly ServerErrorDialogs errors = new(stage);
-    private int id = 1;
-    private int running;
+    readonly ServerErrorDialogs errors = new(stage);
+    int id = 1;
+    int running;
 
     /// <summary>How long the server may take for one answer.</summary>
     public static TimeSpan Patience { get; } = TimeSpan.FromSeconds(10);
@@ -63,7 +63,7 @@ public sealed class RPCClient(Stage stage) : Owner(stage)
         return Run(() => Call(request, errorHandler, type, then));
     }
 
-    private async Task Call(RequestObject<BaseParam> request, Func<staticdata.ErrorListData, Task?>? errorHandler, RPCType type, Action[] then)
+    async Task Call(RequestObject<BaseParam> request, Func<staticdata.ErrorListData, Task?>? errorHandler, RPCType type, Action[] then)
     {
         Hold(1);
         try
@@ -90,7 +90,7 @@ public sealed class RPCClient(Stage stage) : Owner(stage)
     }
 
     /// <summary>Tries until the server has answered or the player gives up.</summary>
-    private async Task<ResponseError> Ask(RequestObject<BaseParam> request, RPCType type)
+    async Task<ResponseError> Ask(RequestObject<BaseParam> request, RPCType type)
     {
         var transport = type == RPCType.Base64 ? new JsonRPC() : new JsonRPCVostra(nativesettionid, SSK);
         var headers = new Dictionary<string, string>
@@ -114,7 +114,7 @@ public sealed class RPCClient(Stage stage) : Owner(stage)
         }
     }
 
-    private async Task<byte[]> Send(RequestObject<BaseParam> request, JsonRPC transport, Dictionary<string, string> headers)
+    async Task<byte[]> Send(RequestObject<BaseParam> request, JsonRPC transport, Dictionary<string, string> headers)
     {
         for (var attempt = 1; ; attempt++)
         {
@@ -132,7 +132,7 @@ public sealed class RPCClient(Stage stage) : Owner(stage)
         }
     }
 
-    private ResponseError Merge(string json)
+    ResponseError Merge(string json)
     {
         // The error is read afresh each time: another call may fail at the same moment.
         var answer = new ResponseObject { result = Stage.DATA };
@@ -142,7 +142,7 @@ public sealed class RPCClient(Stage stage) : Owner(stage)
     }
 
     /// <summary>Says who calls, as the latest answer had it.</summary>
-    private void Sign(RequestObject<BaseParam> request)
+    void Sign(RequestObject<BaseParam> request)
     {
         var sender = Stage.DATA.common ??= new();
         var param = request.param_s;
@@ -152,7 +152,7 @@ public sealed class RPCClient(Stage stage) : Owner(stage)
         param.dv = WithoutDataVersion.Contains(request.method) ? "" : Stage.LocalStore.GetStaticDataVersion();
     }
 
-    private void Hold(int change)
+    void Hold(int change)
     {
         var wasLocked = running > 0;
         running += change;

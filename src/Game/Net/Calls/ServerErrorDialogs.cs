@@ -7,10 +7,10 @@ namespace Morvesk;
 /// <summary>What the player sees when the game server refuses a call: mostly the dialog that the list of errors names for its code.</summary>
 sealed class ServerErrorDialogs(Stage stage)
 {
-    private const string Unknown = "ERR_UNDEFINED", General = "EXCEPTION_ERROR";
+    const string Unknown = "ERR_UNDEFINED", General = "EXCEPTION_ERROR";
 
     /// <summary>Callers tell these apart by the server's own codes.</summary>
-    private static readonly string[] PurchaseErrors =
+    static readonly string[] PurchaseErrors =
         ["ERR_PLON_VANTLE_AGE_LIMIT", "ERR_PLON_VANTLE_PURCHASE_CREATE_ERROR", "ERR_VANTLE_EXECPURCHASE_ERROR"];
 
     /// <returns>What the caller learns; none when the way leads to another screen.</returns>
@@ -38,11 +38,11 @@ sealed class ServerErrorDialogs(Stage stage)
         return noticeid;
     }
 
-    private Task TellOfPurchase(string reason) => stage.CallScreens.Tell(
+    Task TellOfPurchase(string reason) => stage.CallScreens.Tell(
         "SHOP_NG_PURCHASE", message: string.Format(CultureInfo.InvariantCulture, Row("SHOP_NG_PURCHASE")?.message ?? "", reason));
 
     /// <returns>Whether the caller goes on.</returns>
-    private async Task<bool> React(ResponseError error, string noticeid, ErrorListData? row)
+    async Task<bool> React(ResponseError error, string noticeid, ErrorListData? row)
     {
         var screens = stage.CallScreens;
         switch (error.server_error_code)
@@ -69,7 +69,7 @@ sealed class ServerErrorDialogs(Stage stage)
     }
 
     /// <summary>Names the row of the error, by which support knows what has happened.</summary>
-    private string TitleOf(ErrorListData? row) => row is null ? "エラー" : $"{Row(General)?.title}{row.ID}";
+    string TitleOf(ErrorListData? row) => row is null ? "エラー" : $"{Row(General)?.title}{row.ID}";
 
-    private staticdata.DialogCommon? Row(string noticeid) => stage.Data.DialogCommon.GetDialogCommon(noticeid);
+    staticdata.DialogCommon? Row(string noticeid) => stage.Data.DialogCommon.GetDialogCommon(noticeid);
 }

@@ -5,7 +5,7 @@ namespace Morvesk;
 /// <summary>A card as the player holds it. Screens that let him choose cards count the chosen ones in entries of their own.</summary>
 public sealed class CardParam
 {
-    private readonly Stage stage;
+    readonly Stage stage;
 
     /// <summary>An entry without copies.</summary>
     public CardParam(Stage stage, int cardallid) : this(stage, new user_cards { card_id = cardallid }) { }

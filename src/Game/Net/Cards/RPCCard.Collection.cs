@@ -5,13 +5,13 @@ namespace Morvesk;
 // The list of owned cards that all card screens share, so that a change on one shows on the others.
 public sealed partial class RPCCard
 {
-    private const int LeaderCard = 1, MixMaterial = 9999;
+    const int LeaderCard = 1, MixMaterial = 9999;
 
-    private List<CardParam> cardlist = [];
-    private DATAPOOL? source; // what the list was made from; every login begins with new answers, perhaps of another player
+    List<CardParam> cardlist = [];
+    DATAPOOL? source; // what the list was made from; every login begins with new answers, perhaps of another player
 
     /// <summary>Made from what the server has told, when it is first wanted; later answers are worked in.</summary>
-    private List<CardParam> Cards
+    List<CardParam> Cards
     {
         get
         {

@@ -5,7 +5,7 @@ namespace Morvesk;
 // Leaders, and whom they can practise against.
 public sealed partial class RPCCard
 {
-    private const int FreeBattle = 1;
+    const int FreeBattle = 1;
 
     /// <summary>The leaders that the player owns.</summary>
     public List<Leader> GetLeaderList() => [.. SD.sd_Leader.Where(leader => GetUserCard(leader.card_id) is not null)];
@@ -40,5 +40,5 @@ public sealed partial class RPCCard
     public bool GetFreeBattleIsNew(int enemyid) =>
         EnemyDeck(enemyid) is { } deck && GetPracticeList(deck.general_card_id, deck.ID) is { new_flg: not 0 };
 
-    private EnemyDeck? EnemyDeck(int id) => Array.Find(SD.sd_EnemyDeck, deck => deck.ID == id);
+    EnemyDeck? EnemyDeck(int id) => Array.Find(SD.sd_EnemyDeck, deck => deck.ID == id);
 }

@@ -31,7 +31,7 @@ public sealed partial class RPCCard(Stage stage) : ServerCalls(stage)
     public Routine CreateCardAsync(int id, int num) =>
         Call("card/buyUserCard", new CreateCard { card_id = id, card_num = num }, RPCPc.OnUpdatePC, OnUpdateCard);
 
-    private int Month => DATA.pc?.month ?? 0;
+    int Month => DATA.pc?.month ?? 0;
 
     public sealed class ProtectionCard : BaseParam
     {

@@ -5,7 +5,7 @@ namespace Morvesk;
 // Records for the deck editor.
 public sealed partial class RPCDeck
 {
-    private const int DeckSize = 30, FirstSleeve = 1;
+    const int DeckSize = 30, FirstSleeve = 1;
 
     public static user_decks? DefaultDeck2UserDeck(ConstructionDeck? defaultdeck) => defaultdeck is null ? null : new()
     {

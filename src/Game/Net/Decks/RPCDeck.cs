@@ -6,9 +6,9 @@ namespace Morvesk;
 public sealed partial class RPCDeck(Stage stage) : ServerCalls(stage)
 {
     /// <summary>Below this the ids belong to the decks that come with the game.</summary>
-    private const int FirstOwnDeck = 10000;
+    const int FirstOwnDeck = 10000;
 
-    private List<DeckInformationParam> deckinfoparam = [];
+    List<DeckInformationParam> deckinfoparam = [];
 
     /// <summary>Gets a code by which others can copy a deck.</summary>
     public Routine CreateDeckCodeAsync(int deckid) => Call("deck/createDeckCode", new OutputDeckCode { deck_id = deckid });

@@ -35,7 +35,7 @@ public sealed partial class RPCPc
     };
 
     /// <summary>The profile that was just opened is newer than what the lists say.</summary>
-    private void OnUpdateFollowList()
+    void OnUpdateFollowList()
     {
         if (DATA.other_profile is not { } profile)
             return;
@@ -45,14 +45,14 @@ public sealed partial class RPCPc
             (opponent.name, opponent.emblem, opponent.title, opponent.rank) = (profile.name, profile.emblem, profile.title, profile.rank_id);
     }
 
-    private void OnAddFollow()
+    void OnAddFollow()
     {
         if (DATA.add_follow_user is { } added && DATA.user_follow is { } list)
             DATA.user_follow = [.. list, added];
         DATA.add_follow_user = null;
     }
 
-    private void OnDeleteFollow()
+    void OnDeleteFollow()
     {
         if (DATA.user_follow is { } list)
             DATA.user_follow = [.. list.Where(other => other.uid != DATA.delete_follow_id)];

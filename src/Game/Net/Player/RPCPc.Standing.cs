@@ -5,11 +5,11 @@ namespace Morvesk;
 // What the answers say of the player's points, rank and wins.
 public sealed partial class RPCPc
 {
-    private const int Week = 7 * 24 * 60 * 60;
+    const int Week = 7 * 24 * 60 * 60;
 
-    private leader_result? Results => DATA.profile_info?.leader_result;
+    leader_result? Results => DATA.profile_info?.leader_result;
 
-    private IEnumerable<material_momo> Unexpired
+    IEnumerable<material_momo> Unexpired
     {
         get
         {
@@ -67,7 +67,7 @@ public sealed partial class RPCPc
         return new(rankid, Math.Max(0, row.point_max - points), span == 0 ? 1 : (points - row.point_min) / (float)span, row);
     }
 
-    private static int NumberOf(int leaderid, leader_point[]? list) => list?.FirstOrDefault(entry => entry.leader_id == leaderid)?.num ?? 0;
+    static int NumberOf(int leaderid, leader_point[]? list) => list?.FirstOrDefault(entry => entry.leader_id == leaderid)?.num ?? 0;
 
     /// <param name="nextpoint">Points that are missing to the top of the rank.</param>
     /// <param name="rate">0 at its bottom, 1 at its top, and more beyond.</param>

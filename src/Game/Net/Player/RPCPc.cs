@@ -5,7 +5,7 @@ namespace Morvesk;
 /// <summary>The player and those he follows.</summary>
 public sealed partial class RPCPc(Stage stage) : ServerCalls(stage)
 {
-    private readonly PCParam pcparam = new();
+    readonly PCParam pcparam = new();
 
     /// <summary>Fetches the player's present state.</summary>
     /// <param name="checkloginbonus">1 to get today's bonus.</param>

@@ -7,7 +7,7 @@ namespace Morvesk;
 /// <summary>The player's way through the stories.</summary>
 public sealed class RPCStory(Stage stage) : ServerCalls(stage)
 {
-    private const int LastChapter = 2, Finished = 3;
+    const int LastChapter = 2, Finished = 3;
 
     public Routine GetSingle(int type) => Call("Single/getUserStory", new UserStory { type = type });
 
@@ -43,7 +43,7 @@ public sealed class RPCStory(Stage stage) : ServerCalls(stage)
     public bool GetStoryNewFlg() => DATA.story_detail?.new_flag ?? false;
 
     /// <summary>In the order in which the stories are shown, without those that the master data do not know.</summary>
-    private IEnumerable<(user_play_data Record, SingleStage Stage, SingleScenario Scenario)> Begun =>
+    IEnumerable<(user_play_data Record, SingleStage Stage, SingleScenario Scenario)> Begun =>
         from record in DATA.user_play_data ?? []
         let stage = Data.Story.GetSingleStory(record.story_id)
         where stage is not null
@@ -52,7 +52,7 @@ public sealed class RPCStory(Stage stage) : ServerCalls(stage)
         orderby scenario.sort_num
         select (record, stage, scenario);
 
-    private static int StatusOf(SingleStage stage, int status) =>
+    static int StatusOf(SingleStage stage, int status) =>
         status == 1 && stage.conditions.FirstOrDefault() == 0 ? 1 : status == Finished && stage.chapter_end == LastChapter ? 3 : 2;
 
     /// <param name="status">1 for a story that has only begun, 3 for one that is finished, else 2.</param>

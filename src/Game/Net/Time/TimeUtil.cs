@@ -7,8 +7,8 @@ namespace Morvesk;
 /// </summary>
 public sealed class TimeUtil(Stage stage)
 {
-    private int servertime;
-    private double checktime;
+    int servertime;
+    double checktime;
 
     /// <summary>Sets the clock by the latest answer. Between answers it runs on by itself, whatever the player does to the device's clock.</summary>
     internal void UpdateTime()

@@ -37,7 +37,7 @@ public sealed class ObservableUniWebRequest(HttpClient http, TimeProvider clock)
     /// <summary>The same as <see cref="Get"/> for other threads.</summary>
     internal Task<WebAnswer> Fetch(string url) => new Transfer(http, clock).Run(url, null, null, CancellationToken.None);
 
-    private async Task<WebAnswer> Send(string url, HttpContent? posted, TimeSpan? within, Action<float>? progress)
+    async Task<WebAnswer> Send(string url, HttpContent? posted, TimeSpan? within, Action<float>? progress)
     {
         var over = new CancellationTokenSource();
         var transfer = new Transfer(http, clock);

@@ -6,9 +6,9 @@ namespace Lib;
 sealed class Transfer(HttpClient http, TimeProvider clock)
 {
     /// <summary>No answer may stand still for longer.</summary>
-    private static readonly TimeSpan Standstill = TimeSpan.FromSeconds(30);
+    static readonly TimeSpan Standstill = TimeSpan.FromSeconds(30);
 
-    private volatile float share;
+    volatile float share;
 
     /// <summary>From 0 to 1. Stays 0 if the server does not say how much will come.</summary>
     public float Share => share;
@@ -38,7 +38,7 @@ sealed class Transfer(HttpClient http, TimeProvider clock)
         }
     }
 
-    private async Task<byte[]> Read(HttpContent content, CancellationTokenSource? standstill, CancellationToken end)
+    async Task<byte[]> Read(HttpContent content, CancellationTokenSource? standstill, CancellationToken end)
     {
         var whole = content.Headers.ContentLength ?? 0;
         await using var body = await content.ReadAsStreamAsync(end);

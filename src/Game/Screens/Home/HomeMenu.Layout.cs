@@ -4,10 +4,10 @@ namespace Morvesk;
 
 partial class HomeMenu
 {
-    private const float Width = 600;
+    const float Width = 600;
 
     /// <summary>The signs on the buttons sway like lanterns, each in its own time.</summary>
-    private static readonly AESettings Swaying = new()
+    static readonly AESettings Swaying = new()
     {
         playtime = 4, width = 64, height = 64,
         layerdetail =
@@ -20,8 +20,8 @@ partial class HomeMenu
         ],
     };
 
-    private readonly List<AEPlayer> players = [];
-    private readonly Node tiles;
+    readonly List<AEPlayer> players = [];
+    readonly Node tiles;
 
     /// <param name="title">Stands in the bar at the top, beside the player's purse.</param>
     /// <param name="top">Free space above the buttons.</param>

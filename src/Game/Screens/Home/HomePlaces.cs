@@ -19,7 +19,7 @@ static class HomePlaces
         return place;
     }
 
-    private sealed class OnBar(Node place) : GameComponent(place)
+    sealed class OnBar(Node place) : GameComponent(place)
     {
         protected override void OnLateUpdate() => Node.Position = PartsProfile?.Place ?? default;
     }

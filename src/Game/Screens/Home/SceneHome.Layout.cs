@@ -4,8 +4,8 @@ namespace Morvesk;
 
 partial class SceneHome
 {
-    private readonly SceneBase[] scenes;
-    private readonly AEPlayer aeplayer;
+    readonly SceneBase[] scenes;
+    readonly AEPlayer aeplayer;
 
     public SceneHome(Node node) : base(node)
     {
@@ -27,7 +27,7 @@ partial class SceneHome
     }
 
     /// <summary>Sparks of the lamp that rise behind all tabs.</summary>
-    private static AEPlayer Embers(Node node)
+    static AEPlayer Embers(Node node)
     {
         const int width = 640, height = 900, count = 7;
         const float time = 14;

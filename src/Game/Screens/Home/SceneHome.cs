@@ -9,7 +9,7 @@ namespace Morvesk;
 /// </summary>
 public sealed partial class SceneHome : SceneBase
 {
-    private SceneBase? currentscene;
+    SceneBase? currentscene;
 
     protected override async Task BeforeInitializeScreen()
     {
@@ -71,7 +71,7 @@ public sealed partial class SceneHome : SceneBase
         }
     }
 
-    private async Task RefreshPlayer()
+    async Task RefreshPlayer()
     {
         var isBeyondTutorial = TutorialManager.CheckFinish();
         if (!isBeyondTutorial)
@@ -81,7 +81,7 @@ public sealed partial class SceneHome : SceneBase
         await OrTitle(RPCPc.HomeIndex(isBeyondTutorial ? 1 : 0));
     }
 
-    private (string View, PARTSTYPE Layout) Choose(MENUPARAM? wanted)
+    (string View, PARTSTYPE Layout) Choose(MENUPARAM? wanted)
     {
         if (wanted is null)
             return (SceneName.SceneHomeMyPage, PARTSTYPE.HOME);
@@ -91,7 +91,7 @@ public sealed partial class SceneHome : SceneBase
         return (ViewOf(wanted.menu), wanted.shop == ShopParts.ShopType.Default ? PARTSTYPE.HOME : PARTSTYPE.TITLE);
     }
 
-    private static string ViewOf(PARTSMENUTYPE menu) => menu switch
+    static string ViewOf(PARTSMENUTYPE menu) => menu switch
     {
         PARTSMENUTYPE.HOME => SceneName.SceneHomeMyPage,
         PARTSMENUTYPE.BATTLE => SceneName.SceneHomeSoloPlay,
@@ -102,7 +102,7 @@ public sealed partial class SceneHome : SceneBase
         _ => "",
     };
 
-    private int? MusicOf(string view) => view switch
+    int? MusicOf(string view) => view switch
     {
         SceneName.SceneHomeCard => 11000,
         SceneName.SceneHomeShop => 11001,
@@ -110,7 +110,7 @@ public sealed partial class SceneHome : SceneBase
         _ => GetBGM(),
     };
 
-    private async Task Prepare(SceneBase tab)
+    async Task Prepare(SceneBase tab)
     {
         (tab.SceneID, tab.IsLoaded, tab.Argument) = (tab.Node.Name, true, Argument as MENUPARAM);
         await tab.PrepareAsync();

@@ -2,9 +2,9 @@ namespace Morvesk;
 
 partial class SceneHomeMulti
 {
-    private readonly Node gorank;
-    private readonly Text textrank;
-    private readonly Image imagerank;
+    readonly Node gorank;
+    readonly Text textrank;
+    readonly Image imagerank;
 
     public SceneHomeMulti(Node node) : base(node, "Versus", top: 84)
     {

@@ -4,7 +4,7 @@ namespace Morvesk;
 public sealed partial class SceneHomeMulti : HomeMenu
 {
     // For which battle a deck is chosen.
-    private const int ForFreeBattle = 2, ForPlayerMatch = 3, ForRankMatch = 4;
+    const int ForFreeBattle = 2, ForPlayerMatch = 3, ForRankMatch = 4;
 
     protected override async Task BeforeInitializeScreen()
     {

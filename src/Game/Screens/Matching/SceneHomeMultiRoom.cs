@@ -42,5 +42,5 @@ public sealed class SceneHomeMultiRoom : HomeMenu
         }
     }
 
-    private void SetTitle() => PartsTitle?.SetTitle(Home("BUTTON_ROOMMATCH"));
+    void SetTitle() => PartsTitle?.SetTitle(Home("BUTTON_ROOMMATCH"));
 }

@@ -3,12 +3,12 @@ namespace Morvesk;
 /// <summary>A price: an icon, and beside it the name and the amount.</summary>
 public sealed class CostDispController : GameComponent
 {
-    private const float Width = 300;
+    const float Width = 300;
 
-    private static readonly CostSize[] preset = [new(40, 32, 40, 20), new(70, 64, 70, 28), new(128, 128, 150, 36)];
+    static readonly CostSize[] preset = [new(40, 32, 40, 20), new(70, 64, 70, 28), new(128, 128, 150, 36)];
 
-    private readonly Image costImage;
-    private readonly Text costText;
+    readonly Image costImage;
+    readonly Text costText;
 
     public CostDispController(Node parent) : base(parent.Place(Width, 0, "Price"))
     {
@@ -35,5 +35,5 @@ public sealed class CostDispController : GameComponent
     }
 
     /// <param name="image_size">The icon is a square.</param>
-    private sealed record CostSize(float disp_height, float image_size, float text_diff_x, int font_size);
+    sealed record CostSize(float disp_height, float image_size, float text_diff_x, int font_size);
 }

@@ -3,7 +3,7 @@ namespace Morvesk;
 /// <summary>Where the player stands. Each situation has a panel of its own, with only those elements that it needs.</summary>
 public sealed class PartsHomeRanking(Node node) : GameComponent(node)
 {
-    private const int maxDiffPoint = 99999999;
+    const int maxDiffPoint = 99999999;
 
     public Text? textrankpoint { get; init; }
 

@@ -6,10 +6,10 @@ public sealed class PartsRankUp : GameComponent
     /// <summary>For <see cref="SetStatus"/>. Any other number leaves the place empty.</summary>
     public const int Lost = 0, Won = 1, Next = -1, NotPlayed = 99;
 
-    private readonly Text textbattle;
-    private readonly Node gowin;
-    private readonly Node golose;
-    private readonly Node gonext;
+    readonly Text textbattle;
+    readonly Node gowin;
+    readonly Node golose;
+    readonly Node gonext;
 
     public PartsRankUp(Node row) : base(row.Place(68, 62, "Battle"))
     {

@@ -2,7 +2,7 @@ namespace Morvesk;
 
 partial class RankPanels
 {
-    private const int LongestSeries = 5;
+    const int LongestSeries = 5;
 
     /// <param name="place">Dark, and at least 300 × 88.</param>
     public RankPanels(Node place) : base(place)
@@ -24,13 +24,13 @@ partial class RankPanels
         }
     }
 
-    private static PartsHomeRanking Unranked(Node panel)
+    static PartsHomeRanking Unranked(Node panel)
     {
         var (gauge, next) = Climb(panel, panel.Size.X);
         return new(panel) { rankgauge = gauge, textnextrank = next };
     }
 
-    private PartsHomeRanking Ranked(Node panel)
+    PartsHomeRanking Ranked(Node panel)
     {
         const float room = 92;
         var number = Number(panel.Right(room), "SOUHA_RANK_LABEL");
@@ -38,20 +38,20 @@ partial class RankPanels
         return new(panel) { textnumber = number, rankgauge = gauge, textnextrank = next };
     }
 
-    private PartsHomeRanking Master(Node panel)
+    PartsHomeRanking Master(Node panel)
     {
         var column = panel.Left(panel.Size.X / 2, gap: 0);
         return new(panel) { textnumber = Number(column, "HASHA_RANK_LABEL"), textdiff = Captioned(panel.Rest(), "To the next") };
     }
 
-    private PartsHomeRanking MasterOutOfRange(Node panel)
+    PartsHomeRanking MasterOutOfRange(Node panel)
     {
         panel.Label(Home("HASHA_RANK_LABEL"), 21).At(0, 16);
         panel.Label(Home("RANKING_EMPTY_MESSAGE_3"), 23).At(0, -16);
         return new(panel);
     }
 
-    private static PartsHomeRanking Series(Node panel)
+    static PartsHomeRanking Series(Node panel)
     {
         var marks = panel.Row(gap: 8).At(Anchor.Bottom, 0, -2);
         return new(panel)
@@ -61,12 +61,12 @@ partial class RankPanels
         };
     }
 
-    private static (RankGauge Gauge, Text Next) Climb(Node place, float width) =>
+    static (RankGauge Gauge, Text Next) Climb(Node place, float width) =>
         (new(place.Place(width, 24).At(Anchor.Middle, 0, 16).Gauge(width: width)), place.Label("", 19).At(0, -16));
 
-    private Text Number(Node place, string label) => Captioned(place, Home(label));
+    Text Number(Node place, string label) => Captioned(place, Home(label));
 
-    private static Text Captioned(Node place, string caption)
+    static Text Captioned(Node place, string caption)
     {
         place.Label(caption, 18).At(0, 22);
         return place.Label("", 32).Within(place.Size.X).At(0, -10);

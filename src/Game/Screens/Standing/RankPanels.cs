@@ -5,7 +5,7 @@ public sealed partial class RankPanels : GameComponent
 {
     public enum Variant { Unranked = 1, Master, MasterOutOfRange, Series, Ranked }
 
-    private readonly Dictionary<Variant, PartsHomeRanking> rankings;
+    readonly Dictionary<Variant, PartsHomeRanking> rankings;
 
     /// <summary>Shows the panel that fits the player. A rank that the master data do not know has none.</summary>
     public void Show(pc pc)
@@ -33,7 +33,7 @@ public sealed partial class RankPanels : GameComponent
         }
     }
 
-    private Variant? Choose(pc pc) => (RPCPc.GetRankTable(pc.rank), pc) switch
+    Variant? Choose(pc pc) => (RPCPc.GetRankTable(pc.rank), pc) switch
     {
         (null, _) => null,
         ({ master: 1 }, { master_ranking_over: 0 }) => Variant.Master,

@@ -3,10 +3,10 @@ namespace Morvesk;
 /// <summary>A painted ground that covers the canvas however large it is, without being stretched. It is hidden at first.</summary>
 sealed class Backdrop : Component
 {
-    private readonly Image image;
-    private readonly string bundle;
-    private readonly string name;
-    private Routine? loading;
+    readonly Image image;
+    readonly string bundle;
+    readonly string name;
+    Routine? loading;
 
     public Backdrop(Node parent, string bundle, string name) : base(new(name, parent) { Size = WindowArea.LargestCanvas })
     {

@@ -3,9 +3,9 @@ namespace Morvesk;
 /// <summary>A page of a carousel that grows and brightens towards the middle.</summary>
 public sealed class Banner(Node page, Node picture, Image image) : Component(page)
 {
-    private Node? middle;
-    private Node? side;
-    private bool isInFront;
+    Node? middle;
+    Node? side;
+    bool isInFront;
 
     /// <param name="posC">The middle of the carousel.</param>
     /// <param name="posR">Where a page is smallest.</param>

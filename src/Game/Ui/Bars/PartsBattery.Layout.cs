@@ -2,11 +2,11 @@ namespace Morvesk;
 
 partial class PartsBattery
 {
-    private readonly Node sign;
-    private readonly Text textgauge;
-    private readonly Image imageframe;
-    private readonly Image imagegauge;
-    private readonly Image imagecharge;
+    readonly Node sign;
+    readonly Text textgauge;
+    readonly Image imageframe;
+    readonly Image imagegauge;
+    readonly Image imagecharge;
 
     public PartsBattery(Node node) : base(node, Anchor.AcrossTop, height: 100, away: 100, time: 0.25f, hides: true)
     {

@@ -3,10 +3,10 @@ namespace Morvesk;
 /// <summary>The battery of the device. A full one, or none, is nothing to talk about.</summary>
 public sealed partial class PartsBattery : SlidingBar
 {
-    private const int Low = 20;
-    private const float SecondsBetweenLooks = 2;
+    const int Low = 20;
+    const float SecondsBetweenLooks = 2;
 
-    private static readonly Color Warning = Color.Hex(0xFF7070);
+    static readonly Color Warning = Color.Hex(0xFF7070);
 
     /// <param name="percentgauge">From 0 to 100.</param>
     public void SetBattery(int percentgauge)
@@ -25,7 +25,7 @@ public sealed partial class PartsBattery : SlidingBar
         return Task.CompletedTask;
     }
 
-    private async Task Watch()
+    async Task Watch()
     {
         while (true)
         {

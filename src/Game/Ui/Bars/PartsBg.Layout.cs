@@ -2,9 +2,9 @@ namespace Morvesk;
 
 partial class PartsBg
 {
-    private readonly Node areas;
-    private readonly Backdrop plain;
-    private readonly Backdrop[] pictures;
+    readonly Node areas;
+    readonly Backdrop plain;
+    readonly Backdrop[] pictures;
 
     public PartsBg(Node node) : base(node, DrawingOrder.Background)
     {

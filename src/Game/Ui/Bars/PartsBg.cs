@@ -3,9 +3,9 @@ namespace Morvesk;
 /// <summary>What lies behind all screens but the battle: a picture for each area of the home screen, or a plain ground.</summary>
 public sealed partial class PartsBg : SceneBase
 {
-    private const float FadeTime = 0.2f;
+    const float FadeTime = 0.2f;
 
-    private static readonly HashSet<string> OnPlainGround =
+    static readonly HashSet<string> OnPlainGround =
     [
         SceneName.SceneSelectDeckMake, SceneName.SceneOtherProfile, SceneName.SceneDeckChange, SceneName.SceneHomePresent,
         SceneName.SceneHomeMission, SceneName.SceneCardList, SceneName.SceneSelectLeader, SceneName.SceneLeaderRecord,
@@ -13,10 +13,10 @@ public sealed partial class PartsBg : SceneBase
         SceneName.SceneMixBase, SceneName.SceneMix, SceneName.SceneHomeOther,
     ];
 
-    private int shown = -1;
-    private Routine? change;
-    private Tween? fade;
-    private Routine? others;
+    int shown = -1;
+    Routine? change;
+    Tween? fade;
+    Routine? others;
 
     /// <summary>Shows what belongs behind a screen.</summary>
     public void UpdateBg(string scenename)
@@ -32,7 +32,7 @@ public sealed partial class PartsBg : SceneBase
         others ??= Run(LoadOthers);
     }
 
-    private static int AreaOf(string scenename) => scenename switch
+    static int AreaOf(string scenename) => scenename switch
     {
         SceneName.SceneHomeSoloPlay or SceneName.SceneTacticsList => 1,
         SceneName.SceneHomeMulti or SceneName.SceneHomeMultiRoom or SceneName.SceneMultiRoom => 2,
@@ -43,7 +43,7 @@ public sealed partial class PartsBg : SceneBase
     };
 
     /// <summary>The first screen opens with its own ground. The others come while the player looks at it.</summary>
-    private async Task LoadOthers()
+    async Task LoadOthers()
     {
         await Until(() => SceneManager.GetCurrentScene() is { IsCompleteInitialize: true });
         foreach (var ground in (Backdrop[])[plain, .. pictures])
@@ -51,7 +51,7 @@ public sealed partial class PartsBg : SceneBase
     }
 
     /// <summary>The old picture fades over the new one.</summary>
-    private void ChangeImage(int next)
+    void ChangeImage(int next)
     {
         var coming = pictures[next].Load();
         SceneManager.OpenWith(coming);

@@ -2,7 +2,7 @@ namespace Morvesk;
 
 partial class PartsMenu
 {
-    private readonly Toggle[] tabs;
+    readonly Toggle[] tabs;
 
     public PartsMenu(Node node) : base(node, Anchor.AcrossBottom, height: 120, away: -120, time: 0.25f, hides: true)
     {
@@ -14,7 +14,7 @@ partial class PartsMenu
         ];
     }
 
-    private static Toggle Tab(Node bar, string name, string picture, string words)
+    static Toggle Tab(Node bar, string name, string picture, string words)
     {
         const float width = 106, height = 120, drop = -35;
         // Spread over the whole bar, however wide the window.

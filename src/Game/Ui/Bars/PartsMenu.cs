@@ -11,15 +11,15 @@ public sealed partial class PartsMenu : SlidingBar
     /// <param name="sceneid">A screen to show in place of the tab's own, or empty.</param>
     public sealed record MENUPARAM(PARTSMENUTYPE menu, ShopParts.ShopType shop = ShopParts.ShopType.Default, string sceneid = "");
 
-    private const int TabSound = 2007;
+    const int TabSound = 2007;
 
-    private static readonly string[] Screens =
+    static readonly string[] Screens =
     [
         SceneName.SceneHomeMyPage, SceneName.SceneHomeSoloPlay, SceneName.SceneHomeMulti,
         SceneName.SceneHomeCard, SceneName.SceneHomeShop, SceneName.SceneHomeOther,
     ];
 
-    private MENUPARAM menuparam = new(PARTSMENUTYPE.HOME);
+    MENUPARAM menuparam = new(PARTSMENUTYPE.HOME);
 
     /// <summary>Highlights a tab, and shows the bar at once.</summary>
     public void SetButtonOn(PARTSMENUTYPE menutype)

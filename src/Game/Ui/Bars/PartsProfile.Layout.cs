@@ -2,8 +2,8 @@ namespace Morvesk;
 
 partial class PartsProfile
 {
-    private readonly Text textmoney1;
-    private readonly Text textmoney2;
+    readonly Text textmoney1;
+    readonly Text textmoney2;
 
     public PartsProfile(Node node) : base(node, Anchor.AcrossTop, height: 100, away: 100, time: 0.25f, hides: true)
     {

@@ -2,8 +2,8 @@ namespace Morvesk;
 
 partial class PartsTitle
 {
-    private readonly Text texttitle;
-    private readonly PushButton buttonback;
+    readonly Text texttitle;
+    readonly PushButton buttonback;
 
     public PartsTitle(Node node) : base(node, Anchor.AcrossTop, height: 80, away: 80, time: 0.34f, hides: false)
     {

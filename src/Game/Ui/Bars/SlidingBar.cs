@@ -5,10 +5,10 @@ namespace Morvesk;
 /// <summary>A bar that slides out over its edge of the canvas and back in.</summary>
 public abstract class SlidingBar : SceneBase
 {
-    private readonly float away;
-    private readonly float time;
-    private readonly bool hides;
-    private Tween? slide;
+    readonly float away;
+    readonly float time;
+    readonly bool hides;
+    Tween? slide;
 
     /// <param name="edge">Where it hangs: <see cref="Anchor.AcrossTop"/> or <see cref="Anchor.AcrossBottom"/>.</param>
     /// <param name="away">Its y when it is out.</param>

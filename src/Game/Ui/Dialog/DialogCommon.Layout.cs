@@ -3,13 +3,13 @@ namespace Morvesk;
 partial class DialogCommon
 {
     /// <summary>Height of all but the message.</summary>
-    private const float Frame = 260;
+    const float Frame = 260;
 
-    private readonly Group look;
-    private readonly Window window;
-    private readonly Text message;
-    private readonly PushButton closebutton;
-    private readonly PushButton[] buttons;
+    readonly Group look;
+    readonly Window window;
+    readonly Text message;
+    readonly PushButton closebutton;
+    readonly PushButton[] buttons;
 
     public DialogCommon(Node node) : base(node, DrawingOrder.Dialog)
     {

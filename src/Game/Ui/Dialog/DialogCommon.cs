@@ -3,7 +3,7 @@ namespace Morvesk;
 /// <summary>How the dialog looks. It is no scene, but gets its taps like one.</summary>
 public sealed partial class DialogCommon : SceneBase
 {
-    private const float LeastMessageHeight = 150;
+    const float LeastMessageHeight = 150;
 
     internal void Show(DialogOpening opening)
     {
@@ -41,7 +41,7 @@ public sealed partial class DialogCommon : SceneBase
     }
 
     /// <summary>In the next frame everything has found its place, and the buttons have asked for the faces that they wear now.</summary>
-    private async Task Appear(int sound)
+    async Task Appear(int sound)
     {
         await NextFrame;
         await PrepareAsync();

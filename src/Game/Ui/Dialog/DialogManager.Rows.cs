@@ -3,7 +3,7 @@ namespace Morvesk;
 // How a row of the dialog table is read.
 public sealed partial class DialogManager
 {
-    private DialogOpening Read(staticdata.DialogCommon row, string title, string message, Action? left, Action? center, Action? right)
+    DialogOpening Read(staticdata.DialogCommon row, string title, string message, Action? left, Action? center, Action? right)
     {
         var opened = new DialogOpening(row.noticeid, title.Length > 0 ? title : row.title, message.Length > 0 ? message : row.message)
         {
@@ -33,7 +33,7 @@ public sealed partial class DialogManager
         }
     }
 
-    private Action? Named(string function) => function switch
+    Action? Named(string function) => function switch
     {
         "title" => SetSceneTitle,
         "close" => Close,
@@ -41,7 +41,7 @@ public sealed partial class DialogManager
     };
 
     /// <param name="second">The word for the second sound of accepting: the left button has one of its own.</param>
-    private static int SoundOf(string word, string second = "_accept") => word switch
+    static int SoundOf(string word, string second = "_accept") => word switch
     {
         "close" => 20003,
         "accept" => 20000,

@@ -9,8 +9,8 @@ public sealed partial class DialogManager : SingletonComponent<DialogManager>
     public const string DIALOG_ID = "DIALOG";
     public const string EXCEPTION2TITLE = "EXCEPTION2TITLE";
 
-    private readonly DialogCommon dialogcommon;
-    private DialogOpening? opening;
+    readonly DialogCommon dialogcommon;
+    DialogOpening? opening;
 
     public DialogManager(Node node) : base(node) => dialogcommon = new(new Node(DIALOG_ID, node).Fill());
 
@@ -92,7 +92,7 @@ public sealed partial class DialogManager : SingletonComponent<DialogManager>
     }
 
     /// <summary>Those who have opened the dialog may be gone by now, and its failure concerns nobody else.</summary>
-    private static async Task Forget(Routine work)
+    static async Task Forget(Routine work)
     {
         try
         {

@@ -3,7 +3,7 @@ namespace Morvesk;
 /// <summary>One showing of the dialog: what it says, what a tap on each of its parts does, and how it ended.</summary>
 sealed class DialogOpening(string noticeId, string title, string message)
 {
-    private readonly TaskCompletionSource ended = new();
+    readonly TaskCompletionSource ended = new();
 
     public string Title => title;
 

@@ -2,8 +2,8 @@ namespace Morvesk;
 
 partial class SceneInputCode
 {
-    private readonly Text[] textcode;
-    private readonly PushButton buttonaccept;
+    readonly Text[] textcode;
+    readonly PushButton buttonaccept;
 
     public SceneInputCode(Node node) : base(node)
     {
@@ -23,5 +23,5 @@ partial class SceneInputCode
         Key(keys, "BS", "Delete");
     }
 
-    private static void Key(Node keys, string name, string label) => keys.FlatButton(Digit + name, label, width: 150, height: 84);
+    static void Key(Node keys, string name, string label) => keys.FlatButton(Digit + name, label, width: 150, height: 84);
 }

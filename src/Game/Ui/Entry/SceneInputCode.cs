@@ -3,11 +3,11 @@ namespace Morvesk;
 /// <summary>Lets the player enter five digits, such as the password of a room. Its argument is a <see cref="ParamInputText"/>.</summary>
 public sealed partial class SceneInputCode : SceneBase
 {
-    private const int Length = 5;
-    private const string Digit = "Button_";
-    private const string TEXT_NONE = "-";
+    const int Length = 5;
+    const string Digit = "Button_";
+    const string TEXT_NONE = "-";
 
-    private string inputcode = "";
+    string inputcode = "";
 
     protected override Task BeforeInitializeScreen()
     {
@@ -41,7 +41,7 @@ public sealed partial class SceneInputCode : SceneBase
         return Task.CompletedTask;
     }
 
-    private void Set(string code)
+    void Set(string code)
     {
         inputcode = code;
         for (var i = 0; i < Length; i++)

@@ -4,13 +4,13 @@ namespace Morvesk;
 
 partial class SceneInputText
 {
-    private readonly Window window;
-    private readonly Text textmessage1;
-    private readonly Text textmessage2;
-    private readonly TextField inputfield;
-    private readonly PushButton buttonaccept;
-    private readonly PushButton buttonclose;
-    private readonly CustomButtonClickEvent bgbutton;
+    readonly Window window;
+    readonly Text textmessage1;
+    readonly Text textmessage2;
+    readonly TextField inputfield;
+    readonly PushButton buttonaccept;
+    readonly PushButton buttonclose;
+    readonly CustomButtonClickEvent bgbutton;
 
     public SceneInputText(Node node) : base(node)
     {

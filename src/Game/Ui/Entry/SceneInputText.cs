@@ -3,9 +3,9 @@ namespace Morvesk;
 /// <summary>Lets the player write a name or another line of text. Its argument is a <see cref="ParamInputText"/>.</summary>
 public sealed partial class SceneInputText : SceneBase
 {
-    private ParamInputText? paraminput;
+    ParamInputText? paraminput;
 
-    private bool MustAnswer => paraminput is { acceptonly: 1 };
+    bool MustAnswer => paraminput is { acceptonly: 1 };
 
     protected override Task BeforeInitializeScreen()
     {
@@ -39,7 +39,7 @@ public sealed partial class SceneInputText : SceneBase
         return Task.CompletedTask;
     }
 
-    private void Accept()
+    void Accept()
     {
         var text = inputfield.Value.Value;
         if (text.Length > 0)
@@ -48,5 +48,5 @@ public sealed partial class SceneInputText : SceneBase
     }
 
     /// <summary>An empty answer is none.</summary>
-    private void Follow(string text) => buttonaccept.Interactable = text.Length > 0 || paraminput is not { holdertext: "" };
+    void Follow(string text) => buttonaccept.Interactable = text.Length > 0 || paraminput is not { holdertext: "" };
 }

@@ -9,9 +9,9 @@ namespace Lib;
 /// </summary>
 public sealed class ABLoader(Stage stage)
 {
-    private IAssetSource? shipped;
+    IAssetSource? shipped;
 
-    private AssetBundleManager Bundles => stage.AssetBundleManager;
+    AssetBundleManager Bundles => stage.AssetBundleManager;
 
     /// <summary>Learns from the content server which bundles there are. From then on they come before what ships with the game.</summary>
     public async Task InitializeAsync()
@@ -52,7 +52,7 @@ public sealed class ABLoader(Stage stage)
     public Task<Sprite?> TextureWithMaskAsync(string name, string bundlename, string maskname = "") =>
         SpriteWithMaskAsync(name, bundlename, maskname);
 
-    private sealed class BundlesFirst(IAssetSource bundles, IAssetSource? shipped) : IAssetSource
+    sealed class BundlesFirst(IAssetSource bundles, IAssetSource? shipped) : IAssetSource
     {
         public object? Load(string bundle, string name, Type type) =>
             (bundle.Length > 0 ? bundles.Load(bundle, name, type) : null) ?? shipped?.Load(bundle, name, type);

@@ -25,13 +25,13 @@ public static class Extensions
     public static Task<bool> SetRankIconAsync(this Image image, int rankid) =>
         image.Stage.RPCPc.GetRankTable(rankid) is { } rank ? image.Seen(rank.AssetBundle(), rank.Asset(), rank.AssetMask()) : image.Unseen();
 
-    private static Task<bool> Seen(this Image image, string bundle, string name, string mask = "")
+    static Task<bool> Seen(this Image image, string bundle, string name, string mask = "")
     {
         image.Enabled = true;
         return image.Load(bundle, name, mask);
     }
 
-    private static Task<bool> Unseen(this Image image)
+    static Task<bool> Unseen(this Image image)
     {
         image.Enabled = false;
         return Task.FromResult(false);

@@ -6,7 +6,7 @@ namespace Morvesk;
 /// </summary>
 public static class ImageExtensions
 {
-    private const int FacesOneWay = 1, FacesTheOther = 2;
+    const int FacesOneWay = 1, FacesTheOther = 2;
 
     public static T SetAlpha<T>(this T graphic, float alpha) where T : Visual
     {
@@ -45,13 +45,13 @@ public static class ImageExtensions
     /// <summary>Turns a picture that faces right. The direction is that of the card.</summary>
     public static void ToLeft(this Image image, int direction) => image.Mirror(direction == FacesOneWay);
 
-    private static void Put(this Image image, Sprite? picture, bool isGrey, Blend blend)
+    static void Put(this Image image, Sprite? picture, bool isGrey, Blend blend)
     {
         if (picture is not null)
             (image.Sprite, image.IsGrey, image.Blend) = (picture, isGrey, blend);
     }
 
-    private static void Mirror(this Image image, bool isWrong)
+    static void Mirror(this Image image, bool isWrong)
     {
         // Asked twice, it must not turn back.
         if (isWrong && image.Sprite is { Source.Width: > 0 } sprite)

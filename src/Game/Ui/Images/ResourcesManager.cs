@@ -3,7 +3,7 @@ namespace Morvesk;
 /// <summary>Assets that ship with the game, by paths such as "Tips/first". What is missing comes as none.</summary>
 public sealed class ResourcesManager(Node node) : SingletonComponent<ResourcesManager>(node)
 {
-    private const string BuiltIn = "";
+    const string BuiltIn = "";
 
     public Task<T?> LoadAssetAsync<T>(string path) where T : class => ABLoader.LoadAssetAsync<T>(path, BuiltIn);
 

@@ -3,7 +3,7 @@ namespace Morvesk;
 /// <summary>A line in a list for developers.</summary>
 public sealed class DebugMenu : Component
 {
-    private readonly Text debugtext;
+    readonly Text debugtext;
 
     public DebugMenu(Node parent) : base(parent.Place(500, 34, "DebugMenu")) => debugtext = Node.Label("", 20);
 

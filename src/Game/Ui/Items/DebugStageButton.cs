@@ -3,7 +3,7 @@ namespace Morvesk;
 /// <summary>A button in a list for developers.</summary>
 public sealed class DebugStageButton : Component
 {
-    private readonly PushButton button;
+    readonly PushButton button;
 
     public DebugStageButton(Node parent) : base(parent.Place(280, 92, "DebugStageButton")) => button = Node.DarkButton("Button_Stage", "-");
 

@@ -3,9 +3,9 @@ namespace Morvesk;
 /// <summary>The icon of a thing, how many there are of it, and a picture that numbers it, such as a day.</summary>
 public sealed class ItemCommon : GameComponent
 {
-    private readonly Image imageicon;
-    private readonly Image imageno;
-    private readonly Text textnum;
+    readonly Image imageicon;
+    readonly Image imageno;
+    readonly Text textnum;
 
     /// <param name="size">Of the tile, which is square.</param>
     public ItemCommon(Node parent, float size = 120) : base(parent.Place(size, size, "Item"))

@@ -5,8 +5,8 @@ namespace Morvesk;
 /// <summary>Buys an item in one of the ways to pay for it. Its price stands above the button.</summary>
 public sealed class PartsButtonBuyItem : GameComponent
 {
-    private readonly PartsCost price;
-    private readonly PushButton button;
+    readonly PartsCost price;
+    readonly PushButton button;
 
     public PartsButtonBuyItem(Node parent, float width = 150) : base(parent.Place(width, 122, "Buy"))
     {

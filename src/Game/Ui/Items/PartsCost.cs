@@ -3,8 +3,8 @@ namespace Morvesk;
 /// <summary>An amount with the icon of what it is.</summary>
 public sealed class PartsCost : GameComponent
 {
-    private readonly Image image;
-    private readonly Text text;
+    readonly Image image;
+    readonly Text text;
 
     public PartsCost(Node parent, float width = 150) : base(parent.Place(width, 38, "Cost"))
     {

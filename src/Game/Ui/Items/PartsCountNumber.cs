@@ -5,12 +5,12 @@ namespace Morvesk;
 /// <summary>Chooses how many. The screen gets the taps on its buttons by their names, and steps it.</summary>
 public sealed class PartsCountNumber : Component
 {
-    private readonly Text count;
-    private readonly PushButton buttonM;
-    private readonly PushButton buttonP;
-    private ReactiveProperty<int> reactivenum = new(0);
-    private int minnum;
-    private int maxnum;
+    readonly Text count;
+    readonly PushButton buttonM;
+    readonly PushButton buttonP;
+    ReactiveProperty<int> reactivenum = new(0);
+    int minnum;
+    int maxnum;
 
     public PartsCountNumber(Node parent) : base(parent.Place(250, 84, "Count"))
     {

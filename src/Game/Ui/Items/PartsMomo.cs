@@ -3,9 +3,9 @@ namespace Morvesk;
 /// <summary>A row for the merit of one month, and until when it can be spent.</summary>
 public sealed class PartsMomo : GameComponent
 {
-    private readonly Text texttitle;
-    private readonly Text textnum;
-    private readonly Text textlimit;
+    readonly Text texttitle;
+    readonly Text textnum;
+    readonly Text textlimit;
 
     public PartsMomo(Node parent) : base(parent.Place(540, 96, "Momo"))
     {

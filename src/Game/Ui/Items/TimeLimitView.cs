@@ -3,9 +3,9 @@ namespace Morvesk;
 /// <summary>Counts down to a deadline in days, hours or minutes: <c>new TimeLimitView(row.Note()).Init(present.limit)</c>.</summary>
 public sealed class TimeLimitView(Text limitDateText) : GameComponent(limitDateText.Node)
 {
-    private const int Day = 86400, Hour = 3600, Minute = 60;
+    const int Day = 86400, Hour = 3600, Minute = 60;
 
-    private Routine? countdown;
+    Routine? countdown;
 
     /// <summary>Starts, or goes on to another deadline.</summary>
     /// <param name="limit">Epoch seconds.</param>
@@ -23,13 +23,13 @@ public sealed class TimeLimitView(Text limitDateText) : GameComponent(limitDateT
     public void Stop() => countdown?.Stop();
 
     /// <returns>Whether any time is left.</returns>
-    private bool TimeLimit(long seconds)
+    bool TimeLimit(long seconds)
     {
         limitDateText.Value = seconds < 0 ? Home("TIME_OVER_MESSAGE") : TimeDisp(seconds);
         return seconds >= 0;
     }
 
-    private string TimeDisp(long seconds) => seconds switch
+    string TimeDisp(long seconds) => seconds switch
     {
         >= Day => Home("TIME_LIMIT_FORMAT_1", seconds / Day),
         >= Hour => Home("TIME_LIMIT_FORMAT_2", seconds / Hour),

@@ -3,9 +3,9 @@ namespace Morvesk;
 /// <summary>A red number at the upper right corner of something, for what waits there. Nothing waits at 0.</summary>
 public sealed class Badge : Component
 {
-    private const float Height = 40;
+    const float Height = 40;
 
-    private readonly Text number;
+    readonly Text number;
 
     internal Badge(Node parent) : base(new("Badge", parent) { Size = new(Height) })
     {

@@ -3,11 +3,11 @@ namespace Morvesk;
 /// <summary>Makes the letters of a line smaller when it would be wider than its place, and narrower where they would become too small to read.</summary>
 sealed class FitLetters : Component
 {
-    private const float Smallest = 17;
+    const float Smallest = 17;
 
-    private readonly Text text;
-    private readonly float largest;
-    private string fitted = "";
+    readonly Text text;
+    readonly float largest;
+    string fitted = "";
 
     public FitLetters(Text text, float width) : base(text.Node)
     {

@@ -7,5 +7,5 @@ sealed class Ground(Node node, Ground.Kind kind) : Component(node)
 
     public static Kind Below(Node node) => node.GetAbove<Ground>()?.Is ?? Kind.Picture;
 
-    private Kind Is => kind;
+    Kind Is => kind;
 }

@@ -3,7 +3,7 @@ namespace Morvesk;
 // Buttons. A screen hears of them by their names.
 public static partial class Kit
 {
-    private const float ButtonWidth = 280, ButtonHeight = 92, RoundSize = 84;
+    const float ButtonWidth = 280, ButtonHeight = 92, RoundSize = 84;
 
     /// <summary>The usual next step. Once a screen, at the lower right.</summary>
     public static PushButton GoldButton(this Node parent, string name, string label, string icon = "", float width = ButtonWidth) =>
@@ -34,7 +34,7 @@ public static partial class Kit
         return button;
     }
 
-    private static PushButton Button(
+    static PushButton Button(
         this Node parent, string name, ButtonStyle style, string label, string icon, float width, float height = ButtonHeight) =>
         new(parent.Place(width, height, name), "button", style, label, icon, 36);
 }

@@ -54,7 +54,7 @@ public static partial class Kit
         Position = new((left - right) / 2, (bottom - top) / 2),
     };
 
-    private sealed class Cuts(Node place) : Component(place)
+    sealed class Cuts(Node place) : Component(place)
     {
         public float Left { get; set; }
         public float Top { get; set; }

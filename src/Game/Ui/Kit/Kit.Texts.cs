@@ -31,7 +31,7 @@ public static partial class Kit
         return line;
     }
 
-    private static Text Lines(this Node parent, string text, float width, float size, bool isNote = false)
+    static Text Lines(this Node parent, string text, float width, float size, bool isNote = false)
     {
         var lines = parent.Write(text, size, Face.Plain, isHeading: false, isNote);
         (lines.Wraps, lines.LineSpacing, lines.Node.Size) = (true, 1.42f, new(width, size));
@@ -39,14 +39,14 @@ public static partial class Kit
         return lines;
     }
 
-    private static Text Line(this Node parent, string text, float size, Face face, bool isHeading = false)
+    static Text Line(this Node parent, string text, float size, Face face, bool isHeading = false)
     {
         var line = parent.Write(text, size, face, isHeading);
         _ = new FitContent(line.Node);
         return line;
     }
 
-    private static Text Write(this Node parent, string text, float size, Face face, bool isHeading = false, bool isNote = false)
+    static Text Write(this Node parent, string text, float size, Face face, bool isHeading = false, bool isNote = false)
     {
         var ground = Ground.Below(parent);
         return new(new("Text", parent))

@@ -3,21 +3,21 @@ namespace Morvesk;
 /// <summary>A button of the kit, with words, a sign or both. The screen hears of it by the name of its node.</summary>
 public sealed class PushButton : Component
 {
-    private const float Letters = 28, Edge = 24, Between = 10;
+    const float Letters = 28, Edge = 24, Between = 10;
 
     /// <summary>Foot and shadow lie below the face, so its middle is higher; pressed, it comes down.</summary>
-    private const float Rise = 4, Fall = -2;
+    const float Rise = 4, Fall = -2;
 
-    private readonly string shape;
-    private readonly string sign;
-    private readonly float signSize;
-    private readonly Image face;
-    private readonly Button button;
-    private readonly Node content;
-    private readonly Image? icon;
-    private readonly Text? words;
-    private readonly FitLetters? fit;
-    private (ButtonStyle Style, bool IsOn, bool IsPressed, float Width)? shown;
+    readonly string shape;
+    readonly string sign;
+    readonly float signSize;
+    readonly Image face;
+    readonly Button button;
+    readonly Node content;
+    readonly Image? icon;
+    readonly Text? words;
+    readonly FitLetters? fit;
+    (ButtonStyle Style, bool IsOn, bool IsPressed, float Width)? shown;
 
     /// <param name="shape">"button" or "round".</param>
     /// <param name="sign">Name of an icon, or empty.</param>
@@ -73,11 +73,11 @@ public sealed class PushButton : Component
     public bool Interactable { get => button.Interactable; set => button.Interactable = value; }
 
     /// <summary>For the words.</summary>
-    private float Room => Width - 2 * Edge - (icon is null ? 0 : signSize + Between);
+    float Room => Width - 2 * Edge - (icon is null ? 0 : signSize + Between);
 
     protected override void OnUpdate() => Refresh();
 
-    private void Refresh()
+    void Refresh()
     {
         var now = (Style, IsOn: Interactable, button.IsPressed, Width);
         if (shown == now)
@@ -92,7 +92,7 @@ public sealed class PushButton : Component
     }
 
     /// <summary>Stretched, small ones would keep the ornament of large ones.</summary>
-    private string FaceFor(string look) => $"{shape}-{look}@{Node.Size.X:0}x{Node.Size.Y:0}";
+    string FaceFor(string look) => $"{shape}-{look}@{Node.Size.X:0}x{Node.Size.Y:0}";
 
-    private static string Name(ButtonStyle style) => style.ToString().ToLowerInvariant();
+    static string Name(ButtonStyle style) => style.ToString().ToLowerInvariant();
 }

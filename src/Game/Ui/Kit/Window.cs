@@ -3,11 +3,11 @@ namespace Morvesk;
 /// <summary>A page of parchment with a heading board, over all that lies behind it.</summary>
 public sealed class Window : Component
 {
-    private const float Width = 596;
+    const float Width = 596;
 
-    private readonly Group look;
-    private readonly Image dark;
-    private Sequence? entry;
+    readonly Group look;
+    readonly Image dark;
+    Sequence? entry;
 
     public Window(Node parent, string title = "", float height = 700) : base(new("Window", parent) { Size = new(Width, height) })
     {

@@ -5,7 +5,7 @@ namespace Morvesk;
 /// <summary>Names of buttons that differ by a number, such as "Button_Index_12".</summary>
 static class ButtonIndex
 {
-    private const string Prefix = "Button_Index_";
+    const string Prefix = "Button_Index_";
 
     public static string NameOf(int index) => $"{Prefix}{index}";
 

@@ -4,13 +4,13 @@ namespace Morvesk;
 public sealed class MovableScrollView(Node node, Func<Node, MovableScrollItem> itemParts) : PooledList<MovableScrollItem>(node, itemParts)
 {
     /// <summary>How far below the beginning each entry starts, as far as they are known, and where the next one will.</summary>
-    private readonly List<float> edges = [0];
+    readonly List<float> edges = [0];
 
     /// <summary>Rows above the view that keep their entries, so that moving to and fro changes nothing.</summary>
     public int diff_rate { get; init; } = 2;
 
     /// <summary>Behind those that the rows show.</summary>
-    private int NextEntry => Math.Min(scrollItemNo + itemlist.Count, Entries);
+    int NextEntry => Math.Min(scrollItemNo + itemlist.Count, Entries);
 
     /// <summary>Whether the list glides on after a swipe.</summary>
     public void InertiaStateChange(bool act) => Scroll.Glides = act;
@@ -48,7 +48,7 @@ public sealed class MovableScrollView(Node node, Func<Node, MovableScrollItem> i
         }
     }
 
-    private void Fill(MovableScrollItem item, int entry)
+    void Fill(MovableScrollItem item, int entry)
     {
         Assign(item, entry);
         item.UpdateItem(entry);
@@ -56,7 +56,7 @@ public sealed class MovableScrollView(Node node, Func<Node, MovableScrollItem> i
     }
 
     /// <summary>Puts the rows below each other. When one has another height than before, all that follows moves.</summary>
-    private void Stack()
+    void Stack()
     {
         for (var entry = scrollItemNo; entry < NextEntry; entry++)
         {

@@ -8,10 +8,10 @@ namespace Morvesk;
 /// </summary>
 public abstract class PooledList<TItem> : GameComponent where TItem : PooledItem
 {
-    private const int FewestRows = 9;
+    const int FewestRows = 9;
 
-    private readonly Func<Node, TItem> itemParts;
-    private string template = "";
+    readonly Func<Node, TItem> itemParts;
+    string template = "";
 
     /// <param name="itemParts">Builds a row below the node that it gets. The row's size and name count for all.</param>
     protected PooledList(Node node, Func<Node, TItem> itemParts) : base(node)

@@ -12,12 +12,12 @@ public sealed class ScrollController(Node node, Func<Node, ScrollItemBase> itemP
     public enum PivotType { top, middle, bottom }
 
     /// <summary>A row without a height would ask for endlessly many.</summary>
-    private float partsHeight => Math.Max(1, itemlist.Peek().Node.Size.Y);
+    float partsHeight => Math.Max(1, itemlist.Peek().Node.Size.Y);
 
     /// <summary>Those in the view, and two for those that are cut off. Low rows or a tall window need more than usual.</summary>
-    private int RowsNeeded => (int)MathF.Ceiling(Node.Size.Y / partsHeight) + 2;
+    int RowsNeeded => (int)MathF.Ceiling(Node.Size.Y / partsHeight) + 2;
 
-    private int LastStart => Math.Max(0, Entries - itemlist.Count);
+    int LastStart => Math.Max(0, Entries - itemlist.Count);
 
     public void SetPivot(PivotType type)
     {
@@ -68,13 +68,13 @@ public sealed class ScrollController(Node node, Func<Node, ScrollItemBase> itemP
             Fill(MoveBack(), scrollItemNo);
     }
 
-    private void Fill(ScrollItemBase item, int entry)
+    void Fill(ScrollItemBase item, int entry)
     {
         if (Place(item, entry))
             item.UpdateItem(entry);
     }
 
-    private bool Place(ScrollItemBase item, int entry)
+    bool Place(ScrollItemBase item, int entry)
     {
         item.Node.HangDown(entry * partsHeight);
         return Assign(item, entry);

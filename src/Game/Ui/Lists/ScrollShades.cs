@@ -3,11 +3,11 @@ namespace Morvesk;
 /// <summary>Shades at the upper and lower end of a list, where it goes on.</summary>
 sealed class ScrollShades : Component
 {
-    private const float Height = 30, FullAfter = 60;
+    const float Height = 30, FullAfter = 60;
 
-    private readonly ScrollView scroll;
-    private readonly Image above;
-    private readonly Image below;
+    readonly ScrollView scroll;
+    readonly Image above;
+    readonly Image below;
 
     public ScrollShades(ScrollView scroll) : base(scroll.Node)
     {
@@ -23,13 +23,13 @@ sealed class ScrollShades : Component
         Darken(below, scroll.Content.Size.Y - Node.Size.Y - before);
     }
 
-    private static void Darken(Image shade, float hidden)
+    static void Darken(Image shade, float hidden)
     {
         shade.Node.Active = hidden > 0;
         shade.SetAlpha(Math.Clamp(hidden / FullAfter, 0, 1));
     }
 
-    private Image Shade(string picture, Anchor edge)
+    Image Shade(string picture, Anchor edge)
     {
         var place = new Node(picture, Node) { Anchor = edge, Pivot = new(0.5f, edge.Min.Y), SizeDelta = new(0, Height) };
         return new Image(place) { TakesInput = false }.Show("", picture);

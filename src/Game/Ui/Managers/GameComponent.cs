@@ -72,7 +72,7 @@ public abstract class GameComponent(Node node) : Component(node)
         }
     }
 
-    private string Fill(string textid, string text, object[] values)
+    string Fill(string textid, string text, object[] values)
     {
         if (text.Length == 0)
             Stage.Log.Error($"a text of {this}", new KeyNotFoundException($"There is no text {textid}."));

@@ -3,7 +3,7 @@ namespace Morvesk;
 /// <summary>Who is the one manager of its type on a stage.</summary>
 public sealed class Singletons
 {
-    private readonly Dictionary<Type, Component> instances = [];
+    readonly Dictionary<Type, Component> instances = [];
 
     internal static Singletons Of(Stage stage) => stage.One(static _ => new Singletons());
 

@@ -6,7 +6,7 @@ public sealed class TutorialManager(Node node) : SingletonComponent<TutorialMana
     /// <summary>Tag of the buttons to which it leads the player.</summary>
     public const string TUTORIAL_BUTTON = nameof(TUTORIAL_BUTTON);
 
-    private const int LastStep = 402, HomeTips = 1010000;
+    const int LastStep = 402, HomeTips = 1010000;
 
     /// <summary>The step that comes next.</summary>
     public int tutorialid => DATA.pc?.tutorial_id ?? 0;

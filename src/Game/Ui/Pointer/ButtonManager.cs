@@ -9,9 +9,9 @@ public sealed class ButtonManager : SingletonComponent<ButtonManager>
     public const float LONG_PRESS_TIME = 0.8f;
 
     /// <summary>What the Back key says it has tapped.</summary>
-    private readonly Node buttonback;
+    readonly Node buttonback;
 
-    private (Node Element, SceneBase Screen, double Due)? longpress;
+    (Node Element, SceneBase Screen, double Due)? longpress;
 
     public ButtonManager(Node node) : base(node) => buttonback = new("Button_Back", node) { Active = false };
 
@@ -115,7 +115,7 @@ public sealed class ButtonManager : SingletonComponent<ButtonManager>
             GoBack();
     }
 
-    private void PressLong()
+    void PressLong()
     {
         var (element, screen, _) = longpress!.Value;
         ResetLongPress();
@@ -123,7 +123,7 @@ public sealed class ButtonManager : SingletonComponent<ButtonManager>
             Tell(screen, screen => screen.OnLongPress(element));
     }
 
-    private void GoBack()
+    void GoBack()
     {
         if (DialogManager.isOpenDialog())
             DialogManager.BackButton();
@@ -132,6 +132,6 @@ public sealed class ButtonManager : SingletonComponent<ButtonManager>
     }
 
     /// <summary>What a screen does after a click is its own routine, whose failure the player is told.</summary>
-    private void Tell(SceneBase screen, Func<SceneBase, Task> hook) =>
+    void Tell(SceneBase screen, Func<SceneBase, Task> hook) =>
         screen.Run(() => SceneManager.Guard($"the pointer on {screen}", () => hook(screen)));
 }

@@ -3,7 +3,7 @@ namespace Morvesk;
 // Whoever handles an event keeps it from the lists around it. So what can be switched off has a component of its own.
 public sealed partial class CustomButtonEvent
 {
-    private sealed class Entering(CustomButtonEvent events) : Component(events.Node), IEnter
+    sealed class Entering(CustomButtonEvent events) : Component(events.Node), IEnter
     {
         public void OnEnter(Pointer pointer)
         {
@@ -18,7 +18,7 @@ public sealed partial class CustomButtonEvent
         }
     }
 
-    private sealed class Dragging(CustomButtonEvent events) : Component(events.Node), IDrag
+    sealed class Dragging(CustomButtonEvent events) : Component(events.Node), IDrag
     {
         public void OnPotentialDrag(Pointer pointer)
         {
@@ -45,7 +45,7 @@ public sealed partial class CustomButtonEvent
         }
     }
 
-    private sealed class Dropping(CustomButtonEvent events) : Component(events.Node), IDrop
+    sealed class Dropping(CustomButtonEvent events) : Component(events.Node), IDrop
     {
         public void OnDrop(Pointer pointer) => events.ButtonManager.OnDrop(events.sendobject, events.GetRoot(), pointer);
     }

@@ -3,9 +3,9 @@ namespace Morvesk;
 /// <summary>Reports everything that happens to an element, each kind behind a switch of its own. What is off goes to what lies around it.</summary>
 public sealed partial class CustomButtonEvent : ElementEvents, IClick, IPress
 {
-    private readonly Entering entering;
-    private readonly Dragging dragging;
-    private readonly Dropping dropping;
+    readonly Entering entering;
+    readonly Dragging dragging;
+    readonly Dropping dropping;
 
     public CustomButtonEvent(Node node) : base(node)
     {
@@ -55,13 +55,13 @@ public sealed partial class CustomButtonEvent : ElementEvents, IClick, IPress
             ButtonManager.OnPointerUp(sendobject, GetRoot());
     }
 
-    private void Set(out bool field, bool value)
+    void Set(out bool field, bool value)
     {
         field = value;
         FollowSwitches();
     }
 
-    private void FollowSwitches()
+    void FollowSwitches()
     {
         entering.Enabled = use_OnPointerEnter || use_OnPointerExit;
         dragging.Enabled = use_OnInitializePotentialDrag || use_OnBeginDrag || use_OnDrag || use_OnEndDrag;

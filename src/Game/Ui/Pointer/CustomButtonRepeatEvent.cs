@@ -3,10 +3,10 @@ namespace Morvesk;
 /// <summary>Clicks when it is pressed, and again and again while it is held.</summary>
 public sealed class CustomButtonRepeatEvent(Node node) : ElementEvents(node), IPress, IEnter
 {
-    private const double Delay = 0.5, Pace = 0.1;
+    const double Delay = 0.5, Pace = 0.1;
 
-    private double nexttime;
-    private bool ispress;
+    double nexttime;
+    bool ispress;
 
     public void OnPress(Pointer pointer)
     {
@@ -32,5 +32,5 @@ public sealed class CustomButtonRepeatEvent(Node node) : ElementEvents(node), IP
         Click();
     }
 
-    private void Click() => ButtonManager.OnPointerClick(sendobject, GetRoot());
+    void Click() => ButtonManager.OnPointerClick(sendobject, GetRoot());
 }

@@ -3,8 +3,8 @@ namespace Morvesk;
 /// <summary>Reports what happens to an element to its screen: the nearest one above it, unless another is set.</summary>
 public abstract class ElementEvents(Node node) : GameComponent(node)
 {
-    private SceneBase? rootobject;
-    private Node? element;
+    SceneBase? rootobject;
+    Node? element;
 
     /// <summary>The element that the screen hears of; usually this one.</summary>
     public Node sendobject { get => element ?? Node; set => element = value; }

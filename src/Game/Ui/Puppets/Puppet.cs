@@ -5,11 +5,11 @@ namespace Morvesk;
 /// <summary>A figure of the shadow theatre. Its feet stand on the pivot of its node. To move it, turn its <see cref="Angles"/>.</summary>
 public sealed class Puppet(Node node) : Visual(node)
 {
-    private static readonly Color ShadowColour = Colours.Lacquer with { A = 0.32f };
-    private static readonly Vector2 ShadowShift = new(-9, -7);
+    static readonly Color ShadowColour = Colours.Lacquer with { A = 0.32f };
+    static readonly Vector2 ShadowShift = new(-9, -7);
 
-    private PuppetSheet? sheet;
-    private Matrix3x2[] joints = [];
+    PuppetSheet? sheet;
+    Matrix3x2[] joints = [];
 
     public PuppetSheet? Sheet
     {
@@ -77,7 +77,7 @@ public sealed class Puppet(Node node) : Visual(node)
         Draw(list, sheet, own, Tint);
     }
 
-    private void Draw(DrawList list, PuppetSheet sheet, Matrix4x4 place, Color colour)
+    void Draw(DrawList list, PuppetSheet sheet, Matrix4x4 place, Color colour)
     {
         foreach (var i in sheet.Order)
         {
@@ -89,7 +89,7 @@ public sealed class Puppet(Node node) : Visual(node)
         }
     }
 
-    private void PlaceJoints()
+    void PlaceJoints()
     {
         for (var i = 0; i < joints.Length; i++)
         {

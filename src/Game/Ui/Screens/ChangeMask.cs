@@ -3,8 +3,8 @@ namespace Morvesk;
 /// <summary>The curtain that falls before one stack of screens and rises before the next. Tips hang on it.</summary>
 sealed class ChangeMask : Cover
 {
-    private readonly Image curtain;
-    private readonly LoadingTips tips;
+    readonly Image curtain;
+    readonly LoadingTips tips;
 
     public ChangeMask(Node parent) : base(parent, "SceneMask", DrawingOrder.ChangeMask)
     {

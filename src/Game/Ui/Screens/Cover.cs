@@ -3,10 +3,10 @@ namespace Morvesk;
 /// <summary>Lies over everything below its drawing order. While it is up, the pointer meets nothing else there.</summary>
 class Cover : Component
 {
-    private const float TimeIn = 0.34f, TimeOut = 0.17f;
+    const float TimeIn = 0.34f, TimeOut = 0.17f;
 
-    private readonly Group look;
-    private Tween? fade;
+    readonly Group look;
+    Tween? fade;
 
     public Cover(Node parent, string name, int order) : base(new Node(name, parent).Fill())
     {

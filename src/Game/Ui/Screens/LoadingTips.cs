@@ -5,11 +5,11 @@ namespace Morvesk;
 /// <summary>Advice for those who wait. It begins with the first home screen and ends at the title.</summary>
 sealed class LoadingTips : GameComponent
 {
-    private readonly Image picture;
-    private readonly Text title;
-    private readonly Text message;
-    private bool isOn;
-    private bool isFirst = true;
+    readonly Image picture;
+    readonly Text title;
+    readonly Text message;
+    bool isOn;
+    bool isFirst = true;
 
     public LoadingTips(Node parent) : base(new("LoadingTips", parent) { Size = new(560, 560) })
     {
@@ -43,7 +43,7 @@ sealed class LoadingTips : GameComponent
         Node.Show();
     }
 
-    private Tips? Choose()
+    Tips? Choose()
     {
         var tip = isFirst ? Data.Tips.GetLoading1stTips() : Data.Tips.GetRandomLoadingTips();
         isFirst = false;

@@ -5,9 +5,9 @@ namespace Morvesk;
 // The steps of the opening, in their order.
 public abstract partial class SceneBase
 {
-    private const float FadeOutTime = 0.17f;
+    const float FadeOutTime = 0.17f;
 
-    private readonly List<Routine> pictures = [];
+    readonly List<Routine> pictures = [];
 
     /// <summary>How the <see cref="tweentargets"/> come in.</summary>
     protected SceneTweenType tweentype { get; set; }
@@ -57,7 +57,7 @@ public abstract partial class SceneBase
         Run(() => SceneManager.Guard($"opening {this}", Open, isOpening: true));
     }
 
-    private async Task Open()
+    async Task Open()
     {
         InitializeScreen();
         await PlayTweenAction();
@@ -66,7 +66,7 @@ public abstract partial class SceneBase
         OnCompleteInitialize();
     }
 
-    private async Task PlayTweenAction()
+    async Task PlayTweenAction()
     {
         if (tweentype == SceneTweenType.NONE || tweentargets.Count == 0)
             return;
@@ -85,7 +85,7 @@ public abstract partial class SceneBase
         await last!;
     }
 
-    private void OnCompleteInitialize()
+    void OnCompleteInitialize()
     {
         ScreenMask?.Destroy();
         ScreenMask = null;

@@ -3,7 +3,7 @@ namespace Morvesk;
 // Where a layout begins. What stands there comes in with the entry animation.
 public abstract partial class SceneBase
 {
-    private const float TitleBar = 80, MenuBar = 120, PageWidth = 600;
+    const float TitleBar = 80, MenuBar = 120, PageWidth = 600;
 
     /// <summary>The whole canvas.</summary>
     protected Node Layer(SceneTweenType entry = SceneTweenType.DEFAULT)

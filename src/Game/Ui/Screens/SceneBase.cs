@@ -6,7 +6,7 @@ namespace Morvesk;
 /// </summary>
 public abstract partial class SceneBase : GameComponent
 {
-    private static readonly string[] StandardBars =
+    static readonly string[] StandardBars =
         [SceneName.PartsBattery, SceneName.PartsBg, SceneName.PartsTitle, SceneName.PartsMenu, SceneName.PartsProfile];
 
     /// <param name="order">Where it lies among the screens, the bars and all else: see <see cref="DrawingOrder"/>.</param>

@@ -3,11 +3,11 @@ namespace Morvesk;
 // Whether screens may get input. The masks also keep the pointer from what reacts by itself, such as lists and text fields.
 public sealed partial class SceneManager
 {
-    private readonly ChangeMask changemask;
-    private readonly Cover addmask;
-    private readonly Cover screenmask;
-    private readonly Cover networkmask;
-    private bool isAddMaskHeld;
+    readonly ChangeMask changemask;
+    readonly Cover addmask;
+    readonly Cover screenmask;
+    readonly Cover networkmask;
+    bool isAddMaskHeld;
 
     /// <summary>Whether screens get no input now.</summary>
     public bool isLock() =>
@@ -26,11 +26,11 @@ public sealed partial class SceneManager
 
     public void NetworkMaskOff() => networkmask.FadeOut();
 
-    private void HoldAddMask(bool isHeld)
+    void HoldAddMask(bool isHeld)
     {
         isAddMaskHeld = isHeld;
         FollowAdded();
     }
 
-    private void FollowAdded() => addmask.IsUp = isAddMaskHeld || added.Count > 0;
+    void FollowAdded() => addmask.IsUp = isAddMaskHeld || added.Count > 0;
 }

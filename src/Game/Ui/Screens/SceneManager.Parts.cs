@@ -5,8 +5,8 @@ namespace Morvesk;
 // The bars around the screens.
 public sealed partial class SceneManager
 {
-    private readonly List<SceneHistory> partshistory = [];
-    private readonly List<SceneLoad> loadingparts = [];
+    readonly List<SceneHistory> partshistory = [];
+    readonly List<SceneLoad> loadingparts = [];
 
     /// <summary>Which bars a screen shows. TO means that they slide.</summary>
     public enum PARTSTYPE { HOME, TO_HOME, TITLE, TITLE_FOR_HOME, TO_TITLE, TO_TITLE_FOR_HOME, NO_MENU, TO_MENU, NO_PARTS }
@@ -67,7 +67,7 @@ public sealed partial class SceneManager
     /// <summary>Highlights a tab of the menu bar.</summary>
     public void SetMenu(PARTSMENUTYPE menutype) => GetPart<PartsMenu>(SceneName.PartsMenu)?.SetButtonOn(menutype);
 
-    private static (BarMove Title, BarMove Profile, BarMove Menu) MovesFor(PARTSTYPE type) => type switch
+    static (BarMove Title, BarMove Profile, BarMove Menu) MovesFor(PARTSTYPE type) => type switch
     {
         PARTSTYPE.HOME => (BarMove.SetOut, BarMove.SetIn, BarMove.SetIn),
         PARTSTYPE.TO_HOME => (BarMove.Out, BarMove.In, BarMove.In),

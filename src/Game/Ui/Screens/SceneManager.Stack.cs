@@ -20,7 +20,7 @@ public sealed partial class SceneManager
         internal int Level { get; init; }
     }
 
-    private readonly List<SceneHistory> scenehistory = [];
+    readonly List<SceneHistory> scenehistory = [];
 
     /// <summary>The screen on top. Of the home screen it is the tab that is shown.</summary>
     public SceneBase? GetCurrentScene() => scenehistory switch

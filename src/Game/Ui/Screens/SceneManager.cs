@@ -12,14 +12,14 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
     public const string NEED_INPUT_AGE = "NEED_INPUT_AGE";
 
     /// <summary>An error in a layout arrives as it is.</summary>
-    private const BindingFlags Constructor = BindingFlags.Instance | BindingFlags.Public | BindingFlags.DoNotWrapExceptions;
+    const BindingFlags Constructor = BindingFlags.Instance | BindingFlags.Public | BindingFlags.DoNotWrapExceptions;
 
     /// <summary>These bring no bars along, and need none.</summary>
-    private static readonly string[] WithoutBars = [SceneName.SceneTips, SceneName.SceneTitle, SceneName.SceneDownload, SceneName.ModelViewer];
+    static readonly string[] WithoutBars = [SceneName.SceneTips, SceneName.SceneTitle, SceneName.SceneDownload, SceneName.ModelViewer];
 
-    private readonly List<SceneLoad> added = [];
-    private SceneLoad? change;
-    private string lastsceneid = "";
+    readonly List<SceneLoad> added = [];
+    SceneLoad? change;
+    string lastsceneid = "";
 
     public SceneManager(Node node) : base(node)
     {
@@ -126,7 +126,7 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
     }
 
     /// <summary>Whether there is such a screen yet. If not, the player is told, and all stays as it is.</summary>
-    private bool IsOpen(string sceneid)
+    bool IsOpen(string sceneid)
     {
         if (Stage.Scenes.Has(sceneid))
             return true;
@@ -134,7 +134,7 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
         return false;
     }
 
-    private async Task Change(SceneLoad load)
+    async Task Change(SceneLoad load)
     {
         await changemask.Fall(load.Id, lastsceneid);
         if (WithoutBars.Contains(load.Id))
@@ -146,7 +146,7 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
             changemask.FadeOut();
     }
 
-    private Routine Add(string id, object? argument)
+    Routine Add(string id, object? argument)
     {
         var load = new SceneLoad(id, argument, SCENETYPE.ADD);
         added.Add(load);
@@ -166,7 +166,7 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
     }
 
     /// <summary>The road of all loads: build, take over, prepare while hidden, show.</summary>
-    private async Task Open(SceneLoad load)
+    async Task Open(SceneLoad load)
     {
         var screen = load.Screen = (SceneBase)await Stage.Scenes.Load(load.Id, alone: load.Type == SCENETYPE.SET);
         var isReady = false;
@@ -188,7 +188,7 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
         screen.Node.Show();
     }
 
-    private void TakeOver(SceneBase screen, SceneLoad load)
+    void TakeOver(SceneBase screen, SceneLoad load)
     {
         (screen.SceneID, screen.Argument, screen.IsLoaded) = (load.Id, load.Argument, true);
         screen.Node.Hide();
@@ -217,14 +217,14 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
     }
 
     /// <summary>What could not be opened must not pass for the screen on top.</summary>
-    private void Discard(SceneBase screen)
+    void Discard(SceneBase screen)
     {
         scenehistory.RemoveAll(entry => entry.scenebase == screen);
         partshistory.RemoveAll(entry => entry.scenebase == screen);
         screen.Node.Destroy();
     }
 
-    private async Task Close(SceneBase screen)
+    async Task Close(SceneBase screen)
     {
         // It may be the screen's own set-up that closes it.
         await NextFrame;
@@ -235,12 +235,12 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
             top.UpdateScene();
     }
 
-    private void DropAdded()
+    void DropAdded()
     {
         foreach (var load in added.ToArray())
             load.Stop();
     }
 
-    private static Component Make(Type screen, Node root) =>
+    static Component Make(Type screen, Node root) =>
         (Component)Activator.CreateInstance(screen, Constructor, null, [root], null)!;
 }

@@ -3,9 +3,9 @@ namespace Morvesk;
 /// <summary>Three lanterns; the light wanders from one to the next.</summary>
 sealed class WaitingSign : Component
 {
-    private const float Pace = 0.3f, Distance = 48;
+    const float Pace = 0.3f, Distance = 48;
 
-    private readonly Node light;
+    readonly Node light;
 
     public WaitingSign(Node parent) : base(new("WaitingSign", parent) { Size = new(220, 96) })
     {

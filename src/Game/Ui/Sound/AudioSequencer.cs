@@ -3,9 +3,9 @@ namespace Morvesk;
 /// <summary>Plays effects at set times after its object has appeared, at most one a frame.</summary>
 public sealed class AudioSequencer : GameComponent
 {
-    private readonly AudioTimeLine[] sort_timeline;
-    private float last_time;
-    private int count;
+    readonly AudioTimeLine[] sort_timeline;
+    float last_time;
+    int count;
 
     public AudioSequencer(Node node, params IEnumerable<AudioTimeLine> audio_timeline) : base(node) =>
         sort_timeline = [.. audio_timeline.OrderBy(cue => cue.fire_time)];

@@ -5,7 +5,7 @@ namespace Morvesk;
 // What cards say.
 public sealed partial class SoundManager
 {
-    private int silences;
+    int silences;
 
     /// <summary>Lets a card speak. The number of the line tells the situation.</summary>
     public void PlayVoice(int cardid, int soundid)
@@ -29,7 +29,7 @@ public sealed partial class SoundManager
         Sounds.Voices.Stop();
     }
 
-    private static string GetVoiceCueSheet(Voice voice, int soundid) => DataSound.GetVoiceSheetAsset(soundid switch
+    static string GetVoiceCueSheet(Voice voice, int soundid) => DataSound.GetVoiceSheetAsset(soundid switch
     {
         120 => voice.greeting_cue,
         130 => voice.scenario_cue,
@@ -41,5 +41,5 @@ public sealed partial class SoundManager
         _ => voice.title_cue,
     });
 
-    private static string GetVoiceCueName(Voice voice, int soundid) => DataSound.GetVoiceCueName(voice.title_cue.Split('_')[0], $"{soundid}");
+    static string GetVoiceCueName(Voice voice, int soundid) => DataSound.GetVoiceCueName(voice.title_cue.Split('_')[0], $"{soundid}");
 }

@@ -6,17 +6,17 @@ namespace Morvesk;
 public sealed partial class SoundManager(Node node) : SingletonComponent<SoundManager>(node)
 {
     // How loud each kind is when the player has it at full volume.
-    private const float BGMRate = 0.2f, SERate = 0.4f, VoiceRate = 0.8f;
+    const float BGMRate = 0.2f, SERate = 0.4f, VoiceRate = 0.8f;
 
-    private const int None = -1, TitleBGM = 10000, TitleCalls = 5;
+    const int None = -1, TitleBGM = 10000, TitleCalls = 5;
 
-    private static readonly string[] Shipped = ["MainBGM", "MainSE", MainVoice];
-    private const string MainVoice = "MainVoice";
+    static readonly string[] Shipped = ["MainBGM", "MainSE", MainVoice];
+    const string MainVoice = "MainVoice";
 
     /// <summary>The music that was asked for last, and the one that is heard until it has come.</summary>
-    private int nowBGM = None, heardBGM = None;
+    int nowBGM = None, heardBGM = None;
 
-    private Sounds Sounds => Stage.Sounds;
+    Sounds Sounds => Stage.Sounds;
 
     /// <summary>Brings the sounds that ship with the game.</summary>
     public async Task Init()
@@ -111,19 +111,19 @@ public sealed partial class SoundManager(Node node) : SingletonComponent<SoundMa
             await LoadSheet(effect.cuesheet, effect.AssetBundle());
     }
 
-    private async Task LoadSheet(string name, string bundle)
+    async Task LoadSheet(string name, string bundle)
     {
         if (!Sounds.Has(name))
             await AddSheetData(name, bundle);
     }
 
-    private async Task AddSheetData(string name, string bundle)
+    async Task AddSheetData(string name, string bundle)
     {
         if (await Stage.Assets.Load<ICueSheet>(bundle, name, owner: this) is { } sheet)
             Sounds.Add(name, sheet);
     }
 
-    private Se? FindSE(int id)
+    Se? FindSE(int id)
     {
         var effect = Data.Sound.GetSeData(id);
         if (effect is null)
@@ -131,7 +131,7 @@ public sealed partial class SoundManager(Node node) : SingletonComponent<SoundMa
         return effect;
     }
 
-    private void SoundError(int id)
+    void SoundError(int id)
     {
         if (id != 0)
             Stage.Log.Error("playing a sound", new KeyNotFoundException($"**none sound data id:{id}"));

@@ -6,7 +6,7 @@ namespace Morvesk.Tests;
 sealed class CallingStage : ICallScreens, IDisposable
 {
     // Few frames, since a call may wait for half a minute between its tries.
-    private readonly TestStage test = new() { Rate = 10 };
+    readonly TestStage test = new() { Rate = 10 };
 
     public CallingStage(DATAPOOL? masterData = null)
     {
@@ -78,5 +78,5 @@ sealed class CallingStage : ICallScreens, IDisposable
 
     void ICallScreens.AddScene(string sceneid, object argument) => Opened.Add($"{sceneid} {argument}");
 
-    private sealed record InForce(DATAPOOL SD) : IStaticDataPool;
+    sealed record InForce(DATAPOOL SD) : IStaticDataPool;
 }

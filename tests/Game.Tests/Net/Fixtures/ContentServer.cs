@@ -21,7 +21,7 @@ sealed class ContentServer : HttpMessageHandler
             return Task.FromResult(Answer(request.RequestUri!.Segments[^1]));
     }
 
-    private HttpResponseMessage Answer(string name)
+    HttpResponseMessage Answer(string name)
     {
         if (!Bundles.TryGetValue(name, out var hash))
         {

@@ -3,7 +3,7 @@ namespace Morvesk.Tests;
 /// <summary>A clock whose latest timer rings when the test says so.</summary>
 sealed class ManualClock : TimeProvider
 {
-    private Action? ring;
+    Action? ring;
 
     /// <summary>When the latest timer is due.</summary>
     public TimeSpan Due { get; private set; }
@@ -16,7 +16,7 @@ sealed class ManualClock : TimeProvider
         return new Timer(this);
     }
 
-    private sealed class Timer(ManualClock clock) : ITimer
+    sealed class Timer(ManualClock clock) : ITimer
     {
         public bool Change(TimeSpan dueTime, TimeSpan period)
         {

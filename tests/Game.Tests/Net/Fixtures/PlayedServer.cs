@@ -10,9 +10,9 @@ sealed class PlayedServer : IContentSource, IDisposable
     /// <summary>The one bundle that there is. It holds its own name.</summary>
     public const string Bundle = "card-bundle@v1";
 
-    private readonly string folder = Directory.CreateTempSubdirectory("morvesk-played-").FullName;
-    private GameServer? server;
-    private string address = "http://127.0.0.1:0";
+    readonly string folder = Directory.CreateTempSubdirectory("morvesk-played-").FullName;
+    GameServer? server;
+    string address = "http://127.0.0.1:0";
 
     public PlayedServer() => Start();
 

@@ -9,7 +9,7 @@ sealed class ScriptedServer : HttpMessageHandler
 {
     public const string Session = "session", Key = "key";
 
-    private readonly List<Asked> calls = [];
+    readonly List<Asked> calls = [];
 
     /// <summary>All tries that reached the server.</summary>
     public IReadOnlyList<Asked> Calls

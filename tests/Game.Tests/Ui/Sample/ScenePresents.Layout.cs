@@ -2,9 +2,9 @@ namespace Morvesk.Tests;
 
 partial class ScenePresents
 {
-    private readonly Node rows;
-    private readonly Text nothing;
-    private readonly PushButton giveUp;
+    readonly Node rows;
+    readonly Text nothing;
+    readonly PushButton giveUp;
 
     public ScenePresents(Node node) : base(node)
     {
@@ -18,7 +18,7 @@ partial class ScenePresents
         rows = sheet.Scroll();
     }
 
-    private void AddRow(user_present present)
+    void AddRow(user_present present)
     {
         var row = rows.ListRow(520);
         row.Icon("present", 56).At(Anchor.Left);

@@ -3,7 +3,7 @@ namespace Morvesk.Tests;
 /// <summary>The presents that wait for the player. Its argument is the tab of the home screen to which it leads back.</summary>
 sealed partial class ScenePresents : SceneBase
 {
-    private const string Receive = "Button_Receive_";
+    const string Receive = "Button_Receive_";
 
     protected override async Task BeforeInitializeScreen()
     {
@@ -33,13 +33,13 @@ sealed partial class ScenePresents : SceneBase
         }
     }
 
-    private void Take(Predicate<user_present> which)
+    void Take(Predicate<user_present> which)
     {
         DATA.user_present = Array.FindAll(DATA.user_present ?? [], present => !which(present));
         Fill();
     }
 
-    private void Fill()
+    void Fill()
     {
         var presents = DATA.user_present ?? [];
         rows.Clear();

@@ -2,7 +2,7 @@ namespace Morvesk.Tests;
 
 public sealed class ScenePresentsTests : IDisposable
 {
-    private readonly TestStage test = GameStage.Start();
+    readonly TestStage test = GameStage.Start();
 
     public ScenePresentsTests()
     {

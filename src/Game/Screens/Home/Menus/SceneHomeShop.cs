@@ -5,7 +5,7 @@ namespace Morvesk;
 /// <summary>All that can be bought.</summary>
 public sealed class SceneHomeShop : HomeMenu
 {
-    private const int SelectSound = 20001;
+    const int SelectSound = 20001;
 
     public SceneHomeShop(Node node) : base(node, "Shop")
     {

@@ -4,7 +4,7 @@ namespace Morvesk;
 public sealed class SceneHomeSoloPlay : HomeMenu
 {
     /// <summary>What the choice of a leader is for.</summary>
-    private const int StoryBattle = 2;
+    const int StoryBattle = 2;
 
     public SceneHomeSoloPlay(Node node) : base(node, "Solo")
     {

@@ -7,11 +7,11 @@ namespace Morvesk;
 // The pictures that take turns at the foot of the page, and where they lead.
 partial class SceneHomeMyPage
 {
-    private const int ToPacks = 1, ToGoods = 2, ToNews = 3, ToPlayers = 4, ToWebPage = 5;
+    const int ToPacks = 1, ToGoods = 2, ToNews = 3, ToPlayers = 4, ToWebPage = 5;
 
-    private HomeBanner[] bannerlist = [];
+    HomeBanner[] bannerlist = [];
 
-    private async Task ShowBanners()
+    async Task ShowBanners()
     {
         bannerlist = [.. SD.sd_HomeBanner.Where(banner => TimeUtil.CheckStaticDataTime(banner.start, banner.end))];
         if (bannerlist.Length == 0)
@@ -24,7 +24,7 @@ partial class SceneHomeMyPage
         })]);
     }
 
-    private async Task Open(HomeBanner? banner)
+    async Task Open(HomeBanner? banner)
     {
         if (banner?.type is not (>= ToPacks and <= ToWebPage))
             return;

@@ -2,24 +2,24 @@ namespace Morvesk;
 
 partial class SceneHomeMyPage
 {
-    private const float BannerHeight = 152, DotHeight = 24;
+    const float BannerHeight = 152, DotHeight = 24;
 
-    private readonly Image image;
-    private readonly Image imageemblem;
-    private readonly Image imagerank;
-    private readonly Image imagetitle;
-    private readonly Text textname;
-    private readonly Text textrank;
-    private readonly Text textbp;
-    private readonly Text textpoint;
-    private readonly Text tipstext;
-    private readonly Badge badgepresent;
-    private readonly Badge badgemission;
-    private readonly Node floor;
-    private readonly Node banners;
-    private readonly Node tipsimage;
-    private readonly RankPanels rankings;
-    private readonly AEPlayer aeplayer;
+    readonly Image image;
+    readonly Image imageemblem;
+    readonly Image imagerank;
+    readonly Image imagetitle;
+    readonly Text textname;
+    readonly Text textrank;
+    readonly Text textbp;
+    readonly Text textpoint;
+    readonly Text tipstext;
+    readonly Badge badgepresent;
+    readonly Badge badgemission;
+    readonly Node floor;
+    readonly Node banners;
+    readonly Node tipsimage;
+    readonly RankPanels rankings;
+    readonly AEPlayer aeplayer;
 
     public SceneHomeMyPage(Node node) : base(node)
     {
@@ -80,7 +80,7 @@ partial class SceneHomeMyPage
 
     protected override ScrollSnapController scrollsnap { get; }
 
-    private static ScrollSnapItem BannerPage(Node pages)
+    static ScrollSnapItem BannerPage(Node pages)
     {
         var page = pages.Place(2 * BannerHeight, BannerHeight, "Page");
         var button = page.Place(2 * BannerHeight, BannerHeight, "Button");
@@ -94,7 +94,7 @@ partial class SceneHomeMyPage
     }
 
     /// <summary>The light behind the leader flickers a little, as lamps do.</summary>
-    private static AEPlayer Lamp(Node stage)
+    static AEPlayer Lamp(Node stage)
     {
         const int size = 620;
         var lamp = new AEPlayer(stage.Place(size, size, "Lamp"), new()

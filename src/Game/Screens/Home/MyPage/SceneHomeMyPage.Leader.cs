@@ -3,12 +3,12 @@ namespace Morvesk;
 // The figure on the stage.
 partial class SceneHomeMyPage
 {
-    private const float Tallest = 560, Widest = 490;
+    const float Tallest = 560, Widest = 490;
 
-    private Node? leader;
+    Node? leader;
 
     /// <summary>Another one comes in from the left, as a puppet player would lead him.</summary>
-    private async Task ChangeLeader(int cardid)
+    async Task ChangeLeader(int cardid)
     {
         await SetLeaderImageAsync(cardid);
         if (leader.Alive() is not { } figure)
@@ -19,7 +19,7 @@ partial class SceneHomeMyPage
     }
 
     /// <summary>Ends when the figure stands there. Who is no figure is shown as a picture.</summary>
-    private async Task SetLeaderImageAsync(int cardid)
+    async Task SetLeaderImageAsync(int cardid)
     {
         lastid = cardid;
         leader?.Destroy();

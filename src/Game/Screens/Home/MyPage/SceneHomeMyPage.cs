@@ -5,16 +5,16 @@ namespace Morvesk;
 /// <summary>The player's own page: his leader on the stage, where he stands, what waits for him, and what is new.</summary>
 public sealed partial class SceneHomeMyPage : SceneScrollSnapBase
 {
-    private const int seid = 20000, openseid = 20006, tipsseid = 2004;
-    private const int defaultcardid = 100321;
-    private const int maxMasterPoint = 99999999;
+    const int seid = 20000, openseid = 20006, tipsseid = 2004;
+    const int defaultcardid = 100321;
+    const int maxMasterPoint = 99999999;
 
-    private static readonly Color MasterColour = Color.Hex(0xFF9C00);
+    static readonly Color MasterColour = Color.Hex(0xFF9C00);
 
-    private readonly List<int> viewids = [];
-    private int lastid;
-    private string viewtipstext = "";
-    private bool checktips;
+    readonly List<int> viewids = [];
+    int lastid;
+    string viewtipstext = "";
+    bool checktips;
 
     protected override async Task BeforeInitializeScreen()
     {
@@ -100,7 +100,7 @@ public sealed partial class SceneHomeMyPage : SceneScrollSnapBase
     }
 
     /// <summary>The cards of the last deck that may stand on the stage, its leader first.</summary>
-    private void CollectViewIds()
+    void CollectViewIds()
     {
         if (RPCDeck.GetDeckParam(DATA.pc?.last_deck_id ?? 0)?.deckparam is not { } deck)
         {
@@ -113,14 +113,14 @@ public sealed partial class SceneHomeMyPage : SceneScrollSnapBase
     }
 
     /// <summary>Another one each time, so that the whole deck gets its turn.</summary>
-    private int GetViewID()
+    int GetViewID()
     {
         var cardid = viewids[Stage.Random.Next(viewids.Count)];
         viewtipstext = Data.Card.GetCardData(cardid)?.flavortext ?? "";
         return cardid;
     }
 
-    private void ShowPlayer()
+    void ShowPlayer()
     {
         if (DATA.pc is not { } pc)
             return;
@@ -135,14 +135,14 @@ public sealed partial class SceneHomeMyPage : SceneScrollSnapBase
         textpoint.Tint = isMaster ? MasterColour : Colours.Bone;
     }
 
-    private Task<bool[]> ShowHonours()
+    Task<bool[]> ShowHonours()
     {
         var (player, rankid) = (RPCPc.GetPC(), RPCPc.GetRank());
         textrank.Value = RPCPc.GetRankTable(rankid)?.name ?? "";
         return All(imageemblem.SetEmblemAsync(player.emblem.Value), imagetitle.SetTitleAsync(player.title.Value), imagerank.SetRankIconAsync(rankid));
     }
 
-    private void CloseTips()
+    void CloseTips()
     {
         SoundManager.PlaySE(tipsseid);
         tipstext.Value = "";

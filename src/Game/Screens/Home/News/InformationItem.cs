@@ -5,14 +5,14 @@ namespace Morvesk;
 /// <summary>A line in the list of news. If the article has a picture, it comes later.</summary>
 public sealed class InformationItem : GameComponent
 {
-    private const string Button = "Button_Information_";
+    const string Button = "Button_Information_";
 
-    private readonly Text texttitle;
-    private readonly Text textcategory;
-    private readonly Text textdate;
-    private readonly Image bannerimage;
-    private readonly Group bannercanvas;
-    private readonly Node newicon;
+    readonly Text texttitle;
+    readonly Text textcategory;
+    readonly Text textdate;
+    readonly Image bannerimage;
+    readonly Group bannercanvas;
+    readonly Node newicon;
 
     public InformationItem(Node list, bool hasBanner) : base(list.Place(500, 100, "Row"))
     {

@@ -2,11 +2,11 @@ namespace Morvesk;
 
 partial class SceneInformation
 {
-    private const float BannerHeight = 170, DotHeight = 26;
+    const float BannerHeight = 170, DotHeight = 26;
 
-    private readonly Node board;
-    private readonly NewsPage[] pages;
-    private readonly Group bannerscroller;
+    readonly Node board;
+    readonly NewsPage[] pages;
+    readonly Group bannerscroller;
 
     public SceneInformation(Node node) : base(node)
     {
@@ -46,14 +46,14 @@ partial class SceneInformation
 
     protected override ScrollSnapController scrollsnap { get; }
 
-    private void Show(int tab)
+    void Show(int tab)
     {
         for (var i = 0; i < pages.Length; i++)
             pages[i].Toggle.IsOn.Value = pages[i].View.Active = i == tab;
     }
 
     /// <summary>The lists have the whole window until the first pictures are there.</summary>
-    private void MakeRoomForBanners()
+    void MakeRoomForBanners()
     {
         const float room = BannerHeight + DotHeight + 30;
         (board.SizeDelta, board.Position) = (new(0, -room), new(0, -room / 2));
@@ -61,5 +61,5 @@ partial class SceneInformation
     }
 
     /// <param name="NewIcon">On the tab, when anything on its page is new.</param>
-    private sealed record NewsPage(Toggle Toggle, Node View, Node Content, Node NewIcon, Node Nothing);
+    sealed record NewsPage(Toggle Toggle, Node View, Node Content, Node NewIcon, Node Nothing);
 }

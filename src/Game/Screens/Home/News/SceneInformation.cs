@@ -5,14 +5,14 @@ namespace Morvesk;
 /// <summary>The news, on a page for each kind. Each article can be opened; their pictures come in when they are there.</summary>
 public sealed partial class SceneInformation : SceneScrollSnapBase
 {
-    private const int Week = 7 * 24 * 60 * 60;
+    const int Week = 7 * 24 * 60 * 60;
 
     /// <summary>Kinds of news that have a page of their own. All others share the first one.</summary>
-    private const int Events = 8, Notices = 10;
+    const int Events = 8, Notices = 10;
 
-    private readonly List<InformationItem> items = [];
-    private information_list[] inforlist = [];
-    private information_banner[] inforbanner = [];
+    readonly List<InformationItem> items = [];
+    information_list[] inforlist = [];
+    information_banner[] inforbanner = [];
 
     protected override async Task BeforeInitializeScreen()
     {
@@ -57,11 +57,11 @@ public sealed partial class SceneInformation : SceneScrollSnapBase
         }
     }
 
-    private static int GetCategory2Type(information_list news) => news.info_category_id switch { Events => 1, Notices => 2, _ => 0 };
+    static int GetCategory2Type(information_list news) => news.info_category_id switch { Events => 1, Notices => 2, _ => 0 };
 
-    private bool CheckBanner(int id) => Array.Exists(inforbanner, banner => banner.info_id == id);
+    bool CheckBanner(int id) => Array.Exists(inforbanner, banner => banner.info_id == id);
 
-    private void Select(int tab)
+    void Select(int tab)
     {
         if (pages[tab].Toggle.IsOn.Value)
             return;
@@ -69,14 +69,14 @@ public sealed partial class SceneInformation : SceneScrollSnapBase
         Show(tab);
     }
 
-    private async Task GetDetail(int id)
+    async Task GetDetail(int id)
     {
         await OrTitle(RPCs.GetInformationDetail(id));
         SceneManager.AddScene(SceneName.SceneWebView, Stage.NewsPage());
     }
 
     /// <summary>Fetches the pictures one after the other. Those that cannot be had are left out.</summary>
-    private async Task ShowBanners()
+    async Task ShowBanners()
     {
         var shown = new List<ScrollSnapItemParam>();
         for (var i = 0; i < inforbanner.Length; i++)
@@ -96,7 +96,7 @@ public sealed partial class SceneInformation : SceneScrollSnapBase
         ResetTimer();
     }
 
-    private async Task<Sprite?> GetSprite(string url)
+    async Task<Sprite?> GetSprite(string url)
     {
         try
         {

@@ -2,7 +2,7 @@ namespace Morvesk;
 
 partial class SceneHomeOther
 {
-    private const float Width = 192, Height = 160, Wide = 294, High = 190, Gap = 12;
+    const float Width = 192, Height = 160, Wide = 294, High = 190, Gap = 12;
 
     public SceneHomeOther(Node node) : base(node, "Other", top: High + 4 * (Height + Gap))
     {
@@ -26,20 +26,20 @@ partial class SceneHomeOther
         Drawer(drawers, "Button_Title", "back", "To the title");
     }
 
-    private static void Front(Node row, string name, string picture, string words)
+    static void Front(Node row, string name, string picture, string words)
     {
         var front = Part(row, name, Wide, High, $"tile-{picture}");
         front.Label(words, 32).At(Anchor.BottomRight, -28, 26);
     }
 
-    private static void Drawer(Node drawers, string name, string icon, string words)
+    static void Drawer(Node drawers, string name, string icon, string words)
     {
         var drawer = Part(drawers, name, Width, Height, "panel-lacquer");
         drawer.Icon(icon, 60).At(0, 26);
         drawer.Label(words, 23).Within(Width - 50).At(0, -32);
     }
 
-    private static Node Part(Node place, string name, float width, float height, string picture)
+    static Node Part(Node place, string name, float width, float height, string picture)
     {
         var part = place.Place(width, height, name);
         part.Picture($"{picture}@{width:0}x{height:0}", width, height).TakesInput = true;

@@ -7,10 +7,10 @@ namespace Morvesk;
 public sealed partial class SceneHomeOther : HomeMenu
 {
     /// <summary>With this the screens that open from here lead back.</summary>
-    private static readonly MENUPARAM Here = new(PARTSMENUTYPE.OTHER);
+    static readonly MENUPARAM Here = new(PARTSMENUTYPE.OTHER);
 
     /// <summary>Whether the page is open on which the player can take the account along.</summary>
-    private bool checkvantleresistry;
+    bool checkvantleresistry;
 
     protected override void InitializeScreen()
     {
@@ -86,7 +86,7 @@ public sealed partial class SceneHomeOther : HomeMenu
         });
     }
 
-    private void TakeDataAlong()
+    void TakeDataAlong()
     {
         if (DATA.is_formal_registered == 1)
         {
@@ -100,7 +100,7 @@ public sealed partial class SceneHomeOther : HomeMenu
         });
     }
 
-    private async Task SignIn()
+    async Task SignIn()
     {
         if (Stage.Achievement.IsAllOK())
             return;
@@ -110,7 +110,7 @@ public sealed partial class SceneHomeOther : HomeMenu
     }
 
     /// <summary>Who has signed out elsewhere is not signed in again at the next start.</summary>
-    private void FollowSignOut()
+    void FollowSignOut()
     {
         if (!IsActive || !LocalStore.GetAndroidSignin() || Stage.Achievement.IsAllOK())
             return;

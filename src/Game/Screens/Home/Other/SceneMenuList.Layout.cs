@@ -2,8 +2,8 @@ namespace Morvesk;
 
 partial class SceneMenuList
 {
-    private readonly Window window;
-    private readonly Node buttons;
+    readonly Window window;
+    readonly Node buttons;
 
     public SceneMenuList(Node node) : base(node)
     {
@@ -12,7 +12,7 @@ partial class SceneMenuList
         buttons = window.Inside.Column(gap: 18);
     }
 
-    private void Show(MENULIST list)
+    void Show(MENULIST list)
     {
         window.Title.Value = Home(list.title);
         switch (list.title)
@@ -40,7 +40,7 @@ partial class SceneMenuList
         }
     }
 
-    private void AddSeal() => buttons.Picture("seal-lamp-shadow", 72, 134);
+    void AddSeal() => buttons.Picture("seal-lamp-shadow", 72, 134);
 
-    private void Add(string name, string label, string icon) => buttons.FlatButton(name, label, icon, width: 420, height: 88);
+    void Add(string name, string label, string icon) => buttons.FlatButton(name, label, icon, width: 420, height: 88);
 }

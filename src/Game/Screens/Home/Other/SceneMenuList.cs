@@ -7,9 +7,9 @@ public sealed partial class SceneMenuList : SceneBase
     public sealed record MENULIST(string title);
 
     /// <summary>For what the next screens are opened.</summary>
-    private const int NewDeck = 0, AutoDeck = 1, CopyOfDeck = 0;
+    const int NewDeck = 0, AutoDeck = 1, CopyOfDeck = 0;
 
-    private const int CodeLength = 12, DeckSize = 30;
+    const int CodeLength = 12, DeckSize = 30;
 
     protected override Task BeforeInitializeScreen()
     {
@@ -65,9 +65,9 @@ public sealed partial class SceneMenuList : SceneBase
         return Task.CompletedTask;
     }
 
-    private void ShowPage(string title, string url) => SceneManager.AddScene(SceneName.SceneWebView, new WEBVIEWPARAMS(Home(title), url));
+    void ShowPage(string title, string url) => SceneManager.AddScene(SceneName.SceneWebView, new WEBVIEWPARAMS(Home(title), url));
 
-    private void AskForCode(string code) => SceneManager.AddScene(SceneName.SceneInputText, new ParamInputText
+    void AskForCode(string code) => SceneManager.AddScene(SceneName.SceneInputText, new ParamInputText
     {
         title = Home("TITLE_INPUTCODE"),
         message1 = Home("MESSAGE_INPUTCODE"),
@@ -76,7 +76,7 @@ public sealed partial class SceneMenuList : SceneBase
         action = OnInputText,
     });
 
-    private void OnInputText(string code) => Launch(async () =>
+    void OnInputText(string code) => Launch(async () =>
     {
         try
         {
@@ -95,6 +95,6 @@ public sealed partial class SceneMenuList : SceneBase
     });
 
     /// <summary>Whether the player has every card of a whole deck.</summary>
-    private bool IsOwned(user_decks deck) =>
+    bool IsOwned(user_decks deck) =>
         deck.deck_card_ids.CountBy(static id => id).Sum(card => Math.Min(card.Value, RPCCard.GetCardParam(card.Key)?.number.Value ?? 0)) == DeckSize;
 }

@@ -3,16 +3,16 @@ namespace Morvesk;
 /// <summary>The three banners of the home screen, which go round by themselves.</summary>
 public sealed class ScrollSnapBanner : GameComponent
 {
-    private const int PageSound = 20000;
+    const int PageSound = 20000;
 
-    private static readonly string[] Pictures = ["banner_100000", "banner_100001", "banner_100002"];
+    static readonly string[] Pictures = ["banner_100000", "banner_100001", "banner_100002"];
 
-    private readonly PageSnap scrollsnap;
-    private readonly ViewPage viewpage;
-    private readonly Func<Node, (Banner Page, Image Picture)> bannertemplate;
-    private readonly Node postargetR;
-    private double lasttime;
-    private int lastpage;
+    readonly PageSnap scrollsnap;
+    readonly ViewPage viewpage;
+    readonly Func<Node, (Banner Page, Image Picture)> bannertemplate;
+    readonly Node postargetR;
+    double lasttime;
+    int lastpage;
 
     /// <param name="bannertemplate">Builds a page and the picture on it.</param>
     public ScrollSnapBanner(Node place, Func<Node, (Banner Page, Image Picture)> bannertemplate) : base(place)

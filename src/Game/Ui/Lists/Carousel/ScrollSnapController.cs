@@ -6,21 +6,21 @@ namespace Morvesk;
 /// </summary>
 public sealed class ScrollSnapController : GameComponent
 {
-    private const int PageSound = 2000;
+    const int PageSound = 2000;
 
     /// <summary>After a longer pause, as when the carousel was hidden, it waits anew before it turns.</summary>
-    private const double LongestPause = 1;
+    const double LongestPause = 1;
 
-    private readonly Func<Node, ScrollSnapItem> pagetemplate;
-    private readonly PageSnap scrollsnap;
-    private readonly Node side;
-    private readonly List<ScrollSnapItem> itemlist = [];
-    private Action<int>? selected;
-    private string checkscenename = SceneName.SceneHome;
-    private bool dragstart;
-    private double? nexttime;
-    private double currenttime;
-    private int lastindex;
+    readonly Func<Node, ScrollSnapItem> pagetemplate;
+    readonly PageSnap scrollsnap;
+    readonly Node side;
+    readonly List<ScrollSnapItem> itemlist = [];
+    Action<int>? selected;
+    string checkscenename = SceneName.SceneHome;
+    bool dragstart;
+    double? nexttime;
+    double currenttime;
+    int lastindex;
 
     /// <param name="pagewidth">From page to page; as wide as the place when it is 0. Less lets the neighbours look in.</param>
     /// <param name="bar">For the arrows and dots. Without one they get a strip below the pages.</param>
@@ -41,7 +41,7 @@ public sealed class ScrollSnapController : GameComponent
     /// <summary>Seconds until the next page comes by itself; 0 for never.</summary>
     public float AUTO_DURATION { get; init; }
 
-    private int maxpagenum => itemlist.Count;
+    int maxpagenum => itemlist.Count;
 
     /// <summary>Who hears of every other page that is shown.</summary>
     public void SetListener(Action<int> callback) => selected = callback;
@@ -99,7 +99,7 @@ public sealed class ScrollSnapController : GameComponent
     }
 
     /// <summary>The view, or what arrows beside the pages leave of it.</summary>
-    private Rect Free
+    Rect Free
     {
         get
         {
@@ -110,14 +110,14 @@ public sealed class ScrollSnapController : GameComponent
         }
     }
 
-    private void TellPage()
+    void TellPage()
     {
         lastindex = scrollsnap.Current;
         SoundManager.PlaySE(PageSound);
         selected?.Invoke(lastindex);
     }
 
-    private void AdvanceByItself()
+    void AdvanceByItself()
     {
         var now = Stage.Clock.Now;
         var waits = dragstart || nexttime is null || now > currenttime + LongestPause;
@@ -129,10 +129,10 @@ public sealed class ScrollSnapController : GameComponent
             NextPage();
     }
 
-    private bool IsOnTop =>
+    bool IsOnTop =>
         SceneManager.GetCurrentScene() is { SceneID: { Length: > 0 } id } && id.Contains(checkscenename) && !SceneManager.isLock();
 
-    private void Turn(int by)
+    void Turn(int by)
     {
         var page = scrollsnap.Current + by;
         SetPage(viewpage.CheckLoop() && maxpagenum > 0 ? (page + maxpagenum) % maxpagenum : page);

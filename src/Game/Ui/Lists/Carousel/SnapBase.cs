@@ -3,8 +3,8 @@ namespace Morvesk;
 /// <summary>A page that grows towards the middle of its carousel and lies over the others there.</summary>
 public abstract class SnapBase(Node node) : GameComponent(node)
 {
-    private bool setaslastsibling;
-    private Group? look;
+    bool setaslastsibling;
+    Group? look;
 
     /// <summary>What grows. The page itself keeps its size, since the carousel counts on it.</summary>
     public required Node currentrecttransform { get; init; }

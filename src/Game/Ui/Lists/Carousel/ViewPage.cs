@@ -5,8 +5,8 @@ namespace Morvesk;
 /// <summary>Tells which of several pages is shown: arrows, a number such as 2/5, dots. What a screen leaves out is not shown.</summary>
 public sealed class ViewPage(Node node, PageSnap scrollsnap) : Component(node)
 {
-    private readonly List<Toggle> dots = [];
-    private (int Page, int Count)? written;
+    readonly List<Toggle> dots = [];
+    (int Page, int Count)? written;
 
     /// <summary>{0} is the page, counted from 1, and {1} the number of pages.</summary>
     public string PAGE_FORMAT { get; init; } = "<size=30>{0}</size><size=26>/{1}</size>";
@@ -62,7 +62,7 @@ public sealed class ViewPage(Node node, PageSnap scrollsnap) : Component(node)
         textpage.Value = string.Format(CultureInfo.InvariantCulture, PAGE_FORMAT, page + 1, count);
     }
 
-    private void SwitchDot(int page)
+    void SwitchDot(int page)
     {
         if (page < dots.Count)
             dots[page].IsOn.Value = true;

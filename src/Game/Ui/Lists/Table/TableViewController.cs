@@ -8,14 +8,14 @@ namespace Morvesk;
 /// </summary>
 public abstract class TableViewController<T> : GameComponent
 {
-    private readonly Func<Node, TableViewCell<T>> cellTemplate;
-    private readonly ScrollView scrollRect;
+    readonly Func<Node, TableViewCell<T>> cellTemplate;
+    readonly ScrollView scrollRect;
 
     /// <summary>A row of the data always gets the same cell, by the rest of its index.</summary>
-    private readonly List<TableViewCell<T>> cells = [];
+    readonly List<TableViewCell<T>> cells = [];
 
     /// <summary>How far below the beginning each row starts.</summary>
-    private readonly List<float> tops = [];
+    readonly List<float> tops = [];
 
     protected TableViewController(Node node, Func<Node, TableViewCell<T>> cellTemplate) : base(node)
     {
@@ -59,7 +59,7 @@ public abstract class TableViewController<T> : GameComponent
 
     protected abstract float CellHeightAtIndex(int index);
 
-    private void UpdateContentSize()
+    void UpdateContentSize()
     {
         tops.Clear();
         var top = padding.Top;
@@ -73,7 +73,7 @@ public abstract class TableViewController<T> : GameComponent
         scrollRect.StayInside();
     }
 
-    private void FillVisibleRectWithCells()
+    void FillVisibleRectWithCells()
     {
         scrollRect.Vertical = scrollRect.Content.Size.Y > Node.Size.Y;
         if (tops.Count == 0)
@@ -90,13 +90,13 @@ public abstract class TableViewController<T> : GameComponent
         }
     }
 
-    private int RowAt(float distance)
+    int RowAt(float distance)
     {
         var found = tops.BinarySearch(distance);
         return Math.Max(0, found >= 0 ? found : ~found - 1);
     }
 
-    private void AddCell()
+    void AddCell()
     {
         cells.Add(cellTemplate(scrollRect.Content));
         // Now every row belongs to another cell.
@@ -104,7 +104,7 @@ public abstract class TableViewController<T> : GameComponent
             cell.DataIndex = TableViewCell<T>.None;
     }
 
-    private void UpdateCellForIndex(TableViewCell<T> cell, int index)
+    void UpdateCellForIndex(TableViewCell<T> cell, int index)
     {
         cell.DataIndex = index;
         cell.Node.Show();

@@ -7,11 +7,11 @@ public abstract class ToggleScrollerBase(Node node) : SceneBase(node)
 {
     public const int LINE_NUM = 3;
 
-    private const int ToggleSound = 2007, RefusalSound = 2006;
-    private const float FadeTime = 0.17f;
+    const int ToggleSound = 2007, RefusalSound = 2006;
+    const float FadeTime = 0.17f;
 
-    private IReadOnlyList<ToggleScrollerItemParam> togglescrolleritemlist = [];
-    private int startnum;
+    IReadOnlyList<ToggleScrollerItemParam> togglescrolleritemlist = [];
+    int startnum;
 
     /// <summary>The chosen entry. It tells subscribers the present one at once.</summary>
     public ReactiveProperty<int> selectedindex { get; } = new();
@@ -60,7 +60,7 @@ public abstract class ToggleScrollerBase(Node node) : SceneBase(node)
         _ = scrollcontroller.Node.Get<Group>()!.Fade(1, FadeTime);
     }
 
-    private void Select(int index)
+    void Select(int index)
     {
         var isOther = index != selectedindex.Value;
         var selectable = GetParam(index) is { selectable: true };

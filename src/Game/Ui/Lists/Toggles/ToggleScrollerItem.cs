@@ -5,14 +5,14 @@ namespace Morvesk;
 /// <summary>A picture that can be chosen, with its name below it if there is room.</summary>
 public sealed class ToggleScrollerItem : GameComponent
 {
-    private const float Frame = 10, Caption = 40;
+    const float Frame = 10, Caption = 40;
 
-    private readonly ToggleScrollerBase togglescrollerbase;
-    private readonly Image image;
-    private readonly Text? textname;
-    private readonly Node checkmark;
-    private readonly Node newicon;
-    private ToggleScrollerItemParam? itemparam;
+    readonly ToggleScrollerBase togglescrollerbase;
+    readonly Image image;
+    readonly Text? textname;
+    readonly Node checkmark;
+    readonly Node newicon;
+    ToggleScrollerItemParam? itemparam;
 
     /// <param name="width">Of the picture.</param>
     public ToggleScrollerItem(Node line, float width, float height, bool hasName = false)
@@ -49,5 +49,5 @@ public sealed class ToggleScrollerItem : GameComponent
         await image.Load(param.assetbundlename, param.graphicname, param.maskname == ToggleScrollerItemParam.NoMask ? "" : param.maskname);
     }
 
-    private void ShowChoice() => checkmark.Active = itemparam is not null && itemparam.index == togglescrollerbase.selectedindex.Value;
+    void ShowChoice() => checkmark.Active = itemparam is not null && itemparam.index == togglescrollerbase.selectedindex.Value;
 }

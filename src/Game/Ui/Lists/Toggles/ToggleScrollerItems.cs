@@ -3,7 +3,7 @@ namespace Morvesk;
 /// <summary>A line of a toggle grid.</summary>
 sealed class ToggleScrollerItems : ScrollItemBase
 {
-    private readonly ToggleScrollerItem[] items;
+    readonly ToggleScrollerItem[] items;
 
     public ToggleScrollerItems(Node list, Func<Node, ToggleScrollerItem> toggle) : base(new("Line", list))
     {
@@ -16,5 +16,5 @@ sealed class ToggleScrollerItems : ScrollItemBase
 
     public override Task AwakeItem(int num) => All(Fill(num));
 
-    private IEnumerable<Task> Fill(int line) => items.Select((item, i) => item.SetItemAsync(line * items.Length + i));
+    IEnumerable<Task> Fill(int line) => items.Select((item, i) => item.SetItemAsync(line * items.Length + i));
 }

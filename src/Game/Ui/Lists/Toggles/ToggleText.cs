@@ -5,11 +5,11 @@ namespace Morvesk;
 /// <summary>A toggle that looks like a button which stays lit. It flips itself before the screen hears of the tap.</summary>
 public sealed class ToggleText : GameComponent
 {
-    private const float Size = 26;
+    const float Size = 26;
 
-    private readonly Toggle toggle;
-    private readonly Text textoff;
-    private readonly Text texton;
+    readonly Toggle toggle;
+    readonly Text textoff;
+    readonly Text texton;
 
     public ToggleText(Node parent, string name, string text = "", float width = 180, float height = 64) : base(parent.Place(width, height, name))
     {

@@ -3,7 +3,7 @@ namespace Morvesk;
 /// <summary>Lets several things come in whenever it is shown.</summary>
 public sealed class CustomTweenController(Node node) : Component(node)
 {
-    private Sequence? running;
+    Sequence? running;
 
     public CustomTween[] customtween { get; init; } = [];
 

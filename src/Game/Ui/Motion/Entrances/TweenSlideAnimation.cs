@@ -5,7 +5,7 @@ namespace Morvesk;
 /// <summary>Groups of things that slide in from the right, each group a frame after the one before.</summary>
 public sealed class TweenSlideAnimation(Node node, params Node[][] slides) : TweenAnimationBase(node)
 {
-    private const float SlideTime = 0.204f;
+    const float SlideTime = 0.204f;
 
     public float slidevalue { get; init; } = 320;
 

@@ -3,7 +3,7 @@ namespace Morvesk;
 /// <summary>Sets the speed of two figures at once, one for each side.</summary>
 public sealed class AnimSpeedControl(Node node, Node playerunit, Node enemyunit) : Component(node)
 {
-    private Animator?[] animators = [];
+    Animator?[] animators = [];
 
     public float AnimSpeed { get; set; } = 1;
 
@@ -20,5 +20,5 @@ public sealed class AnimSpeedControl(Node node, Node playerunit, Node enemyunit)
             animator?.Speed = AnimSpeed;
     }
 
-    private static Animator? Find(Node unit) => unit.Children.Select(child => child.Get<Animator>()).LastOrDefault(animator => animator is not null);
+    static Animator? Find(Node unit) => unit.Children.Select(child => child.Get<Animator>()).LastOrDefault(animator => animator is not null);
 }

@@ -5,7 +5,7 @@ namespace Morvesk;
 /// <summary>Tells the states of an animator as they come and go, and writes them down.</summary>
 public sealed class AnimStateCheck : Component
 {
-    private readonly Animator animator;
+    readonly Animator animator;
 
     public AnimStateCheck(Animator animator) : base(animator.Node)
     {
@@ -18,6 +18,6 @@ public sealed class AnimStateCheck : Component
 
     public Observable<AnimatorState> OnStateExitObservable => animator.Left;
 
-    private void Write(string happening, AnimatorState state) =>
+    void Write(string happening, AnimatorState state) =>
         Stage.Log.Write("animator", $"{happening} ** {Node.Name}:{state.Name}:{state.TagHash}:{state.Layer}");
 }

@@ -14,7 +14,7 @@ public sealed class AnimatorEnd : Component
     public AnimatorEnd(Animator animator, params string[] states) : base(animator.Node) =>
         animator.Left.Where(state => states.Contains(state.Name)).Subscribe(_ => Tell()).EndWith(this);
 
-    private void Tell()
+    void Tell()
     {
         foreach (var receiver in Node.GetAll<Component>().Where(component => component.Node == Node).OfType<IRecieveAnimatorState>().ToArray())
             receiver.OnRecieve();

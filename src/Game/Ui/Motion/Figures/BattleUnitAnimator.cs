@@ -3,9 +3,9 @@ namespace Morvesk;
 /// <summary>Moves all figures of a unit. Soldiers do not all act at the same moment.</summary>
 public sealed class BattleUnitAnimator(Node node) : Component(node)
 {
-    private const float LongestDelay = 0.6f;
+    const float LongestDelay = 0.6f;
 
-    private Animator[] animators = [];
+    Animator[] animators = [];
 
     public void Idle()
     {
@@ -32,7 +32,7 @@ public sealed class BattleUnitAnimator(Node node) : Component(node)
 
     protected override void OnStart() => animators = [.. Node.GetAll<Animator>()];
 
-    private void Play(string action)
+    void Play(string action)
     {
         foreach (var animator in animators)
             AnimationPlay(animator, action);

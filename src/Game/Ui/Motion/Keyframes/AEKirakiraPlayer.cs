@@ -3,7 +3,7 @@ namespace Morvesk;
 /// <summary>Sparkles that all play the same, but not in step.</summary>
 public sealed class AEKirakiraPlayer(Node node, params AEPlayer[] players) : Component(node)
 {
-    private const float LatestStart = 20;
+    const float LatestStart = 20;
 
     public void Initialize()
     {

@@ -5,9 +5,9 @@ namespace Morvesk;
 /// <summary>A layer of an <see cref="AEPlayer"/>. It may carry a whole animation, which begins when the layer does.</summary>
 public sealed class AEParts : Component
 {
-    private readonly AELayerDetail detail;
-    private readonly Group canvasgroup;
-    private int pixel;
+    readonly AELayerDetail detail;
+    readonly Group canvasgroup;
+    int pixel;
 
     internal AEParts(Node node, AELayerDetail detail) : base(node)
     {
@@ -43,7 +43,7 @@ public sealed class AEParts : Component
         canvasgroup.Opacity = time < detail.starttime ? 0 : Sample(detail.alpha, detail.basealpha, time, float.Lerp) / 100;
     }
 
-    private static T Sample<T>(T[] track, T without, float time, Func<T, T, float, T> mix)
+    static T Sample<T>(T[] track, T without, float time, Func<T, T, float, T> mix)
     {
         if (track.Length == 0)
             return without;

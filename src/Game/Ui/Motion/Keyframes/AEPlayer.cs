@@ -18,19 +18,19 @@ public sealed class AEPlayer : Component
 {
     public const float AE_FPS = 30;
 
-    private readonly AESettings settings;
-    private readonly AEParts[] parts;
+    readonly AESettings settings;
+    readonly AEParts[] parts;
 
     /// <summary>Events of this play that have happened, by their index.</summary>
-    private readonly List<int> playedevents = [];
+    readonly List<int> playedevents = [];
 
-    private float delaytime;
-    private float runningtime;
-    private float looptimeS;
-    private float looptimeE;
-    private float pausetime;
-    private Action? OnComplete;
-    private Action? OnPause;
+    float delaytime;
+    float runningtime;
+    float looptimeS;
+    float looptimeE;
+    float pausetime;
+    Action? OnComplete;
+    Action? OnPause;
 
     /// <param name="settings">An animation that is missing is over at once.</param>
     public AEPlayer(Node node, AESettings? settings) : base(node)
@@ -155,7 +155,7 @@ public sealed class AEPlayer : Component
             Finish();
     }
 
-    private void UpdateEvent(float time)
+    void UpdateEvent(float time)
     {
         for (var i = 0; i < settings.layerevent.Count; i++)
         {
@@ -168,11 +168,11 @@ public sealed class AEPlayer : Component
         }
     }
 
-    private void Pose(float time)
+    void Pose(float time)
     {
         foreach (var part in parts)
             part.AEUpdate(time);
     }
 
-    private AEParts? FindPart(string layername) => Array.Find(parts, part => part.Node.Name == layername);
+    AEParts? FindPart(string layername) => Array.Find(parts, part => part.Node.Name == layername);
 }

@@ -3,9 +3,9 @@ namespace Morvesk;
 /// <summary>Turns in steps, like the hand of a clock.</summary>
 public sealed class DoRotation(Node node) : Component(node)
 {
-    private const float FullTurn = 360;
+    const float FullTurn = 360;
 
-    private double lasttime;
+    double lasttime;
 
     /// <summary>Of a step, in degrees to the left.</summary>
     public int angle { get; init; } = 10;

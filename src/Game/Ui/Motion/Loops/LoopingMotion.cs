@@ -3,9 +3,9 @@ namespace Morvesk;
 /// <summary>Moves something to and fro for as long as it is seen.</summary>
 public abstract class LoopingMotion(Node node) : Component(node)
 {
-    private const float ShortestLoop = 0.1f;
+    const float ShortestLoop = 0.1f;
 
-    private double totaltime;
+    double totaltime;
 
     /// <summary>Fades along.</summary>
     public Group? canvasgroup { get; init; }

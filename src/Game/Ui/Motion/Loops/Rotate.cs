@@ -5,7 +5,7 @@ namespace Morvesk;
 /// <summary>Spins for as long as it is switched on.</summary>
 public abstract class Rotate(Node node, Vector3 axis) : Component(node)
 {
-    private const float DegreesPerSpeed = 3;
+    const float DegreesPerSpeed = 3;
 
     /// <summary>Degrees in a third of a second. Below 0 it turns the other way.</summary>
     public float RotateSpeed { get; set; }

@@ -5,9 +5,9 @@ namespace Morvesk;
 /// <summary>Shakes a part of the interface for a moment when it is told to.</summary>
 public sealed class WiggleUI(Node node) : Component(node)
 {
-    private float time;
-    private Vector2 position;
-    private Vector3 scale;
+    float time;
+    Vector2 position;
+    Vector3 scale;
 
     public bool Wiggle_X { get; init; } = true;
     public bool Wiggle_Y { get; init; } = true;
@@ -47,5 +47,5 @@ public sealed class WiggleUI(Node node) : Component(node)
             (Node.Position, Node.Scale) = (position, scale);
     }
 
-    private float Draw(bool isOn, float most) => isOn ? Stage.Random.Between(-most, most) : 0;
+    float Draw(bool isOn, float most) => isOn ? Stage.Random.Between(-most, most) : 0;
 }

@@ -5,8 +5,8 @@ namespace Morvesk;
 /// <summary>Shakes when it is switched on, less and less, and switches itself off.</summary>
 public sealed class Wiggler(Node node) : Component(node)
 {
-    private float wigglefrac;
-    private Vector3 pos;
+    float wigglefrac;
+    Vector3 pos;
 
     public bool Wiggle_X { get; init; } = true;
     public bool Wiggle_Y { get; init; } = true;
@@ -35,5 +35,5 @@ public sealed class Wiggler(Node node) : Component(node)
 
     protected override void OnDisable() => Node.LocalPosition = pos;
 
-    private float Draw(bool isOn) => isOn ? Stage.Random.Between(-wigglefrac, wigglefrac) : 0;
+    float Draw(bool isOn) => isOn ? Stage.Random.Between(-wigglefrac, wigglefrac) : 0;
 }

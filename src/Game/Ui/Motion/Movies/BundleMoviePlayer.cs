@@ -3,9 +3,9 @@ namespace Morvesk;
 /// <summary>Plays a movie out of a bundle: <c>await movie.PlayAsync("_start")</c>.</summary>
 public class BundleMoviePlayer(Node node) : MovieView(node)
 {
-    private const string Bundle = "movie@v1";
+    const string Bundle = "movie@v1";
 
-    private TaskCompletionSource onFinish = new();
+    TaskCompletionSource onFinish = new();
 
     /// <summary>Set it before the player is initialised.</summary>
     public string dataname { get; set; } = "";

@@ -4,7 +4,7 @@ namespace Morvesk;
 /// <param name="path">Such as "Movie/duel".</param>
 public sealed class MoviePlayer(Node node, string path) : MovieView(node)
 {
-    private const string Start = "_start";
+    const string Start = "_start";
 
     public void Play() => movie?.Play(0);
 
@@ -36,7 +36,7 @@ public sealed class MoviePlayer(Node node, string path) : MovieView(node)
 
     public void SetMovieActive(bool active) => Node.Active = active;
 
-    private bool HasEnded => movie is null || movie.CurrentFrame >= movie.TotalFrames;
+    bool HasEnded => movie is null || movie.CurrentFrame >= movie.TotalFrames;
 
     protected override void OnStart() => Run(async () =>
     {

@@ -5,15 +5,15 @@ namespace Morvesk;
 /// <summary>A place for a movie. It is hidden until the movie plays.</summary>
 public abstract class MovieView(Node node) : GameComponent(node)
 {
-    private static readonly string[] Slots =
+    static readonly string[] Slots =
     [
         "chara_player_boss", "chara_player_mob_0", "chara_player_mob_1", "chara_player_mob_2",
         "chara_enemy_boss", "chara_enemy_mob_0", "chara_enemy_mob_1", "chara_enemy_mob_2",
     ];
 
-    private IMovie?[] posmovie = new IMovie?[Slots.Length];
-    private Vector2 baseposition;
-    private bool isplayer = true;
+    IMovie?[] posmovie = new IMovie?[Slots.Length];
+    Vector2 baseposition;
+    bool isplayer = true;
 
     /// <summary>In every frame, while there is a movie.</summary>
     public event Action? enterframe;

@@ -3,7 +3,7 @@ namespace Morvesk;
 /// <summary>A pattern that drifts behind things for ever.</summary>
 public sealed class Background : Component
 {
-    private const float Time = 10;
+    const float Time = 10;
 
     public Background(Node node, string picture) : base(node)
     {

@@ -5,7 +5,7 @@ namespace Morvesk;
 /// <summary>Shows a picture out of focus.</summary>
 public sealed class TextureBlur(Node node) : Visual(node)
 {
-    private const int Steps = 2;
+    const int Steps = 2;
 
     public Sprite? target { get; set; }
 

@@ -5,8 +5,8 @@ namespace Morvesk;
 /// </summary>
 public sealed class TextureCutoutMask : Component
 {
-    private readonly Mask mask;
-    private Tween? fade;
+    readonly Mask mask;
+    Tween? fade;
 
     /// <param name="shape">A picture of the interface, which is uncovered from where it is opaque.</param>
     public TextureCutoutMask(Node node, string shape = "wipe") : base(node)
@@ -33,7 +33,7 @@ public sealed class TextureCutoutMask : Component
     /// <inheritdoc cref="FadeIn"/>
     public Tween FadeOut(float time) => Fade(0, time);
 
-    private Tween Fade(float range, float time)
+    Tween Fade(float range, float time)
     {
         fade?.Kill();
         return fade = this.Tween(cutoutRange, range, time * Math.Abs(range - cutoutRange), RangeSet, Ease.Linear);

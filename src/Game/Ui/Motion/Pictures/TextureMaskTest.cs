@@ -3,9 +3,9 @@ namespace Morvesk;
 /// <summary>Lets a mask flicker and close, once, when its group is first seen.</summary>
 public sealed class TextureMaskTest(TextureCutoutMask texturemask, Group cg) : Component(texturemask.Node)
 {
-    private const float Time = 0.3f;
+    const float Time = 0.3f;
 
-    private bool flg;
+    bool flg;
 
     protected override void OnUpdate()
     {

@@ -79,7 +79,7 @@ public partial class TypeWriter(Text messageText) : GameComponent(messageText.No
     public virtual void EndTypeWriter() => msgEnd = true;
 
     /// <summary>What is still to come keeps its place unseen, so that no half-written word moves to the next line.</summary>
-    private void Show()
+    void Show()
     {
         messageText.Value = message;
         var written = messageText.Length;

@@ -5,15 +5,15 @@ namespace Morvesk;
 /// <summary>Tips to read during a download. They go round, by themselves if wanted.</summary>
 public sealed class PageScroller : GameComponent
 {
-    private const float Distance = 640;
+    const float Distance = 640;
 
-    private ScrollSnapPartsTips front;
-    private ScrollSnapPartsTips back;
-    private List<Tips> tipslist = [];
-    private int currentindex;
-    private bool islock;
-    private double lasttime;
-    private Sequence? tweenseq;
+    ScrollSnapPartsTips front;
+    ScrollSnapPartsTips back;
+    List<Tips> tipslist = [];
+    int currentindex;
+    bool islock;
+    double lasttime;
+    Sequence? tweenseq;
 
     public PageScroller(Node node) : base(node) => (front, back) = (new(node), new(node));
 
@@ -55,7 +55,7 @@ public sealed class PageScroller : GameComponent
         NextPage();
     }
 
-    private async Task Turn(int step)
+    async Task Turn(int step)
     {
         if (islock || tipslist.Count == 0)
             return;

@@ -5,9 +5,9 @@ namespace Morvesk;
 /// <summary>A page with one tip.</summary>
 public sealed class ScrollSnapPartsTips : Component
 {
-    private readonly Image tipsimage;
-    private readonly Text textname;
-    private readonly Text texttips;
+    readonly Image tipsimage;
+    readonly Text textname;
+    readonly Text texttips;
 
     public ScrollSnapPartsTips(Node parent) : base(parent.Place(560, 560, "Tip"))
     {

@@ -5,8 +5,8 @@ abstract class HelpItem : GameComponent
 {
     protected const float Width = 510;
 
-    private readonly Node imageopen;
-    private readonly Node imageclose;
+    readonly Node imageopen;
+    readonly Node imageclose;
 
     /// <param name="strip">The picture on which the title stands.</param>
     protected HelpItem(Node list, string name, string title, string strip, Ground.Kind ground, float height, float letters) : base(list.Column(gap: 6))
@@ -42,5 +42,5 @@ abstract class HelpItem : GameComponent
     /// <summary>It was opened or closed.</summary>
     protected abstract void OnTurned();
 
-    private void Show(bool isOpen) => (Content.Active, imageclose.Active, imageopen.Active) = (isOpen, isOpen, !isOpen);
+    void Show(bool isOpen) => (Content.Active, imageclose.Active, imageopen.Active) = (isOpen, isOpen, !isOpen);
 }

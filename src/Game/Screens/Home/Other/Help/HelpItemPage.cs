@@ -5,11 +5,11 @@ namespace Morvesk;
 /// <summary>A text of the help, perhaps with a picture.</summary>
 sealed class HelpItemPage : HelpItem
 {
-    private const float FadeTime = 0.2f;
+    const float FadeTime = 0.2f;
 
-    private readonly Help page;
-    private readonly Image imagehelp;
-    private readonly Group imagehelpalpha;
+    readonly Help page;
+    readonly Image imagehelp;
+    readonly Group imagehelpalpha;
 
     public HelpItemPage(Node list, string name, Help page) : base(list, name, page.name, "row", Ground.Kind.Parchment, height: 64, letters: 24)
     {
@@ -27,7 +27,7 @@ sealed class HelpItemPage : HelpItem
             Run(ShowPicture);
     }
 
-    private async Task ShowPicture()
+    async Task ShowPicture()
     {
         if (!await imagehelp.Load(page.AssetBundle(), page.Asset()))
             return;

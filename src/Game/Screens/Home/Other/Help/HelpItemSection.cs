@@ -5,7 +5,7 @@ namespace Morvesk;
 /// <summary>A heading with its pages.</summary>
 sealed class HelpItemSection : HelpItem
 {
-    private readonly List<HelpItemPage> pages = [];
+    readonly List<HelpItemPage> pages = [];
 
     public HelpItemSection(Node list, int index, string title, IEnumerable<Help> pages)
         : base(list, $"Button_L_{index}", title, "row-dark", Ground.Kind.Lacquer, height: 76, letters: 27)

@@ -3,8 +3,8 @@ namespace Morvesk;
 /// <summary>One menu of the help. Its argument is the number of the menu.</summary>
 public sealed class SceneHelp : SceneBase
 {
-    private readonly Window window;
-    private readonly Node content;
+    readonly Window window;
+    readonly Node content;
 
     public SceneHelp(Node node) : base(node)
     {

@@ -3,7 +3,7 @@ namespace Morvesk;
 /// <summary>The table of contents of the help.</summary>
 public sealed class SceneHelpTop : SceneBase
 {
-    private readonly Node content;
+    readonly Node content;
 
     public SceneHelpTop(Node node) : base(node)
     {

@@ -3,7 +3,7 @@ namespace Morvesk;
 /// <summary>The player's settings in a window of their own.</summary>
 public sealed class SceneSettings : SceneBase
 {
-    private readonly SettingsPanel panel;
+    readonly SettingsPanel panel;
 
     public SceneSettings(Node node) : base(node)
     {

@@ -4,11 +4,11 @@ namespace Morvesk;
 
 partial class SettingsPanel
 {
-    private const float Width = 510;
+    const float Width = 510;
 
-    private readonly Volume[] volumes;
-    private readonly Choice[] choices;
-    private readonly Group resolutionmask;
+    readonly Volume[] volumes;
+    readonly Choice[] choices;
+    readonly Group resolutionmask;
 
     /// <param name="place">On parchment, 510 wide and 640 high.</param>
     public SettingsPanel(Node place) : base(place)
@@ -38,7 +38,7 @@ partial class SettingsPanel
         mask.Hide();
     }
 
-    private Volume AddVolume(Node rows, string name, string label, Setting setting, Action<float> set)
+    Volume AddVolume(Node rows, string name, string label, Setting setting, Action<float> set)
     {
         var row = rows.Place(Width, 60);
         row.Label(label).At(Anchor.Left);
@@ -48,7 +48,7 @@ partial class SettingsPanel
         return volume;
     }
 
-    private static Choice AddChoice(Node rows, string name, string label, string on, string off, Setting setting, Action? changed = null)
+    static Choice AddChoice(Node rows, string name, string label, string on, string off, Setting setting, Action? changed = null)
     {
         var row = rows.Place(Width, 60);
         row.Label(label).At(Anchor.Left);

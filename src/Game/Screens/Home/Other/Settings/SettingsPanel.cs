@@ -6,11 +6,11 @@ namespace Morvesk;
 /// </summary>
 public sealed partial class SettingsPanel : GameComponent
 {
-    private const int Loudest = 10;
-    private const float FadeTime = 0.34f;
+    const int Loudest = 10;
+    const float FadeTime = 0.34f;
 
-    private SettingParams settings = new();
-    private bool initialized;
+    SettingParams settings = new();
+    bool initialized;
 
     /// <summary>Whether the resolution is just changing. The panel must not be closed meanwhile.</summary>
     public bool IsChangingPicture { get; private set; }
@@ -42,7 +42,7 @@ public sealed partial class SettingsPanel : GameComponent
         choice.Changed?.Invoke();
     }
 
-    private void OnUpdateSlider(Volume volume)
+    void OnUpdateSlider(Volume volume)
     {
         var value = (int)volume.Slider.Value.Value;
         volume.Number.Value = $"{value}";
@@ -54,16 +54,16 @@ public sealed partial class SettingsPanel : GameComponent
     }
 
     /// <summary>Lets the player hear somebody.</summary>
-    private void SetVoiceVolume(float volume)
+    void SetVoiceVolume(float volume)
     {
         SoundManager.SetVoiceVolume(volume);
         SoundManager.StopVoice();
         SoundManager.PlayOptionCall();
     }
 
-    private void SetFrameRate() => ApplicationManager.SetFrameRateState(FrameRateState.Normal);
+    void SetFrameRate() => ApplicationManager.SetFrameRateState(FrameRateState.Normal);
 
-    private async Task ChangeResolution()
+    async Task ChangeResolution()
     {
         IsChangingPicture = true;
         Save();
@@ -78,12 +78,12 @@ public sealed partial class SettingsPanel : GameComponent
     }
 
     /// <summary>One of the settings in their record.</summary>
-    private delegate ref int Setting(SettingParams settings);
+    delegate ref int Setting(SettingParams settings);
 
-    private sealed record Volume(Setting Setting, Slider Slider, Text Number, Action<float> Set);
+    sealed record Volume(Setting Setting, Slider Slider, Text Number, Action<float> Set);
 
     /// <param name="Changed">Shows at once what it has changed.</param>
-    private sealed record Choice(Setting Setting, Toggle On, Toggle Off, Action? Changed)
+    sealed record Choice(Setting Setting, Toggle On, Toggle Off, Action? Changed)
     {
         public void Show(SettingParams settings) => (Setting(settings) != 0 ? On : Off).IsOn.Value = true;
     }
