@@ -126,6 +126,35 @@ public class AbilityTests
         Assert.Equal([new(1, 2), new(1, 1)], bow.AbilityPositionFieldTarget(new(1, 2)));
     }
 
+    [Theory]
+    [InlineData("2 guard 1 1 10000 0", "guard")]
+    [InlineData("17 -1 2 1", "attack-down health-up")]
+    [InlineData("24 Spears", "Spears")]
+    [InlineData("48 Three", "Spears Swords Riders")]
+    [InlineData("48 Four", "")] // too many to show
+    [InlineData("16 1", "")]
+    public void A_listed_card_explains_what_its_abilities_and_formations_bring(string effect, string names)
+    {
+        var scenario = new Scenario($"""
+            list Three Spears Swords Riders
+            list Four Spears Swords Riders Archers
+            card Sage spears 1/1
+              CAME_ON 1 cells 0,1: {effect}
+              formation 0,0 7: {effect}
+            player
+              Leader c6
+              Sage hand
+            enemy
+              Rival c1
+            """);
+        var (card, master) = (scenario.Find("Sage").sdata, scenario.Battle.master);
+        Assert.Equal(names, Names(card.Abilities(master)[0].Dependency()));
+        Assert.Equal(names, Names(card.Formations(master)[0].Dependency()));
+
+        static string Names(IStaticData[] records) =>
+            string.Join(' ', records.Skip(1).Select(record => record is AbilityContents state ? state.name : ((Card)record).name));
+    }
+
     [Fact]
     public void A_duel_tosses_a_coin_for_each_point_of_both_sides()
     {

@@ -15,6 +15,7 @@ public abstract class EffectBase
     public QaUnitParam user => abiBase.user;
 
     protected ManageData data => manager.data;
+    protected SDataPool master => abiBase.master;
 
     /// <summary>The user's side at this moment, and the other one.</summary>
     protected QaPlayer own => data.players[user.owner];
@@ -94,9 +95,7 @@ public abstract class EffectBase
             unit.DeadTimeline(true);
     }
 
-    protected int[] SummonList(int id) => manager.master.SummonList(id);
+    protected IEnumerable<IStaticData> Cards(params int[] ids) => ids.Select(master.Card).OfType<Card>();
 
-    protected IEnumerable<IStaticData> Cards(params int[] ids) => ids.Select(manager.master.Card).OfType<Card>();
-
-    protected IEnumerable<IStaticData> States(params int[] ids) => ids.Select(manager.master.State).OfType<AbilityContents>();
+    protected IEnumerable<IStaticData> States(params int[] ids) => ids.Select(master.State).OfType<AbilityContents>();
 }

@@ -22,11 +22,11 @@ public sealed class QaAbility : QaAbilityBase
     }
 
     /// <summary>An ability that is only shown: it has no unit and never fires.</summary>
-    public QaAbility(SDataPool master, int id)
+    public QaAbility(SDataPool master, int id) : base(master)
     {
         sd = master.Ability(id) ?? throw new InvalidDataException($"A card names the ability {id}, which does not exist.");
         effects = [.. QaAbilityEffects.Chain(sd, record => record.ID, record => master.Ability(record.next))
-            .Select(record => new QaAbilityEffects(record, this, master))];
+            .Select(record => new QaAbilityEffects(record, this))];
     }
 
     /// <summary>The ability's own record. An effect can turn the ability into another one.</summary>
@@ -93,9 +93,9 @@ public sealed class QaAbility : QaAbilityBase
             _ => [],
         };
         var filter = firstTarget.stype;
-        var excluded = firstTarget.state >= 2 ? manager.master.StateFilter(firstTarget.state) : [];
+        var excluded = firstTarget.state >= 2 ? master.StateFilter(firstTarget.state) : [];
         return Array.FindAll(offered, unit =>
-            (filter < 2 || manager.master.IsInSoldierFilter(filter, unit.soldier.ID)) && !excluded.Any(unit.states.Has));
+            (filter < 2 || master.IsInSoldierFilter(filter, unit.soldier.ID)) && !excluded.Any(unit.states.Has));
     }
 
     /// <summary>The cells among which the player chooses.</summary>

@@ -1,10 +1,12 @@
 namespace QaGameLib.BattleCore;
 
 /// <summary>Whatever makes effects happen: a card's ability, a formation, the weather.</summary>
-public abstract class QaAbilityBase
+public abstract class QaAbilityBase(SDataPool master)
 {
     /// <summary>None for abilities that card screens only list.</summary>
     public QaGameManager manager { get; protected init; } = null!;
+
+    internal SDataPool master { get; } = master;
 
     /// <summary>The unit that acts; its side at the moment is the side that acts.</summary>
     public QaUnitParam user { get; protected set; } = null!;

@@ -3,7 +3,7 @@ namespace QaGameLib.BattleCore;
 /// <summary>A target rule and the effects that happen to its targets, made from one master record.</summary>
 public sealed class QaAbilityEffects
 {
-    public QaAbilityEffects(IEffects record, QaAbilityBase source, SDataPool master)
+    public QaAbilityEffects(IEffects record, QaAbilityBase source)
     {
         sdata = record;
         abiBase = source;
@@ -33,6 +33,7 @@ public sealed class QaAbilityEffects
     public Position[]? abilityPositionFieldTarget { get; }
 
     public QaGameManager manager => abiBase.manager;
+    public SDataPool master => abiBase.master;
     public QaUnitParam user => abiBase.user;
 
     /// <summary>Finds the targets and lets every effect act, also on nobody: some need no target.</summary>

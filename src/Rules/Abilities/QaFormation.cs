@@ -9,17 +9,17 @@ public sealed class QaFormation : QaAbilityBase
     {
         this.manager = manager;
         user = unit;
-        coordinates = sdata.Coordinate(manager.master, formationId, unit);
+        coordinates = sdata.Coordinate(master, formationId, unit);
     }
 
     /// <summary>A formation that is only shown.</summary>
-    public QaFormation(SDataPool master, int formationId, int level)
+    public QaFormation(SDataPool master, int formationId, int level) : base(master)
     {
         sdata = master.Formation(formationId)
             ?? throw new InvalidDataException($"A card names the formation {formationId}, which does not exist.");
         this.level = level;
         effects = [.. QaAbilityEffects.Chain(sdata, record => record.ID, record => master.Formation(record.next))
-            .Select(record => new QaAbilityEffects(record, this, master))];
+            .Select(record => new QaAbilityEffects(record, this))];
     }
 
     public Formation sdata { get; }

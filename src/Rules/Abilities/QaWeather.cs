@@ -5,15 +5,15 @@ public sealed class QaWeather : QaAbilityBase
 {
     readonly QaAbilityEffects[] effects;
 
-    public QaWeather(QaGameManager manager, int weatherId)
+    public QaWeather(QaGameManager manager, int weatherId) : base(manager.master)
     {
         this.manager = manager;
-        var records = manager.master.ROOT.sd_Weather;
+        var records = master.ROOT.sd_Weather;
         sdata = Find(weatherId);
         // A record without effects ends the chain.
         effects = [.. QaAbilityEffects.Chain(sdata, record => record.ID, record => Find(record.next))
             .TakeWhile(record => record.effects.Length > 0)
-            .Select(record => new QaAbilityEffects(record, this, manager.master))];
+            .Select(record => new QaAbilityEffects(record, this))];
 
         Weather? Find(int id) => records.FirstOrDefault(record => record.ID == id);
     }

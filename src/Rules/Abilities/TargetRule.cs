@@ -45,7 +45,7 @@ static class TargetRule
             targets = data.Shuffle(targets)[..Math.Max(0, rule.opt_num)];
         if (rule.state >= FirstStateFilter)
         {
-            var excluded = block.manager.master.StateFilter(rule.state);
+            var excluded = block.master.StateFilter(rule.state);
             targets = Array.FindAll(targets, unit => !excluded.Any(unit.states.Has));
         }
         // From the opponent's edge toward home, in a stable order that both players' engines share.
@@ -54,7 +54,7 @@ static class TargetRule
             : [.. targets.OrderBy(unit => direction * unit.pos.y).ThenBy(unit => direction * unit.pos.x)];
 
         bool IsAllowed(QaUnitParam unit) => !unit.IsSpell()
-            && (rule.stype < 1 || block.manager.master.IsInSoldierFilter(rule.stype, unit.soldier.ID))
+            && (rule.stype < 1 || block.master.IsInSoldierFilter(rule.stype, unit.soldier.ID))
             && (rule.stype < FirstFilterWithoutUser || unit != user);
     }
 
@@ -81,7 +81,8 @@ static class TargetRule
             13 => own.trash.Where(card => card != user),
             18 or 20 => other.hand,
             19 or 21 => own.hand,
-            22 => [data.FindCard(user.attackTargetUid)],
+            // Whoever has fallen or fled is out of reach.
+            22 => [Array.Find(data.field, unit => unit.uid == user.attackTargetUid)],
             50 => data.field,
             99 => On(Around(block.abiBase.fromPos), data.field),
             101 => On(Around(block.abiBase.fromPos), own.board),
@@ -97,7 +98,7 @@ static class TargetRule
         };
 
         IEnumerable<Position> Around(Position cell) =>
-            data.board.Around(cell, block.manager.master.Pattern(block.targetdata.posID), user.owner);
+            data.board.Around(cell, block.master.Pattern(block.targetdata.posID), user.owner);
 
         IEnumerable<Position> AroundChosen() =>
             block.targetPosition == null ? []

@@ -9,7 +9,7 @@ sealed class Genei : EffectBase
         if (targets.Length == 0 || own.IsFullField())
             return;
         var model = targets[0];
-        Position[] free = [.. data.FreeSpace(data.board.Around(model.pos, manager.master.Pattern(Value(0)), model.owner), user)];
+        Position[] free = [.. data.FreeSpace(data.board.Around(model.pos, master.Pattern(Value(0)), model.owner), user)];
         if (free.Length == 0)
             return;
         var cell = data.Shuffle(free)[0];

@@ -25,7 +25,6 @@ sealed class Kuniku : EffectBase
 
     void TurnAbility()
     {
-        var master = manager.master;
         if (abiBase is not QaAbility ability || master.Ability(Value(1)) is not { effects: [var first, ..] } record)
             return;
         ability.sd = record;

@@ -5,8 +5,11 @@ sealed class Kyoshoku : EffectBase
 {
     public override void Excute()
     {
-        if (data.Shuffle(Targets()) is not [var attacker, .. var others] || others.Length == 0)
+        if (data.Shuffle(Targets()) is not [var attacker, ..] targets)
             return;
-        attacker.KyoshokuAttack(data.Shuffle(others)[0]);
+        // A pattern can find the same unit twice.
+        var others = Array.FindAll(targets, unit => unit != attacker);
+        if (others.Length > 0)
+            attacker.KyoshokuAttack(data.Shuffle(others)[0]);
     }
 }

@@ -13,5 +13,5 @@ sealed class Kyoshoku2 : EffectBase
     }
 
     QaUnitParam? Pick(QaPlayer side, int filter) => data.Shuffle(Array.FindAll(side.board, unit =>
-        manager.master.IsInSoldierFilter(filter, unit.soldier.ID) && (filter < FirstFilterWithoutUser || unit != user))).FirstOrDefault();
+        master.IsInSoldierFilter(filter, unit.soldier.ID) && (filter < FirstFilterWithoutUser || unit != user))).FirstOrDefault();
 }

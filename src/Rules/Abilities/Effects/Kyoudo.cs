@@ -7,7 +7,7 @@ sealed class Kyoudo : EffectBase
 
     public override void Excute()
     {
-        var pattern = manager.master.Pattern(target.targetdata.posID);
+        var pattern = master.Pattern(target.targetdata.posID);
         var count = Value(1) switch
         {
             AsManyAsKilled => abiBase.deads,

@@ -6,7 +6,7 @@ sealed class Kyoudo2 : EffectBase
     public override void Excute()
     {
         // Each cell is looked at when its turn comes: the cards before it may have changed the board.
-        foreach (var cell in FreeAroundUser(manager.master.Pattern(target.targetdata.posID)))
+        foreach (var cell in FreeAroundUser(master.Pattern(target.targetdata.posID)))
         {
             if (!data.board.IsMovePosition(cell, user))
                 continue;

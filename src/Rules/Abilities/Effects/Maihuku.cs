@@ -21,7 +21,7 @@ sealed class Maihuku : EffectBase
             default:
                 return;
         }
-        if (manager.master.Effect(Value(1)) is { } next)
+        if (master.Effect(Value(1)) is { } next)
             TurnInto(next);
     }
 }

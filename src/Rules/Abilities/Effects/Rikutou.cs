@@ -5,9 +5,9 @@ sealed class Rikutou : EffectBase
 {
     public override void Excute()
     {
-        if (SummonList(Value(0)) is { Length: > 0 } cards)
+        if (master.SummonList(Value(0)) is { Length: > 0 } cards)
             Summon(data.Shuffle([.. cards])[0]);
     }
 
-    public override IEnumerable<IStaticData> Dependency() => Cards(SummonList(Value(0)));
+    public override IEnumerable<IStaticData> Dependency() => Cards(master.SummonList(Value(0)));
 }

@@ -3,22 +3,20 @@ namespace QaGameLib.BattleCore;
 /// <summary>Pushes the targets along their column. Who is stopped by something is hurt.</summary>
 sealed class Toppu : EffectBase
 {
-    readonly List<QaUnitParam> hurt = [];
-
     public override void Excute()
     {
         var targets = Targets();
         if (targets.Length == 0)
             return;
-        hurt.Clear();
+        var hurt = new List<QaUnitParam>();
         var rows = user.owner == Actor.PLAYER ? Value(0) : -Value(0);
-        Report(targets.Select(unit => Push(unit, rows)));
-        CheckDead(hurt.ToArray());
+        Report(targets.Select(unit => Push(unit, rows, hurt)));
+        CheckDead(hurt);
         foreach (var unit in targets)
             unit.Bounce();
     }
 
-    QaValue Push(QaUnitParam unit, int rows)
+    QaValue Push(QaUnitParam unit, int rows, List<QaUnitParam> hurt)
     {
         var end = unit.pos;
         var steps = 0;

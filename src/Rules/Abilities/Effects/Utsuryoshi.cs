@@ -7,13 +7,13 @@ sealed class Utsuryoshi : EffectBase
 
     public override void Excute()
     {
-        if (SummonList(Value(0)) is { Length: > 0 } cards)
+        if (master.SummonList(Value(0)) is { Length: > 0 } cards)
             own.TokenDraw(data.CreateCard(data.Shuffle([.. cards])[0], user.owner));
     }
 
     public override IEnumerable<IStaticData> Dependency()
     {
-        int[] cards = [.. SummonList(Value(0)).Where(id => id > 0)];
+        int[] cards = [.. master.SummonList(Value(0)).Where(id => id > 0)];
         return cards.Length > MostShown ? [] : Cards(cards);
     }
 }

@@ -12,7 +12,7 @@ sealed class Zirai : EffectBase
         Report(damages.Select(hit => new QaValue(hit.Key) { hpDown = hit.Value }));
         CheckDead(damages.Keys);
         // The blast looks the same from both sides, so the pattern is not mirrored.
-        QaUnitParam[] splashed = [.. (manager.master.Pattern(Value(1)) ?? [])
+        QaUnitParam[] splashed = [.. (master.Pattern(Value(1)) ?? [])
             .Select(offset => data.UnitAt(targets[0].pos + offset))
             .OfType<QaUnitParam>()
             .Select(unit => unit.GetDamageUnit())];
