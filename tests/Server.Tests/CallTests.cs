@@ -106,6 +106,13 @@ public sealed class CallTests : RunningServer
     }
 
     [Fact]
-    public async Task A_huge_body_is_turned_away() =>
-        Assert.Equal(HttpStatusCode.RequestEntityTooLarge, (await Game.Post(new byte[3_000_000], "text/plain")).StatusCode);
+    public async Task A_huge_body_is_turned_away()
+    {
+        // Who begins to send without asking may find the line cut before he hears why.
+        using var http = new HttpClient(new SocketsHttpHandler { Expect100ContinueTimeout = Timeout.InfiniteTimeSpan });
+        using var request = new HttpRequestMessage(HttpMethod.Post, Game.Address) { Content = new ByteArrayContent(new byte[3_000_000]) };
+        request.Headers.ExpectContinue = true;
+        using var answer = await http.SendAsync(request);
+        Assert.Equal(HttpStatusCode.RequestEntityTooLarge, answer.StatusCode);
+    }
 }

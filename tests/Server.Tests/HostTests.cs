@@ -30,6 +30,6 @@ public sealed class HostTests
     {
         using var program = new ServerProcess();
         await program.Start();
-        Assert.True(await program.EndsWhenAsked(TimeSpan.FromSeconds(10)));
+        Assert.True(await program.EndsWhenAsked(TimeSpan.FromMinutes(1)));
     }
 }

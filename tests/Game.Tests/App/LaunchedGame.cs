@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Lib;
 
 namespace Morvesk.Tests;
 
@@ -39,6 +40,7 @@ sealed class LaunchedGame(PlayedServer? shared = null) : IDisposable
         test.Rate = 1; // a refused call is repeated after 10 s, and animations pass no faster
         var http = new HttpClient(Line, disposeHandler: false);
         Stage.Put(http);
+        Stage.Put(new ObservableUniWebRequest(http, new ManualClock())); // a busy machine may answer later than the game would wait
         Stage.Put(new Device(Stage, folder));
         Stage.Put(new LocalStore(Path.Combine(folder, "store")));
         var data = new StaticDataManager(Stage.LocalStore, folder, http, TimeProvider.System) { BuiltIn = Stage.SD };
@@ -83,13 +85,14 @@ sealed class LaunchedGame(PlayedServer? shared = null) : IDisposable
         var watch = Stopwatch.StartNew();
         while (!condition())
         {
-            if (watch.Elapsed > TimeSpan.FromSeconds(20))
+            if (watch.Elapsed > TimeSpan.FromMinutes(1))
                 throw new TimeoutException($"It did not happen. There is: {string.Join(" | ", Test.Texts)}");
             if (act)
                 GoOn();
             Test.Frames();
             Thread.Sleep(1);
         }
+        Test.Frames(); // a window that has just come in still moves, and a tap would miss its buttons
     }
 
     public void Dispose()

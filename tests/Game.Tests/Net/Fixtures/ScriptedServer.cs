@@ -38,6 +38,7 @@ sealed class ScriptedServer : HttpMessageHandler
         JsonRPC transport = content.Headers.GetValues("Content-Type").Single() == "text/plain" ? new JsonRPC() : new JsonRPCVostra(Session, Key);
         var json = JsonNode.Parse(transport.Decode(await content.ReadAsByteArrayAsync(end)))!;
         var asked = new Asked((string)json["method"]!, (int)json["id"]!, json["param_s"]!.AsObject(), content.Headers.GetValues(JsonRPC.CallKeyHeader).Single());
+        var (refusal, status, delay) = (Refusal, Status, Delay); // the test may change them as soon as it sees the call
         int number;
         lock (calls)
         {
@@ -45,8 +46,7 @@ sealed class ScriptedServer : HttpMessageHandler
             number = calls.Count;
         }
 
-        var (refusal, status) = (Refusal, Status);
-        await Delay.WaitAsync(end);
+        await delay.WaitAsync(end);
         if (Result(number) is not { } result)
             throw new HttpRequestException("The connection is gone.");
         var error = Json.Write(new ResponseError { code = refusal, server_error_code = refusal ?? "", title = "Repairs", desc = "Until noon", error_param = "7" });
