@@ -30,7 +30,7 @@ public sealed class NewAI
 
     public debugdumpdata? DEBUG_before { get; }
 
-    /// <summary>The board as it was rated, until the battle's next decision.</summary>
+    /// <summary>The board as it was rated.</summary>
     public cellmap? boardrating { get; private set; }
 
     /// <summary>Everything that was weighed, in the order in which it was thought of.</summary>

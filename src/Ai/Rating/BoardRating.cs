@@ -6,7 +6,7 @@ public static class BoardRating
     public static cellmap buildBoardRate(QaPlayer my, QaPlayer other)
     {
         var board = my.manager.data.board;
-        var map = cellmap.Blank(board);
+        var map = new cellmap(board.boardSize);
         foreach (var unit in my.board)
             RateOwn(map, unit);
         var lastRow = my.actor == Actor.PLAYER ? 1 : map.size_y - 2;
