@@ -7,7 +7,7 @@ sealed class Shot(QaUnitParam attacker, QaUnitParam defender) : Exchange(attacke
 
     protected override bool DefenderStrikes => answer > NoStrike;
 
-    protected override bool CanAnswer => attacker.IsAlive && !defender.Hukuhei();
+    protected override bool CanAnswer => base.CanAnswer && !defender.Hukuhei();
 
     protected override int AttackerStrength() => Against(defender, strength);
 

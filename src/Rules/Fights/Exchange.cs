@@ -1,14 +1,5 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>How the screens tell the fights apart.</summary>
-public enum ExchangeKind
-{
-    Melee = 0,
-    Breakthrough = 1,
-    Shot = 2,
-    Forced = 3,
-}
-
 /// <summary>A fight between two units. Who strikes first, and with what, depends on its kind.</summary>
 abstract class Exchange(QaUnitParam attacker, QaUnitParam defender, ExchangeKind kind)
 {
@@ -28,7 +19,10 @@ abstract class Exchange(QaUnitParam attacker, QaUnitParam defender, ExchangeKind
     protected virtual bool DefenderStrikes => true;
 
     /// <summary>Whether the attacker can strike a defender that struck first.</summary>
-    protected virtual bool CanAnswer => attacker.IsAlive;
+    protected virtual bool CanAnswer => attacker.IsAlive && AreBothThere;
+
+    // Any strike, and even the attack itself, can set off an ability that takes one of them off the board.
+    bool AreBothThere => attacker.status == UNIT_STATUS.FIELD && defender.status == UNIT_STATUS.FIELD;
 
     /// <summary>The attacker's abilities may already decide the matter. False when there is nothing left to fight.</summary>
     protected bool Engage()
@@ -36,7 +30,7 @@ abstract class Exchange(QaUnitParam attacker, QaUnitParam defender, ExchangeKind
         attacker.attackTargetUid = defender.uid;
         defender.attackTargetUid = attacker.uid;
         attacker.abilities.Excute(TriggerType.ATTACK, null);
-        return attacker.status == UNIT_STATUS.FIELD && defender.status == UNIT_STATUS.FIELD;
+        return AreBothThere;
     }
 
     protected void Strike(int attackerPriority, int defenderPriority)
@@ -44,7 +38,7 @@ abstract class Exchange(QaUnitParam attacker, QaUnitParam defender, ExchangeKind
         if (attackerPriority > defenderPriority)
         {
             AttackerStrikes();
-            if (defender.IsAlive)
+            if (defender.IsAlive && AreBothThere)
                 DefenderStrikesBack();
         }
         else if (attackerPriority < defenderPriority)

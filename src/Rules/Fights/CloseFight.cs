@@ -1,0 +1,35 @@
+namespace QaGameLib.BattleCore;
+
+/// <summary>A fight at arm's length: both strike with their full attack, unless something holds their arms.</summary>
+abstract class CloseFight(QaUnitParam attacker, QaUnitParam defender, ExchangeKind kind) : Exchange(attacker, defender, kind)
+{
+    int attackerStrength, defenderStrength;
+
+    protected override int AttackerStrength() => attackerStrength;
+    protected override int DefenderStrength() => defenderStrength;
+
+    /// <summary>The strikes and all that follows from them, short of the dead.</summary>
+    protected void StrikeOut()
+    {
+        attacker.StateDelete(StateId.Saku, true);
+        QaValue[] before = [new(attacker.Copy()), new(defender.Copy())];
+        Announce(before);
+        attackerStrength = Strength(attacker);
+        defenderStrength = Strength(defender);
+        var attackerPriority = Priority(attacker, defender);
+        var defenderPriority = Priority(defender, attacker);
+        attacker.StateDelete(StateId.Hukuhei, true);
+        defender.StateDelete(StateId.Hukuhei, true);
+        Add(TL_Type.DAMAGE, before);
+        Strike(attackerPriority, defenderPriority);
+        EndStrikes();
+        manager.data.LeaderDead();
+        defender.abilities.Excute(TriggerType.DEFENCE, null);
+    }
+
+    protected virtual void Announce(QaValue[] both)
+    {
+    }
+
+    static int Strength(QaUnitParam unit) => unit.CannotStrike ? NoStrike : unit.ATK();
+}

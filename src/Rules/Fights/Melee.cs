@@ -1,0 +1,46 @@
+namespace QaGameLib.BattleCore;
+
+/// <summary>A unit moves into an enemy's cell.</summary>
+sealed class Melee(QaUnitParam attacker, QaUnitParam defender) : CloseFight(attacker, defender, ExchangeKind.Melee)
+{
+    /// <summary>Fights for the cell. True when a charge wants to go on.</summary>
+    public bool Fight(Position target)
+    {
+        if (!Engage())
+            return attacker.IsAlive && !defender.IsAlive && attacker.Move(target);
+        StrikeOut();
+        return attacker.IsAlive && !defender.IsAlive ? Advance(target) : FallBack(target);
+    }
+
+    protected override void Announce(QaValue[] both) => Add(TL_Type.PRE_BATTLE, both);
+
+    bool FallBack(Position target)
+    {
+        if (attacker.IsAlive)
+            attacker.StandOnGround();
+        if (defender.IsAlive)
+            defender.StandOnGround();
+        defender.DeadTimeline(true);
+        attacker.DeadTimeline(true);
+        var before = target - attacker.Forward;
+        // Whoever attacked from behind would meet the same enemy on the way there, and again for ever.
+        if (attacker.IsAlive && defender.IsAlive && Soldier.IsMounted(attacker.soldier.ID) && !target.IsBetween(attacker.pos, before))
+            return attacker.Move(before);
+        Add(TL_Type.AFTER_BATTLE, new(attacker.Copy()), new(defender.Copy()));
+        return false;
+    }
+
+    bool Advance(Position target)
+    {
+        var charges = attacker.StateExcute(StateId.Tokkan);
+        defender.DeadTimeline(true);
+        // Whoever fought in its own last moments is still in the way.
+        if (defender.status == UNIT_STATUS.FIELD)
+            return false;
+        if (charges)
+            return true;
+        attacker.DeadTimeline(true);
+        // A leader never enters the far edge.
+        return attacker.Move(attacker.soldier.IsLeader() && attacker.IsFarEdge(target) ? attacker.pos : target);
+    }
+}
