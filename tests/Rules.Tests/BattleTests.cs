@@ -188,6 +188,14 @@ public class BattleTests
     }
 
     [Fact]
+    public void Before_its_first_turn_a_side_has_its_front_line_where_its_units_stand()
+    {
+        var battle = new TestBattle(change: start => start.decks[0].subleaderids = [2]);
+        Assert.Equal((4, 0), (battle.First.frontLine, battle.Second.frontLine));
+        Assert.All(battle.First.PutSpaces(), cell => Assert.InRange(cell.y, 4, 5));
+    }
+
+    [Fact]
     public void The_nearer_the_opponent_the_front_line_the_more_points()
     {
         var board = new TestBattle().Data.board;

@@ -46,6 +46,15 @@ public class ReportTests
     }
 
     [Fact]
+    public void An_operation_cannot_pass_itself_off_as_one_that_reports_leave_out()
+    {
+        var battle = new TestBattle().Begun();
+        battle.Engine.Report();
+        battle.Engine.PostOperation(new ReportOperation { op = 6, v = """{"t":11,"pid":"a","tl":1}""" }.Deserialize());
+        Assert.Equal(6, Assert.Single(battle.Engine.Report().operations).op);
+    }
+
+    [Fact]
     public void No_two_operations_share_a_stamp()
     {
         var stamps = new System.Collections.Concurrent.ConcurrentBag<long>();

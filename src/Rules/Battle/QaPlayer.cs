@@ -7,8 +7,7 @@ namespace QaGameLib.BattleCore;
 public sealed partial class QaPlayer
 {
     public const int HandLimit = 9;
-
-    const int FieldLimit = 10;
+    public const int FieldLimit = 10;
 
     public QaPlayer(QaGameManager manager, battle_user deck, Actor actor)
     {
@@ -31,6 +30,8 @@ public sealed partial class QaPlayer
         leader = cardList.FirstOrDefault(card => card.role == UNIT_ROLE.LEADER)
             ?? throw new InvalidDataException($"The deck of {actor} names the leader {deck.leaderid}, who is not in it.");
         PlaceStartUnits(deck);
+        // Abilities can put units behind it before the side's first turn.
+        frontLine = Frontline();
         Shuffle();
     }
 

@@ -35,7 +35,10 @@ public sealed class ReportOperation : OperationLog
             OP_TYPE.NETWORK_RESULT => new OpNetworkResult(),
             _ => new OpTurnEnd(),
         };
+        var kind = operation.t;
         Json.ReadInto(operation, v);
+        // The text must not pass the operation off as another kind: reports would leave it out.
+        operation.t = kind;
         return operation;
     }
 }

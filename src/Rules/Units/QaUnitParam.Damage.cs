@@ -108,6 +108,13 @@ public sealed partial class QaUnitParam
         }
     }
 
+    /// <summary>Takes all the unit's life. Not even a bonus on its health saves it from the next death check.</summary>
+    internal void Fall()
+    {
+        hp = 0;
+        destruct = true;
+    }
+
     public void ReturnHand()
     {
         if (player.hand.Length >= QaPlayer.HandLimit)

@@ -56,14 +56,8 @@ public sealed partial class QaUnitParam
             forecast.EnemyDamage = -1;
     }
 
-    int Reduce(int damage, bool isShot)
-    {
-        if (damage < 0)
-            return damage;
-        if (Otate() || isShot && Enbou())
-            return 0;
-        return states.Find(StateId.Kouhi) is { } armour ? Math.Max(0, damage - armour.variable) : damage;
-    }
+    int Reduce(int damage, bool isShot) =>
+        damage < 0 ? damage : Otate() || isShot && Enbou() ? 0 : Protect(damage, Ordinary);
 
     QaUnitRange Reach(Position cell)
     {

@@ -82,7 +82,7 @@ public sealed partial class QaUnitParam
         }
         if (Bousou())
         {
-            hp = 0;
+            Fall();
             DeadTimeline(true);
             return true;
         }

@@ -12,8 +12,6 @@ public enum UseCheck
 
 public sealed partial class QaUnitParam
 {
-    const int FieldLimit = 10;
-
     // The cells that a card may be pushed to when it was played onto a hidden enemy.
     const int AmbushPushPattern = 116;
 
@@ -25,7 +23,7 @@ public sealed partial class QaUnitParam
             return UseCheck.TooExpensive;
         if (sdata.same_unit > 0 && player.board.Any(unit => unit.sdata.same_unit == sdata.same_unit))
             return UseCheck.SameUnitOnField;
-        return !IsSpell() && data.field.Count(unit => unit.master == owner) >= FieldLimit ? UseCheck.FieldFull : UseCheck.Playable;
+        return !IsSpell() && data.field.Count(unit => unit.master == owner) >= QaPlayer.FieldLimit ? UseCheck.FieldFull : UseCheck.Playable;
     }
 
     /// <summary>Plays the card: a unit onto a cell, a treasure without one.</summary>
@@ -96,7 +94,8 @@ public sealed partial class QaUnitParam
         if (ambusher != null)
         {
             cell = MeetAmbush(ambusher, cell);
-            if (status == UNIT_STATUS.DESTROY)
+            // Dead, or taken from the hand by the ambusher's last act.
+            if (status != UNIT_STATUS.HAND)
                 return;
         }
         abilities.Excute(TriggerType.HUKUHEI, null);
@@ -129,7 +128,7 @@ public sealed partial class QaUnitParam
             if (free.Length > 0)
                 cell = free[0];
             else
-                hp = 0;
+                Fall();
         }
         DeadTimeline(false);
         ambusher.DeadTimeline(true);

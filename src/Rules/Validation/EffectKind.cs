@@ -22,13 +22,13 @@ enum EffectNeeds
     DeckOrTrash = 16,
 
     /// <summary>Reads or changes the cells of its targets.</summary>
-    OnBoard = 128,
+    OnBoard = 32,
 
     /// <summary>Puts new units on the board.</summary>
-    Room = 32,
+    Room = 64,
 
     /// <summary>Sends its own card over to the other side, with another effect from then on.</summary>
-    Defector = 64,
+    Defector = 128,
 }
 
 /// <summary>What one value of an effect must be.</summary>

@@ -6,8 +6,6 @@ namespace QaGameLib.BattleCore;
 /// </summary>
 static class WeatherRules
 {
-    const int GiveState = 2;
-
     public static void Check(Examination data)
     {
         foreach (var weather in data.SD.sd_Weather)
@@ -19,7 +17,7 @@ static class WeatherRules
             {
                 var effect = data.Master.Effect(id);
                 data.ExpectRow(effect, weather, "AbilityEffect", id);
-                data.Expect(effect is null or { effect: GiveState, value: [>= StateId.FirstArrowChange and <= StateId.LastArrowChange, ..] }, weather,
+                data.Expect(effect is null or { effect: EffectRules.GiveState, value: [>= StateId.FirstArrowChange and <= StateId.LastArrowChange, ..] }, weather,
                     $"has the effect {id}; weather may only give the states {StateId.FirstArrowChange} to {StateId.LastArrowChange}");
             }
         }
