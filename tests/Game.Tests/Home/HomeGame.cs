@@ -1,3 +1,4 @@
+using System.Net;
 using static Morvesk.PartsMenu;
 
 namespace Morvesk.Tests;
@@ -12,7 +13,7 @@ sealed class HomeGame : IDisposable
     public HomeGame(Action<DATAPOOL>? change = null, bool keepsErrors = false)
     {
         Test = GameStage.Start(change, keepsErrors);
-        Test.Stage.Put(new HttpClient(server));
+        Test.Stage.Put(new HttpClient(new WithPictures(Pictures) { InnerHandler = server }));
         Test.Stage.DefineURL.GAMESERVER_URL = "http://localhost/";
         (Test.Stage.RPCClient.nativesettionid, Test.Stage.RPCClient.SSK) = (ScriptedServer.Session, ScriptedServer.Key);
         server.Result = number => Answers.GetValueOrDefault(server.Calls[number - 1].Method, "{}");
@@ -24,7 +25,13 @@ sealed class HomeGame : IDisposable
     /// <summary>By method, as JSON. All others are empty.</summary>
     public Dictionary<string, string> Answers { get; } = new() { ["Home/index"] = $$$"""{"common":{"time":{{{Now}}}}}""" };
 
+    /// <summary>What else the server has, by the last part of its address.</summary>
+    public Dictionary<string, byte[]> Pictures { get; } = [];
+
     public IEnumerable<string> Calls => server.Calls.Select(call => call.Method);
+
+    /// <summary>A number that came with the last call of a method.</summary>
+    public int Asked(string method, string name) => (int)server.Calls.Last(call => call.Method == method).Param[name]!;
 
     public pc Player => Test.Stage.DATA.pc!;
 
@@ -51,4 +58,13 @@ sealed class HomeGame : IDisposable
     });
 
     public void Dispose() => Test.Dispose();
+
+    sealed class WithPictures(Dictionary<string, byte[]> pictures) : DelegatingHandler
+    {
+        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end) =>
+            request.Method != HttpMethod.Get ? base.SendAsync(request, end)
+            : Task.FromResult(pictures.TryGetValue(request.RequestUri!.Segments[^1], out var picture)
+                ? new HttpResponseMessage { Content = new ByteArrayContent(picture) }
+                : new(HttpStatusCode.NotFound));
+    }
 }

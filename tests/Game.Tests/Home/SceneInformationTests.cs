@@ -1,10 +1,12 @@
+using SkiaSharp;
+
 namespace Morvesk.Tests;
 
 public sealed class SceneInformationTests : IDisposable
 {
     const int Update = 1, Event = 8, Notice = 10, Week = 604800;
 
-    readonly HomeGame game = new();
+    readonly HomeGame game = new(static data => data.sd_HomeBanner = []);
     readonly TestStage test;
 
     public SceneInformationTests() => test = game.Test;
@@ -37,6 +39,22 @@ public sealed class SceneInformationTests : IDisposable
     }
 
     [Fact]
+    public void Pictures_can_be_turned_and_lead_to_their_articles()
+    {
+        using var picture = new SKBitmap(2, 1);
+        game.Pictures["2"] = game.Pictures["3"] = picture.Encode(SKEncodedImageFormat.Png, quality: 100).ToArray();
+        Open((1, Update, 0), (2, Update, 0), (3, Update, 0));
+        test.Until(() => test.Root.GetAll<ScrollSnapItem>().Any(page => page.IsActive));
+        Assert.Equal(["Button_Index_1", "Button_Index_2"], test.Root.GetAll<ScrollSnapItem>().Select(page => page.button.Name).Order());
+
+        test.Tap("Button_Next");
+        test.Seconds(1);
+        test.Tap("Button_Index_2");
+        game.WaitFor("SceneWebView");
+        Assert.Equal(3, game.Asked("Information/getInformationDetail", "info_id"));
+    }
+
+    [Fact]
     public void Without_news_it_says_so()
     {
         Open();
@@ -48,7 +66,10 @@ public sealed class SceneInformationTests : IDisposable
     {
         game.GoHome();
         var list = news.Select(item => $$"""{"info_id":{{item.Id}},"info_category_id":{{item.Kind}},"info_title":"News {{item.Id}}","start":{{HomeGame.Now + item.Start}}}""");
-        game.Answers["Information/getInformation"] = $$$"""{"common":{"time":{{{HomeGame.Now}}}},"information":{"list":[{{{string.Join(',', list)}}}],"banner":[]}}""";
+        var pictures = news.Select(item => $$"""{"info_id":{{item.Id}},"info_image_url":"http://localhost/{{item.Id}}"}""");
+        game.Answers["Information/getInformation"] = $$$"""
+            {"common":{"time":{{{HomeGame.Now}}}},"information":{"list":[{{{string.Join(',', list)}}}],"banner":[{{{string.Join(',', pictures)}}}]}}
+            """;
         test.SceneManager.AddScene(SceneName.SceneInformation);
         game.WaitFor("SceneInformation");
         // It has a button of the same name.

@@ -16,8 +16,10 @@ partial class SceneInformation
         var place = window.Inside.Place(524, BannerHeight + DotHeight, "Banners").At(Anchor.Top);
         bannerscroller = new(place) { Opacity = 0 };
         place.Hide();
+        var turning = place.Top(BannerHeight);
+        // It lies over the pages, or they would take its taps.
         var bar = place.Place(524, BannerHeight).At(Anchor.Top);
-        scrollsnap = new(place.Top(BannerHeight), static pages => pages.PicturePage(2 * BannerHeight, BannerHeight), pagewidth: 1.9f * BannerHeight, bar)
+        scrollsnap = new(turning, static pages => pages.PicturePage(2 * BannerHeight, BannerHeight), pagewidth: 1.9f * BannerHeight, bar)
         {
             AUTO_DURATION = 5,
         };
