@@ -222,7 +222,7 @@ public sealed partial class QaPlayer
             card.actCnt = 1;
         card.SetPosition(cell);
         Token(card, UNIT_STATUS.FIELD, TL_Type.TOKEN_SUMMON, cell);
-        data.board.Index(cell)?.ShowFence(card);
+        card.StandOnGround();
         data.GreetOwnUnits(card);
     }
 }

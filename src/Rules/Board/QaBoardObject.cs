@@ -84,7 +84,15 @@ public sealed class QaBoardObject
     public void UnitOnSaku(QaUnitParam card)
     {
         BreakSaku(card.owner);
-        ShowFence(card);
+        if (IsSaku())
+        {
+            card.AddState(StateId.Saku, ForGood, ForGood, 3);
+            card.DebugAddStateLog(StateId.Saku);
+        }
+        else
+        {
+            card.StateDelete(StateId.Saku, true);
+        }
     }
 
     public void BreakSaku(Actor side)
@@ -109,19 +117,6 @@ public sealed class QaBoardObject
 
     public void Hash(StringBuilder text) =>
         text.Append(uid).Append(variable).Append(maxturn).Append(turn).Append(pos.x).Append(pos.y);
-
-    internal void ShowFence(QaUnitParam card)
-    {
-        if (IsSaku())
-        {
-            card.AddState(StateId.Saku, ForGood, ForGood, 3);
-            card.DebugAddStateLog(StateId.Saku);
-        }
-        else
-        {
-            card.StateDelete(StateId.Saku, true);
-        }
-    }
 
     void Hurt(QaUnitParam unit)
     {

@@ -118,7 +118,7 @@ public sealed partial class QaUnitParam
         foreach (var unit in seen)
             if (unit.pos.IsBetween(pos, cell) && (unit.owner == owner || !charges))
                 return false;
-        return charges || !data.board.BetweenBoard(pos, cell).Any(ground => ground.IsEnemySaku(owner));
+        return data.board.BetweenBoard(pos, cell).All(ground => ground.IsMove(owner) && (charges || !ground.IsEnemySaku(owner)));
     }
 
     void MarkTaunts(QaUnitParam[] seen)
