@@ -76,7 +76,7 @@ public sealed partial class QaPlayer
     /// <summary>The side has not exchanged its opening hand yet.</summary>
     public bool marigan { get; set; } = true;
 
-    /// <summary>The card that the side played last; a choice of targets may still follow for it.</summary>
+    /// <summary>The card that the side played last.</summary>
     public QaUnitParam? lastUseCard { get; set; }
 
     // Counts of the running turn, which conditions ask for.

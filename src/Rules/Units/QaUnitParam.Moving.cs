@@ -1,5 +1,6 @@
 namespace QaGameLib.BattleCore;
 
+// Within the namespace, where its Tuple goes before the system's.
 using QaGameLib.BattleCore.Extensions;
 
 public sealed partial class QaUnitParam

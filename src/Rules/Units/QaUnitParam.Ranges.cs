@@ -1,5 +1,6 @@
 namespace QaGameLib.BattleCore;
 
+// Within the namespace, where its Tuple goes before the system's.
 using QaGameLib.BattleCore.Extensions;
 
 public sealed partial class QaUnitParam
@@ -92,8 +93,8 @@ public sealed partial class QaUnitParam
         if (entry.status == RANGE_STATUS.DISABLE)
             return;
         // An enemy on the cell to move to is no obstacle: the unit fights for it first.
-        var canStand = data.board.IsMovePosition(from, owner) && seen.Unit(from.x, from.y)?.owner != owner;
-        if (!canStand || seen.Units(pos, cell).Any())
+        var canGetThere = data.board.IsMovePosition(from, owner) && seen.Unit(from.x, from.y)?.owner != owner && IsWayOpen(from, seen);
+        if (!canGetThere || seen.Units(pos, cell).Any())
             entry.status = RANGE_STATUS.DISABLE;
     }
 
