@@ -12,11 +12,13 @@ public class ForecastTests
     [InlineData("Spears b4 3/1", "Riders b3", "dealt 3† taken -1, we strike first")]
     [InlineData("Swords b4 ambush", "Spears b3", "dealt 3† taken -1, from ambush")]
     [InlineData("Swords b4", "Spears b3 paralysis", "dealt 3† taken -1")]
+    [InlineData("Swords b4 paralysis", "Spears b3", "dealt -1 taken 2")]
     [InlineData("Swords b4", "Spears b3 shield", "dealt 0 taken 2")]
     [InlineData("Swords b4", "Spears b3 armour=2", "dealt 1 taken 2")]
     [InlineData("Swords b4", "Spears b3 rattan", "dealt 2 taken 2")]
     [InlineData("Archers b5", "Spears b3", "dealt 2 taken -1, shot")]
     [InlineData("Archers b5 2/9", "Engine b3 4/9", "dealt 2 taken 4, shot")]
+    [InlineData("Archers b5 2/9", "Mounted b3 2/9", "dealt 2 taken 2, shot")] // who could ride there can shoot there as well
     [InlineData("Archers b5", "Spears b3 arrow-ward", "dealt 0 taken -1, shot")]
     public void Foretells(string attacker, string defender, string forecast)
     {

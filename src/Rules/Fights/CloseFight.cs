@@ -14,8 +14,8 @@ abstract class CloseFight(QaUnitParam attacker, QaUnitParam defender, ExchangeKi
         attacker.StateDelete(StateId.Saku, true);
         QaValue[] before = [new(attacker.Copy()), new(defender.Copy())];
         Announce(before);
-        attackerStrength = Strength(attacker);
-        defenderStrength = Strength(defender);
+        attackerStrength = attacker.StrikeStrength();
+        defenderStrength = defender.StrikeStrength();
         var attackerPriority = Priority(attacker, defender);
         var defenderPriority = Priority(defender, attacker);
         attacker.StateDelete(StateId.Hukuhei, true);
@@ -30,6 +30,4 @@ abstract class CloseFight(QaUnitParam attacker, QaUnitParam defender, ExchangeKi
     protected virtual void Announce(QaValue[] both)
     {
     }
-
-    static int Strength(QaUnitParam unit) => unit.CannotStrike ? NoStrike : unit.ATK();
 }

@@ -13,7 +13,7 @@ public sealed class QaPredictionData
     /// <summary>1 strikes first, 2 strikes from ambush, 0 neither.</summary>
     public int PlayerPriority { get; set; }
 
-    /// <summary>Damage to the target's side; -1 when the attacker falls before it can strike.</summary>
+    /// <summary>Damage to the target's side; -1 when the attacker cannot strike or falls before.</summary>
     public int EnemyDamage { get; set; }
     public QaUnitParam EnemyUnit { get; set; } = null!;
     public bool IsEnemyUnitDead { get; set; }

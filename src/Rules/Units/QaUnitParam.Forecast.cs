@@ -10,14 +10,14 @@ public sealed partial class QaUnitParam
         var reach = Reach(enemy.pos);
         var isShot = reach.type is RANGE_TYPE.INDIRECT_ATTACK or RANGE_TYPE.MOVE_INDIRECT_ATTACK;
         var from = reach.type == RANGE_TYPE.MOVE_INDIRECT_ATTACK ? reach.MovePos : pos;
-        var canCounter = !enemy.CannotStrike && (!isShot || enemy.Reach(from).type is RANGE_TYPE.INDIRECT or RANGE_TYPE.INDIRECT_ATTACK);
+        var canCounter = !enemy.CannotStrike && (!isShot || enemy.IndirectAtkRange().Contains(from));
         var forecast = new QaPredictionData
         {
             EnemyUnit = enemy.GetDamageUnit(),
             PlayerUnit = GetDamageUnit(),
             IsIndirectAttack = isShot,
             CanEnemyCounter = canCounter,
-            EnemyDamage = isShot ? IndirectATK() : ATK(),
+            EnemyDamage = isShot ? IndirectATK() : StrikeStrength(),
             PlayerDamage = !canCounter ? -1 : isShot ? enemy.IndirectATK() : enemy.ATK(),
             PlayerPriority = !canCounter ? 0 : Sense(enemy) ? 1 : Hukuhei() ? 2 : 0,
             EnemyPriority = canCounter && enemy.Sense(this) ? 1 : 0,

@@ -68,5 +68,8 @@ public sealed partial class QaUnitParam
 
     internal bool CannotStrike => Mahi() || Sekizyo();
 
+    /// <summary>What the unit strikes with at arm's length; -1 when something holds its arms.</summary>
+    internal int StrikeStrength() => CannotStrike ? -1 : ATK();
+
     sealed record ShownValues(int Attack, int Shot, int LocalHealth, int Health, int Cost);
 }
