@@ -10,37 +10,39 @@ partial class SceneHomeMyPage
     /// <summary>Another one comes in from the left, as a puppet player would lead him.</summary>
     async Task ChangeLeader(int cardid)
     {
-        await SetLeaderImageAsync(cardid);
-        if (leader.Alive() is not { } figure)
+        if (await SetLeaderImageAsync(cardid) is not { } figure)
             return;
         var place = figure.Position.X;
         figure.Position = new(place - 500, 0);
         await figure.MoveX(place, 0.5f, Ease.OutCubic);
     }
 
-    /// <summary>Ends when the figure stands there. Who is no figure is shown as a picture.</summary>
-    async Task SetLeaderImageAsync(int cardid)
+    /// <summary>
+    /// Ends when the figure stands there. There is none for who is only shown as a picture, or has left for another one by then.
+    /// </summary>
+    async Task<Node?> SetLeaderImageAsync(int cardid)
     {
         lastid = cardid;
         leader?.Destroy();
         image.Node.Hide();
         if (Data.Card.GetCardData(cardid) is not { } card)
-            return;
+            return null;
 
         var puppet = new Puppet(leader = new("Leader", floor)) { HasShadow = true };
         var isPuppet = await puppet.Load(card.AssetBundleCutin(), card.AssetPuppet());
         if (puppet.IsGone)
-            return;
+            return null;
         if (!isPuppet)
         {
             image.Node.Show();
             await image.Load(card.AssetBundleCutin(), card.AssetCutin());
-            return;
+            return null;
         }
         var size = puppet.Measure();
         var scale = Math.Min(Tallest / size.Height, Widest / size.Width);
         leader.Scale = new(scale);
         leader.Position = new(-size.Center.X * scale, 0);
         _ = new Breath(puppet);
+        return leader;
     }
 }

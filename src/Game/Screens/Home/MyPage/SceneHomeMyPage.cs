@@ -54,8 +54,7 @@ public sealed partial class SceneHomeMyPage : SceneScrollSnapBase
     {
         switch (element.Name)
         {
-            case "Button_Back" when tipsimage.Active:
-                SoundManager.PlaySE(seid);
+            case "Button_Back" or "Button_CloseTips" when tipsimage.Active:
                 CloseTips();
                 break;
             case "Button_Back":
@@ -86,9 +85,6 @@ public sealed partial class SceneHomeMyPage : SceneScrollSnapBase
                 SoundManager.PlaySE(tipsseid);
                 tipstext.Value = viewtipstext;
                 tipsimage.Show();
-                break;
-            case "Button_CloseTips":
-                CloseTips();
                 break;
             case var name when ButtonIndex.In(name) is { } banner:
                 await Open(bannerlist.ElementAtOrDefault(banner));
