@@ -1,64 +1,8 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>What missions count in a battle.</summary>
-public enum DEF_ACHIEVE
-{
-    DEAD = 0,
-    COST1 = 1,
-    COST2 = 2,
-    COST3 = 3,
-    COST4 = 4,
-    COST5 = 5,
-    COST6 = 6,
-    COST7 = 7,
-    COST8 = 8,
-    LEADER_DAMAGE = 9,
-    TREASURE = 10,
-    FORMATION = 11,
-}
-
-/// <summary>One side's counts; the names are those of the report.</summary>
-public sealed class QaAchievement
-{
-    public short d;
-    public short c1, c2, c3, c4, c5, c6, c7, c8;
-    public short ld;
-    public short t;
-    public short f;
-
-    internal void Add(DEF_ACHIEVE kind, int count)
-    {
-        switch (kind)
-        {
-            case DEF_ACHIEVE.DEAD: Add(ref d); break;
-            case DEF_ACHIEVE.COST1: Add(ref c1); break;
-            case DEF_ACHIEVE.COST2: Add(ref c2); break;
-            case DEF_ACHIEVE.COST3: Add(ref c3); break;
-            case DEF_ACHIEVE.COST4: Add(ref c4); break;
-            case DEF_ACHIEVE.COST5: Add(ref c5); break;
-            case DEF_ACHIEVE.COST6: Add(ref c6); break;
-            case DEF_ACHIEVE.COST7: Add(ref c7); break;
-            case DEF_ACHIEVE.COST8: Add(ref c8); break;
-            case DEF_ACHIEVE.LEADER_DAMAGE: Add(ref ld); break;
-            case DEF_ACHIEVE.TREASURE: Add(ref t); break;
-            case DEF_ACHIEVE.FORMATION: Add(ref f); break;
-        }
-
-        void Add(ref short counter) => counter = (short)(counter + count);
-    }
-}
-
 /// <summary>The counts of this device's player and of the opponent.</summary>
 public sealed class QaMission
 {
     public QaAchievement p = new();
     public QaAchievement e = new();
-}
-
-/// <summary>The turn's summary for the server: hand cards, the leader's cell as PLAYER would see it, damage to the other leader.</summary>
-public struct QaArchive
-{
-    public byte hand;
-    public Position pos;
-    public int damage;
 }

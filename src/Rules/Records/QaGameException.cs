@@ -1,16 +1,5 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>How a battle can end; the code goes to the server with the result.</summary>
-public static class ResultCode
-{
-    public const int DeckEmpty = 10001;
-    public const int Retire = 10002;
-    public const int LeaderDead = 10003;
-    public const int TurnLimit = 10004;
-    public const int NetworkWin = 10005;
-    public const int Cheat = 10006;
-}
-
 /// <summary>Ends the battle from wherever the rules are. Only <see cref="QaGameManager.PostOperation"/> catches it.</summary>
 public sealed class QaGameException(int code, string message, Actor loser) : Exception(message)
 {

@@ -1,15 +1,5 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>Why a hand card cannot be played now.</summary>
-public enum UseCheck
-{
-    Playable = 0,
-    NotInHand = 1,
-    TooExpensive = 2,
-    SameUnitOnField = 3,
-    FieldFull = 4,
-}
-
 public sealed partial class QaUnitParam
 {
     // The cells that a card may be pushed to when it was played onto a hidden enemy.

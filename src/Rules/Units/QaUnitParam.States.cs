@@ -2,13 +2,6 @@ using QaGameLib.BattleCore.Utility;
 
 namespace QaGameLib.BattleCore;
 
-/// <summary>The occasions on which master data can end a state.</summary>
-static class EndCode
-{
-    public const int LeavesField = -1;
-    public const int HasAttacked = 3;
-}
-
 public sealed partial class QaUnitParam
 {
     /// <summary>Gives the unit a state; what it already carries decides whether this adds up, replaces or ends it.</summary>
