@@ -30,14 +30,14 @@ public sealed class DownloadTests : IDisposable
         Assert.True(game.Stage.Device.StaysAwake);
         var first = Tip;
         Test.Tap("Button_Next");
-        Test.Seconds(20);
+        game.Until(() => Tip != first);
         var second = Tip;
-        Assert.NotEqual(first, second);
 
         Swipe(from: -30, to: 40);
+        Test.Seconds(20);
         Assert.Equal(second, Tip);
         Swipe(from: -80, to: 40);
-        Assert.Equal(first, Tip);
+        game.Until(() => Tip == first);
 
         line.Bundles.SetResult(HttpStatusCode.OK);
         game.WaitFor("SceneHome");
@@ -60,7 +60,6 @@ public sealed class DownloadTests : IDisposable
         Test.Do(Input.Press(game.Stage.Window.ToPixels(new(from, 0))));
         Test.Move(new Vector2(to - from, 0));
         Test.Release();
-        Test.Seconds(20);
     }
 
     /// <summary>Holds the bundles back until the test says what becomes of them.</summary>

@@ -109,9 +109,9 @@ public sealed class AssetBundleManager(Stage stage) : IAssetSource
             using var file = cache.Open(bundle, () => web.Fetch(url + name).GetAwaiter().GetResult().Bytes);
             return read(file);
         }
-        catch (Failure failure)
+        catch (Exception error) when (error is Failure or IOException)
         {
-            Note(failure.Message);
+            Note(error.Message);
         }
         catch (InvalidDataException)
         {

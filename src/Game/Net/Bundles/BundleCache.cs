@@ -8,6 +8,7 @@ namespace AssetBundles;
 sealed class BundleCache(string folder)
 {
     readonly ConcurrentDictionary<string, Lazy<string>> arriving = [];
+    readonly Lock writing = new(); // or a clearing would take the drafts along
 
     public bool Has(AssetBundleVersion bundle) => File.Exists(PathOf(bundle));
 
@@ -42,11 +43,14 @@ sealed class BundleCache(string folder)
         try
         {
             _ = AssetBundleFile.Names(new MemoryStream(file));
-            Directory.CreateDirectory(folder);
-            // Whoever finds the file must find all of it.
-            var draft = Path.Combine(folder, Path.GetRandomFileName());
-            File.WriteAllBytes(draft, file);
-            File.Move(draft, PathOf(bundle), overwrite: true);
+            lock (writing)
+            {
+                Directory.CreateDirectory(folder);
+                // Whoever finds the file must find all of it.
+                var draft = Path.Combine(folder, Path.GetRandomFileName());
+                File.WriteAllBytes(draft, file);
+                File.Move(draft, PathOf(bundle), overwrite: true);
+            }
         }
         catch (InvalidDataException error)
         {
@@ -58,23 +62,29 @@ sealed class BundleCache(string folder)
         }
     }
 
-    public void Delete(AssetBundleVersion bundle) => File.Delete(PathOf(bundle));
+    public void Delete(AssetBundleVersion bundle) => Delete(PathOf(bundle));
 
     /// <summary>Deletes all other bundles.</summary>
     public void KeepOnly(IEnumerable<AssetBundleVersion> bundles)
     {
         if (!Directory.Exists(folder))
             return;
-        foreach (var file in Directory.GetFiles(folder).Except(bundles.Select(PathOf)))
+        lock (writing)
         {
-            try
-            {
-                File.Delete(file);
-            }
-            catch (IOException)
-            {
-                // Somebody reads it; it goes the next time.
-            }
+            foreach (var file in Directory.GetFiles(folder).Except(bundles.Select(PathOf)))
+                Delete(file);
+        }
+    }
+
+    static void Delete(string file)
+    {
+        try
+        {
+            File.Delete(file);
+        }
+        catch (IOException)
+        {
+            // Somebody reads it; it goes the next time.
         }
     }
 
