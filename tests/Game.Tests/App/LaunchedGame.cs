@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Lib;
 
 namespace Morvesk.Tests;
@@ -79,19 +78,9 @@ sealed class LaunchedGame(PlayedServer? shared = null) : IDisposable
         Test.Tap(element);
     }
 
-    /// <summary>Frames pass quickly, but the server answers in its own time.</summary>
     public void Until(Func<bool> condition, bool act = false)
     {
-        var watch = Stopwatch.StartNew();
-        while (!condition())
-        {
-            if (watch.Elapsed > TimeSpan.FromMinutes(1))
-                throw new TimeoutException($"It did not happen. There is: {string.Join(" | ", Test.Texts)}");
-            if (act)
-                GoOn();
-            Test.Frames();
-            Thread.Sleep(1);
-        }
+        Test.UntilServed(condition, act ? GoOn : null);
         Test.Frames(); // a window that has just come in still moves, and a tap would miss its buttons
     }
 

@@ -42,19 +42,37 @@ sealed class CallingStage : ICallScreens, IDisposable
     /// <summary>Screens that calls have opened.</summary>
     public List<string> Opened { get; } = [];
 
-    public void Run(Func<Task> routine) => test.Run(routine);
+    /// <summary>Runs a routine to its end. What it throws, this throws.</summary>
+    public void Run(Func<Task> routine)
+    {
+        var end = new TaskCompletionSource();
+        Stage.Run(async () =>
+        {
+            try
+            {
+                await routine();
+                end.SetResult();
+            }
+            catch (Exception error)
+            {
+                end.SetException(error);
+            }
+        });
+        Until(() => end.Task.IsCompleted);
+        end.Task.GetAwaiter().GetResult();
+    }
 
     /// <summary>Makes a call to which the server answers this.</summary>
     public void Answer(string result, Func<Routine> call)
     {
         Server.Result = _ => result;
-        test.Run(async () => await call());
+        Run(async () => await call());
     }
 
     /// <summary>Makes a call that fails, and hands out what its caller learns.</summary>
-    public string Failure(Func<Task> call) => Assert.ThrowsAny<Failure>(() => test.Run(call)).Message;
+    public string Failure(Func<Task> call) => Assert.ThrowsAny<Failure>(() => Run(call)).Message;
 
-    public void Until(Func<bool> condition) => test.Until(condition);
+    public void Until(Func<bool> condition) => test.UntilServed(condition);
 
     public void Seconds(double seconds) => test.Seconds(seconds);
 

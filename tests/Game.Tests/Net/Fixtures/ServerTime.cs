@@ -1,0 +1,24 @@
+using System.Diagnostics;
+
+namespace Morvesk.Tests;
+
+static class ServerTime
+{
+    extension(TestStage test)
+    {
+        /// <summary>Frames pass quickly, but a server answers in its own time, and on a busy machine that is long.</summary>
+        /// <param name="meanwhile">What the player does in each frame.</param>
+        public void UntilServed(Func<bool> condition, Action? meanwhile = null)
+        {
+            var watch = Stopwatch.StartNew();
+            while (!condition())
+            {
+                if (watch.Elapsed > TimeSpan.FromMinutes(1))
+                    throw new TimeoutException($"It did not happen. There is: {string.Join(" | ", test.Texts)}");
+                meanwhile?.Invoke();
+                test.Frames();
+                Thread.Sleep(1);
+            }
+        }
+    }
+}
