@@ -2,8 +2,8 @@ namespace QaGameLib.BattleCore;
 
 public sealed partial class QaUnitParam
 {
-    // The cells that a card may be pushed to when it was played onto a hidden enemy.
-    const int AmbushPushPattern = 116;
+    // The cells that a card may be pushed to when somebody stands where it was played.
+    internal const int PushPattern = 116;
 
     public UseCheck CheckUseCard()
     {
@@ -89,6 +89,9 @@ public sealed partial class QaUnitParam
                 return;
         }
         abilities.Excute(TriggerType.HUKUHEI, null);
+        // These abilities may have brought somebody else onto the cell.
+        if (data.UnitAt(cell) != null)
+            cell = FreeCellBeside(cell) ?? cell;
         manager.AddTL(new(TL_Type.CARD_USE) { user = owner, what = uid, values = [new(Copy()) { move = cell }] });
         manager.AddTL(new(TL_Type.MOVE) { user = owner, what = uid, values = [new(Copy()) { move = cell }] });
         status = UNIT_STATUS.FIELD;
@@ -114,9 +117,8 @@ public sealed partial class QaUnitParam
         ambusher.StateDelete(StateId.Hukuhei, true);
         if (!isdead && !ambusher.isdead)
         {
-            var free = data.FreeSpace(data.board.Around(cell, manager.master.Pattern(AmbushPushPattern), owner), this).Take(1).ToArray();
-            if (free.Length > 0)
-                cell = free[0];
+            if (FreeCellBeside(cell) is { } free)
+                cell = free;
             else
                 Fall();
         }
@@ -124,6 +126,9 @@ public sealed partial class QaUnitParam
         ambusher.DeadTimeline(true);
         return cell;
     }
+
+    Position? FreeCellBeside(Position cell) =>
+        data.FreeSpace(data.board.Around(cell, manager.master.Pattern(PushPattern), owner), this).Cast<Position?>().FirstOrDefault();
 
     void Arrive()
     {

@@ -3,7 +3,7 @@ namespace QaGameLib.BattleCore;
 /// <summary>Rows that the game looks for by their id.</summary>
 static class RequiredRows
 {
-    const int AmbushPush = 116, FireRows = 10, LoadingTip = 10001, DefaultLeader = 100321, DefaultStage = 11010;
+    const int FireRows = 10, LoadingTip = 10001, DefaultLeader = 100321, DefaultStage = 11010;
 
     // Players who prefer simple pictures see these in place of every other stage.
     static readonly int[] PlainStages = [111010, 111020];
@@ -15,8 +15,8 @@ static class RequiredRows
             "BoardObject 0 is the plain ground: it must exist with move 1, player 2, ride 1 and effect 0");
         Expect(pool.sd_AbilityTarget.Any(row => row is { ID: -1, target: 0 }),
             "AbilityTarget -1 is the weather's: it must exist with target 0, which selects every card");
-        Expect(pool.sd_AbilityPos.Any(row => row is { ID: AmbushPush, pos.Length: > 0 }),
-            $"AbilityPos {AmbushPush} is missing: it lists the cells that a card is pushed to after an ambush");
+        Expect(pool.sd_AbilityPos.Any(row => row is { ID: QaUnitParam.PushPattern, pos.Length: > 0 }),
+            $"AbilityPos {QaUnitParam.PushPattern} is missing: it lists the cells that a card is pushed to after an ambush");
         for (var turns = 1; turns <= FireRows; turns++)
             Expect(data.Master.FireDamage(turns) != null, $"FireTable {turns} is missing: fires burn by the rows 1 to {FireRows}");
         foreach (var type in new[] { 1, 2 })
