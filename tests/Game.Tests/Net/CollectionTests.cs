@@ -70,6 +70,16 @@ public sealed class CollectionTests : IDisposable
         Assert.Equal(Jewel, Assert.Single(RPCCard.GetCardListAll()).ID);
     }
 
+    [Fact]
+    public void New_master_data_change_the_cards_in_the_middle_of_the_game()
+    {
+        test.Answer("""{"user_cards":[{"card_id":2,"card_num":4},{"card_id":99,"card_num":1}]}""", () => test.Stage.RPCs.TopIndex());
+        Assert.Equal(1, RPCCard.GetListNum());
+
+        test.MasterData = new() { sd_Card = [new() { ID = Soldier, cost = 5 }, new() { ID = 99, cost = 7 }] };
+        Assert.Equal([5, 7], RPCCard.GetCardListAll().Select(card => card.carddata!.cost));
+    }
+
     [Theory]
     [InlineData(1, "")]
     [InlineData(2, "3")]

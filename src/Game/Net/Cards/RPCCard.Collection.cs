@@ -8,21 +8,25 @@ public sealed partial class RPCCard
     const int LeaderCard = 1, MixMaterial = 9999;
 
     List<CardParam> cardlist = [];
-    DATAPOOL? source; // what the list was made from; every login begins with new answers, perhaps of another player
+
+    // What the list was made from. A login begins with new answers, perhaps of another player, and new master data may come at any time.
+    (DATAPOOL? Answers, DATAPOOL? Master) source;
+
+    bool IsMade => source == (DATA, SD);
 
     /// <summary>Made from what the server has told, when it is first wanted; later answers are worked in.</summary>
     List<CardParam> Cards
     {
         get
         {
-            if (source == DATA)
+            if (IsMade)
                 return cardlist;
             if (DATA.user_cards is not { } records)
                 return [];
 
             var owned = records.ToLookup(record => record.card_id);
             cardlist = [.. SD.sd_Card.Where(card => owned.Contains(card.ID)).Select(card => new CardParam(Stage, owned[card.ID].First()))];
-            source = DATA;
+            source = (DATA, SD);
             return cardlist;
         }
     }
@@ -90,7 +94,7 @@ public sealed partial class RPCCard
                 card.bookmark.Value = record.protection;
                 card.number.Value = record.card_num;
             }
-            else if (source == DATA && Data.Card.GetCardData(record.card_id) is not null)
+            else if (IsMade && Data.Card.GetCardData(record.card_id) is not null)
             {
                 LocalStore.AddNew(NEWID.CARD, record.card_id);
                 known[record.card_id] = card = new(Stage, record);

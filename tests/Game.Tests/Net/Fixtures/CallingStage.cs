@@ -3,7 +3,7 @@ using Lib;
 namespace Morvesk.Tests;
 
 /// <summary>A stage that talks to a <see cref="ScriptedServer"/>, with a player who reads notices and chooses buttons.</summary>
-sealed class CallingStage : ICallScreens, IDisposable
+sealed class CallingStage : ICallScreens, IStaticDataPool, IDisposable
 {
     // Few frames, since a call may wait for half a minute between its tries.
     readonly TestStage test = new() { Rate = 10 };
@@ -12,7 +12,7 @@ sealed class CallingStage : ICallScreens, IDisposable
     {
         MasterData = masterData ?? new();
         Stage.Put<ICallScreens>(this);
-        Stage.Put<IStaticDataPool>(new InForce(MasterData));
+        Stage.Put<IStaticDataPool>(this);
         Stage.Put(new LocalStore(Path.Combine(Stage.Device.Folder, "store")));
         Stage.Put(new HttpClient(Server));
         Stage.DefineURL.GAMESERVER_URL = "http://localhost/";
@@ -23,7 +23,9 @@ sealed class CallingStage : ICallScreens, IDisposable
 
     public ScriptedServer Server { get; } = new();
 
-    public DATAPOOL MasterData { get; }
+    public DATAPOOL MasterData { get; set; }
+
+    DATAPOOL IStaticDataPool.SD => MasterData;
 
     public DATAPOOL DATA => Stage.DATA;
 
@@ -95,6 +97,4 @@ sealed class CallingStage : ICallScreens, IDisposable
     void ICallScreens.SetScene(string sceneid) => Opened.Add(sceneid);
 
     void ICallScreens.AddScene(string sceneid, object argument) => Opened.Add($"{sceneid} {argument}");
-
-    sealed record InForce(DATAPOOL SD) : IStaticDataPool;
 }
