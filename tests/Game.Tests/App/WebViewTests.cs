@@ -38,9 +38,11 @@ public sealed class WebViewTests : IDisposable
     {
         using var server = new PlayedServer();
         test.Stage.Put(new HttpClient());
-        test.AddScene("SceneWebView", new WEBVIEWPARAMS("Page", $"{server.Address}pages/website.html"));
+        test.SceneManager.AddScene("SceneWebView", new WEBVIEWPARAMS("Page", $"{server.Address}pages/website.html"));
+        test.UntilServed(() => test.Root.Find("Button_Link") is { ActiveInTree: true });
+        test.WaitFor("SceneWebView");
         test.Tap("Button_Link");
-        test.Until(() => test.Texts.Contains("Help") && test.Root.Find("Button_Link") is not { ActiveInTree: true });
+        test.UntilServed(() => test.Texts.Contains("Help") && test.Root.Find("Button_Link") is not { ActiveInTree: true });
         test.WaitFor("SceneWebView");
         test.Tap("Button_Prev");
         Assert.NotNull(test.Root.Find("Button_Link"));
