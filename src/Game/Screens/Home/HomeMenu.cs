@@ -9,7 +9,7 @@ namespace Morvesk;
 public abstract partial class HomeMenu : SceneBase
 {
     /// <summary>What plays while the tab is shown.</summary>
-    protected virtual int Music => GetBGM();
+    public virtual int Music => GetBGM();
 
     /// <summary>One of the buttons was tapped.</summary>
     protected abstract void Choose(string button);

@@ -20,13 +20,16 @@ public sealed partial class SceneHome : SceneBase
         await RefreshPlayer();
         await LoadPartsAsync();
 
-        var (view, layout) = Choose(Argument as MENUPARAM);
-        if (MusicOf(view) is { } music)
-            SoundManager.PlayBGM(music);
+        var wanted = Argument as MENUPARAM;
+        if (wanted is not null)
+            SceneManager.SetMenu(wanted.menu);
+        var view = TabFor(wanted);
+        if (Array.Find(scenes, tab => tab.Node.Name == view) is { } shown)
+            SoundManager.PlayBGM(shown is HomeMenu menu ? menu.Music : GetBGM());
         foreach (var tab in scenes)
-            await Prepare(tab);
+            await Prepare(tab, wanted);
         SceneManager.SetHomeScene(view, needUpdateSceneHome: false);
-        SceneManager.SetParts(layout, view);
+        SceneManager.SetParts(BarsFor(wanted), view);
         PartsProfile?.UpdateMoney();
         await SoundManager.LoadSeReady(Data.Sound.GetMenuSeSheetName());
     }
@@ -61,14 +64,12 @@ public sealed partial class SceneHome : SceneBase
     public override void SetCurrentSceneHome(string currentscenehomename, bool needupdate)
     {
         foreach (var tab in scenes)
-        {
             tab.Node.Active = tab.SceneID == currentscenehomename;
-            if (!tab.Node.Active)
-                continue;
-            currentscene = tab;
-            if (needupdate)
-                tab.UpdateSceneHome();
-        }
+        if (Array.Find(scenes, static tab => tab.Node.Active) is not { } shown)
+            return;
+        currentscene = shown;
+        if (needupdate)
+            shown.UpdateSceneHome();
     }
 
     async Task RefreshPlayer()
@@ -81,38 +82,28 @@ public sealed partial class SceneHome : SceneBase
         await OrTitle(RPCPc.HomeIndex(isBeyondTutorial ? 1 : 0));
     }
 
-    (string View, PARTSTYPE Layout) Choose(MENUPARAM? wanted)
+    static string TabFor(MENUPARAM? wanted) => wanted switch
     {
-        if (wanted is null)
-            return (SceneName.SceneHomeMyPage, PARTSTYPE.HOME);
-        SceneManager.SetMenu(wanted.menu);
-        if (wanted.sceneid == SceneName.SceneHomeMultiRoom)
-            return (SceneName.SceneHomeMultiRoom, PARTSTYPE.TITLE_FOR_HOME);
-        return (ViewOf(wanted.menu), wanted.shop == ShopParts.ShopType.Default ? PARTSTYPE.HOME : PARTSTYPE.TITLE);
-    }
-
-    static string ViewOf(PARTSMENUTYPE menu) => menu switch
-    {
-        PARTSMENUTYPE.HOME => SceneName.SceneHomeMyPage,
-        PARTSMENUTYPE.BATTLE => SceneName.SceneHomeSoloPlay,
-        PARTSMENUTYPE.MULTI => SceneName.SceneHomeMulti,
-        PARTSMENUTYPE.CARD => SceneName.SceneHomeCard,
-        PARTSMENUTYPE.SHOP => SceneName.SceneHomeShop,
-        PARTSMENUTYPE.OTHER => SceneName.SceneHomeOther,
+        { sceneid: SceneName.SceneHomeMultiRoom } => SceneName.SceneHomeMultiRoom,
+        null or { menu: PARTSMENUTYPE.HOME } => SceneName.SceneHomeMyPage,
+        { menu: PARTSMENUTYPE.BATTLE } => SceneName.SceneHomeSoloPlay,
+        { menu: PARTSMENUTYPE.MULTI } => SceneName.SceneHomeMulti,
+        { menu: PARTSMENUTYPE.CARD } => SceneName.SceneHomeCard,
+        { menu: PARTSMENUTYPE.SHOP } => SceneName.SceneHomeShop,
+        { menu: PARTSMENUTYPE.OTHER } => SceneName.SceneHomeOther,
         _ => "",
     };
 
-    int? MusicOf(string view) => view switch
+    static PARTSTYPE BarsFor(MENUPARAM? wanted) => wanted switch
     {
-        SceneName.SceneHomeCard => 11000,
-        SceneName.SceneHomeShop => 11001,
-        "" => null,
-        _ => GetBGM(),
+        { sceneid: SceneName.SceneHomeMultiRoom } => PARTSTYPE.TITLE_FOR_HOME,
+        null or { shop: ShopParts.ShopType.Default } => PARTSTYPE.HOME,
+        _ => PARTSTYPE.TITLE,
     };
 
-    async Task Prepare(SceneBase tab)
+    static async Task Prepare(SceneBase tab, MENUPARAM? argument)
     {
-        (tab.SceneID, tab.IsLoaded, tab.Argument) = (tab.Node.Name, true, Argument as MENUPARAM);
+        (tab.SceneID, tab.IsLoaded, tab.Argument) = (tab.Node.Name, true, argument);
         await tab.PrepareAsync();
         tab.SetSceneHomeComplete();
     }

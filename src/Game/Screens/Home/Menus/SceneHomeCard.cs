@@ -11,7 +11,7 @@ public sealed class SceneHomeCard : HomeMenu
         Tile("Button_List", "book", "book", "Card book", "Everyone and everything there is");
     }
 
-    protected override int Music => 11000;
+    public override int Music => 11000;
 
     protected override void Choose(string button)
     {

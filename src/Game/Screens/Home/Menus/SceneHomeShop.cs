@@ -15,7 +15,7 @@ public sealed class SceneHomeShop : HomeMenu
         Tile("Button_Purchase", "jade", "jade-ring", "Jade", "Fill your purse");
     }
 
-    protected override int Music => 11001;
+    public override int Music => 11001;
 
     protected override void Choose(string button)
     {
