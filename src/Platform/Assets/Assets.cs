@@ -101,9 +101,23 @@ public sealed class Assets : IDisposable
 
     IAssetSource SourceOrFailure => Source ?? throw new Failure("Assets were asked for before there was a source of them.");
 
-    void Start(Asset asset, IAssetSource source) => Task.Run(async () =>
+    void Start(Asset asset, IAssetSource source)
     {
-        await workers.WaitAsync();
+        if (source.IsInstant)
+        {
+            Read(asset, source);
+            return;
+        }
+        Task.Run(async () =>
+        {
+            await workers.WaitAsync();
+            Read(asset, source);
+            workers.Release();
+        });
+    }
+
+    void Read(Asset asset, IAssetSource source)
+    {
         try
         {
             // After fast scrolling most pictures are not wanted any more.
@@ -115,12 +129,8 @@ public sealed class Assets : IDisposable
         {
             stage.Deliver(() => stage.Log.Error($"loading {asset.Key}", error));
         }
-        finally
-        {
-            workers.Release();
-            ready.Enqueue(asset);
-        }
-    });
+        ready.Enqueue(asset);
+    }
 
     void HandOut()
     {

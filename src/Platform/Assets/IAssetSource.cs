@@ -4,6 +4,11 @@ namespace Morvesk.Platform;
 public interface IAssetSource
 {
     /// <summary>
+    /// Whether it answers in no time, so that no worker is needed: what is wanted in one frame then always comes in the next.
+    /// </summary>
+    bool IsInstant => false;
+
+    /// <summary>
     /// None for what does not exist. Beside the type itself, a <see cref="Sprite"/> may come as the bytes of a picture file and
     /// a text as UTF-8. What it gives is taken over: a sprite's picture is disposed of when nobody uses it any more.
     /// </summary>

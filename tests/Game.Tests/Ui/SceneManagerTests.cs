@@ -154,6 +154,7 @@ public sealed class SceneManagerTests : IDisposable
             test.Frames();
         }
         test.WaitFor("SceneGame");
+        test.Seconds(1);
         Assert.False(IsCovered());
 
         bool IsCovered() => test.Root.Find("Curtain")!.ActiveInTree;
@@ -228,6 +229,23 @@ public sealed class SceneManagerTests : IDisposable
             if (step == when)
                 Scenes.SetScene("SceneSettings");
         }
+    }
+
+    [Fact]
+    public void A_screen_that_was_left_calls_for_no_other()
+    {
+        test.Define("SceneLogo", node => new SampleScreen(node)
+        {
+            Clicked = async _ =>
+            {
+                await NextFrame;
+                Scenes.SetScene("SceneSettings");
+            },
+        });
+        test.SetScene("SceneLogo");
+        test.Tap("Button_SceneLogo");
+        test.SetScene("SceneTitle");
+        Assert.DoesNotContain("SceneSettings", test.Scenes);
     }
 
     [Fact]

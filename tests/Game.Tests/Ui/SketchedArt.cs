@@ -7,6 +7,9 @@ sealed class SketchedArt(DATAPOOL data) : IAssetSource
 {
     readonly Artwork artwork = new(data);
 
+    /// <summary>So a test runs the same way every time.</summary>
+    public bool IsInstant => true;
+
     public object? Load(string bundle, string name, Type type)
     {
         if (type == typeof(ICueSheet))

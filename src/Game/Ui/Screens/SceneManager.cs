@@ -42,6 +42,7 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
             return;
         change?.Stop();
         DropAdded();
+        StopScreens();
         scenehistory.Clear();
         var load = change = new(nextscreenid, argument, SCENETYPE.SET);
         load.Chain = Run(() => Guard($"changing to {nextscreenid}", () => Change(load), isOpening: true));
@@ -67,19 +68,7 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
     }
 
     /// <summary>The same for those who go on when the screen is shown. It may fail.</summary>
-    public async Task AddSceneCoroutine(string addsceneid, object? argument = null)
-    {
-        try
-        {
-            await Add(addsceneid, argument);
-        }
-        catch (Abandoned)
-        {
-            // A change of scene has dropped it. Callers on the old screens go with these before they notice.
-            await Until(() => change is null);
-            throw;
-        }
-    }
+    public Task AddSceneCoroutine(string addsceneid, object? argument = null) => Add(addsceneid, argument);
 
     /// <summary>Closes a screen, and resumes the one that is on top then.</summary>
     public void RemoveScene(string sceneid)
@@ -239,6 +228,13 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
     {
         foreach (var load in added.ToArray())
             load.Stop();
+    }
+
+    /// <summary>They are seen until the curtain has fallen, but must not call for another screen or a dialog any more.</summary>
+    void StopScreens()
+    {
+        foreach (var screen in Stage.Scenes.Loaded.SelectMany(scene => scene.GetAll<SceneBase>()))
+            screen.StopRoutines();
     }
 
     static Component Make(Type screen, Node root) =>
