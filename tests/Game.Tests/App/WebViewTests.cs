@@ -11,7 +11,7 @@ public sealed class WebViewTests : IDisposable
 
     [Theory]
     [InlineData("<title>No</title><h1>Head</h1>\n<p>One\n  two &amp; <b>three</b></p>four<br>five", "Head|One two & three|four|five")]
-    [InlineData("<ul><li>One</li>\n<li>Two</li></ul>", "・One|・Two")]
+    [InlineData("<ul><li>One</li>\n<li><p>Two</p></li><li></li></ul>Three", "・One|・Two|Three")]
     [InlineData("<script>if (a < b) alert('<p>no</p>')</script><!-- <p>no</p> --><p class='a>b'>1 < 2", "1 <\u2060 2")]
     [InlineData("<p>&lt;size=90&gt;big&lt;/size&gt;</p>", "<\u2060size=90>big<\u2060/size>")]
     public void Pages_are_read_as_they_are_meant(string html, string lines)
@@ -31,6 +31,14 @@ public sealed class WebViewTests : IDisposable
         Open($"<p>See <a href='{link}'>this</a>.</p>");
         test.Tap("Button_Link");
         Assert.Equal(opened, machine.Opened?.ToString());
+    }
+
+    [Fact]
+    public void A_link_leads_on_from_every_line_that_it_covers_and_from_no_other()
+    {
+        Open("<a href='https://elsewhere.example/'><h2>One</h2><p>Two<br>Three</p></a><p>Four</p>");
+        var links = test.Root.GetAll<Text>().Where(text => text.Node.Name == "Button_Link").Select(text => text.Value);
+        Assert.Equal(["One", "Two", "Three"], links.Select(text => text.Split('<', '>')[2]));
     }
 
     [Fact]

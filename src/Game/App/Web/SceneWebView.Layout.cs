@@ -18,6 +18,7 @@ partial class SceneWebView
         titletext = window.Title;
         var foot = window.Inside.Bottom(84);
         buttonprev = foot.RoundButton("Button_Prev", "back").At(Anchor.Left);
+        buttonprev.Interactable = false;
         foot.RoundButton("Button_Next", "next").At(Anchor.Right);
         content = window.Inside.Rest().Scroll(gap: 18);
     }
@@ -69,7 +70,8 @@ partial class SceneWebView
                 return;
             image.Keep(picture);
             image.Sprite = new(picture);
-            image.Node.Size = new(PageWidth, PageWidth * picture.Height / picture.Width);
+            var width = Math.Min(PageWidth, picture.Width);
+            image.Node.Size = new(width, width * picture.Height / picture.Width);
         }
         catch (WebRequestErrorException error)
         {

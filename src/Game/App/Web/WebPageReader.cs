@@ -7,10 +7,18 @@ namespace Morvesk;
 /// <summary>Reads HTML as far as the game's own pages use it: headings, text, lists, links, pictures and forms. All else it reads over.</summary>
 sealed partial class WebPageReader
 {
+    const string Bullet = "・";
+
     readonly List<WebPage.Part> parts = [];
     readonly StringBuilder line = new();
     int level;
+
+    /// <summary>Where the words lead that come now.</summary>
+    string target = "";
+
+    /// <summary>Where the line leads. A tap on it can lead to one place only.</summary>
     string link = "";
+
     string unseen = "";
     WebPage.Form form = new("", []);
 
@@ -52,18 +60,13 @@ sealed partial class WebPageReader
                 break;
             case "li":
                 EndLine();
-                if (!isEnd)
-                    line.Append("・");
+                line.Clear().Append(isEnd ? "" : Bullet);
                 break;
-            case "a" when !isEnd && Value(rest, "href") is { Length: > 0 } target:
-                // A tap on a line leads to one place only.
-                if (link.Length > 0)
-                    EndLine();
-                link = target;
-                line.Append("<color=#c8321f>");
+            case "td" or "th" when isEnd:
+                line.Append(' ');
                 break;
-            case "a" when isEnd && link.Length > 0:
-                line.Append("</color>");
+            case "a":
+                target = isEnd ? "" : Value(rest, "href");
                 break;
             case "img":
                 EndLine();
@@ -100,12 +103,24 @@ sealed partial class WebPageReader
         if (unseen.Length > 0)
             return;
         var words = Spaces().Replace(text, " ");
-        line.Append(Markup.Escape(WebUtility.HtmlDecode(line.Length == 0 ? words.TrimStart() : words)));
+        words = Markup.Escape(WebUtility.HtmlDecode(line.Length == 0 ? words.TrimStart() : words));
+        if (target.Length > 0 && !string.IsNullOrWhiteSpace(words))
+        {
+            if (link.Length > 0 && link != target)
+                EndLine();
+            link = target;
+            words = $"<color=#c8321f>{words}</color>";
+        }
+        line.Append(words);
     }
 
     void EndLine()
     {
-        if (line.ToString().Trim() is { Length: > 0 } words)
+        var words = line.ToString().Trim();
+        // It waits for a paragraph inside its entry.
+        if (words == Bullet)
+            return;
+        if (words.Length > 0)
             parts.Add(new WebPage.Line(level, words, link));
         line.Clear();
         link = "";
