@@ -17,27 +17,26 @@ public sealed class DownloadTests : IDisposable
 
     TestStage Test => game.Test;
 
-    /// <summary>The name of the tip that is seen.</summary>
-    string Tip => Test.Root.GetAll<ScrollSnapPartsTips>().MaxBy(tip => tip.canvasgroup.Opacity)!.Node.GetAll<Text>().First().Value;
+    /// <summary>The name of the tip that is seen; none while the page turns.</summary>
+    string? Tip => Test.Root.GetAll<ScrollSnapPartsTips>().FirstOrDefault(tip => tip.canvasgroup.Opacity == 1)?.Node.GetAll<Text>().First().Value;
 
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void Tips_can_be_turned_while_the_pictures_come()
+    public void Tips_turn_while_the_pictures_come_by_hand_and_by_themselves()
     {
         Test.Tap("Button_R");
         game.WaitFor("SceneDownload");
         Assert.True(game.Stage.Device.StaysAwake);
+        Test.Rate = 60;
         var first = Tip;
         Test.Tap("Button_Next");
-        game.Until(() => Tip != first);
-        var second = Tip;
+        var second = NextTip();
 
-        Swipe(from: -30, to: 40);
-        Test.Seconds(20);
-        Assert.Equal(second, Tip);
+        Swipe(from: 40, to: -30); // too short
         Swipe(from: -80, to: 40);
-        game.Until(() => Tip == first);
+        Assert.Equal(first, NextTip());
+        Assert.Equal(second, NextTip());
 
         line.Bundles.SetResult(HttpStatusCode.OK);
         game.WaitFor("SceneHome");
@@ -53,6 +52,13 @@ public sealed class DownloadTests : IDisposable
         line.Bundles = new();
         line.Bundles.SetResult(HttpStatusCode.OK);
         game.PlayTo("SceneHome");
+    }
+
+    string? NextTip()
+    {
+        var before = Tip;
+        game.Until(() => Tip is not null && Tip != before);
+        return Tip;
     }
 
     void Swipe(float from, float to)

@@ -49,7 +49,7 @@ sealed class DownloadGauge(Image bar, Text percent) : Component(bar.Node)
     protected override void OnUpdate()
     {
         if (bar.Amount != shown)
-            percent.Value = (shown = bar.Amount).ToString("P0", CultureInfo.InvariantCulture);
+            percent.Value = (shown = bar.Amount).ToString("P", CultureInfo.InvariantCulture);
     }
 
     void Glide(float progress)

@@ -2,6 +2,9 @@ namespace Morvesk;
 
 partial class SceneDownload
 {
+    /// <summary>Seconds for a tip.</summary>
+    const float TimeToRead = 8;
+
     readonly Text textprogress;
     readonly DownloadGauge rankgauge;
     readonly PageScroller scrolltips;
@@ -16,7 +19,7 @@ partial class SceneDownload
         _ = new Zone(page);
         _ = new CustomButtonEvent(page) { use_OnEndDrag = true };
         page.Place(460, 84).At(Anchor.Top, 0, -76).Board().Title("The stage is being set");
-        scrolltips = new(page.Inside(0, 0, 0, 120, "Tips"));
+        scrolltips = new(page.Inside(0, 0, 0, 120, "Tips")) { autoupdatetime = TimeToRead };
         var turn = page.Row(gap: 380).At(Anchor.Bottom, 0, 210);
         turn.RoundButton("Button_Prev", "back");
         turn.RoundButton("Button_Next", "next");
