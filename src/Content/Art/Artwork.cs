@@ -16,6 +16,9 @@ namespace Morvesk.Content.Art;
 /// </summary>
 public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
 {
+    /// <summary>They lie between the arrows that turn them.</summary>
+    const float HomeBannerHeight = 154;
+
     readonly ConcurrentDictionary<string, bool> missing = new();
 
     /// <summary>None for masks, since our pictures carry their own opacity, and for bundles that hold no pictures.</summary>
@@ -31,8 +34,10 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
         return Vistas.Missing(bundle, asset);
     }
 
-    /// <summary>The puppet of a card, such as "10042_puppet". None for things.</summary>
-    public PuppetLook? FindPuppet(string asset) => Split(asset) is (var number, "puppet") ? CardOf(number)?.Figure : null;
+    /// <summary>The puppet of a card, such as "10042_puppet", or that of a famous hero by his name. None for things.</summary>
+    public PuppetLook? FindPuppet(string asset) => Split(asset) is (var number, "puppet")
+        ? CardOf(number)?.Figure
+        : Heroes.Find(asset) is { } hero ? hero with { Horse = null, HasRods = true } : null;
 
     Func<string, Painting?>? Shelf(string kind) => kind switch
     {
@@ -172,10 +177,10 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
 
     Painting? HomeBanner(string asset) => asset switch
     {
-        "banner_100000" => Vistas.Banner(asset, "Xiang Yu", Scene.Camp, "Lead your clan to war"),
-        "banner_100001" => Vistas.Banner(asset, "Zhuge Liang", Scene.PlumBlossom, "Build a deck of heroes"),
-        "banner_100002" => Vistas.Banner(asset, "Guan Yu", Scene.BurningFleet, "Meet your match"),
-        _ when data.sd_HomeBanner.FirstOrDefault(row => row.gra_id == asset) is { } row => Vistas.Banner(asset, HeroOf(row.ID), Scene.Mountains, "Morvesk"),
+        "banner_100000" => Vistas.Banner(asset, "Xiang Yu", Scene.Camp, "Lead your clan to war", HomeBannerHeight),
+        "banner_100001" => Vistas.Banner(asset, "Zhuge Liang", Scene.PlumBlossom, "Build a deck of heroes", HomeBannerHeight),
+        "banner_100002" => Vistas.Banner(asset, "Guan Yu", Scene.BurningFleet, "Meet your match", HomeBannerHeight),
+        _ when data.sd_HomeBanner.FirstOrDefault(row => row.gra_id == asset) is { } row => Vistas.Banner(asset, HeroOf(row.ID), Scene.Mountains, "Morvesk", HomeBannerHeight),
         _ => null,
     };
 

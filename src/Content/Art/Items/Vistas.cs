@@ -23,14 +23,16 @@ public static class Vistas
     });
 
     /// <summary>A hero before a battlefield, with a few words.</summary>
-    public static Painting Banner(string name, string hero, Scene scene, string words) => new(name, 460, 230, (canvas, box) =>
+    public static Painting Banner(string name, string hero, Scene scene, string words, float height = 230) => new(name, 460, height, (canvas, box) =>
         Framed(canvas, box, inside =>
         {
             CardPicture.Band(canvas, inside, new CardArt { Name = hero, Figure = Heroes.Find(hero)! with { Horse = null }, Scene = scene, Seed = words.Length });
-            using (var veil = Shapes.Box(new(inside.Left, inside.Bottom - 84, inside.Right, inside.Bottom)))
-                canvas.FillDown(veil, Palette.Lacquer.Fade(0), Palette.Lacquer.Fade(0.92f));
-            var size = MathF.Min(32, 32 * (inside.Width - 36) / Lettering.WidthOf(words, 32));
-            canvas.WriteRimmed(words, inside.Right - 18, inside.Bottom - 20, size, Palette.Bone, Palette.Lacquer, 4, SKTextAlign.Right);
+            var dusk = MathF.Min(84, inside.Height * 0.45f);
+            using (var veil = Shapes.Box(new(inside.Left, inside.Bottom - dusk, inside.Right, inside.Bottom)))
+                canvas.FillDown(veil, Palette.Shade.Fade(0), Palette.Shade.Fade(0.92f));
+            var largest = dusk * 0.4f;
+            var size = MathF.Min(largest, largest * (inside.Width - 36) / Lettering.WidthOf(words, largest));
+            canvas.WriteRimmed(words, inside.Right - 18, inside.Bottom - dusk * 0.24f, size, Palette.Bone, Palette.Lacquer, 4, SKTextAlign.Right);
         }));
 
     /// <summary>A sign in a ring of light, for a page of advice.</summary>

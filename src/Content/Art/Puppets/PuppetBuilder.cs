@@ -13,8 +13,7 @@ public static class PuppetBuilder
     const float SaddleHeight = 208;
     const float HorseSize = 1.17f;
 
-    /// <summary>Rods are the thin canes of the puppet player, shown only in close-ups.</summary>
-    public static Puppet Build(PuppetLook look, bool withRods = false, float headSize = 1)
+    public static Puppet Build(PuppetLook look, float headSize = 1)
     {
         var puppet = new Puppet();
         if (look.Role == Role.Engineer) AddEngine(puppet, look);
@@ -30,7 +29,7 @@ public static class PuppetBuilder
         }
         AddLegs(puppet, look, body);
         AddUpperBody(puppet, look, body, headSize);
-        if (withRods) AddRods(puppet);
+        if (look.HasRods) AddRods(puppet);
         return puppet;
     }
 

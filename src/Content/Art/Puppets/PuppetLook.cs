@@ -52,6 +52,9 @@ public sealed record PuppetLook
     public bool HasBackFlags { get; init; }
     public SKColor? Horse { get; init; }
 
+    /// <summary>The thin canes of the puppet player, shown only in close-ups.</summary>
+    public bool HasRods { get; init; }
+
     /// <summary>Width of body and limbs: 0.88 is slight, 1.18 is a giant.</summary>
     public float Build { get; init; } = 1;
 

@@ -23,7 +23,7 @@ public static class Moments
             canvas.Fill(spark, Palette.LampCore);
         }),
         new("lantern", 120, 190, (canvas, box) => Stage.Lantern(canvas, box.MidX, box.MidY - 14, 0.62f, rope: 80)) { IsRigid = true },
-        new("valance", 852, 140, (canvas, box) => Stage.Valance(canvas, box.Width, box.Height * 0.84f, 9)),
+        new("valance", 852, 170, (canvas, box) => Stage.Valance(canvas, box.Width, box.Height - 20, 9)),
     ];
 
     static void Duel(SKCanvas canvas, SKRect box)

@@ -8,16 +8,19 @@ namespace Morvesk.Content.Art.Scenery;
 /// <summary>The theatre around the screen: red cloth above, lacquered posts at the sides, hanging lanterns.</summary>
 public static class Stage
 {
+    /// <param name="height">Down to the lowest points of its hem.</param>
     public static void Valance(SKCanvas canvas, float width, float height, int folds = 7)
     {
         var step = width / folds;
+        var sag = step * 0.4f;
+        var hem = height - sag;
         using var cloth = Shapes.Build(b =>
         {
             b.MoveTo(-10, -10);
             b.LineTo(width + 10, -10);
-            b.LineTo(width + 10, height * 0.7f);
-            for (var i = folds; i > 0; i--) b.QuadTo((i - 0.5f) * step, height * 1.32f, (i - 1) * step, height * 0.7f);
-            b.LineTo(-10, height * 0.7f);
+            b.LineTo(width + 10, hem);
+            for (var i = folds; i > 0; i--) b.QuadTo((i - 0.5f) * step, hem + 2 * sag, (i - 1) * step, hem);
+            b.LineTo(-10, hem);
             b.Close();
         });
         canvas.Soft(cloth, SKColors.Black.Fade(0.65f), 12);
@@ -29,11 +32,11 @@ public static class Stage
                 using var fold = Shapes.Oval(i * step, height * 0.35f, step * 0.13f, height * 0.75f);
                 canvas.Soft(fold, Palette.Lacquer.Fade(0.55f), step * 0.1f);
             }
-            canvas.Cut(CutPattern.Clouds, new SKRect(0, height * 0.16f, width, height * 0.5f), 46, Palette.Gold.Fade(0.5f));
+            canvas.Cut(CutPattern.Clouds, new SKRect(0, 0, width, hem), 46, Palette.Gold.Fade(0.5f));
         });
         canvas.Line(cloth, Palette.Gold, 5);
         canvas.Line(cloth, Palette.LacquerRed, 1.4f);
-        for (var i = 0; i <= folds; i++) Tassel(canvas, i * step, height * 0.7f, height * 0.0042f);
+        for (var i = 0; i <= folds; i++) Tassel(canvas, i * step, hem, step * 0.0055f);
     }
 
     /// <summary>A lacquered post along one side of the stage.</summary>

@@ -6,19 +6,20 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Scenery;
 
-/// <summary>Before the play: two warlords under the name of the game, and the closed curtain between two scenes.</summary>
+/// <summary>Before the play: the bare stage and the name of the game, and the closed curtain between two scenes.</summary>
 public static class TitleStage
 {
     public static IEnumerable<Painting> Pictures =>
     [
         new("title-stage", 852, 1386, PaintStage),
+        new("title-earth", 852, 250, PaintEarth),
         new("title-name", 620, 300, PaintName) { IsRigid = true },
         new("curtain", 852, 1386, PaintCurtain),
     ];
 
     static void PaintStage(SKCanvas canvas, SKRect box)
     {
-        var (x, y) = (box.MidX, box.Top + 125); // the usual window begins 125 below
+        var (x, y) = (box.MidX, box.Top + 137); // the usual window begins 125 below
         LampScreen.Paint(canvas, box, new(x, y + 560), 0.12f);
         Landscape.Disc(canvas, x, y + 640, 176, new(0xF4, 0x9A, 0x4E));
         var ground = new SKRect(box.Left, y + 420, box.Right, box.Bottom);
@@ -26,20 +27,15 @@ public static class TitleStage
         Landscape.Peaks(canvas, ground, y + 960, 200, 5, new(0xA4, 0x5A, 0x34), new(0xD8, 0x9A, 0x58), new Dice(8));
         Landscape.CloudBank(canvas, x - 210, y + 830, 1.1f, Palette.Parchment, 0.9f);
         Landscape.CloudBank(canvas, x + 240, y + 800, 1, Palette.Parchment, 0.9f);
-        Fighter(canvas, "Xiang Yu", x - 144, y + 1002, mirrored: false);
-        Fighter(canvas, "Liu Bang", x + 146, y + 1002, mirrored: true);
-        Landscape.Peaks(canvas, ground, y + 1034, 34, 8, new(0x5A, 0x1E, 0x14), Palette.Lacquer, new Dice(12));
         Grounds.Dusk(canvas, new(box.Left, y + 900, box.Right, box.Bottom), 0.3f, 1);
-        foreach (var side in new[] { -1, 1 })
-            Stage.Lantern(canvas, x + side * 236, y + 200, 0.62f, rope: 460);
-        canvas.At(box.Left, box.Top, 1, () => Stage.Valance(canvas, box.Width, 236, 9));
     }
 
-    static void Fighter(SKCanvas canvas, string hero, float x, float foot, bool mirrored)
+    /// <summary>Lies before the feet of those who play on the stage.</summary>
+    static void PaintEarth(SKCanvas canvas, SKRect box)
     {
-        var look = Heroes.Find(hero)! with { Horse = null };
-        using var puppet = PuppetBuilder.Build(look, withRods: true);
-        canvas.At(x, foot, 0.94f, () => puppet.DrawLit(canvas, Poses.Of(look, Stance.Skill)), mirrored: mirrored);
+        Landscape.Peaks(canvas, box, box.Top + 34, 26, 8, new(0x5A, 0x1E, 0x14), Palette.Lacquer, new Dice(12));
+        using var earth = Shapes.Box(new(box.Left, box.Top + 56, box.Right, box.Bottom));
+        canvas.FillDown(earth, Palette.Lacquer.Fade(0), Palette.Lacquer.Fade(0.9f), Palette.Lacquer);
     }
 
     static void PaintName(SKCanvas canvas, SKRect box)
@@ -81,7 +77,10 @@ public static class TitleStage
             canvas.Line(disc, Palette.Gold, 5);
             canvas.Write("燈影", 0, 38, 104, Palette.LacquerRed, SKTextAlign.Center);
         });
-        canvas.At(box.Left, box.Top, 1, () => Stage.Valance(canvas, box.Width, 236, 9));
         Grounds.Dusk(canvas, box, 0.7f, 0.6f);
+        canvas.At(box.Left, box.Top, 1, () => Stage.Valance(canvas, box.Width, 236, 9));
+        // The lower edge is seen when it rises.
+        canvas.Line(new(box.Left, box.Bottom - 22), new(box.Right, box.Bottom - 22), Palette.Gold, 6);
+        canvas.Line(new(box.Left, box.Bottom - 5), new(box.Right, box.Bottom - 5), Palette.GoldLight, 10);
     }
 }

@@ -5,7 +5,7 @@ public sealed class SceneLoading : SceneBase
 {
     const string DEFAULT_NAME = "無名";
 
-    public SceneLoading(Node node) : base(node) => node.BeforeTitleStage();
+    public SceneLoading(Node node) : base(node) => _ = new TitleStage(node);
 
     protected override async Task InitializeScreenCoroutine()
     {

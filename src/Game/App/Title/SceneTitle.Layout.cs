@@ -2,13 +2,14 @@ namespace Morvesk;
 
 partial class SceneTitle
 {
+    readonly TitleStage stage;
     readonly Text version;
     readonly Text userid;
     readonly PushButton buttontransfer;
 
     public SceneTitle(Node node) : base(node)
     {
-        node.BeforeTitleStage();
+        stage = new(node);
 
         var start = new Node("Button_Start", node).Fill();
         _ = new Zone(start);
@@ -17,16 +18,17 @@ partial class SceneTitle
         foreach (var side in (int[])[-1, 1])
             new Image(begin.Place(66, 2)) { Tint = Colours.Gold, TakesInput = false }.At(side * 152, 0);
         var words = new Group(begin.Label("Tap to begin", 33).Node);
-        words.Fade(0.45f, 1.1f, Ease.InOutSine).Swing();
+        words.Fade(0.6f, 1.1f, Ease.InOutSine).Swing();
 
         var foot = node.Row(gap: 16).At(Anchor.Bottom, 0, 12);
         userid = foot.Label("", 19);
         version = foot.Label("", 19);
 
-        var left = node.Row(gap: 24).At(Anchor.TopLeft, 20, -10);
+        // They lie on the cloth above the stage.
+        var left = node.Row(gap: 24).At(Anchor.TopLeft, 22, -8);
         left.RoundButton("Button_Support", "help", "Support", size: 76);
         buttontransfer = left.RoundButton("Button_DataTransfer", "person", "Transfer", size: 76);
-        var right = node.Row(gap: 24).At(Anchor.TopRight, -20, -10);
+        var right = node.Row(gap: 24).At(Anchor.TopRight, -22, -8);
         right.RoundButton("Button_CacheClear", "retry", "Refresh", size: 76);
         right.RoundButton("Button_Back", "close", "Leave", size: 76);
     }

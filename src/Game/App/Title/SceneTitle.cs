@@ -33,6 +33,7 @@ public sealed partial class SceneTitle : SceneBase
 
     protected override void InitializeScreen()
     {
+        stage.Begin();
         SoundManager.StopBGM();
         SoundManager.PlayTitleCall();
     }

@@ -1,9 +1,14 @@
+using System.Numerics;
+
 namespace Morvesk;
 
 /// <summary>Lets a puppet breathe while it stands. Cloth and feathers follow late, as they hang on threads.</summary>
 public sealed class Breath(Puppet puppet) : Component(puppet.Node)
 {
     const float Pace = 3.6f;
+
+    /// <summary>Of the change to another stance, in shares a second: fast at first, then slower and slower.</summary>
+    const float Quickness = 13;
 
     /// <summary>How far each joint turns, in degrees, and how much of a breath it comes late.</summary>
     static readonly Dictionary<string, (float Degrees, float Delay)> Joints = new()
@@ -13,16 +18,26 @@ public sealed class Breath(Puppet puppet) : Component(puppet.Node)
         ["HorseNeck"] = (2, 0.15f), ["HorseTail"] = (6, 0.35f),
     };
 
+    float[] calm = [];
+
+    /// <summary>In which it breathes. It moves there from the one before.</summary>
+    public string Stance { get; set; } = "Idle";
+
     protected override void OnUpdate()
     {
-        if (puppet.Sheet is not { } sheet)
+        if (puppet.Sheet?.Stances.GetValueOrDefault(Stance) is not { } pose)
             return;
-        var calm = sheet.Stances["Idle"].Angles;
+        if (calm.Length != pose.Angles.Length)
+            calm = [.. pose.Angles];
         var breath = (float)(Stage.Clock.Now / Pace);
         for (var i = 0; i < calm.Length; i++)
         {
-            if (Joints.TryGetValue(sheet.Parts[i].Joint, out var joint))
-                puppet.Angles[i] = calm[i] + joint.Degrees * MathF.Sin((breath - joint.Delay) * MathF.Tau);
+            var joint = Joints.GetValueOrDefault(puppet.Sheet.Parts[i].Joint);
+            calm[i] = float.Lerp(calm[i], pose.Angles[i], Share(Quickness * (1 - 2 * joint.Delay)));
+            puppet.Angles[i] = calm[i] + joint.Degrees * MathF.Sin((breath - joint.Delay) * MathF.Tau);
         }
+        puppet.Shift = Vector2.Lerp(puppet.Shift, pose.Shift, Share(Quickness));
     }
+
+    float Share(float quickness) => 1 - MathF.Exp(-quickness * Stage.Clock.Delta);
 }

@@ -40,7 +40,7 @@ class Cover : Component
         fade = look.Fade(1, TimeIn, Ease.OutQuad);
     }
 
-    public void FadeOut() => Run(async () =>
+    public virtual void FadeOut() => Run(async () =>
     {
         fade?.Kill();
         fade = look.Fade(0, TimeOut, Ease.InQuad);
