@@ -43,7 +43,8 @@ public static class Tiles
         {
             paint(canvas, inside);
             using var veil = Shapes.Box(inside);
-            var (distance, radius) = (MathF.Min(130, inside.Width * 0.3f), MathF.Min(350, inside.Width * 0.8f));
-            canvas.FillRound(veil, new(inside.Right - distance, inside.Bottom + 20), radius, Palette.Lacquer.Fade(0.94f), Palette.Lacquer.Fade(0.7f), Palette.Lacquer.Fade(0));
+            var (distance, radius) = (MathF.Min(110, inside.Width * 0.3f), MathF.Min(330, inside.Width * 0.8f));
+            canvas.FillRound(veil, new(inside.Right - distance, inside.Bottom + 40), radius, Palette.Shade.Fade(0.96f), Palette.Shade.Fade(0.84f), Palette.Shade.Fade(0.4f),
+                Palette.Shade.Fade(0));
         }));
 }

@@ -23,11 +23,14 @@ public static class Places
     {
         var horizon = box.Top + box.Height * 0.588f;
         Backdrop.Paint(canvas, new(box.Left, box.Top, box.Right, horizon + 60), Scene.Palace, 2);
+        // Mist in the lamp's light keeps the palace behind whoever stands before it.
+        using (var mist = Shapes.Box(new(box.Left, box.Top, box.Right, horizon)))
+            canvas.FillRound(mist, new(box.MidX - 40, horizon - 270), 520, Palette.LampCore.Fade(0.74f), Palette.Parchment.Fade(0.48f), Palette.ParchmentDeep.Fade(0.2f));
         var floor = new SKRect(box.Left, horizon, box.Right, box.Bottom);
         Grounds.Boards(canvas, floor);
         Grounds.Carpet(canvas, floor, Palette.Vermilion.Darker(0.45f), Palette.Gold);
-        foreach (var x in new[] { box.Left + 60, box.Right - 60 })
-            Stage.Lantern(canvas, x, box.Top + 330, 0.8f);
+        // Wide windows show it. On the other side are buttons.
+        Stage.Lantern(canvas, box.Left + 60, box.Top + 330, 0.8f, rope: 460);
         Grounds.Dusk(canvas, box, 0.7f);
     }
 

@@ -2,7 +2,7 @@ namespace Morvesk;
 
 partial class SceneHomeMyPage
 {
-    const float BannerHeight = 152, DotHeight = 24;
+    const float BannerWidth = 460, BannerHeight = 154, DotHeight = 22;
 
     readonly Image image;
     readonly Image imageemblem;
@@ -26,7 +26,7 @@ partial class SceneHomeMyPage
         var layer = Layer();
 
         // The leader stands where the floor of the court begins.
-        var stage = layer.Place(520, 600, "Button_Image").At(Anchor.Middle, -44, 142);
+        var stage = layer.Place(520, 600, "Button_Image").At(Anchor.Middle, -44, 152);
         _ = new Zone(stage);
         _ = new CustomButtonClickEvent(stage);
         aeplayer = Lamp(stage);
@@ -45,19 +45,20 @@ partial class SceneHomeMyPage
         banners.Hide();
         var pages = banners.Top(BannerHeight, gap: 0);
         var bar = banners.Place(600, BannerHeight).At(Anchor.Top);
-        scrollsnap = new(pages, BannerPage, pagewidth: 1.98f * BannerHeight, bar) { AUTO_DURATION = 5 };
+        scrollsnap = new(pages, BannerPage, pagewidth: BannerWidth + Kit.Gap, bar) { AUTO_DURATION = 5 };
         scrollsnap.viewpage.isloop = true;
         scrollsnap.viewpage.dotparent!.At(Anchor.Bottom, 0, -DotHeight);
 
-        var standing = layer.Bottom(116).Place(600, 116).Covered("panel-lacquer", Ground.Kind.Lacquer).Inside(18, 10, 28, 18);
-        imagerank = standing.Left(84, gap: 10).Picture(84, 84);
-        var points = standing.Left(166).Column(gap: 0).At(Anchor.Left);
+        var standing = layer.Bottom(122).Place(600, 122).Covered("panel-lacquer", Ground.Kind.Lacquer).Inside(20, 12, 30, 20);
+        imagerank = standing.Left(90, gap: 12).Picture(90, 90);
+        var points = standing.Left(170).Column(gap: 1).At(Anchor.Left);
         points.Get<Column>()!.Align = new(0, 0.5f);
-        textrank = points.Label("", 22);
-        textpoint = points.Label("", 27);
+        textrank = points.Label("", 23).Within(170);
+        textrank.Tint = Colours.Heading;
+        textpoint = points.Label("", 26);
         var battles = points.Row(gap: 6);
         textbp = battles.Label("", 17);
-        battles.Label("battle points", 17);
+        textbp.Tint = battles.Label("battle points", 17).Tint = Colours.Gold;
         rankings = new(standing.Rest());
 
         var profile = node.BesidePurse();
@@ -82,8 +83,8 @@ partial class SceneHomeMyPage
 
     static ScrollSnapItem BannerPage(Node pages)
     {
-        var page = pages.Place(2 * BannerHeight, BannerHeight, "Page");
-        var button = page.Place(2 * BannerHeight, BannerHeight, "Button");
+        var page = pages.Place(BannerWidth, BannerHeight, "Page");
+        var button = page.Place(BannerWidth, BannerHeight, "Button");
         var picture = new Image(button);
         _ = new CustomButtonClickEvent(button);
         return new(page)

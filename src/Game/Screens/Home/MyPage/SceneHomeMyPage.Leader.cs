@@ -7,14 +7,30 @@ partial class SceneHomeMyPage
 
     Node? leader;
 
-    /// <summary>Another one comes in from the left, as a puppet player would lead him.</summary>
     async Task ChangeLeader(int cardid)
     {
-        if (await SetLeaderImageAsync(cardid) is not { } figure)
+        if (await SetLeaderImageAsync(cardid) is not null)
+            ComeIn();
+    }
+
+    /// <summary>From the left, as a puppet player would lead him.</summary>
+    void ComeIn()
+    {
+        if (leader.Alive() is not { } figure)
             return;
         var place = figure.Position.X;
         figure.Position = new(place - 500, 0);
-        await figure.MoveX(place, 0.5f, Ease.OutCubic);
+        figure.MoveX(place, 0.5f, Ease.OutCubic);
+    }
+
+    /// <summary>He raises his weapon to the player.</summary>
+    async Task Salute()
+    {
+        if (leader.Alive()?.Get<Breath>() is not { } breath)
+            return;
+        breath.Stance = "Skill";
+        await Seconds(1.2f);
+        breath.Stance = "Idle";
     }
 
     /// <summary>

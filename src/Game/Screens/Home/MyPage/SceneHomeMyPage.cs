@@ -27,7 +27,11 @@ public sealed partial class SceneHomeMyPage : SceneScrollSnapBase
         checktips = TutorialManager.CheckHomeTips();
     }
 
-    protected override void InitializeScreen() => aeplayer.LoopPlay();
+    protected override void InitializeScreen()
+    {
+        aeplayer.LoopPlay();
+        ComeIn();
+    }
 
     public override void UpdateSceneHome()
     {
@@ -85,6 +89,7 @@ public sealed partial class SceneHomeMyPage : SceneScrollSnapBase
                 SoundManager.PlaySE(tipsseid);
                 tipstext.Value = viewtipstext;
                 tipsimage.Show();
+                _ = Run(Salute);
                 break;
             case var name when ButtonIndex.In(name) is { } banner:
                 await Open(bannerlist.ElementAtOrDefault(banner));
@@ -121,7 +126,7 @@ public sealed partial class SceneHomeMyPage : SceneScrollSnapBase
         if (DATA.pc is not { } pc)
             return;
         textname.Value = pc.name;
-        textbp.Value = $"{pc.exp:N0}";
+        textbp.Value = ShopTextController.BpText(pc.exp);
         badgepresent.Count = DATA.user_present_count;
         badgemission.Count = pc.receivable_mission_count;
 
