@@ -9,11 +9,12 @@ public sealed class ApplicationManager : SingletonComponent<ApplicationManager>
     const int Smooth = 60;
 
     bool isSchemeLock;
+    bool isSchemeTaken;
 
     public ApplicationManager(Node node) : base(node) => Stage.Device.Resumed.Subscribe(_ => FollowLink()).EndWith(this);
 
     /// <summary>What the invitation says that opened the game; empty without one, and once it is answered.</summary>
-    public string urlschema { get; set; } = "";
+    public string urlschema { get; set => (field, isSchemeTaken) = (value, false); } = "";
 
     RPCClient Client => Stage.RPCClient;
 
@@ -66,6 +67,17 @@ public sealed class ApplicationManager : SingletonComponent<ApplicationManager>
     /// <summary>Whether an invitation waits that the player may follow.</summary>
     public bool IsScheme() => urlschema.Length > 0 && LocalStore.IsSchemeEnable() && Stage.Scenes.Has(SceneName.SceneURLMatching);
 
+    /// <summary>
+    /// Whether the title leads on to an invitation by itself. It does so once: if the way there fails, the player finds the title and
+    /// can do something else.
+    /// </summary>
+    public bool TakeScheme()
+    {
+        var leadsOn = IsScheme() && !isSchemeTaken;
+        isSchemeTaken |= leadsOn;
+        return leadsOn;
+    }
+
     /// <summary>Lets the next invitation in. Whoever has answered one calls it.</summary>
     public void SetSchemeLockOff() => isSchemeLock = false;
 
@@ -93,7 +105,7 @@ public sealed class ApplicationManager : SingletonComponent<ApplicationManager>
             return;
         if (Stage.LaunchLink.SchemeParamater() is { Length: > 0 } link)
             urlschema = link;
-        if (!IsScheme())
+        if (!IsScheme() || isSchemeTaken)
             return;
         isSchemeLock = true;
         DialogManager.Close();

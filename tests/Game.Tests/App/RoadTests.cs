@@ -226,8 +226,33 @@ public sealed class RoadTests : IDisposable
         game.PlayTo("SceneHome");
         game.Launch("invitation=12345=6");
         Test.Define("SceneURLMatching", node => new SampleScreen(node));
+        game.Until(() => Test.Scenes.Contains("SceneLoading"));
+        LookAway();
         game.WaitFor("SceneURLMatching");
         Assert.Equal("12345", game.Stage.Instance<ApplicationManager>().urlschema);
+
+        game.Stage.Put(new LaunchLink("invitation=7"));
+        LookAway();
+        game.Until(() => Test.Scenes.Count(scene => scene == "SceneURLMatching") == 2);
+        Assert.Equal("7", game.Stage.Instance<ApplicationManager>().urlschema);
+
+        void LookAway()
+        {
+            Test.Do(new(InputKind.FocusLost));
+            Test.Do(new(InputKind.FocusGained));
+        }
+    }
+
+    [Fact]
+    public void An_invitation_that_cannot_be_answered_lets_the_player_go()
+    {
+        game.Launch();
+        game.PlayTo("SceneHome");
+        game.Stage.LocalStore.Set("UUID", "of nobody");
+        game.Launch("invitation=12345");
+        Test.Define("SceneURLMatching", node => new SampleScreen(node));
+        game.WaitFor("SceneTitle");
+        Assert.Equal(["SceneBoot", "SceneTitle", "SceneLoading", "SceneTitle"], Test.Scenes);
     }
 
     sealed class SilentService : IGamesService

@@ -27,7 +27,7 @@ public sealed partial class SceneTitle : SceneBase
 
         if (LocalStore.GetAndroidSignin())
             _ = Run(Stage.Achievement.SignIn);
-        if (ApplicationManager.IsScheme())
+        if (ApplicationManager.TakeScheme())
             SceneManager.SetScene(SceneName.SceneLoading);
     }
 
