@@ -120,6 +120,7 @@ public sealed class AEPlayerTests : IDisposable
         var player = Player(new AELayerDetail("layer", 10, 10) { starttime = 0.5f });
         var inner = new AEPlayer(player.Layer("layer"), Settings([new("inner", 10, 10) { position = AETrack.Of([(0, 0), (1, 100)], [(0, 0)]) }]));
         player.Initialize();
+        Assert.Equal(new(10), player.Layer("layer").Size);
         Play(player);
         test.Seconds(0.4);
         Assert.Equal(0, inner.Layer("inner").Position.X);

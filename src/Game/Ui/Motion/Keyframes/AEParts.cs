@@ -18,9 +18,13 @@ public sealed class AEParts : Component
 
     internal AEPlayer? player { get; private set; }
 
+    internal string GetLayerName() => detail.layername;
+
     internal void Initialize()
     {
         canvasgroup.Opacity = 0;
+        // An animation on it has given it another size.
+        Node.Size = new(detail.width, detail.height);
         player = Node.Get<AEPlayer>();
         player?.Initialize();
         player?.SetDelayTime(detail.starttime);

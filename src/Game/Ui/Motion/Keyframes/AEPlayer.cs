@@ -174,5 +174,5 @@ public sealed class AEPlayer : Component
             part.AEUpdate(time);
     }
 
-    AEParts? FindPart(string layername) => Array.Find(parts, part => part.Node.Name == layername);
+    AEParts? FindPart(string layername) => Array.Find(parts, part => part.GetLayerName() == layername);
 }
