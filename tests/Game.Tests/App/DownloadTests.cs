@@ -54,6 +54,16 @@ public sealed class DownloadTests : IDisposable
         game.PlayTo("SceneHome");
     }
 
+    [Fact]
+    public void Without_room_for_the_pictures_the_way_leads_back_to_the_title()
+    {
+        File.WriteAllText(Path.Combine(game.Stage.Device.Folder, "bundles"), "a file where the folder should be");
+        line.Bundles.SetResult(HttpStatusCode.OK);
+        Test.Tap("Button_R");
+        game.Answer("No room", "Button_C");
+        game.WaitFor("SceneTitle");
+    }
+
     string? NextTip()
     {
         var before = Tip;

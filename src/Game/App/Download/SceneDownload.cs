@@ -123,7 +123,8 @@ public sealed partial class SceneDownload : SceneBase
         catch (Failure failure) when (failure is not SceneTitleException)
         {
             Stage.Log.Write("bundles", failure.Message);
-            await DialogManager.SetCommonAsync("NOT_ENOUGH_STORAGE", buttonC: DialogManager.SetSceneTitle);
+            await DialogManager.SetCommonAsync("NOT_ENOUGH_STORAGE");
+            SceneManager.SetScene(SceneName.SceneTitle);
             throw new SceneTitleException();
         }
     }
