@@ -161,6 +161,31 @@ public sealed class SceneManagerTests : IDisposable
     }
 
     [Fact]
+    public void Tips_hang_on_the_curtain_from_the_first_home_screen_until_the_title()
+    {
+        test.Define("SceneURLMatching", node => new SampleScreen(node));
+        var first = test.Stage.Data.Tips.GetLoading1stTips()!.name;
+
+        Assert.Null(TipOnTheWayTo("SceneLogo"));
+        Assert.Equal(first, TipOnTheWayTo("SceneURLMatching"));
+        Assert.NotNull(TipOnTheWayTo("SceneHelp"));
+        // The same screen again comes without a show.
+        Assert.Null(TipOnTheWayTo("SceneHelp"));
+        Scenes.ResetLastScene();
+        Assert.NotNull(TipOnTheWayTo("SceneHelp"));
+        Assert.Null(TipOnTheWayTo("SceneTitle"));
+        Assert.Null(TipOnTheWayTo("SceneLogo"));
+
+        string? TipOnTheWayTo(string next)
+        {
+            Scenes.SetScene(next);
+            test.Until(() => test.Screen?.SceneID == next);
+            var tips = test.Root.Find("LoadingTips")!;
+            return tips.ActiveInTree ? tips.GetAll<Text>().First().Value : null;
+        }
+    }
+
+    [Fact]
     public void The_latest_change_wins_and_nothing_of_the_others_is_left()
     {
         var isReady = false;

@@ -38,7 +38,6 @@ public sealed partial class PartsMenu : SlidingBar
     protected override Task BeforeInitializeScreen()
     {
         SetButtonOn((Argument as MENUPARAM)?.menu ?? PARTSMENUTYPE.HOME);
-        menuparam = Argument as MENUPARAM ?? menuparam;
         return Task.CompletedTask;
     }
 

@@ -34,12 +34,13 @@ sealed class LoadingTips : GameComponent
     {
         if (!isOn)
             return;
-        // Without a picture they stay off until the next home screen.
-        isOn = false;
         if (Choose() is not { } tip || !await picture.Load(tip.AssetBundle(), tip.Asset()))
+        {
+            // Without a picture they stay off until the next home screen.
+            isOn = false;
             return;
+        }
         (title.Value, message.Value) = (tip.name, tip.message);
-        isOn = true;
         Node.Show();
     }
 
