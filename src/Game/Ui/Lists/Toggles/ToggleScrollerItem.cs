@@ -46,7 +46,7 @@ public sealed class ToggleScrollerItem : GameComponent
         image.IsGrey = !param.selectable;
         if (textname is not null)
             textname.Value = param.name;
-        await image.Load(param.assetbundlename, param.graphicname, param.maskname == ToggleScrollerItemParam.NoMask ? "" : param.maskname);
+        await image.Load(param.assetbundlename, param.graphicname, param.maskname);
     }
 
     void ShowChoice() => checkmark.Active = itemparam is not null && itemparam.index == togglescrollerbase.selectedindex.Value;

@@ -3,7 +3,7 @@ namespace Morvesk;
 /// <summary>An entry of a toggle grid.</summary>
 public sealed record ToggleScrollerItemParam
 {
-    /// <summary>Stands for a picture without a mask.</summary>
+    /// <summary>For a picture that is shown whole, even if there is a mask for it. No picture has this name.</summary>
     public const string NoMask = "NONE";
 
     /// <summary>Its place in the grid, counted from 0; the toggle is named "Button_Index_" and this.</summary>
@@ -14,7 +14,10 @@ public sealed record ToggleScrollerItemParam
 
     public string assetbundlename { get; init; } = "";
     public string graphicname { get; init; } = "";
-    public string maskname { get; init; } = NoMask;
+
+    /// <summary>Empty for the picture's name followed by "_mask", or <see cref="NoMask"/>.</summary>
+    public string maskname { get; init; } = "";
+
     public string name { get; init; } = "";
     public bool isnew { get; init; }
     public bool selectable { get; init; } = true;
