@@ -20,19 +20,22 @@ public abstract class QaAbilityBase(SDataPool master)
     /// <summary>The cell from which patterns are measured.</summary>
     public Position fromPos { get; protected set; }
 
-    // The targets were chosen from the trash.
-    bool wantsTrash;
+    // Where each of the targets was found.
+    UNIT_STATUS[] zones = [];
 
     /// <summary>The targets of the block that runs now.</summary>
-    internal QaUnitParam[] _targets { get; set; } = [];
+    internal QaUnitParam[] _targets { get; private set; } = [];
 
-    /// <summary>Its targets that are still alive. Those that have died on the way lie in the trash, as good as new.</summary>
-    public QaUnitParam[] EffectTargets() =>
-        Array.FindAll(_targets, target => !target.isdead && (wantsTrash || target.status != UNIT_STATUS.DESTROY));
+    /// <summary>
+    /// Its targets that are still alive and in play. Those that have died or ridden home on the way lie in the trash or the
+    /// deck as good as new, and are out of reach unless they were found there.
+    /// </summary>
+    public QaUnitParam[] EffectTargets() => [.. _targets.Where((target, index) =>
+        !target.isdead && (target.status == zones[index] || target.status is not (UNIT_STATUS.DECK or UNIT_STATUS.DESTROY)))];
 
     internal void TakeTargets(QaUnitParam[] targets)
     {
         _targets = targets;
-        wantsTrash = Array.Exists(targets, target => target.status == UNIT_STATUS.DESTROY);
+        zones = Array.ConvertAll(targets, target => target.status);
     }
 }

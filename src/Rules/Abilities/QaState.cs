@@ -100,7 +100,7 @@ public sealed class QaState
         switch (ID)
         {
             case StateId.Miryo or StateId.TakenOver:
-                unit.owner = unit.master;
+                unit.ChangeSides(unit.master);
                 break;
             case StateId.HealthUp:
                 unit.hp = Math.Min(unit.HPLocal(), unit.maxhp);
@@ -131,10 +131,10 @@ public sealed class QaState
         {
             case StateId.Miryo:
                 unit.atk = unit.maxatk;
-                unit.owner = unit.owner.Reverse();
+                unit.ChangeSides(unit.owner.Reverse());
                 break;
             case StateId.TakenOver:
-                unit.owner = unit.owner.Reverse();
+                unit.ChangeSides(unit.owner.Reverse());
                 break;
             case StateId.Sekizyo:
                 unit.actCnt = unit.atkCnt = unit.indirectAtkCnt = 0;

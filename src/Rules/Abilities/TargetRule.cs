@@ -66,7 +66,8 @@ static class TargetRule
         var other = data.players[user.owner.Reverse()];
         return block.targetdata.target switch
         {
-            1 => [user],
+            // Whoever has died or ridden home since its ability began is out of its own reach.
+            1 => user.status is UNIT_STATUS.DECK or UNIT_STATUS.DESTROY ? [] : [user],
             2 => [other.leader],
             3 => [own.leader],
             4 or 14 => WithoutLeader(other.board),
@@ -80,7 +81,8 @@ static class TargetRule
             12 => other.trash.Where(card => card != user),
             13 => own.trash.Where(card => card != user),
             18 or 20 => other.hand,
-            19 or 21 => own.hand,
+            // A card that is being played is on its way to the board.
+            19 or 21 => own.hand.Where(card => card != user),
             // Whoever has fallen or fled is out of reach.
             22 => [Array.Find(data.field, unit => unit.uid == user.attackTargetUid)],
             50 => data.field,

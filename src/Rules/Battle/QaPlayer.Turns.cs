@@ -13,7 +13,7 @@ public sealed partial class QaPlayer
         sealFormation = false;
         ForgetTurn();
         manager.AddTL(new(TL_Type.TURN_START) { user = actor, what = turn, sid = data.maxTurn - turn });
-        ForEachOnBoard(unit => unit.TurnStart());
+        ForEachOnBoard(board, unit => unit.TurnStart());
         manager.AddTL(new(TL_Type.ACT_RECOVER) { user = actor, values = [.. board.Select(unit => new QaValue(unit))] });
         frontLine = Frontline();
         manager.AddTL(new(TL_Type.FRONTLINE) { user = actor, what = frontLine });
@@ -29,13 +29,13 @@ public sealed partial class QaPlayer
     /// <summary>The end of the side's own turn.</summary>
     public void TurnEnd()
     {
-        ForEachOnBoard(unit => unit.TurnEnd());
+        ForEachOnBoard(board, unit => unit.TurnEnd());
         formationCnt = 0;
         ForgetTurn();
     }
 
-    /// <summary>The end of the opponent's turn.</summary>
-    public void EnemyTurnEnd() => ForEachOnBoard(unit => unit.EnemyTurnEnd());
+    /// <summary>The end of the opponent's turn, for the units that the side had when it came.</summary>
+    public void EnemyTurnEnd(QaUnitParam[] units) => ForEachOnBoard(units, unit => unit.EnemyTurnEnd());
 
     public int Frontline()
     {
@@ -44,9 +44,9 @@ public sealed partial class QaPlayer
         return actor == Actor.PLAYER ? rows.Min() : rows.Max();
     }
 
-    void ForEachOnBoard(Action<QaUnitParam> step)
+    static void ForEachOnBoard(QaUnitParam[] units, Action<QaUnitParam> step)
     {
-        foreach (var unit in board)
+        foreach (var unit in units)
             if (unit.status == UNIT_STATUS.FIELD)
                 step(unit);
     }

@@ -17,8 +17,10 @@ public sealed class OpTurnEnd : OpBase
         data.openChoice?.TakeAll();
         data.currentTurn++;
         manager.AddTL(new(TL_Type.TURN_END) { user = player.actor, what = player.turn });
+        // Noted first: whoever changes sides on the way still goes through the turn end once.
+        var opponents = data.otherPlayer.board;
         player.TurnEnd();
-        data.otherPlayer.EnemyTurnEnd();
+        data.otherPlayer.EnemyTurnEnd(opponents);
         data.board.TurnEnd();
         manager.ArchiveTurn();
         if (player.actor == Actor.ENEMY && player.turn >= data.maxTurn)

@@ -150,6 +150,9 @@ public sealed partial class QaUnitParam
     {
         if (isDeadAbility)
             abilities.Excute(TriggerType.DEAD, null);
+        // Its last act was to escape: it lies there as good as new.
+        if (status is UNIT_STATUS.HAND or UNIT_STATUS.DECK && !isdead)
+            return;
         manager.AddTL(new(TL_Type.DEAD) { user = owner, what = uid, values = [new(Copy())] });
         var side = owner;
         // Cards die in other zones too, in a duel or an ambush, and may come back with their printed values.

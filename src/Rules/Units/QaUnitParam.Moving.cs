@@ -42,7 +42,7 @@ public sealed partial class QaUnitParam
         if (other == null)
         {
             StepTo(target);
-            Bounce();
+            Land();
             return false;
         }
         return other.owner != owner && new Melee(this, other).Fight(target);
@@ -107,14 +107,29 @@ public sealed partial class QaUnitParam
         foreach (var ground in data.board.BetweenBoard(pos, target))
             ground.BreakSaku(owner);
         pos = target;
-        StandOnGround();
     }
 
-    /// <summary>Lets the cell have its say about the unit that now stands on it.</summary>
+    /// <summary>What a cell does to whoever has just come to it, on foot or otherwise.</summary>
+    internal void Land()
+    {
+        StandOnGround();
+        Bounce();
+    }
+
+    /// <summary>Takes cover behind the fence on the unit's cell, or tears down an enemy's.</summary>
     internal void StandOnGround()
     {
         if (status == UNIT_STATUS.FIELD)
             data.board.Index(pos)?.UnitOnSaku(this);
+    }
+
+    /// <summary>Puts the unit under a side's command where it stands, which may be on a fence of the side that it leaves.</summary>
+    internal void ChangeSides(Actor side)
+    {
+        if (owner == side)
+            return;
+        owner = side;
+        StandOnGround();
     }
 
     void CollectBreakthrough()

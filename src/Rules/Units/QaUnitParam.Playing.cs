@@ -57,19 +57,24 @@ public sealed partial class QaUnitParam
     public void TurnEnd()
     {
         StateExcute(StateId.Recovery);
-        ForEachState(state => state.TurnEnd());
-        abilities.Excute(TriggerType.MY_TURN_END, null);
+        PassTurnEnd();
     }
 
-    public void EnemyTurnEnd()
+    public void EnemyTurnEnd() => PassTurnEnd();
+
+    void PassTurnEnd()
     {
         ForEachState(state => state.TurnEnd());
-        abilities.Excute(TriggerType.ENEMY_TURN_END, null);
+        // Asked only now: the end of a charm brings the unit back to its own side.
+        abilities.Excute(owner == data.turnPlayer ? TriggerType.MY_TURN_END : TriggerType.ENEMY_TURN_END, null);
     }
 
     void PlayTreasure()
     {
+        var side = owner;
         abilities.Excute(TriggerType.HUKUHEI, null);
+        if (!IsInHandOf(side))
+            return;
         manager.AddTL(new(TL_Type.CARD_USE) { user = owner, what = uid, values = [new(Copy())] });
         status = UNIT_STATUS.DESTROY;
         manager.AddAchieve(DEF_ACHIEVE.TREASURE, 1, master);
@@ -80,15 +85,16 @@ public sealed partial class QaUnitParam
     {
         if (sdata.cost is >= 1 and <= 8)
             manager.AddAchieve((DEF_ACHIEVE)sdata.cost, 1, master);
+        var side = owner;
         var ambusher = data.UnitAt(cell);
         if (ambusher != null)
-        {
             cell = MeetAmbush(ambusher, cell);
-            // Dead, or taken from the hand by the ambusher's last act.
-            if (status != UNIT_STATUS.HAND)
-                return;
-        }
+        // Dead, or taken from the hand by the ambusher's last act.
+        if (!IsInHandOf(side))
+            return;
         abilities.Excute(TriggerType.HUKUHEI, null);
+        if (!IsInHandOf(side))
+            return;
         // These abilities may have brought somebody else onto the cell.
         if (data.UnitAt(cell) != null)
             cell = FreeCellBeside(cell) ?? cell;
@@ -99,10 +105,13 @@ public sealed partial class QaUnitParam
         atkCnt = indirectAtkCnt = 0;
         pos = cell;
         useTime = data.NextPlay();
-        data.board.Index(cell)?.UnitOnSaku(this);
+        StandOnGround();
         if (ambusher == null)
             Arrive();
     }
+
+    // What happens while a card is being played can kill it or take it elsewhere; then it does not arrive.
+    bool IsInHandOf(Actor side) => status == UNIT_STATUS.HAND && owner == side;
 
     /// <summary>The hidden enemy strikes first; then both must find a place. Answers the cell where the card lands.</summary>
     Position MeetAmbush(QaUnitParam ambusher, Position cell)

@@ -10,7 +10,7 @@ sealed class Kuniku : EffectBase
         switch (Value(0))
         {
             case OnField:
-                user.owner = user.owner.Reverse();
+                user.ChangeSides(user.owner.Reverse());
                 Report(Live([user]));
                 TurnAbility();
                 user.Bounce();

@@ -13,7 +13,7 @@ sealed class Toppu : EffectBase
         Report(targets.Select(unit => Push(unit, rows, hurt)));
         CheckDead(hurt);
         foreach (var unit in targets)
-            unit.Bounce();
+            unit.Land();
     }
 
     QaValue Push(QaUnitParam unit, int rows, List<QaUnitParam> hurt)
