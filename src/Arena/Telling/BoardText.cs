@@ -6,8 +6,8 @@ namespace Morvesk.Arena.Telling;
 /// <summary>The board as text: names, attack and health; the second side's units stand in brackets.</summary>
 static class BoardText
 {
-    const int Width = 19;
-    const int LongestName = 11;
+    const int Width = 21;
+    const int LongestName = 13;
 
     public static string Draw(ManageData data)
     {
@@ -37,5 +37,5 @@ static class BoardText
         return unit.owner == Actor.PLAYER ? $" {name} {numbers}" : $"[{name} {numbers}]";
     }
 
-    static string Short(string name) => name.Length <= LongestName ? name : name[..LongestName].TrimEnd();
+    static string Short(string name) => name.Length <= LongestName ? name : $"{name[..(LongestName - 1)].TrimEnd()}.";
 }

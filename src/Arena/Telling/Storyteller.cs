@@ -2,20 +2,33 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk.Arena.Telling;
 
-/// <summary>Turns the records of a battle into sentences, and draws the board whenever it has changed.</summary>
+/// <summary>
+/// Turns the records of a battle into sentences, and draws the board whenever it has changed. Everything is told in the
+/// past, which reads well with names like Han Spearmen too.
+/// </summary>
 sealed class Storyteller(QaGameManager battle, TextWriter output)
 {
-    // An effect's record names only the effect; what a player knows is the ability that holds it.
-    readonly ILookup<int, string> sources = Named(battle.master.ROOT);
+    const int ActAgain = 1, SetHealth = 11, ChangeAttack = 36;
+
+    readonly Sources sources = new(battle.master.ROOT);
+
+    // The weather gives every card a state when the battle begins, and later to each that is made.
+    readonly HashSet<int> weatherEffects = [.. battle.master.ROOT.sd_Weather.SelectMany(weather => weather.effects)];
+    readonly HashSet<int> weatherStates =
+        [.. battle.master.ROOT.sd_Weather.SelectMany(weather => weather.effects).Select(id => battle.master.Effect(id)!.value[0])];
+
     string lastBoard = "";
+    bool isTurnStarting;
+    ExchangeKind fight;
 
     ManageData Data => battle.data;
 
     public void Introduce()
     {
         foreach (var player in Data.players)
-            output.WriteLine($"{player.Name} with {player.leader.sdata.name} {(player.actor == Actor.PLAYER ? "begins" : "stands above, in brackets")}.");
-        output.WriteLine($"Stage: {Data.stage.sdata.name}, {Data.weather.sdata?.name}.");
+            output.WriteLine($"{player.leader.sdata.name} with the deck \"{player.Name}\" {(player.actor == Actor.PLAYER ? "stands below and begins" : "stands above, in [brackets]")}.");
+        output.WriteLine($"Stage: {Data.stage.sdata.name}. {Data.weather.sdata?.name}: {Data.weather.sdata?.text}");
+        output.WriteLine("The numbers are attack/health. ~ is special ground.");
     }
 
     /// <summary>Tells what has happened since the last time.</summary>
@@ -31,63 +44,140 @@ sealed class Storyteller(QaGameManager battle, TextWriter output)
         output.WriteLine(board);
     }
 
-    string? Sentence(QaTimeline record) => record.type switch
+    string? Sentence(QaTimeline record)
     {
-        TL_Type.TURN_START => $"\n— Turn {record.what} of {Side(record.user)} —",
-        TL_Type.PP_UP => $"  {Side(record.user)} has {Data.players[record.user].pp} points.",
-        TL_Type.CARD_DRAW => $"  {Side(record.user)} draws {Unit(record.values[0])}.",
-        TL_Type.MARIGAN_BACK when record.values.Length > 0 => $"  {Side(record.user)} exchanges {Units(record.values)}.",
-        TL_Type.CARD_USE => $"  {Side(record.user)} plays {Unit(record.values[0])}{To(record.values[0])}.",
-        TL_Type.TOKEN_SUMMON => $"  {Unit(record.values[0])} appears{To(record.values[0])}.",
-        TL_Type.TOKEN_DRAW => $"  {Side(record.user)} receives {Unit(record.values[0])}.",
+        switch (record.type)
+        {
+            case TL_Type.TURN_START:
+                isTurnStarting = true;
+                return $"\n— Turn {record.what} of {Side(record.user)}: {Points(record.user)} —";
+            case TL_Type.TIMER_START:
+                isTurnStarting = false;
+                return null;
+            case TL_Type.DAMAGE:
+                fight = (ExchangeKind)record.what;
+                return null;
+            default:
+                return Event(record) is { } text ? $"  {text}." : record.type == TL_Type.GAME_END ? End(record) : null;
+        }
+    }
+
+    string? Event(QaTimeline record) => record.type switch
+    {
+        TL_Type.PP_UP when !isTurnStarting => $"{Side(record.user)} now had {Points(record.user)}",
+        TL_Type.CARD_DRAW => $"{Side(record.user)} drew {Card(record.values[0])}",
+        TL_Type.DECK_OUT => $"{Side(record.user)} had no card left to draw",
+        TL_Type.MARIGAN_BACK when record.values.Length > 0 => $"{Side(record.user)} exchanged {string.Join(", ", record.values.Select(Card))}",
+        TL_Type.CARD_USE => $"{Side(record.user)} played {Card(record.values[0])} for {record.values[0].units?.cost}{On(record.values[0])}",
+        TL_Type.TOKEN_SUMMON => $"{Unit(record.values[0])} appeared{On(record.values[0])}",
+        TL_Type.TOKEN_DRAW => $"{Side(record.user)} received {Card(record.values[0])}",
+        TL_Type.TOKEN_DECK => $"{Card(record.values[0])} went into the deck of {Side(record.user)}",
+        TL_Type.TOKEN_TRASH => $"{Card(record.values[0])} found no room",
         // A played card has been told already.
-        TL_Type.MOVE when record.what == 0 => $"  {Unit(record.values[0])} moves{To(record.values[0])}.",
-        TL_Type.ATTACK when record.values[1].hpDown >= 0 =>
-            $"  {Unit(record.values[0])} strikes {Unit(record.values[1])}: {record.values[1].hpDown} damage, {record.values[1].units?.HP()} health left.",
-        TL_Type.HUKUHEI => $"  Ambush! {Unit(record.values[2])} falls upon {Unit(record.values[0])}.",
-        TL_Type.KETTO => $"  Duel: {Units(record.values.Where((_, index) => index % 2 == 0))}.",
-        TL_Type.ABILITY => Ability(record),
-        TL_Type.FORMATION_USER => $"  {Unit(record.values[0])} calls the formation {battle.master.Formation(record.what)?.name}.",
-        TL_Type.STATE_ADD => $"  {Units(record.values)}: {State(record.what)}.",
-        TL_Type.STATE_DEL => $"  {Units(record.values)}: {State(record.what)} ends.",
-        TL_Type.MASS_EFFECT => $"  The ground hurts {Unit(record.values[0])}: {record.values[0].hpDown} damage.",
-        TL_Type.HAND_RETURN => $"  {Unit(record.values[0])} returns to the hand.",
-        TL_Type.DECK_RETURN => $"  {Unit(record.values[0])} {(record.what == 1 ? "breaks through and returns" : "returns")} to the deck.",
-        TL_Type.TRASH_RETURN => $"  {Unit(record.values[0])} is discarded.",
-        TL_Type.DEAD => $"  {Unit(record.values[0])} falls.",
-        TL_Type.GAME_END => $"\n{Side(record.user)} wins by {Endings.Name(record.what)} after {(Data.currentTurn + 1) / 2} turns.",
+        TL_Type.MOVE when record.what == 0 => $"{Unit(record.values[0])} moved to {BoardText.Name(record.values[0].move!.Value)}",
+        TL_Type.ATTACK when record.values[1].hpDown >= 0 => Strike(record.values[0], record.values[1]),
+        TL_Type.HUKUHEI => $"Ambush! {Unit(record.values[2])} fell upon {Unit(record.values[0])}",
+        TL_Type.KETTO => Duel(record.values),
+        TL_Type.ABILITY_USER => $"{Unit(record.values[0])}: {Skill(record.what)}",
+        TL_Type.FORMATION_USER => $"{Unit(record.values[0])} used the formation {battle.master.Formation(record.what)?.name}",
+        TL_Type.ABILITY => Outcome(record),
+        TL_Type.STATE_ADD when IsTold(record.what) => $"{Units(record.values)} gained {State(record)}",
+        TL_Type.STATE_DEL when IsTold(record.what) => $"{Units(record.values)} lost {battle.master.State(record.what)?.name}",
+        TL_Type.STATE_MOVE when record.values[0].hpUp > 0 => $"{Unit(record.values[0])} +{record.values[0].hpUp} health by {battle.master.State(record.what)?.name}",
+        TL_Type.MASS_UPDATE when record.values[0].mass is { sdata.ID: not 0 } ground && record.what == ground.maxturn =>
+            $"{ground.sdata.name} on {BoardText.Name(ground.pos)}",
+        TL_Type.MASS_EFFECT when record.values[0].hpDown > 0 =>
+            $"{battle.master.BoardObject(record.what)?.name} hurt {Unit(record.values[0])}: {record.values[0].hpDown} damage{Left(record.values[0])}",
+        TL_Type.HAND_RETURN => $"{Card(record.values[0])} went to the hand of {Side(record.user)}",
+        TL_Type.DECK_RETURN => $"{Card(record.values[0])} went back to the deck of {Side(record.user)}",
+        TL_Type.TRASH_RETURN => $"{Card(record.values[0])} was discarded",
+        TL_Type.DEAD => $"{Unit(record.values[0])} fell",
         _ => null,
     };
 
-    string? Ability(QaTimeline record)
+    string End(QaTimeline record) => $"\n{Side(record.user)} won by {Endings.Name(record.what)} after {(Data.currentTurn + 1) / 2} turns.";
+
+    string Strike(QaValue striker, QaValue struck)
     {
-        if (record.values.Length == 0)
-            return null;
-        var source = sources[record.what].FirstOrDefault() ?? "The ground";
-        return $"  {source}: {string.Join(", ", record.values.Select(value => Unit(value) + Changes(value)))}.";
+        var verb = fight switch
+        {
+            ExchangeKind.Shot => "shot at",
+            ExchangeKind.Breakthrough => "broke through and hurt",
+            _ => "struck",
+        };
+        return $"{Unit(striker)} {verb} {Unit(struck)}: {struck.hpDown} damage{Left(struck)}";
     }
 
-    static ILookup<int, string> Named(DATAPOOL master) => master.sd_Ability
-        .Select(ability => (ability.name, ability.effects))
-        .Concat(master.sd_Formation.Select(formation => (formation.name, formation.effects)))
-        .Concat(master.sd_Weather.Select(weather => (weather.name, weather.effects)))
-        .SelectMany(source => source.effects, (source, effect) => (effect, source.name))
-        .ToLookup(row => row.effect, row => row.name);
+    // Who stands where before and after the duel; without an opponent the challenger stands there twice.
+    static string Duel(QaValue[] values) => values is [var challenger, _, var opponent, _]
+        ? $"{Unit(challenger)} met {Unit(opponent)} in a duel"
+        : $"{Unit(values[0])} found nobody to duel with";
 
-    static string Changes(QaValue value) => string.Concat(
-        value.hpDown is > 0 ? $" (health −{value.hpDown})" : "",
-        value.hpUp is > 0 ? $" (health +{value.hpUp})" : "",
-        value.atkDown is > 0 ? $" (attack −{value.atkDown})" : "",
-        value.atkUp is > 0 ? $" (attack +{value.atkUp})" : "",
-        value.move == null ? "" : To(value));
+    string? Outcome(QaTimeline record)
+    {
+        if (weatherEffects.Contains(record.what))
+            return null;
+        if (record.what == 0)
+            return $"{Ground(record.values[0])} held {Units(record.values)}";
+        string[] changes = [.. record.values
+            .Select(value => (Unit: Unit(value), Changes: string.Join(" and ", Changes(value).Concat(Changes(record.what)))))
+            .Where(row => row.Changes != "").Select(row => $"{row.Unit} {row.Changes}")];
+        if (changes.Length == 0)
+            return null;
+        // Whoever does something to itself needs no mention.
+        var source = sources.Of(record.what);
+        var isOwnDeed = source == null || record.values.All(value => value.units?.sdata.name == source);
+        return $"{(isOwnDeed ? "" : $"{source}: ")}{string.Join(", ", changes)}";
+    }
+
+    /// <summary>For effects whose records carry no numbers.</summary>
+    IEnumerable<string> Changes(int effect) => battle.master.Effect(effect) switch
+    {
+        { effect: ActAgain } => ["could act again"],
+        { effect: SetHealth, value: var value } => [$"had {value[0]} health left"],
+        { effect: ChangeAttack, value: var value } => [$"{value[2]:+0;−0} attack"],
+        _ => [],
+    };
+
+    static IEnumerable<string> Changes(QaValue value)
+    {
+        if (value.hpDown > 0)
+            yield return $"−{value.hpDown} health";
+        if (value.hpUp > 0)
+            yield return $"+{value.hpUp} health";
+        if (value.atkDown > 0)
+            yield return $"−{value.atkDown} attack";
+        if (value.atkUp > 0)
+            yield return $"+{value.atkUp} attack";
+        if (value.move is { } cell)
+            yield return $"moved to {BoardText.Name(cell)}";
+    }
+
+    // What only the board shows, such as cover behind a fence, is left to it.
+    bool IsTold(int state) => !weatherStates.Contains(state) && battle.master.State(state) is { visible: 1 };
+
+    string State(QaTimeline record)
+    {
+        var amount = record.values[0].units?.states.Find(record.what)?.variable ?? 0;
+        return battle.master.State(record.what)?.name + (amount == 0 ? "" : $" {Math.Abs(amount)}");
+    }
+
+    string? Ground(QaValue value) => value.units is { } unit ? Data.board.Index(unit.pos)?.sdata.name : null;
+
+    string? Skill(int ability) => battle.master.ROOT.sd_AbilityList.FirstOrDefault(entry => entry.ID == battle.master.Ability(ability)?.detail_id)?.name;
 
     string Side(Actor side) => Data.players[side].leader.sdata.name;
 
-    string State(int id) => battle.master.State(id)?.name ?? $"state {id}";
+    string Points(Actor side) => Data.players[side].pp is var points && points == 1 ? "1 point" : $"{points} points";
 
     static string Units(IEnumerable<QaValue> values) => string.Join(", ", values.Select(Unit));
 
-    static string Unit(QaValue value) => value.units?.sdata.name ?? "nobody";
+    // In brackets like on the board: both sides may have the same card.
+    static string Unit(QaValue value) => value.units?.owner == Actor.ENEMY ? $"[{Card(value)}]" : Card(value);
 
-    static string To(QaValue value) => value.move is { } cell ? $" to {BoardText.Name(cell)}" : "";
+    static string Card(QaValue value) => value.units?.sdata.name ?? "nobody";
+
+    static string On(QaValue value) => value.move is { } cell ? $" on {BoardText.Name(cell)}" : "";
+
+    static string Left(QaValue value) => value.units is { } unit ? $", {unit.HP()} health left" : "";
 }

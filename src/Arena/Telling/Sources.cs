@@ -1,0 +1,34 @@
+namespace Morvesk.Arena.Telling;
+
+/// <summary>
+/// Which card is behind an effect: the records of a battle name only the effect. Skills with a name of their own are left
+/// out, like formations, since the battle announces them.
+/// </summary>
+sealed class Sources
+{
+    readonly Dictionary<int, string> names = [];
+
+    public Sources(DATAPOOL master)
+    {
+        var abilities = master.sd_Ability.ToDictionary(ability => ability.ID);
+        foreach (var card in master.sd_Card)
+            foreach (var id in card.ability)
+                Add(id, card.name);
+
+        void Add(int id, string card)
+        {
+            if (!abilities.TryGetValue(id, out var link) || link.is_awake == 1)
+                return;
+            // The last link of an ability names itself as the next.
+            var isNew = false;
+            foreach (var effect in link.effects)
+                isNew |= names.TryAdd(effect, card);
+            if (!isNew)
+                return;
+            Add(link.next, card);
+            Add(link.renkan, card);
+        }
+    }
+
+    public string? Of(int effect) => names.GetValueOrDefault(effect);
+}
