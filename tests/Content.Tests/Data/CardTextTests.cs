@@ -23,13 +23,15 @@ public class CardTextTests
         { Soldier().When(Played, Damage(1).And(Give(Paralysis, turns: 2)).To(ARandomEnemyUnit)), "Deal 1 damage to a random enemy unit. Give it Paralysis for 2 turns." },
         { Soldier().When(Played, Damage(1).To(EnemyUnits), Draw(1), Give(Wounded).To(EnemyUnits)), "Deal 1 damage to all enemy units. Draw a card. Give them Wound." },
 
-        { Soldier().When(Played, Lay(Fire, turns: 3).On(AheadWide)), "Set fire to the 3 cells ahead for 3 turns." },
-        { Soldier().When(Dies, Damage(1).To(EnemiesIn(NextTo))), "Deal 1 damage to all enemies on the cells next to it." },
+        { Soldier().When(Played, Lay(Fire, turns: 3).On(AheadWide)), "Set fire to the row of 3 cells ahead for 3 turns." },
+        { Soldier().When(Played, Damage(1).To(EnemyUnitsIn(Ahead)), Give(Shield).To(YourUnitsIn(NextTo))),
+            "Deal 1 damage to the enemy unit on the cell ahead. Give all your units on the 4 cells next to it Shield." },
+        { Soldier().When(Dies, Damage(1).To(EnemiesIn(NextTo))), "Deal 1 damage to all enemies on the 4 cells next to it." },
         { Soldier().When(Played, Summon(Horse, 2), Summon(Horse)), "Summon 2 × Horse. Summon a Horse." },
-        { Soldier().When(AllyArrives.If(ItIs(Engines)), Draw(1)), "If it is an engine: Draw a card." },
+        { Soldier().When(AllyArrives.If(ItIs(Engines)), Draw(1)), "If it is a siege engine: Draw a card." },
         { Soldier().When(Attacks.Once.If(CardsPlayed(2)).Chance(50), Draw(1)),
-            "Once, if you have played 2 or more cards this turn, 50% of the time: Draw a card." },
-        { Soldier().When(TurnStarts, Draw(1)).Combo(Draw(2)), "Draw a card. From your third ability in a turn on: Draw 2 cards." },
+            "Once, if you have already played 2 cards this turn, 50% of the time: Draw a card." },
+        { Soldier().When(TurnStarts, Draw(1)).Combo(Draw(2)), "Draw a card. From your third skill in a turn on, instead: Draw 2 cards." },
     };
 
     [Theory]

@@ -8,7 +8,7 @@ namespace Morvesk.Content.Data.Cards;
 static class Chu
 {
     public static readonly CardDraft XiangYu = Leader(100001, "Xiang Yu", "項羽", "Xiàng Yǔ", attack: 3, health: 16)
-        .When(Hurt, Strengthen(1, turns: 2).To(YourUnits)).Called("Rage of the Hegemon")
+        .When(LeaderHurt, Strengthen(1, turns: 2).To(YourUnits)).Called("Rage of the Hegemon")
         .Calls(Formations.Arrowhead)
         .Says(new("The world has one sky and one king.", "Heaven destroys me. It was no fault in war.", "Sink the boats! Forward!",
             "Come closer. I want to see you fall.", "You dare? Good."))
@@ -91,7 +91,7 @@ static class Chu
 
         Hero(110111, "Fan Zeng", "范增", "Fàn Zēng", Infantry, Rare, cost: 3, attack: 1, health: 4).Adjutant()
             .When(Played, Draw(1))
-            .When(EnemyArrives.Chance(50), ChangeAttack(-1).To(ARandomEnemyUnit)).Called("Three Raised Rings")
+            .When(EnemyPlayed.Chance(50), ChangeAttack(-1).To(ARandomEnemyUnit)).Called("Three Raised Rings")
             .Tale("He raised the jade ring three times. Nobody looked."),
 
         Hero(110112, "Zhongli Mo", "鍾離眜", "Zhōnglí Mò", Archers, Uncommon, cost: 4, attack: 3, health: 3)

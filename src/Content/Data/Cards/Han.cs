@@ -23,7 +23,7 @@ static class Han
     public static readonly CardDraft[] Cards =
     [
         Leader(100171, "Liu Bang", "劉邦", "Liú Bāng", attack: 2, health: 15)
-            .When(AllyArrives, Heal(1).To(YourLeader)).Called("Great Wind")
+            .When(UnitArrives, Heal(1)).Called("Great Wind")
             .Calls(Formations.FishScale)
             .Says(new("I plan worse than Zhang Liang, feed worse than Xiao He, fight worse than Han Xin. I use all three.",
                 "So much for the banquet.", "Everyone in place? Then so am I.", "Let us be quick. The wine is open.", "Must it be me?"))
@@ -102,13 +102,13 @@ static class Han
         ZhangFei,
 
         Hero(120113, "Zhao Yun", "趙雲", "Zhào Yún", Cavalry, Epic, cost: 5, attack: 4, health: 5)
-            .When(Played, Give(Charge).And(Give(Shield))).Called("Seven Times In, Seven Times Out")
+            .When(Played, Give(Charge).And(Give(Shield))).Called("Seven Times In and Out")
             .When(Hurt.Once, Heal(3))
             .Tale("He fought through an army with a child asleep under his armour."),
 
         Hero(120114, "Huang Zhong", "黃忠", "Huáng Zhōng", Archers, Rare, cost: 4, attack: 4, health: 2)
-            .When(TurnStarts.If(Bearing(Seasoned)), Damage(1).To(ARandomEnemyUnit))
             .When(Hurt, Give(Veteran))
+            .When(TurnStarts.If(Bearing(Seasoned)), Damage(1).To(ARandomEnemyUnit))
             .Tale("Call him old once more. He has arrows left."),
 
         Hero(120115, "Ma Chao", "馬超", "Mǎ Chāo", Cavalry, Rare, cost: 5, attack: 5, health: 5)
@@ -146,7 +146,7 @@ static class Han
             .Tale("He carried his teacher's lamp up the mountain nine times."),
 
         Hero(120123, "Lu Zhi", "呂雉", "Lǚ Zhì", Infantry, Uncommon, cost: 3, attack: 2, health: 3).Woman()
-            .When(Played, Destroy().To(AnotherOfYours), Draw(2)).Called("A Cold Heart")
+            .When(Played.If(YouHave(2, Units)), Destroy().To(AnotherOfYours), Draw(2)).Called("A Cold Heart")
             .Tale("Her husband won the empire. She kept it."),
 
         Hero(120128, "Guan Ping", "關平", "Guān Píng", Spears, Common, cost: 3, attack: 3, health: 4)
@@ -154,7 +154,7 @@ static class Han
             .Tale("He carried his father's blade until it was his."),
 
         Hero(120129, "Guan Ying", "灌嬰", "Guàn Yīng", Cavalry, Uncommon, cost: 4, attack: 4, health: 3)
-            .When(Played.If(OnTheirBoard(Chu.XiangYu)), Promote(2, 1)).Called("Five Thousand Riders to Wujiang")
+            .When(Played.If(OnTheirBoard(Chu.XiangYu)), Promote(2, 1)).Called("The Hunt to Wujiang")
             .Tale("A silk merchant who learned to ride, and then to hunt a king."),
 
         Hero(120130, "Li Guang", "李廣", "Lǐ Guǎng", HorseArchers, Rare, cost: 5, attack: 4, health: 4)
@@ -170,7 +170,7 @@ static class Han
             .Tale("He had a bone in the back of his skull that meant trouble, and a plan that was never tried."),
 
         Hero(120127, "Lu Jia", "陸賈", "Lù Jiǎ", Infantry, Uncommon, cost: 3, attack: 1, health: 4).Adjutant()
-            .When(Played, Give(Price, -1).To(YourHand)).Called("Won on Horseback, Ruled on Foot")
+            .When(Played, ChangeCost(-1).To(YourHand)).Called("Out of the Saddle")
             .Tale("Can you rule the empire from the saddle as well, my lord?"),
 
         Hero(120124, "Huo Qubing", "霍去病", "Huò Qùbìng", HorseArchers, Rare, cost: 5, attack: 4, health: 4)

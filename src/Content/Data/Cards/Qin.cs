@@ -48,16 +48,16 @@ static class Qin
             .When(Played, Strengthen(-1, turns: 2).To(AnEnemy))
             .Tale("They have a form for everything, and a hole in the ground for the rest."),
 
-        Unit(130016, "Sword Inspectors", "督戰隊", "Dūzhàn Duì", Infantry, Uncommon, cost: 3, attack: 3, health: 3)
+        Unit(130016, "Overseers", "督戰隊", "Dūzhàn Duì", Infantry, Uncommon, cost: 3, attack: 3, health: 3)
             .When(TurnStarts, ChangeAttack(1).To(YourUnitsIn(Ahead)))
             .Tale("They walk behind the front rank. The front rank walks faster."),
 
         Unit(130017, "Tax Collectors", "稅吏", "Shuìlì", Infantry, Common, cost: 3, attack: 2, health: 3)
-            .When(Played, Give(Price, 1).To(TheirHand))
+            .When(Played, ChangeCost(1).To(TheirHand))
             .Tale("They weigh the grain, then the chicken, then the look on your face."),
 
         Unit(130018, "Drill Masters", "教頭", "Jiàotóu", Spears, Uncommon, cost: 3, attack: 2, health: 4)
-            .When(Played.If(FormationsCalled(1)), Promote(1, 1).To(YourOtherUnits))
+            .When(Played.If(FormationsUsed(1)), Promote(1, 1).To(YourOtherUnits))
             .Tale("Left is where the whip comes from."),
 
         Unit(130019, "Spiked Shields", "刺盾兵", "Cìdùn Bīng", Spears, Common, cost: 3, attack: 1, health: 5)
@@ -83,7 +83,7 @@ static class Qin
             .Tale("First rank shoots, second rank aims, third rank loads. The sky stays dark."),
 
         Unit(130032, "Watchtower Guard", "望樓守", "Wànglóu Shǒu", Archers, Uncommon, cost: 3, attack: 2, health: 3)
-            .When(EnemyArrives.Chance(50), Damage(1).To(ARandomEnemyUnit))
+            .When(EnemyPlayed.Chance(50), Damage(1).To(ARandomEnemyUnit))
             .Tale("They see the dust first and the banners second."),
 
         Unit(130040, "Siege Bow", "床弩", "Chuángnǔ", Engine, Common, cost: 3, attack: 3, health: 2)
@@ -113,6 +113,7 @@ static class Qin
 
         Hero(130112, "Li Si", "李斯", "Lǐ Sī", Infantry, Rare, cost: 4, attack: 1, health: 5)
             .When(Played, LockTheirPoints(2), SealFormations()).Called("Burn the Books")
+            .Reads("The opponent has 2 points less in their next turn, and cannot use formations.")
             .Tale("He watched rats in a granary, and understood careers."),
 
         Hero(130113, "Zhang Han", "章邯", "Zhāng Hán", Spears, Uncommon, cost: 5, attack: 4, health: 5)
@@ -139,7 +140,7 @@ static class Qin
             .Tale("Seventy cities, and he walked to each of them."),
 
         Hero(130119, "Li Xin", "李信", "Lǐ Xìn", Cavalry, Uncommon, cost: 4, attack: 6, health: 3)
-            .When(Played, Give(Rampage)).Called("Two Hundred Thousand Are Enough")
+            .When(Played, Give(Rampage)).Called("Two Hundred Thousand Will Do")
             .Tale("They were not enough."),
 
         Hero(130120, "Xu Fu", "徐福", "Xú Fú", Infantry, Uncommon, cost: 3, attack: 0, health: 4).Adjutant()
@@ -148,7 +149,7 @@ static class Qin
             .Tale("He sailed east for the herb of life and sent no letter."),
 
         Hero(130121, "Zhao Gao", "趙高", "Zhào Gāo", Infantry, Rare, cost: 4, attack: 2, health: 4)
-            .When(Played, MoveLike(Engines, turns: 4).And(Give(Confusion, turns: 4)).To(EnemyUnits)).Called("Calling a Deer a Horse")
+            .When(Played, MoveLike(Engines, turns: 4).To(EnemyUnits), Give(Confusion, turns: 4).To(AllEnemies)).Called("Calling a Deer a Horse")
             .Tale("He led a deer into court and asked what it was. Wrong answers were noted."),
 
         Hero(130122, "Lady Xuan", "宣太后", "Xuān Tàihòu", Infantry, Rare, cost: 5, attack: 3, health: 5).Woman()

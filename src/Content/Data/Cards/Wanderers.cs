@@ -76,7 +76,7 @@ static class Wanderers
 
         // Sages and one-man armies
         Hero(160110, "Sun Wu", "孫武", "Sūn Wǔ", Infantry, Epic, cost: 5, attack: 2, health: 5)
-            .When(Played, Give(FirstStrike, turns: 4).To(YourUnits)).Called("Know the Enemy, Know Yourself")
+            .When(Played, Give(FirstStrike, turns: 4).To(YourUnits)).Called("Know the Enemy")
             .When(TurnStarts.If(TheyHave(3, Units)), Damage(1).To(EnemyUnits))
             .Tale("He drilled the king's concubines. They stopped giggling after the second lesson."),
 
@@ -91,7 +91,7 @@ static class Wanderers
 
         Hero(160113, "Diao Chan", "貂蟬", "Diāo Chán", Infantry, Epic, cost: 4, attack: 0, health: 4).Woman()
             .When(Played, TurnOnEachOther().To(RandomEnemyUnits(2))).Called("The Chain of Beauty")
-            .When(EnemyTurnStarts.Chance(50), Give(Confusion, turns: 2).To(EnemyUnits))
+            .When(EnemyTurnStarts.Chance(50), Give(Confusion, turns: 2).To(AllEnemies))
             .Tale("The moon hid behind a cloud when it saw her. Two warlords should have done the same."),
 
         Hero(160114, "Jing Ke", "荊軻", "Jīng Kē", Infantry, Rare, cost: 4, attack: 2, health: 1)

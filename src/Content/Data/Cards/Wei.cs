@@ -12,7 +12,7 @@ static class Wei
     public static readonly CardDraft[] Cards =
     [
         Leader(100491, "Cao Cao", "曹操", "Cáo Cāo", attack: 2, health: 18)
-            .When(EnemyArrives.Chance(50), ChangeAttack(-1).To(ARandomEnemyUnit)).Called("Better I Wrong the World")
+            .When(EnemyPlayed.Chance(50), ChangeAttack(-1).To(ARandomEnemyUnit)).Called("Better I Wrong the World")
             .Calls(Formations.LongSnake)
             .Says(new("Wine in hand, a song: how long is a life?", "The wind has changed. We go home laughing.", "Think of plums, and march!",
                 "A hero! Bring him a cup before he falls.", "Ha! I was hoping you would ask."))
@@ -43,7 +43,7 @@ static class Wei
 
         Unit(180014, "Spies", "細作", "Xìzuò", Infantry, Common, cost: 2, attack: 0, health: 1)
             .When(Played, JoinTheirHand(), LockYourPoints(2)).Called("A Gift with a Hook")
-            .Reads("This card goes to the opponent's hand and locks 2 of their points in their next turn. When they play it, it locks 2 more.")
+            .Reads("This card goes to the opponent's hand. They have 2 points less in their next turn, and in the one after they play it.")
             .Tale("The new cook makes excellent dumplings and asks many questions."),
 
         Unit(180015, "Turncoats", "降卒", "Xiángzú", Archers, Common, cost: 3, attack: 2, health: 3)
@@ -96,10 +96,11 @@ static class Wei
 
         Hero(180111, "Xiahou Yuan", "夏侯淵", "Xiàhóu Yuān", HorseArchers, Uncommon, cost: 4, attack: 3, health: 3)
             .When(Played, ActAgain()).Called("Five Hundred Li in Three Days")
+            .Reads("This unit may act at once.")
             .Tale("By the time you hear of him, he is behind you."),
 
         Hero(180112, "Zhang Liao", "張遼", "Zhāng Liáo", Cavalry, Epic, cost: 6, attack: 5, health: 5)
-            .When(Attacks, Strengthen(-2, turns: 2).To(EnemyUnits)).Called("Eight Hundred against a Hundred Thousand")
+            .When(Attacks, Strengthen(-2, turns: 2).To(EnemyUnits)).Called("Eight Hundred at the Ford")
             .Tale("In the south they say his name to make children stop crying."),
 
         Hero(180113, "Xu Chu", "許褚", "Xǔ Chǔ", Infantry, Uncommon, cost: 5, attack: 5, health: 5)
@@ -124,7 +125,7 @@ static class Wei
             .Tale("He changed masters four times and was never once on the losing side."),
 
         Hero(180118, "Cai Wenji", "蔡文姬", "Cài Wénjī", Infantry, Uncommon, cost: 3, attack: 0, health: 4).Woman().Adjutant()
-            .When(TurnEnds, Heal(1).To(YourOtherUnits)).Called("Eighteen Songs of a Nomad Flute")
+            .When(TurnEnds, Heal(1).To(YourOtherUnits)).Called("Eighteen Songs of a Flute")
             .Tale("She wrote down four hundred burnt books from memory."),
 
         Hero(180119, "Zhen Ji", "甄姬", "Zhēn Jī", Infantry, Rare, cost: 4, attack: 2, health: 4).Woman()
@@ -136,7 +137,7 @@ static class Wei
             .Tale("He greeted his old friend across the field, then put a price on his head."),
 
         Hero(180121, "Wu Qi", "吳起", "Wú Qǐ", Spears, Rare, cost: 5, attack: 4, health: 5)
-            .When(TurnEnds, Toughen(1).To(YourUnitsIn(NextTo))).Called("The General Who Shared His Rice")
+            .When(TurnEnds, Toughen(1).To(YourUnitsIn(NextTo))).Called("The Shared Rice Bowl")
             .Tale("He never lost a battle, and never won a friend at court."),
 
         Hero(180123, "Yang Xiu", "楊修", "Yáng Xiū", Infantry, Uncommon, cost: 3, attack: 1, health: 4)

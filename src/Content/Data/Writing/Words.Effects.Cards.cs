@@ -26,11 +26,11 @@ public static partial class Words
     public static Deed ChooseFromTop(int cards) =>
         Make(44, $"Look at the top {cards} cards of your deck. Keep those you choose and discard the others", Look.Counsel, cards);
 
-    public static Deed ReturnToHand() => Make(20, "Return {0} to the owner's hand", Look.Recall);
+    public static Deed ReturnToHand() => Make(20, "Return {0} to its owner's hand", Look.Recall);
 
-    public static Deed Recruit() => Make(18, "Take {0} into your own hand", Look.Recall, 1);
+    public static Deed Recruit() => Make(18, "Take {0} into your hand", Look.Recall, 1);
 
-    public static Deed ReturnToDeck() => Make(999, "Shuffle {0} back into the owner's deck", Look.Recall);
+    public static Deed ReturnToDeck() => Make(999, "Shuffle {0} into its owner's deck", Look.Recall);
 
     /// <summary>Without a fight, and without any last deed.</summary>
     public static Deed Discard() => Make(53, "Discard {0}", Look.Weakness);
@@ -46,7 +46,7 @@ public static partial class Words
 
     public static Deed SummonForEachKill(CardDraft card) => Make(23, $"Summon {One(card)} for each unit that fell", Look.Muster, card.Id, -1);
 
-    public static Deed SummonOnEach(CardDraft card) => Make(24, $"Fill {{1}} with {card.Name}", Look.Muster, card.Id);
+    public static Deed SummonOnEach(CardDraft card) => Make(24, $"Summon {One(card)} each on {{1}}", Look.Muster, card.Id);
 
     public static Deed SummonForEach(CardDraft counted, CardDraft made) =>
         Make(14, $"Summon {One(made)} for each of your {counted.Name}", Look.Muster, counted.Id, made.Id);
@@ -66,18 +66,18 @@ public static partial class Words
     public static Deed GainPoints(int points) => Make(29, $"Gain {Points(points)}", Look.Supplies, points, OwnSide);
 
     public static Deed GainPointsNextTurn(int points) =>
-        Make(50, $"Gain {Points(points)} at the start of your next turn", Look.Supplies, points, OwnSide);
+        Make(50, $"You have {Points(points)} more in your next turn", Look.Supplies, points, OwnSide);
 
     /// <summary>Points that cannot be spent in the opponent's next turn.</summary>
     public static Deed LockTheirPoints(int points) =>
-        Make(50, $"Lock {Points(points)} of the opponent in their next turn", Look.Hindrance, -points, OtherSide);
+        Make(50, $"The opponent has {Points(points)} less in their next turn", Look.Hindrance, -points, OtherSide);
 
     public static Deed LockYourPoints(int points) =>
-        Make(6, $"{Points(points)} of yours {(points == 1 ? "is" : "are")} locked in your next turn", Look.Hindrance, points);
+        Make(6, $"You have {Points(points)} less in your next turn", Look.Hindrance, points);
 
-    public static Deed SpendAllToHeal() => Make(5, "Spend all your points and give {0} twice as much health", Look.Healing);
+    public static Deed SpendAllToHeal() => Make(5, "Spend all your points. For each, give {0} +2 health", Look.Healing);
 
-    public static Deed SealFormations() => Make(45, "The opponent cannot call formations in their next turn", Look.Hindrance);
+    public static Deed SealFormations() => Make(45, "The opponent cannot use formations in their next turn", Look.Hindrance);
 
     /// <summary>Counts in the deck editor alone.</summary>
     public static Deed Alliance(int cards) => Make(49, $"Your deck may hold {Cards(cards)} of other clans", Look.Order, cards);
@@ -87,7 +87,7 @@ public static partial class Words
 
     /// <summary>The card goes over to the opponent, and back as soon as they play it.</summary>
     public static Deed SurrenderFalsely() =>
-        Make(31, "This unit goes to the opponent's hand. When they play it, it changes sides on the spot", Look.Recall);
+        Make(31, "This unit goes to the opponent's hand. When they play it, it joins you again at once", Look.Recall);
 
     static string Cards(int number) => number == 1 ? "a card" : $"{number} cards";
 

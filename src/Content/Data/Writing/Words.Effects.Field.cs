@@ -6,9 +6,9 @@ public static partial class Words
     /// <param name="rows">Away from the unit's own side.</param>
     /// <param name="hurting">Damage to whoever is driven against something.</param>
     public static Deed PushBack(int rows, int hurting = 0) =>
-        Make(42, $"Push {{0}} back {Rows(rows)}{(hurting > 0 ? $"; whoever hits something takes {hurting} damage" : "")}", Look.Push, -rows, hurting);
+        Make(42, $"Push back {{0}} by {Rows(rows)}{Crash(hurting)}", Look.Push, -rows, hurting);
 
-    public static Deed Pull(int rows) => Make(42, $"Pull {{0}} {Rows(rows)} closer", Look.Push, rows, 0);
+    public static Deed Pull(int rows, int hurting = 0) => Make(42, $"Pull {{0}} {Rows(rows)} closer{Crash(hurting)}", Look.Push, rows, hurting);
 
     /// <summary>An ordinary move that fights whoever stands in the way.</summary>
     public static Deed Advance(int rows) => Make(51, $"Send {{0}} {Rows(rows)} forward, fighting whoever is in the way", Look.Haste, -rows);
@@ -27,13 +27,13 @@ public static partial class Words
             theirs.Number);
 
     /// <summary>Against the strongest hero in the hand of whoever is not on turn.</summary>
-    public static Deed Duel(int damage) => Contest("Duel with the strongest hero in the opponent's hand", 1, damage);
+    public static Deed Duel(int damage) => Contest("Duel the strongest hero in the opponent's hand", 1, damage);
 
     /// <summary>A contest with whoever in that hand has the weakest tongue.</summary>
-    public static Deed Debate(int damage) => Contest("Dispute with a unit in the opponent's hand", 2, damage);
+    public static Deed Debate(int damage) => Contest("Debate a unit in the opponent's hand", 2, damage);
 
     static Deed Contest(string call, int rule, int damage) =>
-        Make(4, $"{call}: attack, health and luck decide who falls. If you win or nobody comes, deal {damage} damage to the enemy leader", Look.Duel,
+        Make(4, $"{call}: attack, health and luck decide who falls. If it wins or meets nobody, deal {damage} damage to the enemy leader", Look.Duel,
             rule, damage);
 
     public static Deed Lay(Ground ground, int turns, int strength = 0) => Lay(3, ground, turns, strength);
@@ -43,6 +43,8 @@ public static partial class Words
 
     static Deed Lay(int kind, Ground ground, int turns, int strength) =>
         Make(kind, $"{string.Format(ground.Order, strength)} {{1}}{During(turns)}", ground.Look, ground.Number, turns, strength, ground.Explanation.Number);
+
+    static string Crash(int damage) => damage > 0 ? $"; whoever hits something takes {damage} damage" : "";
 
     static string Rows(int rows) => rows == 1 ? "1 row" : $"{rows} rows";
 }

@@ -16,16 +16,16 @@ public static partial class Words
         Make(35, $"Deal {amount} damage to {{0}}, then {splash} to everyone on {shape.Words}", Look.Thunder, amount, shape.Number, splash);
 
     /// <summary>There is no upper limit: who is unhurt gets stronger.</summary>
-    public static Deed Heal(int amount) => Make(37, $"Give {{0}} {amount} health", Look.Healing, amount, 0);
+    public static Deed Heal(int amount) => Make(37, $"Give {{0}} +{amount} health", Look.Healing, amount, 0);
 
     public static Deed HealAndCure(int amount) =>
-        Make(37, $"Give {{0}} {amount} health and cure all ailments", Look.Healing, amount, (int)Nature.Ailment);
+        Make(37, $"Give {{0}} +{amount} health and end its bad states", Look.Healing, amount, (int)Nature.Ailment);
 
-    public static Deed Cure() => Make(34, "Cure {0} of all ailments", Look.Healing, (int)Nature.Ailment);
+    public static Deed Cure() => Make(34, "End the bad states of {0}", Look.Healing, (int)Nature.Ailment);
 
-    public static Deed Strip() => Make(34, "Take all boons from {0}", Look.Weakness, (int)Nature.Boon);
+    public static Deed Strip() => Make(34, "End the good states of {0}", Look.Weakness, (int)Nature.Boon);
 
-    public static Step Reveal() => Make(34, "Find all enemies in Ambush", Look.Counsel, (int)Nature.Hidden).To(EnemyUnits);
+    public static Step Reveal() => Make(34, "Reveal all enemy units in Ambush", Look.Counsel, (int)Nature.Hidden).To(EnemyUnits);
 
     public static Deed SetHealth(int health) => Make(11, $"Set the health of {{0}} to {health}", Look.Weakness, health);
 
@@ -50,27 +50,31 @@ public static partial class Words
             [.. states.Select(state => state.Number)]);
 
     public static Deed MoveLike(Troops troops, int turns = ForGood) =>
-        Give($"Let {{0}} move like {troops.AnyOne}", Look.Haste, OtherLegs, OneType(troops), turns);
+        Give($"Let {{0}} move like {troops.Many}", Look.Haste, OtherLegs, OneType(troops), turns);
 
     public static Deed ShootLike(Troops troops, int turns = ForGood) =>
-        Give($"Let {{0}} shoot like {troops.AnyOne}", Look.Volley, OtherAim, OneType(troops), turns);
+        Give($"Let {{0}} shoot like {troops.Many}", Look.Volley, OtherAim, OneType(troops), turns);
 
     /// <summary>All health above a limit becomes attack, and turns back when the state ends.</summary>
     public static Deed GoMad(int healthLeft, int turns = ForGood) =>
         Give($"Turn all but {healthLeft} health of {{0}} into attack", Look.Strength, Frenzy, healthLeft, turns);
 
     public static Deed HealForEach(Troops troops) =>
-        Make(15, $"Give {{0}} 1 health for each of your {troops.Many}", Look.Healing, OneType(troops), 1);
+        Make(15, $"Give {{0}} +1 health for each of your {troops.Many}", Look.Healing, OneType(troops), 1);
 
     public static Deed StrengthenForEach(Troops troops) =>
         Make(15, $"Give {{0}} +1 attack for each of your {troops.Many}", Look.Strength, OneType(troops), 2);
 
     public static Deed DamageForEach(Troops troops) =>
-        Make(39, $"Deal 1 damage to {{0}} for each of your {troops.Many}", Look.Volley, OneType(troops), 2);
+        Make(39, $"Deal 1 damage for each of your {troops.Many} to {{0}}", Look.Volley, OneType(troops), 2);
+
+    /// <summary>Wherever the card goes from now on.</summary>
+    public static Deed ChangeCost(int by) =>
+        Give($"Let {{0}} cost {Points(Math.Abs(by))} {(by < 0 ? "less" : "more")}", by < 0 ? Look.Supplies : Look.Hindrance, Price, by, ForGood);
 
     public static Deed ActAgain() => Make(1, "Let {0} act again", Look.Haste);
 
-    public static Deed Rally() => Make(46, "Free {0} from Confusion and let them call a formation", Look.Order);
+    public static Deed Rally() => Make(46, "Free {0} from Confusion", Look.Order);
 
     static Deed Give(string text, Look look, State state, int value, int turns) =>
         Make(2, text + During(turns), look, state.Number, ForGood, turns, Always, value);

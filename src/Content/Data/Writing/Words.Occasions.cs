@@ -7,13 +7,18 @@ public static partial class Words
 
     public static readonly Occasion Played = new(101, "When played");
 
-    /// <summary>For leaders, who are never played.</summary>
+    // For leaders, who are never played and are no units.
     public static readonly Occasion BattleBegins = new(101, "When the battle begins");
+    public static readonly Occasion UnitArrives = new(102, "When one of your units arrives");
+    public static readonly Occasion LeaderHurt = new(113, "When this leader survives damage");
 
+    /// <summary>However it came: played, or called by another card.</summary>
     public static readonly Occasion AllyArrives = new(102, "When another of your units arrives");
-    public static readonly Occasion EnemyArrives = new(103, "When an enemy unit arrives");
+
+    /// <summary>Units that other cards call go unnoticed.</summary>
+    public static readonly Occasion EnemyPlayed = new(103, "When the opponent plays a unit");
     public static readonly Occasion Attacks = new(110, "When it attacks");
-    public static readonly Occasion Attacked = new(111, "When attacked in close fight");
+    public static readonly Occasion Attacked = new(111, "When attacked up close");
     public static readonly Occasion DealsDamage = new(112, "When its strike does damage");
     public static readonly Occasion Hurt = new(113, "When it survives damage");
     public static readonly Occasion TurnStarts = new(120, "At the start of your turn");
@@ -47,19 +52,24 @@ public static partial class Words
     /// <summary>Only where another unit sets the ability off.</summary>
     public static Condition ItIs(Troops troops) => new(3, $"it is {troops.AnyOne}", troops.Number);
 
-    public static Condition CardsPlayed(int least) => Counted(1, least, "you have played {0} or more cards this turn");
+    public static Condition CardsPlayed(int least) =>
+        Counted(1, least, "you have already played a card this turn", "you have already played {0} cards this turn");
 
-    public static Condition BrokenThrough(int least) => Counted(2, least, "{0} or more of your units have broken through this turn");
+    public static Condition BrokenThrough(int least) =>
+        Counted(2, least, "one of your units has broken through this turn", "{0} or more of your units have broken through this turn");
 
-    public static Condition FallenThisTurn(int least) => Counted(3, least, "{0} or more units have fallen this turn");
+    /// <summary>On either side.</summary>
+    public static Condition FallenThisTurn(int least) =>
+        Counted(3, least, "a unit has fallen this turn", "{0} or more units have fallen this turn");
 
-    public static Condition PointsLeft(int least) => Counted(4, least, "you have {0} or more points left");
+    public static Condition PointsLeft(int least) => Counted(4, least, "you have a point left", "you have {0} or more points left");
 
-    public static Condition FormationsCalled(int least) => Counted(5, least, "you have called {0} or more formations this turn");
+    public static Condition FormationsUsed(int least) =>
+        Counted(5, least, "you have used a formation this turn", "you have used {0} or more formations this turn");
 
-    public static Condition Bearing(Marks marks) => new(5, $"it bears {marks.Words}", marks.Number);
+    public static Condition Bearing(Marks marks) => new(5, $"it has {marks.Words}", marks.Number);
 
-    public static Condition OnYourBoard(CardDraft card) => new(6, $"{card.Name} is on your side of the board", card.Id, Board, Yours);
+    public static Condition OnYourBoard(CardDraft card) => new(6, $"{card.Name} stands with you", card.Id, Board, Yours);
 
     public static Condition InYourTrash(CardDraft card) => new(6, $"{card.Name} has fallen", card.Id, Trash, Yours);
 
@@ -68,5 +78,6 @@ public static partial class Words
     /// <summary>Any level of a treasure will do.</summary>
     public static Condition HoldingAny(CardDraft card) => new(7, $"{card.Name} is in your hand", card.Group, Hand, Yours);
 
-    static Condition Counted(int counter, int least, string text) => new(4, string.Format(text, least), counter, least, Any);
+    static Condition Counted(int counter, int least, string one, string more) =>
+        new(4, least == 1 ? one : string.Format(more, least), counter, least, Any);
 }

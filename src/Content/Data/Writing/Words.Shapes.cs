@@ -6,35 +6,35 @@ public static partial class Words
         "x",
         "o");
 
-    public static readonly Shape AheadWide = new(2, "the 3 cells ahead",
+    public static readonly Shape AheadWide = new(2, "the row of 3 cells ahead",
         "xxx",
         ".o.");
 
-    public static readonly Shape AheadFar = new(3, "the 3 cells straight ahead",
+    public static readonly Shape AheadFar = new(3, "the column of 3 cells ahead",
         "x",
         "x",
         "x",
         "o");
 
-    public static readonly Shape Beside = new(4, "the cells at its sides",
+    public static readonly Shape Beside = new(4, "its left and right",
         "xox");
 
-    public static readonly Shape NextTo = new(5, "the cells next to it",
+    public static readonly Shape NextTo = new(5, "the 4 cells next to it",
         ".x.",
         "xox",
         ".x.");
 
-    public static readonly Shape Around = new(6, "the cells around it",
+    public static readonly Shape Around = new(6, "the 8 cells around it",
         "xxx",
         "xox",
         "xxx");
 
-    public static readonly Shape ThereAndAround = new(8, "a cell you choose and those next to it",
+    public static readonly Shape ThereAndAround = new(8, "a cell you choose and the 4 next to it",
         ".x.",
         "x@x",
         ".x.");
 
-    public static readonly Shape ThereWide = new(11, "a cell you choose and those at its sides",
+    public static readonly Shape ThereWide = new(11, "a cell you choose and those on its left and right",
         "x@x");
 
     public static readonly IReadOnlyList<Shape> AllShapes =

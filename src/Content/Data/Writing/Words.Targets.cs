@@ -36,9 +36,11 @@ public static partial class Words
     public static Target TheirHand => new(18, "all {1} in the opponent's hand") { IsPlural = true };
 
     /// <summary>Units and leaders of one formation.</summary>
-    public static Target Members => new(1000, "its members") { IsPlural = true };
-    public static Target MemberUnits => new(1001, "its units") { IsPlural = true };
-    public static Target FirstMember => new(1002, "its captain");
+    public static Target Members => new(1000, "everyone in it") { IsPlural = true };
+    public static Target MemberUnits => new(1001, "all units in it") { IsPlural = true };
+
+    /// <summary>Whoever stands on the first of the formation's cells.</summary>
+    public static Target FirstMember => new(1002, "the unit at its head");
 
     public static Target UpTo(int count, Target chosen) =>
         chosen with { Count = count, IsPlural = true, Words = $"up to {count} {(chosen.Rule == 8 ? "enemy" : "of your")} {{1}}" };
@@ -46,22 +48,28 @@ public static partial class Words
     public static Target RandomEnemyUnits(int count) =>
         ARandomEnemyUnit with { Count = count, IsPlural = true, Words = $"{count} random enemy {{1}}" };
 
-    public static Target RandomFromYourDeck(int count) => new(17, $"{Some(count)} in your deck") { Count = count, IsPlural = count > 1 };
+    public static Target RandomFromYourDeck(int count) => new(17, $"{Some(count)} from your deck") { Count = count, IsPlural = count > 1 };
 
-    public static Target RandomFromTheirDeck(int count) => new(16, $"{Some(count)} in the opponent's deck") { Count = count, IsPlural = count > 1 };
+    public static Target RandomFromTheirDeck(int count) => new(16, $"{Some(count)} from the opponent's deck") { Count = count, IsPlural = count > 1 };
 
-    public static Target RandomFromTheirHand(int count) => new(20, $"{Some(count)} in the opponent's hand") { Count = count, IsPlural = count > 1 };
+    public static Target RandomFromTheirHand(int count) => new(20, $"{Some(count)} from the opponent's hand") { Count = count, IsPlural = count > 1 };
 
-    public static Target EnemiesIn(Shape shape) => new(103, $"all enemies on {shape.Words}") { IsPlural = true, Shape = shape };
+    public static Target EnemiesIn(Shape shape) => In(103, shape, "the enemy", "all enemies");
 
-    public static Target EnemyUnitsIn(Shape shape) => new(103, $"all enemy {{1}} on {shape.Words}") { IsPlural = true, Shape = shape, Only = Units };
+    public static Target EnemyUnitsIn(Shape shape) => In(103, shape, "the enemy {0}", "all enemy {1}") with { Only = Units };
 
-    public static Target YourUnitsIn(Shape shape) => new(101, $"all your {{1}} on {shape.Words}") { IsPlural = true, Shape = shape, Only = Units };
+    public static Target YourUnitsIn(Shape shape) => In(101, shape, "your {0}", "all your {1}") with { Only = Units };
 
     public static Target AllIn(Shape shape) => new(99, $"everyone on {shape.Words}") { IsPlural = true, Shape = shape };
 
     /// <summary>The player chooses a cell anywhere on the board. The computer cannot.</summary>
     public static Target AllAt(Shape shape) => new(212, $"everyone on {shape.Words}") { Count = 1, IsPlural = true, Shape = shape };
+
+    static Target In(int rule, Shape shape, string one, string all)
+    {
+        var isPlural = shape.Cells.Length > 1;
+        return new(rule, $"{(isPlural ? all : one)} on {shape.Words}") { IsPlural = isPlural, Shape = shape };
+    }
 
     static string Some(int count) => count == 1 ? "a random {0}" : $"{count} random {{1}}";
 }

@@ -16,11 +16,11 @@ public static partial class Words
 
     public static readonly Troops Riders = new(3, "rider", "riders", Cavalry, HorseArchers);
     public static readonly Troops Spearmen = new(5, "spearman", "spearmen", Spears);
-    public static readonly Troops Footmen = new(6, "footman", "footmen", Spears, Infantry);
-    public static readonly Troops Engines = new(7, "engine", "engines", Engine);
-    public static readonly Troops Bowmen = new(8, "archer", "archers", Archers);
-    public static readonly Troops Horsemen = new(9, "horseman", "horsemen", Cavalry);
-    public static readonly Troops Swordsmen = new(10, "swordsman", "swordsmen", Infantry);
+    public static readonly Troops Footmen = new(6, "spearman or infantry unit", "spearmen and infantry units", Spears, Infantry);
+    public static readonly Troops Engines = new(7, "siege engine", "siege engines", Engine);
+    public static readonly Troops Bowmen = new(8, "foot archer", "foot archers", Archers);
+    public static readonly Troops Horsemen = new(9, "cavalry unit", "cavalry units", Cavalry);
+    public static readonly Troops Swordsmen = new(10, "infantry unit", "infantry units", Infantry);
 
     public static readonly IReadOnlyList<Troops> AllTroops = [Units, Riders, Spearmen, Footmen, Engines, Bowmen, Horsemen, Swordsmen];
 }
