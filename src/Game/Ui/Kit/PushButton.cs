@@ -12,6 +12,10 @@ public sealed class PushButton : Component
     readonly string sign;
     readonly float signSize;
     readonly Image face;
+
+    /// <summary>Not seen themselves. They keep ready how it looks when it is pressed or off, since the finger must not have to wait.</summary>
+    readonly Image pressed, off;
+
     readonly Button button;
     readonly Node content;
     readonly Image? icon;
@@ -25,6 +29,8 @@ public sealed class PushButton : Component
     {
         (this.shape, this.sign, this.signSize) = (shape, sign, signSize);
         face = new(node);
+        pressed = new(node) { Enabled = false };
+        off = new(node) { Enabled = false };
         button = new(node) { WhenPressed = new() { Scale = 0.97f } };
         Events = new(node);
         _ = new Ground(node, Ground.Kind.Lacquer);
@@ -35,9 +41,6 @@ public sealed class PushButton : Component
             fit = new(words = content.Label(label, Letters), Room);
         Style = style;
         Refresh();
-        // The finger must not have to wait for them.
-        foreach (var other in (string[])[$"{Name(style)}-pressed", "disabled"])
-            _ = Run(() => Stage.Assets.Load<Sprite>("", FaceFor(other)));
     }
 
     /// <summary>How its clicks reach the screen.</summary>
@@ -82,14 +85,23 @@ public sealed class PushButton : Component
         var now = (Style, IsOn: Interactable, button.IsPressed, Width);
         if (shown == now)
             return;
+        face.Show("", !now.IsOn ? FaceOff : now.IsPressed ? FacePressed : FaceFor(Name(Style)));
+        if ((shown?.Style, shown?.Width) != (now.Style, now.Width))
+        {
+            pressed.Load("", FacePressed);
+            off.Load("", FaceOff);
+        }
         shown = now;
-        face.Show("", FaceFor(!now.IsOn ? "disabled" : now.IsPressed ? $"{Name(Style)}-pressed" : Name(Style)));
         content.Position = new(0, now.IsPressed ? Fall : Rise);
         var isLight = Style is ButtonStyle.Gold or ButtonStyle.Flat;
         icon?.Show("", $"icon-{sign}{(!now.IsOn ? "-off" : isLight ? "-dark" : "")}@{signSize:0}");
         if (words is not null)
             words.Tint = !now.IsOn ? Colours.Off : isLight ? Colours.Ink : Colours.Bone;
     }
+
+    string FacePressed => FaceFor($"{Name(Style)}-pressed");
+
+    string FaceOff => FaceFor("disabled");
 
     /// <summary>Stretched, small ones would keep the ornament of large ones.</summary>
     string FaceFor(string look) => $"{shape}-{look}@{Node.Size.X:0}x{Node.Size.Y:0}";
