@@ -44,15 +44,17 @@ public static class CardPicture
     }
 
     /// <summary>The wide band that cuts across the screen when a skill is used.</summary>
-    public static void Band(SKCanvas canvas, SKRect box, CardArt card)
+    /// <param name="overhead">Free height above the figure: a picture that hangs still shows the whole hat.</param>
+    /// <param name="left">Where the figure stands, as a share of the width.</param>
+    public static void Band(SKCanvas canvas, SKRect box, CardArt card, float overhead = 0, float left = 0.24f)
     {
         Backdrop.Paint(canvas, box, card.Scene, card.Seed);
         using var sheet = Shapes.Box(box);
         canvas.Inside(sheet, () => PaintSpeedLines(canvas, box, card.Seed));
         if (card.Figure is not { } look) return;
-        var scale = box.Height / 196;
+        var scale = box.Height / (196 + overhead);
         var saddle = look.Horse is null ? 0 : 50;
-        DrawFigure(canvas, box, look, Stance.Combat, box.Left + box.Width * 0.24f, box.Top + (390 + saddle) * scale, scale);
+        DrawFigure(canvas, box, look, Stance.Combat, box.Left + box.Width * left, box.Top + (390 + overhead + saddle) * scale, scale);
     }
 
     /// <summary>The figure alone, without a ground: feet near the lower edge, facing right.</summary>

@@ -27,7 +27,8 @@ public static class Tiles
     ];
 
     static Painting Of(string name, string hero, Scene scene) => Of(name, (canvas, box) =>
-        CardPicture.Band(canvas, box, new CardArt { Name = hero, Figure = Heroes.Find(hero)! with { Horse = null }, Scene = scene, Seed = name.Length }));
+        CardPicture.Band(canvas, box, new CardArt { Name = hero, Figure = Heroes.Find(hero)! with { Horse = null }, Scene = scene, Seed = name.Length },
+            overhead: 38, left: 0.2f));
 
     static Painting Of(string name, Treasure thing, Scene scene) => Of(name, (canvas, box) =>
     {
@@ -43,7 +44,7 @@ public static class Tiles
         {
             paint(canvas, inside);
             using var veil = Shapes.Box(inside);
-            var (distance, radius) = (MathF.Min(110, inside.Width * 0.3f), MathF.Min(330, inside.Width * 0.8f));
+            var (distance, radius) = (MathF.Min(110, inside.Width * 0.3f), MathF.Min(330, inside.Width * 0.6f));
             canvas.FillRound(veil, new(inside.Right - distance, inside.Bottom + 40), radius, Palette.Shade.Fade(0.96f), Palette.Shade.Fade(0.84f), Palette.Shade.Fade(0.4f),
                 Palette.Shade.Fade(0));
         }));

@@ -58,7 +58,7 @@ public static class Backdrop
     static void PaintRiver(SKCanvas canvas, SKRect box, Dice dice)
     {
         var (unit, height) = (box.Height / 400, box.Height);
-        Sky(canvas, box, new(0x2F, 0x52, 0x78), new(0xC9, 0xA8, 0x84), new(0xF8, 0xD8, 0x98));
+        Sky(canvas, box, new(0x2C, 0x4A, 0x7C), new(0x9A, 0x72, 0x88), new(0xF6, 0xC6, 0x8C));
         Landscape.Disc(canvas, box.Left + box.Width * 0.7f, box.Top + height * 0.3f, 28 * unit, Palette.LampCore);
         Landscape.Peaks(canvas, box, box.Top + height * 0.6f, height * 0.28f, 5, new(0x6E, 0x8C, 0x9C), new(0xD6, 0xC0, 0x98), dice);
         Landscape.Water(canvas, box, box.Top + height * 0.57f, new(0x8F, 0xB0, 0xA8), new(0x17, 0x36, 0x55));

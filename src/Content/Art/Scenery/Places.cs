@@ -51,21 +51,14 @@ public static class Places
         Grounds.Dusk(canvas, box, 0.55f, 0.85f);
     }
 
-    /// <summary>Battles against people: red and blue banners face each other over a moonlit river.</summary>
+    /// <summary>Battles against people: somebody waits beyond the moonlit river.</summary>
     static void River(SKCanvas canvas, SKRect box)
     {
         var horizon = box.Top + box.Height * 0.62f;
         Backdrop.Paint(canvas, new(box.Left, box.Top, box.Right, horizon + 90), Scene.River, 5);
         using (var shore = Paper.Ridge(new(box.Left, horizon, box.Right, box.Bottom), x =>
             horizon + 70 + MathF.Pow(MathF.Abs(x - box.MidX) / (box.Width / 2), 2) * -70 + MathF.Sin(x * 0.04f) * 4))
-            Paper.Sheet(canvas, shore, new(0x33, 0x3C, 0x4E), Palette.Lacquer, 2);
-        for (var i = 3; i >= 0; i--)
-        {
-            var (size, shift, foot) = (2.7f - i * 0.5f, 112 + i * 82f - i * i * 6, horizon + 180 - i * 40f);
-            Buildings.Banner(canvas, box.Left + shift, foot, size, Palette.Vermilion.Darker(0.12f), "楚");
-            canvas.At(box.Right - shift, foot, 1, () => Buildings.Banner(canvas, 0, 0, size, Palette.Indigo, ""), mirrored: true);
-            canvas.Write("漢", box.Right - shift - 18 * size, foot - 104 * size, 24 * size, Palette.Bone, SKTextAlign.Center);
-        }
+            Paper.Sheet(canvas, shore, new(0x30, 0x34, 0x5A), Palette.Lacquer, 2);
         Grounds.Dusk(canvas, box, 0.6f, 0.85f);
     }
 

@@ -14,7 +14,7 @@ partial class SceneHomeMulti
         textrank = rank.Heading();
 
         const float height = 170;
-        Tile("Button_Rankmatch", "rank", "ranking", "Ranked battle", "Climb from Soldier to Master of War", height);
+        Tile("Button_Rankmatch", "rank", "ranking", "Ranked battle", "From Soldier to Master of War", height);
         Tile("Button_Playermatch", "players", "multiplayer", "Player battle", "Somebody out there is waiting", height);
         Tile("Button_Roommatch", "room", "friends", "Room battle", "Meet a friend by a number", height);
         Tile("Button_Freebattle", "free", "infantry", "Free battle", "Practise against the computer", height);

@@ -8,8 +8,8 @@ public sealed class SceneHomeSoloPlay : HomeMenu
 
     public SceneHomeSoloPlay(Node node) : base(node, "Solo")
     {
-        Tile("Button_Story", "story", "solo", "Story", "Relive the wars of the great leaders", height: 300);
-        Tile("Button_Special", "tactics", "strategist", "Tactics", "Puzzles: one turn, one way to win", height: 300);
+        Tile("Button_Story", "story", "solo", "Story", "Relive the wars of the great leaders", height: 340);
+        Tile("Button_Special", "tactics", "strategist", "Tactics", "Puzzles: one turn, one way to win", height: 340);
         node.Find("Button_Story")!.Tag = TutorialManager.TUTORIAL_BUTTON;
     }
 

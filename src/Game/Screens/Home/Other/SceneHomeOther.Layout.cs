@@ -36,7 +36,7 @@ partial class SceneHomeOther
     {
         var drawer = Part(drawers, name, Width, Height, "panel-lacquer");
         drawer.Icon(icon, 60).At(0, 26);
-        drawer.Label(words, 23).Within(Width - 50).At(0, -32);
+        drawer.Label(words, 22).Within(Width - 36).At(0, -32);
     }
 
     static Node Part(Node place, string name, float width, float height, string picture)

@@ -28,7 +28,7 @@ partial class SettingsPanel
             AddChoice(rows, "Stage", "Plain battlefields", "On", "Off", static settings => ref settings.simplestage),
             AddChoice(rows, "Push", "Notices", "On", "Off", static settings => ref settings.push),
             AddChoice(rows, "Resolution", "Resolution", "High", "Low", static settings => ref settings.resolution, () => Launch(ChangeResolution)),
-            AddChoice(rows, "FPS", "Pictures a second", "60", "30", static settings => ref settings.framerate, SetFrameRate),
+            AddChoice(rows, "FPS", "Frames a second", "60", "30", static settings => ref settings.framerate, SetFrameRate),
         ];
 
         // It covers the whole screen, not only the panel.
