@@ -9,8 +9,11 @@ public static class Marks
     static readonly (string Name, string Signs)[] Seals =
     [
         ("victory", "勝"), ("defeat", "敗"), ("news", "報"), ("retreat", "退"), ("skill", "技"), ("formation", "陣"), ("story", "史"),
-        ("reward", "賞"), ("treasure", "寶"), ("march", "出陣"), ("new", "新"), ("done", "完"), ("lamp-shadow", "燈影"),
+        ("reward", "賞"), ("treasure", "寶"), ("march", "出陣"), ("new", "新"), ("done", "完"), ("lamp-shadow", "燈影"), ("warning", "慎"),
     ];
+
+    /// <summary>The parchment of windows near their edges.</summary>
+    static readonly SKColor Sheet = new(0xF0, 0xDB, 0xAE);
 
     public static IEnumerable<Painting> Pictures =>
     [
@@ -32,8 +35,8 @@ public static class Marks
         new("glow-frame", 120, 120, GlowFrame) { Slice = new(40) },
         new("cursor", 120, 120, Cursor) { Slice = new(34) },
         Flat("mask-white", SKColors.White), Flat("mask-black", SKColors.Black), Flat("mask-dim", Palette.Lacquer.Fade(0.74f)),
-        new("shadow-down", 16, 64, (canvas, box) => Shadow(canvas, box, isDown: true)) { Slice = new(4, 0, 4, 0) },
-        new("shadow-up", 16, 64, (canvas, box) => Shadow(canvas, box, isDown: false)) { Slice = new(4, 0, 4, 0) },
+        Shade("shadow-down", Palette.Lacquer.Fade(0.85f), isDown: true), Shade("shadow-up", Palette.Lacquer.Fade(0.85f), isDown: false),
+        Shade("mist-down", Sheet, isDown: true), Shade("mist-up", Sheet, isDown: false),
         new("wipe", 256, 256, Wipe),
         .. Seals.Select(seal => new Painting("seal-" + seal.Name, 80, seal.Signs.Length == 1 ? 88 : 136,
             (canvas, box) => Lacquer.Seal(canvas, box.MidX, box.MidY, 68, seal.Signs)) { IsRigid = true }),
@@ -95,13 +98,13 @@ public static class Marks
             }, turn: turn);
     }
 
-    static void Shadow(SKCanvas canvas, SKRect box, bool isDown)
+    /// <summary>What lies below goes on beyond the edge: it fades into the dark, or on parchment into the sheet.</summary>
+    static Painting Shade(string name, SKColor colour, bool isDown) => new(name, 16, 64, (canvas, box) =>
     {
         using var sheet = Shapes.Box(box);
-        var dark = Palette.Lacquer.Fade(0.85f);
-        if (isDown) canvas.FillDown(sheet, dark, dark.Fade(0.35f), dark.Fade(0));
-        else canvas.FillDown(sheet, dark.Fade(0), dark.Fade(0.35f), dark);
-    }
+        if (isDown) canvas.FillDown(sheet, colour, colour.Fade(0.35f), colour.Fade(0));
+        else canvas.FillDown(sheet, colour.Fade(0), colour.Fade(0.35f), colour);
+    }) { Slice = new(4, 0, 4, 0) };
 
     /// <summary>Opacity falls from left to right, for every hair of the brush at its own pace: a mask that opens with its threshold.</summary>
     static void Wipe(SKCanvas canvas, SKRect box)

@@ -16,12 +16,21 @@ public sealed class SceneBoot(Node node) : SceneBase(node)
 
     protected override async Task InitializeScreenCoroutine()
     {
+        _ = Run(ShowCurtain);
         while (!await BootSequence())
         {
             await DialogManager.SetCommonAsync("SERVERLIST_DOWNLOAD_ERROR");
             LocalStore.SetServerListVersion("0");
         }
         SceneManager.SetScene(SceneName.SceneTitle);
+    }
+
+    /// <summary>Nobody shall wait in the dark. A usual launch is over before.</summary>
+    async Task ShowCurtain()
+    {
+        await Seconds(1);
+        var size = WindowArea.LargestCanvas;
+        await new Group(Node.Picture("curtain", size.X, size.Y).Node) { Opacity = 0 }.Fade(1, 0.3f);
     }
 
     async Task<bool> BootSequence()

@@ -12,13 +12,14 @@ partial class SceneDownload
     public SceneDownload(Node node) : base(node)
     {
         var size = WindowArea.LargestCanvas;
-        node.Picture("ground-plain", size.X, size.Y);
+        node.Picture("title-stage", size.X, size.Y);
+        node.Picture("valance", size.X, 170).At(Anchor.Top);
 
         // All stands inside, so that a swipe may begin anywhere.
         var page = new Node("Button_Bg", Layer()).Fill();
         _ = new Zone(page);
         _ = new CustomButtonEvent(page) { use_OnEndDrag = true };
-        page.Place(460, 84).At(Anchor.Top, 0, -76).Board().Title("The stage is being set");
+        page.Place(460, 84).At(Anchor.Top, 0, -104).Board().Title("The stage is being set");
         scrolltips = new(page.Inside(0, 0, 0, 120, "Tips")) { autoupdatetime = TimeToRead };
         var turn = page.Row(gap: 380).At(Anchor.Bottom, 0, 210);
         turn.RoundButton("Button_Prev", "back");

@@ -6,21 +6,36 @@ partial class SceneWebView
 {
     const float PageWidth = 490;
 
+    /// <summary>What the window needs around its page, and for the arrows below it.</summary>
+    const float Frame = 130, Foot = 98;
+
+    readonly Window window;
     readonly Text titletext;
+    readonly Node page;
     readonly Node content;
+    readonly Node arrows;
     readonly PushButton buttonprev;
     readonly List<(WebPage.Field Field, TextField Input)> inputs = [];
 
     public SceneWebView(Node node) : base(node)
     {
-        var window = Window("", 1000);
+        window = Window("", 1000);
         window.CloseButton();
         titletext = window.Title;
-        var foot = window.Inside.Bottom(84);
-        buttonprev = foot.RoundButton("Button_Prev", "back").At(Anchor.Left);
-        buttonprev.Interactable = false;
-        foot.RoundButton("Button_Next", "next").At(Anchor.Right);
-        content = window.Inside.Rest().Scroll(gap: 18);
+        arrows = window.Inside.Inside(0, 0, 0, 0, "Arrows");
+        buttonprev = arrows.RoundButton("Button_Prev", "back").At(Anchor.BottomLeft);
+        arrows.RoundButton("Button_Next", "next").At(Anchor.BottomRight);
+        arrows.Hide();
+        page = window.Inside.Inside(0, 0, 0, 0, "Page");
+        content = page.Scroll(gap: 18);
+    }
+
+    /// <summary>A short page has a small window.</summary>
+    protected override void OnLateUpdate()
+    {
+        var foot = arrows.Active ? Foot : 0;
+        (page.SizeDelta, page.Position) = (new(0, -foot), new(0, foot / 2));
+        window.Height = Math.Clamp(content.Size.Y + Frame + foot, 460, 1000);
     }
 
     /// <summary>Builds a visited page anew. What was written into its forms is gone.</summary>
@@ -28,6 +43,7 @@ partial class SceneWebView
     {
         current = index;
         buttonprev.Interactable = CanGoBack;
+        arrows.Active = visited.Count > 1;
         content.Clear();
         inputs.Clear();
         foreach (var part in visited[index].Parts)

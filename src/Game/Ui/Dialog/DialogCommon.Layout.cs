@@ -7,6 +7,7 @@ partial class DialogCommon
 
     readonly Group look;
     readonly Window window;
+    readonly Node seal;
     readonly Text message;
     readonly PushButton closebutton;
     readonly PushButton[] buttons;
@@ -21,7 +22,9 @@ partial class DialogCommon
 
         var row = window.Inside.Bottom(92).Row(12);
         buttons = [row.DarkButton("Button_L", "-"), row.DarkButton("Button_C", "-"), row.DarkButton("Button_R", "-")];
-        message = window.Inside.Rest().Sentence(width: 490, size: 26);
+        var words = window.Inside.Rest().Column(gap: 24);
+        seal = words.Picture("seal-warning", 72, 80).Node;
+        message = words.Sentence(width: 490, size: 26);
         node.Hide();
     }
 }

@@ -3,7 +3,7 @@ namespace Morvesk;
 /// <summary>How the dialog looks. It is no scene, but gets its taps like one.</summary>
 public sealed partial class DialogCommon : SceneBase
 {
-    const float LeastMessageHeight = 150;
+    const float LeastMessageHeight = 150, SealHeight = 120;
 
     internal void Show(DialogOpening opening)
     {
@@ -20,7 +20,9 @@ public sealed partial class DialogCommon : SceneBase
             button.Width = count switch { 3 => 168, 2 => 252, _ => 280 };
         }
         closebutton.Node.Active = opening.Actions.ContainsKey("Button_Close");
-        window.Height = Frame + Math.Max(LeastMessageHeight, message.WantedHeight(message.Node.Size.X));
+        // It warns of what cannot be undone.
+        seal.Active = opening.Labels.Any(label => label.StartsWith('_'));
+        window.Height = Frame + Math.Max(LeastMessageHeight, message.WantedHeight(message.Node.Size.X) + (seal.Active ? SealHeight : 0));
         Node.Show();
         IsCompleteInitialize = false;
         StopRoutines();

@@ -12,8 +12,9 @@ sealed class ScrollShades : Component
     public ScrollShades(ScrollView scroll) : base(scroll.Node)
     {
         this.scroll = scroll;
-        above = Shade("shadow-down", Anchor.AcrossTop);
-        below = Shade("shadow-up", Anchor.AcrossBottom);
+        var shade = Ground.Below(Node) == Ground.Kind.Parchment ? "mist" : "shadow";
+        above = Shade($"{shade}-down", Anchor.AcrossTop);
+        below = Shade($"{shade}-up", Anchor.AcrossBottom);
     }
 
     protected override void OnLateUpdate()
