@@ -10,9 +10,6 @@ public static class GameStage
 {
     static readonly Lazy<DATAPOOL> MasterData = new(ReadMasterData);
 
-    /// <summary>Tests that wait hold threads of the pool, and the assets for which they wait need some too.</summary>
-    static GameStage() => ThreadPool.SetMinThreads(8 * Environment.ProcessorCount, 8);
-
     /// <param name="change">Gives this test other master data than the game has.</param>
     /// <param name="keepsErrors">Whether the test expects errors in the log, which otherwise make it fail.</param>
     public static TestStage Start(Action<DATAPOOL>? change = null, bool keepsErrors = false)
