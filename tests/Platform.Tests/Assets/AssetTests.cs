@@ -35,6 +35,15 @@ public sealed class AssetTests : IDisposable
     }
 
     [Fact]
+    public void What_an_instant_source_has_comes_in_the_next_frame()
+    {
+        test.Stage.Assets.Source = new Shelf { IsInstant = true };
+        var loading = test.Stage.Run(() => test.Stage.Assets.Load<string>("b", "text"));
+        test.Frames();
+        Assert.True(loading.IsDone);
+    }
+
+    [Fact]
     public void A_picture_stays_while_anybody_uses_it_and_is_loaded_once()
     {
         shelf.Things["b/face"] = Png(8, 8);
@@ -179,6 +188,8 @@ public sealed class AssetTests : IDisposable
         public ConcurrentBag<string> Asked { get; } = [];
 
         public ManualResetEventSlim Open { get; } = new(true);
+
+        public bool IsInstant { get; init; }
 
         public object? Load(string bundle, string name, Type type)
         {
