@@ -211,6 +211,17 @@ public sealed class RoadTests : IDisposable
     }
 
     [Fact]
+    public void The_game_can_be_closed_in_the_middle_of_a_login()
+    {
+        var accounts = new SilentAccounts();
+        var closed = new LaunchedGame { Line = accounts };
+        closed.Launch();
+        closed.Until(() => accounts.IsAsked, act: true);
+        // Errors in the log come out now.
+        Assert.Null(Record.Exception(closed.Dispose));
+    }
+
+    [Fact]
     public void A_games_service_that_keeps_silent_holds_nobody_up()
     {
         game.Launch();
@@ -253,6 +264,20 @@ public sealed class RoadTests : IDisposable
         Test.Define("SceneURLMatching", node => new SampleScreen(node));
         game.WaitFor("SceneTitle");
         Assert.Equal(["SceneBoot", "SceneTitle", "SceneLoading", "SceneTitle"], Test.Scenes);
+    }
+
+    /// <summary>The account service never answers.</summary>
+    sealed class SilentAccounts() : DelegatingHandler(new SocketsHttpHandler { UseProxy = false })
+    {
+        public bool IsAsked { get; private set; }
+
+        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end)
+        {
+            IsAsked |= request.RequestUri!.AbsolutePath.StartsWith("/account/");
+            if (IsAsked)
+                await Task.Delay(Timeout.Infinite, end);
+            return await base.SendAsync(request, end);
+        }
     }
 
     sealed class SilentService : IGamesService

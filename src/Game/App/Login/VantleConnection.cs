@@ -12,7 +12,9 @@ public sealed partial class VantleConnection(Stage stage)
 
     /// <summary>Leaves the session in the client of the game server, or none if the service refuses.</summary>
     /// <exception cref="ReportedFailure">The service does not answer, and the player has given up.</exception>
-    public async Task GetNativeSession()
+    public async Task GetNativeSession() => await stage.RPCClient.Run(OpenSession); // ends with the client's own calls
+
+    async Task OpenSession()
     {
         // An older session must not pass for the new one.
         var client = stage.RPCClient;
