@@ -15,7 +15,7 @@ public sealed class Assets : IDisposable
     readonly Dictionary<AssetKey, Asset> assets = [];
     readonly LinkedList<Asset> resting = [];
     readonly ConcurrentQueue<Asset> ready = [];
-    readonly SemaphoreSlim workers = new(Math.Clamp(Environment.ProcessorCount / 2, 1, 4));
+    readonly SemaphoreSlim workers = new(Math.Clamp(Environment.ProcessorCount / 2, 2, 4));
     long restingBytes;
     bool isOver;
 

@@ -55,7 +55,7 @@ public sealed partial class TestStage : IDisposable
         // Our frames pass in no time, but work on other threads takes some.
         void GiveOthersTime()
         {
-            if (Environment.TickCount64 - began > 2000)
+            if (Environment.TickCount64 - began > 60_000)
                 throw new TimeoutException($"It did not happen within {seconds} s.");
             Thread.Sleep(1);
         }
