@@ -3,11 +3,12 @@ namespace Morvesk.Tests;
 public sealed class PushButtonTests
 {
     [Fact]
-    public void A_button_in_another_style_and_size_does_not_vanish_under_the_finger()
+    public void Nothing_of_a_button_vanishes_when_it_is_pressed_or_goes_off()
     {
         using var test = GameStage.Start();
         test.Stage.Assets.Source = new SlowArt(test.Stage.Assets.Source!);
-        var button = test.Root.DarkButton("Button", "Go");
+        var button = test.Root.DarkButton("Button", "Go", "check");
+        // It has got another style and size since it was made.
         (button.Style, button.Width) = (ButtonStyle.Gold, 200);
         test.Frames();
         test.Until(() =>
@@ -17,7 +18,12 @@ public sealed class PushButtonTests
         });
 
         test.Press("Button");
-        Assert.NotNull(button.Node.Get<Image>()!.Sprite);
+        Assert.DoesNotContain(null, Seen());
+        button.Interactable = false;
+        test.Frames();
+        Assert.DoesNotContain(null, Seen());
+
+        IEnumerable<Sprite?> Seen() => button.Node.GetAll<Image>().Where(image => image.IsActive).Select(image => image.Sprite);
     }
 
     /// <summary>Every picture takes longer than a frame.</summary>

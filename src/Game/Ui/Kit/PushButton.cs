@@ -36,7 +36,11 @@ public sealed class PushButton : Component
         _ = new Ground(node, Ground.Kind.Lacquer);
         content = node.Row(Between);
         if (sign.Length > 0)
+        {
             icon = content.Picture(signSize, signSize);
+            // Ready like the faces.
+            new Image(icon.Node) { Enabled = false }.Load("", IconFor("-off"));
+        }
         if (label.Length > 0 || sign.Length == 0)
             fit = new(words = content.Label(label, Letters), Room);
         Style = style;
@@ -94,7 +98,7 @@ public sealed class PushButton : Component
         shown = now;
         content.Position = new(0, now.IsPressed ? Fall : Rise);
         var isLight = Style is ButtonStyle.Gold or ButtonStyle.Flat;
-        icon?.Show("", $"icon-{sign}{(!now.IsOn ? "-off" : isLight ? "-dark" : "")}@{signSize:0}");
+        icon?.Show("", IconFor(!now.IsOn ? "-off" : isLight ? "-dark" : ""));
         if (words is not null)
             words.Tint = !now.IsOn ? Colours.Off : isLight ? Colours.Ink : Colours.Bone;
     }
@@ -105,6 +109,8 @@ public sealed class PushButton : Component
 
     /// <summary>Stretched, small ones would keep the ornament of large ones.</summary>
     string FaceFor(string look) => $"{shape}-{look}@{Node.Size.X:0}x{Node.Size.Y:0}";
+
+    string IconFor(string look) => $"icon-{sign}{look}@{signSize:0}";
 
     static string Name(ButtonStyle style) => style.ToString().ToLowerInvariant();
 }
