@@ -45,6 +45,9 @@ public abstract class EffectBase
 
     protected QaUnitParam[] Targets() => abiBase.EffectTargets();
 
+    /// <summary>Leaves out those that an earlier effect has sent to a hand.</summary>
+    protected QaUnitParam[] TargetsOnBoard() => Array.FindAll(Targets(), unit => unit.status == UNIT_STATUS.FIELD);
+
     protected void Report(params IEnumerable<QaValue> values) => Report(TL_Type.ABILITY, effect.ID, values);
 
     protected void Report(TL_Type type, int what, params IEnumerable<QaValue> values) =>

@@ -40,7 +40,7 @@ static class TargetRule
         var rule = block.targetdata;
         var user = block.user;
         var data = block.manager.data;
-        QaUnitParam[] targets = [.. Candidates(block, IsAllowed).OfType<QaUnitParam>().Where(IsAllowed)];
+        QaUnitParam[] targets = [.. Candidates(block).OfType<QaUnitParam>().Where(IsAllowed)];
         if (IsRandom(rule.target) && targets.Length > rule.opt_num)
             targets = data.Shuffle(targets)[..Math.Max(0, rule.opt_num)];
         if (rule.state >= FirstStateFilter)
@@ -58,7 +58,7 @@ static class TargetRule
             && (rule.stype < FirstFilterWithoutUser || unit != user);
     }
 
-    static IEnumerable<QaUnitParam?> Candidates(QaAbilityEffects block, Predicate<QaUnitParam> isAllowed)
+    static IEnumerable<QaUnitParam?> Candidates(QaAbilityEffects block)
     {
         var data = block.manager.data;
         var user = block.user;
@@ -107,9 +107,8 @@ static class TargetRule
             : block.abilityPositionFieldTarget == null ? block.targetPosition
             : block.targetPosition.SelectMany(Around).Distinct();
 
-        // On each cell the first that the filters let through: a hidden enemy may share the cell with a newcomer.
         IEnumerable<QaUnitParam?> On(IEnumerable<Position> cells, QaUnitParam[] units) =>
-            cells.Select(cell => Array.Find(units, unit => unit.pos == cell && isAllowed(unit)));
+            cells.Select(cell => units.Unit(cell.x, cell.y));
 
         // Not in the order of the deck, so that nobody learns it.
         IEnumerable<QaUnitParam> InDeck(QaPlayer side) => side.cardList.Where(card => card.status == UNIT_STATUS.DECK);

@@ -71,11 +71,8 @@ public sealed class ManageData
 
     public QaUnitParam? FindCard(int uid) => allCards.Find(card => card.uid == uid);
 
-    /// <summary>
-    /// The unit on the cell, one in ambush included. A card made during play may have come upon a hidden enemy: then
-    /// two stand there, and <see cref="Actor.PLAYER"/>'s is found.
-    /// </summary>
-    public QaUnitParam? FindCard(int x, int y) => players.Select(player => player.board.Unit(x, y)).FirstOrDefault(unit => unit != null);
+    /// <summary>The unit on the cell, one in ambush included.</summary>
+    public QaUnitParam? FindCard(int x, int y) => field.Unit(x, y);
 
     /// <summary>The units that a side sees: enemies in ambush are left out.</summary>
     public QaUnitParam[] BoardCard(Actor side)
@@ -126,14 +123,7 @@ public sealed class ManageData
         throw new QaGameException(ResultCode.LeaderDead, "leader is dead", leader.master);
     }
 
-    /// <summary>The unit on the cell that has been in the battle for longest.</summary>
-    internal QaUnitParam? UnitAt(Position cell, QaUnitParam? except = null)
-    {
-        foreach (var unit in field)
-            if (unit.pos == cell && unit != except)
-                return unit;
-        return null;
-    }
+    internal QaUnitParam? UnitAt(Position cell) => FindCard(cell.x, cell.y);
 
     /// <summary>Fires the abilities of each of the units that is still on the board when its turn comes.</summary>
     internal void Sweep(QaUnitParam[] units, TriggerType trigger, QaUnitParam? triggerUnit)

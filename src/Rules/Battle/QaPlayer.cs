@@ -143,10 +143,12 @@ public sealed partial class QaPlayer
     /// <summary>Puts a card made during play on one of the cells, or into the trash when it finds no room.</summary>
     public void RandomPutBoard(QaUnitParam card, Position[] cells)
     {
-        if (cells.Length == 0 || data.players[card.owner].IsFullField())
+        // The draw is made among the cells that look free, so that it tells nothing of hidden units; but nobody lands on one.
+        Position[] free = data.players[card.owner].IsFullField() ? [] : Array.FindAll(data.Shuffle(cells), cell => data.UnitAt(cell) == null);
+        if (free.Length == 0)
             Token(card, UNIT_STATUS.DESTROY, TL_Type.TOKEN_TRASH);
         else
-            Summon(card, data.Shuffle(cells)[0]);
+            Summon(card, free[0]);
         data.weather.Excute(card, TriggerType.CREATE);
     }
 

@@ -38,8 +38,8 @@ public sealed partial class QaUnitParam
         }
         if (status != UNIT_STATUS.FIELD || !data.board.IsMovePosition(target, this))
             return false;
-        var other = data.UnitAt(target, except: this);
-        if (other == null)
+        var other = data.UnitAt(target);
+        if (other == null || other == this)
         {
             StepTo(target);
             Land();
@@ -126,7 +126,7 @@ public sealed partial class QaUnitParam
     /// <summary>Puts the unit under a side's command where it stands, which may be on a fence of the side that it leaves.</summary>
     internal void ChangeSides(Actor side)
     {
-        if (owner == side)
+        if (owner == side || status != UNIT_STATUS.FIELD)
             return;
         owner = side;
         StandOnGround();

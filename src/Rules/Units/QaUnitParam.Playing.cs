@@ -93,11 +93,14 @@ public sealed partial class QaUnitParam
         if (!IsInHandOf(side))
             return;
         abilities.Excute(TriggerType.HUKUHEI, null);
+        // These abilities may have brought somebody else onto the cell.
+        if (IsInHandOf(side) && data.UnitAt(cell) != null)
+        {
+            cell = StepAside(cell);
+            DeadTimeline(false);
+        }
         if (!IsInHandOf(side))
             return;
-        // These abilities may have brought somebody else onto the cell.
-        if (data.UnitAt(cell) != null)
-            cell = FreeCellBeside(cell) ?? cell;
         manager.AddTL(new(TL_Type.CARD_USE) { user = owner, what = uid, values = [new(Copy()) { move = cell }] });
         manager.AddTL(new(TL_Type.MOVE) { user = owner, what = uid, values = [new(Copy()) { move = cell }] });
         status = UNIT_STATUS.FIELD;
@@ -125,19 +128,21 @@ public sealed partial class QaUnitParam
         manager.AddTL(new(TL_Type.HUKUHEI) { user = owner, values = values });
         ambusher.StateDelete(StateId.Hukuhei, true);
         if (!isdead && !ambusher.isdead)
-        {
-            if (FreeCellBeside(cell) is { } free)
-                cell = free;
-            else
-                Fall();
-        }
+            cell = StepAside(cell);
         DeadTimeline(false);
         ambusher.DeadTimeline(true);
         return cell;
     }
 
-    Position? FreeCellBeside(Position cell) =>
-        data.FreeSpace(data.board.Around(cell, manager.master.Pattern(PushPattern), owner), this).Cast<Position?>().FirstOrDefault();
+    /// <summary>Finds a place beside a cell that somebody else holds. Without one the card does not survive.</summary>
+    Position StepAside(Position cell)
+    {
+        var beside = data.board.Around(cell, manager.master.Pattern(PushPattern), owner);
+        if (data.FreeSpace(beside, this).Cast<Position?>().FirstOrDefault() is { } free)
+            return free;
+        Fall();
+        return cell;
+    }
 
     void Arrive()
     {

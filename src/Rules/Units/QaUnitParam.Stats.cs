@@ -17,7 +17,9 @@ public sealed partial class QaUnitParam
     public int cost => shown?.Cost ?? sdata.cost + states.Sum(StateId.Cost);
 
     public bool rangeUnit => soldier.IsIndirectAttack();
-    public bool isdead => HP() < 1 || destruct || extinction;
+
+    /// <summary>Without health of its own a unit is dead, also behind a fence.</summary>
+    public bool isdead => HPLocal() < 1 && !IsSpell() || destruct || extinction;
 
     /// <summary>In a fight only units that still stand on the board count as alive.</summary>
     public bool IsAlive => status == UNIT_STATUS.FIELD && !isdead;

@@ -22,6 +22,7 @@ static class EffectRules
     static readonly Wanted Card = new("a card", (data, value) => data.Master.Card(value) != null);
     static readonly Wanted Unit = new("the card of a unit", (data, value) => IsUnit(data, value));
     static readonly Wanted State = new("a state", (data, value) => data.Master.State(value) != null);
+    static readonly Wanted GivenState = new("a state, and not the cover of a fence", (data, value) => value != StateId.Saku && State.Holds(data, value));
     static readonly Wanted Type = new("a soldier type", (data, value) => data.Master.Soldier(value) != null);
     static readonly Wanted Filter = new("a SoldierFilter", (data, value) => data.SD.sd_SoldierFilter.Any(row => row.ID == value));
     static readonly Wanted Shape = new("an AbilityPos", (data, value) => data.Master.Pattern(value) != null);
@@ -39,7 +40,7 @@ static class EffectRules
     static readonly Dictionary<int, EffectKind> Kinds = new()
     {
         [1] = new(Targets),
-        [GiveState] = new(Targets, State, Any, Turns, Chance, Any),
+        [GiveState] = new(Targets, GivenState, Any, Turns, Chance, Any),
         [3] = new(Cell | Pattern, Ground, Turns, From(0, 127), State),
         [Duel] = new(None, Mode, From(0, 99)),
         [5] = new(Targets),
@@ -98,8 +99,11 @@ static class EffectRules
         .. Enumerable.Range(StateId.FirstArrowChange, StateId.LastArrowChange - StateId.FirstArrowChange + 1),
     ];
 
+    // Cards in hands and decks stay on their side.
+    static readonly int[] SideChanges = [StateId.Miryo, StateId.TakenOver];
+
     // A side without its leader on the board breaks, and a leader cannot be its own guard.
-    static readonly int[] NotForLeaders = [StateId.Miryo, StateId.Keigo, StateId.TakenOver];
+    static readonly int[] NotForLeaders = [.. SideChanges, StateId.Keigo];
 
     public static void Check(Examination data)
     {
@@ -118,13 +122,18 @@ static class EffectRules
     {
         if (!Kinds.TryGetValue(effect.effect, out var kind))
             return null;
-        var states = effect.effect switch
+        int[] states = effect.effect switch
         {
-            GiveState => effect.value.Take(1),
+            GiveState => [.. effect.value.Take(1)],
             RandomState => effect.value,
             _ => [],
         };
-        return states.Any(NotForLeaders.Contains) ? kind with { Needs = kind.Needs | NoLeader } : kind;
+        var needs = kind.Needs;
+        if (states.Any(NotForLeaders.Contains))
+            needs |= NoLeader;
+        if (states.Any(SideChanges.Contains))
+            needs |= OnBoard;
+        return kind with { Needs = needs };
     }
 
     static void CheckValues(Examination data, AbilityEffect effect, EffectKind kind)
@@ -142,7 +151,7 @@ static class EffectRules
             return;
         foreach (var state in effect.value.Where(state => state != 0))
         {
-            data.ExpectRow(data.Master.State(state), effect, "AbilityContents", state);
+            data.Expect(GivenState.Holds(data, state), effect, $"can give the state {state}, but needs {GivenState.What}");
             data.Expect(!LiveByValue.Contains(state), effect, $"can give the state {state}, which means nothing without a value");
         }
     }

@@ -52,7 +52,11 @@ static class EffectUses
             case EffectRules.Duel:
                 ExpectAlways(use.Card == null || !Soldier.IsTreasure(use.Card.attribute), $"lets a treasure fight a duel{use.OnCard}");
                 break;
-            case EffectRules.Defect or EffectRules.ChooseCards:
+            case EffectRules.Defect:
+                ExpectAlways(use.Ability != null, "belongs to an ability, not to a formation");
+                ExpectAlways(use.Effects.Effects.Length == 1, "changes the target rule of its link: no other effect can be part of that");
+                break;
+            case EffectRules.ChooseCards:
                 ExpectAlways(use.Ability != null, "belongs to an ability, not to a formation");
                 break;
             case EffectRules.GiveState when effect.value is [StateId.DoubleAttack or StateId.Volley, ..]:

@@ -6,7 +6,7 @@ sealed class Donrou : EffectBase
     public override void Excute()
     {
         // A card that dies in a deck has no place to give.
-        if (user.status != UNIT_STATUS.FIELD || Targets() is not [var partner, ..])
+        if (user.status != UNIT_STATUS.FIELD || TargetsOnBoard() is not [var partner, ..])
             return;
         var cell = user.pos;
         user.SetPosition(partner.pos);

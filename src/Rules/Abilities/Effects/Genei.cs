@@ -5,7 +5,7 @@ sealed class Genei : EffectBase
 {
     public override void Excute()
     {
-        var targets = Targets();
+        var targets = TargetsOnBoard();
         if (targets.Length == 0 || own.IsFullField())
             return;
         var model = targets[0];

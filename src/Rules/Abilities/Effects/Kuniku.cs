@@ -9,7 +9,7 @@ sealed class Kuniku : EffectBase
     {
         switch (Value(0))
         {
-            case OnField:
+            case OnField when user.status == UNIT_STATUS.FIELD:
                 user.ChangeSides(user.owner.Reverse());
                 Report(Live([user]));
                 TurnAbility();

@@ -5,7 +5,7 @@ sealed class Kyoshoku : EffectBase
 {
     public override void Excute()
     {
-        if (data.Shuffle(Targets()) is not [var attacker, ..] targets)
+        if (data.Shuffle(TargetsOnBoard()) is not [var attacker, ..] targets)
             return;
         // A pattern can find the same unit twice.
         var others = Array.FindAll(targets, unit => unit != attacker);

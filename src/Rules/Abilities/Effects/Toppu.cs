@@ -5,7 +5,7 @@ sealed class Toppu : EffectBase
 {
     public override void Excute()
     {
-        var targets = Targets();
+        var targets = TargetsOnBoard();
         if (targets.Length == 0)
             return;
         var hurt = new List<QaUnitParam>();
