@@ -22,17 +22,7 @@ static class AssetReader
             return null;
         if (type == typeof(string))
             return Encoding.UTF8.GetString(bytes);
-        return type == typeof(Sprite) ? Decode(bytes) : null;
-    }
-
-    static Sprite? Decode(byte[] file)
-    {
-        using var data = SKData.CreateCopy(file);
-        using var codec = SKCodec.Create(data);
-        if (codec is null)
-            return null;
-        var pixels = new SKImageInfo(codec.Info.Width, codec.Info.Height, Picture.Format, SKAlphaType.Premul);
-        return SKBitmap.Decode(codec, pixels) is { } bitmap ? new Sprite(new Picture(bitmap)) : null;
+        return type == typeof(Sprite) && Picture.Decode(bytes) is { } picture ? new Sprite(picture) : null;
     }
 
     /// <summary>

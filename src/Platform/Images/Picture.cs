@@ -48,6 +48,17 @@ public sealed class Picture : IDisposable
     /// <summary>What the window has made of it. Goes with the picture.</summary>
     public IDisposable? Texture { get; set; }
 
+    /// <summary>Reads a picture file, or gives none if it is no picture.</summary>
+    public static Picture? Decode(byte[] file)
+    {
+        using var data = SKData.CreateCopy(file);
+        using var codec = SKCodec.Create(data);
+        if (codec is null)
+            return null;
+        var pixels = new SKImageInfo(codec.Info.Width, codec.Info.Height, Format, SKAlphaType.Premul);
+        return SKBitmap.Decode(codec, pixels) is { } bitmap ? new(bitmap) : null;
+    }
+
     /// <summary>Paints a new picture.</summary>
     public static Picture Paint(int width, int height, Action<SKCanvas> paint)
     {

@@ -34,6 +34,14 @@ public sealed class WebRequestTests
         Assert.Throws<WebRequestErrorException>(() => test.Run(async () => await request));
     }
 
+    [Fact]
+    public void What_is_no_picture_gives_none()
+    {
+        using var test = new TestStage();
+        test.Stage.Put(new HttpClient(new Answering(() => new(HttpStatusCode.OK) { Content = new StringContent("<html>") })));
+        Assert.Null(test.Run(() => test.Stage.WebRequest.GetTexture("https://example.com/banner.png")));
+    }
+
     sealed class Answering(Func<HttpResponseMessage> answer) : HttpMessageHandler
     {
         protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end) => Task.FromResult(answer());

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Lib;
 
 /// <summary>
@@ -31,7 +29,7 @@ public sealed class ObservableUniWebRequest(HttpClient http, TimeProvider clock)
     public async Task<Picture?> GetTexture(string url, Action<float>? progress = null)
     {
         var file = (await Get(url, progress)).Bytes;
-        return await InBackground(() => SKBitmap.Decode(file) is { } bitmap ? new Picture(bitmap) : null);
+        return await InBackground(() => Picture.Decode(file));
     }
 
     /// <summary>The same as <see cref="Get"/> for other threads.</summary>
