@@ -27,7 +27,7 @@ public static class Vistas
         Framed(canvas, box, inside =>
         {
             CardPicture.Band(canvas, inside, new CardArt { Name = hero, Figure = Heroes.Find(hero)! with { Horse = null }, Scene = scene, Seed = words.Length },
-                overhead: 38, left: 0.2f);
+                overhead: 20, left: 0.2f);
             var dusk = MathF.Min(84, inside.Height * 0.45f);
             using (var veil = Shapes.Box(new(inside.Left, inside.Bottom - dusk, inside.Right, inside.Bottom)))
                 canvas.FillDown(veil, Palette.Shade.Fade(0), Palette.Shade.Fade(0.92f));

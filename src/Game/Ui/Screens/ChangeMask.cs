@@ -5,11 +5,13 @@ namespace Morvesk;
 /// <summary>The curtain that falls before one stack of screens and rises before the next. Tips hang on it.</summary>
 sealed class ChangeMask : Cover
 {
-    const float RiseTime = 0.5f;
+    const float FallTime = 0.3f, RiseTime = 0.5f;
 
     readonly Image curtain;
     readonly LoadingTips tips;
-    Tween? rise;
+    Routine? rise;
+    Tween? move;
+    bool isOnTheWay;
 
     public ChangeMask(Node parent) : base(parent, "SceneMask", DrawingOrder.ChangeMask)
     {
@@ -35,9 +37,13 @@ sealed class ChangeMask : Cover
         // The same screen again changes without a show.
         var isSeen = isBlack || next != last;
         Raise(isSeen ? 1 : 0);
-        rise?.Kill();
+        Stop();
+        isOnTheWay = next == SceneName.SceneLoading;
+        var wasOpen = !curtain.Node.Active;
         curtain.Node.Active = isSeen;
         (curtain.Tint, curtain.Node.Position) = (isBlack ? Color.Black : Color.White, Vector2.Zero);
+        if (wasOpen)
+            Land();
         if (isSeen && !isBlack)
             await tips.Show();
     }
@@ -46,16 +52,28 @@ sealed class ChangeMask : Cover
     public override void FadeOut()
     {
         base.FadeOut();
-        Run(Rise);
+        rise = Run(async () =>
+        {
+            // Most players are logged in without a question, and the curtain need not rise before the next screen.
+            if (isOnTheWay)
+                await Until(Stage.Instance<DialogManager>().isOpenDialog);
+            if (await (move = curtain.Tint == Color.Black
+                ? curtain.Fade(0, RiseTime)
+                : curtain.Node.MoveY(WindowArea.LargestCanvas.Y, RiseTime, Ease.InOutSine)))
+                curtain.Node.Hide();
+        });
     }
 
-    async Task Rise()
+    /// <summary>It covers everything at once, and comes to rest with what hangs beyond the canvas.</summary>
+    void Land()
     {
-        rise?.Kill();
-        rise = curtain.Tint == Color.Black
-            ? curtain.Fade(0, RiseTime)
-            : curtain.Node.MoveY(WindowArea.LargestCanvas.Y, RiseTime, Ease.InOutSine);
-        if (await rise)
-            curtain.Node.Hide();
+        curtain.Node.Position = new(0, (WindowArea.LargestCanvas.Y - Stage.Window.Canvas.Height) / 2);
+        move = curtain.Node.MoveY(0, FallTime, Ease.OutCubic);
+    }
+
+    void Stop()
+    {
+        rise?.Stop();
+        move?.Kill();
     }
 }

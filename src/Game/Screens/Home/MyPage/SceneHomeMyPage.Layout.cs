@@ -55,7 +55,7 @@ partial class SceneHomeMyPage
         points.Get<Column>()!.Align = new(0, 0.5f);
         textrank = points.Label("", 23).Within(170);
         textrank.Tint = Colours.Heading;
-        textpoint = points.Label("", 26);
+        textpoint = points.Label("", 25);
         var battles = points.Row(gap: 6);
         textbp = battles.Label("", 17);
         textbp.Tint = battles.Label("battle points", 17).Tint = Colours.Gold;
