@@ -36,7 +36,7 @@ sealed class Page : IDisposable
     public Rectangle? Reserve(int width, int height) =>
         shelves.Reserve(width + 2, height + 2) is var (x, y) ? new(x + 1, y + 1, width, height) : null;
 
-    public void Release(Rectangle place) => shelves.Release(place.Y - 1);
+    public void Release(Rectangle place) => shelves.Release(place.X - 1, place.Y - 1, place.Width + 2);
 
     /// <summary>The edge repeats the outermost pixels, or neighbours would shine through where a picture is scaled.</summary>
     public void Write(Picture picture, Rectangle place)

@@ -1,51 +1,47 @@
 namespace Morvesk.Platform;
 
 /// <summary>
-/// Finds room for small pictures on a large one. They stand on shelves; a shelf that has become empty takes others, together with
-/// its empty neighbours.
+/// Finds room for small pictures on a large one. They stand on shelves, where others take the gaps that they leave. An empty shelf
+/// joins its empty neighbours.
 /// </summary>
 public sealed class Shelves(int width, int height)
 {
-    readonly List<Shelf> shelves = [new(0, height)];
+    readonly List<Shelf> shelves = [new(0, height, width)];
 
     /// <returns>The upper left corner; none when it is full.</returns>
     public (int X, int Y)? Reserve(int pictureWidth, int pictureHeight)
     {
-        // A low picture on a high shelf would waste the room above it.
-        var shelf = shelves.Find(shelf =>
-            shelf.Pictures > 0 && shelf.Height >= pictureHeight && shelf.Height <= pictureHeight * 5 / 4 && shelf.End + pictureWidth <= width);
-        shelf ??= pictureWidth <= width ? Open(pictureHeight) : null;
-        if (shelf is null)
-            return null;
-        var x = shelf.End;
-        shelf.End += pictureWidth;
-        shelf.Pictures++;
-        return (x, shelf.Top);
+        foreach (var shelf in shelves)
+        {
+            // A low picture on a high shelf would waste the room above it.
+            if (!shelf.IsEmpty && shelf.Height >= pictureHeight && shelf.Height <= pictureHeight * 5 / 4 && shelf.Take(pictureWidth) is { } x)
+                return (x, shelf.Top);
+        }
+        return pictureWidth <= width && Open(pictureHeight) is { } opened ? (opened.Take(pictureWidth)!.Value, opened.Top) : null;
     }
 
-    /// <param name="y">As <see cref="Reserve"/> gave it.</param>
-    public void Release(int y)
+    /// <summary>Takes a picture away from where <see cref="Reserve"/> has put it.</summary>
+    public void Release(int x, int y, int pictureWidth)
     {
         var index = shelves.FindIndex(shelf => shelf.Top == y);
-        var shelf = shelves[index];
-        if (--shelf.Pictures > 0)
+        shelves[index].Free(x, pictureWidth);
+        if (!shelves[index].IsEmpty)
             return;
-        shelf.End = 0;
-        if (index + 1 < shelves.Count && shelves[index + 1].Pictures == 0)
+        if (index + 1 < shelves.Count && shelves[index + 1].IsEmpty)
             Join(index);
-        if (index > 0 && shelves[index - 1].Pictures == 0)
+        if (index > 0 && shelves[index - 1].IsEmpty)
             Join(index - 1);
     }
 
     Shelf? Open(int needed)
     {
-        var index = shelves.FindIndex(shelf => shelf.Pictures == 0 && shelf.Height >= needed);
+        var index = shelves.FindIndex(shelf => shelf.IsEmpty && shelf.Height >= needed);
         if (index < 0)
             return null;
         var shelf = shelves[index];
         if (shelf.Height > needed)
         {
-            shelves.Insert(index + 1, new(shelf.Top + needed, shelf.Height - needed));
+            shelves.Insert(index + 1, new(shelf.Top + needed, shelf.Height - needed, width));
             shelf.Height = needed;
         }
         return shelf;
@@ -57,11 +53,46 @@ public sealed class Shelves(int width, int height)
         shelves.RemoveAt(index + 1);
     }
 
-    sealed class Shelf(int top, int height)
+    sealed class Shelf(int top, int height, int width)
     {
+        /// <summary>From left to right; they never touch.</summary>
+        readonly List<(int Start, int End)> gaps = [(0, width)];
+
         public int Top => top;
         public int Height { get; set; } = height;
-        public int End { get; set; }
-        public int Pictures { get; set; }
+        public bool IsEmpty => gaps is [(0, var end)] && end == width;
+
+        public int? Take(int needed)
+        {
+            for (var i = 0; i < gaps.Count; i++)
+            {
+                var (start, end) = gaps[i];
+                if (end - start < needed)
+                    continue;
+                if (end - start == needed)
+                    gaps.RemoveAt(i);
+                else
+                    gaps[i] = (start + needed, end);
+                return start;
+            }
+            return null;
+        }
+
+        public void Free(int start, int length)
+        {
+            var end = start + length;
+            var next = gaps.FindIndex(gap => gap.Start >= end);
+            if (next < 0)
+                next = gaps.Count;
+            if (next < gaps.Count && gaps[next].Start == end)
+            {
+                end = gaps[next].End;
+                gaps.RemoveAt(next);
+            }
+            if (next > 0 && gaps[next - 1].End == start)
+                gaps[next - 1] = (gaps[next - 1].Start, end);
+            else
+                gaps.Insert(next, (start, end));
+        }
     }
 }

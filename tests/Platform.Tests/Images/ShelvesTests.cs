@@ -33,7 +33,17 @@ public sealed class ShelvesTests
         void Release(Rect place)
         {
             placed.Remove(place);
-            shelves.Release((int)place.Y);
+            shelves.Release((int)place.X, (int)place.Y, (int)place.Width);
         }
+    }
+
+    [Fact]
+    public void A_picture_that_stays_does_not_keep_the_room_beside_it()
+    {
+        var shelves = new Shelves(90, 30);
+        var places = Enumerable.Range(0, 3).Select(_ => shelves.Reserve(30, 30)!.Value).ToArray();
+        shelves.Release(places[0].X, places[0].Y, 30);
+        shelves.Release(places[1].X, places[1].Y, 30);
+        Assert.Equal((0, 0), shelves.Reserve(60, 30));
     }
 }
