@@ -21,21 +21,21 @@ sealed class Asset(in AssetKey key)
     /// <summary>Its place among those that nobody uses.</summary>
     public LinkedListNode<Asset>? Rest { get; set; }
 
+    public Picture? Picture => (Value as IPictured)?.Picture;
+
+    public long Pixels => Picture is { } picture ? (long)picture.Width * picture.Height : 0;
+
     public long Bytes => Value switch
     {
-        Sprite sprite => Pixels * sprite.Picture.Bitmap.BytesPerPixel,
+        IPictured => Pixels * sizeof(uint),
         byte[] bytes => bytes.Length,
         string text => text.Length * sizeof(char),
         _ => 0,
     };
 
-    public long Pixels => Value is Sprite { Picture: var picture } ? (long)picture.Width * picture.Height : 0;
-
     public void Drop()
     {
-        if (Value is Sprite sprite)
-            sprite.Picture.Dispose();
-        else
-            (Value as IDisposable)?.Dispose();
+        Picture?.Dispose();
+        (Value as IDisposable)?.Dispose();
     }
 }

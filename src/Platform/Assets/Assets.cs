@@ -141,8 +141,8 @@ public sealed class Assets : IDisposable
                 Start(asset, source);
                 continue;
             }
-            if (asset.Value is Sprite sprite)
-                stage.One<IUploader>(static _ => new NoUploader()).Upload(sprite.Picture);
+            if (asset.Picture is { } picture)
+                stage.Guard($"uploading {asset.Key}", () => stage.One<IUploader>(static _ => new NoUploader()).Upload(picture));
             asset.Arrival.SetResult();
             RestIfUnused(asset);
         }

@@ -68,13 +68,13 @@ public sealed class AssetTests : IDisposable
     public void Pictures_that_nobody_uses_make_room_for_each_other()
     {
         test.Stage.Assets.Spare = 2 * 8 * 8 * 4;
-        var sprites = new List<Sprite>();
-        foreach (var name in (string[])["a", "b", "c"])
+        var pictures = Enumerable.Range(0, 4).Select(_ => Picture.Paint(8, 8, _ => { })).ToArray();
+        foreach (var (i, picture) in pictures.Index())
         {
-            shelf.Things[$"b/{name}"] = Png(8, 8);
-            sprites.Add(Load<Sprite>("b", name)!);
+            shelf.Things[$"b/{i}"] = i % 2 == 0 ? new Sprite(picture) : new Figure(picture);
+            Assert.NotNull(Load<IPictured>("b", $"{i}"));
         }
-        Assert.Equal([true, false, false], sprites.Select(sprite => sprite.Picture.IsGone));
+        Assert.Equal([true, true, false, false], pictures.Select(picture => picture.IsGone));
     }
 
     [Fact]
@@ -166,6 +166,15 @@ public sealed class AssetTests : IDisposable
         Assert.Equal(4, window.Frames.Distinct().Count());
     }
 
+    [Fact]
+    public void A_picture_that_the_window_refuses_arrives_all_the_same()
+    {
+        test.Stage.Put<IUploader>(new Window(test.Stage.Clock) { IsFull = true });
+        shelf.Things["b/face"] = Png(8, 8);
+        Assert.NotNull(Load<Sprite>("b", "face"));
+        Assert.Contains("b/face", Assert.Single(test.Journal).Text);
+    }
+
     /// <summary>Uses it only while it is loaded.</summary>
     T? Load<T>(string bundle, string name, string mask = "") where T : class
     {
@@ -207,6 +216,15 @@ public sealed class AssetTests : IDisposable
     {
         public List<long> Frames { get; } = [];
 
-        public void Upload(Picture picture) => Frames.Add(clock.Frame);
+        public bool IsFull { get; init; }
+
+        public void Upload(Picture picture)
+        {
+            if (IsFull)
+                throw new OutOfMemoryException("There is no room left.");
+            Frames.Add(clock.Frame);
+        }
     }
+
+    sealed record Figure(Picture Picture) : IPictured;
 }

@@ -7,12 +7,10 @@ namespace Morvesk;
 /// </summary>
 /// <param name="Parts">Whoever hangs on another one comes after it.</param>
 /// <param name="Stances">Its attitudes by name: "Idle", "Charge", "Combat", "Skill", "Damage", "Death".</param>
-public sealed record PuppetSheet(Picture Picture, PuppetPart[] Parts, IReadOnlyDictionary<string, PuppetPose> Stances) : IDisposable
+public sealed record PuppetSheet(Picture Picture, PuppetPart[] Parts, IReadOnlyDictionary<string, PuppetPose> Stances) : IPictured
 {
     /// <summary>The parts from back to front.</summary>
     public int[] Order { get; } = [.. Enumerable.Range(0, Parts.Length).OrderBy(part => Parts[part].Layer)];
-
-    public void Dispose() => Picture.Dispose();
 }
 
 /// <param name="Joint">Such as "Torso" or "NearArm".</param>
