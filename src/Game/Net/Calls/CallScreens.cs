@@ -9,10 +9,12 @@ sealed class CallScreens(Stage stage) : ICallScreens
 
     public void Lock(bool isLocked)
     {
+        // A call that ends because the game closes finds no screens any more.
+        var scenes = stage.InstanceOrNone<SceneManager>();
         if (isLocked)
-            SceneManager.NetworkMaskOn();
+            scenes?.NetworkMaskOn();
         else
-            SceneManager.NetworkMaskOff();
+            scenes?.NetworkMaskOff();
     }
 
     public Task Tell(string noticeid, string title = "", string message = "") => DialogManager.SetCommonAsync(noticeid, title, message);

@@ -32,7 +32,11 @@ sealed class PlayedServer : IContentSource, IDisposable
         address = server.Address;
     }
 
-    public void Stop() => Task.Run(async () => await server!.DisposeAsync()).GetAwaiter().GetResult();
+    public void Stop()
+    {
+        if (Interlocked.Exchange(ref server, null) is { } running)
+            Task.Run(async () => await running.DisposeAsync()).GetAwaiter().GetResult();
+    }
 
     /// <summary>Gives the bundle another version.</summary>
     public void Change(string hash)
