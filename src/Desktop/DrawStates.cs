@@ -12,12 +12,13 @@ sealed class DrawStates(GraphicsDevice device) : IDisposable
     readonly AlphaTestEffect cutting = new(device) { AlphaFunction = CompareFunction.Greater };
     readonly Dictionary<(StencilUse, int, bool), DepthStencilState> depths = [];
 
-    public void Use(View view, Stencil stencil, Texture2D texture)
+    public void Use(View view, Stencil stencil, Texture2D texture, Finish finish)
     {
+        device.SamplerStates[0] = finish == Finish.Copied ? SamplerState.PointClamp : SamplerState.LinearClamp;
         device.DepthStencilState = DepthOf(stencil, view.HasDepth);
         if (stencil.Use == StencilUse.Inside)
         {
-            device.BlendState = BlendState.AlphaBlend;
+            device.BlendState = finish == Finish.Mixed ? BlendState.AlphaBlend : BlendState.Opaque;
             (plain.Projection, plain.Texture) = (view.Matrix, texture);
             plain.CurrentTechnique.Passes[0].Apply();
         }

@@ -44,13 +44,12 @@ sealed class Renderer : IDisposable
         Upload(list);
         stretching.Begin(stage.Window.Picture);
         device.RasterizerState = Clipped;
-        device.SamplerStates[0] = SamplerState.LinearClamp;
         device.SetVertexBuffer(vertices);
         device.Indices = indices;
         foreach (var call in calls)
         {
             device.ScissorRectangle = call.Clip;
-            states.Use(list.Views[call.View], call.Stencil, call.Texture);
+            states.Use(list.Views[call.View], call.Stencil, call.Texture, call.Finish);
             device.DrawIndexedPrimitives(PrimitiveType.TriangleList, 0, call.FirstIndex, call.IndexCount / 3);
         }
         stretching.End();
@@ -82,7 +81,8 @@ sealed class Renderer : IDisposable
             foreach (ref var corner in corners.AsSpan(batch.FirstVertex, batch.VertexCount))
                 corner.TextureCoordinate = spot.Corner + corner.TextureCoordinate.ToNumerics() * spot.Size;
 
-            var call = new Call(texture, clip, batch.View, batch.Stencil, batch.FirstIndex, batch.IndexCount);
+            var finish = spot.IsSolid ? FinishOf(batch, texture, list.Views[batch.View]) : Finish.Mixed;
+            var call = new Call(texture, clip, batch.View, batch.Stencil, finish, batch.FirstIndex, batch.IndexCount);
             if (calls.Count > 0 && calls[^1] is var last && last.Joins(call))
                 calls[^1] = last with { IndexCount = last.IndexCount + call.IndexCount };
             else
@@ -102,6 +102,25 @@ sealed class Renderer : IDisposable
 
         float Density(in VertexPositionColorTexture corner, Vector2 place) =>
             ((corner.TextureCoordinate - second.TextureCoordinate).ToNumerics() * size).Length() / Math.Max(((place - middle) * screen).Length(), 1);
+    }
+
+    Finish FinishOf(in Batch batch, Texture2D texture, in View view)
+    {
+        var (size, screen) = (new Vector2(texture.Width, texture.Height), stage.Window.Picture / 2);
+        var finish = Finish.Copied;
+        Vector2? wholeShift = null;
+        foreach (ref readonly var corner in corners.AsSpan(batch.FirstVertex, batch.VertexCount))
+        {
+            if (corner.Color.A < byte.MaxValue)
+                return Finish.Mixed;
+            // On the screen y runs up, in pictures down.
+            var pixel = (OnScreen(corner, view) * new Vector2(1, -1) + Vector2.One) * screen;
+            var shift = pixel - corner.TextureCoordinate.ToNumerics() * size;
+            wholeShift ??= Vector2.Round(shift);
+            if (Vector2.Distance(shift, wholeShift.Value) > 0.01f)
+                finish = Finish.Covering;
+        }
+        return finish;
     }
 
     static Vector2 OnScreen(in VertexPositionColorTexture corner, in View view)
@@ -148,11 +167,11 @@ sealed class Renderer : IDisposable
 
     DynamicIndexBuffer NewIndices() => new(device, IndexElementSize.ThirtyTwoBits, triangles.Length, BufferUsage.WriteOnly);
 
-    readonly record struct Call(Texture2D Texture, Rectangle Clip, int View, Stencil Stencil, int FirstIndex, int IndexCount)
+    readonly record struct Call(Texture2D Texture, Rectangle Clip, int View, Stencil Stencil, Finish Finish, int FirstIndex, int IndexCount)
     {
         /// <summary>A call that was left out between the two, because nothing of it is seen, keeps them apart.</summary>
         public bool Joins(in Call next) =>
-            Texture == next.Texture && View == next.View && Clip == next.Clip && Stencil == next.Stencil
+            Texture == next.Texture && View == next.View && Clip == next.Clip && Stencil == next.Stencil && Finish == next.Finish
             && FirstIndex + IndexCount == next.FirstIndex;
     }
 }

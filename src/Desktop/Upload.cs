@@ -1,4 +1,5 @@
 using System.Buffers;
+using System.Runtime.InteropServices;
 using Microsoft.Xna.Framework.Graphics;
 using Morvesk.Platform;
 using Rectangle = Microsoft.Xna.Framework.Rectangle;
@@ -8,6 +9,9 @@ namespace Morvesk.Desktop;
 /// <summary>What the window has made of a picture. It goes with the picture.</summary>
 sealed class Upload(Spot spot, Page? page, Rectangle place) : IDisposable
 {
+    /// <summary>The opacity of a pixel stands in its highest byte.</summary>
+    const uint Opaque = 0xFF000000;
+
     int version = -1;
 
     public Spot Spot => spot;
@@ -38,5 +42,6 @@ sealed class Upload(Spot spot, Page? page, Rectangle place) : IDisposable
         pixels.CopyTo(buffer);
         spot.Texture.SetData(buffer, 0, pixels.Length);
         ArrayPool<byte>.Shared.Return(buffer);
+        spot = spot with { IsSolid = !MemoryMarshal.Cast<byte, uint>(pixels).ContainsAnyExceptInRange(Opaque, uint.MaxValue) };
     }
 }
