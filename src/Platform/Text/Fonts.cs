@@ -53,7 +53,8 @@ public sealed class Fonts(Log log, SystemFonts system)
             if (system.Family(family, StyleOf(face)) is { } found)
                 return found;
         }
-        return SKTypeface.Default;
+        // The default typeface may be an empty one, though the system has fonts.
+        return system.With('A', StyleOf(face)) ?? SKTypeface.Default;
     }
 
     Font Use(SKTypeface typeface)
