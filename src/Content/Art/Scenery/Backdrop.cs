@@ -85,7 +85,7 @@ public static class Backdrop
     {
         var (unit, height) = (box.Height / 400, box.Height);
         Sky(canvas, box, new(0x8C, 0x3A, 0x2A), new(0xE8, 0xA8, 0x52), Palette.LampCore);
-        Landscape.CloudBank(canvas, box.Left + box.Width * 0.15f, box.Top + height * 0.2f, unit, Palette.Parchment, 0.8f);
+        Landscape.CloudBank(canvas, box.Left + box.Width * 0.15f, box.Top + height * 0.165f, unit, Palette.Parchment, 0.8f);
         Landscape.CloudBank(canvas, box.Left + box.Width * 0.9f, box.Top + height * 0.12f, 0.8f * unit, Palette.Parchment, 0.7f);
         foreach (var share in new[] { 0.04f, 0.96f })
             Buildings.Hall(canvas, box.Left + box.Width * share, box.Top + height * 0.74f, 0.72f * unit, 2, Palette.Jade.Lighter(0.2f),

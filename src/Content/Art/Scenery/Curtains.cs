@@ -33,13 +33,11 @@ public static class Curtains
     /// <summary>Its right edge is a post that borders the stage.</summary>
     static void Wall(SKCanvas canvas, SKRect box)
     {
-        using (var wall = Shapes.Box(box))
-        {
-            canvas.FillRound(wall, new(box.Right, box.Top + box.Height * 0.4f), box.Height * 0.75f, Palette.LacquerRed.Lighter(0.08f), Palette.LacquerWarm,
-                Palette.Lacquer);
-            canvas.Inside(wall, () => canvas.Cut(CutPattern.Clouds, box, 74, Palette.Gold.Fade(0.09f)));
-            canvas.Mottle(wall, 0.3f);
-        }
+        Stage.Drape(canvas, box, Math.Max(1, (int)(box.Width / 78)));
+        // The lamp is on the stage; whoever sits far from it sits in the dark.
+        using (var dark = Shapes.Box(box))
+            canvas.FillRound(dark, new(box.Right, box.Top + box.Height * 0.4f), MathF.Max(box.Width, box.Height * 0.6f), Palette.Lacquer.Fade(0.2f), Palette.Lacquer.Fade(0.55f),
+                Palette.Lacquer.Fade(0.82f));
         Stage.Post(canvas, new(box.Right - 18, box.Top - 4, box.Right + 2, box.Bottom + 4));
     }
 

@@ -39,6 +39,24 @@ public static class Stage
         for (var i = 0; i <= folds; i++) Tassel(canvas, i * step, hem, step * 0.0055f);
     }
 
+    /// <summary>Red cloth that hangs in folds.</summary>
+    public static void Drape(SKCanvas canvas, SKRect box, int folds)
+    {
+        using (var cloth = Shapes.Box(box))
+        {
+            canvas.FillDown(cloth, new(0x5A, 0x12, 0x10), Palette.Vermilion.Darker(0.22f), new(0x7A, 0x1A, 0x14), new(0x3E, 0x0E, 0x0C));
+            canvas.Inside(cloth, () => canvas.Cut(CutPattern.Clouds, box, 96, Palette.Gold.Fade(0.28f)));
+        }
+        for (var i = 0; i <= folds; i++)
+        {
+            var x = box.Left + box.Width * i / folds;
+            using var fold = Shapes.Box(new(x - 13, box.Top - 40, x + 13, box.Bottom + 40));
+            canvas.Soft(fold, Palette.Lacquer.Fade(0.55f), 13);
+            using var ridge = Shapes.Box(new(x + 30, box.Top - 40, x + 40, box.Bottom + 40));
+            canvas.Soft(ridge, Palette.GoldLight.Fade(0.14f), 9);
+        }
+    }
+
     /// <summary>A lacquered post along one side of the stage.</summary>
     public static void Post(SKCanvas canvas, SKRect box)
     {

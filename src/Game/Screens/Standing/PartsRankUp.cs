@@ -14,13 +14,14 @@ public sealed class PartsRankUp : GameComponent
     public PartsRankUp(Node row) : base(row.Place(68, 62, "Battle"))
     {
         var slot = Node.Picture("round-dark@44x44", 44, 44).At(Anchor.Top).Node;
-        (gowin, golose, gonext) = (Sign("Won", "check"), Sign("Lost", "close"), Sign("Next", "attack"));
+        (gowin, golose, gonext) = (Sign("Won", "gold", "check-dark"), Sign("Lost", "red", "close"), Sign("Next", "flat", "attack-dark"));
         textbattle = Node.Label("", 17).At(Anchor.Bottom);
 
-        Node Sign(string name, string icon)
+        Node Sign(string name, string face, string icon)
         {
-            var sign = slot.Icon(icon, 32).At(0, 2).Node;
+            var sign = slot.Picture($"round-{face}@44x44", 44, 44).Node;
             sign.Name = name;
+            sign.Icon(icon, 26).At(0, 2);
             return sign;
         }
     }
