@@ -34,6 +34,8 @@ static unsafe partial class Sdl
         [FieldOffset(40)] public int WheelPointY;
     }
 
+    public readonly record struct Area(int X, int Y, int Width, int Height);
+
     [LibraryImport(Library, EntryPoint = "SDL_AddEventWatch")]
     [UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
     public static partial void AddEventWatch(delegate* unmanaged[Cdecl]<nint, Event*, int> filter, nint data);
@@ -48,6 +50,12 @@ static unsafe partial class Sdl
     [LibraryImport(Library, EntryPoint = "SDL_GetCurrentVideoDriver")]
     [UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
     private static partial nint GetCurrentVideoDriver();
+
+    /// <summary>The part of a screen that no bar of the system covers.</summary>
+    /// <returns>0 when it is known.</returns>
+    [LibraryImport(Library, EntryPoint = "SDL_GetDisplayUsableBounds")]
+    [UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
+    public static partial int GetDesktop(int display, out Area area);
 
     static nint Find(string name, Assembly assembly, DllImportSearchPath? path)
     {

@@ -16,13 +16,14 @@ public sealed class StageWindow : Microsoft.Xna.Framework.Game, ITourWindow
     WindowEvents? events;
     Action? start;
 
-    public StageWindow(Stage stage, string title, int width = 480, int height = 852)
+    StageWindow(Stage stage, string title)
     {
         this.stage = stage;
+        var size = FirstSize;
         graphics = new(this)
         {
-            PreferredBackBufferWidth = width,
-            PreferredBackBufferHeight = height,
+            PreferredBackBufferWidth = (int)size.X,
+            PreferredBackBufferHeight = (int)size.Y,
             PreferredDepthStencilFormat = Microsoft.Xna.Framework.Graphics.DepthFormat.Depth24Stencil8,
             GraphicsProfile = Microsoft.Xna.Framework.Graphics.GraphicsProfile.HiDef,
             SynchronizeWithVerticalRetrace = false,
@@ -58,6 +59,16 @@ public sealed class StageWindow : Microsoft.Xna.Framework.Game, ITourWindow
         finally
         {
             window?.Dispose();
+        }
+    }
+
+    /// <summary>A window that is higher than the desktop would hide its lower buttons, and its title needs room too.</summary>
+    static Vector2 FirstSize
+    {
+        get
+        {
+            var usual = new Vector2(480, 852);
+            return Sdl.GetDesktop(0, out var desktop) == 0 ? usual * Math.Min(1, 0.92f * desktop.Height / usual.Y) : usual;
         }
     }
 
