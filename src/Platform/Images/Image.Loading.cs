@@ -17,17 +17,27 @@ public sealed partial class Image
     {
         var wanted = Stage.Assets.Use(Assets.KeyOf<Sprite>(bundle, name, mask));
         Show(null, wanted);
+        return await Arrival(wanted);
+    });
+
+    protected override void OnDestroy() => use?.Dispose();
+
+    protected override void OnCopied()
+    {
+        use = use?.Again();
+        if (isMissing)
+            Run(() => Arrival(use!));
+    }
+
+    async Task<bool> Arrival(AssetUse wanted)
+    {
         await Wait.For(wanted.Arrival);
         if (use != wanted)
             return false;
         sprite = (Sprite?)wanted.Value;
         isMissing = sprite is null;
         return !isMissing;
-    });
-
-    protected override void OnDestroy() => use?.Dispose();
-
-    protected override void OnCopied() => use = use?.Again();
+    }
 
     void Show(Sprite? shown, AssetUse? next)
     {

@@ -8,7 +8,7 @@ public sealed record Sprite(Picture Picture, Rect Source) : IPictured
 {
     public Sprite(Picture picture) : this(picture, new(0, 0, picture.Width, picture.Height)) { }
 
-    /// <summary>Pixels along the sides that don't stretch.</summary>
+    /// <summary>Pixels that don't stretch, along the sides as they are seen.</summary>
     public Border Border { get; init; }
 
     /// <summary>Pixels to a unit of the canvas.</summary>
@@ -17,7 +17,11 @@ public sealed record Sprite(Picture Picture, Rect Source) : IPictured
     /// <summary>In units of the canvas, unstretched.</summary>
     public Vector2 Size => Vector2.Abs(Source.Size) / Density;
 
-    public Sprite Mirrored => this with { Source = new(Source.Max.X, Source.Y, -Source.Width, Source.Height) };
+    public Sprite Mirrored => this with
+    {
+        Source = new(Source.Max.X, Source.Y, -Source.Width, Source.Height),
+        Border = Border with { Left = Border.Right, Right = Border.Left },
+    };
 }
 
 public readonly record struct Border(float Left, float Top, float Right, float Bottom)

@@ -101,12 +101,13 @@ public sealed class AssetTests : IDisposable
     }
 
     [Fact]
-    public void The_copy_of_a_look_keeps_its_picture_when_the_original_goes()
+    public void The_copy_of_a_look_gets_its_picture_and_keeps_it_when_the_original_goes()
     {
         shelf.Things["b/face"] = Png(8, 8);
         var row = new Image(new("row", test.Root) { Size = new(8, 8) });
-        test.Run(async () => await row.Load("b", "face"));
+        var loading = row.Load("b", "face");
         var copy = row.Node.CopyLook(test.Root).Get<Image>()!;
+        test.Until(() => loading.IsDone);
         row.Node.Destroy();
         test.Stage.Assets.DropUnused();
         Assert.False(copy.Sprite!.Picture.IsGone);
