@@ -115,9 +115,18 @@ public sealed class DrawingTests : IDisposable
         Assert.Equal(9 * 4, corners.Length);
         Assert.Contains(new Vertex(new(-40, 15, 0), uint.MaxValue, new(1 / 3f, 1 / 3f)), corners.ToArray());
 
-        image.Sprite = new Sprite(picture).Mirrored;
+        image.Sprite = new Sprite(picture) { Border = new(12, 0, 3, 0) }.Mirrored;
         test.Frames();
         Assert.Equal(new Vertex(new(-50, 25, 0), uint.MaxValue, new(1, 0)), test.Stage.Drawing.Vertices[0]);
+        Assert.Equal([-50, -47, 38, 50], test.Stage.Drawing.Vertices.ToArray().Select(corner => corner.Position.X).Distinct());
+    }
+
+    [Fact]
+    public void Dust_that_has_settled_asks_nothing_of_the_window()
+    {
+        _ = new Dust(new("dust", test.Root));
+        test.Frames();
+        Assert.True(test.Stage.Drawing.Batches.IsEmpty);
     }
 
     [Fact]
@@ -145,6 +154,11 @@ public sealed class DrawingTests : IDisposable
         drawn.Clear();
         test.Frames();
         return string.Join(' ', drawn);
+    }
+
+    sealed class Dust(Node node) : Visual(node)
+    {
+        protected override void Draw(DrawList list) => list.Mesh(null, [], [], Tint);
     }
 
     sealed class Recorder(Node node, List<string> drawn) : Visual(node)

@@ -98,6 +98,8 @@ public sealed class DrawList
     /// <param name="triangles">Three corners each.</param>
     public void Mesh(Picture? picture, ReadOnlySpan<(Vector3 Position, Vector2 Texture)> corners, ReadOnlySpan<int> triangles, Color tint, Blend blend = Blend.Normal)
     {
+        if (triangles.IsEmpty)
+            return;
         var colour = Pack(tint, blend);
         var first = vertices.Count;
         foreach (var (position, texture) in corners)

@@ -127,7 +127,7 @@ public sealed class PageSnap : Component
     {
         if (!hasBegun)
             return;
-        if (FollowsSize && step != WantedStep)
+        if (FollowsSize && WantedStep > 0 && step != WantedStep)
             Widen();
         if (Scroll.IsDragged)
         {
@@ -187,6 +187,12 @@ public sealed class PageSnap : Component
     /// <summary>Pages may have changed places, so each keeps the one it has.</summary>
     void Widen()
     {
+        if (step == 0)
+        {
+            // It began before its layout had given it a size.
+            LayOut();
+            return;
+        }
         foreach (var page in pages)
             page.Position = page.Position with { X = page.Position.X / step * WantedStep };
         step = WantedStep;

@@ -111,6 +111,17 @@ public sealed class PageSnapTests : IDisposable
     }
 
     [Fact]
+    public void It_may_begin_before_its_layout_has_given_it_a_size()
+    {
+        snap.Node.Size = default;
+        snap.Begin(2);
+        test.Frames();
+        snap.Node.Size = new(500, 300);
+        test.Frames();
+        Assert.Equal("Page_2", InView());
+    }
+
+    [Fact]
     public void The_wheel_turns_one_page_at_a_time_and_a_press_is_known()
     {
         snap.Begin();
