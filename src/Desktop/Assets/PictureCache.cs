@@ -1,16 +1,19 @@
 using Morvesk.Content.Art;
+using Morvesk.Content.Art.Basics;
 using SkiaSharp;
 
 namespace Morvesk.Desktop;
 
 /// <summary>
 /// Keeps painted pictures as files, so that each is painted once. Another build of the painters makes its own and removes the older
-/// ones. Without room on the disk everything is still seen, only later.
+/// ones; so does another font, since the characters of a missing one are missing in the pictures too. Without room on the disk
+/// everything is still seen, only later.
 /// </summary>
 sealed class PictureCache
 {
     const string Prefix = "pictures-";
-    static readonly string Build = Prefix + typeof(Painting).Module.ModuleVersionId.ToString("N")[..12];
+    static readonly string Build =
+        $"{Prefix}{typeof(Painting).Module.ModuleVersionId.ToString("N")[..12]}-{Uri.EscapeDataString(Lettering.Family)}";
     static readonly SKPngEncoderOptions Quick = new(SKPngEncoderFilterFlags.Sub, 1);
 
     readonly string folder;

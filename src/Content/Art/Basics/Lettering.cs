@@ -12,6 +12,9 @@ public static class Lettering
     static readonly SKTypeface TextFace =
         Find(SKFontStyle.Normal, "Noto Sans CJK SC", "Noto Sans CJK JP", "Source Han Sans SC", "PingFang SC", "Yu Gothic", "Microsoft YaHei");
 
+    /// <summary>The font of the characters in pictures. With another one they look different.</summary>
+    public static string Family => TitleFace.FamilyName;
+
     public static void Write(this SKCanvas canvas, string text, float x, float y, float size, SKColor colour,
         SKTextAlign align = SKTextAlign.Left, Face face = Face.Title)
     {
@@ -56,6 +59,7 @@ public static class Lettering
         foreach (var family in families)
             if (SKFontManager.Default.MatchFamily(family, style) is { } face)
                 return face;
-        return SKFontManager.Default.MatchCharacter(null, style, null, '軍') ?? SKTypeface.Default;
+        // Without a language some systems only look among the fonts of their own.
+        return SKFontManager.Default.MatchCharacter(null, style, ["ja"], '軍') ?? SKTypeface.Default;
     }
 }
