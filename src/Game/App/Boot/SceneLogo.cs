@@ -8,7 +8,9 @@ public sealed class SceneLogo : SceneBase
     public SceneLogo(Node node) : base(node)
     {
         _ = new Image(node.Inside(0, 0, 0, 0)) { Tint = Colours.Lacquer };
-        logo = new(node.Picture("title-name", 620, 300).Node) { Opacity = 0 };
+        var light = node.Picture("glow-lamp", 1000, 640).Node;
+        light.Picture("title-name", 620, 300);
+        logo = new(light) { Opacity = 0 };
     }
 
     protected override async Task InitializeScreenCoroutine()

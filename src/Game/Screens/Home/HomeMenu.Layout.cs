@@ -42,12 +42,18 @@ partial class HomeMenu
     /// <param name="picture">One of the "tile-" pictures.</param>
     protected void Tile(string name, string picture, string icon, string words, string note, float height = 190)
     {
-        var tile = tiles.Place(Width, height, name);
-        var face = tile.Picture($"tile-{picture}@{Width:0}x{height:0}", Width, height);
-        face.TakesInput = true;
-        _ = new Button(tile) { WhenPressed = new() { Scale = 0.98f } };
-        _ = new CustomButtonClickEvent(tile);
+        var button = tiles.Place(Width, height, name);
+        _ = new Zone(button);
+        _ = new Button(button) { WhenPressed = new() { Scale = 0.98f } };
+        _ = new CustomButtonClickEvent(button);
 
+        // One after the other they come up from below, whenever the tab is shown.
+        var tile = button.Inside(0, 0, 0, 0, "Tile");
+        _ = new CustomTweenController(tile)
+        {
+            customtween = [new(tile) { posS = new(0, -40), canvasgroup = new(tile), frames = 0.25f }], waitframes = [players.Count * 0.05f],
+        };
+        tile.Picture($"tile-{picture}@{Width:0}x{height:0}", Width, height);
         tile.Label(words, 36).At(Anchor.BottomRight, -30, 48);
         tile.Sentence(note, 420, 20).Aligned(TextAlign.Right).At(Anchor.BottomRight, -30, 22);
 

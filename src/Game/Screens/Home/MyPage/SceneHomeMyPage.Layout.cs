@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Morvesk;
 
 partial class SceneHomeMyPage
@@ -35,6 +37,7 @@ partial class SceneHomeMyPage
         image = stage.Picture(470, 558);
 
         var aside = layer.Column(gap: 38).At(Anchor.TopRight, -18, -HomePlaces.UnderPurse - 6);
+        _ = new CustomTweenController(aside) { customtween = [new(aside) { posS = aside.Position + new Vector2(120, 0), posT = aside.Position, frames = 0.3f }] };
         badgemission = aside.RoundButton("Button_Mission", "mission", "Missions").Badge();
         badgepresent = aside.RoundButton("Button_Present", "present", "Presents").Badge();
         aside.RoundButton("Button_Information", "letter", "News");
