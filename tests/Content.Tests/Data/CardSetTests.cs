@@ -1,5 +1,7 @@
 using Morvesk.Content.Data;
+using Morvesk.Content.Data.Cards;
 using Morvesk.Content.Data.Decks;
+using Morvesk.Content.Data.Writing;
 using staticdata;
 using Xunit;
 
@@ -45,4 +47,21 @@ public class CardSetTests
     public void No_text_still_holds_a_gap_for_a_value() =>
         Assert.All(data.sd_AbilityList.SelectMany(entry => new[] { entry.name, entry.description }).Concat(data.sd_AbilityContents.Select(state => state.name)),
             text => Assert.DoesNotContain('{', text));
+
+    [Fact]
+    public void No_skill_is_too_long_for_its_place_on_the_screen()
+    {
+        // A line of the log, and four lines under the picture of a card.
+        const int longestName = 28, longestText = 160;
+        Assert.All(data.sd_AbilityList, entry => Assert.InRange(entry.name.Length, 1, longestName));
+        Assert.All(data.sd_Ability.Where(ability => ability.ui_visible == 1).Select(ability => ability.text), text => Assert.InRange(text.Length, 1, longestText));
+    }
+
+    // They stand on the board before anybody can point at a target.
+    [Fact]
+    public void Every_sub_leader_has_a_skill_that_needs_no_choice() =>
+        Assert.All(CardBook.All.Where(card => card.IsAdjutant), card =>
+            Assert.Contains(card.Abilities, ability => !ability.Steps.Any(step => IsChosen(step.Target))));
+
+    static bool IsChosen(Target target) => target.Rule is 8 or 9 or 52 or > 200 and < 300;
 }

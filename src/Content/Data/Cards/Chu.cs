@@ -7,15 +7,15 @@ namespace Morvesk.Content.Data.Cards;
 /// <summary>Chu rides first and thinks later: cavalry, charges and breakthroughs, with fire from the river behind them.</summary>
 static class Chu
 {
-    public static readonly CardDraft XiangYu = Leader(100001, "Xiang Yu", "項羽", "Xiàng Yǔ", attack: 3, health: 16)
-        .When(LeaderHurt, Strengthen(1, turns: 2).To(YourUnits)).Called("Rage of the Hegemon")
+    public static readonly CardDraft XiangYu = Leader(100001, "Xiang Yu", "項羽", "Xiàng Yǔ", attack: 3, health: 19)
+        .When(LeaderHurt, Strengthen(2, turns: 2).To(YourUnits)).Called("Rage of the Hegemon")
         .Calls(Formations.Arrowhead)
         .Says(new("The world has one sky and one king.", "Heaven destroys me. It was no fault in war.", "Sink the boats! Forward!",
             "Come closer. I want to see you fall.", "You dare? Good."))
         .Tale("He could lift a bronze cauldron, and he could never let go.");
 
     static readonly CardDraft LongJu = Hero(110110, "Long Ju", "龍且", "Lóng Jū", Cavalry, Uncommon, cost: 4, attack: 4, health: 4)
-        .When(Played, PushBack(1, hurting: 2).To(EnemiesIn(AheadFar)))
+        .When(Played, PushBack(1, hurting: 1).To(EnemiesIn(AheadFar)))
         .Tale("He never asked why the river was so low that day.");
 
     public static readonly CardDraft[] Cards =
@@ -49,7 +49,7 @@ static class Chu
             .When(Played, Summon(SonOfTheRiver, 2))
             .Tale("Eight thousand followed him over the river. He remembered all their names."),
 
-        Unit(110020, "Chu Lancers", "楚輕騎", "Chǔ Qīngqí", Cavalry, Common, cost: 2, attack: 3, health: 1)
+        Unit(110020, "Chu Lancers", "楚輕騎", "Chǔ Qīngqí", Cavalry, Common, cost: 2, attack: 3, health: 2)
             .Tale("First into the dust, first out of it."),
 
         Unit(110021, "Black Steed Riders", "烏騅騎", "Wūzhuī Qí", Cavalry, Common, cost: 3, attack: 3, health: 3)
@@ -60,11 +60,11 @@ static class Chu
             .When(BreaksThrough, Discard().To(RandomFromTheirHand(1)))
             .Tale("Three hundred thousand men sat down to dinner. The raiders came early."),
 
-        Unit(110023, "Storm Vanguard", "先登騎", "Xiāndēng Qí", Cavalry, Uncommon, cost: 4, attack: 4, health: 3)
+        Unit(110023, "Storm Vanguard", "先登騎", "Xiāndēng Qí", Cavalry, Uncommon, cost: 4, attack: 4, health: 4)
             .When(DealsDamage, ChangeAttack(1))
             .Tale("The front rank writes the song. The others only sing it."),
 
-        Unit(110024, "Horse Tamers", "馴馬人", "Xùnmǎ Rén", Spears, Common, cost: 2, attack: 1, health: 3)
+        Unit(110024, "Horse Tamers", "馴馬人", "Xùnmǎ Rén", Spears, Common, cost: 2, attack: 1, health: 2)
             .When(Played, Summon(WildHorse))
             .Tale("The trick is to fall off on the soft side."),
 
@@ -75,7 +75,7 @@ static class Chu
             .When(Played, Lay(Fire, turns: 4).On(AheadFar))
             .Tale("Dry reeds, a fair wind, one spark."),
 
-        Unit(110040, "Fire Boat", "火船", "Huǒchuán", Engine, Uncommon, cost: 3, attack: 2, health: 2)
+        Unit(110040, "Fire Boat", "火船", "Huǒchuán", Engine, Uncommon, cost: 2, attack: 2, health: 2)
             .When(Dies, Damage(2).To(AllIn(Around)))
             .Tale("It is meant to arrive. It is not meant to last."),
 
@@ -102,11 +102,11 @@ static class Chu
             .When(Played.If(YourLeaderHasAtMost(12)), Give(Guard))
             .Tale("A hundred pounds of gold are worth less than one promise of Ji Bu."),
 
-        Hero(110114, "Ying Bu", "英布", "Yīng Bù", Cavalry, Rare, cost: 5, attack: 5, health: 4)
+        Hero(110114, "Ying Bu", "英布", "Yīng Bù", Cavalry, Rare, cost: 5, attack: 5, health: 5)
             .When(DealsDamage.Chance(50), ActAgain()).Called("King of Nine Rivers")
             .Tale("A fortune teller said: first the branding iron, then a crown. He laughed, and took both."),
 
-        Hero(110115, "Xiang Zhuang", "項莊", "Xiàng Zhuāng", Infantry, Uncommon, cost: 3, attack: 3, health: 3).Adjutant()
+        Hero(110115, "Xiang Zhuang", "項莊", "Xiàng Zhuāng", Infantry, Uncommon, cost: 3, attack: 2, health: 4)
             .When(Played, StrikeFromAfar().To(AnEnemy)).Called("Sword Dance at Hong Gate")
             .Tale("Everyone praised the dance. Only one guest was sweating."),
 
@@ -134,13 +134,13 @@ static class Chu
             .When(DealsDamage, GainPoints(1))
             .Tale("When the bells were heard, it was too late to hide the silver."),
 
-        Hero(110121, "Taishi Ci", "太史慈", "Tàishǐ Cí", HorseArchers, Rare, cost: 5, attack: 3, health: 5)
+        Hero(110121, "Taishi Ci", "太史慈", "Tàishǐ Cí", HorseArchers, Rare, cost: 5, attack: 4, health: 5)
             .When(Attacks, Strip().To(ItsOpponentUnit))
             .Tale("He pinned an enemy's hand to the beam it was holding, and called it a warning."),
 
         Hero(110122, "Sun Shangxiang", "孫尚香", "Sūn Shàngxiāng", Archers, Uncommon, cost: 3, attack: 2, health: 3).Woman().Adjutant()
             .When(Played, Give(FirstStrike))
-            .When(AllyArrives.If(ItIs(Riders)), ChangeAttack(1))
+            .When(AllyArrives.If(ItIs(Riders)), Strengthen(1, turns: 1))
             .Tale("Her bridal chamber had more swords than flowers."),
 
         Hero(110124, "Sun Jian", "孫堅", "Sūn Jiān", Infantry, Rare, cost: 4, attack: 4, health: 4)

@@ -3,7 +3,7 @@ using static Morvesk.Content.Data.Writing.Words;
 
 namespace Morvesk.Content.Data.Cards;
 
-/// <summary>Placements that pay: stand as drawn, and the caller (o or @) may call them. Each once in a battle for each caller.</summary>
+/// <summary>Placements that pay: stand as drawn, and the caller (o, or @ when he is part of it) may use them. Each once in a battle for each caller.</summary>
 static class Formations
 {
     public static readonly FormationDraft Arrowhead = new(1, "Arrowhead", "鋒矢陣",
@@ -36,10 +36,11 @@ static class Formations
          ".@."],
         Heal(2).To(Members));
 
+    // The caller only drives it: the head acts, and that is the cell named first.
     public static readonly FormationDraft LongSnake = new(7, "Long Snake", "長蛇陣",
         ["x",
          "x",
-         "@"],
+         "o"],
         ActAgain().And(Give(FirstStrike, turns: 2)).To(FirstMember));
 
     public static readonly FormationDraft Yoke = new(8, "Yoke", "衡軛陣",

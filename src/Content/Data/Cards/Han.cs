@@ -7,7 +7,7 @@ namespace Morvesk.Content.Data.Cards;
 /// <summary>Han stands together: spears and infantry that heal, guard and call one another, and advisers who draw cards.</summary>
 static class Han
 {
-    static readonly CardDraft ZhangFei = Hero(120112, "Zhang Fei", "張飛", "Zhāng Fēi", Spears, Rare, cost: 5, attack: 5, health: 5)
+    static readonly CardDraft ZhangFei = Hero(120112, "Zhang Fei", "張飛", "Zhāng Fēi", Spears, Rare, cost: 5, attack: 5, health: 6)
         .When(Played, PushBack(2, hurting: 1).To(EnemyUnitsIn(AheadFar))).Called("Roar at Long Slope")
         .Tale("He shouted once across the bridge. Three ranks remembered something at home.");
 
@@ -22,14 +22,14 @@ static class Han
 
     public static readonly CardDraft[] Cards =
     [
-        Leader(100171, "Liu Bang", "劉邦", "Liú Bāng", attack: 2, health: 15)
+        Leader(100171, "Liu Bang", "劉邦", "Liú Bāng", attack: 2, health: 17)
             .When(UnitArrives, Heal(1)).Called("Great Wind")
             .Calls(Formations.FishScale)
             .Says(new("I plan worse than Zhang Liang, feed worse than Xiao He, fight worse than Han Xin. I use all three.",
                 "So much for the banquet.", "Everyone in place? Then so am I.", "Let us be quick. The wine is open.", "Must it be me?"))
             .Tale("He arrived at the feast with no money and took the seat of honour."),
 
-        Leader(100321, "Zhuge Liang", "諸葛亮", "Zhūgě Liàng", attack: 1, health: 17)
+        Leader(100321, "Zhuge Liang", "諸葛亮", "Zhūgě Liàng", attack: 1, health: 16)
             .When(BattleBegins, Summon(WoodenOx)).Called("Wooden Ox")
             .When(TurnEnds.If(PointsLeft(1)), Damage(1).To(RandomEnemyUnits(2))).Called("Lamp in the Straw Hut")
             .Calls(Formations.EightGates)
@@ -115,12 +115,12 @@ static class Han
             .When(Attacks, Damage(1).To(EnemyUnitsIn(Beside)))
             .Tale("Cao Cao cut off his own beard to get away from him."),
 
-        Hero(120116, "Han Xin", "韓信", "Hán Xìn", Infantry, Epic, cost: 6, attack: 4, health: 6)
+        Hero(120116, "Han Xin", "韓信", "Hán Xìn", Infantry, Epic, cost: 6, attack: 5, health: 6)
             .When(Played, ActAgain().To(YourOtherUnits)).Called("The More, the Better")
             .Calls(Formations.BackToTheRiver)
             .Tale("With the river behind them, ten thousand men forgot how to run."),
 
-        Hero(120117, "Zhang Liang", "張良", "Zhāng Liáng", Infantry, Rare, cost: 4, attack: 1, health: 5)
+        Hero(120117, "Zhang Liang", "張良", "Zhāng Liáng", Infantry, Rare, cost: 4, attack: 2, health: 5)
             .When(Played, Draw(2)).Combo(Draw(3)).Called("Plans from a Curtained Tent")
             .Tale("He picked up an old man's shoe and got a book that won an empire."),
 
@@ -133,12 +133,12 @@ static class Han
             .When(Played, Give(Taunt))
             .Tale("He walked into the feast, ate a raw shoulder of pork from his shield, and asked for more."),
 
-        Hero(120120, "Chen Ping", "陳平", "Chén Píng", Infantry, Uncommon, cost: 3, attack: 1, health: 4).Adjutant()
-            .When(Played, ReturnToHand().To(AnEnemyUnit)).Called("Rumour of Gold")
+        Hero(120120, "Chen Ping", "陳平", "Chén Píng", Infantry, Uncommon, cost: 4, attack: 2, health: 4)
+            .When(Played, ReturnToDeck().To(AnEnemyUnit)).Called("Rumour of Gold")
             .Tale("Forty thousand pounds of gold, and no receipt."),
 
         Hero(120121, "Pang Tong", "龐統", "Páng Tǒng", Infantry, Rare, cost: 4, attack: 2, health: 4)
-            .When(Played, Give(Held, turns: 3).To(RandomEnemyUnits(2))).Called("Linked Ships")
+            .When(Played, Give(Held, turns: 4).To(RandomEnemyUnits(2))).Called("Linked Ships")
             .Tale("The Young Phoenix looked like a sparrow after rain."),
 
         Hero(120122, "Jiang Wei", "姜維", "Jiāng Wéi", Spears, Uncommon, cost: 4, attack: 3, health: 5)
@@ -153,11 +153,11 @@ static class Han
             .When(Played.If(InYourTrash(GuanYu)), Promote(2, 2))
             .Tale("He carried his father's blade until it was his."),
 
-        Hero(120129, "Guan Ying", "灌嬰", "Guàn Yīng", Cavalry, Uncommon, cost: 4, attack: 4, health: 3)
+        Hero(120129, "Guan Ying", "灌嬰", "Guàn Yīng", Cavalry, Uncommon, cost: 4, attack: 4, health: 4)
             .When(Played.If(OnTheirBoard(Chu.XiangYu)), Promote(2, 1)).Called("The Hunt to Wujiang")
             .Tale("A silk merchant who learned to ride, and then to hunt a king."),
 
-        Hero(120130, "Li Guang", "李廣", "Lǐ Guǎng", HorseArchers, Rare, cost: 5, attack: 4, health: 4)
+        Hero(120130, "Li Guang", "李廣", "Lǐ Guǎng", HorseArchers, Rare, cost: 5, attack: 4, health: 5)
             .When(DealsDamage, Give(Paralysis, turns: 2).To(ItsOpponentUnit)).Called("The Arrow in the Stone")
             .Tale("He took a rock for a tiger and shot it through. By daylight he could not do it again."),
 
@@ -165,7 +165,7 @@ static class Han
             .When(Played, SwapPlaces().To(YourLeader), Give(Taunt)).Called("In the King's Carriage")
             .Tale("He put on the king's robe and drove out to surrender. The king left by the other gate."),
 
-        Hero(120126, "Wei Yan", "魏延", "Wèi Yán", Spears, Uncommon, cost: 5, attack: 3, health: 5)
+        Hero(120126, "Wei Yan", "魏延", "Wèi Yán", Spears, Uncommon, cost: 5, attack: 4, health: 5)
             .When(Played, StrengthenForEach(Spearmen).To(This))
             .Tale("He had a bone in the back of his skull that meant trouble, and a plan that was never tried."),
 
@@ -173,7 +173,7 @@ static class Han
             .When(Played, ChangeCost(-1).To(YourHand)).Called("Out of the Saddle")
             .Tale("Can you rule the empire from the saddle as well, my lord?"),
 
-        Hero(120124, "Huo Qubing", "霍去病", "Huò Qùbìng", HorseArchers, Rare, cost: 5, attack: 4, health: 4)
+        Hero(120124, "Huo Qubing", "霍去病", "Huò Qùbìng", HorseArchers, Rare, cost: 5, attack: 4, health: 5)
             .When(BreaksThrough, GainPoints(2))
             .When(AllyArrives.If(ItIs(Riders)), ActAgain().To(This))
             .Tale("He had no use for a house while the border had no peace."),

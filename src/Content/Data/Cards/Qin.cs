@@ -9,14 +9,14 @@ static class Qin
 {
     public static readonly CardDraft[] Cards =
     [
-        Leader(100981, "Ying Zheng", "嬴政", "Yíng Zhèng", attack: 2, health: 20)
+        Leader(100981, "Ying Zheng", "嬴政", "Yíng Zhèng", attack: 2, health: 18)
             .When(TurnStarts.If(YouHave(2, Units)), GainPoints(1)).Called("One Law under Heaven")
             .Calls(Formations.Square)
             .Says(new("One script, one coin, one road, one voice.", "Ten thousand generations... I counted wrongly.", "In rank. In step.",
                 "Kneel, or be counted.", "I have survived better knives."))
             .Tale("He buried an army with him, in case the next world was also divided."),
 
-        Leader(100821, "Wang Jian", "王翦", "Wáng Jiǎn", attack: 2, health: 19)
+        Leader(100821, "Wang Jian", "王翦", "Wáng Jiǎn", attack: 2, health: 17)
             .When(TurnEnds, Heal(1).To(ARandomUnitOfYours.Of(Footmen))).Called("Six Hundred Thousand Men")
             .Calls(Formations.Crescent)
             .Says(new("No hurry. No losses. No more Chu.", "An old man should have asked for more fields.", "Slowly. We have the numbers.",
@@ -32,7 +32,7 @@ static class Qin
             .When(Played, Give(Armour, 1, turns: 4))
             .Tale("One head, one rank. They keep count."),
 
-        Unit(130012, "Black Armour Guard", "玄甲衛", "Xuánjiǎ Wèi", Infantry, Uncommon, cost: 5, attack: 3, health: 4)
+        Unit(130012, "Black Armour Guard", "玄甲衛", "Xuánjiǎ Wèi", Infantry, Uncommon, cost: 5, attack: 4, health: 5)
             .When(Played, Give(Armour, 1))
             .Tale("Black is the colour of water, and of silence."),
 
@@ -40,7 +40,7 @@ static class Qin
             .When(Played, Lay(Palisade, turns: 8, strength: 2).On(Ahead))
             .Tale("Ten thousand li, one basket at a time."),
 
-        Unit(130014, "Terracotta Wardens", "俑陣守", "Yǒngzhèn Shǒu", Spears, Uncommon, cost: 4, attack: 1, health: 3)
+        Unit(130014, "Terracotta Wardens", "俑陣守", "Yǒngzhèn Shǒu", Spears, Uncommon, cost: 4, attack: 3, health: 3)
             .When(Played, SummonOnEach(TerracottaGuard).On(Beside))
             .Tale("At night they dust the horses."),
 
@@ -68,7 +68,7 @@ static class Qin
             .When(Played, Damage(1).To(EnemyUnits), SummonForEachKill(TerracottaGuard))
             .Tale("The wall always has room for one more."),
 
-        Unit(130020, "Gate Chariots", "戰車", "Zhànchē", Cavalry, Common, cost: 4, attack: 4, health: 3)
+        Unit(130020, "Gate Chariots", "戰車", "Zhànchē", Cavalry, Common, cost: 4, attack: 4, health: 4)
             .When(DealsDamage, PushBack(1).To(ItsOpponentUnit))
             .Tale("Four horses, three men, one direction."),
 
@@ -111,12 +111,12 @@ static class Qin
             .When(TurnEnds, Heal(1).To(This))
             .Tale("He built a wall against the north and a brush to write home about it."),
 
-        Hero(130112, "Li Si", "李斯", "Lǐ Sī", Infantry, Rare, cost: 4, attack: 1, health: 5)
+        Hero(130112, "Li Si", "李斯", "Lǐ Sī", Infantry, Rare, cost: 4, attack: 2, health: 5)
             .When(Played, LockTheirPoints(2), SealFormations()).Called("Burn the Books")
             .Reads("The opponent has 2 points less in their next turn, and cannot use formations.")
             .Tale("He watched rats in a granary, and understood careers."),
 
-        Hero(130113, "Zhang Han", "章邯", "Zhāng Hán", Spears, Uncommon, cost: 5, attack: 4, health: 5)
+        Hero(130113, "Zhang Han", "章邯", "Zhāng Hán", Spears, Uncommon, cost: 5, attack: 5, health: 5)
             .When(Played.If(HaveFallen(3, Units)), Summon(TerracottaGuard, 2)).Called("Convicts in Armour")
             .Tale("He emptied the prisons and filled the front."),
 
@@ -132,18 +132,18 @@ static class Qin
             .When(Played, GainPoints(1).And(GainPointsNextTurn(1))).Called("The Stone Oxen Road")
             .Tale("The king of Shu built a road for oxen that drop gold. Qin's army used it."),
 
-        Hero(130117, "Wang Ben", "王賁", "Wáng Bēn", Engine, Rare, cost: 6, attack: 4, health: 5)
+        Hero(130117, "Wang Ben", "王賁", "Wáng Bēn", Engine, Rare, cost: 6, attack: 5, health: 6)
             .When(Played, Lay(Mire, turns: 4).On(AheadFar)).Called("Drown the City")
             .Tale("He turned a river, sat on a hill, and waited three months for the walls to melt."),
 
         Hero(130118, "Meng Ao", "蒙驁", "Méng Ào", Infantry, Common, cost: 4, attack: 4, health: 5)
             .Tale("Seventy cities, and he walked to each of them."),
 
-        Hero(130119, "Li Xin", "李信", "Lǐ Xìn", Cavalry, Uncommon, cost: 4, attack: 6, health: 3)
+        Hero(130119, "Li Xin", "李信", "Lǐ Xìn", Cavalry, Uncommon, cost: 4, attack: 6, health: 4)
             .When(Played, Give(Rampage)).Called("Two Hundred Thousand Will Do")
             .Tale("They were not enough."),
 
-        Hero(130120, "Xu Fu", "徐福", "Xú Fú", Infantry, Uncommon, cost: 3, attack: 0, health: 4).Adjutant()
+        Hero(130120, "Xu Fu", "徐福", "Xú Fú", Infantry, Uncommon, cost: 3, attack: 1, health: 4).Adjutant()
             .When(Played, ShuffleIntoYourDeck(Volunteer, 3)).Called("Three Thousand Children")
             .When(Dies, Heal(3).To(YourLeader))
             .Tale("He sailed east for the herb of life and sent no letter."),

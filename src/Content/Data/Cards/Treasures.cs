@@ -24,14 +24,14 @@ static class Treasures
             "A thousand li in a day, and it grieved like a friend."),
 
         .. Treasure(190040, "Medicine Gourd", "藥葫蘆", "Yào Húlu", Common, cost: 1,
-            level => [HealAndCure(1 + 2 * level).To(AnAlly)],
+            level => [HealAndCure(1 + level).To(AnAlly)],
             "What is inside? The doctor says you would rather not know."),
 
         .. Treasure(190050, "Hundred Thousand Arrows", "十萬箭", "Shíwàn Jiàn", Common, cost: 3,
             level => [Damage(1).To(RandomEnemyUnits(2 + level))],
             "Borrowed in the fog from a generous enemy."),
 
-        .. Treasure(190060, "Burning Oxen", "火牛陣", "Huǒniú Zhèn", Uncommon, cost: 4,
+        .. Treasure(190060, "Burning Oxen", "火牛陣", "Huǒniú Zhèn", Uncommon, cost: 3,
             level => [Blast(2 + level, NextTo, 1).To(AnEnemyUnit)],
             "A thousand oxen, painted like dragons, with knives on their horns and fire at their tails."),
 
@@ -40,10 +40,10 @@ static class Treasures
             "Everything is ready. All that is missing is the wind."),
 
         .. Treasure(190080, "Gold for Officers", "賄金", "Huìjīn", Rare, cost: 5,
-            level => [Give(Charm, turns: 2 * level).To(AnEnemyUnit)],
+            level => [Give(Charm, turns: 2 + 2 * level).To(AnEnemyUnit)],
             "It weighs a hundred pounds, and less every time it changes hands."),
 
-        .. Treasure(190090, "Empty Fort", "空城計", "Kōngchéng Jì", Rare, cost: 3,
+        .. Treasure(190090, "Empty Fort", "空城計", "Kōngchéng Jì", Rare, cost: 2,
             level => [Give(Held, turns: 2).To(RandomEnemyUnits(level + 1))],
             "Open gates, two sweepers, one zither. Fifteen thousand men turned round."),
 
@@ -56,7 +56,7 @@ static class Treasures
             "Bran, beans, and the memory of meat."),
 
         .. Treasure(190120, "The Art of War", "孫子兵法", "Sūnzǐ Bīngfǎ", Rare, cost: 2,
-            level => [ChooseFromTop(2 + level)],
+            level => [ChooseFromTop(1 + level)],
             "The best victory is the one that needs no battle. The second best is described on page two."),
 
         .. Treasure(190170, "Retreat Banner", "退兵旗", "Tuìbīng Qí", Common, cost: 2,
@@ -71,7 +71,7 @@ static class Treasures
             level => [LayThere(OilFire, turns: 2 + level).OnChosen(ThereWide)],
             "Do not smoke."),
 
-        .. Treasure(190140, "Poisoned Wine", "鴆酒", "Zhènjiǔ", Rare, cost: 4,
+        .. Treasure(190140, "Poisoned Wine", "鴆酒", "Zhènjiǔ", Rare, cost: 3,
             level => [SetHealth(4 - level).To(AnEnemyUnit)],
             "The feather of one bird, stirred once. The cup was a gift from a friend."),
 
@@ -79,7 +79,7 @@ static class Treasures
             level => level == 1 ? [MakeFight(Units, Units)] : [Strengthen(level - 1, turns: 1).To(YourUnits), MakeFight(Units, Units)],
             "Third of the thirty-six stratagems: let a friend do it."),
 
-        .. Treasure(190160, "Map of Eight Arrays", "八陣圖", "Bāzhèn Tú", Rare, cost: 3,
+        .. Treasure(190160, "Map of Eight Arrays", "八陣圖", "Bāzhèn Tú", Rare, cost: 2,
             level => [Give(Stone, turns: 1 + level).To(AnEnemyUnit)],
             "Heaps of stones on a river bank. An army walked in and found no way out."),
     ];

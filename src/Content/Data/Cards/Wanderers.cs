@@ -30,7 +30,7 @@ static class Wanderers
         Unit(160013, "Horse Traders", "馬販", "Mǎfàn", Cavalry, Common, cost: 2, attack: 2, health: 2)
             .Tale("This one? Ridden only on market days by an old widow."),
 
-        Unit(160014, "Xiongnu Outriders", "匈奴騎射", "Xiōngnú Qíshè", HorseArchers, Common, cost: 4, attack: 2, health: 4)
+        Unit(160014, "Xiongnu Outriders", "匈奴騎射", "Xiōngnú Qíshè", HorseArchers, Common, cost: 4, attack: 3, health: 4)
             .When(Played, Draw(1))
             .Tale("They learn to ride on sheep and never lose the habit of chewing."),
 
@@ -54,7 +54,7 @@ static class Wanderers
             .When(Played, Give(Recovery, 1))
             .Tale("The staff is for walking. Mostly."),
 
-        Unit(160021, "Strongmen", "力士", "Lìshì", Infantry, Uncommon, cost: 5, attack: 4, health: 5)
+        Unit(160021, "Strongmen", "力士", "Lìshì", Infantry, Uncommon, cost: 5, attack: 5, health: 5)
             .When(Played, PushBack(1, hurting: 1).To(EnemyUnitsIn(AheadWide)))
             .Tale("They lift temple bells to pass the time."),
 
@@ -80,8 +80,8 @@ static class Wanderers
             .When(TurnStarts.If(TheyHave(3, Units)), Damage(1).To(EnemyUnits))
             .Tale("He drilled the king's concubines. They stopped giggling after the second lesson."),
 
-        Hero(160111, "Sun Bin", "孫臏", "Sūn Bìn", Infantry, Rare, cost: 4, attack: 1, health: 5)
-            .When(Played, DestroyRival(Wei.PangJuan), Pull(1).To(EnemyUnits)).Called("Fewer Fires Each Night")
+        Hero(160111, "Sun Bin", "孫臏", "Sūn Bìn", Infantry, Rare, cost: 4, attack: 2, health: 5)
+            .When(Played, DestroyRival(Wei.PangJuan), Pull(1, hurting: 2).To(EnemyUnits)).Called("Fewer Fires Each Night")
             .Tale("He could not walk, so he let the enemy do it."),
 
         Hero(160112, "Lu Bu", "呂布", "Lǚ Bù", Cavalry, Epic, cost: 8, attack: 8, health: 7)
@@ -89,17 +89,17 @@ static class Wanderers
             .When(TurnEnds.Chance(10), Give(Captured, turns: 1))
             .Tale("Among men, Lu Bu. Among horses, Red Hare. Among promises, neither."),
 
-        Hero(160113, "Diao Chan", "貂蟬", "Diāo Chán", Infantry, Epic, cost: 4, attack: 0, health: 4).Woman()
+        Hero(160113, "Diao Chan", "貂蟬", "Diāo Chán", Infantry, Epic, cost: 4, attack: 1, health: 6).Woman()
             .When(Played, TurnOnEachOther().To(RandomEnemyUnits(2))).Called("The Chain of Beauty")
             .When(EnemyTurnStarts.Chance(50), Give(Confusion, turns: 2).To(AllEnemies))
             .Tale("The moon hid behind a cloud when it saw her. Two warlords should have done the same."),
 
-        Hero(160114, "Jing Ke", "荊軻", "Jīng Kē", Infantry, Rare, cost: 4, attack: 2, health: 1)
+        Hero(160114, "Jing Ke", "荊軻", "Jīng Kē", Infantry, Rare, cost: 3, attack: 2, health: 1)
             .When(Played, Destroy().To(AnEnemyUnit), Destroy()).Called("The Dagger in the Map")
             .Tale("The wind sighs, the Yi is cold. The hero leaves and will not return."),
 
         Hero(160115, "Hua Tuo", "華佗", "Huà Tuó", Infantry, Rare, cost: 3, attack: 0, health: 4).Adjutant()
-            .When(Played, SpendAllToHeal().To(AnAlly)).Called("Five Animals' Play")
+            .When(Played, SpendAllToHeal().To(OneOfYours)).Called("Five Animals' Play")
             .When(TurnEnds, Heal(1).To(YourUnitsIn(NextTo)))
             .Tale("He offered to open Cao Cao's skull. The offer was misunderstood."),
 
@@ -107,7 +107,7 @@ static class Wanderers
             .When(Played, Give(Paralysis, turns: 2).To(EnemyUnits)).Called("The Fish Forget to Swim")
             .Tale("A king built her a palace, and forgot that he had neighbours."),
 
-        Hero(160117, "Mu Guiying", "穆桂英", "Mù Guìyīng", Spears, Rare, cost: 5, attack: 4, health: 5).Woman()
+        Hero(160117, "Mu Guiying", "穆桂英", "Mù Guìyīng", Spears, Rare, cost: 5, attack: 4, health: 6).Woman()
             .When(Played, Rally().And(Strengthen(1, turns: 1)).To(AllAllies)).Called("Break the Heavenly Gate")
             .Calls(Formations.WildGeese)
             .Tale("She captured her husband before she married him."),
@@ -117,24 +117,24 @@ static class Wanderers
             .When(Attacks.If(Bearing(Seasoned)), Give(FirstStrike, turns: 1))
             .Tale("Two hares running side by side: who can tell him from her?"),
 
-        Hero(160119, "Chen Sheng", "陳勝", "Chén Shèng", Spears, Uncommon, cost: 4, attack: 3, health: 3)
+        Hero(160119, "Chen Sheng", "陳勝", "Chén Shèng", Spears, Uncommon, cost: 4, attack: 3, health: 4)
             .When(Played, Summon(Volunteer, 2)).Called("Are Kings Born to It?")
             .Tale("The rain made him late. Late meant death, so he tried something bigger."),
 
-        Hero(160125, "Peng Yue", "彭越", "Péng Yuè", HorseArchers, Uncommon, cost: 4, attack: 3, health: 3)
+        Hero(160125, "Peng Yue", "彭越", "Péng Yuè", HorseArchers, Uncommon, cost: 4, attack: 3, health: 4)
             .When(Played, SummonOneOf(WildHorse, Volunteer, StrawMan)).Called("Marsh of Juye")
             .Tale("A fisherman by day. Everyone's fish by night."),
 
-        Hero(160120, "Zhang Jiao", "張角", "Zhāng Jiǎo", Infantry, Rare, cost: 5, attack: 2, health: 5)
+        Hero(160120, "Zhang Jiao", "張角", "Zhāng Jiǎo", Infantry, Rare, cost: 5, attack: 3, health: 5)
             .When(Played, SummonForEach(YellowTurbans, Volunteer), Blast(2, NextTo, 1).To(ARandomEnemyUnit)).Called("The Way of Great Peace")
             .Tale("He cured the sick with water and ashes, and the empire with less."),
 
-        Hero(160121, "Mozi", "墨子", "Mòzǐ", Infantry, Uncommon, cost: 4, attack: 1, health: 6)
+        Hero(160121, "Mozi", "墨子", "Mòzǐ", Infantry, Uncommon, cost: 4, attack: 2, health: 6)
             .When(Played, Give(Shield).To(UpTo(3, OneOfYours))).Called("Universal Love")
             .Tale("He won a siege with a belt and some sticks, on a table."),
 
         Hero(160122, "Ximen Bao", "西門豹", "Xīmén Bào", Infantry, Common, cost: 3, attack: 2, health: 4).Adjutant()
-            .When(Played, ReturnToDeck().To(AnEnemyUnit.Of(Riders)))
+            .When(EnemyPlayed.If(ItIs(Riders)), Give(Held, turns: 3).To(ARandomEnemyUnit.Of(Riders))).Called("The River's Bride")
             .Tale("The priests said the river wanted a bride. He sent the priests to ask again."),
 
         Hero(160123, "Nezha", "哪吒", "Nézhā", Spears, Epic, cost: 6, attack: 5, health: 5)
@@ -142,7 +142,7 @@ static class Wanderers
             .When(Dies, ShuffleIntoYourDeck(LotusNezha, 1))
             .Tale("He gave back his flesh and bones to his father, and owed nobody anything."),
 
-        Hero(160124, "Lord Mengchang", "孟嘗君", "Mèngcháng Jūn", Infantry, Uncommon, cost: 4, attack: 2, health: 5)
+        Hero(160124, "Lord Mengchang", "孟嘗君", "Mèngcháng Jūn", Infantry, Uncommon, cost: 4, attack: 3, health: 5)
             .When(Played, DrawOneOf(RattanMen, Volunteer, WildHorse)).Called("Three Thousand Guests")
             .Tale("One guest could steal like a dog, one could crow like a cock. Both saved his life."),
     ];

@@ -11,8 +11,8 @@ static class Wei
 
     public static readonly CardDraft[] Cards =
     [
-        Leader(100491, "Cao Cao", "曹操", "Cáo Cāo", attack: 2, health: 18)
-            .When(EnemyPlayed.Chance(50), ChangeAttack(-1).To(ARandomEnemyUnit)).Called("Better I Wrong the World")
+        Leader(100491, "Cao Cao", "曹操", "Cáo Cāo", attack: 2, health: 19)
+            .When(TurnEnds.If(FallenThisTurn(2)), Draw(1)).Called("Talent Above All")
             .Calls(Formations.LongSnake)
             .Says(new("Wine in hand, a song: how long is a life?", "The wind has changed. We go home laughing.", "Think of plums, and march!",
                 "A hero! Bring him a cup before he falls.", "Ha! I was hoping you would ask."))
@@ -54,7 +54,7 @@ static class Wei
             .When(Attacks, Give(Wounded).To(ItsOpponentUnit))
             .Tale("It takes one, they say, and they should know."),
 
-        Unit(180017, "Letter Forgers", "偽書匠", "Wěishū Jiàng", Infantry, Common, cost: 2, attack: 1, health: 3)
+        Unit(180017, "Letter Forgers", "偽書匠", "Wěishū Jiàng", Infantry, Common, cost: 2, attack: 1, health: 2)
             .When(Played, Discard().To(RandomFromTheirDeck(2)))
             .Tale("The general's own hand. Almost."),
 
@@ -62,8 +62,8 @@ static class Wei
             .When(TurnEnds.If(FallenThisTurn(2)), GainPointsNextTurn(1))
             .Tale("Boots first. Boots are always first."),
 
-        Unit(180020, "Tiger and Leopard Riders", "虎豹騎", "Hǔbào Qí", Cavalry, Uncommon, cost: 5, attack: 5, health: 3)
-            .When(Attacks.If(YouHave(2, Riders)), Strengthen(1, turns: 1))
+        Unit(180020, "Tiger and Leopard Riders", "虎豹騎", "Hǔbào Qí", Cavalry, Uncommon, cost: 5, attack: 5, health: 4)
+            .When(Attacks.If(YouHave(2, Riders)), Strengthen(2, turns: 1))
             .Tale("To join as a private, you must first have led a hundred."),
 
         Unit(180021, "Wei Light Horse", "魏輕騎", "Wèi Qīngqí", Cavalry, Common, cost: 3, attack: 3, health: 3)
@@ -76,14 +76,14 @@ static class Wei
         Unit(180031, "Steppe Archers", "胡騎射", "Hú Qíshè", HorseArchers, Common, cost: 2, attack: 2, health: 2)
             .Tale("They ride away while they win."),
 
-        Unit(180032, "Parthian Shots", "回馬弓", "Huímǎ Gōng", HorseArchers, Uncommon, cost: 4, attack: 3, health: 3)
+        Unit(180032, "Parthian Shots", "回馬弓", "Huímǎ Gōng", HorseArchers, Uncommon, cost: 4, attack: 3, health: 4)
             .When(Attacks, Strengthen(-1, turns: 2).To(ItsOpponentUnit))
             .Tale("Never chase a man who looks over his shoulder and smiles."),
 
         Unit(180033, "Wei Archers", "魏弓手", "Wèi Gōngshǒu", Archers, Common, cost: 3, attack: 2, health: 3)
             .Tale("Paid by the hit."),
 
-        Unit(180040, "Thunder Carts", "霹靂車", "Pīlì Chē", Engine, Uncommon, cost: 5, attack: 4, health: 3)
+        Unit(180040, "Thunder Carts", "霹靂車", "Pīlì Chē", Engine, Uncommon, cost: 5, attack: 4, health: 4)
             .When(Played, Blast(2, Around, 1).To(ARandomEnemyUnit))
             .Tale("At Guandu the towers were tall. Then they were not."),
 
@@ -94,8 +94,8 @@ static class Wei
             .When(Hurt.Once, GoMad(1)).Called("A Gift from My Parents")
             .Tale("The arrow took his eye. He took it back, and swallowed it."),
 
-        Hero(180111, "Xiahou Yuan", "夏侯淵", "Xiàhóu Yuān", HorseArchers, Uncommon, cost: 4, attack: 3, health: 3)
-            .When(Played, ActAgain()).Called("Five Hundred Li in Three Days")
+        Hero(180111, "Xiahou Yuan", "夏侯淵", "Xiàhóu Yuān", HorseArchers, Uncommon, cost: 4, attack: 3, health: 4)
+            .When(Played, ActAgain()).Called("Three Days, Five Hundred Li")
             .Reads("This unit may act at once.")
             .Tale("By the time you hear of him, he is behind you."),
 
@@ -107,7 +107,7 @@ static class Wei
             .When(Played, Duel(2)).Called("The Naked Tiger")
             .Tale("He fought a hundred rounds, took off his armour, and fought a hundred more."),
 
-        Hero(180114, "Dian Wei", "典韋", "Diǎn Wéi", Infantry, Rare, cost: 5, attack: 4, health: 6)
+        Hero(180114, "Dian Wei", "典韋", "Diǎn Wéi", Infantry, Rare, cost: 5, attack: 4, health: 5)
             .When(Played, Give(Guard))
             .When(Dies, Damage(2).To(EnemyUnitsIn(Around))).Called("The Gate at Wancheng")
             .Tale("He held the gate with two halberds, then with two enemies."),
@@ -144,7 +144,7 @@ static class Wei
             .When(Played, DrawForEach(Riders)).Called("Chicken Ribs")
             .Tale("He guessed the password's meaning and packed early. That was the mistake."),
 
-        Hero(180122, "Lord Xinling", "信陵君", "Xìnlíng Jūn", Cavalry, Uncommon, cost: 4, attack: 3, health: 4)
+        Hero(180122, "Lord Xinling", "信陵君", "Xìnlíng Jūn", Cavalry, Uncommon, cost: 4, attack: 3, health: 3)
             .When(Played, Recruit().To(RandomFromTheirHand(1))).Called("The Stolen Tally")
             .Tale("Half a tiger of bronze, and a hundred thousand men were his."),
     ];

@@ -17,7 +17,7 @@ static class Clans
             "How a village sheriff came late to a feast and left with an empire."),
         (100321, "Lamp and Fan", "A wooden ox brings him points, and points that he saves turn into arrows.",
             "From a straw hut to the autumn wind on Wuzhang Plains."),
-        (100491, "The Plum Orchard", "Weakens whoever comes near. Takes, borrows and shoots from the saddle.",
+        (100491, "The Plum Orchard", "Where many fall, new men come to him. Takes, borrows and shoots from the saddle.",
             "A capable minister in peace, a cunning hero in chaos."),
         (100661, "Sleeves and Blades", "Her song takes the strength from enemy arms, while the riders do their work.",
             "The war, seen from the tent of the man who lost it."),

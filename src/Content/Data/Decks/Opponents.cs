@@ -14,12 +14,12 @@ static class Opponents
             new("First Riders", "Ji Bu",
                 "3 Wu River Boatmen, 3 Chu Spearmen, 3 Chu Lancers, 2 Heralds of Victory, 3 Black Steed Riders, 3 Sword Dancers, "
                 + "3 Cauldron Breakers, 3 Yunmeng Hunters, 2 Horse Traders, 3 Caravan Guard, 2 Tower Ship"),
-            new("Sunk Boats", "Xiang Zhuang",
-                "3 Chu Lancers, 2 Wu River Boatmen, 3 Black Steed Riders, 2 Raiders of Pengcheng, 3 Cauldron Breakers, 3 Sword Dancers, "
-                + "3 Storm Vanguard, 2 Long Ju, 2 Xiang Liang, 2 Ying Bu, 3 Caravan Guard, 2 Sons of the River"),
+            new("Sunk Boats", "Fan Zeng",
+                "2 Chu Lancers, 3 Black Steed Riders, 3 Raiders of Pengcheng, 3 Cauldron Breakers, 3 Sword Dancers, 2 Heralds of Victory, "
+                + "2 Storm Vanguard, 2 Long Ju, 2 Xiang Zhuang, 2 Zhongli Mo, 2 Ying Bu, 2 Fire Archers, 2 Tower Ship"),
             new("The Hegemon", "Sun Shangxiang",
-                "3 Chu Lancers, 3 Horse Tamers, 3 Black Steed Riders, 3 Storm Vanguard, 3 Sons of the River, 3 Raiders of Pengcheng, "
-                + "2 Wolf Riders, Long Ju, Huan Chu, Ying Bu, Sun Ce, Lu Bu, 2 Heralds of Victory, 2 Red Hare, Gan Ning")),
+                "3 Chu Lancers, 3 Cauldron Breakers, 3 Black Steed Riders, 2 Sword Dancers, 3 Raiders of Pengcheng, 2 Wolf Riders, 2 Long Ju, "
+                + "2 Zhongli Mo, 2 Ying Bu, 2 Fire Archers, 2 Xiang Liang, Sun Ce, Zhou Yu, Lu Bu, Sun Wu")),
 
         new("Yu Ji", Temper.Steady,
             new("Camp Songs", "Ximen Bao",
@@ -34,12 +34,12 @@ static class Opponents
 
         new("Liu Bang", Temper.Steady,
             new("Village Feast", "Ji Xin",
-                "2 Village Volunteers, 3 Han Spearmen, 3 Shield Brothers, 3 Han Swordsmen, 3 Grain Porters, 2 Field Physicians, 2 Han Archers, "
-                + "3 Han Scouts, 3 Border Riders, 3 Caravan Guard, 3 Guan Ping"),
+                "3 Village Volunteers, 3 Han Spearmen, 3 Shield Brothers, 3 Han Swordsmen, 3 Grain Porters, Field Physicians, 3 Han Archers, "
+                + "3 Han Scouts, 2 Border Riders, 3 Caravan Guard, 3 Guan Ping"),
             new("Sworn Brothers", "Xiao He",
                 "3 Village Volunteers, 3 Han Spearmen, 2 Shield Brothers, 3 Han Swordsmen, 3 Sworn Band, 3 White Feather Guard, Liu Bei, "
                 + "Guan Yu, 2 Zhang Fei, 2 Fan Kuai, 2 Jiang Wei, 2 Han Archers, 2 War Drum, Red Hare"),
-            new("Great Wind", "Chen Ping",
+            new("Great Wind", "Xiao He",
                 "3 Village Volunteers, 3 Han Spearmen, 3 Sworn Band, 3 White Feather Guard, Han Xin, Liu Bei, Zhao Yun, 2 Zhang Fei, Guan Yu, "
                 + "2 Fan Kuai, 2 Huo Qubing, 3 Han Swordsmen, 3 Han Scouts, 2 Red Hare")),
 
@@ -50,9 +50,9 @@ static class Opponents
             new("Wooden Oxen", "Lu Jia",
                 "3 Han Spearmen, 2 Han Archers, 3 Repeating Crossbows, 3 Ox Caravan, 2 Jiang Wei, 2 Wei Yan, 2 Huang Zhong, 2 Zhang Liang, "
                 + "2 Plank Road Builders, 3 Han Swordsmen, 2 Mohist Engineers, 2 Fan Kuai, 2 White Feather Guard"),
-            new("East Wind", "Chen Ping",
-                "3 Han Spearmen, 3 Repeating Crossbows, 2 Jiang Wei, 2 Wei Yan, 2 Huang Zhong, 2 Fan Kuai, Zhao Yun, 2 Zhang Fei, Guan Yu, "
-                + "Sun Wu, 3 White Feather Guard, 3 Han Swordsmen, 2 Ma Chao, Han Xin, 2 Burning Oxen")),
+            new("East Wind", "Lu Jia",
+                "3 Han Spearmen, 3 Repeating Crossbows, 2 Jiang Wei, 2 Wei Yan, 2 Huang Zhong, 2 Fan Kuai, Zhao Yun, 2 Zhang Fei, Sun Wu, "
+                + "2 Pang Tong, 3 White Feather Guard, 3 Han Swordsmen, Zhang Liang, Han Xin, 2 Burning Oxen")),
 
         new("Ying Zheng", Temper.Steady,
             new("Border Garrison", "Ximen Bao",
@@ -63,7 +63,7 @@ static class Opponents
                 + "3 Massed Crossbows, 2 Battering Ram, 2 Black Armour Guard, 2 Wall Builders"),
             new("Ten Thousand Ages", "Shang Yang",
                 "2 Qin Conscripts, 3 Qin Halberdiers, 2 Terracotta Wardens, 3 Massed Crossbows, 3 Stone Thrower, 3 Siege Tower, Bai Qi, "
-                + "2 Meng Tian, 2 Wang Ben, 2 Zhang Han, 2 Black Armour Guard, 2 Gate Chariots, 3 Battering Ram")),
+                + "2 Meng Tian, 2 Wang Ben, 2 Li Si, 2 Overseers, 2 Gate Chariots, 3 Battering Ram")),
 
         new("Wang Jian", Temper.Careful,
             new("Old Soldiers", "Ximen Bao",
@@ -74,7 +74,7 @@ static class Opponents
                 + "2 Meng Tian, 2 Wall Builders, 3 Caravan Guard, 2 Massed Crossbows"),
             new("Six Hundred Thousand", "Shang Yang",
                 "3 Qin Halberdiers, 2 Qin Conscripts, 3 Black Armour Guard, 2 Terracotta Wardens, 2 Meng Tian, Bai Qi, 2 Zhang Han, 3 Meng Ao, "
-                + "2 Pressgang, 3 Massed Crossbows, 3 Stone Thrower, 2 Lady Xuan, 2 Siege Tower")),
+                + "2 Pressgang, 3 Massed Crossbows, 3 Court Inspectors, 2 Sima Cuo, 2 Siege Tower")),
 
         new("Cao Cao", Temper.Bold,
             new("Northern Levy", "Ximen Bao",

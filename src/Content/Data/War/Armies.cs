@@ -19,8 +19,8 @@ static class Armies
         new(Troop.Spears, "Spearmen", "槍", "Strike first against riders.")
         {
             Moves = Drawing.Cells(
-                "x",
-                "o"),
+                ".x.",
+                "xox"),
             Joust = 1, Word = 3,
         },
         new(Troop.Infantry, "Infantry", "步", "Step and strike at a slant as well.")

@@ -15,7 +15,7 @@ static class Weathers
     [
         (Clear, "Clear sky", null, 0),
         (Rain, "Rain", Words.Drizzle, -1),
-        (Storm, "Thunderstorm", Words.Downpour, -2),
+        (Storm, "Thunderstorm", Words.Downpour, -1),
         (Snow, "Snow", Words.Snowfall, -1),
         (Fog, "Fog", Words.Fog, -1),
         (Night, "Night", Words.Darkness, -1),
