@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using static Morvesk.Platform.Wait;
 
 namespace Morvesk.Platform.Tests;
@@ -299,6 +300,34 @@ public sealed class RoutineTests : IDisposable
 
         Assert.Empty(steps);
         Assert.Contains("For(...)", Assert.Single(test.Journal).Text);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_call_that_fails_after_the_owner_has_gone_is_no_lost_error(bool hasLimit)
+    {
+        var lost = 0;
+        TaskScheduler.UnobservedTaskException += Count;
+        FailLate();
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        TaskScheduler.UnobservedTaskException -= Count;
+        Assert.Equal(0, lost);
+
+        // A method of its own, or the task would still be in use.
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        void FailLate()
+        {
+            var call = new TaskCompletionSource();
+            screen.Run(() => hasLimit ? Within(5, call.Task) : For(call.Task));
+            screen.Destroy();
+            test.Frames();
+            call.SetException(new TimeoutException("too late"));
+        }
+
+        void Count(object? sender, UnobservedTaskExceptionEventArgs error) =>
+            lost += error.Exception.InnerException is TimeoutException { Message: "too late" } ? 1 : 0;
     }
 
     [Fact]

@@ -50,7 +50,15 @@ public readonly struct Wait
     /// </summary>
     public static async Task For(Task task)
     {
-        await new Wait(Kind.Task, 0, task);
+        try
+        {
+            await new Wait(Kind.Task, 0, task);
+        }
+        catch (RoutineEnded)
+        {
+            Ignore(task);
+            throw;
+        }
         try
         {
             await task;
@@ -85,6 +93,8 @@ public readonly struct Wait
     public static async Task<int> Any(params Task[] parts)
     {
         var stage = Flow.Here.Stage;
+        // In case that the owner goes first. Otherwise each part is looked at below.
+        Array.ForEach(parts, Ignore);
         var first = await For(Task.WhenAny(parts));
         foreach (var other in parts)
         {
@@ -101,6 +111,9 @@ public readonly struct Wait
     public static implicit operator Task(Wait wait) => wait.AsTask();
 
     public Awaiter GetAwaiter() => new(this, Flow.Here);
+
+    /// <summary>A server call that fails when its screen has closed is no error that somebody lost.</summary>
+    static void Ignore(Task task) => task.ContinueWith(static ended => ended.Exception, TaskScheduler.Default);
 
     /// <summary>Nobody awaits it any more, but its error must still reach the log.</summary>
     static async Task Forget(Task task)
