@@ -3,7 +3,10 @@ using Morvesk.Platform;
 
 namespace Morvesk.Desktop;
 
-/// <summary>Writes down what happens on a stage, for those who look for a mistake. The log of the launch before stays beside it.</summary>
+/// <summary>
+/// Writes down what happens on a stage, for those who look for a mistake. The log of the launch before stays beside it. Without room
+/// on the disk the game goes on without a log.
+/// </summary>
 sealed class LogFile : IDisposable
 {
     readonly StreamWriter file;
@@ -17,7 +20,19 @@ sealed class LogFile : IDisposable
     }
 
     public void Follow(Stage stage) => stage.Log.Written +=
-        entry => file.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{DateTime.Now:HH:mm:ss.fff} {entry}"));
+        entry => Quietly(() => file.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{DateTime.Now:HH:mm:ss.fff} {entry}")));
 
-    public void Dispose() => file.Dispose();
+    public void Dispose() => Quietly(file.Dispose);
+
+    static void Quietly(Action work)
+    {
+        try
+        {
+            work();
+        }
+        catch (IOException)
+        {
+            // Nobody needs the log in order to play.
+        }
+    }
 }

@@ -84,8 +84,8 @@ public sealed class StageWindow : Microsoft.Xna.Framework.Game, ITourWindow
 
         if (Path.GetDirectoryName(Path.GetFullPath(path)) is { } folder)
             Directory.CreateDirectory(folder);
-        using var file = File.Create(path);
-        bitmap.Encode(file, SKEncodedImageFormat.Png, 100);
+        using var png = bitmap.Encode(SKEncodedImageFormat.Png, 100);
+        File.WriteAllBytes(path, png.AsSpan());
     }
 
     public void Resize(Vector2 pixels)

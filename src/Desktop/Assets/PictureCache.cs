@@ -53,12 +53,20 @@ sealed class PictureCache
 
     static void Write(string path, SKBitmap picture)
     {
+        // Encoded in memory: an error of the disk must not come up within the drawing library, where nothing can catch it.
+        using var pixels = picture.PeekPixels();
+        using var png = pixels.Encode(Quick)!;
         // A game that ends in the middle must not leave half a file under the final name, and another window may paint the same.
         var draft = $"{path}.{Guid.NewGuid():N}";
-        using (var pixels = picture.PeekPixels())
-        using (var file = File.Create(draft))
-            pixels.Encode(file, Quick);
-        File.Move(draft, path, overwrite: true);
+        try
+        {
+            File.WriteAllBytes(draft, png.AsSpan());
+            File.Move(draft, path, overwrite: true);
+        }
+        finally
+        {
+            File.Delete(draft);
+        }
     }
 
     static void Quietly(Action work)
