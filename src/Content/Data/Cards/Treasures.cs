@@ -67,7 +67,7 @@ static class Treasures
             level => [Damage(1 + level).To(AllAt(ThereAndAround))],
             "The alchemist was looking for eternal life."),
 
-        .. Treasure(190130, "Fire Jars", "火油罐", "Huǒyóu Guàn", Uncommon, cost: 2,
+        .. Treasure(190130, "Fire Jars", "火油罐", "Huǒyóu Guàn", Uncommon, cost: 3,
             level => [LayThere(OilFire, turns: 2 + level).OnChosen(ThereWide)],
             "Do not smoke."),
 

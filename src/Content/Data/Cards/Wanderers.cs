@@ -94,7 +94,7 @@ static class Wanderers
             .When(EnemyTurnStarts.Chance(50), Give(Confusion, turns: 2).To(AllEnemies))
             .Tale("The moon hid behind a cloud when it saw her. Two warlords should have done the same."),
 
-        Hero(160114, "Jing Ke", "荊軻", "Jīng Kē", Infantry, Rare, cost: 3, attack: 2, health: 1)
+        Hero(160114, "Jing Ke", "荊軻", "Jīng Kē", Infantry, Rare, cost: 4, attack: 2, health: 1)
             .When(Played, Destroy().To(AnEnemyUnit), Destroy()).Called("The Dagger in the Map")
             .Tale("The wind sighs, the Yi is cold. The hero leaves and will not return."),
 

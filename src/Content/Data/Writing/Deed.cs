@@ -11,8 +11,8 @@ public sealed record Deed(params Effect[] Effects)
     /// <summary>For what is laid or put on cells around the card.</summary>
     public Step On(Shape shape) => To(Words.This with { Shape = shape });
 
-    /// <summary>Around a cell that the player chooses on the own side of the front. The computer cannot.</summary>
-    public Step OnChosen(Shape shape) => To(new(201, "") { Count = 1, Shape = shape });
+    /// <summary>Around a cell that the player chooses anywhere on the board. The computer cannot.</summary>
+    public Step OnChosen(Shape shape) => To(new(211, "") { Count = 1, Shape = shape });
 
     /// <summary>Whoever needs no target, or is meant itself, says nothing more.</summary>
     public static implicit operator Step(Deed deed) => deed.To(Words.This);
