@@ -44,6 +44,8 @@ sealed class Renderer : IDisposable
         Upload(list);
         stretching.Begin(stage.Window.Picture);
         device.RasterizerState = Clipped;
+        // A texture that was just made is still bound, while the device believes in the one that it drew last.
+        device.Textures[0] = null;
         device.SetVertexBuffer(vertices);
         device.Indices = indices;
         foreach (var call in calls)
