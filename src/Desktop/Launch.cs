@@ -3,7 +3,7 @@ using Morvesk.Platform;
 namespace Morvesk.Desktop;
 
 /// <summary>Starts the game, and with it the game's own server unless the player has named another.</summary>
-sealed class Launch : IAsyncDisposable
+public sealed class Launch : IAsyncDisposable
 {
     OwnServer? server;
 

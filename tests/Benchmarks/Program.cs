@@ -2,7 +2,27 @@ using BenchmarkDotNet.Configs;
 using BenchmarkDotNet.Jobs;
 using BenchmarkDotNet.Running;
 using BenchmarkDotNet.Toolchains.InProcess.Emit;
+using Morvesk.Benchmarks;
+
+if (args is ["home" or "list" or "start"])
+{
+    var data = Directory.CreateTempSubdirectory("morvesk-");
+    try
+    {
+        return args[0] switch
+        {
+            "home" => await HomeFrames.Run(data),
+            "list" => ListFrames.Run(data),
+            _ => Starts.Run(data),
+        };
+    }
+    finally
+    {
+        data.Delete(recursive: true);
+    }
+}
 
 // In this process: a project made for each benchmark would not find our shared build settings.
 var job = Job.ShortRun.WithToolchain(InProcessEmitToolchain.Instance);
-BenchmarkSwitcher.FromAssembly(typeof(Program).Assembly).Run(args, DefaultConfig.Instance.AddJob(job));
+BenchmarkSwitcher.FromAssembly(typeof(BattleBenchmark).Assembly).Run(args, DefaultConfig.Instance.AddJob(job));
+return 0;

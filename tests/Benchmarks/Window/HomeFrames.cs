@@ -1,0 +1,35 @@
+using Morvesk.Desktop;
+using Morvesk.Platform;
+
+namespace Morvesk.Benchmarks;
+
+/// <summary>What a frame of the home screen costs. The goal is three times that of an empty window.</summary>
+static class HomeFrames
+{
+    const int Rounds = 10;
+
+    static readonly Tour ToHome = new("to home",
+        "size 640x1136", "wait Button_Start within 60", "tap Button_Start", "tap Button_R", "tap Button_Ok",
+        "expect \"There is something new to download.\"", "tap Button_R",
+        "wait SceneInformation within 60", "tap SceneInformation/Button_Close", "gone SceneInformation", "save home");
+
+    public static async Task<int> Run(DirectoryInfo data)
+    {
+        await using var launch = new Launch();
+        return MeasuredGame.Open(data, launch.Open, ToHome, Measure, launch.Prepare);
+    }
+
+    static async Task<string> Measure(Stage stage)
+    {
+        stage.FrameRate = 0;
+        var (home, empty) = (new List<double>(), new List<double>());
+        for (var round = 0; round < Rounds; round++)
+        {
+            home.AddRange(await Frames.Watch(seconds: 1));
+            empty.AddRange(await Frames.WatchEmpty(stage, seconds: 1));
+        }
+        return $"home: {Tell(home)}; an empty window: {Tell(empty)}; {home.Median() / empty.Median():0.0} times as long";
+    }
+
+    static string Tell(List<double> frames) => $"{frames.Median():0.0} ms a frame, the quickest {frames.Min():0.0} ms";
+}

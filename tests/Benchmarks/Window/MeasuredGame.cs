@@ -1,0 +1,35 @@
+using Morvesk.Desktop;
+using Morvesk.Platform;
+
+namespace Morvesk.Benchmarks;
+
+/// <summary>The game's window, in which a tour leads to what is measured.</summary>
+static class MeasuredGame
+{
+    /// <param name="data">Keeps the player, and is empty at first.</param>
+    /// <param name="first">Opens the first screen.</param>
+    /// <param name="measure">Gives a line to print.</param>
+    /// <param name="meanwhile">Begins what can go on while the window opens.</param>
+    /// <returns>The exit code.</returns>
+    public static int Open(
+        DirectoryInfo data, Action<Stage, Options> first, Tour way, Func<Stage, Task<string>> measure, Action<Options>? meanwhile = null)
+    {
+        string? result = null;
+        GameWindow.Open(["--data", data.FullName], Begin, meanwhile);
+        if (result is null)
+            return 1;
+        Console.WriteLine(result);
+        return 0;
+
+        void Begin(Stage stage, Options options)
+        {
+            first(stage, options);
+            stage.Run(async () =>
+            {
+                if (await way.Play(stage, data.FullName))
+                    result = await measure(stage);
+                stage.Device.Quit();
+            });
+        }
+    }
+}

@@ -1,0 +1,40 @@
+using System.Diagnostics;
+using System.Globalization;
+using System.Text.RegularExpressions;
+
+namespace Morvesk.Benchmarks;
+
+/// <summary>How long a player waits who has played before. The goals are 0.8 s to the first picture, 1.5 s to the title, and 2 s from there to the home screen.</summary>
+static partial class Starts
+{
+    const int Launches = 7;
+
+    /// <summary>What ./play builds, beside our own folder.</summary>
+    static readonly string Game = Path.GetFullPath("../../../play/Morvesk.Desktop", AppContext.BaseDirectory);
+
+    public static int Run(DirectoryInfo data)
+    {
+        // The first launch builds the game and makes the player.
+        Play("./play", "tours/launch.tour", data);
+        var times = Enumerable.Range(0, Launches).SelectMany(_ => Play(Game, "tests/Benchmarks/Window/start.tour", data));
+        foreach (var time in times.ToLookup(time => time.Name, time => time.Seconds))
+            Console.WriteLine($"{time.Key}: {time.ToList().Median():0.00} s");
+        return 0;
+    }
+
+    static List<(string Name, double Seconds)> Play(string program, string tour, DirectoryInfo data)
+    {
+        using var game = Process.Start(new ProcessStartInfo(program, ["--data", data.FullName, "--tour", tour, "--shots", data.FullName])
+        {
+            RedirectStandardOutput = true,
+        })!;
+        var told = game.StandardOutput.ReadToEnd();
+        game.WaitForExit();
+        return game.ExitCode == 0
+            ? [.. Times().Matches(told).Select(time => (time.Groups[1].Value, double.Parse(time.Groups[2].Value, CultureInfo.InvariantCulture)))]
+            : throw new InvalidOperationException($"{tour} failed:\n{told}");
+    }
+
+    [GeneratedRegex(@"^tour: (.+): ([\d.]+) s$", RegexOptions.Multiline)]
+    private static partial Regex Times();
+}
