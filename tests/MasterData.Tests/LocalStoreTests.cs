@@ -63,17 +63,20 @@ public sealed class LocalStoreTests : IDisposable
     {
         var store = Start();
         store.SetStaticDataVersion("7");
+        store.CreateUUID();
+        store.CreatedUID();
         store.Set("SETTINGS", "{\"bgm\":");
         store.Set("NEWDECK", "no list");
         store.Set("room_create", "many");
         store.Set("scheme", "2");
         store.VantleTagName = "tag";
         var lines = File.ReadAllLines(folder["store"]);
-        File.WriteAllLines(folder["store"], lines.Select(line => line.StartsWith(Lib.StringExtensions.MD5("SDVERSION")) ? line[..^9] : line).Append("rubbish"));
+        string[] damaged = [Lib.StringExtensions.MD5("SDVERSION"), Lib.StringExtensions.MD5("UUID")];
+        File.WriteAllLines(folder["store"], lines.Select(line => damaged.Any(line.StartsWith) ? line[..^9] : line).Append("rubbish"));
 
         store = Start();
 
-        Assert.Equal(("0", 0, false), (store.GetStaticDataVersion(), store.RoomCreateCount(), store.IsSchemeEnable()));
+        Assert.Equal(("0", 0, false, false), (store.GetStaticDataVersion(), store.RoomCreateCount(), store.IsSchemeEnable(), store.isUID()));
         Assert.Equal(1, store.GetBGM());
         Assert.Empty(store.GetNewIds(NEWID.DECK));
         Assert.Equal("tag", store.VantleTagName);

@@ -52,7 +52,7 @@ public sealed partial class LocalStore(string path)
     public string GetUUID() => Get("UUID");
 
     /// <summary>Whether the server knows a player of this device.</summary>
-    public bool isUID() => Has("CREATED_UID");
+    public bool isUID() => Has("CREATED_UID") && Has("UUID"); // without the identity nobody can log in as that player
 
     public void CreatedUID() => Set("CREATED_UID", "1");
 
