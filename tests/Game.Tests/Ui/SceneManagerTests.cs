@@ -101,13 +101,15 @@ public sealed class SceneManagerTests : IDisposable
         Assert.Empty(Errors);
     }
 
-    [Fact]
-    public void When_a_screen_fails_to_load_the_way_leads_to_the_title()
+    [Theory]
+    [InlineData(false, "エラー")]
+    [InlineData(true, "No room")]
+    public void When_a_screen_fails_to_load_the_way_leads_to_the_title(bool isDiskFull, string title)
     {
-        test.Define("SceneSettings", node => new SampleScreen(node) { LoadStep = () => throw new Failure("no data") });
+        test.Define("SceneSettings", node => new SampleScreen(node) { LoadStep = () => throw (isDiskFull ? new IOException("no data") : new Failure("no data")) });
         Scenes.SetScene("SceneSettings");
         test.WaitForDialog();
-        Assert.Contains("エラー", test.Texts);
+        Assert.Contains(title, test.Texts);
 
         test.Tap("Button_C");
         test.WaitFor("SceneTitle");

@@ -107,6 +107,11 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
         {
             // Another screen was opened in its place.
         }
+        catch (IOException error) // the device does not keep what the game must remember
+        {
+            Stage.Log.Error(doing, error);
+            DialogManager.SetCommon("NOT_ENOUGH_STORAGE", buttonC: DialogManager.SetSceneTitle);
+        }
         catch (Exception error)
         {
             Stage.Log.Error(doing, error);
