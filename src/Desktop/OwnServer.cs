@@ -19,7 +19,7 @@ sealed class OwnServer(string folder) : IAsyncDisposable
         catch (Exception error)
         {
             server = null;
-            throw new Failure($"The game's own server does not start: {error.Message}", error);
+            throw new Failure($"The game's own server does not start in {folder}: {error.Message}", error);
         }
     }
 

@@ -83,6 +83,16 @@ public sealed class RoadTests : IDisposable
     }
 
     [Fact]
+    public void The_player_hears_why_the_own_server_does_not_start()
+    {
+        game.Launch();
+        game.Stage.Put<FindServer>(() => Task.FromException<string>(new Failure("The disk is full.")));
+        game.Until(() => Test.Texts.Contains("The disk is full."));
+        game.Stage.Put<FindServer>(() => Task.FromResult(game.Server.Address));
+        game.PlayTo("SceneHome");
+    }
+
+    [Fact]
     public void The_title_offers_to_bring_data_until_there_is_a_player()
     {
         game.Launch();

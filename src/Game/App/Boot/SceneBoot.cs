@@ -17,9 +17,9 @@ public sealed class SceneBoot(Node node) : SceneBase(node)
     protected override async Task InitializeScreenCoroutine()
     {
         _ = Run(ShowCurtain);
-        while (!await BootSequence())
+        while (await BootSequence() is { } trouble)
         {
-            await DialogManager.SetCommonAsync("SERVERLIST_DOWNLOAD_ERROR");
+            await DialogManager.SetCommonAsync("SERVERLIST_DOWNLOAD_ERROR", message: trouble);
             LocalStore.SetServerListVersion("0");
         }
         SceneManager.SetScene(SceneName.SceneTitle);
@@ -33,19 +33,29 @@ public sealed class SceneBoot(Node node) : SceneBase(node)
         await new Group(Node.Picture("curtain", size.X, size.Y).Node) { Opacity = 0 }.Fade(1, 0.3f);
     }
 
-    async Task<bool> BootSequence()
+    /// <returns>None if all is well. Otherwise what the player may be able to mend, or an empty text.</returns>
+    async Task<string?> BootSequence()
     {
         try
         {
             DefineURL.UpdateURL(new() { gameserverurl = await For(Stage.One<FindServer>()()) });
+        }
+        catch (Failure failure)
+        {
+            Stage.Log.Write("boot", failure.Message);
+            return failure.Message;
+        }
+
+        try
+        {
             await RPCs.GetConnection();
             DefineURL.UpdateURL(ServerParam.From(DATA));
-            return true;
+            return null;
         }
         catch (Failure failure) when (failure is not SceneTitleException)
         {
             Stage.Log.Write("boot", failure.Message);
-            return false;
+            return "";
         }
     }
 }
