@@ -1,5 +1,6 @@
 using System.Runtime.InteropServices;
 using Microsoft.Xna.Framework;
+using Microsoft.Xna.Framework.Graphics;
 using Morvesk.Platform;
 using SkiaSharp;
 using Vector2 = System.Numerics.Vector2;
@@ -24,8 +25,8 @@ public sealed class StageWindow : Microsoft.Xna.Framework.Game, ITourWindow
         {
             PreferredBackBufferWidth = (int)size.X,
             PreferredBackBufferHeight = (int)size.Y,
-            PreferredDepthStencilFormat = Microsoft.Xna.Framework.Graphics.DepthFormat.Depth24Stencil8,
-            GraphicsProfile = Microsoft.Xna.Framework.Graphics.GraphicsProfile.HiDef,
+            PreferredDepthStencilFormat = DepthFormat.Depth24Stencil8,
+            GraphicsProfile = GraphicsProfile.HiDef,
             SynchronizeWithVerticalRetrace = false,
         };
         IsFixedTimeStep = false;
@@ -52,7 +53,7 @@ public sealed class StageWindow : Microsoft.Xna.Framework.Game, ITourWindow
         }
         catch (Exception error) when (window?.renderer is null)
         {
-            Console.Error.WriteLine($"No window could be opened: {error.Message}.");
+            Console.Error.WriteLine($"No window could be opened: {error.Message.TrimEnd('.', '!')}.");
             Console.Error.WriteLine("It needs a display with OpenGL 3. A virtual one will do: xvfb-run -a -s '-screen 0 1280x1400x24' COMMAND");
             return 1;
         }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using System.Text;
 using Morvesk.Platform;
@@ -27,8 +28,8 @@ sealed unsafe class WindowEvents : IDisposable
         self.Free();
     }
 
-    [UnmanagedCallersOnly(CallConvs = [typeof(System.Runtime.CompilerServices.CallConvCdecl)])]
-static int Receive(nint window, Sdl.Event* happened)
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static int Receive(nint window, Sdl.Event* happened)
     {
         ((WindowEvents)GCHandle.FromIntPtr(window).Target!).Receive(in *happened);
         return 0;
