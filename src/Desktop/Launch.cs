@@ -6,14 +6,16 @@ namespace Morvesk.Desktop;
 public sealed class Launch : IAsyncDisposable
 {
     OwnServer? server;
+    FileStream? claim;
 
     /// <summary>The server starts while the window opens.</summary>
     public void Prepare(Options options)
     {
+        claim = Claim(options.Data);
         if (options.Server.Length > 0)
             return;
         server = new(Path.Combine(options.Data, "server"));
-        _ = server.Find();
+        _ = server.Start();
     }
 
     public void Open(Stage stage, Options options)
@@ -23,5 +25,23 @@ public sealed class Launch : IAsyncDisposable
         stage.Instance<ApplicationManager>().Begin();
     }
 
-    public ValueTask DisposeAsync() => server?.DisposeAsync() ?? ValueTask.CompletedTask;
+    public async ValueTask DisposeAsync()
+    {
+        if (server is not null)
+            await server.DisposeAsync();
+        claim?.Dispose();
+    }
+
+    /// <summary>Two games with one folder would overwrite each other's settings, and even the identity of a new player.</summary>
+    static FileStream Claim(string folder)
+    {
+        try
+        {
+            return new(Path.Combine(folder, "in-use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+        }
+        catch (IOException error)
+        {
+            throw new IOException($"The game needs the folder {folder} for itself, and may be running there already. {error.Message}", error);
+        }
+    }
 }

@@ -9,17 +9,20 @@ sealed class OwnServer(string folder) : IAsyncDisposable
     Task<GameServer>? server;
 
     /// <summary>Starts it on other threads, unless it runs.</summary>
+    public Task<GameServer> Start() => server ??= Task.Run(() => GameServer.StartAsync(new(folder, new GameContent())));
+
+    /// <summary>Tells its address once it can be called.</summary>
     /// <exception cref="Failure">It could not start. The next call tries again.</exception>
     public async Task<string> Find()
     {
         try
         {
-            return (await (server ??= Task.Run(() => GameServer.StartAsync(new(folder, new GameContent()))))).Address;
+            return (await Start()).Address;
         }
         catch (Exception error)
         {
             server = null;
-            throw new Failure($"The game's own server does not start in {folder}: {error.Message}", error);
+            throw new Failure($"The game's own server does not start: {error.Message}", error);
         }
     }
 
