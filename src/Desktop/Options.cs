@@ -1,3 +1,5 @@
+using Lib;
+
 namespace Morvesk.Desktop;
 
 /// <summary>What the command line asks for.</summary>
@@ -53,7 +55,7 @@ public sealed record Options
     }
 
     static string Address(string text) =>
-        Uri.TryCreate(text, UriKind.Absolute, out var address) && address.Scheme is "http" or "https"
+        WebAddress.Safe(text) is not null
             ? text.TrimEnd('/') + "/"
-            : throw new FormatException($"{text} is no address such as http://localhost:5000.");
+            : throw new FormatException($"{text} is no address such as http://localhost:5000. Servers on other machines need https://");
 }

@@ -8,6 +8,19 @@ public sealed class LaunchTests : IDisposable
 
     public void Dispose() => folder.Delete(recursive: true);
 
+    [Theory]
+    [InlineData("http://localhost:5000", true)]
+    [InlineData("https://example.org/", true)]
+    [InlineData("http://example.org", false)] // logins must not travel in readable form
+    [InlineData("localhost:5000", false)]
+    public void A_server_is_named_by_a_safe_address(string address, bool isSafe)
+    {
+        if (isSafe)
+            Assert.EndsWith("/", Options.Read("--server", address).Server);
+        else
+            Assert.Throws<FormatException>(() => Options.Read("--server", address));
+    }
+
     [Fact]
     public async Task A_folder_belongs_to_one_game_at_a_time()
     {
