@@ -56,7 +56,7 @@ public sealed partial class TestStage : IDisposable
         void GiveOthersTime()
         {
             if (Environment.TickCount64 - began > 60_000)
-                throw new TimeoutException($"It did not happen within {seconds} s.");
+                throw new TimeoutException($"It did not happen within {seconds} s. There is:\n{WhatIsThere}");
             Thread.Sleep(1);
         }
     }
@@ -100,13 +100,15 @@ public sealed partial class TestStage : IDisposable
     /// <summary>The active node with this name; fails when there is none.</summary>
     public Node Find(string name) =>
         Root.AndBelow().FirstOrDefault(node => node.Name == name && node.ActiveInTree)
-            ?? throw new InvalidOperationException($"No active element is named {name}.");
+            ?? throw new InvalidOperationException($"No active element is named {name}. There is:\n{WhatIsThere}");
 
     public void Dispose()
     {
         Stage.Dispose();
         CheckErrors();
     }
+
+    string WhatIsThere => new TourEyes(Stage).Describe();
 
     void CheckErrors()
     {
