@@ -23,6 +23,8 @@ public sealed partial class QaUnitParam
             return;
         player.UsePP(cost);
         isDownHp = false;
+        // It may have come from the other side's hand.
+        master = owner;
         foreach (var ability in abilities)
             ability.TakeChoice(targets?.id == ability.sd.ID ? targets : null);
         if (cell.x == Position.Default.x || cell.y == Position.Default.y)

@@ -21,7 +21,7 @@ enum EffectNeeds
     /// <summary>Moves cards without giving them their printed values back.</summary>
     DeckOrTrash = 16,
 
-    /// <summary>Reads or changes the cells of its targets.</summary>
+    /// <summary>Means something only for units on the board: it hurts or moves them, or they fight.</summary>
     OnBoard = 32,
 
     /// <summary>Puts new units on the board.</summary>

@@ -26,9 +26,9 @@ static class StateRules
     {
         switch (state)
         {
-            case StateId.HealthUp or StateId.HealthBonus:
+            case StateId.HealthUp or StateId.HealthBonus or StateId.Recovery:
                 data.Expect(value >= 0, effect, $"lowers health by the state {state}; no one would notice if the unit died of it");
-                data.Expect(state == StateId.HealthUp || turns >= 99, effect, $"gives the state {state} for {turns} turns; it must last for good (99)");
+                data.Expect(state != StateId.HealthBonus || turns >= 99, effect, $"gives the state {state} for {turns} turns; it must last for good (99)");
                 break;
             case StateId.Sacrifice:
                 data.Expect(value >= 1, effect, "leaves the unit without health: the value of its state must be at least 1");

@@ -11,6 +11,7 @@ sealed class Kuniku : EffectBase
         {
             case OnField when user.status == UNIT_STATUS.FIELD:
                 user.ChangeSides(user.owner.Reverse());
+                user.master = user.owner;
                 Report(Live([user]));
                 TurnAbility();
                 user.Bounce();

@@ -27,8 +27,7 @@ sealed class Kyoudo : EffectBase
 
     void SummonForOther(Position[] pattern)
     {
-        var card = data.CreateCard(Value(0), user.owner);
-        card.owner = user.owner.Reverse();
+        var card = data.CreateCard(Value(0), user.owner.Reverse());
         own.RandomPutBoard(card, [.. FreeAroundUser(pattern).Where(cell => data.board.IsMovePosition(cell, card))]);
     }
 }
