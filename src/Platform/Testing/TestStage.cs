@@ -97,9 +97,9 @@ public sealed partial class TestStage : IDisposable
             System.Runtime.ExceptionServices.ExceptionDispatchInfo.Throw(error);
     }
 
-    /// <summary>The active node with this name; fails when there is none.</summary>
+    /// <summary>The active node with this name, or with one as in tours, such as "Row#2/Button_Buy"; fails when there is none.</summary>
     public Node Find(string name) =>
-        Root.AndBelow().FirstOrDefault(node => node.Name == name && node.ActiveInTree)
+        new TourTarget(name).On(Stage).FirstOrDefault()
             ?? throw new InvalidOperationException($"No active element is named {name}. There is:\n{WhatIsThere}");
 
     public void Dispose()
