@@ -112,8 +112,8 @@ public readonly struct Wait
 
     public Awaiter GetAwaiter() => new(this, Flow.Here);
 
-    /// <summary>A server call that fails when its screen has closed is no error that somebody lost.</summary>
-    static void Ignore(Task task) => task.ContinueWith(static ended => ended.Exception, TaskScheduler.Default);
+    /// <summary>Lets a task fail unheard: a server call that fails when its screen has closed is no error that somebody lost.</summary>
+    public static void Ignore(Task task) => task.ContinueWith(static ended => ended.Exception, TaskScheduler.Default);
 
     /// <summary>Nobody awaits it any more, but its error must still reach the log.</summary>
     static async Task Forget(Task task)

@@ -54,6 +54,7 @@ public sealed class ObservableUniWebRequest(HttpClient http, TimeProvider clock)
         finally
         {
             over.Cancel();
+            Ignore(answer);
         }
     }
 }
