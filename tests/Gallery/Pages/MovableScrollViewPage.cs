@@ -30,7 +30,7 @@ static class MovableScrollViewPage
         public override Task AwakeItem(int num)
         {
             title.Value = $"Mission {num + 1}";
-            task.Value = Words[..(20 + num * 31 % 72)];
+            task.Value = Words[..Words.IndexOf(' ', 20 + num * 31 % 60)];
             row.Size = new(Width, Edges + task.WantedHeight(Width - 50));
             Node.Size = row.Size + new Vector2(0, Kit.Gap);
             return Task.CompletedTask;

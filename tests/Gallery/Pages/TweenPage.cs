@@ -9,7 +9,7 @@ static class TweenPage
 
     public static void Build(Node page)
     {
-        var list = page.Parchment().Scroll(gap: 4);
+        var list = page.Parchment().Scroll(gap: 2);
         foreach (var field in typeof(Ease).GetFields(BindingFlags.Public | BindingFlags.Static))
         {
             var row = list.Place(510, Height);
