@@ -13,9 +13,7 @@ sealed class Storyteller(QaGameManager battle, TextWriter output)
     readonly Sources sources = new(battle.master.ROOT);
 
     // The weather gives every card a state when the battle begins, and later to each that is made.
-    readonly HashSet<int> weatherEffects = [.. battle.master.ROOT.sd_Weather.SelectMany(weather => weather.effects)];
-    readonly HashSet<int> weatherStates =
-        [.. battle.master.ROOT.sd_Weather.SelectMany(weather => weather.effects).Select(id => battle.master.Effect(id)!.value[0])];
+    readonly HashSet<int> weather = [.. battle.master.ROOT.sd_Weather.SelectMany(weather => weather.effects)];
 
     string lastBoard = "";
     bool isTurnStarting;
@@ -115,7 +113,7 @@ sealed class Storyteller(QaGameManager battle, TextWriter output)
 
     string? Outcome(QaTimeline record)
     {
-        if (weatherEffects.Contains(record.what))
+        if (weather.Contains(record.what))
             return null;
         if (record.what == 0)
             return $"{Ground(record.values[0])} held {Units(record.values)}";
@@ -154,7 +152,7 @@ sealed class Storyteller(QaGameManager battle, TextWriter output)
     }
 
     // What only the board shows, such as cover behind a fence, is left to it.
-    bool IsTold(int state) => !weatherStates.Contains(state) && battle.master.State(state) is { visible: 1 };
+    bool IsTold(int state) => battle.master.State(state) is { visible: 1 } && !weather.Any(effect => battle.master.Effect(effect)!.value[0] == state);
 
     string State(QaTimeline record)
     {

@@ -148,7 +148,7 @@ static class Qin
             .When(Dies, Heal(3).To(YourLeader))
             .Tale("He sailed east for the herb of life and sent no letter."),
 
-        Hero(130121, "Zhao Gao", "趙高", "Zhào Gāo", Infantry, Rare, cost: 4, attack: 2, health: 4)
+        Hero(130121, "Zhao Gao", "趙高", "Zhào Gāo", Infantry, Rare, cost: 4, attack: 3, health: 4)
             .When(Played, MoveLike(Engines, turns: 4).To(EnemyUnits), Give(Confusion, turns: 4).To(AllEnemies)).Called("Calling a Deer a Horse")
             .Tale("He led a deer into court and asked what it was. Wrong answers were noted."),
 

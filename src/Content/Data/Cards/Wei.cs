@@ -136,7 +136,7 @@ static class Wei
             .When(Played.If(TheirLeaderHasAtMost(12)), Promote(1, 1))
             .Tale("He greeted his old friend across the field, then put a price on his head."),
 
-        Hero(180121, "Wu Qi", "吳起", "Wú Qǐ", Spears, Rare, cost: 5, attack: 4, health: 5)
+        Hero(180121, "Wu Qi", "吳起", "Wú Qǐ", Spears, Rare, cost: 5, attack: 4, health: 6)
             .When(TurnEnds, Toughen(1).To(YourUnitsIn(NextTo))).Called("The Shared Rice Bowl")
             .Tale("He never lost a battle, and never won a friend at court."),
 

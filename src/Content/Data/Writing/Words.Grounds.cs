@@ -15,12 +15,12 @@ public static partial class Words
         Kind = GroundKind.Fence, Order = "Put up a palisade of strength {0} on", Look = Look.Works, IsReplaceable = true,
     };
 
-    public static readonly Ground Mire = new(3, "Mire", "Whoever starts a turn in it cannot act.")
+    public static readonly Ground Mire = new(3, "Mire", "Whoever starts a turn in it is bound to the spot and cannot act.")
     {
         Kind = GroundKind.Holding, Order = "Flood", Look = Look.Flood, IsReplaceable = true, Heat = 1,
     };
 
-    public static readonly Ground Marsh = new(4, "Marsh", "Whoever starts a turn in it cannot act.") { Kind = GroundKind.Holding, Heat = 1 };
+    public static readonly Ground Marsh = new(4, "Marsh", "Whoever starts a turn in it is bound to the spot and cannot act.") { Kind = GroundKind.Holding, Heat = 1 };
 
     public static readonly Ground Rock = new(5, "Rock", "Nobody can stand here.") { IsClosed = true };
 

@@ -6,7 +6,7 @@ public static partial class Words
 {
     public static readonly State Shield = new(1000, "Shield", "The next hit does no damage.", Nature.Boon);
     public static readonly State Taunt = new(1001, "Taunt", "Enemies that can reach it must attack it.", Nature.Boon);
-    public static readonly State Fury = new(1002, "Fury", "After its first move or attack in a turn it may act once more.", Nature.Boon);
+    public static readonly State Fury = new(1002, "Fury", "After its first move or attack in a turn it may act again.", Nature.Boon);
     public static readonly State Oath = new(1003, "Oath", "Sworn to its brothers. Some cards ask for it.", Nature.Boon);
     public static readonly State TwinStrike = new(1004, "Twin Strike", "After its first move or attack in a turn it may attack twice more.",
         Nature.Boon);
@@ -21,8 +21,8 @@ public static partial class Words
     public static readonly State SureFoot = new(1011, "Sure Foot", "Marsh and mire do not hold it.", Nature.Boon);
     public static readonly State Supply = new(1012, "Supply", "Brings you that many more points at the start of your turns.", Nature.Boon) { Phrase = "Supply {0}" };
     public static readonly State Paralysis = new(1013, "Paralysis", "Stunned: neither moves nor strikes.", Nature.Ailment);
-    public static readonly State AttackUp = new(1014, "Attack up", "More attack. A further bonus ends together with the first.", Nature.Boon) { Phrase = "+{0} attack" };
-    public static readonly State AttackDown = new(1015, "Attack down", "Less attack. A further loss ends together with the first.", Nature.Ailment) { Phrase = "{0} attack" };
+    public static readonly State AttackUp = new(1014, "Attack up", "Stronger: more attack. A further bonus ends together with the first.", Nature.Boon) { Phrase = "+{0} attack" };
+    public static readonly State AttackDown = new(1015, "Attack down", "Weaker: less attack. A further loss ends together with the first.", Nature.Ailment) { Phrase = "{0} attack" };
     public static readonly State HealthUp = new(1016, "Health up", "More health.", Nature.Boon) { Phrase = "+{0} health" };
     public static readonly State Vigour = new(1017, "Vigour", "More health that nothing takes away.") { Phrase = "+{0} lasting health" };
     public static readonly State Recovery = new(1018, "Recovery", "Gains that much health at the end of your turns.", Nature.Boon) { Phrase = "Recovery {0}" };
@@ -30,24 +30,24 @@ public static partial class Words
     public static readonly State Price = new(1020, "Price", "Costs more or less to play.") { StaysOffTheBoard = true, Phrase = "cost {0:+0;-0}" };
     public static readonly State Volley = new(1021, "Volley", "After its first move or attack in a turn it may shoot again.", Nature.Boon) { Phrase = "Volley {0}" };
     public static readonly State Wounded = new(1022, "Wound", "Silenced: its skills do not work.", Nature.Ailment);
-    public static readonly State Rampage = new(1023, "Rampage", "Storms straight ahead at the start of its side's turns, and dies at the far edge.",
+    public static readonly State Rampage = new(1023, "Rampage", "At the start of its side's turns it rushes straight ahead again, and dies at the far edge.",
         Nature.Ailment);
-    public static readonly State ArrowWard = new(1024, "Arrow Ward", "Shots do no damage.", Nature.Boon);
+    public static readonly State ArrowWard = new(1024, "Arrow Ward", "Protected: shots do no damage.", Nature.Boon);
     public static readonly State Rattan = new(1025, "Rattan", "Takes half damage, but double damage from fire.", Nature.Boon);
     public static readonly State Spent = new(1026, "Spent", "It has done what it does only once.");
-    public static readonly State Charge = new(1027, "Charge", "Enemies and fences in its column do not bar its way: it fights each in turn, and runs on after a kill.", Nature.Boon);
+    public static readonly State Charge = new(1027, "Charge", "Enemies and fences in its column do not bar its way: it fights them one by one, and rides on again after a kill.", Nature.Boon);
     public static readonly State Veteran = new(1028, "Veteran", "Has seen battle and lived. Some cards ask for it.", Nature.Boon);
     public static readonly State Stone = new(1029, "Stone", "Stunned: neither moves nor strikes, and its skills do not work.", Nature.Ailment);
     public static readonly State Held = new(1030, "Hold", "Bound to its cell: neither moves nor attacks, but strikes back.", Nature.Ailment);
 
-    public static readonly State Drizzle = Wind(1031, "Drizzle");
-    public static readonly State Downpour = Wind(1032, "Downpour");
-    public static readonly State Snowfall = Wind(1033, "Snowfall");
+    public static readonly State Drizzle = Wind(1031, "Rain");
+    public static readonly State Downpour = Wind(1032, "Storm");
+    public static readonly State Snowfall = Wind(1033, "Snow");
     public static readonly State Fog = Wind(1034, "Fog");
-    public static readonly State Darkness = Wind(1035, "Darkness");
-    public static readonly State Breeze = Wind(1036, "Breeze");
+    public static readonly State Darkness = Wind(1035, "Night");
+    public static readonly State Breeze = Wind(1036, "Fair wind");
     public static readonly State Gale = Wind(1037, "Gale");
-    public static readonly State Sandstorm = Wind(1038, "Sandstorm");
+    public static readonly State Sandstorm = Wind(1038, "Sand wind");
 
     public static readonly State Cover = new(1039, "Cover", "Stands on a fence of its side, which takes the damage first.") { IsShown = false };
     public static readonly State Frenzy = new(1040, "Frenzy", "Most of its health has become attack.");
