@@ -1,6 +1,6 @@
 namespace Morvesk.Gallery;
 
-/// <summary>Leaders and riders in all their attitudes. They change every two seconds; in the first one they breathe.</summary>
+/// <summary>Leaders and riders breathe in all their attitudes, and take another one every two seconds.</summary>
 static class PuppetPage
 {
     const float Scale = 0.42f;
@@ -27,9 +27,7 @@ static class PuppetPage
         var breath = new Breath(puppet);
         for (var i = 0; ; i++)
         {
-            var stance = Stances[i % Stances.Length];
-            breath.Enabled = stance == "Idle";
-            puppet.Take(stance);
+            breath.Stance = Stances[i % Stances.Length];
             await Seconds(2);
         }
     }

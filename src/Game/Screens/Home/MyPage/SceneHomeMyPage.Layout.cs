@@ -69,9 +69,9 @@ partial class SceneHomeMyPage
         _ = new Zone(profile);
         _ = new CustomButtonClickEvent(profile);
         imageemblem = profile.Picture(82, 82).At(Anchor.Left, 12, 3);
-        textname = profile.Label("", 28).Within(250).At(Anchor.Left, 106, 22);
+        textname = profile.Label("", 28).Within(250).At(Anchor.Left, 106, 24);
         textname.IsPlain = true;
-        imagetitle = profile.Picture(218, 40).At(Anchor.Left, 102, -20);
+        imagetitle = profile.Picture(262, 48).At(Anchor.Left, 98, -19);
 
         tipsimage = layer.Place(390, 170, "Button_CloseTips").At(Anchor.TopLeft, 16, -HomePlaces.UnderPurse + 6);
         _ = new CustomButtonClickEvent(tipsimage);
