@@ -24,16 +24,21 @@ public sealed class Keyboard
             Take(inputs[i]);
     }
 
+    /// <summary>Whoever types does not mean a field over which a window has just opened.</summary>
+    TextField? Reached => Field is { } writing && !IsCovered(writing.Node) ? writing : null;
+
+    bool IsCovered(Node node) => stage.Painting.Hit(node.Bounds.Center)?.Node is { } hit && hit != node && !hit.IsBelow(node);
+
     void Take(in Input input)
     {
         switch (input.Kind)
         {
             case InputKind.Text:
-                Field?.Type(input.Text);
+                Reached?.Type(input.Text);
                 break;
             case InputKind.KeyPressed:
                 Hold(input.Key, true);
-                Field?.Press(input.Key, isShiftHeld, isControlHeld);
+                Reached?.Press(input.Key, isShiftHeld, isControlHeld);
                 break;
             case InputKind.KeyReleased:
                 Hold(input.Key, false);

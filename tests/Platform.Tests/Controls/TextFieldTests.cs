@@ -92,6 +92,21 @@ public sealed class TextFieldTests : IDisposable
     }
 
     [Fact]
+    public void Nothing_is_written_below_a_window_that_opens_meanwhile()
+    {
+        field.Focus();
+        test.Type("a");
+        var window = new Image(new Node("window", test.Root).Fill());
+        test.Frames();
+        test.Type("b");
+        test.Key(Key.Backspace);
+        window.Node.Destroy();
+        test.Frames();
+        test.Type("c");
+        Assert.Equal("ac", field.Value.Value);
+    }
+
+    [Fact]
     public void Changes_are_told_once_and_the_placeholder_shows_only_without_text()
     {
         var told = new List<string>();
