@@ -48,7 +48,13 @@ sealed class PictureCache
         if (!File.Exists(path))
             return null;
         using var codec = SKCodec.Create(path);
-        return codec is null ? null : SKBitmap.Decode(codec, new(codec.Info.Width, codec.Info.Height, Platform.Picture.Format, SKAlphaType.Premul));
+        if (codec is null)
+            return null;
+        var picture = new SKBitmap(codec.Info.Width, codec.Info.Height, Platform.Picture.Format, SKAlphaType.Premul);
+        if (codec.GetPixels(picture.Info, picture.GetPixels()) == SKCodecResult.Success)
+            return picture;
+        picture.Dispose(); // a damaged file would show a part of the picture for ever
+        return null;
     }
 
     static void Write(string path, SKBitmap picture)
