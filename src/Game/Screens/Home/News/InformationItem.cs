@@ -27,7 +27,7 @@ public sealed class InformationItem : GameComponent
         texttitle = words.Label("", 24).Within(room).At(Anchor.Left, 0, 14);
         textcategory = words.Note(width: 110).Aligned(TextAlign.Left).At(Anchor.Left, 0, -20);
         textdate = words.Note(width: 180).Aligned(TextAlign.Right).At(Anchor.Right, 0, -20);
-        newicon = Node.Picture("badge-new", 70, 40).At(Anchor.TopRight, 6, 8).Node;
+        newicon = Node.Picture("badge-new", 70, 40).At(Anchor.TopRight, 6, 15).Node;
 
         _ = new Zone(Node);
         _ = new CustomButtonClickEvent(Node);

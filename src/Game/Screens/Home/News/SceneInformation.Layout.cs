@@ -2,15 +2,16 @@ namespace Morvesk;
 
 partial class SceneInformation
 {
-    const float BannerHeight = 170, DotHeight = 26;
+    const float BannerHeight = 170, DotHeight = 26, RoomForBanners = BannerHeight + DotHeight + 30;
 
+    readonly Window window;
     readonly Node board;
     readonly NewsPage[] pages;
     readonly Group bannerscroller;
 
     public SceneInformation(Node node) : base(node)
     {
-        var window = Window("News", 860);
+        window = Window("News");
         window.CloseButton();
 
         var place = window.Inside.Place(524, BannerHeight + DotHeight, "Banners").At(Anchor.Top);
@@ -41,7 +42,7 @@ partial class SceneInformation
             var nothing = view.Sentence("Nothing new here.").Node;
             var content = view.Scroll(gap: 10);
             // The first line's mark stands out over its edge.
-            content.Get<Column>()!.Padding = new(0, 12, 0, 12);
+            content.Get<Column>()!.Padding = new(0, 18, 0, 12);
             return new(toggle, view, content, newicon, nothing);
         }
     }
@@ -54,11 +55,17 @@ partial class SceneInformation
             pages[i].Toggle.IsOn.Value = pages[i].View.Active = i == tab;
     }
 
+    /// <summary>As high as the longest of the lists needs, so that it keeps its size from tab to tab.</summary>
+    void FitWindow(bool hasBanners)
+    {
+        const float frame = 210, row = 110;
+        window.Height = Math.Clamp(frame + (hasBanners ? RoomForBanners : 0) + row * pages.Max(page => page.Content.Children.Count), 600, 900);
+    }
+
     /// <summary>The lists have the whole window until the first pictures are there.</summary>
     void MakeRoomForBanners()
     {
-        const float room = BannerHeight + DotHeight + 30;
-        (board.SizeDelta, board.Position) = (new(0, -room), new(0, -room / 2));
+        (board.SizeDelta, board.Position) = (new(0, -RoomForBanners), new(0, -RoomForBanners / 2));
         bannerscroller.Node.Show();
     }
 

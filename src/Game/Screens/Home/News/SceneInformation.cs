@@ -28,7 +28,9 @@ public sealed partial class SceneInformation : SceneScrollSnapBase
         }
         foreach (var page in pages)
             page.Nothing.Active = page.Content.Children.Count == 0;
-        if (inforlist.Length > 0 && inforbanner.Length > 0)
+        var hasBanners = inforlist.Length > 0 && inforbanner.Length > 0;
+        FitWindow(hasBanners);
+        if (hasBanners)
             _ = Run(ShowBanners);
     }
 
