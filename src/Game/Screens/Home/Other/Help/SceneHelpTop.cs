@@ -3,11 +3,12 @@ namespace Morvesk;
 /// <summary>The table of contents of the help.</summary>
 public sealed class SceneHelpTop : SceneBase
 {
+    readonly Window window;
     readonly Node content;
 
     public SceneHelpTop(Node node) : base(node)
     {
-        var window = Window("Help", 760);
+        window = Window("Help");
         window.CloseButton();
         content = window.Inside.Scroll(gap: 12);
     }
@@ -16,6 +17,7 @@ public sealed class SceneHelpTop : SceneBase
     {
         foreach (var row in SD.sd_Help.Where(row => row.menutext.Length > 0))
             _ = new HelpItemMenu(content, row.menu, row.menutext);
+        window.Height = Math.Clamp(140 + 104 * content.Children.Count, 400, 900);
         return Task.CompletedTask;
     }
 
