@@ -48,7 +48,7 @@ sealed class AccountService(Database database, Secrets secrets, TimeProvider clo
             : $"""
                <p>Your transfer code:</p>
                <h2>{code}</h2>
-               <p>On the other device, choose the data transfer on the title screen and enter the code. It is good for seven days and for one device.</p>
+               <p>On the other device, choose the data transfer on the title screen and enter the code. Both must play on the same server. The code is good for seven days and for one device.</p>
                <p>Whoever knows the code can take over your player. Show it to nobody.</p>
                """);
     }
@@ -68,7 +68,7 @@ sealed class AccountService(Database database, Secrets secrets, TimeProvider clo
                  <p>{(code is "" ? "On your old device, choose the data transfer under Other. It shows a code." : "This code is not valid. Please look again.")}</p>
                  <form method="post">
                  <input type="hidden" name="UUID" value="{WebUtility.HtmlEncode(uuid)}">
-                 <input type="text" name="code" maxlength="12">
+                 <input type="text" name="code" maxlength="20">
                  <input type="submit" value="Take over">
                  </form>
                  """);
