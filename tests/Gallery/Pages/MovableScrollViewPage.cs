@@ -15,14 +15,12 @@ static class MovableScrollViewPage
     {
         const float Width = 540, Edges = 88;
 
-        readonly Node row;
         readonly Text title;
         readonly Text task;
 
         public MissionItem(Node list) : base(list.Place(Width, 100, "Mission"))
         {
-            row = Node.Place(Width, 100).At(Anchor.Top);
-            var sheet = row.Sheet();
+            var sheet = Node.Inside(0, 0, 0, Kit.Gap).Sheet();
             title = sheet.Heading().At(Anchor.TopLeft, 6);
             task = sheet.Sentence("", Width - 50).Aligned(TextAlign.Left).At(Anchor.Top, 0, -40);
         }
@@ -31,8 +29,7 @@ static class MovableScrollViewPage
         {
             title.Value = $"Mission {num + 1}";
             task.Value = Words[..Words.IndexOf(' ', 20 + num * 31 % 60)];
-            row.Size = new(Width, Edges + task.WantedHeight(Width - 50));
-            Node.Size = row.Size + new Vector2(0, Kit.Gap);
+            Node.Size = new(Width, Edges + task.WantedHeight(Width - 50) + Kit.Gap);
             return Task.CompletedTask;
         }
     }

@@ -20,6 +20,15 @@ public sealed class TabSelectTests : IDisposable
         Assert.Equal([1, 1, 1], pages.Select(page => page.Calls));
     }
 
+    [Fact]
+    public void Tabs_may_share_a_page()
+    {
+        var page = new Node("Page", test.Root);
+        var tabs = new TabSelect(new("Tabs", test.Root), new(test.Root.Tab("Tab_0", "Tab"), page), new(test.Root.Tab("Tab_1", "Tab"), page));
+        tabs.SelectView(0);
+        Assert.True(page.Active);
+    }
+
     sealed class Page(Node node) : TabSelectItem(node)
     {
         public int Calls { get; private set; }

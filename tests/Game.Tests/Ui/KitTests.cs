@@ -23,6 +23,15 @@ public sealed class KitTests : IDisposable
         Assert.Equal(new(400, 640), rest.Size);
     }
 
+    [Fact]
+    public void What_hands_out_a_part_moves_as_a_whole()
+    {
+        place.ListRow(200).At(Anchor.TopLeft);
+        place.Counter("coin").At(Anchor.TopLeft);
+        place.Gauge().At(Anchor.TopLeft);
+        Assert.All(place.Children, whole => Assert.Equal((-200, 300), (whole.Bounds.Left, whole.Bounds.Top)));
+    }
+
     [Theory]
     [InlineData(0, false, true)]
     [InlineData(300, true, true)]

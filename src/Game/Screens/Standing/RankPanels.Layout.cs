@@ -62,7 +62,7 @@ partial class RankPanels
     }
 
     static (RankGauge Gauge, Text Next) Climb(Node place, float width) =>
-        (new(place.Place(width, 24).At(Anchor.Middle, 0, 16).Gauge(width: width)), place.Label("", 19).At(0, -16));
+        (new(place.Gauge(width: width).At(0, 16)), place.Label("", 19).At(0, -16));
 
     Text Number(Node place, string label) => Captioned(place, Home(label));
 

@@ -35,8 +35,13 @@ public static partial class Kit
     public static Node Tray(this Node place) => place.Covered("panel-inset", Ground.Kind.Lacquer).Inside(12, 12, 12, 12);
 
     /// <summary>A row of a list.</summary>
-    public static Node ListRow(this Node parent, float width = 560, float height = 96) =>
-        parent.Place(width, height, "Row").Covered("row", Ground.Kind.Parchment).Inside(20, 8, 20, 11);
+    public static Node ListRow(this Node parent, float width = 560, float height = 96)
+    {
+        var row = parent.Place(width, height, "Row");
+        var inside = row.Covered("row", Ground.Kind.Parchment).Inside(20, 8, 20, 11);
+        _ = new Part(inside, row);
+        return inside;
+    }
 
     /// <summary>Fills a place with a picture of the interface, on which texts stand.</summary>
     internal static Node Covered(this Node place, string picture, Ground.Kind ground)

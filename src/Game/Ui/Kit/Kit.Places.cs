@@ -64,7 +64,8 @@ public static partial class Kit
     /// <summary>Holds an element to a side or corner of its place, moved by x to the right and y up.</summary>
     public static Node At(this Node element, Anchor anchor, float x = 0, float y = 0)
     {
-        (element.Anchor, element.Pivot, element.Position) = (anchor, anchor.Min, new(x, y));
+        var whole = WholeOf(element);
+        (whole.Anchor, whole.Pivot, whole.Position) = (anchor, anchor.Min, new(x, y));
         return element;
     }
 
@@ -78,7 +79,15 @@ public static partial class Kit
     /// <summary>Moved from the middle of its place.</summary>
     public static T At<T>(this T element, float x, float y) where T : Component
     {
-        element.Node.Position = new Vector2(x, y);
+        WholeOf(element.Node).Position = new Vector2(x, y);
         return element;
+    }
+
+    static Node WholeOf(Node element) => element.Get<Part>()?.Whole ?? element;
+
+    /// <summary>Lies on what a word hands out when that is only a part of what it has added.</summary>
+    sealed class Part(Node node, Node whole) : Component(node)
+    {
+        public Node Whole => whole;
     }
 }

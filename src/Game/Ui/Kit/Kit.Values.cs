@@ -9,17 +9,22 @@ public static partial class Kit
     /// <summary>An amount beside its sign, such as "coin".</summary>
     public static Text Counter(this Node parent, string icon, float width = 150)
     {
-        var counter = parent.Place(width, 38, "Counter").Covered("counter", Ground.Kind.Lacquer);
-        counter.Icon(icon, 34).At(Anchor.Left, 2);
-        return counter.Label("", 22).At(Anchor.Right, -14, 1);
+        var counter = parent.Place(width, 38, "Counter");
+        var plate = counter.Covered("counter", Ground.Kind.Lacquer);
+        plate.Icon(icon, 34).At(Anchor.Left, 2);
+        var amount = plate.Label("", 22).At(Anchor.Right, -14, 1);
+        _ = new Part(amount.Node, counter);
+        return amount;
     }
 
     /// <summary>A bar that fills from the left: set its <see cref="Image.Amount"/>.</summary>
     /// <param name="colour">"red", "gold", "jade" or "blue".</param>
     public static Image Gauge(this Node parent, string colour = "gold", float width = 300)
     {
-        var gauge = parent.Place(width, 24, "Gauge").Covered("gauge", Ground.Kind.Lacquer);
-        return gauge.Picture($"gauge-{colour}", width, 24);
+        var gauge = parent.Place(width, 24, "Gauge");
+        var filling = gauge.Covered("gauge", Ground.Kind.Lacquer).Picture($"gauge-{colour}", width, 24);
+        _ = new Part(filling.Node, gauge);
+        return filling;
     }
 
     /// <summary>A tab that only code switches: its taps go to the screen, which decides.</summary>

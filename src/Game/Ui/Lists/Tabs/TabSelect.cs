@@ -14,9 +14,14 @@ public class TabSelect(Node node, params TabSelect.TabSelectData[] tabData) : Ga
 
     public void SelectView(int index)
     {
+        var page = tabData[index].selectView;
         for (var i = 0; i < tabData.Length; i++)
-            tabData[i].tabBtn.IsOn.Value = tabData[i].selectView.Active = i == index;
-        tabData[index].selectView.Get<TabSelectItem>()?.Init();
+        {
+            tabData[i].tabBtn.IsOn.Value = i == index;
+            // Several tabs may share a page and fill it anew.
+            tabData[i].selectView.Active = tabData[i].selectView == page;
+        }
+        page.Get<TabSelectItem>()?.Init();
     }
 
     /// <summary>Selects the tab of a page. The first one serves for pages that have none.</summary>
