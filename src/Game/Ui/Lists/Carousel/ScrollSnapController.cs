@@ -38,7 +38,7 @@ public sealed class ScrollSnapController : GameComponent
     /// <summary>Arrows and dots. It also says whether the pages go round.</summary>
     public ViewPage viewpage { get; }
 
-    /// <summary>Seconds until the next page comes by itself; 0 for never.</summary>
+    /// <summary>Seconds until the next page comes by itself; 0 for never. Outside the home screen it needs <see cref="SetSceneName"/>.</summary>
     public float AUTO_DURATION { get; init; }
 
     int maxpagenum => itemlist.Count;
@@ -46,7 +46,7 @@ public sealed class ScrollSnapController : GameComponent
     /// <summary>Who hears of every other page that is shown.</summary>
     public void SetListener(Action<int> callback) => selected = callback;
 
-    /// <summary>Pages turn by themselves only while the screen on top has this in its id.</summary>
+    /// <summary>Pages turn by themselves only while the screen on top has this in its id: <c>SetSceneName(SceneID)</c>.</summary>
     public void SetSceneName(string name) => checkscenename = name;
 
     /// <summary>Whether the pages are laid out again when the place gets another size.</summary>
