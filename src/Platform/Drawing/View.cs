@@ -7,7 +7,7 @@ namespace Morvesk.Platform;
 /// <param name="HasDepth">Whether nearer things hide farther ones, whatever the drawing order.</param>
 public readonly record struct View(Matrix4x4 Matrix, bool HasDepth)
 {
-    /// <summary>The canvas is flat: turned cards get narrower and nothing is ever too near or too far.</summary>
+    /// <summary>The canvas is flat: turned pictures get narrower and nothing is ever too near or too far.</summary>
     public static View Flat(Vector2 size) => new(
         new Matrix4x4(
             2 / size.X, 0, 0, 0,

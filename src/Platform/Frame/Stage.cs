@@ -48,7 +48,7 @@ public sealed class Stage : Owner, IDisposable
 
     public Clock Clock { get; }
 
-    /// <summary>For presentation only; a battle has its own. Replace it to choose the seed.</summary>
+    /// <summary>For presentation only; rules need their own. Replace it to choose the seed.</summary>
     public Random Random { get; set; }
 
     /// <summary>Frames a second that the window shows; 0 for as many as possible.</summary>
