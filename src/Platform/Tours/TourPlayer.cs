@@ -41,6 +41,8 @@ sealed class TourPlayer : IDisposable
 
     public async Task Hold(TourTarget element, float seconds)
     {
+        await Reach(element);
+        await Until(() => Eyes.Reach(element)?.GetAbove<Control>() is not { Reacts: false }, $"{element} is switched off");
         await PressOn(element);
         if (seconds > 0)
             await Wait.Seconds(seconds);

@@ -77,6 +77,21 @@ public sealed class TourTests : IDisposable
         Assert.Contains("Stage/Shade lies over it", log);
     }
 
+    [Fact]
+    public void A_button_is_tapped_once_it_is_switched_on()
+    {
+        var button = panel.Get<Button>()!;
+        button.Interactable = false;
+        Assert.Contains("Panel is switched off", Play("tap Panel within 0.5").Log);
+
+        test.Stage.Run(async () =>
+        {
+            await Wait.Seconds(1);
+            button.Interactable = true;
+        });
+        Assert.True(Play("tap Panel", "expect \"Welcome back\"").HasPassed);
+    }
+
     [Theory]
     [InlineData("jump Panel")]
     [InlineData("tap")]
