@@ -5,7 +5,7 @@ public sealed class SceneGallery : SceneBase
 {
     public SceneGallery(Node node) : base(node)
     {
-        var list = Page(hasMenu: false).Parchment().Scroll().Grid(262, 56, columns: 2, gap: 6);
+        var list = Page(hasMenu: false).Parchment().Scroll().Grid(262, 56, columns: 2, gap: 4);
         foreach (var name in PageList.All.Keys)
             list.FlatButton(name, name, width: 262, height: 56);
     }

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Morvesk.Platform;
 
 /// <summary>How a part of the picture is projected.</summary>
-/// <param name="Matrix">From the stage to x and y in −1 to 1 and depth in 0 to 1.</param>
+/// <param name="Matrix">From the stage to x and y in −1 to 1, which are the edges of <see cref="Stage.Surround"/>, and depth in 0 to 1.</param>
 /// <param name="HasDepth">Whether nearer things hide farther ones, whatever the drawing order.</param>
 public readonly record struct View(Matrix4x4 Matrix, bool HasDepth)
 {
