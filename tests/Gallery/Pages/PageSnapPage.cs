@@ -15,7 +15,7 @@ static class PageSnapPage
         pages.TurnEnded += Tell;
         Tell();
 
-        Button("Button_Less", "Less", () => pages.RemoveAt(pages.Pages.Count - 1).Destroy());
+        Button("Button_Less", "Less", Remove);
         Button("Button_Previous", "Back", pages.Previous);
         Button("Button_Next", "On", pages.Next);
         Button("Button_More", "More", Add);
@@ -25,6 +25,12 @@ static class PageSnapPage
             var leaf = new Node($"Leaf_{++made}", page.Stage.Root) { Size = new(600, 700) };
             leaf.Inside(20, 20, 20, 20).Parchment().Title($"Page {made}");
             pages.Add(leaf);
+        }
+
+        void Remove()
+        {
+            if (pages.Pages.Count > 1)
+                pages.RemoveAt(pages.Pages.Count - 1).Destroy();
         }
 
         void Tell() => said.Value = $"{pages.Current + 1} of {pages.Pages.Count}";
