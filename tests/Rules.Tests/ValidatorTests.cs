@@ -40,6 +40,7 @@ public class ValidatorTests
         { "can hit a leader", "card X spears 1/1\n  CAME_ON 6: 12" },
         { "can hit a leader", "card X spears 1/1\n  CAME_ON 8: 20" },
         { "can hit a leader", "card X spears 1/1\n  CAME_ON 7: 2 guard 1 99 10000 0" },
+        { "would take the leader on the card", "effect E 9 0 0\ncard X leader 1/1\n  formation 0,0 3: 9 1 E" },
         { "would take the leader on the card", "effect E 9 0 0\ncard X leader 1/1\n  CAME_ON 1: 9 1 E" },
         { "stands on no cell then", "card X treasure\n  CAME_ON 99 cells 0,1: 16 1" },
         { "stands on no cell then", "card X spears 1/1\n  HUKUHEI 3 cells 0,1: 3 1 2 0 0" },

@@ -7,7 +7,7 @@ sealed class Melee(QaUnitParam attacker, QaUnitParam defender) : CloseFight(atta
     public bool Fight(Position target)
     {
         if (!Engage())
-            return attacker.IsAlive && !defender.IsAlive && attacker.Move(target);
+            return attacker.IsAlive && !defender.IsAlive && IsFree(target) && attacker.Move(target);
         StrikeOut();
         return attacker.IsAlive && !defender.IsAlive ? Advance(target) : FallBack(target);
     }
@@ -24,7 +24,7 @@ sealed class Melee(QaUnitParam attacker, QaUnitParam defender) : CloseFight(atta
         attacker.DeadTimeline(true);
         var before = target - attacker.Forward;
         // Whoever attacked from behind would meet the same enemy on the way there, and again for ever.
-        if (attacker.IsAlive && defender.IsAlive && Soldier.IsMounted(attacker.soldier.ID) && !target.IsBetween(attacker.pos, before))
+        if (attacker.IsAlive && defender.IsAlive && Soldier.IsMounted(attacker.soldier.ID) && !target.IsBetween(attacker.pos, before) && IsFree(before))
             return attacker.Move(before);
         Add(TL_Type.AFTER_BATTLE, new(attacker.Copy()), new(defender.Copy()));
         return false;
@@ -34,13 +34,13 @@ sealed class Melee(QaUnitParam attacker, QaUnitParam defender) : CloseFight(atta
     {
         var charges = attacker.StateExcute(StateId.Tokkan);
         defender.DeadTimeline(true);
-        // Whoever fought in its own last moments is still in the way.
-        if (defender.status == UNIT_STATUS.FIELD)
-            return false;
-        if (charges)
+        if (charges && IsFree(target))
             return true;
         attacker.DeadTimeline(true);
         // A leader never enters the far edge.
-        return attacker.Move(attacker.soldier.IsLeader() && attacker.IsFarEdge(target) ? attacker.pos : target);
+        return IsFree(target) && attacker.Move(attacker.soldier.IsLeader() && attacker.IsFarEdge(target) ? attacker.pos : target);
     }
+
+    // One attack is one fight. The fallen may have called somebody else onto the cell, or still be in the way themselves.
+    bool IsFree(Position cell) => manager.data.UnitAt(cell) is not { } other || other == attacker;
 }

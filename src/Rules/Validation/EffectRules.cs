@@ -20,6 +20,7 @@ static class EffectRules
     static readonly Wanted Few = From(1, 10);
     static readonly Wanted FewOrKills = new("a number from 1 to 10, or -1 for as many as were killed", (_, value) => value is -1 or >= 1 and <= 10);
     static readonly Wanted Card = new("a card", (data, value) => data.Master.Card(value) != null);
+    static readonly Wanted Playable = new("a card that can be played", (data, value) => IsPlayable(data, value));
     static readonly Wanted Unit = new("the card of a unit", (data, value) => IsUnit(data, value));
     static readonly Wanted State = new("a state", (data, value) => data.Master.State(value) != null);
     static readonly Wanted GivenState = new("a state, and not the cover of a fence", (data, value) => value != StateId.Saku && State.Holds(data, value));
@@ -27,8 +28,8 @@ static class EffectRules
     static readonly Wanted Filter = new("a SoldierFilter", (data, value) => data.SD.sd_SoldierFilter.Any(row => row.ID == value));
     static readonly Wanted Shape = new("an AbilityPos", (data, value) => data.Master.Pattern(value) != null);
     static readonly Wanted Ground = new("a BoardObject that can be replaced again (ride 1)", (data, value) => data.Master.BoardObject(value)?.ride == 1);
-    static readonly Wanted CardList = new("a SummonData with cards", (data, value) =>
-        data.Master.SummonList(value) is { Length: > 0 } cards && cards.All(id => data.Master.Card(id) != null));
+    static readonly Wanted CardList = new("a SummonData with cards that can be played", (data, value) =>
+        data.Master.SummonList(value) is { Length: > 0 } cards && cards.All(id => IsPlayable(data, id)));
     static readonly Wanted UnitList = new("a SummonData with cards of units", (data, value) =>
         data.Master.SummonList(value) is { Length: > 0 } cards && cards.All(id => IsUnit(data, id)));
 
@@ -45,7 +46,7 @@ static class EffectRules
         [Duel] = new(None, Mode, From(0, 99)),
         [5] = new(Targets),
         [6] = new(None, Few),
-        [7] = new(None, Card, Few, Flag, Flag),
+        [7] = new(None, Playable, Few, Flag, Flag),
         [8] = new(Targets | NoLeader | OnBoard | Room, Shape),
         [Infiltrate] = new(Defector, Side, NextInfiltration),
         [LayAtChoice] = new(Pattern, Ground, Turns, From(0, 127), State),
@@ -155,6 +156,8 @@ static class EffectRules
             data.Expect(!LiveByValue.Contains(state), effect, $"can give the state {state}, which means nothing without a value");
         }
     }
+
+    static bool IsPlayable(Examination data, int card) => data.Master.Card(card) is { attribute: not Soldier.Leader };
 
     static bool IsUnit(Examination data, int card) => Soldier.UnitTypes.Contains(data.Master.Card(card)?.attribute ?? 0);
 

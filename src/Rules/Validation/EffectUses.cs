@@ -14,7 +14,9 @@ static class EffectUses
             CheckCardChoice(data, ability);
         }
         foreach (var formation in data.SD.sd_Formation)
-            CheckEffects(data, new(formation, formation, null, null));
+            foreach (var card in data.SD.sd_Card.Where(card => card.formation.Contains(formation.ID)).DefaultIfEmpty())
+                foreach (var link in Links.Of(data, formation))
+                    CheckEffects(data, new(link, link, null, card));
     }
 
     static bool Has(Examination data, Card card, Ability ability) => card.ability.Any(id =>

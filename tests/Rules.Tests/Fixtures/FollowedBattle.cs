@@ -32,6 +32,9 @@ static class FollowedBattle
             Assert.True(battle.PostOperation(operation), $"battle {seed}, turn {battle.data.currentTurn}: refused {operation.t} {text}");
             follower.PostOperation(new ReportOperation(operation).Deserialize());
             Assert.True(battle.GameHash() == follower.GameHash(), $"battle {seed}, turn {battle.data.currentTurn}: different after {operation.t} {text}");
+            var living = battle.data.field.Where(unit => !unit.isdead).Select(unit => unit.pos).Distinct().Count();
+            Assert.True(battle.data.isGameEnd || living == battle.data.field.Length,
+                $"battle {seed}, turn {battle.data.currentTurn}: somebody dead stands on the board, or two on one cell, after {operation.t} {text}");
         }
     }
 }
