@@ -14,6 +14,8 @@ public sealed class GameServer : IAsyncDisposable
 {
     const int LongestBody = 1024 * 1024;
 
+    static readonly TimeSpan Patience = TimeSpan.FromSeconds(1);
+
     readonly Database database;
     readonly WebApplication app;
 
@@ -58,6 +60,7 @@ public sealed class GameServer : IAsyncDisposable
 
     public async ValueTask DisposeAsync()
     {
+        await app.StopAsync(Patience); // answers on their way still need the database
         await app.DisposeAsync();
         database.Dispose();
     }
