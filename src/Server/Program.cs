@@ -13,9 +13,19 @@ var end = new TaskCompletionSource();
 using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
 using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
 
-await using var server = await GameServer.StartAsync(new ServerOptions(folder, new GameContent()) { Urls = urls });
+GameServer server;
+try
+{
+    server = await GameServer.StartAsync(new ServerOptions(folder, new GameContent()) { Urls = urls });
+}
+catch (Exception error)
+{
+    Console.Error.WriteLine($"The server does not start: {error.Message}");
+    return 1;
+}
 Console.WriteLine($"The server listens at {server.Address}");
 await end.Task;
+await server.DisposeAsync();
 return 0;
 
 void End(PosixSignalContext signal)
