@@ -47,8 +47,14 @@ public static class GameWindow
             {
                 stage.Run(async () =>
                 {
-                    hasPassed = await tour.Play(stage, options.Shots);
-                    stage.Device.Quit();
+                    try
+                    {
+                        hasPassed = await tour.Play(stage, options.Shots);
+                    }
+                    finally
+                    {
+                        stage.Device.Quit(); // also when the pictures cannot be saved: nobody sits before the window
+                    }
                 });
             }
         });
