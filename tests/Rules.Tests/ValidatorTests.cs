@@ -21,6 +21,7 @@ public class ValidatorTests
         { "AbilityEffect 7 has the value 1039 where the kind 2 needs a state, and not the cover of a fence", pool => pool.sd_AbilityEffect = [Effect(7, 2, StateId.Saku, 1, 99, 10000, 0)] },
         { "AbilityEffect 7 leaves the unit without health", pool => pool.sd_AbilityEffect = [Effect(7, 2, StateId.Sacrifice, 1, 99, 10000, 0)] },
         { "AbilityEffect 7 lowers health by the state 1018", pool => pool.sd_AbilityEffect = [Effect(7, 2, StateId.Recovery, 1, 99, 10000, -1)] },
+        { "AbilityEffect 7 gives -1 shots", pool => pool.sd_AbilityEffect = [Effect(7, 2, StateId.Volley, 1, 99, 10000, -1)] },
         { "AbilityEffect 7 can give the state 1040", pool => pool.sd_AbilityEffect = [Effect(7, 26, StateId.Sacrifice)] },
         { "AbilityContents 1002 (fury) can never be used", pool => Find(pool.sd_AbilityContents, StateId.Hunjin).count = 0 },
         { "AbilityContents 1013 (paralysis) must end when a unit leaves the board", pool => Find(pool.sd_AbilityContents, StateId.Mahi).out_time = [] },

@@ -33,6 +33,9 @@ static class StateRules
             case StateId.Sacrifice:
                 data.Expect(value >= 1, effect, "leaves the unit without health: the value of its state must be at least 1");
                 break;
+            case StateId.Volley:
+                data.Expect(value >= 1, effect, $"gives {value} shots by its state; it must be at least 1");
+                break;
             case StateId.OtherMoves:
                 data.Expect(data.Master.Moves(value).Length > 0, effect, $"makes units move like the soldier type {value}, which cannot move");
                 break;
