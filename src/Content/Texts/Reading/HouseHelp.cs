@@ -14,6 +14,6 @@ static class HouseHelp
         new("Settings and data",
             new("A quieter stage", "Music, sounds and voices each have their own volume."),
             new("A smoother picture", "Choose the high frame rate for smooth movement, or the low resolution if the game stutters."),
-            new("Missing pictures", "Clear the cache on the title screen. The game then downloads everything again. Your cards are safe."),
+            new("Missing pictures", "Choose Refresh on the title screen. The game then downloads everything again. Your cards are safe."),
             new("Another device", "Choose the data transfer under Other to take your account along.")));
 }
