@@ -59,9 +59,10 @@ public static class ProvingGround
             new() { ID = 2, name = "marsh", move = 1, player = 2, effect = 2, damage = 1 },
             new() { ID = 3, name = "fence", move = 1, player = 2, ride = 1, effect = 3 },
             new() { ID = 4, name = "rock" },
+            new() { ID = 5, name = "mire", move = 1, player = 2, effect = 2, damage = 2 },
         ],
-        // Fires burn as hard as they have turns left; marshes hurt by 1.
-        sd_FireTable = [.. Enumerable.Range(1, 10).Select(turns => new FireTable { ID = turns, damage = [turns, 1] })],
+        // Fires burn as hard as they have turns left; marshes hurt by 1, mires only hold.
+        sd_FireTable = [.. Enumerable.Range(1, 10).Select(turns => new FireTable { ID = turns, damage = [turns, 1, 0] })],
     };
 
     static Card Card(int id, string name, int type, int attack, int health, int cost) =>

@@ -122,9 +122,12 @@ public sealed class QaBoardObject
     {
         if (!IsKakei() && unit.Suigun())
             return;
-        var hurt = unit.GetDamageUnit();
         var row = manager.master.FireDamage(Math.Min(LongestFire, turn)) ?? [];
-        var damage = hurt.Damage(row.ElementAtOrDefault(sdata.damage), IsKakei() ? QaUnitParam.Fire : QaUnitParam.Ordinary);
+        var strength = row.ElementAtOrDefault(sdata.damage);
+        if (strength == 0) // ground that only holds uses up no shield
+            return;
+        var hurt = unit.GetDamageUnit();
+        var damage = hurt.Damage(strength, IsKakei() ? QaUnitParam.Fire : QaUnitParam.Ordinary);
         manager.AddTL(new(TL_Type.MASS_EFFECT)
         {
             user = data.turnPlayer,
