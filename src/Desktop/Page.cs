@@ -23,7 +23,7 @@ sealed class Page : IDisposable
 
     public Page(GraphicsDevice device)
     {
-        Texture = new(device, Size, Size);
+        Texture = WindowTexture.Make(device, Size, Size);
         shelves.Reserve(White, White);
         Texture.SetData(0, new(0, 0, White, White), Enumerable.Repeat(uint.MaxValue, White * White).ToArray(), 0, White * White);
     }

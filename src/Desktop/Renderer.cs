@@ -42,7 +42,7 @@ sealed class Renderer : IDisposable
 
         Collect(list);
         Upload(list);
-        stretching.Begin(stage.Window.Picture);
+        stretching.Begin(stage.Window.Picture, HasDepth(list));
         device.RasterizerState = Clipped;
         // A texture that was just made is still bound, while the device believes in the one that it drew last.
         device.Textures[0] = null;
@@ -64,6 +64,16 @@ sealed class Renderer : IDisposable
         stretching.Dispose();
         textures.Dispose();
         states.Dispose();
+    }
+
+    static bool HasDepth(DrawList list)
+    {
+        foreach (ref readonly var batch in list.Batches)
+        {
+            if (batch.Stencil.Use == StencilUse.Open || list.Views[batch.View].HasDepth)
+                return true;
+        }
+        return false;
     }
 
     /// <summary>Batches of pictures that share a texture become one call.</summary>

@@ -57,6 +57,11 @@ static unsafe partial class Sdl
     [UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
     public static partial int GetDesktop(int display, out Area area);
 
+    /// <summary>A function of OpenGL. There must be a window already.</summary>
+    [LibraryImport(Library, EntryPoint = "SDL_GL_GetProcAddress", StringMarshalling = StringMarshalling.Utf8)]
+    [UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
+    public static partial nint GetDrawingFunction(string name);
+
     static nint Find(string name, Assembly assembly, DllImportSearchPath? path)
     {
         if (name != Library)

@@ -25,7 +25,8 @@ public sealed class StageWindow : Microsoft.Xna.Framework.Game, ITourWindow
         {
             PreferredBackBufferWidth = (int)size.X,
             PreferredBackBufferHeight = (int)size.Y,
-            PreferredDepthStencilFormat = DepthFormat.Depth24Stencil8,
+            // Without a graphics card, a window that has one fills its pixels more slowly. See Stretching.
+            PreferredDepthStencilFormat = DepthFormat.None,
             GraphicsProfile = GraphicsProfile.HiDef,
             SynchronizeWithVerticalRetrace = false,
         };

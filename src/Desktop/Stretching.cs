@@ -3,23 +3,28 @@ using Vector2 = System.Numerics.Vector2;
 
 namespace Morvesk.Desktop;
 
-/// <summary>Draws a picture with fewer pixels than the window and stretches it over it.</summary>
+/// <summary>
+/// Draws what the window cannot take directly into a picture of its own and stretches it over the window: fewer pixels, or masks and
+/// depth, for which the window has no memory.
+/// </summary>
 sealed class Stretching(GraphicsDevice device) : IDisposable
 {
     readonly SpriteBatch sprites = new(device);
     RenderTarget2D? picture;
 
-    /// <param name="size">Pixels of the picture. In the window's own size it is drawn there directly.</param>
-    public void Begin(Vector2 size)
+    /// <param name="size">Pixels of the picture.</param>
+    /// <param name="hasDepth">Whether there are masks or depth in it.</param>
+    public void Begin(Vector2 size, bool hasDepth)
     {
         var (width, height) = ((int)size.X, (int)size.Y);
-        if (picture is not null && (picture.Width != width || picture.Height != height))
+        var window = device.PresentationParameters;
+        var isDirect = !hasDepth && width == window.BackBufferWidth && height == window.BackBufferHeight;
+        if (picture is not null && (isDirect || picture.Width != width || picture.Height != height))
         {
             picture.Dispose();
             picture = null;
         }
-        var window = device.PresentationParameters;
-        if (width == window.BackBufferWidth && height == window.BackBufferHeight)
+        if (isDirect)
             return;
 
         picture ??= new(device, width, height, false, SurfaceFormat.Color, DepthFormat.Depth24Stencil8);

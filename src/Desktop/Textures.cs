@@ -41,7 +41,7 @@ sealed class Textures(GraphicsDevice device) : IUploader, IDisposable
     Upload Place(Picture picture)
     {
         if (Math.Max(picture.Width, picture.Height) > Page.LargestPicture)
-            return new(new(new(device, picture.Width, picture.Height), Vector2.Zero, Vector2.One), null, default);
+            return new(new(WindowTexture.Make(device, picture.Width, picture.Height), Vector2.Zero, Vector2.One), null, default);
 
         foreach (var page in pages)
         {

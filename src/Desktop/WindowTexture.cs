@@ -1,0 +1,26 @@
+using Microsoft.Xna.Framework.Graphics;
+
+namespace Morvesk.Desktop;
+
+/// <summary>
+/// Makes textures that keep their pixels as windows do, blue first. Without a graphics card only those are drawn the quick way, and
+/// the drawing library makes none. Pixels are still written red first.
+/// </summary>
+static unsafe class WindowTexture
+{
+    /// <summary>Without a number of bits, or the order of the pixels would not count.</summary>
+    const int Rgba = 0x1908;
+
+    const uint Target = 0x0DE1, Bgra = 0x80E1, Bytes = 0x1401;
+
+    static readonly delegate* unmanaged<uint, int, int, int, int, int, uint, uint, nint, void> SetImage =
+        (delegate* unmanaged<uint, int, int, int, int, int, uint, uint, nint, void>)Sdl.GetDrawingFunction("glTexImage2D");
+
+    public static Texture2D Make(GraphicsDevice device, int width, int height)
+    {
+        // A texture that was just made is still bound.
+        var texture = new Texture2D(device, width, height);
+        SetImage(Target, 0, Rgba, width, height, 0, Bgra, Bytes, 0);
+        return texture;
+    }
+}
