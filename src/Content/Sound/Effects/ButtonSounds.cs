@@ -25,23 +25,28 @@ public static class ButtonSounds
 
     public static void Open(Sketch sketch)
     {
-        sketch.Rush(0, 0.22f, 500, 2600, 0.9f);
+        sketch.Rush(0, 0.22f, 500, 2600, 0.9f, peak: 0.15f);
         sketch.Play(new Woodblock { Volume = 0.7f }, new Note(0.17f, 0.05f, 0, 0.4f, Step: 5));
     }
 
     public static void Close(Sketch sketch)
     {
-        sketch.Rush(0, 0.18f, 2400, 450, 0.9f);
+        sketch.Rush(0, 0.18f, 2400, 450, 0.9f, peak: 0.15f);
         sketch.Play(new Woodblock { Volume = 0.8f }, new Note(0.13f, 0.05f, 0, 0.45f, Step: 1));
     }
 
     /// <summary>Two dull knocks: not now.</summary>
-    public static void Refuse(Sketch sketch) =>
-        sketch.Play(new BigDrum(), new Note(0, 0.1f, 0, 0.5f, Ornament.Stopped, 3), new Note(0.11f, 0.1f, 0, 0.42f, Ornament.Stopped, 3));
+    public static void Refuse(Sketch sketch)
+    {
+        sketch.Play(new BigDrum { Volume = 0.6f }, new Note(0, 0.1f, 0, 0.5f, Ornament.Stopped, 3), new Note(0.11f, 0.1f, 0, 0.42f, Ornament.Stopped, 3));
+        // Small loudspeakers leave nothing of a drum but its wood.
+        sketch.Ring(0, 0, new Partial(330, 0.12f, 0.3f), new Partial(505, 0.08f, 0.2f));
+        sketch.Ring(0.11f, 0, new Partial(300, 0.12f, 0.25f), new Partial(460, 0.08f, 0.17f));
+    }
 
     public static void Page(Sketch sketch)
     {
-        sketch.Rush(0, 0.2f, 1800, 4200, 0.9f, 0.9f, 0.3f, -0.3f);
+        sketch.Rush(0, 0.2f, 1800, 4200, 0.9f, 0.9f, 0.15f, -0.3f);
         sketch.Rush(0.07f, 0.14f, 3800, 1500, 0.6f, 1.2f, 0.5f, 0.3f);
     }
 

@@ -43,8 +43,8 @@ public static class FieldSounds
 
     public static void Rain(Sketch sketch)
     {
-        sketch.Rush(0, 1.5f, 4500, 5500, 0.4f, 0.5f, 0.4f);
-        sketch.Patter(0, 1.3f, 130, 1800, 6500, 0.008f, 0.7f);
+        sketch.Rush(0, 1.5f, 2600, 3200, 0.4f, 0.5f, 0.4f);
+        sketch.Patter(0, 1.3f, 130, 1200, 4500, 0.008f, 0.7f);
     }
 
     public static void Wind(Sketch sketch)

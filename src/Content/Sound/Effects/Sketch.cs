@@ -27,6 +27,8 @@ public sealed class Sketch(double seconds, int seed)
     {
         var sound = Blank(at);
         var band = Filter.Band(fromHertz, q);
+        // Cloth, paper and leather do not hiss.
+        var soft = Filter.LowPass(6000);
         var count = Math.Min(sound.Length, Tuning.Samples(length));
         for (var i = 0; i < count; i++)
         {
@@ -34,7 +36,7 @@ public sealed class Sketch(double seconds, int seed)
             if (i % 32 == 0)
                 band.Retune(Filter.Band(fromHertz * MathF.Pow(toHertz / fromHertz, part), q));
             var swell = part < peak ? part / peak : (1 - part) / (1 - peak);
-            sound[i] = band.Next(Dice.Noise()) * swell * swell * level;
+            sound[i] = soft.Next(band.Next(Dice.Noise())) * swell * swell * level;
         }
         Keep(pan, 0.25f);
     }

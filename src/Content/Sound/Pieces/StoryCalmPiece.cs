@@ -27,7 +27,7 @@ public static class StoryCalmPiece
 
         return new Piece(65, 4, 63, echo: 1.8f)
         {
-            new Section("5,, 5,,") { { zither, "p A B C D | E\\ - - -" } },
+            new Section("5,, 5,,") { { zither, "p A B C D | E\\ - C B" } },
             new Section(RiverRoots) { { flute, "mp " + River }, { zither, "p A_ B_ C - 0 | A_ B_ D_ C_ 0 0" } },
             new Section("2, 6,, 2, 5,, 1, 1, 2, 5,,")
             {
