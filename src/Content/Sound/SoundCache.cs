@@ -44,18 +44,6 @@ public sealed class SoundCache
         }
     }
 
-    /// <summary>Makes what is missing in the background: short sounds first, since they must come at once, then the music of the game's ids.</summary>
-    public Task Prepare(CancellationToken stop = default) => Task.Run(() =>
-    {
-        var effects = CueList.All.Where(cue => cue.Kind != CueKind.Music).Select(cue => cue.Number);
-        foreach (var cue in effects.Concat(GameSounds.Music.Values).Distinct())
-        {
-            stop.ThrowIfCancellationRequested();
-            if (!File.Exists(PathOf(cue, 0)))
-                Get(cue);
-        }
-    }, stop);
-
     string PathOf(int cue, int take) => Path.Combine(folder, $"{cue}-{take}.sound");
 
     static byte[]? Read(string path)
