@@ -81,11 +81,10 @@ public sealed class Puppet(Node node) : Visual(node)
     {
         foreach (var i in sheet.Order)
         {
-            var part = sheet.Parts[i];
-            if (part.Source.IsEmpty)
+            if (sheet.Shapes[i] is not { Length: > 0 } shape)
                 continue;
             list.Transform = new Matrix4x4(joints[i]) * place;
-            list.Quad(sheet.Picture, part.Place, part.Source, colour);
+            list.Mesh(sheet.Picture, shape, Silhouette.Triangles, colour);
         }
     }
 

@@ -11,6 +11,17 @@ public sealed record PuppetSheet(Picture Picture, PuppetPart[] Parts, IReadOnlyD
 {
     /// <summary>The parts from back to front.</summary>
     public int[] Order { get; } = [.. Enumerable.Range(0, Parts.Length).OrderBy(part => Parts[part].Layer)];
+
+    /// <summary>The corners of what is seen of each part, seen from its joint, with their points in the picture.</summary>
+    public (Vector3 Position, Vector2 Texture)[][] Shapes { get; } = [.. Parts.Select(part => ShapeOf(part, Picture))];
+
+    static (Vector3, Vector2)[] ShapeOf(PuppetPart part, Picture picture)
+    {
+        var (place, source) = (part.Place, part.Source);
+        var (unit, whole) = (place.Size / source.Size, new Vector2(picture.Width, picture.Height));
+        return [.. Silhouette.Of(picture, source).Select(corner =>
+            (new Vector3(place.Left + corner.X * unit.X, place.Top - corner.Y * unit.Y, 0), (source.Min + corner) / whole))];
+    }
 }
 
 /// <param name="Joint">Such as "Torso" or "NearArm".</param>
