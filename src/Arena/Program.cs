@@ -13,7 +13,7 @@ var commands = new Dictionary<string, (string Usage, Func<Arguments, int> Run)>
 
 if (args.Length == 0 || !commands.TryGetValue(args[0], out var command))
 {
-    Console.Error.WriteLine("usage: arena COMMAND");
+    Console.Error.WriteLine("Usage: dotnet run -c Release --project src/Arena -- COMMAND");
     foreach (var (name, (usage, _)) in commands)
         Console.Error.WriteLine($"  {name,-9}{usage}");
     return 2;

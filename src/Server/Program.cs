@@ -5,7 +5,7 @@ using Morvesk.Server;
 var settings = new ConfigurationBuilder().AddCommandLine(args).Build();
 if (settings["urls"] is not { } urls || settings["data"] is not { } folder)
 {
-    Console.Error.WriteLine("Usage: dotnet run --project src/Server -- --urls ADDRESS --data FOLDER");
+    Console.Error.WriteLine("Usage: dotnet run --project src/Server -- --urls http://127.0.0.1:5000 --data FOLDER");
     return 2;
 }
 

@@ -48,7 +48,7 @@ sealed class AccountService(Database database, Secrets secrets, TimeProvider clo
             : $"""
                <p>Your transfer code:</p>
                <h2>{code}</h2>
-               <p>On the other device, choose the data transfer on the title screen and enter the code. Both must play on the same server. The code is good for seven days and for one device.</p>
+               <p>On the other device, choose Transfer on the title screen and enter the code. Both must play on the same server. The code is good for seven days and for one device.</p>
                <p>Whoever knows the code can take over your player. Show it to nobody.</p>
                """);
     }
@@ -61,15 +61,15 @@ sealed class AccountService(Database database, Secrets secrets, TimeProvider clo
         if (!IsDevice(uuid))
             await http.WritePage("Data transfer", "<p>Please open this page from the title screen of the game.</p>");
         else if (code is not "" && await database.Run(db => new Accounts(db, clock.GetUtcNow()).Transfer(uuid, code)))
-            await http.WritePage("Data transfer", "<p>Welcome back! Close this page and press Start.</p>");
+            await http.WritePage("Data transfer", "<p>Welcome back! Close this page and tap the title screen to begin.</p>");
         else
             await http.WritePage("Data transfer",
                 $"""
-                 <p>{(code is "" ? "On your old device, choose the data transfer under Other. It shows a code." : "This code is not valid. Please look again.")}</p>
+                 <p>{(code is "" ? "On your old device, choose Transfer under Other. Then enter the code that it shows." : "This code is not valid. Please check it and try again.")}</p>
                  <form method="post">
                  <input type="hidden" name="UUID" value="{WebUtility.HtmlEncode(uuid)}">
                  <input type="text" name="code" maxlength="20">
-                 <input type="submit" value="Take over">
+                 <input type="submit" value="Transfer">
                  </form>
                  """);
     }

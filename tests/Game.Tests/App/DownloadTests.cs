@@ -60,7 +60,7 @@ public sealed class DownloadTests : IDisposable
         File.WriteAllText(Path.Combine(game.Stage.Device.Folder, "bundles"), "a file where the folder should be");
         line.Bundles.SetResult(HttpStatusCode.OK);
         Test.Tap("Button_R");
-        game.Answer("No room", "Button_C");
+        game.Answer("Not enough space", "Button_C");
         game.WaitFor("SceneTitle");
     }
 

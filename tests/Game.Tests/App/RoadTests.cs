@@ -194,8 +194,8 @@ public sealed class RoadTests : IDisposable
 
         Test.SetScene("SceneTitle");
         game.Tap("Button_CacheClear");
-        game.Answer("Clear the cache?", "Button_R");
-        game.Answer("Cleared", "Button_C");
+        game.Answer("Refresh the game?", "Button_R");
+        game.Answer("Done", "Button_C");
         game.WaitFor("SceneTitle");
         Assert.Equal("0", game.Stage.LocalStore.GetStaticDataVersion());
         Assert.Equal(2, Test.Scenes.Count(scene => scene == "SceneBoot"));
@@ -213,8 +213,8 @@ public sealed class RoadTests : IDisposable
         game.PlayTo("SceneHome");
         Test.AddScene("SceneTitleMenu");
         game.Tap("Button_CacheClear");
-        game.Answer("Clear the cache?", "Button_R");
-        game.Answer("Cleared", "Button_C");
+        game.Answer("Refresh the game?", "Button_R");
+        game.Answer("Done", "Button_C");
         game.Tap("Button_Close");
         game.WaitFor("SceneHome");
         Assert.Equal("0", game.Stage.LocalStore.GetStaticDataVersion());

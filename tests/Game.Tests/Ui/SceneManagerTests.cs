@@ -103,7 +103,7 @@ public sealed class SceneManagerTests : IDisposable
 
     [Theory]
     [InlineData(false, "エラー")]
-    [InlineData(true, "No room")]
+    [InlineData(true, "Not enough space")]
     public void When_a_screen_fails_to_load_the_way_leads_to_the_title(bool isDiskFull, string title)
     {
         test.Define("SceneSettings", node => new SampleScreen(node) { LoadStep = () => throw (isDiskFull ? new IOException("no data") : new Failure("no data")) });

@@ -23,7 +23,7 @@ static class Armies
                 "xox"),
             Joust = 1, Word = 3,
         },
-        new(Troop.Infantry, "Infantry", "步", "Step and strike at a slant as well.")
+        new(Troop.Infantry, "Infantry", "步", "Step and strike diagonally as well.")
         {
             Moves = Drawing.Cells(
                 "xxx",
@@ -52,7 +52,7 @@ static class Armies
                 "o"),
             Joust = 1, Word = 4, BreakDamage = 1, BreakDraw = 1,
         },
-        new(Troop.Archers, "Archers", "弓", "Shoot over others, but not at whoever stands right before them.")
+        new(Troop.Archers, "Archers", "弓", "Shoot over others, but not at whoever stands directly in front of them.")
         {
             Moves = Drawing.Cells(
                 ".x.",

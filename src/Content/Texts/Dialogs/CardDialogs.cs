@@ -11,10 +11,10 @@ static class CardDialogs
     [
         // Editing a deck
         Question("DECK_CHANGED", "Save the deck?", "You have changed it.", Final("Discard"), Close("Edit"), Act("Save")),
-        Question("DECK_AUTO_CREATE", "Build it for you?", "Your cards will be chosen anew for this leader.", Close("No"), Act("Build")),
+        Question("DECK_AUTO_CREATE", "Build it for you?", "The game will choose new cards for this leader.", Close("No"), Act("Build")),
         Notice("DECK_COMPLETE_AUTO_CREATE", "Here it is", "Have a look, and change what you like.", Close()),
         Notice("DECK_COMPLETE_CHANGE", "Saved", "The deck is in your deck box.", Close()),
-        Failure("DECK_NAME_ERROR", "Another name", "This name cannot be used.", Close()),
+        Failure("DECK_NAME_ERROR", "Choose another", "This name cannot be used.", Close()),
 
         // A deck that is not ready. The first serves decks without a sub-leader too, with the message of the last.
         Question("DECK_NG_CARDNUM_UNDER", "Save it like this?", "It needs {0} cards to go to battle.", Close("Edit"), Act("Save")),
@@ -43,8 +43,8 @@ static class CardDialogs
         Notice("NG_SELECT_DECK_OVER_FOR_ROOM", "Too many cards", "No more than 30 cards can go to battle.", Close()),
 
         // Selling and mixing
-        Notice("DESTROY_CARDS_COMPLETE", "Sold", "They have brought you merit. The treasure exchange takes it.", Close()),
-        Notice("SELECT_DESTROY_CARDS_COMPLETE", "Sold", "They have brought you merit. The treasure exchange takes it.", Close()),
+        Notice("DESTROY_CARDS_COMPLETE", "Sold", "You have earned merit. It buys treasures in the shop.", Close()),
+        Notice("SELECT_DESTROY_CARDS_COMPLETE", "Sold", "You have earned merit. It buys treasures in the shop.", Close()),
         Question("SELECT_DESTROY_CARDS_WARNING", "Leave?", "Nothing is sold yet, and your choice will be forgotten.", Close("Stay"), Act("Leave")),
         Question("MIX_CARDS_WARNING", "Go to the shop?", "Nothing is mixed yet, and your choice will be forgotten.", Close("Stay"), Act("To shop")),
     ];

@@ -12,14 +12,14 @@ static class HomeDialogs
         // Profile
         Notice("PROFILE_COPY_PLAYERID", "Copied", "Give your player code to a friend, or to our support.", Close()),
         Notice("PROFILE_COMPLETE_PLAYERNAME", "New name", "Your troops will remember it.", Close()),
-        Failure("ERROR_NG_PLAYERNAME", "Another name", "This name cannot be used.", Close()),
+        Failure("ERROR_NG_PLAYERNAME", "Choose another", "This name cannot be used.", Close()),
 
         // Friends
         Question("ADD_FOLLOW_CONFIRM", "Add a friend?", "{0} will be on your list.", Close("No"), Act("Add")),
         Notice("ADD_FOLLOW_COMPLETE", "A new friend", "You find your friends under Other.", Close()),
-        Failure("ADD_FOLLOW_ERROR", "Your list is full", "Take somebody off your list first.", Close()),
-        Question("DELETE_FOLLOW_CONFIRM", "End it here?", "{0} will no longer be on your list.", Close("Keep"), Act("Remove")),
-        Notice("DELETE_FOLLOW_COMPLETE", "Removed", "You can meet again any time.", Close()),
+        Failure("ADD_FOLLOW_ERROR", "Your list is full", "Remove a friend from your list first.", Close()),
+        Question("DELETE_FOLLOW_CONFIRM", "Remove this friend?", "{0} will no longer be on your list.", Close("Keep"), Act("Remove")),
+        Notice("DELETE_FOLLOW_COMPLETE", "Removed", "You can add each other again at any time.", Close()),
 
         // Presents and missions
         Failure("PRESENT_RECEIPT_LIMIT", "Too late", "This present was there for a limited time.", Close()),

@@ -23,6 +23,6 @@ static class ShopDialogs
         Notice("SHOP_PURCHASE_COMPLETE", "Thank you!", "Your last purchase has now arrived.", Close()),
         Notice("SHOP_PURCHASE_STANDBY", "Not paid yet", "Your jade arrives as soon as the payment is through.", Act("OK")),
         Failure("SHOP_NG_PURCHASE", "Nothing bought", "The purchase did not go through. {0}", Act("OK")),
-        Failure("SHOP_NG_CONSUME", "Almost done", "Your purchase is safe. The rest follows when you next come home. {0}", Close()),
+        Failure("SHOP_NG_CONSUME", "Almost done", "Your purchase is safe. You get the rest when you next open the home page. {0}", Close()),
     ];
 }

@@ -12,9 +12,9 @@ static class StartDialogs
         // Anywhere. The number of the error follows the title of the first.
         Failure("EXCEPTION_ERROR", "Error ", "Something went wrong. Please start again from the title.", ToTitle()),
         Failure("NETWORK_ERROR", "No connection", "The server does not answer.", ToTitle(), Act("Try again")),
-        Failure("ERR_SESSION", "Signed out", "You have been away for long, or play on another device.", ToTitle()),
-        Failure("ERR_MAINTENANCE_MODE", "Under repair", "We are mending the stage. Please come back in a while.", ToTitle()),
-        Notice("ERROR_UNDER_CONSTRUCTION", "Not open yet", "The carpenters are still at work here.", Close()),
+        Failure("ERR_SESSION", "Signed out", "You were away for a long time, or you now play on another device.", ToTitle()),
+        Failure("ERR_MAINTENANCE_MODE", "Under repair", "The server is closed for now. Please come back later.", ToTitle()),
+        Notice("ERROR_UNDER_CONSTRUCTION", "Not open yet", "This part of the game is not ready yet.", Close()),
         Question("RETURN_TO_TITLE", "Back to the title?", "Your progress is safe.", Close("Stay"), ToTitle()),
 
         // New versions
@@ -23,12 +23,12 @@ static class StartDialogs
         Failure("SERVERLIST_DOWNLOAD_ERROR", "No connection", "The game cannot find its server.", Act("Try again")),
         Failure("SD_DOWNLOAD_ERROR", "Download failed", "The game's data did not arrive whole.", Act("To title"), Act("Try again")),
         Failure("AB_DOWNLOAD_ERROR", "Download failed", "Some pictures did not arrive.", Act("To title"), Act("Try again")),
-        Failure("NOT_ENOUGH_STORAGE", "No room", "There may be too little space on this device. Please make some and try again.", Act("To title")),
+        Failure("NOT_ENOUGH_STORAGE", "Not enough space", "This device may be full. Please free some space and try again.", Act("To title")),
 
         // Title
         Question("APP_FINISH", "Leave the game?", "Your progress is safe.", Close("Stay"), Act("Leave")),
-        Question("CACHE_CLEAR", "Clear the cache?", "Everything will be downloaded again. This helps when pictures are missing or wrong.", Close("Keep"), Act("Clear")),
-        Notice("CACHE_CLEAR_DONE", "Cleared", "The game fetches everything anew.", Close()),
+        Question("CACHE_CLEAR", "Refresh the game?", "Everything will be downloaded again. This helps when pictures are missing or wrong.", Close("No"), Act("Refresh")),
+        Notice("CACHE_CLEAR_DONE", "Done", "The game now downloads everything again.", Close()),
         Question("FOR_MINORS", "Before you play", "If you are under age, please ask your parents first.", Act("Not now"), Act("Go on")),
         Failure("URL_MATCHING_ERROR", "You are busy", "Finish your battle or leave your room, then open the invitation again.", Close()),
 

@@ -8,9 +8,9 @@ static class FirstVisits
     public static readonly DialogTips[] All =
     [
         Page(1010000, "visit_home", "Your house",
-            "Here your troops wait for you. Solo leads to stories and practice, Versus to other players. Missions and presents are at the side."),
-        Page(1030000, "visit_versus", "Other players",
-            "Free battles are for fun, ranked battles for your name. In a room you meet a friend: tell each other the room number."),
+            "Here your troops wait for you. Solo leads to stories and puzzles, Versus to battles. Missions and presents are at the side."),
+        Page(1030000, "visit_versus", "Versus",
+            "Player battles are for fun, ranked battles for your rank. Meet a friend in a room, or practise against the computer in a free battle."),
         Page(1040000, "visit_cards", "Your cards",
             "Build a deck around a leader: 30 cards and a sub-leader. The game can also build one for you, and you change what you like."),
         Page(1050000, "visit_shop", "The shop",
@@ -19,7 +19,7 @@ static class FirstVisits
             "Please tell us the month in which you were born. Younger players can spend only so much a month."),
 
         Page(1800, "", "A present for you", "You have learned enough to lead. Take this, and make a name for yourself!"),
-        Page(302, "", "", "Ten packs at once! They are on the house."),
+        Page(302, "", "", "Ten packs at once! They are free."),
         Page(303, "", "", "Choose how to pay."),
     ];
 

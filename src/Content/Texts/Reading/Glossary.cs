@@ -13,11 +13,11 @@ static class Glossary
         ("Wei", "The kingdom of the north in the time of the Three Kingdoms, founded on the armies of Cao Cao."),
         ("Shu", "The kingdom of the west in the time of the Three Kingdoms, high behind its mountains. Liu Bei ruled it."),
         ("Wu", "The kingdom of the south-east in the time of the Three Kingdoms, at home on the water. The Sun family ruled it."),
-        ("Hegemon", "The first among kings. He does not wear the crown of heaven, but nobody marches without asking him."),
+        ("Hegemon", "The first among kings. He is not the emperor, but nobody marches without asking him."),
         ("Mandate of heaven", "The right to rule. Heaven gives it to the just, and takes it away with floods, hunger and lost battles."),
         ("Red Cliffs", "The place on the Yangtze where a small fleet with fire ships burnt a great one, when the wind turned."),
         ("Gaixia", "The last camp of Xiang Yu. At night he heard songs of his homeland from all sides, and thought that it had fallen."),
-        ("Hong Gate", "Where Xiang Yu gave a feast for Liu Bang. The sword dance after the meal was not meant to entertain."),
+        ("Hong Gate", "Where Xiang Yu gave a feast for Liu Bang. The sword dance at the table was meant to kill him."),
         ("Peach garden", "Where Liu Bei, Guan Yu and Zhang Fei swore to be brothers, and to die on the same day."),
         ("Li", "A measure of road: as far as one walks while a pot of tea cools, about half a kilometre."),
         ("Yellow Turbans", "Farmers who had nothing left to lose, and rose against the Han with yellow cloth around their heads."),
@@ -25,7 +25,7 @@ static class Glossary
         ("Tiger tally", "A bronze tiger in two halves. One lies with the king, one with the general: only together do they move an army."),
         ("Art of War", "Thirteen short chapters by Sun Tzu. The best victory, it says, is the one without a battle."),
         ("Thirty-six stratagems", "Old tricks with fine names. The last one is the most honest: run."),
-        ("Fire ship", "An old boat full of straw, oil and hope."),
+        ("Fire ship", "An old boat full of straw and oil. It is set on fire and sent among the enemy's ships."),
         ("Beacon", "A fire on a tower. It tells the next tower that riders are coming, faster than any rider."),
     ];
 

@@ -12,8 +12,8 @@ static class HouseHelp
             new("Missions", "There are new ones every day. Achievements and battle points wait as long as you need."),
             new("Presents", "What you win or receive waits in your presents. Some of it only for a while, so have a look now and then.")),
         new("Settings and data",
-            new("A quieter stage", "Music, sounds and voices each have their own volume."),
-            new("A smoother picture", "Choose the high frame rate for smooth movement, or the low resolution if the game stutters."),
+            new("Volume", "Music, sounds and voices each have their own volume."),
+            new("A smoother picture", "Choose 60 frames a second for smooth movement, or the low resolution if the game stutters."),
             new("Missing pictures", "Choose Refresh on the title screen. The game then downloads everything again. Your cards are safe."),
-            new("Another device", "Choose the data transfer under Other to take your account along.")));
+            new("Another device", "Choose Transfer under Other. It shows a code with which you can go on playing there.")));
 }

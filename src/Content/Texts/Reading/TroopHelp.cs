@@ -9,7 +9,7 @@ static class TroopHelp
         new("Soldiers", [.. types.Select(type => new HelpPage(type.name, type.description, PictureOf(type.ID)))]),
         new("On the field",
             new("Sub-leaders", "Your sub-leader stands on the field from the start, near your leader."),
-            new("Riders", "If a fight has no winner, riders stay right before the enemy. Others stand where they stood."),
+            new("Riders", "If a fight has no winner, riders stay directly in front of the enemy. Others stand where they stood."),
             new("Heroes", "Warriors with a name stand on your side only once at a time.")));
 
     static string PictureOf(int type) => type switch

@@ -4,8 +4,8 @@ static class VersusHelp
 {
     public static readonly HelpMenu Menu = new("Other players",
         new("Kinds of battle",
-            new("Practice", "Against the computer, with the leader, the field and the difficulty that you choose."),
-            new("Free battle", "Against anybody who is looking for a battle too. Your rank is not at stake."),
+            new("Free battle", "Against the computer, with the leader, the field and the difficulty that you choose."),
+            new("Player battle", "Against anybody who is looking for a battle too. Your rank is not at stake."),
             new("Ranked battle", "Against players of about your rank. Victories bring rank points, defeats may cost some."),
             new("Room battle", "Open a room and tell a friend its number, or send an invitation.")),
         new("Ranks",
@@ -15,6 +15,6 @@ static class VersusHelp
             new("Your own", "The game tries to come back. If it takes too long, the battle counts as lost."),
             new("Your opponent's", "A countdown starts. When it ends, you have won.")),
         new("Good manners",
-            new("Lines", "Touch your leader to say something. You can switch off what opponents say in the settings."),
-            new("Friends", "Follow players whom you liked to meet. You find them under Other.")));
+            new("Lines", "Tap your leader to say something. You can switch off what opponents say in the settings."),
+            new("Friends", "Add players whom you liked to meet. You find them under Other.")));
 }

@@ -6,7 +6,7 @@ static class BattleTexts
     public static readonly (string Id, string Text)[] Game =
     [
         // Opening hand
-        ("MARIGAN_EXPLAIN", "Touch the cards that you want to exchange."),
+        ("MARIGAN_EXPLAIN", "Tap the cards that you want to exchange."),
         ("MARIGAN_SELECTING", "Your opponent is choosing."),
         ("MARIGAN_SELECT", "Your opponent has chosen."),
         ("MARIGAN_SELECT_WAIT", "New cards are coming."),
@@ -35,7 +35,7 @@ static class BattleTexts
         ("FORMATION_BUTTON_ACCEPT", "Form up"),
         ("FORMATION_BUTTON_REFUSE", "Not yet"),
         ("FORMATION_BUTTO_END", "Done"),
-        ("FORMATION_DISABLE_TURN", "Your first units have yet to arrive."),
+        ("FORMATION_DISABLE_TURN", "You cannot form up yet."),
 
         // Menu
         ("GAME_MENU", "Menu"),

@@ -27,7 +27,7 @@ static class DeckTexts
         // Choosing one
         ("TITLE_SELECT_DECK", "Your decks"),
         ("TITLE_SELECT_COPY", "Copy a deck"),
-        ("TITLE_SELECT_COPY_MESSAGE", "Which deck shall be the model?"),
+        ("TITLE_SELECT_COPY_MESSAGE", "Which deck do you want to copy?"),
         ("DECK_WARNING_NEED_SUBLEADER", "No sub-leader"),
         ("DECK_WARNING_UNDERLIMIT", "Too few cards"),
         ("DECK_WARNING_OVERLIMIT", "Too many cards"),

@@ -34,7 +34,7 @@ static class MatchTexts
         ("FRIEND_LOGINTIME_M", "{0} min ago"),
         ("FRIEND_LOGINTIME_H", "{0} h ago"),
         ("FRIEND_LOGINTIME_D", "{0} d ago"),
-        ("MATCH_TYPE_FREE", "Free battle"),
+        ("MATCH_TYPE_FREE", "Player battle"),
         ("MATCH_TYPE_RANK", "Ranked battle"),
         ("MATCH_TYPE_ROOM", "Room battle"),
     ];

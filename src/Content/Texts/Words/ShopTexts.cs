@@ -28,8 +28,8 @@ static class ShopTexts
         ("SHOP_CONFIRM_TITLE", "{0}"),
         ("SHOP_BUYCONFIRM_CARDPACK", "How many of {0} do you want?"),
         ("SHOP_CARDPACK_PRICE", "{0} each"),
-        ("GACHA_GUIDE_TEXT_2", "Touch the packs to open them."),
-        ("GACHA_GUIDE_TEXT_3", "Touch to go on."),
+        ("GACHA_GUIDE_TEXT_2", "Tap the packs to open them."),
+        ("GACHA_GUIDE_TEXT_3", "Tap to go on."),
 
         // What the packs hold
         ("GACHA_RATE_NOTES_1", "Every pack is drawn on its own, with these chances."),
@@ -49,7 +49,7 @@ static class ShopTexts
         ("SHOP_ITEM_DETAIL_MESSAGE", "{0}"),
 
         // Treasures
-        ("TITLE_SHOP_HOUMOTSU_LIST", "Treasure exchange"),
+        ("TITLE_SHOP_HOUMOTSU_LIST", "Treasures"),
         ("BUTTON_SHOP_HOUMOTSU_LIST", "Exchange"),
         ("BUTTON_SHOP_HOUMOTSU", "Take {0}"),
         ("MESSAGE_SHOP_HOUMOTSU_1", "How many of {0} do you want?"),

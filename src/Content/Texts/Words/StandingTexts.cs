@@ -73,6 +73,6 @@ static class StandingTexts
         ("TITLE_POLICY", "Privacy"),
         ("TITLE_LICENSE", "Licences"),
         ("TITLE_WEBPAGE", "Web pages"),
-        ("TITLE_DATATRANSFER", "Take your data along"),
+        ("TITLE_DATATRANSFER", "Transfer"),
     ];
 }

@@ -6,7 +6,7 @@ static class StartTexts
     public static readonly (string Id, string Text)[] Top =
     [
         ("TITLE_TERM", "Terms of use"),
-        ("TITLE_DATA_TRANSFER", "Bring your data"),
+        ("TITLE_DATA_TRANSFER", "Transfer"),
         ("INQUIRY_BUTTON", "Support"),
 
         ("TITLE_PLAYER_NAME", "Your name"),

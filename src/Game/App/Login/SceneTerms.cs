@@ -13,7 +13,7 @@ public sealed class SceneTerms : SceneBase
         window.Inside.Bottom(92).FlatButton("Button_Terms", "Read the terms", "book", 370);
         var words = window.Inside.Rest().Column(gap: 20);
         words.Picture("seal-march", 72, 80);
-        words.Sentence("Your player lives on the server. Play fair, choose a name that you would say aloud, and enjoy the show.", 470, 26);
+        words.Sentence("Your player is kept on the server. Play fair, choose a name that hurts nobody, and enjoy the show.", 470, 26);
     }
 
     public override Task OnPointerClick(Node element)

@@ -7,7 +7,7 @@ public sealed class SceneTitleMenu : SceneBase
     {
         var window = Window("Menu", 340);
         window.CloseButton();
-        window.Inside.DarkButton("Button_CacheClear", "Clear the cache", "retry", 400);
+        window.Inside.DarkButton("Button_CacheClear", "Refresh", "retry", 400);
     }
 
     public override async Task OnPointerClick(Node element)

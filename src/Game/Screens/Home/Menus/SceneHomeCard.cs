@@ -6,8 +6,8 @@ public sealed class SceneHomeCard : HomeMenu
     public SceneHomeCard(Node node) : base(node, "Cards")
     {
         Tile("Button_Deck", "deck", "formation", "Decks", "Build and change your armies");
-        Tile("Button_Card", "cards", "cards", "My cards", "All that march with you");
-        Tile("Button_Mix", "mix", "stronger", "Mixing", "Melt treasures into better ones");
+        Tile("Button_Card", "cards", "cards", "Your cards", "All that march with you");
+        Tile("Button_Mix", "mix", "stronger", "Mix treasures", "Copies make a treasure stronger");
         Tile("Button_List", "book", "book", "Card book", "Everyone and everything there is");
     }
 

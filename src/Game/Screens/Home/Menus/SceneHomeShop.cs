@@ -11,7 +11,7 @@ public sealed class SceneHomeShop : HomeMenu
     {
         Tile("Button_Card", "packs", "cards", "Card packs", "Who will answer your call?");
         Tile("Button_Houmotsu", "treasures", "treasure", "Treasures", "Blades, books and wonders");
-        Tile("Button_Item", "goods", "shop", "Market", "Sleeves, emblems and finished decks");
+        Tile("Button_Item", "goods", "shop", "Goods", "Sleeves, emblems and finished decks");
         Tile("Button_Purchase", "jade", "jade-ring", "Jade", "Fill your purse");
     }
 

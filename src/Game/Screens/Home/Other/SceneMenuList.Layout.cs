@@ -33,7 +33,7 @@ partial class SceneMenuList
                 buttons.Sentence(Home("MESSAGE_NEWDECK"));
                 buttons.Picture("divider", 480, 16);
                 Add("Button_Newdeck_Create", "Choose every card", "edit");
-                Add("Button_Newdeck_Auto", "Let it be built", "cards");
+                Add("Button_Newdeck_Auto", "Build it for me", "cards");
                 Add("Button_Newdeck_Copy", "Copy another deck", "copy");
                 Add("Button_Newdeck_InputCode", "Enter a code", "letter");
                 break;
