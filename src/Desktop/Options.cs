@@ -6,11 +6,11 @@ namespace Morvesk.Desktop;
 public sealed record Options
 {
     public const string Usage = """
-        --data FOLDER      keeps everything of this player there
-        --server ADDRESS   plays on another server than the game's own
-        --tour FILE        lets a written tour play; see tours/README.md
-        --shots DIR        where the pictures of the tour go
-        name=value         what a launch link says
+        --data FOLDER      keeps the player, settings and pictures in this folder
+        --server ADDRESS   plays on a server that runs elsewhere
+        --tour FILE        plays a tour by itself; see tours/README.md
+        --shots FOLDER     where the pictures of the tour go
+        name=value         what an invitation link says
         """;
 
     /// <summary>Store, caches and the game's own server.</summary>
@@ -43,12 +43,12 @@ public sealed record Options
             var value = i + 1 < words.Length ? words[++i] : "";
             options = word switch
             {
-                _ when value.Length == 0 => throw new FormatException($"{word} needs a value, or means nothing here."),
+                _ when value.Length == 0 => throw new FormatException($"{word} is not an option, or its value is missing."),
                 "--data" => options with { Data = Path.GetFullPath(value) },
                 "--server" => options with { Server = Address(value) },
                 "--tour" => options with { Tour = value },
                 "--shots" => options with { Shots = value },
-                _ => throw new FormatException($"{word} means nothing here."),
+                _ => throw new FormatException($"{word} is not an option."),
             };
         }
         return options;
@@ -57,5 +57,5 @@ public sealed record Options
     static string Address(string text) =>
         WebAddress.Safe(text) is not null
             ? text.TrimEnd('/') + "/"
-            : throw new FormatException($"{text} is no address such as http://localhost:5000. Servers on other machines need https://");
+            : throw new FormatException($"{text} is not an address such as http://localhost:5000. A server on another machine needs https://");
 }
