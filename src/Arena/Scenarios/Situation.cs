@@ -41,7 +41,7 @@ sealed class Situation : IStaticDataPool
 
     /// <summary>The card on a cell, or the first of that name.</summary>
     public QaUnitParam Find(string word) =>
-        CellName.Parse(word) is { } cell && Data.FindCard(cell.x, cell.y) is { } unit ? unit
+        CellName.Parse(word) is { } cell && Data.FindCard(cell) is { } unit ? unit
         : Data.allCards.Find(card => card.sdata.name == word) ?? throw new FormatException($"there is no card '{word}'");
 
     /// <summary>The first card of that name in the hand of the side on turn, or wherever it is.</summary>

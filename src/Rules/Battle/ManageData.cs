@@ -74,6 +74,8 @@ public sealed class ManageData
     /// <summary>The unit on the cell, one in ambush included.</summary>
     public QaUnitParam? FindCard(int x, int y) => field.Unit(x, y);
 
+    public QaUnitParam? FindCard(Position cell) => FindCard(cell.x, cell.y);
+
     /// <summary>The units that a side sees: enemies in ambush are left out.</summary>
     public QaUnitParam[] BoardCard(Actor side)
     {
@@ -85,7 +87,7 @@ public sealed class ManageData
 
     /// <summary>Those of the cells that the unit may enter and where nobody stands.</summary>
     public IEnumerable<Position> FreeSpace(IEnumerable<Position> cells, QaUnitParam unit) =>
-        cells.Where(cell => board.IsMovePosition(cell, unit) && UnitAt(cell) == null);
+        cells.Where(cell => board.IsMovePosition(cell, unit) && FindCard(cell) == null);
 
     /// <summary>Makes a card during play. Its zone and cell are up to the caller.</summary>
     public QaUnitParam CreateCard(int cardId, Actor owner)
@@ -122,8 +124,6 @@ public sealed class ManageData
         manager.AddTL(new(TL_Type.DEAD) { user = leader.owner, what = leader.uid, values = [new(leader.Copy())] });
         throw new QaGameException(ResultCode.LeaderDead, "leader is dead", leader.master);
     }
-
-    internal QaUnitParam? UnitAt(Position cell) => FindCard(cell.x, cell.y);
 
     /// <summary>Fires the abilities of each of the units that is still on the board when its turn comes.</summary>
     internal void Sweep(QaUnitParam[] units, TriggerType trigger, QaUnitParam? triggerUnit)

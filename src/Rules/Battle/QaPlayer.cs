@@ -144,7 +144,7 @@ public sealed partial class QaPlayer
     public void RandomPutBoard(QaUnitParam card, Position[] cells)
     {
         // The draw is made among the cells that look free, so that it tells nothing of hidden units; but nobody lands on one.
-        Position[] free = data.players[card.owner].IsFullField() ? [] : Array.FindAll(data.Shuffle(cells), cell => data.UnitAt(cell) == null);
+        Position[] free = data.players[card.owner].IsFullField() ? [] : Array.FindAll(data.Shuffle(cells), cell => data.FindCard(cell) == null);
         if (free.Length == 0)
             Token(card, UNIT_STATUS.DESTROY, TL_Type.TOKEN_TRASH);
         else

@@ -61,7 +61,7 @@ public sealed class QaBoardObject
 
     public void TurnEnd()
     {
-        if (sdata.effect is FireEffect or HoldingEffect && data.UnitAt(pos) is { } unit)
+        if (sdata.effect is FireEffect or HoldingEffect && data.FindCard(pos) is { } unit)
             Hurt(unit);
         CountDown();
     }
@@ -76,7 +76,7 @@ public sealed class QaBoardObject
         variable = Math.Clamp(durability, 0, sbyte.MaxValue);
         owner = side;
         ShowTurns(maxturn);
-        if (data.FindCard(pos.x, pos.y) is { } unit)
+        if (data.FindCard(pos) is { } unit)
             UnitOnSaku(unit);
     }
 

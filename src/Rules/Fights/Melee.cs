@@ -42,5 +42,5 @@ sealed class Melee(QaUnitParam attacker, QaUnitParam defender) : CloseFight(atta
     }
 
     // One attack is one fight. The fallen may have called somebody else onto the cell, or still be in the way themselves.
-    bool IsFree(Position cell) => manager.data.UnitAt(cell) is not { } other || other == attacker;
+    bool IsFree(Position cell) => manager.data.FindCard(cell) is not { } other || other == attacker;
 }

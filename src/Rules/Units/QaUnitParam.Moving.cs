@@ -18,7 +18,7 @@ public sealed partial class QaUnitParam
             if (!data.board.IsMovePosition(cell, this))
                 return new(false, end);
             end = cell;
-            if (data.UnitAt(cell) != null)
+            if (data.FindCard(cell) != null)
                 return new(false, end);
         }
         return new(true, end);
@@ -38,7 +38,7 @@ public sealed partial class QaUnitParam
         }
         if (status != UNIT_STATUS.FIELD || !data.board.IsMovePosition(target, this))
             return false;
-        var other = data.UnitAt(target);
+        var other = data.FindCard(target);
         if (other == null || other == this)
         {
             StepTo(target);

@@ -88,7 +88,7 @@ public sealed partial class QaUnitParam
         if (sdata.cost is >= 1 and <= 8)
             manager.AddAchieve((DEF_ACHIEVE)sdata.cost, 1, master);
         var side = owner;
-        var ambusher = data.UnitAt(cell);
+        var ambusher = data.FindCard(cell);
         if (ambusher != null)
             cell = MeetAmbush(ambusher, cell);
         // Dead, or taken from the hand by the ambusher's last act.
@@ -96,7 +96,7 @@ public sealed partial class QaUnitParam
             return;
         abilities.Excute(TriggerType.HUKUHEI, null);
         // These abilities may have brought somebody else onto the cell.
-        if (IsInHandOf(side) && data.UnitAt(cell) != null)
+        if (IsInHandOf(side) && data.FindCard(cell) != null)
         {
             cell = StepAside(cell);
             DeadTimeline(false);

@@ -21,7 +21,7 @@ public sealed partial class DialogCommon : SceneBase
         }
         closebutton.Node.Active = opening.Actions.ContainsKey("Button_Close");
         // It warns of what cannot be undone.
-        seal.Active = opening.Labels.Any(label => label.StartsWith('_'));
+        seal.Active = buttons.Any(button => button.Style == ButtonStyle.Red);
         window.Height = Frame + Math.Max(LeastMessageHeight, message.WantedHeight(message.Node.Size.X) + (seal.Active ? SealHeight : 0));
         Node.Show();
         IsCompleteInitialize = false;

@@ -23,7 +23,7 @@ sealed class Toppu : EffectBase
         for (; steps < Math.Abs(rows); steps++)
         {
             var next = new Position(end.x, end.y + Math.Sign(rows));
-            if (!data.board.IsMovePosition(next, unit) || data.UnitAt(next) != null)
+            if (!data.board.IsMovePosition(next, unit) || data.FindCard(next) != null)
                 break;
             end = next;
         }

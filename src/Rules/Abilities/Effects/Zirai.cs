@@ -13,7 +13,7 @@ sealed class Zirai : EffectBase
         CheckDead(damages.Keys);
         // The blast looks the same from both sides, so the pattern is not mirrored.
         QaUnitParam[] splashed = [.. (master.Pattern(Value(1)) ?? [])
-            .Select(offset => data.UnitAt(targets[0].pos + offset))
+            .Select(offset => data.FindCard(targets[0].pos + offset))
             .OfType<QaUnitParam>()
             .Select(unit => unit.GetDamageUnit())];
         Report(splashed.Select(unit => new QaValue(unit) { hpDown = unit.Damage(Value(2)) }));
