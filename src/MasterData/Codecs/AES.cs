@@ -20,6 +20,9 @@ public static class AES
     /// <summary>The key of the master-data file.</summary>
     public static string p => keys.Value.p;
 
+    /// <summary>The key of the operations that two players of a battle send each other.</summary>
+    public static string RelayKey => keys.Value.relay;
+
     /// <param name="data">Any number of bytes.</param>
     /// <param name="keySize">Bits of the key; a password of 16, 24 or 32 letters decides for itself.</param>
     /// <param name="password">The key.</param>

@@ -23,6 +23,27 @@ public abstract class OpBase
     protected QaGameManager manager { get; private set; } = null!;
     protected ManageData data => manager.data;
 
+    /// <summary>A new operation of a kind, to be filled from what was written of one; none for a kind that nobody makes.</summary>
+    public static OpBase? Of(OP_TYPE kind) => kind switch
+    {
+        OP_TYPE.GAME_START => new OpGameStart(),
+        OP_TYPE.MARIGAN => new OpMarigan(),
+        OP_TYPE.USE_CARD => new OpUseCard(),
+        OP_TYPE.MOVE => new OpMove(),
+        OP_TYPE.TURN_START => new OpTurnStart(),
+        OP_TYPE.TURN_END => new OpTurnEnd(),
+        OP_TYPE.FORMATION => new OpFormation(),
+        OP_TYPE.SELECT_TARGET => new OpTargetSelect(),
+        OP_TYPE.BOUNCE => new OpBounce(),
+        OP_TYPE.INDIRECT_ATTACK => new OpIndirectAttack(),
+        OP_TYPE.USER_SELECTING => new OpUserSelecting(),
+        OP_TYPE.OPENING_END => new OpOpeningEnd(),
+        OP_TYPE.MARIGAN_READY => new OpMariganReady(),
+        OP_TYPE.RETIRE => new OpRetire(),
+        OP_TYPE.NETWORK_RESULT => new OpNetworkResult(),
+        _ => null,
+    };
+
     public void Init(QaGameManager engine) => manager = engine;
 
     /// <summary>Applies the operation. False when its sender may not make it now.</summary>

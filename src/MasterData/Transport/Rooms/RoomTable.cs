@@ -1,0 +1,16 @@
+namespace RoomRx;
+
+/// <summary>The properties of a room or of a player in it.</summary>
+public sealed class RoomTable : Dictionary<string, RoomValue>
+{
+    /// <summary>The player's uid, in his own table. The relay sets it, whatever he writes there.</summary>
+    public const string OwnerId = "ownerid";
+
+    public RoomTable()
+    {
+    }
+
+    public RoomTable(IEnumerable<KeyValuePair<string, RoomValue>> entries) : base(entries)
+    {
+    }
+}
