@@ -3,10 +3,14 @@ namespace Morvesk;
 /// <summary>What the client tells the game server after each turn.</summary>
 public sealed class ReportLog
 {
-    public ReportOperation[] operations;
-    public string hash;
+    public ReportOperation[] operations = [];
+    public string hash = "";
     public short turn;
-    public string[] deckhash;
+    public string[] deckhash = [];
+
+    public ReportLog()
+    {
+    }
 
     public ReportLog(IEnumerable<QaGameLib.BattleCore.OpBase> operations, string hash, short turn, string[] deckhash)
     {

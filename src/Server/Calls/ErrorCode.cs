@@ -29,5 +29,6 @@ static class ErrorCode
         Product = "ERR_PRODUCT",
         TooExpensive = "ERR_TOO_EXPENSIVE",
         Item = "ERR_ITEM", // the player does not own it
-        Story = "ERR_STORY";
+        Story = "ERR_STORY",
+        Battle = "ERR_BATTLE";
 }

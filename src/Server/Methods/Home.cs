@@ -7,7 +7,7 @@ static class Home
     {
         [nameof(DATAPOOL.version)] = new version { data_version = call.DataVersion, lang = "en" },
         [nameof(DATAPOOL.user_cards)] = call.Player.Cards.Owned,
-        [nameof(DATAPOOL.practice_list)] = Opponents(call),
+        [nameof(DATAPOOL.practice_list)] = Opponents.Open(call),
     }.WithBelongings(call);
 
     public static Answer Index(Call call) => new Answer
@@ -17,12 +17,4 @@ static class Home
     }.WithPlayer(call);
 
     public static Answer Received(Call call) => new() { [nameof(DATAPOOL.received_item_list)] = call.Player.Received };
-
-    /// <summary>Those that are there from the start.</summary>
-    static practice_list[] Opponents(Call call) =>
-    [
-        .. from opponent in call.Data.sd_EnemyDeck
-           where opponent.type == 1 && opponent.open_num == 0
-           select new practice_list { general_card_id = opponent.general_card_id, enemy_deck_id = opponent.ID },
-    ];
 }

@@ -53,6 +53,8 @@ static class Methods
         ["deck/createCodeDeck"] = Keyed<DeckParam>(Decks.FromCode),
         ["deck/autoDeckCreate"] = Keyed<DeckParam>(Decks.Auto),
 
+        ["battle/singleBattleStart"] = Keyed<SingleParam>(Battles.StartSingle),
+
         ["Shop/getShopList"] = Keyed(Shop.List),
         ["Shop/getShopGoodsList"] = Keyed<ShopParam>(Shop.Goods),
         ["Shop/buyShopGoods"] = Keyed<ShopParam>(Shop.Buy),

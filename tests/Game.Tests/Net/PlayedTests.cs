@@ -110,20 +110,7 @@ public sealed class PlayedTests : IDisposable
         return made;
     }
 
-    async Task LogIn()
-    {
-        var (rpcs, client) = (game.Stage.RPCs, game.Stage.RPCClient);
-        await rpcs.GetConnection();
-        await rpcs.GetNativeToken();
-        var request = Json.WriteUtf8(new NativeSessionRequest { UUID = uuid, deviceType = RPCClient.DEVICE_TYPE, nativeToken = DATA.native_token });
-        var session = Json.Read<NativeSessionResponse>((await game.Stage.WebRequest.Post(DATA.plonvantleurl, request, new Dictionary<string, string>())).Text);
-        (client.nativesettionid, client.SSK) = (session.nativeSessionId, session.sharedSecurityKey);
-        await rpcs.LoginVantle(session.nativeSessionId, 0);
-        await (DATA.create ? rpcs.RegisterUser("Liu") : rpcs.LoginUser());
-        await rpcs.TopIndex();
-        game.Stage.LocalStore.SetStaticDataVersion(DATA.version!.data_version);
-        await game.Stage.RPCPc.HomeIndex();
-    }
+    Task LogIn() => game.Stage.LogIn(uuid);
 
     string Belongings() => Json.Write(new Dictionary<string, object?>
     {

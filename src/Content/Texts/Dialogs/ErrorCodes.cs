@@ -33,5 +33,6 @@ static class ErrorCodes
         ("ERR_TOO_EXPENSIVE", General),
         ("ERR_ITEM", General),
         ("ERR_STORY", General),
+        ("ERR_BATTLE", General),
     ];
 }

@@ -15,7 +15,7 @@ public sealed partial class SceneDownload : SceneBase
     protected override async Task BeforeInitializeScreen()
     {
         Stage.Device.StaysAwake = true;
-        Stage.Put(new BattleSettings());
+        Stage.BattleSettings.Initialize();
         await OrTitle(Stage.LoadMasterData());
         if (TutorialManager.CheckFinish())
         {

@@ -57,10 +57,28 @@ public sealed class RPCClient(Stage stage) : Owner(stage)
         string method, T param, Func<staticdata.ErrorListData, Task?>? errorHandler = null, RPCType type = RPCType.Vostra, params Action[] then)
         where T : BaseParam, new()
     {
-        // The caller may go on changing its lists while we try again.
-        var request = new RequestObject<BaseParam> { method = method, param_s = Json.Read<T>(Json.WriteUtf8(param)) };
-        Sign(request);
+        var request = Signed(method, param);
         return Run(() => Call(request, errorHandler, type, then));
+    }
+
+    /// <summary>
+    /// Calls a method without disturbing the player: no lock, no notice. It gives up after some tries.
+    /// </summary>
+    /// <returns>Whether the server has done what it was asked.</returns>
+    public Routine<bool> RequestQuietly<T>(string method, T param) where T : BaseParam, new()
+    {
+        var request = Signed(method, param);
+        return Run(async () =>
+        {
+            try
+            {
+                return IsAccepted(request, await Ask(request, RPCType.Vostra, isQuiet: true));
+            }
+            catch (ReportedFailure)
+            {
+                return false;
+            }
+        });
     }
 
     async Task Call(RequestObject<BaseParam> request, Func<staticdata.ErrorListData, Task?>? errorHandler, RPCType type, Action[] then)
@@ -69,14 +87,13 @@ public sealed class RPCClient(Stage stage) : Owner(stage)
         try
         {
             var error = await Ask(request, type);
-            if (error.code is null)
+            if (IsAccepted(request, error))
             {
                 foreach (var action in then)
                     action();
                 return;
             }
 
-            Stage.Log.Write("call", $"{request.method} is refused: {error.server_error_code} {error.desc}");
             if (await errors.Show(error, errorHandler) is { } noticeid)
                 throw new ReportedFailure(noticeid);
         }
@@ -89,8 +106,15 @@ public sealed class RPCClient(Stage stage) : Owner(stage)
         await For(new TaskCompletionSource().Task);
     }
 
-    /// <summary>Tries until the server has answered or the player gives up.</summary>
-    async Task<ResponseError> Ask(RequestObject<BaseParam> request, RPCType type)
+    bool IsAccepted(RequestObject<BaseParam> request, ResponseError error)
+    {
+        if (error.code is not null)
+            Stage.Log.Write("call", $"{request.method} is refused: {error.server_error_code} {error.desc}");
+        return error.code is null;
+    }
+
+    /// <summary>Tries until the server has answered or the player gives up. A quiet call gives up by itself.</summary>
+    async Task<ResponseError> Ask(RequestObject<BaseParam> request, RPCType type, bool isQuiet = false)
     {
         var transport = type == RPCType.Base64 ? new JsonRPC() : new JsonRPCVostra(nativesettionid, SSK);
         var headers = new Dictionary<string, string>
@@ -108,7 +132,7 @@ public sealed class RPCClient(Stage stage) : Owner(stage)
             catch (Exception error) when (error is WebRequestErrorException or FormatException or JsonException)
             {
                 Stage.Log.Write("call", $"{request.method} has no answer: {error.Message}");
-                if (!await Stage.CallScreens.Ask(NetworkError))
+                if (isQuiet || !await Stage.CallScreens.Ask(NetworkError))
                     throw new ReportedFailure(NetworkError, error);
             }
         }
@@ -142,14 +166,16 @@ public sealed class RPCClient(Stage stage) : Owner(stage)
     }
 
     /// <summary>Says who calls, as the latest answer had it.</summary>
-    void Sign(RequestObject<BaseParam> request)
+    RequestObject<BaseParam> Signed<T>(string method, T own) where T : BaseParam, new()
     {
+        // The caller may go on changing its lists while we try again.
+        var param = Json.Read<T>(Json.WriteUtf8(own));
         var sender = Stage.DATA.common ??= new();
-        var param = request.param_s;
         (param.uid, param.sid, param.scnt) = (sender.uid, sender.sid, sender.scnt);
         param.device = DEVICE_TYPE;
         param.av = Stage.Device.Version;
-        param.dv = WithoutDataVersion.Contains(request.method) ? "" : Stage.LocalStore.GetStaticDataVersion();
+        param.dv = WithoutDataVersion.Contains(method) ? "" : Stage.LocalStore.GetStaticDataVersion();
+        return new() { method = method, param_s = param };
     }
 
     void Hold(int change)

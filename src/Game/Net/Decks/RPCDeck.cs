@@ -6,7 +6,7 @@ namespace Morvesk;
 public sealed partial class RPCDeck(Stage stage) : ServerCalls(stage)
 {
     /// <summary>Below this the ids belong to the decks that come with the game.</summary>
-    const int FirstOwnDeck = 10000;
+    internal const int FirstOwnDeck = 10000;
 
     List<DeckInformationParam> deckinfoparam = [];
 

@@ -1,0 +1,77 @@
+using R3;
+
+namespace Morvesk;
+
+/// <summary>
+/// Which battle comes next, or is being fought. The menus on the way into it fill it in, and what they leave out stays as it was.
+/// </summary>
+public sealed partial class BattleSettings(Stage stage)
+{
+    // What battle_type may be. The server uses the same numbers.
+    public const int TUTORIAL = 0, FREE_MATCHI = 1, RANK_MATCHI = 2, ROOM_MATCHI = 3, STORY = 4, FREE = 9;
+
+    /// <summary>The largest field.</summary>
+    public const int LargeBoard = 5;
+
+    const int FirstStage = 11010;
+
+    public enum VS_MODE { NPC, PLAYER }
+
+    public enum DIFFICULTY { EASY = 1, NORMAL, HARD }
+
+    public int battle_type { get; set; }
+
+    /// <summary>1 to 3 for a battle that the tutorial directs, else 0.</summary>
+    public int tutorial_type { get; set; }
+
+    public int boardType { get; set; } = LargeBoard;
+
+    /// <summary>A stage id. There is none before <see cref="Initialize"/>.</summary>
+    public ReactiveProperty<int>? StageID { get; private set; }
+
+    /// <summary>−1 until one is chosen.</summary>
+    public int deckplayer { get; set; } = 1;
+
+    /// <inheritdoc cref="deckplayer"/>
+    public int deckenemy { get; set; } = -1;
+
+    // How the screens name the computer's side.
+    public int enemyleaderid { get; set; } // Card id
+    public string enemyname { get; set; } = "";
+    public DIFFICULTY difficulty { get; set; }
+
+    // A story battle has its own; they are gone as soon as it has begun.
+    public string story_subtitle { get; set; } = "";
+    public int bgm_id { get; set; }
+
+    /// <summary>How the player greets others in a room; −1 for not at all.</summary>
+    public int roomemotion { get; set; } = -1;
+
+    /// <summary>1 for a battle between two machines, else −1.</summary>
+    public int networkmode { get; private set; } = -1;
+
+    public VS_MODE vsmode { get; set; }
+
+    /// <summary>The first stage is chosen until the player chooses another.</summary>
+    public void Initialize() => StageID ??= new(FirstStage);
+
+    /// <summary>Against the computer.</summary>
+    public void Solo() => (deckplayer, deckenemy, networkmode, vsmode) = (-1, -1, -1, VS_MODE.NPC);
+
+    /// <summary>Against another player.</summary>
+    public void Multi() => (networkmode, vsmode) = (1, VS_MODE.PLAYER);
+
+    public bool IsSolo() => networkmode == -1;
+
+    /// <returns>Empty for −1, and for a greeting that does not exist.</returns>
+    public string GetRoomEmotionMessage(int id) =>
+        id == -1 ? "" : Array.Find(stage.SD.sd_Emotion, row => row.text_id == $"Room_{id}")?.message ?? "";
+}
+
+public static class BattleSettingsOfStage
+{
+    extension(Stage stage)
+    {
+        public BattleSettings BattleSettings => stage.One(static stage => new BattleSettings(stage));
+    }
+}

@@ -1,0 +1,61 @@
+using Lib;
+using QaGameLib.BattleCore;
+
+namespace Morvesk;
+
+partial class RPCBattle
+{
+    public sealed class Matching : BaseParam
+    {
+        public int battle_type;
+        public string matcing_pass = "";
+    }
+
+    public sealed class BattleStartParam : BaseParam
+    {
+        public string room_name = "";
+        public int use_default; // 1 = the deck comes with the game
+    }
+
+    public sealed class SingleParam : BaseParam
+    {
+        public int battle_type;
+        public int deck_no;
+        public int enemy_deck_no;
+        public int board_type;
+        public int stage_id;
+        public int use_default;
+    }
+
+    public sealed class StoryParam : BaseParam
+    {
+        public int deck_no;
+        public int battle_id;
+        public int use_default;
+    }
+
+    public sealed class TsumeParam : BaseParam
+    {
+        public int tsumesyogi_id;
+    }
+
+    public sealed class TurnEndParam : BaseParam
+    {
+        public string battleId = "";
+        public ReportLog report = new();
+        public QaArchive archive;
+    }
+
+    public sealed class ResultParam : BaseParam
+    {
+        public string battle_id = "";
+        public int battle_type;
+        public int general_id;
+        public string outcome = "";
+        public string opponent_uid = "";
+        public QaMission achieve = new();
+        public string[] deckhash = [];
+        public int turn;
+        public int resultcode;
+    }
+}

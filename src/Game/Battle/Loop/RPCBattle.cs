@@ -1,0 +1,88 @@
+using Lib;
+using QaGameLib.BattleCore;
+
+namespace Morvesk;
+
+/// <summary>All calls to the game server that belong to battles. The start data of a battle come to <c>DATA.battleinit</c>.</summary>
+public sealed partial class RPCBattle(Stage stage) : ServerCalls(stage), IBattleServer
+{
+    const string NoSuchRoom = "MULTI_ROOM_ERROR_8", RoomIsGone = "MULTI_ROOM_ERROR_9";
+
+    TurnReports? reports;
+
+    /// <summary>Asks where others wait for a battle.</summary>
+    /// <param name="password">The number of a room; empty for any.</param>
+    /// <param name="buttonC">What the player can do when there is no such room.</param>
+    public Routine MatchingAsync(int battle_type, string password, Action? buttonC = null)
+    {
+        DATA.MatchingResponse = null;
+        return Stage.RPCClient.Request(
+            "PVPMatchingFunction/matchingInformationRequest", new Matching { battle_type = battle_type, matcing_pass = password }, TellOfRoom);
+
+        Task? TellOfRoom(staticdata.ErrorListData error) => error.noticeid == NoSuchRoom
+            ? Stage.Instance<DialogManager>().SetCommonAsync(buttonC is null ? RoomIsGone : NoSuchRoom, buttonC: buttonC)
+            : null;
+    }
+
+    /// <summary>Gets a link that leads a friend into the player's room.</summary>
+    public Routine CreateURL() => Call("PVPMatchingFunction/getMatchingURL");
+
+    /// <summary>Starts the battle of the two players in a room.</summary>
+    public Routine BattleStart(string roomName) => Start("Battle/battleStart", new BattleStartParam { room_name = roomName, use_default = UsesDefault });
+
+    /// <summary>Starts a battle against the computer. In a battle for which nobody came, all but the deck is 0: the server chooses.</summary>
+    public Routine SingleBattleStart(int deck_no, int enemy_deck_no, int board_type, int stage_id) => Start("battle/singleBattleStart", new SingleParam
+    {
+        battle_type = Stage.BattleSettings.battle_type,
+        deck_no = deck_no,
+        enemy_deck_no = enemy_deck_no,
+        board_type = board_type,
+        stage_id = stage_id,
+        use_default = UsesDefault,
+    });
+
+    public Routine StoryBattleStart(int deck_no, int battle_id) =>
+        Start("battle/storyBattleStart", new StoryParam { deck_no = deck_no, battle_id = battle_id, use_default = UsesDefault });
+
+    /// <summary>Starts a tactics puzzle.</summary>
+    public Routine TsumeSyogiBattle(int tsumeId) => Start("TsumeSyogi/battleStart", new TsumeParam { tsumesyogi_id = tsumeId });
+
+    public Task TurnEndLog(QaGameManager game, bool isLast = false)
+    {
+        if (reports?.BattleId != game.data.battleId)
+            reports = new(Stage.RPCClient, game.data.battleId);
+        return reports.Send(game, isLast);
+    }
+
+    public Task BattleResult(
+        string battle_id, int battle_type, int general_id, string outcome, string opponent_uid, QaMission achieve, string[] deckhash, int turn, int resultcode) =>
+        Call("Battle/getBattleResultInfo", new ResultParam
+        {
+            battle_id = battle_id,
+            battle_type = battle_type,
+            general_id = general_id,
+            outcome = outcome,
+            opponent_uid = opponent_uid,
+            achieve = achieve,
+            deckhash = deckhash,
+            turn = turn,
+            resultcode = resultcode,
+        });
+
+    int UsesDefault => Stage.BattleSettings.deckplayer < RPCDeck.FirstOwnDeck ? 1 : 0;
+
+    /// <summary>Whoever waits for the start data must not find those of the last battle.</summary>
+    Routine Start<T>(string method, T param) where T : BaseParam, new()
+    {
+        DATA.battleinit = null;
+        return Call(method, param);
+    }
+}
+
+public static class RPCBattleOfStage
+{
+    extension(Stage stage)
+    {
+        public RPCBattle RPCBattle => stage.One(static stage => new RPCBattle(stage));
+    }
+}
