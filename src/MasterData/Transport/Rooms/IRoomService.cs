@@ -22,7 +22,8 @@ public interface IRoomService
 
     /// <summary>
     /// Takes back the place that is kept for a player whose line was cut. <see cref="RoomEntered"/> follows, then all buffered calls in
-    /// their order, then <see cref="PlayerReturned"/>.
+    /// their order, then <see cref="PlayerReturned"/>. His table is the one of this line's login, so what he has set while he was away
+    /// counts: the room hears what has changed.
     /// </summary>
     Task<RoomRefusal?> Rejoin(string room);
 

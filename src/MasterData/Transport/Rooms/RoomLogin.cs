@@ -1,7 +1,9 @@
 namespace RoomRx;
 
 /// <summary>How a player introduces himself to a room service.</summary>
-/// <param name="Token">What the game server gave him when he asked for a match. It says who he is and which rooms he may use.</param>
+/// <param name="Token">
+/// What the game server gave him when he asked for a match. It says who he is and which rooms he may use, also when he comes back.
+/// </param>
 /// <param name="Version">Only games of the same version play each other.</param>
 /// <param name="Name">What the other player reads.</param>
 /// <param name="Properties">His table, until he sets another one.</param>

@@ -16,7 +16,7 @@ namespace RoomRx;
 [JsonDerivedType(typeof(PlayerAway), "away")]
 [JsonDerivedType(typeof(PlayerReturned), "returned")]
 [JsonDerivedType(typeof(PlayerChanged), "player")]
-[JsonDerivedType(typeof(Disconnected), "disconnected")]
+[JsonDerivedType(typeof(PlayerReplaced), "replaced")]
 public abstract record RoomNews;
 
 /// <summary>You are in a room now: as it was created, or joined, or found again after your line was cut.</summary>
@@ -52,7 +52,5 @@ public sealed record PlayerReturned(int Number) : RoomNews;
 /// <param name="Changed">The entries that are new or different.</param>
 public sealed record PlayerChanged(int Number, RoomTable Changed) : RoomNews;
 
-/// <summary>
-/// The line has ended. The relay says so only to a player whose new line replaces this one; otherwise the client notices it by itself.
-/// </summary>
-public sealed record Disconnected(string Cause) : RoomNews;
+/// <summary>You have opened another line elsewhere, which has your place now. This one ends, and you must not come back by it.</summary>
+public sealed record PlayerReplaced : RoomNews;
