@@ -13,6 +13,7 @@ public sealed class DrawList
     readonly List<int> indices = [];
     readonly List<Batch> batches = [];
     readonly List<View> views = [];
+    readonly List<(Camera Camera, int View)> cameras = [];
 
     public ReadOnlySpan<Vertex> Vertices => CollectionsMarshal.AsSpan(vertices);
 
@@ -117,7 +118,22 @@ public sealed class DrawList
         indices.Clear();
         batches.Clear();
         views.Clear();
+        cameras.Clear();
         order.Draw(this);
+    }
+
+    /// <summary>What is added next stands where this node does.</summary>
+    internal void MoveTo(Node node)
+    {
+        (Transform, View) = (node.World, 0);
+        if (node.Viewer is not { } camera)
+            return;
+        // What faces the player has no perspective. So it belongs to the flat canvas, and is drawn together with it.
+        var seen = Transform * camera.OnCanvas;
+        if (seen.M44 > 0 && Math.Abs(seen.M14) + Math.Abs(seen.M24) < seen.M44 * 1e-6f)
+            Transform = seen * (1 / seen.M44);
+        else
+            View = ViewOf(camera);
     }
 
     /// <returns>Whether anything is left.</returns>
@@ -132,6 +148,18 @@ public sealed class DrawList
             rest.Width * pixels.X, rest.Height * pixels.Y);
         place = rest;
         return true;
+    }
+
+    int ViewOf(Camera camera)
+    {
+        foreach (var (known, view) in cameras)
+        {
+            if (known == camera)
+                return view;
+        }
+        var added = Add(new View(camera.OnCanvas * views[0].Matrix, HasDepth: false));
+        cameras.Add((camera, added));
+        return added;
     }
 
     uint Pack(Color tint, Blend blend) => Vertex.Pack(tint with { A = tint.A * Opacity }, blend);

@@ -62,7 +62,8 @@ sealed class OpenMasks
     {
         var (mask, _, level) = masks[index];
         var node = mask!.Node;
-        (list.Transform, list.Opacity, list.View) = (node.World, 1, 0);
+        list.MoveTo(node);
+        list.Opacity = 1;
         list.Clip = Rect.Between(new(-1e6f), new(1e6f));
         list.Stencil = new(use, use == StencilUse.Open ? level - 1 : level, mask.Sprite is null ? 0 : mask.Threshold);
         if (mask.Sprite is null)

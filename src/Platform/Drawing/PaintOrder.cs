@@ -3,8 +3,9 @@ using System.Numerics;
 namespace Morvesk.Platform;
 
 /// <summary>
-/// All visuals in the order in which they are drawn: by canvas, then as the tree has them. The pointer meets them in exactly the
-/// reverse order. The order is made anew only after the tree has changed.
+/// All visuals in the order in which they are drawn: by canvas, then as the tree has them; what stands upright before a camera comes
+/// last of what it sees, far ones first. The pointer meets them in exactly the reverse order. The order is made anew only after the
+/// tree has changed, or one has passed another.
 /// </summary>
 public sealed class PaintOrder(Stage stage)
 {
@@ -16,10 +17,14 @@ public sealed class PaintOrder(Stage stage)
     readonly List<GroupState> groups = [];
     readonly List<ClipState> clips = [];
     readonly OpenMasks masks = new();
+    readonly FarFirst figures = new();
     Entry[] entries = new Entry[256];
     long[] keys = new long[256];
     int count;
     bool isValid;
+
+    /// <summary>While the tree before a camera is read: where its figures begin.</summary>
+    int? firstFigure;
 
     /// <summary>The topmost visual that takes the pointer at a point of the canvas.</summary>
     public Visual? Hit(Vector2 point)
@@ -60,7 +65,8 @@ public sealed class PaintOrder(Stage stage)
             if (opacity <= 0 || area.IsEmpty)
                 continue;
             masks.Enter(mask, list);
-            (list.Transform, list.Opacity, list.Clip, list.View) = (visual.Node.World, opacity, area, 0);
+            list.MoveTo(visual.Node);
+            (list.Opacity, list.Clip) = (opacity, area);
             try
             {
                 visual.Draw(list);
@@ -75,7 +81,7 @@ public sealed class PaintOrder(Stage stage)
 
     void Refresh()
     {
-        if (!isValid)
+        if (!isValid || !figures.IsRight())
             Collect();
         Measure();
     }
@@ -87,6 +93,7 @@ public sealed class PaintOrder(Stage stage)
         groups.Clear();
         clips.Clear();
         masks.Clear();
+        figures.Clear();
         groups.Add(new(null, NoGroup, 1, true));
         clips.Add(new(stage.Surround, NoClip, default));
         clips.Add(new(stage.Root, NoClip, default));
@@ -109,6 +116,11 @@ public sealed class PaintOrder(Stage stage)
     {
         if (!node.ActiveInTree)
             return;
+        if (node.IsUpright && firstFigure is { } first)
+        {
+            figures.Insert(new(node, order, group, clip, mask), first);
+            return;
+        }
 
         // First what holds for the whole node, wherever it stands among the components.
         foreach (var component in node.Components)
@@ -138,8 +150,25 @@ public sealed class PaintOrder(Stage stage)
             if (component is Visual { Enabled: true } visual)
                 Add(order, new(visual, group, clip, mask));
         }
+        if (node.Camera is { Enabled: false })
+            return;
+        if (node.Camera is not null)
+            firstFigure = figures.Count;
         foreach (var child in node.ChildList)
             Collect(child, order, group, clip, mask);
+        if (node.Camera is not null)
+            CollectFigures();
+    }
+
+    void CollectFigures()
+    {
+        var first = firstFigure ?? figures.Count;
+        firstFigure = null;
+        for (var i = first; i < figures.Count; i++)
+        {
+            var (node, order, group, clip, mask) = figures[i];
+            Collect(node, order, group, clip, mask);
+        }
     }
 
     void Add(int order, Entry entry)

@@ -9,6 +9,7 @@ public sealed partial class Node
     bool isPlaced;
     Vector2 size;
     Matrix4x4 world;
+    Camera? viewer;
 
     public Anchor Anchor { get; set => Set(ref field, value); } = Anchor.Middle;
 
@@ -94,10 +95,10 @@ public sealed partial class Node
     {
         get
         {
-            var (rect, min, max) = (Rect, new Vector2(float.MaxValue), new Vector2(float.MinValue));
+            var (rect, seen, min, max) = (Rect, OnCanvas, new Vector2(float.MaxValue), new Vector2(float.MinValue));
             foreach (var corner in (ReadOnlySpan<Vector2>)[rect.Min, rect.Max, new(rect.Left, rect.Top), new(rect.Right, rect.Bottom)])
             {
-                var point = Vector2.Transform(corner, world);
+                var point = Perspective.Seen(Vector4.Transform(corner, seen));
                 (min, max) = (Vector2.Min(min, point), Vector2.Max(max, point));
             }
             return Rect.Between(min, max);
@@ -114,16 +115,33 @@ public sealed partial class Node
     /// <summary>Brings a point of the canvas into its own coordinates. None when it is seen from the edge.</summary>
     public Vector2? ToLocal(Vector2 point)
     {
-        var m = World;
-        var area = m.M11 * m.M22 - m.M12 * m.M21;
-        if (Math.Abs(area) < 1e-9f)
-            return null;
-        var (x, y) = (point.X - m.M41, point.Y - m.M42);
-        return new((x * m.M22 - y * m.M21) / area, (y * m.M11 - x * m.M12) / area);
+        var seen = OnCanvas;
+        return Perspective.Find(point, seen.X, seen.Y, seen.W);
     }
 
     /// <summary>Whether a point of the canvas lies in its rectangle as it is seen, turned and scaled.</summary>
     public bool Contains(Vector2 point) => ToLocal(point) is { } local && Rect.Contains(local);
+
+    /// <summary>The camera on a node above it, by which it is seen.</summary>
+    internal Camera? Viewer
+    {
+        get
+        {
+            Place();
+            return viewer;
+        }
+    }
+
+    /// <summary>From its own coordinates to the canvas; below a camera, the last column holds the distance.</summary>
+    internal Matrix4x4 OnCanvas => Viewer is { } camera ? world * camera.OnCanvas : world;
+
+    /// <summary>The camera on this node.</summary>
+    internal Camera? Camera { get; set; }
+
+    /// <summary>The camera that looks from here.</summary>
+    internal Camera? EyeOf { get; init; }
+
+    internal bool IsUpright { get; set => Set(ref field, value); }
 
     /// <summary>Takes position, turn and scale from a world matrix; the size stays.</summary>
     internal void PlaceAt(Matrix4x4 target)
@@ -159,13 +177,14 @@ public sealed partial class Node
     }
 
     /// <summary>Whoever has no place yet has no placed children either, so this stops early.</summary>
-    void Move()
+    internal void Move()
     {
         if (!isPlaced)
             return;
         isPlaced = false;
         foreach (var child in children)
             child.Move();
+        EyeOf?.Turn();
     }
 
     void Place()
@@ -178,7 +197,11 @@ public sealed partial class Node
         if (Rotation != Vector3.Zero)
             world *= Turns.Matrix(Rotation);
         world.Translation = LocalPosition;
-        if (Parent is not null)
-            world *= Parent.World;
+        if (Parent is null)
+            return;
+        world *= Parent.World;
+        viewer = Parent.Camera ?? Parent.viewer;
+        if (IsUpright && viewer is not null)
+            world = viewer.Face(world);
     }
 }

@@ -124,12 +124,12 @@ public sealed class TextFieldTests : IDisposable
     [Fact]
     public void The_mouse_selects_and_the_caret_stays_in_sight()
     {
-        field.Value.Value = "0123456789";
+        field.Value.Value = "01234567";
         var left = field.Writing.Node.Rect.Left;
         test.Press("name");
         test.Move(new(left, 0));
         test.Release();
-        Assert.Equal((0, 10), field.Selection);
+        Assert.Equal((0, 8), field.Selection);
 
         field.Value.Value = new string('w', 60);
         field.Focus();

@@ -1,0 +1,143 @@
+using System.Numerics;
+
+namespace Morvesk.Platform;
+
+/// <summary>
+/// Sees what hangs below its node. That has places in a world: x to the right, y up, z away from the player. Its picture lies in
+/// the middle of the smallest canvas around its node, and is drawn and touched in one order with everything else.
+/// </summary>
+public sealed class Camera : Component
+{
+    static readonly float HalfHeight = WindowArea.SmallestCanvas.Y / 2;
+
+    /// <summary>What stands upright is as flat as paper: when it spins it gets narrower, instead of reaching into the world.</summary>
+    const float Thickness = 0.001f;
+
+    Matrix4x4 toEye;
+    Matrix4x4 onCanvas;
+    bool isKnown;
+
+    public Camera(Node node) : base(node)
+    {
+        Eye = new("Eye", node) { EyeOf = this };
+        node.Camera = this;
+        Turn();
+    }
+
+    /// <summary>Where it stands and looks from. It moves and turns like any node: <c>camera.Eye.MoveLocal(place, 0.5f)</c>.</summary>
+    public Node Eye { get; }
+
+    /// <summary>The angle between the upper and the lower edge of the smallest canvas, in degrees.</summary>
+    public float FieldOfView { get; set => Set(ref field, value); } = 40;
+
+    /// <summary>Leans the picture towards the player: the more, the nearer comes its lower half, and the farther goes the upper one.</summary>
+    public float Tilt { get; set => Set(ref field, value); }
+
+    /// <summary>Enlarges the finished picture. Unlike the field of view it keeps the perspective.</summary>
+    public float Zoom { get; set => Set(ref field, value); } = 1;
+
+    /// <summary>Moves the finished picture, in units of the canvas.</summary>
+    public Vector2 Shift { get; set => Set(ref field, value); }
+
+    /// <summary>Where a point of the world is seen.</summary>
+    public Vector2 ToCanvas(Vector3 point) => Perspective.Seen(Vector4.Transform(point, OnCanvas));
+
+    /// <summary>What of the world lies below a point of the canvas, at this height. None where only sky is seen.</summary>
+    public Vector3? ToWorld(Vector2 point, float height = 0)
+    {
+        var m = OnCanvas;
+        return Perspective.Find(point, m.X, m.Z, m.Y * height + m.W) is { } place ? new(place.X, height, place.Y) : null;
+    }
+
+    /// <summary>Zooms and shifts the picture so that a part of the ground just fits into a part of the canvas, in its middle.</summary>
+    /// <param name="ground">In x and z of the world.</param>
+    public void Fit(Rect ground, Rect place)
+    {
+        (Zoom, Shift) = (1, Vector2.Zero);
+        var (min, max) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
+        foreach (var corner in (ReadOnlySpan<Vector2>)[ground.Min, ground.Max, new(ground.Left, ground.Top), new(ground.Right, ground.Bottom)])
+        {
+            var point = ToCanvas(new(corner.X, 0, corner.Y));
+            (min, max) = (Vector2.Min(min, point), Vector2.Max(max, point));
+        }
+        var seen = Rect.Between(min, max);
+        Zoom = Math.Min(place.Width / seen.Width, place.Height / seen.Height);
+        Shift = place.Center - seen.Center * Zoom;
+    }
+
+    protected override void OnDestroy()
+    {
+        Node.Camera = null;
+        Eye.Destroy();
+        Turn();
+    }
+
+    /// <summary>From the world to the canvas. The last column holds the distance, by which all others are divided.</summary>
+    internal Matrix4x4 OnCanvas
+    {
+        get
+        {
+            Look();
+            return onCanvas;
+        }
+    }
+
+    /// <summary>Turns a place in the world so that the picture on it stands upright on the canvas, as large as its distance makes it.</summary>
+    internal Matrix4x4 Face(Matrix4x4 place)
+    {
+        Look();
+        var seen = place * toEye;
+        var (scale, _) = Turns.Of(seen, Vector3.One, Vector3.Zero);
+        return new Matrix4x4(
+            scale.X, 0, 0, 0,
+            0, scale.Y, -Lean * scale.Y, 0,
+            0, 0, scale.Z * Thickness, 0,
+            seen.M41, seen.M42, seen.M43, 1) * Eye.World;
+    }
+
+    /// <summary>How far away something stands, counted along the ground: a jump brings nobody before the others.</summary>
+    internal float DistanceTo(Vector3 point)
+    {
+        var eye = Eye.World;
+        // One of the two always points away from the player, wherever the eye looks.
+        var away = new Vector2(eye.M21 + eye.M31, eye.M23 + eye.M33);
+        return Vector2.Dot(new(point.X - eye.M41, point.Z - eye.M43), Vector2.Normalize(away));
+    }
+
+    /// <summary>Forgets how the world is seen. What faces the eye turns along.</summary>
+    internal void Turn()
+    {
+        isKnown = false;
+        foreach (var child in Node.ChildList)
+            child.Move();
+    }
+
+    /// <summary>How much nearer a unit of height comes by the tilt.</summary>
+    float Lean => Tilt / Slope;
+
+    float Slope => MathF.Tan(float.DegreesToRadians(FieldOfView) / 2);
+
+    void Look()
+    {
+        if (isKnown)
+            return;
+        isKnown = true;
+        var focus = Zoom * HalfHeight / Slope;
+        var lens = new Matrix4x4(
+            focus, 0, 0, 0,
+            Shift.X * Lean, focus + Shift.Y * Lean, 0, Lean,
+            Shift.X, Shift.Y, 0, 1,
+            0, 0, 0, 0);
+        // The eye stands below the node too. So the node moves the finished picture, and the world stays as it is.
+        Matrix4x4.Invert(Eye.World, out toEye);
+        onCanvas = toEye * lens * Node.World;
+    }
+
+    void Set<T>(ref T field, T value) where T : struct
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
+        field = value;
+        Turn();
+    }
+}

@@ -1,0 +1,28 @@
+using System.Numerics;
+
+namespace Morvesk.Platform;
+
+/// <summary>Points and directions whose last number is their distance from the eye. On the canvas it is 1 for points, 0 for directions.</summary>
+static class Perspective
+{
+    /// <summary>What is nearer, or behind the eye, would be seen nowhere; so it is seen far outside.</summary>
+    const float Nearest = 1e-3f;
+
+    public static Vector2 Seen(Vector4 place) => new Vector2(place.X, place.Y) / Math.Max(place.W, Nearest);
+
+    /// <summary>
+    /// How far one must go right and up from a place to what is seen at a point. None when the ground between the two directions is
+    /// seen from its edge, or when it meets the point behind the eye.
+    /// </summary>
+    public static Vector2? Find(Vector2 point, Vector4 right, Vector4 up, Vector4 from)
+    {
+        var (a, b, way) = (Across(right), Across(up), -Across(from));
+        var area = a.X * b.Y - a.Y * b.X;
+        if (Math.Abs(area) < 1e-9f)
+            return null;
+        var found = new Vector2(way.X * b.Y - way.Y * b.X, a.X * way.Y - a.Y * way.X) / area;
+        return from.W + found.X * right.W + found.Y * up.W > 0 ? found : null;
+
+        Vector2 Across(Vector4 place) => new Vector2(place.X, place.Y) - point * place.W;
+    }
+}
