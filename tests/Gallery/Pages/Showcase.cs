@@ -62,7 +62,7 @@ sealed class Showcase : SceneBase
 
         public override async Task OnPointerClick(Node element)
         {
-            SoundManager.PlaySE(20000);
+            SoundManager.PlaySE(SE.Tap);
             if (element.Name == "Button_Overlay")
                 SceneManager.AddScene(SceneName.SceneSettings);
             else if (element.Name == "Button_Dialog")
@@ -86,7 +86,7 @@ sealed class Showcase : SceneBase
 
         public override Task OnPointerClick(Node element)
         {
-            SoundManager.PlaySE(20003);
+            SoundManager.PlaySE(SE.Cancel);
             if (element.Name == "Button_Next")
                 SceneManager.AddScene(next);
             else

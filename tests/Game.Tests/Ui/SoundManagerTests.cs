@@ -11,16 +11,16 @@ public sealed class SoundManagerTests : IDisposable
     [Fact]
     public void The_latest_music_wins_and_goes_on()
     {
-        Sound.PlayBGM(10000);
-        Sound.PlayBGM(11000);
+        Sound.PlayBGM(BGM.Menus);
+        Sound.PlayBGM(BGM.Cards);
         Settle();
-        Sound.PlayBGM(11000);
+        Sound.PlayBGM(BGM.Cards);
         Sound.PlayLeaderBGM(100981);
         Settle();
         Assert.Equal(["music 11000", "music 12001"], test.Sounds);
 
         Sound.StopBGM();
-        Sound.PlayBGM(10000);
+        Sound.PlayBGM(BGM.Menus);
         Sound.StopBGM();
         Settle();
         Assert.Equal("music stops", test.Sounds.Last());
@@ -45,7 +45,7 @@ public sealed class SoundManagerTests : IDisposable
     public void Music_after_the_title_call_does_not_replace_that_of_the_next_screen()
     {
         Sound.PlayTitleCall();
-        Sound.PlayBGM(11000);
+        Sound.PlayBGM(BGM.Cards);
         Settle();
         Assert.DoesNotContain("music 10000", test.Sounds);
     }

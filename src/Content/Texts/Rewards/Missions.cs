@@ -16,14 +16,14 @@ static class Missions
         Do(103, Daily, "Buy something in the shop.", Deed.Shop, 1, Amount.Merit(50)),
 
         // Each opens the next, which counts from there.
-        .. Chain(201, Deed.Win, "Battles to win: {0:N0}", (1, Amount.Tickets(1)), (10, Amount.Copper(300)), (50, Amount.Tickets(5)), (200, Amount.Jade(100)), (1000, Amount.Jade(300))),
-        .. Chain(211, Deed.Win.InRankedBattle, "Ranked battles to win: {0:N0}", (1, Amount.Tickets(1)), (10, Amount.Copper(500)), (50, Amount.Jade(100)), (300, Amount.Jade(300))),
-        .. Chain(221, Deed.Defeat, "Enemy units to beat: {0:N0}", (50, Amount.Copper(200)), (500, Amount.Tickets(3)), (5000, Amount.Jade(200))),
-        .. Chain(231, Deed.HurtLeader, "Health to take from leaders: {0:N0}", (100, Amount.Copper(200)), (1000, Amount.Tickets(3)), (10000, Amount.Jade(200))),
-        .. Chain(241, Deed.FormUp, "Formations to use: {0:N0}", (10, Amount.Copper(200)), (100, Amount.Tickets(3)), (1000, Amount.Jade(200))),
-        .. Chain(251, Deed.Shop, "Purchases in the shop: {0:N0}", (5, Amount.Copper(200)), (50, Amount.Tickets(5))),
-        .. Chain(261, Deed.MixTreasure, "Treasures to mix: {0:N0}", (1, Amount.Merit(200)), (20, Amount.Merit(1000))),
-        .. Chain(271, Deed.GoOnInStory, "Steps to take in stories: {0:N0}", (10, Amount.Copper(300)), (50, Amount.Tickets(5))),
+        .. Chain(201, Deed.Win, "Battles to win", (1, Amount.Tickets(1)), (10, Amount.Copper(300)), (50, Amount.Tickets(5)), (200, Amount.Jade(100)), (1000, Amount.Jade(300))),
+        .. Chain(211, Deed.Win.InRankedBattle, "Ranked battles to win", (1, Amount.Tickets(1)), (10, Amount.Copper(500)), (50, Amount.Jade(100)), (300, Amount.Jade(300))),
+        .. Chain(221, Deed.Defeat, "Enemy units to beat", (50, Amount.Copper(200)), (500, Amount.Tickets(3)), (5000, Amount.Jade(200))),
+        .. Chain(231, Deed.HurtLeader, "Health to take from leaders", (100, Amount.Copper(200)), (1000, Amount.Tickets(3)), (10000, Amount.Jade(200))),
+        .. Chain(241, Deed.FormUp, "Formations to use", (10, Amount.Copper(200)), (100, Amount.Tickets(3)), (1000, Amount.Jade(200))),
+        .. Chain(251, Deed.Shop, "Purchases in the shop", (5, Amount.Copper(200)), (50, Amount.Tickets(5))),
+        .. Chain(261, Deed.MixTreasure, "Treasures to mix", (1, Amount.Merit(200)), (20, Amount.Merit(1000))),
+        .. Chain(271, Deed.GoOnInStory, "Steps to take in stories", (10, Amount.Copper(300)), (50, Amount.Tickets(5))),
 
         // Rewards along the way of the player's battle points.
         .. Road(301, (500, Amount.Copper(200)), (1500, Amount.Tickets(2)), (3000, Amount.Copper(500)), (6000, Amount.Jade(50)),
@@ -33,13 +33,13 @@ static class Missions
     static IEnumerable<Mission> Chain(int first, Deed deed, string text, params (int Times, Amount Reward)[] steps) =>
         steps.Select((step, index) =>
         {
-            var mission = Do(first + index, Achievement, string.Format(text, step.Times), deed, step.Times, step.Reward);
+            var mission = Do(first + index, Achievement, $"{text}: {step.Times.Grouped()}", deed, step.Times, step.Reward);
             mission.trigger_mission_id = index == 0 ? 0 : mission.ID - 1;
             return mission;
         });
 
     static IEnumerable<Mission> Road(int first, params (int Points, Amount Reward)[] steps) =>
-        steps.Select((step, index) => Do(first + index, BattlePoints, $"Battle points: {step.Points:N0}", Deed.EarnBattlePoints, step.Points, step.Reward));
+        steps.Select((step, index) => Do(first + index, BattlePoints, $"Battle points: {step.Points.Grouped()}", Deed.EarnBattlePoints, step.Points, step.Reward));
 
     static Mission Do(int id, int type, string text, Deed deed, int times, Amount reward) => new()
     {

@@ -50,7 +50,7 @@ public sealed partial class SceneDownload : SceneBase
     {
         if (element.Name is "Button_Next" or "Button_Prev")
         {
-            SoundManager.PlaySE(20000);
+            SoundManager.PlaySE(SE.Tap);
             Turn(element.Name == "Button_Next");
         }
         return Task.CompletedTask;

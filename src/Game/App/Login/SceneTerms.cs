@@ -21,16 +21,16 @@ public sealed class SceneTerms : SceneBase
         switch (element.Name)
         {
             case "Button_Back" or "Button_Close":
-                SoundManager.PlaySE(20003);
+                SoundManager.PlaySE(SE.Cancel);
                 SceneManager.SetScene(SceneName.SceneTitle);
                 break;
             case "Button_Ok":
-                SoundManager.PlaySE(20001);
+                SoundManager.PlaySE(SE.Accept);
                 SceneManager.RemoveScene(SceneID);
                 (Argument as Listener)?.action("Accept");
                 break;
             case "Button_Terms":
-                SoundManager.PlaySE(20001);
+                SoundManager.PlaySE(SE.Accept);
                 SceneManager.AddScene(SceneName.SceneWebView, new WEBVIEWPARAMS(Top("TITLE_TERM"), DefineURL.TERM_URL));
                 break;
         }

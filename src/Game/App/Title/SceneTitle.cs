@@ -40,7 +40,7 @@ public sealed partial class SceneTitle : SceneBase
 
     public override async Task OnPointerClick(Node element)
     {
-        SoundManager.PlaySE(element.Name == "Button_Start" ? 20002 : 20000);
+        SoundManager.PlaySE(element.Name == "Button_Start" ? SE.ToBattle : SE.Tap);
         switch (element.Name)
         {
             case "Button_Back":
@@ -62,7 +62,7 @@ public sealed partial class SceneTitle : SceneBase
                 SceneManager.AddScene(SceneName.SceneWebView, Stage.SupportPage());
                 break;
             case "Button_Start":
-                SoundManager.PlayBGM(10000);
+                SoundManager.PlayBGM(BGM.Menus);
                 // Without the server's addresses there is no way in.
                 SceneManager.SetScene(DefineURL.PLON_VANTLE_URL.Length > 0 ? SceneName.SceneLoading : SceneName.SceneBoot);
                 break;

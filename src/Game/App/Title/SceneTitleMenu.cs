@@ -15,11 +15,11 @@ public sealed class SceneTitleMenu : SceneBase
         switch (element.Name)
         {
             case "Button_Close" or "Button_Back":
-                SoundManager.PlaySE(20006);
+                SoundManager.PlaySE(SE.OpenMenu);
                 SceneManager.RemoveScene(SceneID);
                 break;
             case "Button_CacheClear":
-                SoundManager.PlaySE(20002);
+                SoundManager.PlaySE(SE.ToBattle);
                 if (await DialogManager.SetCommonAsync("CACHE_CLEAR") != DialogChoice.Right)
                     break;
                 SceneManager.AddSceneMaskOn();

@@ -32,26 +32,26 @@ public sealed partial class SceneWebView : SceneBase
         switch (element.Name)
         {
             case "Button_Next" when !CanGoForward:
-                SoundManager.PlaySE(2006);
+                SoundManager.PlaySE(SE.Refuse);
                 break;
             case "Button_Next":
-                SoundManager.PlaySE(20000);
+                SoundManager.PlaySE(SE.Tap);
                 Show(current + 1);
                 break;
             case "Button_Prev" when CanGoBack:
-                SoundManager.PlaySE(20000);
+                SoundManager.PlaySE(SE.Tap);
                 Show(current - 1);
                 break;
             case "Button_Back" or "Button_Close" or "Button_Prev":
-                SoundManager.PlaySE(20003);
+                SoundManager.PlaySE(SE.Cancel);
                 SceneManager.RemoveScene(SceneID);
                 break;
             case "Button_Link" when element.Get<Link>() is { } link:
-                SoundManager.PlaySE(20000);
+                SoundManager.PlaySE(SE.Tap);
                 await Follow(link.Target);
                 break;
             case "Button_Submit" when element.Get<Sending>() is { } sending:
-                SoundManager.PlaySE(20000);
+                SoundManager.PlaySE(SE.Tap);
                 await Send(sending.Form);
                 break;
         }

@@ -45,7 +45,7 @@ public abstract partial class HomeMenu : SceneBase
 
     protected virtual void GoBack()
     {
-        SoundManager.PlaySE(20000);
+        SoundManager.PlaySE(SE.Tap);
         SceneManager.SetMenu(PARTSMENUTYPE.HOME);
         SceneManager.SetHomeScene(SceneName.SceneHomeMyPage, needUpdateSceneHome: true);
     }

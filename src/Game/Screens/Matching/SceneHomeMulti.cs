@@ -34,7 +34,7 @@ public sealed partial class SceneHomeMulti : HomeMenu
                 SceneManager.SetHomeScene(SceneName.SceneHomeMultiRoom, needUpdateSceneHome: true);
                 break;
             case "Button_Freebattle":
-                SoundManager.PlaySE(20000);
+                SoundManager.PlaySE(SE.Tap);
                 (settings.battle_type, settings.boardType) = (BattleSettings.FREE, BattleSettings.LargeBoard);
                 settings.Solo();
                 SceneManager.AddScene(SceneName.SceneDeckSelect, ForFreeBattle);
@@ -43,7 +43,7 @@ public sealed partial class SceneHomeMulti : HomeMenu
 
         void AgainstPeople(int type)
         {
-            SoundManager.PlaySE(20000);
+            SoundManager.PlaySE(SE.Tap);
             settings.Multi();
             settings.battle_type = type;
         }

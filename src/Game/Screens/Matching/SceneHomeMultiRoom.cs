@@ -23,7 +23,7 @@ public sealed class SceneHomeMultiRoom : HomeMenu
 
     protected override void GoBack()
     {
-        SoundManager.PlaySE(20000);
+        SoundManager.PlaySE(SE.Tap);
         SceneManager.SetHomeScene(SceneName.SceneHomeMulti, needUpdateSceneHome: true);
     }
 
@@ -32,11 +32,11 @@ public sealed class SceneHomeMultiRoom : HomeMenu
         switch (button)
         {
             case "Button_RoomCreate":
-                SoundManager.PlaySE(20002);
+                SoundManager.PlaySE(SE.ToBattle);
                 SceneManager.SetScene(SceneName.SceneMultiRoom, SceneID);
                 break;
             case "Button_RoomJoin":
-                SoundManager.PlaySE(20002);
+                SoundManager.PlaySE(SE.ToBattle);
                 SceneManager.AddScene(SceneName.SceneInputCode, new ParamInputText { action = _ => SceneManager.SetScene(SceneName.SceneMultiRoom) });
                 break;
         }

@@ -5,13 +5,13 @@ namespace Morvesk;
 /// <summary>Amounts and prices in words.</summary>
 public static class ShopTextController
 {
-    public static string EpText(int num) => $"{num:N0}";
+    public static string EpText(int num) => num.Grouped();
 
-    public static string CpText(int num) => $"{num:N0}";
+    public static string CpText(int num) => num.Grouped();
 
-    public static string MpText(int num) => $"{num:N0}";
+    public static string MpText(int num) => num.Grouped();
 
-    public static string BpText(int num) => $"{num:N0}";
+    public static string BpText(int num) => num.Grouped();
 
     public static string CommonResText(int num) => $"{num}";
 

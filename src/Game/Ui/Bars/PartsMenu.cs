@@ -11,8 +11,6 @@ public sealed partial class PartsMenu : SlidingBar
     /// <param name="sceneid">A screen to show in place of the tab's own, or empty.</param>
     public sealed record MENUPARAM(PARTSMENUTYPE menu, ShopParts.ShopType shop = ShopParts.ShopType.Default, string sceneid = "");
 
-    const int TabSound = 2007;
-
     static readonly string[] Screens =
     [
         SceneName.SceneHomeMyPage, SceneName.SceneHomeSoloPlay, SceneName.SceneHomeMulti,
@@ -47,7 +45,7 @@ public sealed partial class PartsMenu : SlidingBar
         if (tab < 0 || SceneManager.GetCurrentScene()?.SceneID == Screens[tab])
             return Task.CompletedTask;
 
-        SoundManager.PlaySE(TabSound);
+        SoundManager.PlaySE(SE.Choose);
         var menu = (PARTSMENUTYPE)tab;
         if (SceneManager.GetLastScene() == SceneName.SceneHome)
         {

@@ -7,9 +7,9 @@ public sealed partial class PartsProfile : SlidingBar
     public void UpdateMoney()
     {
         if (DATA.pc is { } pc)
-            textmoney1.Value = $"{pc.cp:N0}";
+            textmoney1.Value = pc.cp.Grouped();
         if (DATA.details is { } details)
-            textmoney2.Value = $"{details.hasCoins:N0}";
+            textmoney2.Value = details.hasCoins.Grouped();
     }
 
     protected override Task BeforeInitializeScreen()
@@ -22,7 +22,7 @@ public sealed partial class PartsProfile : SlidingBar
     {
         if (element.Name == "Button_Purchase")
         {
-            SoundManager.PlaySE(20000);
+            SoundManager.PlaySE(SE.Tap);
             SceneManager.AddScene(SceneName.ScenePurchase);
         }
         return Task.CompletedTask;

@@ -8,7 +8,7 @@ public sealed partial class DialogManager
         var opened = new DialogOpening(row.noticeid, title.Length > 0 ? title : row.title, message.Length > 0 ? message : row.message)
         {
             Labels = [row.button_left, row.button_center, row.button_right],
-            Sound = row.se_open switch { "notice" => 2005, "error" => 2006, "open" => 20006, _ => 0 },
+            Sound = row.se_open switch { "notice" => SE.Notice, "error" => SE.Refuse, "open" => SE.OpenMenu, _ => 0 },
         };
         opened.Actions["Button_L"] = new(left ?? Named(row.function_left) ?? Close, SoundOf(row.se_left, "_close"), DialogChoice.Left);
         opened.Actions["Button_C"] = new(center ?? Named(row.function_center) ?? Close, SoundOf(row.se_center), DialogChoice.Center);
@@ -43,9 +43,9 @@ public sealed partial class DialogManager
     /// <param name="second">The word for the second sound of accepting: the left button has one of its own.</param>
     static int SoundOf(string word, string second = "_accept") => word switch
     {
-        "close" => 20003,
-        "accept" => 20000,
-        _ when word == second => 20001,
+        "close" => SE.Cancel,
+        "accept" => SE.Tap,
+        _ when word == second => SE.Accept,
         _ => 0,
     };
 }

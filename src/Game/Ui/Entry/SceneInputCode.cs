@@ -30,11 +30,11 @@ public sealed partial class SceneInputCode : SceneBase
                 Set("");
                 return Task.CompletedTask;
             case "Button_Accept":
-                SoundManager.PlaySE(20001);
+                SoundManager.PlaySE(SE.Accept);
                 (Argument as ParamInputText)?.action(inputcode);
                 break;
             case "Button_Back" or "Button_Close":
-                SoundManager.PlaySE(20003);
+                SoundManager.PlaySE(SE.Cancel);
                 break;
         }
         SceneManager.RemoveScene(SceneID);

@@ -26,13 +26,13 @@ public sealed partial class SceneInputText : SceneBase
         switch (element.Name)
         {
             case "Button_Accept":
-                SoundManager.PlaySE(20001);
+                SoundManager.PlaySE(SE.Accept);
                 Accept();
                 break;
             case "Button_Back" or "Button_Close" when MustAnswer:
                 return Task.CompletedTask;
             case "Button_Back" or "Button_Close":
-                SoundManager.PlaySE(20003);
+                SoundManager.PlaySE(SE.Cancel);
                 break;
         }
         SceneManager.RemoveScene(SceneID);

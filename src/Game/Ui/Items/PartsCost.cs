@@ -20,5 +20,5 @@ public sealed class PartsCost : GameComponent
         return Data.Item.SetCostIcon(type, id, image);
     }
 
-    public void UpdateCost(int num) => text.Value = $"{num:N0}";
+    public void UpdateCost(int num) => text.Value = num.Grouped();
 }

@@ -19,7 +19,7 @@ public sealed class PartsMomo : GameComponent
     public void SetText(int month, int num, long limit)
     {
         texttitle.Value = Home("MOMO_CHECK_NAME", month);
-        textnum.Value = Home("MOMO_NUM", $"{num:N0}");
+        textnum.Value = Home("MOMO_NUM", num.Grouped());
         textlimit.Value = Home("MOMO_CHECK_LIMIT", TimeUtil.TimeFormat(TimeUtil.Unix2DateTime(limit)));
     }
 }

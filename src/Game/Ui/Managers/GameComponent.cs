@@ -5,7 +5,7 @@ namespace Morvesk;
 
 /// <summary>
 /// A component that knows the game around it. The managers go by their own names, as if they were static, but belong to the
-/// stage: <c>SoundManager.PlaySE(2000);</c>.
+/// stage: <c>SoundManager.PlaySE(SE.TurnPage);</c>.
 /// </summary>
 public abstract class GameComponent(Node node) : Component(node)
 {

@@ -27,7 +27,7 @@ public abstract partial class SceneBase : GameComponent
     /// <summary>Covers the screen until it is open.</summary>
     public Node? ScreenMask { get; set; }
 
-    public int GetBGM() => 10000;
+    public int GetBGM() => BGM.Menus;
 
     /// <summary>The load step: read the argument, ask the server, fetch pictures. The screen is shown when it ends.</summary>
     protected virtual Task BeforeInitializeScreen() => Task.CompletedTask;

@@ -8,7 +8,7 @@ public sealed partial class SoundManager(Node node) : SingletonComponent<SoundMa
     // How loud each kind is when the player has it at full volume.
     const float BGMRate = 0.2f, SERate = 0.4f, VoiceRate = 0.8f;
 
-    const int None = -1, TitleBGM = 10000, TitleCalls = 5;
+    const int None = -1, TitleCalls = 5;
 
     static readonly string[] Shipped = ["MainBGM", "MainSE", MainVoice];
     const string MainVoice = "MainVoice";
@@ -57,13 +57,13 @@ public sealed partial class SoundManager(Node node) : SingletonComponent<SoundMa
 
     public void PlayLeaderBGM(int leaderid) => PlayBGM(leaderid switch
     {
-        100001 => 12000,
-        100171 or 100981 => 12001,
-        100321 => 12002,
-        100491 => 12003,
-        100661 => 12004,
-        100821 => 12005,
-        _ => 10000,
+        100001 => BGM.XiangYu,
+        100171 or 100981 => BGM.LiuBang,
+        100321 => BGM.ZhugeLiang,
+        100491 => BGM.CaoCao,
+        100661 => BGM.YuJi,
+        100821 => BGM.WangJian,
+        _ => BGM.Menus,
     });
 
     public void StopBGM()
@@ -97,7 +97,7 @@ public sealed partial class SoundManager(Node node) : SingletonComponent<SoundMa
             await Until(() => Sounds.Voices.HasEnded);
             // The next screen may have begun music of its own.
             if (nowBGM == before)
-                PlayBGM(TitleBGM);
+                PlayBGM(BGM.Menus);
         });
     }
 

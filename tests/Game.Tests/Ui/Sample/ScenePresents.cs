@@ -18,16 +18,16 @@ sealed partial class ScenePresents : SceneBase
         switch (element.Name)
         {
             case "Button_Back":
-                SoundManager.PlaySE(2000);
+                SoundManager.PlaySE(SE.Cancel);
                 SceneManager.SetScene(SceneName.SceneHome, Argument);
                 break;
             case "Button_GiveUp":
-                SoundManager.PlaySE(2000);
+                SoundManager.PlaySE(SE.Tap);
                 if (await DialogManager.SetCommonAsync("DECK_CHECK_DELETE") == DialogChoice.Right)
                     Take(_ => true);
                 break;
             case var name when name.StartsWith(Receive):
-                SoundManager.PlaySE(2015);
+                SoundManager.PlaySE(SE.Coin);
                 Take(present => name == Receive + present.present_id);
                 break;
         }

@@ -11,7 +11,7 @@ public sealed class SceneHomeCard : HomeMenu
         Tile("Button_List", "book", "book", "Card book", "Everyone and everything there is");
     }
 
-    public override int Music => 11000;
+    public override int Music => BGM.Cards;
 
     protected override void Choose(string button)
     {
@@ -25,7 +25,7 @@ public sealed class SceneHomeCard : HomeMenu
         };
         if (screen.Length == 0)
             return;
-        SoundManager.PlaySE(20001);
+        SoundManager.PlaySE(SE.Accept);
         SceneManager.SetScene(screen);
     }
 }

@@ -5,8 +5,6 @@ namespace Morvesk;
 /// <summary>All that can be bought.</summary>
 public sealed class SceneHomeShop : HomeMenu
 {
-    const int SelectSound = 20001;
-
     public SceneHomeShop(Node node) : base(node, "Shop")
     {
         Tile("Button_Card", "packs", "cards", "Card packs", "Who will answer your call?");
@@ -15,26 +13,26 @@ public sealed class SceneHomeShop : HomeMenu
         Tile("Button_Purchase", "jade", "jade-ring", "Jade", "Fill your purse");
     }
 
-    public override int Music => 11001;
+    public override int Music => BGM.Shop;
 
     protected override void Choose(string button)
     {
         switch (button)
         {
             case "Button_Card":
-                SoundManager.PlaySE(SelectSound);
+                SoundManager.PlaySE(SE.Accept);
                 SceneManager.SetScene(SceneName.SceneShopGacha, 0);
                 break;
             case "Button_Houmotsu":
-                SoundManager.PlaySE(SelectSound);
+                SoundManager.PlaySE(SE.Accept);
                 SceneManager.SetScene(SceneName.SceneShopHoumotsuList, new SHOPDATA(ShopType.Houmotsu, 0));
                 break;
             case "Button_Item":
-                SoundManager.PlaySE(SelectSound);
+                SoundManager.PlaySE(SE.Accept);
                 SceneManager.SetScene(SceneName.SceneHomeShopItem, new SHOPDATA(ShopType.Customize, 0));
                 break;
             case "Button_Purchase":
-                SoundManager.PlaySE(SelectSound);
+                SoundManager.PlaySE(SE.Accept);
                 SceneManager.AddScene(SceneName.ScenePurchase);
                 break;
         }

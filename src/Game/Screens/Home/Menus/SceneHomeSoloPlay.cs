@@ -18,13 +18,13 @@ public sealed class SceneHomeSoloPlay : HomeMenu
         switch (button)
         {
             case "Button_Story":
-                SoundManager.PlaySE(20000);
+                SoundManager.PlaySE(SE.Tap);
                 Stage.BattleSettings.battle_type = BattleSettings.STORY;
                 Stage.BattleSettings.Solo();
                 SceneManager.SetScene(SceneName.SceneSelectLeader, StoryBattle);
                 break;
             case "Button_Special":
-                SoundManager.PlaySE(20000);
+                SoundManager.PlaySE(SE.Tap);
                 SceneManager.SetScene(SceneName.SceneTacticsList, 0);
                 break;
         }

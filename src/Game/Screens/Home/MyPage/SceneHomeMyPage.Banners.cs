@@ -28,7 +28,7 @@ partial class SceneHomeMyPage
     {
         if (banner?.type is not (>= ToPacks and <= ToWebPage))
             return;
-        SoundManager.PlaySE(seid);
+        SoundManager.PlaySE(SE.Tap);
         switch (banner.type)
         {
             case ToPacks:

@@ -5,7 +5,6 @@ namespace Morvesk;
 /// <summary>The player's own page: his leader on the stage, where he stands, what waits for him, and what is new.</summary>
 public sealed partial class SceneHomeMyPage : SceneScrollSnapBase
 {
-    const int seid = 20000, openseid = 20006, tipsseid = 2004;
     const int defaultcardid = 100321;
     const int maxMasterPoint = 99999999;
 
@@ -62,31 +61,31 @@ public sealed partial class SceneHomeMyPage : SceneScrollSnapBase
                 CloseTips();
                 break;
             case "Button_Back":
-                SoundManager.PlaySE(seid);
+                SoundManager.PlaySE(SE.Tap);
                 await DialogManager.SetCommonAsync("RETURN_TO_TITLE");
                 break;
             case "Button_Profile":
-                SoundManager.PlaySE(seid);
+                SoundManager.PlaySE(SE.Tap);
                 SceneManager.SetScene(SceneName.SceneOtherProfile, new MENUPARAM(PARTSMENUTYPE.HOME));
                 break;
             case "Button_Information":
-                SoundManager.PlaySE(openseid);
+                SoundManager.PlaySE(SE.OpenMenu);
                 SceneManager.AddScene(SceneName.SceneInformation);
                 break;
             case "Button_Present":
-                SoundManager.PlaySE(seid);
+                SoundManager.PlaySE(SE.Tap);
                 SceneManager.SetScene(SceneName.SceneHomePresent, new MENUPARAM(PARTSMENUTYPE.HOME));
                 break;
             case "Button_Mission":
-                SoundManager.PlaySE(seid);
+                SoundManager.PlaySE(SE.Tap);
                 SceneManager.SetScene(SceneName.SceneHomeMission, new MENUPARAM(PARTSMENUTYPE.HOME));
                 break;
             case "Button_Gacha":
-                SoundManager.PlaySE(seid);
+                SoundManager.PlaySE(SE.Tap);
                 SceneManager.SetScene(SceneName.SceneShopGacha, 0);
                 break;
             case "Button_Image":
-                SoundManager.PlaySE(tipsseid);
+                SoundManager.PlaySE(SE.Touch);
                 tipstext.Value = viewtipstext;
                 tipsimage.Show();
                 _ = Run(Salute);
@@ -145,7 +144,7 @@ public sealed partial class SceneHomeMyPage : SceneScrollSnapBase
 
     void CloseTips()
     {
-        SoundManager.PlaySE(tipsseid);
+        SoundManager.PlaySE(SE.Touch);
         tipstext.Value = "";
         tipsimage.Hide();
     }

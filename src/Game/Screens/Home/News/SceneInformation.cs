@@ -39,18 +39,18 @@ public sealed partial class SceneInformation : SceneScrollSnapBase
         switch (element.Name)
         {
             case "Button_Back" or "Button_Close":
-                SoundManager.PlaySE(20003);
+                SoundManager.PlaySE(SE.Cancel);
                 SceneManager.RemoveScene(SceneID);
                 break;
             case "Button_Update" or "Button_Event" or "Button_Other":
                 Select(Array.FindIndex(pages, page => page.Toggle.Node == element));
                 break;
             case var name when InformationItem.IdIn(name) is { } id:
-                SoundManager.PlaySE(20000);
+                SoundManager.PlaySE(SE.Tap);
                 await GetDetail(id);
                 break;
             case var name when ButtonIndex.In(name) is { } banner:
-                SoundManager.PlaySE(20000);
+                SoundManager.PlaySE(SE.Tap);
                 await GetDetail(inforbanner[banner].info_id);
                 break;
             default:
@@ -67,7 +67,7 @@ public sealed partial class SceneInformation : SceneScrollSnapBase
     {
         if (pages[tab].Toggle.IsOn.Value)
             return;
-        SoundManager.PlaySE(2007);
+        SoundManager.PlaySE(SE.Choose);
         Show(tab);
     }
 

@@ -20,7 +20,7 @@ public sealed partial class SceneHomeOther : HomeMenu
 
     protected override void Choose(string button)
     {
-        SoundManager.PlaySE(20000);
+        SoundManager.PlaySE(SE.Tap);
         switch (button)
         {
             case "Button_Profile":

@@ -15,7 +15,7 @@ public sealed partial class SceneMenuList : SceneBase
     {
         if (Argument is MENULIST list)
             Show(list);
-        SoundManager.PlaySE(20006);
+        SoundManager.PlaySE(SE.OpenMenu);
         return Task.CompletedTask;
     }
 
@@ -23,12 +23,12 @@ public sealed partial class SceneMenuList : SceneBase
     {
         if (element.Name is "Button_Back" or "Button_Close")
         {
-            SoundManager.PlaySE(20003);
+            SoundManager.PlaySE(SE.Cancel);
             SceneManager.RemoveScene(SceneID);
             return Task.CompletedTask;
         }
 
-        SoundManager.PlaySE(20000);
+        SoundManager.PlaySE(SE.Tap);
         switch (element.Name)
         {
             case "Button_Website":

@@ -3,8 +3,6 @@ namespace Morvesk;
 /// <summary>The three banners of the home screen, which go round by themselves.</summary>
 public sealed class ScrollSnapBanner : GameComponent
 {
-    const int PageSound = 20000;
-
     static readonly string[] Pictures = ["banner_100000", "banner_100001", "banner_100002"];
 
     readonly PageSnap scrollsnap;
@@ -72,7 +70,7 @@ public sealed class ScrollSnapBanner : GameComponent
             return;
         if (scrollsnap.Current != lastpage)
         {
-            SoundManager.PlaySE(PageSound);
+            SoundManager.PlaySE(SE.Tap);
             lastpage = scrollsnap.Current;
         }
         if (scrollsnap.IsPointerDown)

@@ -6,8 +6,6 @@ namespace Morvesk;
 /// </summary>
 public sealed class ScrollSnapController : GameComponent
 {
-    const int PageSound = 2000;
-
     /// <summary>After a longer pause, as when the carousel was hidden, it waits anew before it turns.</summary>
     const double LongestPause = 1;
 
@@ -113,7 +111,7 @@ public sealed class ScrollSnapController : GameComponent
     void TellPage()
     {
         lastindex = scrollsnap.Current;
-        SoundManager.PlaySE(PageSound);
+        SoundManager.PlaySE(SE.TurnPage);
         selected?.Invoke(lastindex);
     }
 

@@ -7,7 +7,6 @@ public abstract class ToggleScrollerBase(Node node) : SceneBase(node)
 {
     public const int LINE_NUM = 3;
 
-    const int ToggleSound = 2007, RefusalSound = 2006;
     const float FadeTime = 0.17f;
 
     IReadOnlyList<ToggleScrollerItemParam> togglescrolleritemlist = [];
@@ -65,7 +64,7 @@ public abstract class ToggleScrollerBase(Node node) : SceneBase(node)
         var isOther = index != selectedindex.Value;
         var selectable = GetParam(index) is { selectable: true };
         if (isOther)
-            SoundManager.PlaySE(selectable ? ToggleSound : RefusalSound);
+            SoundManager.PlaySE(selectable ? SE.Choose : SE.Refuse);
         if (!selectable)
             return;
         buttonaccept.Interactable = true;

@@ -31,18 +31,18 @@ public sealed class SceneHelp : SceneBase
         switch (element.Name)
         {
             case "Button_Back" or "Button_Close":
-                SoundManager.PlaySE(2002);
+                SoundManager.PlaySE(SE.Back);
                 SceneManager.RemoveScene(SceneID);
                 SceneManager.RemoveScene(SceneName.SceneHelpTop);
                 break;
             case "Button_Prev":
-                SoundManager.PlaySE(2002);
+                SoundManager.PlaySE(SE.Back);
                 SceneManager.RemoveScene(SceneID);
                 break;
             default:
                 if (element.GetAbove<HelpItem>() is not { } item)
                     break;
-                SoundManager.PlaySE(2004);
+                SoundManager.PlaySE(SE.Touch);
                 item.IsOpen = !item.IsOpen;
                 break;
         }

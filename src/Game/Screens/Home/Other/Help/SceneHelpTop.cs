@@ -25,12 +25,12 @@ public sealed class SceneHelpTop : SceneBase
     {
         if (element.Name is "Button_Back" or "Button_Close")
         {
-            SoundManager.PlaySE(2002);
+            SoundManager.PlaySE(SE.Back);
             SceneManager.RemoveScene(SceneID);
         }
         else if (element.Get<HelpItemMenu>() is { } item)
         {
-            SoundManager.PlaySE(2004);
+            SoundManager.PlaySE(SE.Touch);
             SceneManager.AddScene(SceneName.SceneHelp, item.Menu);
         }
         return Task.CompletedTask;

@@ -27,7 +27,7 @@ public sealed class SceneSettings : SceneBase
             case "Button_Back" or "Button_Close" when panel.IsChangingPicture:
                 break;
             case "Button_Back" or "Button_Close":
-                SoundManager.PlaySE(20003);
+                SoundManager.PlaySE(SE.Cancel);
                 panel.Save();
                 SceneManager.RemoveScene(SceneID);
                 break;

@@ -33,7 +33,7 @@ public sealed partial class SettingsPanel : GameComponent
     {
         if (Array.Find(choices, choice => element == choice.On.Node || element == choice.Off.Node) is not { } choice)
             return;
-        SoundManager.PlaySE(20000);
+        SoundManager.PlaySE(SE.Tap);
         var value = element == choice.On.Node ? 1 : 0;
         if (choice.Setting(settings) == value)
             return;
@@ -50,7 +50,7 @@ public sealed partial class SettingsPanel : GameComponent
             return;
         volume.Setting(settings) = value;
         volume.Set((float)value / Loudest);
-        SoundManager.PlaySE(20000);
+        SoundManager.PlaySE(SE.Tap);
     }
 
     /// <summary>Lets the player hear somebody.</summary>

@@ -1,0 +1,101 @@
+namespace Morvesk;
+
+/// <summary>
+/// The effects by their numbers in the sound table: <c>SoundManager.PlaySE(SE.Tap)</c>. Some sound alike, but the data name them apart.
+/// </summary>
+public static class SE
+{
+    // What most buttons need.
+    public const int
+        Tap = 20000,
+        Accept = 20001,
+        ToBattle = 20002, // also into the game
+        Cancel = 20003,
+        PanelIn = 20004,
+        DestroyCard = 20005,
+        OpenMenu = 20006, // or a card
+        TakeCard = 20007;
+
+    // Menus.
+    public const int
+        TurnPage = 2000, // or open a panel
+        Agree = 2001,
+        Back = 2002,
+        Close = 2003,
+        Touch = 2004,
+        Notice = 2005,
+        Refuse = 2006,
+        Choose = 2007, // another one of several
+        NewChapter = 2008,
+        WayUp = 2009, // the way to the next rank is open
+        CountRuns = 2010,
+        CardIntoDeck = 2011,
+        CardOutOfDeck = 2012,
+        Shuffle = 2013,
+        GiveUpCard = 2014,
+        Coin = 2015,
+        Coins = 2016,
+        Won = 2017,
+        RarestCard = 2018,
+        Lost = 2019,
+        CountEnds = 2020;
+
+    // Battles, packs and rewards.
+    public const int
+        CardMoves = 2021,
+        OwnTurn = 2022,
+        FrontMoves = 2023,
+        PointsUp = 2024,
+        PointsDown = 2025,
+        LightSword = 2026,
+        HeavySword = 2027,
+        Spear = 2028,
+        Arrow = 2029,
+        ArrowHits = 2030,
+        UnitFalls = 2031,
+        Volley = 2032,
+        PackCard = 2033,
+        SiegeStone = 2034,
+        Gallop = 2035,
+        March = 2036,
+        Summon = 2037,
+        MightySummon = 2038,
+        Fire = 2039,
+        Thunder = 2040,
+        Rain = 2041,
+        Wind = 2042,
+        Ambush = 2043,
+        Damage = 2044,
+        Formation = 2045,
+        Duel = 2046,
+        LeaderFalls = 2047,
+        OtherTurn = 2048,
+        TurnEnds = 2049,
+        Hurry = 2050,
+        TimeIsUp = 2051,
+        CardPlayed = 2052,
+        Shield = 2053,
+        AttackUp = 2054,
+        AttackDown = 2055,
+        FormationReady = 2056,
+        Stamp = 2057,
+        SealBreaks = 2058,
+        PackTaken = 2059,
+        DeckIsEmpty = 2060,
+        PackTorn = 2061,
+        PackShines = 2062,
+        HealthUp = 2063,
+        RareCard = 2064,
+        CardTurned = 2065,
+        CardDealt = 2066,
+        CardBurns = 2067,
+        TroopsMeet = 2068,
+        Cheer = 2069,
+        Bead = 2070, // one of a count
+        SwitchOn = 2071,
+        SwitchOff = 2072,
+        Open = 2073,
+        Error = 2074,
+        GreatDecision = 2075,
+        Reward = 2076;
+}
