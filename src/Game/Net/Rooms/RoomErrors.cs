@@ -1,16 +1,16 @@
 namespace RoomRx;
 
 /// <summary>An error of a room service, with a code that callers may ask for.</summary>
-public class ExceptionBase(string message, int code, Exception? inner = null) : Exception(message, inner)
+public abstract class ExceptionBase(string message, int code, Exception? inner = null) : Failure(message, inner)
 {
     public int code { get; } = code;
 }
 
-/// <summary>The room service cannot be reached.</summary>
-public sealed class ConnectRoomServiceException(string cause, Exception? inner = null) : ExceptionBase(cause, 700, inner)
-{
-    public string disconnect_cause => Message;
-}
+/// <summary>There is no line to the room service, or not any more.</summary>
+public sealed class ConnectRoomServiceException(string cause, Exception? inner = null) : ExceptionBase(cause, 700, inner);
 
-/// <summary>The room service lets the player into no room. A full one has the code <see cref="RoomRefusal.Full"/>.</summary>
+/// <summary>The player is not let into a room. A full one has the code <see cref="RoomRefusal.Full"/>.</summary>
 public sealed class RoomJoinException(RoomRefusal refusal) : ExceptionBase(refusal.Message, refusal.Code);
+
+/// <summary>What was to happen in the room has not happened in time.</summary>
+public sealed class RoomTimeoutException(string what) : Failure($"{what} took too long.");

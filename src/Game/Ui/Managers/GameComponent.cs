@@ -1,5 +1,6 @@
 using System.Globalization;
 using Lib;
+using RoomRx;
 
 namespace Morvesk;
 
@@ -15,6 +16,7 @@ public abstract class GameComponent(Node node) : Component(node)
     protected SoundManager SoundManager => Stage.Instance<SoundManager>();
     protected TutorialManager TutorialManager => Stage.Instance<TutorialManager>();
     protected ApplicationManager ApplicationManager => Stage.Instance<ApplicationManager>();
+    protected RoomServiceManager RoomServiceManager => Stage.Instance<RoomServiceManager>();
 
     // Calls to the game server.
     protected RPCs RPCs => Stage.RPCs;

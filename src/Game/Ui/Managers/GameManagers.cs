@@ -1,3 +1,5 @@
+using RoomRx;
+
 namespace Morvesk;
 
 /// <summary>The managers that live as long as the game.</summary>
@@ -13,6 +15,7 @@ public static class GameManagers
         _ = new ButtonManager(node);
         _ = new DialogManager(node);
         _ = new SceneManager(node);
+        _ = new RoomServiceManager(node);
         _ = new ApplicationManager(node);
     }
 }

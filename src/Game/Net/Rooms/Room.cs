@@ -1,0 +1,97 @@
+namespace RoomRx;
+
+/// <summary>The room in which the player is, as far as he has heard.</summary>
+public sealed class Room
+{
+    readonly SortedList<int, RoomPlayer> players = [];
+
+    /// <param name="mine">The player's own table. What he sets counts at once, whatever the room has heard.</param>
+    public Room(RoomEntered entered, RoomTable mine)
+    {
+        (Name, Me, Master, Properties) = (entered.Name, entered.Me, entered.Master, entered.Properties);
+        foreach (var player in entered.Players)
+            players[player.Number] = player.Number == Me ? player with { Properties = mine } : player;
+    }
+
+    public string Name { get; }
+
+    /// <summary>The number of the player himself.</summary>
+    public int Me { get; }
+
+    /// <summary>The number of the player to whom the room belongs.</summary>
+    public int Master { get; private set; }
+
+    public RoomTable Properties { get; }
+
+    /// <summary>All of them, in the order in which they came. Those who are away for a moment are still players.</summary>
+    public IReadOnlyList<RoomPlayer> Players => [.. players.Values];
+
+    public RoomPlayer? Player(int number) => players.GetValueOrDefault(number);
+
+    public void Hear(RoomNews news)
+    {
+        switch (news)
+        {
+            case RoomChanged(var changed):
+                Merge(Properties, changed);
+                break;
+            case MasterChanged(var number):
+                Master = number;
+                break;
+            case PlayerJoined(var player):
+                players[player.Number] = player;
+                break;
+            case PlayerGone(var number):
+                players.Remove(number);
+                break;
+            case PlayerAway(var number):
+                Set(number, isAway: true);
+                break;
+            case PlayerReturned(var number):
+                Set(number, isAway: false);
+                break;
+            case PlayerChanged(var number, var changed) when number != Me && Player(number) is { } player:
+                Merge(player.Properties, changed);
+                break;
+        }
+    }
+
+    /// <summary>What the player has missed who comes back and finds the room like this, as if he heard it now.</summary>
+    public RoomNews[] Missed(RoomEntered now)
+    {
+        var news = new List<RoomNews>();
+        if (now.Master != Master)
+            news.Add(new MasterChanged(now.Master));
+        if (Differs(now.Properties, Properties))
+            news.Add(new RoomChanged(now.Properties));
+        foreach (var gone in players.Keys.Except(now.Players.Select(player => player.Number)))
+            news.Add(new PlayerGone(gone));
+        foreach (var player in now.Players.Where(player => player.Number != Me))
+        {
+            if (Player(player.Number) is not { } known)
+            {
+                news.Add(new PlayerJoined(player));
+                continue;
+            }
+            if (Differs(player.Properties, known.Properties))
+                news.Add(new PlayerChanged(player.Number, player.Properties));
+            if (player.IsAway != known.IsAway)
+                news.Add(player.IsAway ? new PlayerAway(player.Number) : new PlayerReturned(player.Number));
+        }
+        return [.. news];
+    }
+
+    void Set(int number, bool isAway)
+    {
+        if (Player(number) is { } player)
+            players[number] = player with { IsAway = isAway };
+    }
+
+    static void Merge(RoomTable table, RoomTable changed)
+    {
+        foreach (var (key, value) in changed)
+            table[key] = value;
+    }
+
+    static bool Differs(RoomTable one, RoomTable other) => one.Count != other.Count || one.Except(other).Any();
+}

@@ -1,0 +1,17 @@
+namespace RoomRx;
+
+/// <summary>What the properties of a room say; also of none.</summary>
+public static class RoomExtensions
+{
+    extension(Room? room)
+    {
+        public int BattleType => room.Read("battle_type");
+        public int Board => room.Read("board");
+        public int Stage => room.Read("stage");
+
+        /// <summary>The uid of whoever opened it.</summary>
+        public string Owner => room is not null && room.Properties.TryGetValue("o", out var uid) ? uid.Text : "AI";
+
+        int Read(string key) => room is not null && room.Properties.TryGetValue(key, out var value) ? value.Number : 0;
+    }
+}

@@ -1,0 +1,86 @@
+using Morvesk;
+using QaGameLib.BattleCore;
+using R3;
+
+namespace RoomRx;
+
+partial class RoomServiceManager
+{
+    const float SecondsToBarrier = 1;
+    const float BarrierPatience = 3;
+
+    readonly Subject<Unit> asyncSubject = new();
+    ReplaySubject<OpBase> receive = new();
+
+    /// <summary>The operations of the battle, also those that came before anybody asked. <see cref="OpReset"/> ends it.</summary>
+    public Observable<OpBase> ReceiveLogAsObservable() => receive;
+
+    /// <summary>
+    /// Sends an operation to both players. It comes back to its sender too, without a server before this returns. Only what the player
+    /// points at goes to the other one alone.
+    /// </summary>
+    /// <returns>False when it was refused: sent again, it would be refused again.</returns>
+    /// <exception cref="ConnectRoomServiceException">There is no line now.</exception>
+    public async Task<bool> SendLog(OpBase op)
+    {
+        if (client is not { } line)
+            throw new ConnectRoomServiceException("There is no line to the room.");
+        var isForAll = op.t != OP_TYPE.USER_SELECTING;
+        return await For(line.Call(new(RoomCall.ReceiveLog, [RelayedOperation.Encipher(op), 1, (int)op.t], isForAll, isForAll)));
+    }
+
+    /// <summary>Begins anew: no operation and no verdict of an earlier battle touches the next one.</summary>
+    public void OpReset()
+    {
+        receive.Dispose();
+        receive = new();
+        DATA.cheat_detected = 0;
+    }
+
+    /// <summary>Waits until both players are ready to begin.</summary>
+    /// <exception cref="RoomTimeoutException">The other one isn't.</exception>
+    public async Task SyncronizeGameStartAsync()
+    {
+        var arrivals = 0;
+        using var counting = asyncSubject.Subscribe(_ => arrivals++);
+        _ = Run(async () =>
+        {
+            await RealSeconds(SecondsToBarrier);
+            Send(line => line.Call(new("SyncGameStart", [])));
+        });
+        if (!await Soon(BarrierPatience, () => arrivals >= 2))
+            throw new RoomTimeoutException("Beginning together");
+    }
+
+    /// <summary>Anything may be in a call of another player. What isn't understood is dropped.</summary>
+    void Receive(RoomCall call, string sender)
+    {
+        try
+        {
+            switch (call)
+            {
+                case { Name: RoomCall.ReceiveLog, Arguments: [var bytes, _, var kind] }:
+                    ReceiveLog(bytes.Bytes, (OP_TYPE)kind.Number, sender);
+                    break;
+                case { Name: "SyncGameStart" }:
+                    asyncSubject.OnNext(default);
+                    break;
+                default:
+                    throw new FormatException("Nobody knows it.");
+            }
+        }
+        catch (FormatException error)
+        {
+            Stage.Log.Write("room", $"dropped a call {call.Name}: {error.Message}");
+        }
+    }
+
+    void ReceiveLog(byte[] bytes, OP_TYPE kind, string sender)
+    {
+        var operation = RelayedOperation.Decipher(bytes, kind) ?? throw new FormatException($"It holds no operation of kind {kind}.");
+        // Between people the relay says who speaks. Without a server the computer's moves come by here too.
+        if (operation.pid.Length == 0 || client is not OfflineRoom)
+            operation.pid = sender;
+        receive.OnNext(operation);
+    }
+}

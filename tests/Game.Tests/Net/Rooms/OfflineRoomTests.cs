@@ -1,0 +1,84 @@
+using Lib;
+using QaGameLib.BattleCore;
+using R3;
+using RoomRx;
+
+namespace Morvesk.Tests;
+
+public sealed class OfflineRoomTests : IDisposable
+{
+    readonly TestStage test = GameStage.Start();
+    readonly List<OpBase> received = [];
+
+    public OfflineRoomTests()
+    {
+        test.Stage.DATA.common = new() { uid = "anna" };
+        Manager.offlineMode();
+        Manager.ReceiveLogAsObservable().Subscribe(received.Add);
+    }
+
+    RoomServiceManager Manager => test.Stage.Instance<RoomServiceManager>();
+
+    public void Dispose() => test.Dispose();
+
+    [Fact]
+    public void An_operation_is_back_before_its_sending_ends()
+    {
+        var sent = new OpUseCard(7, null, new());
+        Send(sent);
+
+        Assert.Equal(Json.Write(sent).Replace("\"pid\":\"\"", "\"pid\":\"anna\""), Json.Write(Assert.Single(received)));
+    }
+
+    [Fact]
+    public void The_computers_operations_stay_its_own()
+    {
+        Send(new OpTurnEnd { pid = "cpu" });
+        Assert.Equal("cpu", Assert.Single(received).pid);
+    }
+
+    [Fact]
+    public void What_the_player_points_at_is_for_others()
+    {
+        Send(new OpUserSelecting());
+        Assert.Empty(received);
+    }
+
+    [Fact]
+    public void Who_comes_late_gets_the_operations_of_this_battle_only()
+    {
+        Send(new OpTurnEnd());
+        var late = new List<OpBase>();
+        Manager.ReceiveLogAsObservable().Subscribe(late.Add);
+        Assert.Single(late);
+
+        test.Stage.DATA.cheat_detected = 1;
+        Manager.offlineMode();
+        late.Clear();
+        Manager.ReceiveLogAsObservable().Subscribe(late.Add);
+        Assert.Empty(late);
+        Assert.Equal(0, test.Stage.DATA.cheat_detected);
+    }
+
+    [Fact]
+    public void A_room_alone_holds_the_player_until_he_leaves()
+    {
+        Manager.SetPlayerProperty("e", 1);
+        Assert.True(Manager.IsMasterClient);
+        Assert.All(Manager.GetPPlayerInfos(), player => Assert.True(player is { UID: "anna", IsTurnEnd: true }));
+
+        var told = new List<string>();
+        Manager.LeftRoomAsObservable().Subscribe(_ => told.Add("left"));
+        Manager.OnDisconnected().Subscribe(_ => told.Add("disconnected"));
+        Manager.PlayerStatusChangedAsObservable().Subscribe(status => told.Add($"{status}"));
+        Manager.RoomServiceDisconnect();
+        test.Seconds(5);
+
+        Assert.Equal(["left", "disconnected"], told);
+        Assert.False(Manager.IsConnected);
+        Assert.Empty(Manager.GetPPlayerInfos());
+    }
+
+    /// <summary>Not a frame passes.</summary>
+    void Send(OpBase operation) => Assert.True(test.Stage.Run(() => Manager.SendLog(operation)).IsDone);
+}
