@@ -60,7 +60,7 @@ public sealed partial class Node
         }
     }
 
-    /// <summary>From its own coordinates to those of the stage. On the canvas these are units from the middle.</summary>
+    /// <summary>From its own coordinates to those of the stage: units from the middle of the canvas, or places in the world of a camera.</summary>
     public Matrix4x4 World
     {
         get
@@ -69,6 +69,9 @@ public sealed partial class Node
             return world;
         }
     }
+
+    /// <summary>From the coordinates of its children to those of the stage, or of the world that they make up for a camera.</summary>
+    internal Matrix4x4 Inside => Camera is null ? World : Matrix4x4.Identity;
 
     /// <summary>Where its pivot is, seen from the parent's pivot.</summary>
     public Vector3 LocalPosition
@@ -85,7 +88,7 @@ public sealed partial class Node
             // A parent without any size on one axis has no inside to which the point could be brought.
             if (Parent is null)
                 LocalPosition = value;
-            else if (Matrix4x4.Invert(Parent.World, out var inverse))
+            else if (Matrix4x4.Invert(Parent.Inside, out var inverse))
                 LocalPosition = Vector3.Transform(value, inverse);
         }
     }
@@ -147,7 +150,7 @@ public sealed partial class Node
     internal void PlaceAt(Matrix4x4 target)
     {
         var inverse = Matrix4x4.Identity;
-        if (Parent is not null && !Matrix4x4.Invert(Parent.World, out inverse))
+        if (Parent is not null && !Matrix4x4.Invert(Parent.Inside, out inverse))
             return;
         var local = target * inverse;
         LocalPosition = local.Translation;
@@ -199,7 +202,7 @@ public sealed partial class Node
         world.Translation = LocalPosition;
         if (Parent is null)
             return;
-        world *= Parent.World;
+        world *= Parent.Inside;
         viewer = Parent.Camera ?? Parent.viewer;
         if (IsUpright && viewer is not null)
             world = viewer.Face(world);

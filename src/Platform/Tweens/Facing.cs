@@ -8,7 +8,7 @@ public static class Facing
     public static Vector3 Towards(this Node node, Vector3 point)
     {
         var way = point - node.WorldPosition;
-        if (node.Parent is { } parent && Matrix4x4.Invert(parent.World, out var inverse))
+        if (node.Parent is { } parent && Matrix4x4.Invert(parent.Inside, out var inverse))
             way = Vector3.TransformNormal(way, inverse);
         if (way.LengthSquared() < 1e-9f)
             return node.Rotation;

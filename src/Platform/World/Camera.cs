@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Morvesk.Platform;
 
 /// <summary>
-/// Sees what hangs below its node. That has places in a world: x to the right, y up, z away from the player. Its picture lies in
-/// the middle of the smallest canvas around its node, and is drawn and touched in one order with everything else.
+/// Sees what hangs below its node. That has places in a world of its own: x to the right, y up, z away from the player. The picture
+/// lies around the pivot of the node and moves with it; it is drawn and touched in one order with everything else.
 /// </summary>
 public sealed class Camera : Component
 {
@@ -128,7 +128,6 @@ public sealed class Camera : Component
             Shift.X * Lean, focus + Shift.Y * Lean, 0, Lean,
             Shift.X, Shift.Y, 0, 1,
             0, 0, 0, 0);
-        // The eye stands below the node too. So the node moves the finished picture, and the world stays as it is.
         Matrix4x4.Invert(Eye.World, out toEye);
         onCanvas = toEye * lens * Node.World;
     }

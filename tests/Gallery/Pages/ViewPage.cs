@@ -1,61 +1,63 @@
 namespace Morvesk.Gallery;
 
-/// <summary>A field seen by a camera. Its cells can be tapped, and what stands on it hides what is farther away.</summary>
+/// <summary>A board seen by a camera. A tap on a cell sends the nearest figure there; the button moves the eye to its next place.</summary>
 static class ViewPage
 {
-    public static void Build(Node page) => _ = new Field(new Node("Field", page).Fill());
+    const int Columns = 5, Rows = 6;
 
-    sealed class Field(Node node) : Visual(node), IClick
+    static readonly (Vector3 Place, float Angle, float Tilt)[] Views =
+    [
+        (new(0, 34.15f, -8.75f), 77, 0.22f), (new(0, 30, -13), 69.8f, 0.2f), (new(0, 26, -18.6f), 58, 0.14f),
+        (new(0, 22, -23), 45, 0.06f), (new(0, 18, -25), 38, 0),
+    ];
+
+    public static void Build(Node page)
     {
-        const int Columns = 5, Rows = 6;
-        const float Cell = 2;
+        var world = new Node("World", page);
+        var camera = new Camera(world);
+        var view = 0;
+        Look(camera, Views[view]);
 
-        // Left-handed: x to the right, y up, z away from the player.
-        static readonly Matrix4x4 Camera = Matrix4x4.CreateLookAtLeftHanded(new(0, 23, -18), new(0, 0, -0.5f), Vector3.UnitY);
-        static readonly Matrix4x4 Ground = Matrix4x4.CreateRotationX(MathF.PI / 2);
-
-        (int Column, int Row)? chosen;
-
-        Matrix4x4 Projection => Camera * Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(float.DegreesToRadians(40), Window.X / Window.Y, 1, 100);
-
-        Vector2 Window => Stage.Surround.Size;
-
-        protected override void Draw(DrawList list)
+        var figures = new List<Node>();
+        for (var row = 0; row < Rows; row++)
         {
-            list.View = list.Add(new(Projection, HasDepth: true));
-            for (var row = 0; row < Rows; row++)
+            for (var column = 0; column < Columns; column++)
             {
-                for (var column = 0; column < Columns; column++)
+                var cell = new Node($"Field_{column}_{row}", world)
                 {
-                    var middle = MiddleOf(column, row);
-                    list.Transform = Ground * Matrix4x4.CreateTranslation(middle);
-                    list.Quad(null, new(-0.95f, -0.95f, 1.9f, 1.9f), default, Color.Hex(chosen == (column, row) ? 0xE0B050 : 0x3A5A50));
-                    if ((column + row) % 3 != 0)
-                        continue;
-                    list.Transform = Matrix4x4.CreateTranslation(middle);
-                    list.Quad(null, new(-0.4f, 0, 0.8f, 1.8f), default, Color.Hex(row < Rows / 2 ? 0xC8321F : 0x2F5D8A));
-                }
+                    Size = new(1.9f),
+                    Rotation = new(90, 0, 0),
+                    LocalPosition = new(column * 2 - Columns + 1, 0, Rows - 1 - row * 2),
+                };
+                _ = new Image(cell) { Tint = Color.Hex(0x3A5A50) };
+                new Button(cell).Clicked += () => figures.MinBy(figure => Distance(figure, cell))!.MoveWorld(cell.WorldPosition, 0.5f);
             }
         }
+        foreach (var card in page.Stage.SD.sd_Card.Where(card => card.attribute is 1 or 301 or 501).DistinctBy(card => card.name).Take(6))
+            figures.Add(Stand(world, card, figures.Count));
 
-        public void OnClick(Pointer pointer) => chosen = CellAt(pointer.Point);
-
-        static Vector3 MiddleOf(int column, int row) => new((column - (Columns - 1) / 2f) * Cell, 0, (row - (Rows - 1) / 2f) * Cell);
-
-        (int, int)? CellAt(Vector2 point)
+        page.GoldButton("Button_View", "Next view").At(Anchor.Bottom, 0, 60).Node.Get<Button>()!.Clicked += () =>
         {
-            Matrix4x4.Invert(Projection, out var back);
-            var seen = point / Window * 2;
-            var (near, far) = (Unproject(0), Unproject(1));
-            var ground = Vector3.Lerp(near, far, near.Y / (near.Y - far.Y));
-            var (column, row) = ((int)MathF.Round(ground.X / Cell + (Columns - 1) / 2f), (int)MathF.Round(ground.Z / Cell + (Rows - 1) / 2f));
-            return column is >= 0 and < Columns && row is >= 0 and < Rows ? (column, row) : null;
-
-            Vector3 Unproject(float depth)
-            {
-                var place = Vector4.Transform(new Vector4(seen, depth, 1), back);
-                return new Vector3(place.X, place.Y, place.Z) / place.W;
-            }
-        }
+            view = (view + 1) % Views.Length;
+            Look(camera, Views[view]);
+        };
     }
+
+    static void Look(Camera camera, (Vector3 Place, float Angle, float Tilt) view)
+    {
+        (camera.Eye.LocalPosition, camera.Eye.Rotation, camera.Tilt) = (view.Place, new(view.Angle, 0, 0), view.Tilt);
+        camera.Fit(Rect.Around(new Vector2(Columns, Rows) * 2), Rect.Around(new(600, 700)));
+    }
+
+    static Node Stand(Node world, staticdata.Card card, int index)
+    {
+        var figure = new Node(card.name, world) { LocalPosition = new(index % 3 * 4 - 4, 0, index < 3 ? 3 : -3), Scale = new(0.0065f) };
+        _ = new Upright(figure);
+        var puppet = new Puppet(figure.Place(0, 0));
+        puppet.Run(() => puppet.Load(card.AssetBundleCutin(), card.AssetPuppet()));
+        figure.Label(card.name, 40).At(Anchor.Middle, 0, -40);
+        return figure;
+    }
+
+    static float Distance(Node one, Node other) => Vector3.Distance(one.WorldPosition, other.WorldPosition);
 }
