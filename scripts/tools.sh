@@ -11,10 +11,11 @@ window_packages=(libfontconfig1 fonts-noto-cjk libgl1 libgl1-mesa-dri)
 
 # need_packages NAME... installs those Debian packages that are missing. Elsewhere it says what to install.
 need_packages() {
-    local missing=()
+    local missing=() installed
     command -v dpkg-query >/dev/null || return 0
+    installed=$(dpkg-query -W -f '/${Package} ${db:Status-Status}/' "$@" 2>/dev/null || true)
     for name in "$@"; do
-        dpkg-query -W -f '${Status}' "$name" 2>/dev/null | grep -q 'ok installed' || missing+=("$name")
+        [[ $installed == *"/$name installed/"* ]] || missing+=("$name")
     done
     [ ${#missing[@]} -eq 0 ] && return
     local install="apt-get install -y --no-install-recommends ${missing[*]}"
