@@ -1,0 +1,78 @@
+using System.Numerics;
+
+namespace Morvesk.Platform.Tests;
+
+public sealed class ParticlesTests : IDisposable
+{
+    static readonly Recipe Flight = new() { Count = 3, Life = (1, 1), Direction = (0, 0), Speed = (100, 100), Sizes = [10] };
+
+    readonly TestStage test = new();
+
+    public void Dispose() => test.Dispose();
+
+    [Fact]
+    public void Every_burst_flies_for_itself_and_ends()
+    {
+        var particles = Add(Flight);
+        particles.Burst();
+        test.Seconds(0.5);
+        particles.Burst(new(0, 70));
+        test.Frames();
+        test.Seconds(0.25);
+        Assert.Equal("(77, 0) (77, 0) (77, 0) (27, 70) (27, 70) (27, 70)", Seen());
+
+        test.Seconds(0.25);
+        Assert.Equal("(52, 70) (52, 70) (52, 70)", Seen());
+        Assert.False(particles.IsOver);
+        test.Seconds(0.5);
+        Assert.Equal("", Seen());
+        Assert.True(particles.IsOver);
+    }
+
+    [Theory]
+    [InlineData(false, "(50, 200) (17, 200)")]
+    [InlineData(true, "(50, 0) (17, 200)")]
+    public void Only_a_trail_stays_behind_when_its_node_moves_on(bool isTrail, string seen)
+    {
+        var particles = Add(Flight with { Count = 2, Duration = 2 / 3f, IsTrail = isTrail });
+        particles.Burst();
+        test.Seconds(0.25);
+        particles.Node.Position = new(0, 200);
+        test.Seconds(0.25);
+        Assert.Equal(seen, Seen());
+    }
+
+    [Fact]
+    public void A_long_battle_of_sparks_leaves_no_garbage()
+    {
+        var particles = Add(Flight with { IsTrail = true, Drag = 2, IsAimed = true, Colors = [Color.White, Color.Black] });
+        for (var i = 0; i < 20; i++)
+            Spark();
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 20; i++)
+            Spark();
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+
+        void Spark()
+        {
+            particles.Burst();
+            for (var frame = 0; frame < 5; frame++)
+            {
+                test.Time.Advance(TimeSpan.FromSeconds(0.05));
+                test.Stage.Step();
+            }
+        }
+    }
+
+    Particles Add(Recipe recipe) => new(new("Effect", test.Root), recipe);
+
+    /// <summary>The middles of all that is drawn.</summary>
+    string Seen()
+    {
+        var corners = test.Stage.Drawing.Vertices;
+        var middles = new List<string>();
+        for (var i = 0; i < corners.Length; i += 4)
+            middles.Add($"({(corners[i].Position.X + corners[i + 2].Position.X) / 2:0}, {(corners[i].Position.Y + corners[i + 2].Position.Y) / 2:0})");
+        return string.Join(' ', middles);
+    }
+}
