@@ -25,9 +25,12 @@ public sealed class SoundPlayer : IDisposable
         {
             field = Math.Clamp(value, 0, 1);
             foreach (var voice in voices)
-                voice.Follow(field);
+                voice.Follow(Strength);
         }
     } = 1;
+
+    /// <summary>The volume at which everything is as loud as it was recorded. More makes nothing louder.</summary>
+    public float Full { get; set; } = 1;
 
     /// <summary>Whether nothing that was asked for is still to be heard.</summary>
     public bool HasEnded => coming == 0 && voices.TrueForAll(static voice => voice.IsLeaving || voice.HasEnded);
@@ -37,6 +40,9 @@ public sealed class SoundPlayer : IDisposable
 
     /// <summary>Seconds.</summary>
     internal float FadeOut { get; init; }
+
+    /// <summary>What reaches the speaker.</summary>
+    float Strength => Math.Min(1, Volume / Full);
 
     public void Play(string sheet, Cue cue)
     {
@@ -78,7 +84,7 @@ public sealed class SoundPlayer : IDisposable
         for (var i = voices.Count - 1; i >= 0; i--)
         {
             var voice = voices[i];
-            if (voice.Fade(stage.Clock.RealDelta, Volume) && !voice.HasEnded)
+            if (voice.Fade(stage.Clock.RealDelta, Strength) && !voice.HasEnded)
                 continue;
             voice.Dispose();
             voices.RemoveAt(i);
@@ -105,6 +111,6 @@ public sealed class SoundPlayer : IDisposable
             voices[0].Dispose();
             voices.RemoveAt(0);
         }
-        voices.Add(new(stage.One<ISpeaker>(static stage => new Silence(stage)), recording, Volume));
+        voices.Add(new(stage.One<ISpeaker>(static stage => new Silence(stage)), recording, Strength));
     }
 }

@@ -14,6 +14,7 @@ static class SoundPage
         {
             column.Heading(name);
             var volume = column.Slider($"Slider_{name}");
+            volume.Max = player.Full;
             volume.Value.Value = player.Volume;
             volume.Value.Subscribe(value => player.Volume = value).EndWith(page);
             var row = column.Row();

@@ -64,6 +64,18 @@ public sealed class SoundTests : IDisposable
     }
 
     [Fact]
+    public void At_full_volume_a_sound_is_as_loud_as_it_was_recorded()
+    {
+        Sounds.Effects.Full = 0.4f;
+        Sounds.Effects.Volume = 0.8f;
+        Sounds.Effects.Play("sheet", "short");
+        Settle();
+        Assert.Equal("short at 1", ear.ToString());
+        Sounds.Effects.Volume = 0.1f;
+        Assert.Equal("short at 0.25", ear.ToString());
+    }
+
+    [Fact]
     public void Effects_sound_over_each_other_and_are_loaded_once()
     {
         for (var i = 0; i < 3; i++)

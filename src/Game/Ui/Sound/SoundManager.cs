@@ -5,7 +5,7 @@ namespace Morvesk;
 /// <summary>All sound of the game, by the numbers of the sound tables. 0 is silence everywhere.</summary>
 public sealed partial class SoundManager(Node node) : SingletonComponent<SoundManager>(node)
 {
-    // How loud each kind is when the player has it at full volume.
+    // What the volumes are when the player has them at their highest. The recordings are balanced as they are.
     const float BGMRate = 0.2f, SERate = 0.4f, VoiceRate = 0.8f;
 
     const int None = -1, TitleCalls = 5;
@@ -21,6 +21,7 @@ public sealed partial class SoundManager(Node node) : SingletonComponent<SoundMa
     /// <summary>Brings the sounds that ship with the game.</summary>
     public async Task Init()
     {
+        (Sounds.Music.Full, Sounds.Effects.Full, Sounds.Voices.Full) = (BGMRate, SERate, VoiceRate);
         foreach (var sheet in Shipped)
             await LoadSheet(sheet, "");
     }
@@ -29,7 +30,7 @@ public sealed partial class SoundManager(Node node) : SingletonComponent<SoundMa
     public void SetSEVolume(float volume) => Sounds.Effects.Volume = volume * SERate;
     public void SetVoiceVolume(float volume) => Sounds.Voices.Volume = volume * VoiceRate;
 
-    /// <summary>As loud as it sounds, not as the player has set it.</summary>
+    /// <summary>With the rate of its kind: the highest music is 0.2.</summary>
     public float GetBGMVolume() => Sounds.Music.Volume;
     public float GetSEVolume() => Sounds.Effects.Volume;
     public float GetVoiceVolume() => Sounds.Voices.Volume;
