@@ -75,8 +75,8 @@ partial class RoomServiceManager
             case RoomEntered entered:
                 Enter(entered);
                 break;
-            case RoomCalled(_, var uid, var call):
-                Receive(call, uid);
+            case RoomCalled called:
+                Receive(called);
                 break;
             case RoomLeft:
                 StayAway();
@@ -197,9 +197,8 @@ partial class RoomServiceManager
     /// <summary>The place in the room is lost.</summary>
     void GiveUp()
     {
-        var me = Player();
         comesBack = false;
+        Report(Player(), PLAYER_STATUS.DISCONNECTED);
         room = null;
-        Report(me, PLAYER_STATUS.DISCONNECTED);
     }
 }

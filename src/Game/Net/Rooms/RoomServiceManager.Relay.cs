@@ -6,6 +6,7 @@ namespace RoomRx;
 
 partial class RoomServiceManager
 {
+    const string SyncGameStart = "SyncGameStart";
     const float SecondsToBarrier = 1;
     const float BarrierPatience = 3;
 
@@ -46,24 +47,28 @@ partial class RoomServiceManager
         _ = Run(async () =>
         {
             await RealSeconds(SecondsToBarrier);
-            Send(line => line.Call(new("SyncGameStart", [])));
+            Send(line => line.Call(new(SyncGameStart, [])));
         });
         if (!await Soon(BarrierPatience, () => arrivals >= 2))
             throw new RoomTimeoutException("Beginning together");
     }
 
     /// <summary>Anything may be in a call of another player. What isn't understood is dropped.</summary>
-    void Receive(RoomCall call, string sender)
+    void Receive(RoomCalled called)
     {
+        var call = called.Call;
         try
         {
-            switch (call)
+            switch (call.Name, call.Arguments)
             {
-                case { Name: RoomCall.ReceiveLog, Arguments: [var bytes, _, var kind] }:
-                    ReceiveLog(bytes.Bytes, (OP_TYPE)kind.Number, sender);
+                case (RoomCall.ReceiveLog, [var bytes, _, var kind]):
+                    ReceiveLog(bytes.Bytes, (OP_TYPE)kind.Number, called.Uid);
                     break;
-                case { Name: "SyncGameStart" }:
+                case (SyncGameStart, []):
                     asyncSubject.OnNext(default);
+                    break;
+                case (Event, [var code, var content]):
+                    events.OnNext(new(code.Number, content.Number, called.Sender));
                     break;
                 default:
                     throw new FormatException("Nobody knows it.");

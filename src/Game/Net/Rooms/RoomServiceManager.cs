@@ -21,7 +21,7 @@ public sealed partial class RoomServiceManager(Node node) : SingletonComponent<R
     RoomServiceSetting used = new();
 
     /// <summary>Makes the line to the service.</summary>
-    public Func<IRoomClient> NewClient { private get; set; } = () => throw new NotImplementedException();
+    public Func<IRoomClient> NewClient { private get; set; } = () => new RelayClient(node.Stage);
 
     /// <summary>Whether there is a line, also to a room without a server.</summary>
     public bool IsConnected => client is not null;

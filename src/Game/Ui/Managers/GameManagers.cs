@@ -15,7 +15,7 @@ public static class GameManagers
         _ = new ButtonManager(node);
         _ = new DialogManager(node);
         _ = new SceneManager(node);
-        _ = new RoomServiceManager(node);
+        stage.RPCClient.Failing = new RoomServiceManager(node).RoomServiceDisconnect;
         _ = new ApplicationManager(node);
     }
 }

@@ -79,6 +79,15 @@ public sealed class OfflineRoomTests : IDisposable
         Assert.Empty(Manager.GetPPlayerInfos());
     }
 
+    [Fact]
+    public void Without_settings_the_player_stays_where_he_is()
+    {
+        var connecting = test.Stage.Run(async () => Assert.Equal("RoomServiceSetting is null", (await Assert.ThrowsAsync<Failure>(Manager.ConnectAsync)).Message));
+        test.Frames(2);
+        Assert.True(connecting.IsDone);
+        Assert.Single(Manager.GetPPlayerInfos());
+    }
+
     /// <summary>Not a frame passes.</summary>
     void Send(OpBase operation) => Assert.True(test.Stage.Run(() => Manager.SendLog(operation)).IsDone);
 }

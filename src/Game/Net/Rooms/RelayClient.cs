@@ -1,0 +1,85 @@
+using Lib;
+using Microsoft.AspNetCore.Http.Connections;
+using Microsoft.AspNetCore.SignalR.Client;
+
+namespace RoomRx;
+
+/// <summary>A line to the relay of a server.</summary>
+public sealed class RelayClient(Stage stage) : IRoomClient
+{
+    HubConnection? connection;
+
+    public event Action<RoomNews>? Told;
+
+    public Task Open(string address)
+    {
+        if (WebAddress.Safe(address) is not { } relay)
+            throw new ConnectRoomServiceException($"\"{address}\" is no safe address.");
+        connection = new HubConnectionBuilder()
+            .WithUrl(relay, HttpTransportType.WebSockets, options =>
+            {
+                options.SkipNegotiation = true; // it would only ask which other ways there are
+                options.Proxy = new OwnMachineDirectly(HttpClient.DefaultProxy);
+            })
+            .Build();
+        connection.KeepAliveInterval = RoomWire.KeepAlive;
+        connection.ServerTimeout = RoomWire.Silence;
+        connection.On<RoomNews[]>(RoomWire.News, news => Array.ForEach(news, Tell));
+        connection.Closed += error =>
+        {
+            Tell(new Disconnected(error?.Message ?? "The service has ended the line."));
+            return Task.CompletedTask;
+        };
+        return OrCut(connection.StartAsync());
+    }
+
+    public Task<RoomRefusal?> Connect(RoomLogin login) => Ask<RoomRefusal?>(nameof(Connect), login);
+
+    public Task<RoomRefusal?> Create(RoomTable properties) => Ask<RoomRefusal?>(nameof(Create), properties);
+
+    public Task<RoomRefusal?> Join(string room) => Ask<RoomRefusal?>(nameof(Join), room);
+
+    public Task<RoomRefusal?> Rejoin(string room) => Ask<RoomRefusal?>(nameof(Rejoin), room);
+
+    public Task Leave() => Ask(nameof(Leave));
+
+    public Task SetPlayerProperties(RoomTable properties) => Ask(nameof(SetPlayerProperties), properties);
+
+    public Task SetRoomProperties(RoomTable properties) => Ask(nameof(SetRoomProperties), properties);
+
+    public Task<bool> Call(RoomCall call) => Ask<bool>(nameof(Call), call);
+
+    public Task Remove(int player) => Ask(nameof(Remove), player);
+
+    public Task ClearBuffer() => Ask(nameof(ClearBuffer));
+
+    public void Dispose()
+    {
+        if (connection is not null)
+            Wait.Ignore(connection.DisposeAsync().AsTask());
+    }
+
+    void Tell(RoomNews news) => stage.Deliver(() => Told?.Invoke(news));
+
+    Task Ask(string method, params object?[] arguments) => OrCut(connection!.InvokeCoreAsync(method, arguments));
+
+    async Task<T> Ask<T>(string method, params object?[] arguments)
+    {
+        var asking = connection!.InvokeCoreAsync<T>(method, arguments);
+        await OrCut(asking).ConfigureAwait(false);
+        return await asking.ConfigureAwait(false);
+    }
+
+    /// <summary>A line can break in many ways. For the game they are one.</summary>
+    static async Task OrCut(Task task)
+    {
+        try
+        {
+            await task.ConfigureAwait(false);
+        }
+        catch (Exception error)
+        {
+            throw new ConnectRoomServiceException(error.Message, error);
+        }
+    }
+}

@@ -1,0 +1,43 @@
+using R3;
+
+namespace RoomRx;
+
+/// <summary>What players settle in a room before the battle.</summary>
+partial class RoomServiceManager
+{
+    const string Event = "Event";
+
+    readonly Subject<RoomEvent> events = new();
+
+    /// <summary>Also those that the player has raised himself.</summary>
+    public Observable<RoomEvent> RoomServiceEventAsObservable() => events;
+
+    /// <summary>Tells something to all players of the room.</summary>
+    public void RaiseEvent(int code, int content) => Send(line => line.Call(new(Event, [code, content])));
+
+    /// <summary>Changes one of the room's properties. Only its master may.</summary>
+    public void SetRoomProperty(string key, RoomValue value)
+    {
+        if (room is { } here)
+            Send(line => line.SetRoomProperties(new(here.Properties) { [key] = value }));
+    }
+
+    /// <summary>Sends a player out of the room. Only its master may.</summary>
+    public void CloseConnection(string uid)
+    {
+        foreach (var player in GetPPlayerInfos().Where(player => player.UID == uid))
+            Send(line => line.Remove(player.Number));
+    }
+
+    /// <summary>Forgets what was called in the room, so that no later player hears it. Only its master may.</summary>
+    public void ClearBuffer() => Send(line => line.ClearBuffer());
+
+    /// <summary>Leaves the room and stays connected, to try another one.</summary>
+    public async Task LeaveRoom()
+    {
+        StayAway();
+        if (isInside)
+            await For(client!.Leave());
+        await Until(() => !isInside);
+    }
+}

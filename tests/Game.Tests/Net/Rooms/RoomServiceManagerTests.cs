@@ -1,0 +1,174 @@
+using QaGameLib.BattleCore;
+using R3;
+using RoomRx;
+
+namespace Morvesk.Tests;
+
+public sealed class RoomServiceManagerTests : IDisposable
+{
+    static readonly RoomPlayer Bert = new(1, "Bert", new() { ["ownerid"] = "bert" });
+
+    readonly TestStage test = GameStage.Start();
+    readonly Queue<ScriptedLine> next = [];
+    readonly List<ScriptedLine> lines = [];
+    readonly List<string> told = [];
+
+    public RoomServiceManagerTests()
+    {
+        test.Stage.DATA.common = new() { uid = "anna" };
+        Manager.NewClient = () =>
+        {
+            lines.Add(next.TryDequeue(out var line) ? line : new());
+            return lines[^1];
+        };
+        Manager.PlayerStatusChangedAsObservable().Subscribe(change => told.Add($"{change.player.UID} {change.status}"));
+        Manager.ReceiveLogAsObservable().Subscribe(operation => told.Add($"{operation.pid} {operation.t}"));
+        Manager.SetRoomServiceSetting(new() { userName = "Anna", playerValues = { ["ownerid"] = "anna" } });
+    }
+
+    RoomServiceManager Manager => test.Stage.Instance<RoomServiceManager>();
+
+    public void Dispose() => test.Dispose();
+
+    [Fact]
+    public void Three_runs_must_fail_before_a_connection_does()
+    {
+        for (var i = 0; i < 5; i++)
+            next.Enqueue(new() { IsDead = true });
+        Assert.Equal(2, Fails<ConnectRoomServiceException>(Manager.ConnectAsync).Seconds, tolerance: 0.1);
+        Assert.Equal(3, lines.Count);
+
+        test.Run(Manager.ConnectAsync);
+        Assert.Equal(6, lines.Count);
+        Assert.True(Manager.IsConnected);
+    }
+
+    [Fact]
+    public void A_room_that_the_service_refuses_to_open_fails_after_ten_seconds()
+    {
+        next.Enqueue(new() { Refusal = new(1, "No.") });
+        Assert.Equal(10, Fails<RoomTimeoutException>(() => Manager.CreateRoomAsync([])).Seconds, tolerance: 0.1);
+    }
+
+    [Fact]
+    public void A_full_room_is_told_by_its_code()
+    {
+        next.Enqueue(new() { Refusal = new(RoomRefusal.Full, "Game full") });
+        var failure = Fails<RoomJoinException>(Manager.JoinRoomAsync).Error;
+        Assert.Equal((32765, "Game full"), (failure.code, failure.Message));
+    }
+
+    [Fact]
+    public void After_a_cut_the_player_comes_back_and_hears_what_he_has_missed()
+    {
+        Join();
+        lines[0].Tell(new Disconnected("cut"));
+        Assert.Equal(["anna DISCONNECT"], Told());
+
+        Manager.SetPlayerProperty("e", 1);
+        next.Enqueue(new() { IsDead = true });
+        test.Seconds(2.1);
+        Assert.Equal(["anna DISCONNECT"], Told()); // the second try has reached the service
+        Assert.Equal(1, lines[^1].Properties["e"]);
+
+        lines[^1].Tell(Entered(Bert with { IsAway = true }), Called(new OpTurnEnd()), new PlayerReturned(2));
+        Assert.Equal(["bert DISCONNECT", "bert TURN_END", "anna CONNECT"], Told());
+
+        lines[^1].Tell(new Disconnected("cut"));
+        next.Enqueue(new() { Refusal = new(1, "Too late.") });
+        test.Seconds(5);
+        Assert.Equal(["anna DISCONNECT", "anna DISCONNECTED"], Told());
+        Assert.Equal(4, lines.Count);
+    }
+
+    [Fact]
+    public void Who_leaves_or_plays_elsewhere_does_not_come_back()
+    {
+        Join();
+        Manager.RoomServiceDisconnect();
+        test.Seconds(5);
+        Assert.Empty(Told());
+
+        Join();
+        lines[^1].Tell(new PlayerReplaced(), new Disconnected("replaced"));
+        test.Seconds(5);
+        Assert.Equal(["anna DISCONNECTED"], Told());
+        Assert.Equal(2, lines.Count);
+    }
+
+    [Fact]
+    public void A_battle_without_a_server_begins_though_a_room_is_being_left()
+    {
+        Join();
+        Manager.RoomServiceDisconnect();
+        Manager.offlineMode();
+        test.Seconds(1);
+        Assert.Equal("anna", Assert.Single(Manager.GetPPlayerInfos()).UID);
+
+        test.Run(Manager.ConnectAsync);
+        Assert.Null(Manager.room);
+        Assert.True(Manager.IsConnected);
+    }
+
+    [Fact]
+    public void Nobody_speaks_for_another_and_nonsense_is_dropped()
+    {
+        Join();
+        lines[0].Tell(
+            Called(new OpTurnEnd { pid = "anna" }),
+            Called(RoomCall.ReceiveLog, RelayedOperation.Encipher(new OpTurnEnd()), 1, 101),
+            Called(RoomCall.ReceiveLog, RelayedOperation.Encipher(new OpTurnEnd()), 1, (int)OP_TYPE.MOVE),
+            Called(RoomCall.ReceiveLog, new byte[32], 1, (int)OP_TYPE.TURN_END),
+            Called(RoomCall.ReceiveLog, new byte[31], 1, (int)OP_TYPE.TURN_END),
+            Called(RoomCall.ReceiveLog, "%", 1, (int)OP_TYPE.TURN_END),
+            Called(RoomCall.ReceiveLog, 1, 1, 1),
+            Called(RoomCall.ReceiveLog),
+            Called("Nonsense"));
+        Assert.Equal(["bert TURN_END"], Told());
+    }
+
+    [Fact]
+    public void Two_players_begin_together_or_not_at_all()
+    {
+        Join();
+        var beginning = test.Stage.Run(Manager.SyncronizeGameStartAsync);
+        test.Seconds(0.9);
+        Assert.Empty(lines[0].Calls);
+        test.Seconds(0.2);
+        var call = Assert.Single(lines[0].Calls);
+        lines[0].Tell(new RoomCalled(2, "anna", call), new RoomCalled(1, "bert", call));
+        test.Frames(2);
+        Assert.True(beginning.IsDone);
+
+        Assert.Equal(3, Fails<RoomTimeoutException>(Manager.SyncronizeGameStartAsync).Seconds, tolerance: 0.1);
+    }
+
+    void Join()
+    {
+        var joining = test.Stage.Run(Manager.JoinRoomAsync);
+        test.Until(() => Manager.IsConnected);
+        test.Frames(5);
+        lines[^1].Tell(Entered(Bert));
+        test.Until(() => joining.IsDone);
+    }
+
+    static RoomEntered Entered(RoomPlayer other) => new("room", 2, 1, [], [other, new(2, "Anna", [])]);
+
+    static RoomCalled Called(OpBase operation) => Called(RoomCall.ReceiveLog, RelayedOperation.Encipher(operation), 1, (int)operation.t);
+
+    static RoomCalled Called(string name, params RoomValue[] arguments) => new(1, "bert", new(name, arguments));
+
+    /// <summary>What was told since the last question.</summary>
+    string[] Told()
+    {
+        string[] all = [.. told];
+        told.Clear();
+        return all;
+    }
+
+    (T Error, double Seconds) Fails<T>(Func<Task> work) where T : Exception
+    {
+        var began = test.Stage.Clock.RealNow;
+        return (Assert.ThrowsAny<T>(() => test.Run(work)), test.Stage.Clock.RealNow - began);
+    }
+}

@@ -1,0 +1,63 @@
+using RoomRx;
+
+namespace Morvesk.Tests;
+
+/// <summary>A line whose other end is played by the test.</summary>
+sealed class ScriptedLine : IRoomClient
+{
+    public event Action<RoomNews>? Told;
+
+    /// <summary>Nobody answers.</summary>
+    public bool IsDead { get; init; }
+
+    /// <summary>What is answered to whoever wants to enter a room.</summary>
+    public RoomRefusal? Refusal { get; set; }
+
+    public RoomTable Properties { get; private set; } = [];
+
+    public List<RoomCall> Calls { get; } = [];
+
+    public void Tell(params RoomNews[] news) => Array.ForEach(news, one => Told?.Invoke(one));
+
+    public Task Open(string address) => IsDead ? Task.FromException(new ConnectRoomServiceException("dead")) : Task.CompletedTask;
+
+    public Task<RoomRefusal?> Connect(RoomLogin login)
+    {
+        Properties = login.Properties;
+        return Task.FromResult<RoomRefusal?>(null);
+    }
+
+    public Task<RoomRefusal?> Create(RoomTable properties) => Task.FromResult(Refusal);
+
+    public Task<RoomRefusal?> Join(string room) => Task.FromResult(Refusal);
+
+    public Task<RoomRefusal?> Rejoin(string room) => Task.FromResult(Refusal);
+
+    public Task Leave()
+    {
+        Tell(new RoomLeft());
+        return Task.CompletedTask;
+    }
+
+    public Task SetPlayerProperties(RoomTable properties)
+    {
+        Properties = properties;
+        return Task.CompletedTask;
+    }
+
+    public Task SetRoomProperties(RoomTable properties) => Task.CompletedTask;
+
+    public Task<bool> Call(RoomCall call)
+    {
+        Calls.Add(call);
+        return Task.FromResult(true);
+    }
+
+    public Task Remove(int player) => Task.CompletedTask;
+
+    public Task ClearBuffer() => Task.CompletedTask;
+
+    public void Dispose()
+    {
+    }
+}
