@@ -4,6 +4,9 @@ using BenchmarkDotNet.Running;
 using BenchmarkDotNet.Toolchains.InProcess.Emit;
 using Morvesk.Benchmarks;
 
+if (args is ["road"])
+    return RoadBattles.Run();
+
 if (args is ["home" or "list" or "start"])
 {
     var data = Directory.CreateTempSubdirectory("morvesk-");

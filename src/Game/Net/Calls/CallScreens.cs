@@ -26,7 +26,9 @@ sealed class CallScreens(Stage stage) : ICallScreens
         return isChosen;
     }
 
-    public void SetScene(string sceneid) => SceneManager.SetScene(sceneid);
+    public void SetScene(string sceneid, object? argument = null) => SceneManager.SetScene(sceneid, argument);
 
-    public void AddScene(string sceneid, object argument) => SceneManager.AddScene(sceneid, argument);
+    public void AddScene(string sceneid, object? argument = null) => SceneManager.AddScene(sceneid, argument);
+
+    public void RemoveOthers(string sceneid) => SceneManager.RemoveOthers(sceneid);
 }

@@ -16,8 +16,11 @@ public interface ICallScreens
     Task<bool> Ask(string noticeid);
 
     /// <summary>Leaves all screens for this one.</summary>
-    void SetScene(string sceneid);
+    void SetScene(string sceneid, object? argument = null);
 
     /// <summary>Opens a screen over the others.</summary>
-    void AddScene(string sceneid, object argument);
+    void AddScene(string sceneid, object? argument = null);
+
+    /// <summary>Closes what lies over this screen.</summary>
+    void RemoveOthers(string sceneid);
 }

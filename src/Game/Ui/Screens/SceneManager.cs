@@ -84,6 +84,14 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
         Run(() => Guard($"closing {sceneid}", () => Close(closed.scenebase)));
     }
 
+    /// <summary>Closes every screen but this one, and what is still being opened.</summary>
+    public void RemoveOthers(string sceneid)
+    {
+        DropAdded();
+        foreach (var other in scenehistory.Where(entry => entry.sceneid != sceneid).Select(entry => entry.sceneid).Reverse().ToArray())
+            RemoveScene(other);
+    }
+
     /// <summary>Runs what nobody else answers for. When it fails, the player is told, once.</summary>
     /// <param name="isOpening">Whether the player is stuck when it fails.</param>
     internal async Task Guard(string doing, Func<Task> work, bool isOpening = false)

@@ -94,7 +94,11 @@ sealed class CallingStage : ICallScreens, IStaticDataPool, IDisposable
         return GoesToTitle ? throw new SceneTitleException() : Task.FromResult(ChoosesRight(Notices.Count));
     }
 
-    void ICallScreens.SetScene(string sceneid) => Opened.Add(sceneid);
+    void ICallScreens.SetScene(string sceneid, object? argument) => Opened.Add(sceneid);
 
-    void ICallScreens.AddScene(string sceneid, object argument) => Opened.Add($"{sceneid} {argument}");
+    void ICallScreens.AddScene(string sceneid, object? argument) => Opened.Add($"{sceneid} {argument}");
+
+    void ICallScreens.RemoveOthers(string sceneid)
+    {
+    }
 }

@@ -1,0 +1,85 @@
+using QaGameLib.BattleCore;
+using staticdata;
+
+namespace Morvesk;
+
+/// <summary>
+/// Shows one record of the battle. The loop waits until <see cref="LogCoroutineCommand"/> has ended before it plays the next one; what is
+/// started with <c>Run</c> and not awaited goes on beside it.
+/// </summary>
+/// <remarks>It belongs to the node of the battle, and with it everything that it has started.</remarks>
+public abstract class BattleCommandBase(Node node) : BattleComponent(node)
+{
+    QaTimeline tl = null!;
+
+    public TL_Type type => tl.type;
+
+    /// <summary>The side that acts. The record of the end names the winner.</summary>
+    public Actor actor => tl.user;
+
+    /// <summary>What it means depends on the kind: an effect, a state, a row, a code.</summary>
+    public int param => tl.what;
+
+    public int sid => tl.sid;
+    public string uid => tl.uid;
+    public byte[] pp => tl.pp;
+    public QaTimeline Record => tl;
+
+    public List<UnitValue> unitValue { get; } = [];
+
+    /// <summary>Whether it is the side of this device that acts.</summary>
+    protected bool IsMine => actor == BattleData.myActor;
+
+    /// <summary>The units of all values that have one.</summary>
+    protected IEnumerable<UnitParams> Units => unitValue.Select(value => value.unit).OfType<UnitParams>();
+
+    public abstract Task LogCoroutineCommand();
+
+    internal void SetData(QaTimeline line)
+    {
+        tl = line;
+        unitValue.AddRange(line.values.Select(value => new UnitValue(value, GameManager.GetAllUnitParamID(value.units))));
+    }
+
+    /// <summary>Finds units that an earlier command has made since.</summary>
+    internal void SetUnit()
+    {
+        foreach (var value in unitValue)
+            value.unit ??= GameManager.GetAllUnitParamID(value.value.units);
+    }
+
+    /// <summary>After a failure: what the command leaves undone must not mislead the player or lock him out.</summary>
+    internal void Recover()
+    {
+        UpdateParams();
+        GameManager.UpdateDeck();
+        DeckNumUI.UpdateDeckData();
+        GameLock.ReleaseMask();
+    }
+
+    /// <summary>Shows the numbers of every snapshot.</summary>
+    protected void UpdateParams()
+    {
+        foreach (var value in unitValue)
+        {
+            if (value.value.units is { } record)
+                value.unit?.UpdateParam(record);
+        }
+    }
+
+    protected AbilityContents? StateOf(int id) => Array.Find(SD.sd_AbilityContents, row => row.ID == id);
+
+    /// <summary>Brings the signs of all states that the units carry.</summary>
+    protected async Task LoadStateIcons()
+    {
+        foreach (var state in unitValue.SelectMany(value => value.value.units?.states.Select(each => each.contents) ?? []).Distinct())
+            await LoadGameResources.LoadStateIcon(state);
+    }
+
+    /// <summary>Lets a unit on the board look to where its side looks. Nobody waits for it.</summary>
+    protected void TurnForward(UnitParams unit)
+    {
+        if (unit.GetUnitStatus() == UNIT_STATUS.FIELD)
+            _ = Run(() => UnitActionController.UnitForwardRotate(unit, unit.qaUnit.owner));
+    }
+}

@@ -1,0 +1,49 @@
+using QaGameLib.BattleCore;
+
+namespace Morvesk;
+
+/// <summary>The commands that wait to be played, in the order of the records.</summary>
+public sealed class BattleCommandManager(Node node) : BattleComponent(node)
+{
+    readonly Queue<BattleCommandBase> commandList = [];
+    int endcount;
+
+    public bool IsEmpty => commandList.Count == 0;
+
+    public void Add(QaBattleData result)
+    {
+        BattleData.SetQaBattleData(result);
+        foreach (var record in result.timeline)
+        {
+            if (BattleCommandFactory.Create(record.type, Node) is not { } command)
+                continue;
+            command.SetData(record);
+            commandList.Enqueue(command);
+        }
+    }
+
+    public BattleCommandBase Next() => commandList.Dequeue();
+
+    /// <summary>Plays a command to its end. One that fails must not stop the battle.</summary>
+    public async Task LogCommandStart(BattleCommandBase command)
+    {
+        endcount++;
+        try
+        {
+            command.SetUnit();
+            await command.LogCoroutineCommand();
+        }
+        catch (Exception error) when (error is not RoutineEnded)
+        {
+            Stage.Log.Error($"playing {command.Record}", error);
+            command.Recover();
+        }
+        finally
+        {
+            endcount--;
+        }
+    }
+
+    /// <summary>Whether nothing is being played.</summary>
+    public bool EndCommand() => endcount == 0;
+}

@@ -1,0 +1,24 @@
+using QaGameLib.BattleCore;
+
+namespace Morvesk;
+
+/// <summary>Names the ability that awakes, and points at its unit.</summary>
+sealed class CommandAbilityUser(Node node) : BattleCommandBase(node)
+{
+    public override async Task LogCoroutineCommand()
+    {
+        // Whoever lies in ambush must not be named.
+        if (param != 0 && Units.FirstOrDefault() is { IsHidden: false } unit)
+        {
+            if (unit.GetUnitStatus() == UNIT_STATUS.FIELD && !unit.qaUnit.Hukuhei() && !unit.IsSpell)
+            {
+                DraggingUnit.ActiveCursor = true;
+                DraggingUnit.UpdateCursorPos(unit);
+            }
+            if (Data.Ability.GetAbility(param) is { ui_visible: 1 } ability)
+                AbilityStatus.SetAbilityData(unit, ability);
+        }
+        await Seconds(0.5f);
+        DraggingUnit.ActiveCursor = false;
+    }
+}

@@ -1,0 +1,38 @@
+using QaGameLib.BattleCore;
+
+namespace Morvesk;
+
+/// <summary>After a fight everybody goes back to his place.</summary>
+sealed class CommandAfterBattle(Node node) : BattleCommandBase(node)
+{
+    public override async Task LogCoroutineCommand()
+    {
+        await Seconds(0.68f);
+        if (unitValue is [{ unit: { } attacker } first, { unit: { } target } second, ..])
+        {
+            var (isAttackerThere, isTargetThere) = (IsOnBoard(first), IsOnBoard(second));
+            if (isAttackerThere && isTargetThere)
+                await GoBack(attacker);
+            if (isAttackerThere)
+                Turn(attacker, first);
+            if (isTargetThere)
+                Turn(target, second);
+            attacker.TintIfFinished();
+        }
+        UpdateParams();
+        CanvasForecastUI.SetActive(false);
+        BattleField.ClearField(TileLayerLevel.ActionUnit);
+    }
+
+    async Task GoBack(UnitParams attacker)
+    {
+        var cell = attacker.GetCurrentPosition();
+        BattleField.SetTileColor(TileColor.COLOR_MOVE, cell, TileLayerLevel.ActionUnit);
+        await UnitActionController.BoradAttackMove(attacker, true, cell);
+        UnitSpawnController.SetUnitPosition(attacker, attacker.previousPos);
+    }
+
+    void Turn(UnitParams unit, UnitValue value) => Run(() => UnitActionController.UnitForwardRotate(unit, value.value.units!.owner));
+
+    static bool IsOnBoard(UnitValue value) => value.value.units?.status == UNIT_STATUS.FIELD;
+}

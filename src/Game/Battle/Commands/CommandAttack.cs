@@ -1,0 +1,50 @@
+using QaGameLib.BattleCore;
+
+namespace Morvesk;
+
+/// <summary>The blows of a fight. Those of which a close-up will tell wait for its end.</summary>
+sealed class CommandAttack(Node node) : BattleCommandBase(node)
+{
+    const int EffectAttack = 1;
+
+    public override async Task LogCoroutineCommand()
+    {
+        var pairs = unitValue.Chunk(2).Where(pair => pair.Length == 2).ToArray();
+        foreach (var pair in pairs)
+            await BattleStart(pair[0], pair[1]);
+        if (pairs.Length == 1)
+            await Seconds(0.2f);
+        if (BattleData.battleScene && pairs is [[var first, var second], ..])
+        {
+            BattleData.SetUnitA(first);
+            BattleData.SetUnitT(second);
+            foreach (var value in unitValue)
+            {
+                BattleData.SetUnitA(value);
+                BattleData.SetUnitT(value);
+            }
+        }
+        DeckNumUI.UpdateDeckData();
+    }
+
+    async Task BattleStart(UnitValue striker, UnitValue struck)
+    {
+        BattleData.leaderDead = IsFallenLeader(struck) || IsFallenLeader(striker);
+        var wantsScenes = LocalStore.GetBattleScene() && BattleSettings.vsmode == BattleSettings.VS_MODE.NPC;
+        if (param == EffectAttack || !BattleData.leaderDead && !wantsScenes)
+        {
+            await UnitActionPlayer.PlayBoardBattle(striker, struck, BattleData.IsRanged);
+            return;
+        }
+        if (IsFallenLeader(striker))
+            GameManager.SetFinishUnit(struck.unit);
+        if (IsFallenLeader(struck))
+            GameManager.SetFinishUnit(striker.unit);
+        if (BattleData.battleScene)
+            return;
+        BattleData.battleScene = true;
+        BattleData.battleActor = actor;
+    }
+
+    static bool IsFallenLeader(UnitValue value) => value.value.units is { isdead: true, sdata.attribute: Soldier.Leader };
+}

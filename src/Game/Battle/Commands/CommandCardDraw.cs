@@ -1,0 +1,35 @@
+using QaGameLib.BattleCore;
+
+namespace Morvesk;
+
+/// <summary>A card is drawn. One for which the hand has no room burns.</summary>
+sealed class CommandCardDraw(Node node) : BattleCommandBase(node)
+{
+    public override async Task LogCoroutineCommand()
+    {
+        if (unitValue is not [{ unit: { } unit, value.units: { } card }, ..])
+            return;
+        CanvasCardUI.DeckDrawScale(IsMine);
+        if (card.status == UNIT_STATUS.DESTROY)
+            await Burn(unit);
+        else
+        {
+            unit.UpdateParam(card);
+            await UnitActionPlayer.DrawCard(unit, actor);
+            if (InitializeDraw.CheckFinish())
+                EmotionManager.CPUEmotion(actor, "Draw_1", "", 0);
+        }
+        DeckNumUI.UpdateDeckData();
+    }
+
+    async Task Burn(UnitParams unit)
+    {
+        GameLock.SetMask();
+        await CanvasCardUI.DestroyCard(unit, actor);
+        unit.SetUnitStatus(UNIT_STATUS.DESTROY);
+        unit.ViewModel(false);
+        GameManager.UpdateCost(actor);
+        CanvasCardUI.ChangeParent(unit);
+        GameLock.ReleaseMask();
+    }
+}

@@ -1,0 +1,47 @@
+using QaGameLib.BattleCore;
+
+namespace Morvesk;
+
+/// <summary>A side plays cards.</summary>
+sealed class CommandCardUse(Node node) : BattleCommandBase(node)
+{
+    const int Epic = 4;
+
+    public override async Task LogCoroutineCommand()
+    {
+        GameManager.SetSelectedUnit(null, false);
+        await LoadStateIcons();
+        foreach (var value in unitValue)
+        {
+            if (value is { unit: { } unit, value.units: { } card })
+                await Play(unit, card, value);
+        }
+        DeckNumUI.UpdateDeckData();
+    }
+
+    async Task Play(UnitParams unit, QaUnitParam card, UnitValue value)
+    {
+        unit.UpdateParam(card);
+        SoundManager.PlaySE(2021);
+        if (unit.IsSpell)
+            SoundManager.PlaySE(card.sdata.voice);
+        else if (unit.model is { } model)
+        {
+            SoundManager.PlaySE(card.sdata.rarity >= Epic ? model.summon_se_epic : model.summon_se);
+            await EffectsManager.LoadEffect(model);
+        }
+        var isPointedOut = card.owner == BattleData.enemyActor && !unit.IsSpell && !card.Hukuhei();
+        if (isPointedOut)
+        {
+            DraggingUnit.ActiveCursor = true;
+            await DraggingUnit.MoveCursorPos(unit.GetCurrentPosition());
+        }
+        EmotionManager.CPUEmotion(actor, "Use_1", card.sdata.name, 0);
+        await UnitActionPlayer.UnitSummon(unit, value.value.move ?? default, actor);
+        if (card.states.Count > 0)
+            unit.StateActive(true, value);
+        CanvasCardUI.ChangeParent(unit);
+        if (isPointedOut)
+            DraggingUnit.ActiveCursor = false;
+    }
+}

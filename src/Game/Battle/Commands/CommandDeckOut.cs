@@ -1,0 +1,30 @@
+namespace Morvesk;
+
+/// <summary>A side has no card left to draw.</summary>
+sealed class CommandDeckOut(Node node) : BattleCommandBase(node)
+{
+    public override async Task LogCoroutineCommand()
+    {
+        GameLock.SetMask();
+        PPBonus.ReleaseView();
+        ClosedPanelView.ResetView();
+        BattleField.ClearRangeMark();
+        UnitStatus.Reset();
+        DraggingUnit.ReleaseTapCard();
+        DraggingUnit.ActiveCursor = false;
+        CanvasUI.TurnEndRotation(false);
+        AbilityStatus.AbilityBGFade();
+        CanvasCardUI.DeckDrawScale(IsMine);
+        SoundManager.PlaySE(2060);
+        _ = Run(async () =>
+        {
+            await RealSeconds(1);
+            SoundManager.PlaySE(2056);
+        });
+        await CanvasCardUI.DeathCard(actor);
+        var banner = Run(() => BattleAEManager.PlayAE("90550_deckout"));
+        GameUI.MaskReset();
+        await banner;
+        await Seconds(0.5f);
+    }
+}

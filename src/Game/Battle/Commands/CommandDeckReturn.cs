@@ -1,0 +1,23 @@
+using QaGameLib.BattleCore;
+
+namespace Morvesk;
+
+/// <summary>A unit goes back from the board into the deck.</summary>
+sealed class CommandDeckReturn(Node node) : BattleCommandBase(node)
+{
+    public override async Task LogCoroutineCommand()
+    {
+        if (Units.FirstOrDefault() is not { } unit)
+            return;
+        SoundManager.PlaySE(2044);
+        GameLock.SetMask();
+        unit.SetUnitStatus(UNIT_STATUS.RETURN);
+        unit.ViewModel(false);
+        BattleField.ClearField(TileLayerLevel.ActionUnit);
+        await CanvasCardUI.ReturnDeckUnit(unit, actor);
+        GameManager.UpdateCost(actor);
+        DeckNumUI.UpdateDeckData();
+        CanvasCardUI.DeckDrawScale(IsMine);
+        GameLock.ReleaseMask();
+    }
+}

@@ -1,0 +1,68 @@
+using QaGameLib.BattleCore;
+
+namespace Morvesk;
+
+/// <summary>A side sets a formation: its general speaks, then the shape is shown.</summary>
+sealed class CommandFormationUser(Node node) : BattleCommandBase(node)
+{
+    /// <summary>The scene has two rows of places for its members.</summary>
+    const int MostMembers = 4;
+
+    public override async Task LogCoroutineCommand()
+    {
+        DraggingUnit.ReleaseTapCard();
+        DraggingUnit.Release();
+        DraggingUnit.TapMode(false);
+        UnitStatus.Reset();
+        FormationWindow.FormationActive = true;
+        CanvasUI.ViewSelectReset();
+        FormationWindow.ViewFormationWindow(false);
+        SoundManager.PlaySE(2045);
+        CutsceneAnimator.SkipMask(true);
+        var side = GameManager.PlayerParams(actor).unitparams;
+        foreach (var unit in side)
+            unit.ModelChangeColor(DefineColor.UNIT_POSS_ACTION);
+        GameUI.FadeUnitPanel(false);
+        await GameUI.ViewUI(false, VIEW_UI.ALL);
+        SoundManager.PlayVoice(GameManager.GetLeader(actor).GetCardData().ID, 170);
+
+        if (Units.FirstOrDefault() is { } user)
+            await PlayScenes(user);
+
+        _ = Run(() => GameUI.ViewUI(true, VIEW_UI.ALL));
+        GameUI.FadeUnitPanel(true);
+        CanvasEndButton.ViewPushTurnEnd(IsMine && GameManager.CheckTurnAction());
+        foreach (var unit in side.Where(unit => unit.GetUnitStatus() == UNIT_STATUS.FIELD))
+            unit.TintIfFinished();
+        EmotionManager.CPUEmotion(BattleData.enemyActor, IsMine ? "Emo_5" : "Emo_4", "", IsMine ? 270 : 260);
+        CameraUtil.Active3DCamera(true);
+        CutsceneAnimator.SkipMask(false);
+        FormationWindow.FormationActive = false;
+    }
+
+    async Task PlayScenes(UnitParams user)
+    {
+        var isOwn = user.qaUnit.owner == BattleData.myActor;
+        const string before = CutsceneName.FormationBefore;
+        CutsceneAnimator.SetBattleImage(before, 0, user, isOwn);
+        CutsceneAnimator.SetBattleImage(before, 1, user, isOwn);
+        CutsceneAnimator.SetText(before, 0, UnitActionPlayer.SpeechOf(user)?.Message_Formation ?? "");
+        await CutsceneAnimator.PlayCutscene(before);
+
+        if (Array.Find(SD.sd_Formation, row => row.ID == param) is not { } formation)
+            return;
+        var scene = formation.cutscene;
+        var members = formation.fpos_c.Take(MostMembers).ToArray();
+        for (var i = 0; i < members.Length; i++)
+        {
+            CutsceneAnimator.SetImage(scene, i, formation.AssetBundle(), members[i]);
+            CutsceneAnimator.SetImage(scene, i + MostMembers, formation.AssetBundle(), members[i]);
+        }
+        CutsceneAnimator.SetText(scene, 0, formation.title_eng);
+        CutsceneAnimator.SetText(scene, 1, formation.title_eng);
+        CutsceneAnimator.CutSceneActive(scene, true);
+        CutsceneAnimator.SetParameter(scene, "Player", isOwn ? 1 : 0);
+        CutsceneAnimator.SetParameter(scene, "CharCount", members.Length);
+        await CutsceneAnimator.PlayCutscene(scene);
+    }
+}

@@ -1,0 +1,13 @@
+namespace Morvesk;
+
+/// <summary>Shows how far a side has come.</summary>
+sealed class CommandFrontLine(Node node) : BattleCommandBase(node)
+{
+    public override async Task LogCoroutineCommand()
+    {
+        SoundManager.PlaySE(2023);
+        _ = Run(() => BattleField.FrontTile(actor, param));
+        BattleData.departureLine[(int)actor] = param;
+        await Seconds(0.5f);
+    }
+}

@@ -1,0 +1,116 @@
+using QaGameLib.BattleCore;
+using RoomRx;
+
+namespace Morvesk;
+
+/// <summary>Ends the battle: tells the server, waits for the other player, and leads on.</summary>
+sealed class CommandGameEnd(Node node) : BattleCommandBase(node)
+{
+    /// <summary>Seconds for the other player to see the end too.</summary>
+    const float LongestWait = 90;
+
+    const string HasEnded = "e", Victories = "win";
+
+    bool IsRoomMatch => BattleSettings.battle_type == BattleSettings.ROOM_MATCHI;
+
+    public override async Task LogCoroutineCommand()
+    {
+        PutAway();
+        var isTutorial = GameManager.IsTutorial();
+        if (isTutorial)
+            EndTutorial();
+        else
+        {
+            GameManager.SetEnd(IsMine);
+            await Report();
+        }
+
+        if (param == ResultCode.Cheat)
+        {
+            await Screens.Tell("BATTLE_NOGAME");
+            Screens.SetScene(SceneName.SceneHome, new PartsMenu.MENUPARAM(PartsMenu.PARTSMENUTYPE.MULTI));
+            return;
+        }
+        UnitActionPlayer.PlayFinish(IsMine);
+        await Seconds(2);
+        GameUI.HideCards();
+        if (IsRoomMatch)
+            Screens.SetScene(SceneName.SceneMultiRoom);
+        else if (!isTutorial)
+            Screens.AddScene(SceneName.SceneGameResult);
+        UnitActionPlayer.HideFinish();
+    }
+
+    void PutAway()
+    {
+        GameLock.SetMask();
+        GameManager.RxDispose();
+        Screens.RemoveOthers(SceneName.SceneGame);
+        GameUI.IsMenuEnable = false;
+        EmotionManager.EmotionActive(false);
+        PPBonus.ReleaseView();
+        ClosedPanelView.ResetView();
+        BattleField.ClearRangeMark();
+        UnitStatus.Reset();
+        DraggingUnit.ReleaseTapCard();
+        EmotionManager.ResetWaitEmotion();
+        GameManager.TurnStop();
+        GameManager.SetWinType(param);
+        if (GameManager.TutorialFree())
+            GameManager.TutorialFreeEnd();
+    }
+
+    void EndTutorial()
+    {
+        if (GameManager.Tutorial!.tutorialSkip)
+            GameManager.SetEnd(true);
+        else
+            GameLock.ReleaseMask();
+        RoomServiceManager.RoomServiceDisconnect();
+    }
+
+    async Task Report()
+    {
+        if (TutorialManager.CheckFinish())
+        {
+            await BattleServer.TurnEndLog(GameManager.game, isLast: true);
+            await WaitForOther();
+        }
+        await OnResultAsync();
+        GameLock.ReleaseMask();
+        if (LocalStore.IsBattle)
+            LocalStore.IsBattle = false;
+        if (!IsRoomMatch)
+            RoomServiceManager.RoomServiceDisconnect();
+    }
+
+    async Task WaitForOther()
+    {
+        RoomServiceManager.SetPlayerProperty(HasEnded, 1);
+        if (param == ResultCode.NetworkWin)
+        {
+            RoomServiceManager.IsDisconnectResult = true;
+            return;
+        }
+        Screens.Lock(true);
+        try
+        {
+            await Within(LongestWait, Run(() => Until(() => RoomServiceManager.GetPPlayerInfos().All(player => player.IsTurnEnd))));
+        }
+        finally
+        {
+            Screens.Lock(false);
+        }
+    }
+
+    async Task OnResultAsync()
+    {
+        var isWon = IsMine && DATA.cheat_detected == 0;
+        if (isWon)
+            RoomServiceManager.SetPlayerProperty(Victories, $"{RoomServiceManager.Player().Win + 1}");
+        var game = GameManager.game;
+        await BattleServer.BattleResult(
+            BattleOperationCore.BattleID, BattleSettings.battle_type, GameManager.GetMyLeader().GetCardData().ID, isWon ? "won" : "lose",
+            BattleOperationCore.OtherPlayerUID, BattleOperationCore.Result, game.DeckHash(game.data.init), game.data.currentTurn, game.data.resultCode);
+    }
+}

@@ -1,0 +1,116 @@
+using QaGameLib.BattleCore;
+
+namespace Morvesk;
+
+/// <summary>The opening show: both leaders, the field, the weather, and who begins. Then the player is ready for the first cards.</summary>
+sealed class CommandGameStart(Node node) : BattleCommandBase(node)
+{
+    /// <summary>Seconds after which the player says again that he is ready, until he has heard himself.</summary>
+    const float operateOpEndInterval = 3;
+
+    const string Scene = CutsceneName.Opening;
+
+    // Slots of the scene: pictures and texts of the own side, then those of the opponent.
+    const int OwnLeader = 0, OtherLeader = 4, WeatherIcon = 8;
+    const int OwnName = 0, OtherName = 1, StageName = 2, WeatherText = 3, OwnLeaderName = 4, OtherLeaderName = 5;
+
+    public override async Task LogCoroutineCommand()
+    {
+        var stage = GameManager.GetStage();
+        foreach (var sound in stage.soundname)
+            SoundManager.PlaySE(sound);
+        ShowLeader(OwnLeader, OwnLeaderName, BattleData.myActor);
+        ShowLeader(OtherLeader, OtherLeaderName, BattleData.enemyActor);
+        CutsceneAnimator.SetText(Scene, StageName, BattleSettings.story_subtitle is { Length: > 0 } subtitle ? subtitle : stage.name);
+        ShowWeather();
+        ShowPlayer(OwnName, firstImage: 1, GameManager.GetMyParams().Player);
+        ShowPlayer(OtherName, firstImage: 5, GameManager.GetEnemyParams().Player);
+        if (BattleSettings.vsmode == BattleSettings.VS_MODE.NPC)
+            CutsceneAnimator.ShowObject(Scene, 2, false);
+        GameUI.MaskReset();
+        CameraUtil.ActiveUICamera(false);
+
+        await PlayStart(stage);
+        await DoOrder();
+        _ = Run(OperateOpeningEnd);
+        GameLock.SetMask();
+        await GameUI.ViewUI(true, VIEW_UI.DECK);
+    }
+
+    async Task PlayStart(staticdata.Stage stage)
+    {
+        if (GameManager.IsTutorial())
+            SoundManager.PlayBGM(BattleSettings.tutorial_type switch { 1 or 2 => 12006, 3 => 12003, _ => 0 });
+        else if (BattleSettings.bgm_id != 0)
+            SoundManager.PlayBGM(BattleSettings.bgm_id);
+        else
+            SoundManager.PlayLeaderBGM(GameManager.GetLeader(BattleData.enemyActor).GetCardData().ID);
+        // The next battle has its own.
+        (BattleSettings.story_subtitle, BattleSettings.bgm_id) = ("", 0);
+        CutsceneAnimator.CutSceneActive(Scene, true);
+        _ = Run(() => CutsceneAnimator.PlayCutscene(Scene));
+        await CutsceneAnimator.PlayOpeningCutscene(stage, OnPlayOpening);
+    }
+
+    async Task DoOrder()
+    {
+        _ = Run(() => GameUI.ViewUI(true, VIEW_UI.FACE));
+        CutsceneAnimator.CutSceneActive(CutsceneName.Order, true);
+        CutsceneAnimator.SetParameter(CutsceneName.Order, "Player", BattleData.myActor == Actor.PLAYER ? 1 : 0);
+        await CutsceneAnimator.PlayCutscene(CutsceneName.Order, OnPlayOpening);
+        var speakers = GameManager.GetMyParams().Player.cardList.Where(card => card.sdata.same_unit != 0 && !card.IsSpell()).ToArray();
+        if (speakers.Length > 0)
+            SoundManager.PlayVoice(speakers[Stage.Random.Next(speakers.Length)].sdata.ID, 140);
+        GameUI.SetSenkou(BattleData.myActor);
+    }
+
+    void OnPlayOpening()
+    {
+        GameUI.MaskReset();
+        CameraUtil.ActiveUICamera(true);
+    }
+
+    async Task OperateOpeningEnd()
+    {
+        var last = double.NegativeInfinity;
+        while (!GameManager.IsEndOpeningMine)
+        {
+            if (Stage.Clock.Now - last > operateOpEndInterval)
+            {
+                last = Stage.Clock.Now;
+                BattleOperationCore.OperationCore(new OpOpeningEnd(GameManager.GetMyParams().Player.uid));
+            }
+            await NextFrame;
+        }
+    }
+
+    void ShowLeader(int image, int text, Actor side)
+    {
+        CutsceneAnimator.SetCutin(Scene, image, GameManager.GetLeader(side), right: side == BattleData.myActor);
+        CutsceneAnimator.SetText(Scene, text, GameManager.GetLeaderName(side));
+    }
+
+    void ShowWeather()
+    {
+        var weather = GameManager.GetWeather();
+        if (weather is not null)
+            CutsceneAnimator.SetImage(Scene, WeatherIcon, weather.AssetBundleWeatherIcon(), weather.icon);
+        var acts = weather is { trigger: not 0 };
+        if (acts)
+            CutsceneAnimator.SetText(Scene, WeatherText, weather!.text);
+        CutsceneAnimator.ShowObject(Scene, 0, acts);
+        CutsceneAnimator.ShowObject(Scene, 1, acts);
+    }
+
+    void ShowPlayer(int text, int firstImage, QaPlayer player)
+    {
+        var isMine = player.actor == BattleData.myActor;
+        var isTutorial = GameManager.game.IsTutorial;
+        CutsceneAnimator.SetText(Scene, text, player.Name);
+        Show(firstImage, player.Emblem?.AssetBundle(), isTutorial ? isMine ? "img_emblem_038" : "img_emblem_048" : player.Emblem?.Asset());
+        Show(firstImage + 1, player.UserTitle?.AssetBundle(), isTutorial ? isMine ? "img_title_0001" : "img_title_0002" : player.UserTitle?.Asset());
+        Show(firstImage + 2, player.RankTable?.AssetBundle(), player.RankTable?.Asset());
+
+        void Show(int slot, string? bundle, string? name) => CutsceneAnimator.SetImage(Scene, slot, bundle ?? "", bundle is null ? "" : name ?? "");
+    }
+}

@@ -1,0 +1,21 @@
+using QaGameLib.BattleCore;
+
+namespace Morvesk;
+
+/// <summary>A unit goes back from the board into the hand.</summary>
+sealed class CommandHandReturn(Node node) : BattleCommandBase(node)
+{
+    public override async Task LogCoroutineCommand()
+    {
+        if (Units.FirstOrDefault() is not { } unit)
+            return;
+        unit.SetUnitStatus(UNIT_STATUS.RETURN);
+        unit.ViewModel(false);
+        BattleField.ClearField(TileLayerLevel.ActionUnit);
+        await CanvasCardUI.ReturnUnit(unit, actor);
+        GameManager.UpdateCost(actor);
+        GameManager.UpdateDeck();
+        DeckNumUI.UpdateDeckData();
+        GameLock.ReleaseMask();
+    }
+}

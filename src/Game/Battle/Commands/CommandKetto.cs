@@ -1,0 +1,48 @@
+using System.Numerics;
+using QaGameLib.BattleCore;
+
+namespace Morvesk;
+
+/// <summary>A duel of two generals, whose end the engine has decided. Nobody may have answered the call.</summary>
+sealed class CommandKetto(Node node) : BattleCommandBase(node)
+{
+    public override async Task LogCoroutineCommand()
+    {
+        // Each of them twice: before and after.
+        var starter = unitValue.ElementAtOrDefault(1);
+        var challenged = unitValue.ElementAtOrDefault(3);
+        GameLock.SetMask();
+        GameUI.ViewUnitStatus(false);
+        UnitStatus.Reset();
+        Show(starter?.unit, new(-5, 130), new(-5, 450));
+        Show(challenged?.unit, new(-105, 150), new(-105, -300));
+        await Seconds(1);
+        await (IsMine ? AbilityBattleManager.PlayDuel(starter, challenged, true) : AbilityBattleManager.PlayDuel(challenged, starter, false));
+        foreach (var unit in new[] { starter?.unit, challenged?.unit }.OfType<UnitParams>())
+        {
+            if (unit.qaUnit.isdead)
+                await TakeOut(unit);
+            else
+                unit.ViewCard(false);
+        }
+        GameUI.ViewUnitStatus(true);
+        GameLock.ReleaseMask();
+    }
+
+    void Show(UnitParams? unit, Vector2 from, Vector2 to)
+    {
+        if (unit is not null)
+            _ = Run(() => unit.View.ShowCard(from, to));
+    }
+
+    async Task TakeOut(UnitParams unit)
+    {
+        var owner = unit.qaUnit.owner;
+        await CanvasCardUI.RemoveUnit_NoEffect(unit, owner);
+        await CanvasCardUI.DestroyCard_sp(unit, owner);
+        unit.SetUnitStatus(UNIT_STATUS.DESTROY);
+        DeckNumUI.UpdateDeckData();
+        _ = Run(() => CanvasCardUI.UpdatePosition(owner));
+        CanvasCardUI.ChangeParent(unit);
+    }
+}

@@ -1,0 +1,19 @@
+using QaGameLib.BattleCore;
+
+namespace Morvesk;
+
+/// <summary>Deals an opening hand, or what comes for exchanged cards. When both sides are content, the first turn begins.</summary>
+sealed class CommandMariganDraw(Node node) : BattleCommandBase(node)
+{
+    public override async Task LogCoroutineCommand()
+    {
+        await InitializeDraw.draw1st(unitValue.Count, actor);
+        InitializeDraw.MariganDraw([.. Units], actor);
+        if (InitializeDraw.PlayerAccept())
+            await InitializeDraw.UpdatePlayerCard();
+        if (!InitializeDraw.CheckAccept() || InitializeDraw.CheckFinish())
+            return;
+        await InitializeDraw.UpdateCard(actor);
+        BattleOperationCore.OperationCore(new OpTurnStart());
+    }
+}

@@ -1,0 +1,51 @@
+using QaGameLib.BattleCore;
+
+namespace Morvesk;
+
+/// <summary>Units march. Where an opponent's unit will go is shown first.</summary>
+sealed class CommandMove(Node node) : BattleCommandBase(node)
+{
+    public override async Task LogCoroutineCommand()
+    {
+        foreach (var value in unitValue)
+        {
+            if (value.unit is { IsSpell: false } unit)
+                await Play(unit, value.value);
+        }
+    }
+
+    async Task Play(UnitParams unit, QaValue value)
+    {
+        var target = value.move ?? unit.GetCurrentPosition();
+        var route = BoardRoute.Between(unit.previousPos, target);
+        if (IsMine)
+            FieldUnitCursor.SetSelectCursor(0, target);
+        if (!unit.qaUnit.Hukuhei())
+        {
+            BattleField.SetTileColor(TileColor.COLOR_MOVE, target, TileLayerLevel.ActionUnit);
+            if (unit.qaUnit.owner != BattleData.myActor)
+                await MoveCursor(unit, route);
+        }
+        if (unit.previousPos != target || unit.GetCardData().attribute == Soldier.Leader)
+            await Move(unit, value, route);
+        DraggingUnit.ActiveCursor = false;
+        await Seconds(0.5f);
+        unit.previousPos = target;
+        BattleField.ClearField(TileLayerLevel.ActionUnit);
+        unit.TintIfFinished();
+    }
+
+    async Task MoveCursor(UnitParams unit, List<Position> route)
+    {
+        BattleField.UpdateRenderRange(unit, TileLayerLevel.ActionUnit, onlyview: true, enemy: true, pre: true);
+        DraggingUnit.ActiveCursor = true;
+        await DraggingUnit.MoveCursorPos(route, battle: false);
+    }
+
+    async Task Move(UnitParams unit, QaValue value, List<Position> route)
+    {
+        SoundManager.PlaySE(unit.model?.move_se ?? 0);
+        await UnitActionController.BoradStraightMove(unit, route);
+        await UnitActionController.UnitForwardRotate(unit, value.units!.owner);
+    }
+}

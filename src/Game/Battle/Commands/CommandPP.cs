@@ -1,0 +1,13 @@
+namespace Morvesk;
+
+/// <summary>A side has more points, or fewer.</summary>
+sealed class CommandPP(Node node, bool isSpent) : BattleCommandBase(node)
+{
+    public override Task LogCoroutineCommand()
+    {
+        SoundManager.PlaySE(isSpent ? 2025 : 2024);
+        CanvasUI.UpdatePP(pp, param, actor, isSpent);
+        GameManager.UpdateCost(actor);
+        return Task.CompletedTask;
+    }
+}

@@ -1,0 +1,25 @@
+using QaGameLib.BattleCore;
+
+namespace Morvesk;
+
+/// <summary>Shows what the opponent has in his fingers: a card of his hand, or one of the player's units.</summary>
+sealed class CommandPlayerSelect(Node node) : BattleCommandBase(node)
+{
+    public override Task LogCoroutineCommand()
+    {
+        if (FormationWindow.FormationActive || actor != BattleData.enemyActor)
+            return Task.CompletedTask;
+        foreach (var unit in Units)
+        {
+            var isCard = unit.GetUnitStatus() == UNIT_STATUS.HAND && unit.qaUnit.owner == actor;
+            if (!isCard && (unit.GetUnitStatus() != UNIT_STATUS.FIELD || unit.qaUnit.owner != BattleData.myActor))
+                continue;
+            _ = Run(() => CanvasCardUI.SelectPosition(actor, unit));
+            if (isCard)
+                CanvasUI.SetSelectCard(unit);
+            else
+                CanvasUI.SetSelectField(unit);
+        }
+        return Task.CompletedTask;
+    }
+}

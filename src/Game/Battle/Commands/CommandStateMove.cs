@@ -1,0 +1,39 @@
+using QaGameLib.BattleCore;
+
+namespace Morvesk;
+
+/// <summary>A state acts: poison bites, a blessing heals.</summary>
+sealed class CommandStateMove(Node node) : EffectCommand(node)
+{
+    protected override (string, string)? Timeline => StateOf(param) is { } state ? (state.AssetBundleDirector(), state.asset) : null;
+
+    public override async Task LogCoroutineCommand()
+    {
+        if (param is -1 or 0)
+            ShowNumbers();
+        await base.LogCoroutineCommand();
+    }
+
+    /// <summary>No effect belongs to it, only what it changes.</summary>
+    void ShowNumbers()
+    {
+        foreach (var value in unitValue)
+        {
+            if (value.unit is not { IsHidden: false } unit || unit.GetUnitStatus() != UNIT_STATUS.FIELD)
+                continue;
+            TurnForward(unit);
+            if (value.value.hpDown is { } loss)
+            {
+                SoundManager.PlaySE(2044);
+                DamageView.CreateDamage(loss, unit);
+                UnitActionController.BoardDamage(unit);
+                unit.DamageScale();
+            }
+            if (value.value.hpUp is { } gain)
+            {
+                BuffView.CreateBuff(gain, unit, true);
+                unit.DamageScale();
+            }
+        }
+    }
+}

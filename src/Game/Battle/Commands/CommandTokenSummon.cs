@@ -1,0 +1,13 @@
+namespace Morvesk;
+
+sealed class CommandTokenSummon(Node node) : TokenCommand(node)
+{
+    protected override async Task Play(UnitParams unit, UnitValue value)
+    {
+        await UnitActionPlayer.UnitSummon(unit, value.value.move ?? unit.GetCurrentPosition(), actor);
+        DeckNumUI.UpdateDeckData();
+        if (value.value.units!.states.Count > 0)
+            unit.StateActive(true, value);
+        unit.TintIfFinished();
+    }
+}

@@ -1,0 +1,22 @@
+namespace Morvesk;
+
+sealed class CommandTurnStart(Node node) : BattleCommandBase(node)
+{
+    public override async Task LogCoroutineCommand()
+    {
+        GameLock.SetMask();
+        if (!IsMine)
+            GameUI.SubText(true);
+        BattleData.isTurnEnd = true;
+        CanvasEndButton.ViewTurnEnd(true, actor);
+        await UnitActionPlayer.PlayTurnChange(actor, param, sid);
+        CanvasCardUI.TurnChange(actor);
+        if (IsMine)
+        {
+            CanvasUI.TurnEndRotation(true);
+            return;
+        }
+        var isFirst = param <= 1;
+        EmotionManager.CPUEmotion(actor, isFirst ? "Chara_1" : "Emo_1", "", isFirst ? 140 : 160);
+    }
+}

@@ -1,0 +1,48 @@
+namespace Morvesk;
+
+/// <summary>Plays the written timeline of an effect on every unit of the record.</summary>
+abstract class EffectCommand(Node node) : BattleCommandBase(node)
+{
+    /// <summary>Bundle and name of the timeline; none where nothing is written.</summary>
+    protected abstract (string bundle, string name)? Timeline { get; }
+
+    /// <summary>Who of the record is seen at it. Hidden opponents never are.</summary>
+    protected virtual bool IsShown(UnitValue value) => true;
+
+    protected virtual void BeforePlay()
+    {
+    }
+
+    public override async Task LogCoroutineCommand()
+    {
+        if (await LoadTimeline() is { } timeline)
+            await Play(timeline);
+        UpdateParams();
+        GameManager.UpdateDeck();
+    }
+
+    async Task Play(AbilityPlayBase timeline)
+    {
+        foreach (var particle in timeline.particleObject)
+            ParticlePlayer.LoadParticle(particle);
+        await Seconds(timeline.delay);
+        BeforePlay();
+        foreach (var value in unitValue)
+        {
+            if (value is not { unit: { } unit, value.units: { } record } || unit.IsHiddenRecord(record) || !IsShown(value))
+                continue;
+            _ = Run(() => PlayEffectAbility.PlayingAbility(timeline, value, this));
+            if (timeline.shiftPlay)
+                await Seconds(timeline.shiftTime / 100f);
+        }
+        await Seconds(timeline.duration);
+        DraggingUnit.ActiveCursor = false;
+    }
+
+    async Task<AbilityPlayBase?> LoadTimeline()
+    {
+        if (unitValue.Count == 0 || Timeline is not ({ } bundle, { Length: > 0 } name))
+            return null;
+        return await ABLoader.LoadAssetAsync<string>(name, bundle) is { } text ? Json.Read<AbilityPlayBase>(text) : null;
+    }
+}

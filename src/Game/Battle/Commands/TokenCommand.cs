@@ -1,0 +1,26 @@
+namespace Morvesk;
+
+/// <summary>Shows cards that have come during play. Whoever is mentioned for the first time is made first.</summary>
+abstract class TokenCommand(Node node) : BattleCommandBase(node)
+{
+    protected virtual bool IsModelShown => false;
+
+    protected abstract Task Play(UnitParams unit, UnitValue value);
+
+    public override async Task LogCoroutineCommand()
+    {
+        foreach (var value in unitValue)
+        {
+            if (value.unit is null && value.value.units is { } card)
+            {
+                await GameManager.LoadToken(actor, card, IsModelShown);
+                value.unit = GameManager.GetAllUnitParamID(card);
+                if (value.unit?.model is { } model)
+                    await EffectsManager.LoadEffect(model);
+            }
+            if (value.unit is { } unit)
+                await Play(unit, value);
+        }
+        GameManager.UpdateDeck();
+    }
+}

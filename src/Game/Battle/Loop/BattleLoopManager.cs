@@ -1,0 +1,120 @@
+using QaGameAI;
+using QaGameLib.BattleCore;
+using R3;
+
+namespace Morvesk;
+
+/// <summary>Plays the commands one after the other, and lets the computer move when nothing is left to play.</summary>
+public sealed class BattleLoopManager : BattleComponent
+{
+    readonly ReplaySubject<BattleLog[]> logSubject = new();
+
+    public BattleLoopManager(Node node) : base(node) => Keep(logSubject);
+
+    /// <summary>What has happened, in words. Whoever comes late hears all of it.</summary>
+    public Observable<BattleLog[]> ObservableBattleLog() => logSubject;
+
+    public async Task DoBattle(QaGameManager game)
+    {
+        while (!GameManager.CheckFinishGame())
+        {
+            if (BattleCommandManager.IsEmpty)
+                await LetOthersMove(game);
+            if (GameManager.IsTutorial() && BattleCommandManager is { IsEmpty: true } && BattleCommandManager.EndCommand() && InitializeDraw.CheckFinish())
+                await GameManager.Tutorial!.PlayerOperation(false);
+            if (!await PlayAll())
+                return;
+            await NextFrame;
+        }
+        if (GameManager.IsTutorial())
+            LeaveTutorial();
+    }
+
+    /// <summary>The computer, or the script of a tutorial.</summary>
+    async Task LetOthersMove(QaGameManager game)
+    {
+        var isOpponentsTurn = game.data.turnPlayer != game.data.myActor;
+        if (BattleSettings.vsmode != BattleSettings.VS_MODE.NPC || game.data.isGameEnd)
+            return;
+        if (GameManager.IsTutorial())
+        {
+            if (isOpponentsTurn)
+                GameManager.Tutorial!.EnemyOperation();
+            return;
+        }
+        if (!game.IsMarigan && !isOpponentsTurn)
+            return;
+        if (new NewAI(game).DoOperation() is not { } operation)
+        {
+            // It has nothing to do until something happens.
+            var until = Stage.Clock.Now + 1;
+            await Until(() => !BattleCommandManager.IsEmpty || Stage.Clock.Now >= until);
+            return;
+        }
+        BattleOperationCore.OperationCore(operation);
+        if (BattleCommandManager.IsEmpty && operation.t != OP_TYPE.TURN_END && !game.IsMarigan)
+            // The engine has refused it, and would be offered the same for ever.
+            BattleOperationCore.OperationCore(operation = new OpTurnEnd(game.data.currentPlayer.uid));
+        if (operation.t == OP_TYPE.TURN_END)
+            GameUI.SubText(false);
+        BattleField.ClearField();
+    }
+
+    /// <returns>False when the battle is over.</returns>
+    async Task<bool> PlayAll()
+    {
+        var hasPlayed = false;
+        while (!BattleCommandManager.IsEmpty)
+        {
+            var command = BattleCommandManager.Next();
+            if (GameManager.CheckFinishGame() && command.type != TL_Type.GAME_END)
+                return false;
+            await Play(command);
+            hasPlayed |= command.type != TL_Type.USER_SELECTING;
+        }
+        if (hasPlayed)
+        {
+            FieldUnitCursor.SetFieldCursor();
+            ShowIfNothingIsLeft();
+        }
+        return true;
+    }
+
+    async Task Play(BattleCommandBase command)
+    {
+        var isMove = command.type != TL_Type.USER_SELECTING;
+        if (command.type == TL_Type.TURN_END)
+            GameUI.SubText(false);
+        if (command.type is TL_Type.MOVE or TL_Type.FORMATION)
+            BattleField.ClearField(TileLayerLevel.ActionUnit);
+        if (isMove)
+            EmotionManager.ResetWaitEmotion();
+
+        await BattleCommandManager.LogCommandStart(command);
+
+        if (command.Record.Convert(SD, Data.TableText, BattleData.myActor) is { Length: > 0 } lines)
+            logSubject.OnNext(lines);
+        if (!isMove)
+            return;
+        if (command.type != TL_Type.TURN_END && !GameManager.CheckFinishGame())
+            EmotionManager.WaitEmotion(command.actor);
+        GameManager.CheckFormation();
+        CanvasUI.ViewSelectReset();
+        FieldUnitCursor.SetFieldCursor();
+        if (GameManager.IsTutorial())
+            GameManager.Tutorial!.PlayerOperationEnd();
+    }
+
+    void ShowIfNothingIsLeft()
+    {
+        if (BattleData.turnPlayer == BattleData.myActor && InitializeDraw.CheckFinish() && !GameManager.CheckFinishGame())
+            CanvasEndButton.ViewPushTurnEnd(GameManager.CheckTurnAction());
+    }
+
+    /// <summary>The story of the tutorial goes on.</summary>
+    void LeaveTutorial()
+    {
+        EmotionManager.ResetWaitEmotion();
+        GameLock.ReleaseMask();
+    }
+}

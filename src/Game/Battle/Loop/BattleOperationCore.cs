@@ -1,0 +1,89 @@
+using QaGameLib.BattleCore;
+using R3;
+using RoomRx;
+
+namespace Morvesk;
+
+/// <summary>
+/// The one road of all operations: out through the room, and into the engine only when they come back from there, so both players' engines
+/// take the same operations in the same order.
+/// </summary>
+public sealed class BattleOperationCore(Node node, QaGameManager game) : BattleComponent(node)
+{
+    /// <summary>Seconds until an operation that has not come back is sent again.</summary>
+    const float Patience = 10;
+
+    readonly HashSet<long> awaited = [];
+    int rejoins;
+
+    /// <summary>An operation of this device is on its way. Until it is back, nothing else may be begun.</summary>
+    public bool WaitOperation => awaited.Count > 0;
+
+    public string BattleID => game.data.battleId;
+
+    public string OtherPlayerUID => game.data.players[game.data.myActor.Reverse()].uid;
+
+    public QaMission Result => game.mission;
+
+    /// <summary>Sends an operation until it is back. What it changes comes as commands.</summary>
+    public void OperationCore(OpBase operation)
+    {
+        _ = Run(() => SendOperation(operation));
+        BattleField.ReleaseCursor();
+    }
+
+    /// <summary>Begins the battle. What the opponent has sent meanwhile comes right after the beginning.</summary>
+    public void GameStart()
+    {
+        game.GameStart();
+        RoomServiceManager.ReceiveLogAsObservable().Subscribe(ReceiveOperation).EndWith(this);
+        RoomServiceManager.PlayerStatusChangedAsObservable()
+            .Where(change => change.status == PLAYER_STATUS.CONNECT).Subscribe(_ => rejoins++).EndWith(this);
+    }
+
+    void ReceiveOperation(OpBase operation)
+    {
+        awaited.Remove(operation.tl);
+        game.PostOperation(operation);
+        var result = game.GetResult();
+        if (result.timeline.Length > 0)
+            BattleCommandManager.Add(result);
+    }
+
+    async Task SendOperation(OpBase operation)
+    {
+        // Only the opponent hears what the player is looking at; nothing comes back.
+        if (operation.t == OP_TYPE.USER_SELECTING)
+        {
+            await Send(operation);
+            return;
+        }
+        awaited.Add(operation.tl);
+        while (awaited.Contains(operation.tl))
+        {
+            var known = rejoins;
+            if (!await Send(operation))
+            {
+                Stage.Log.Write("battle", $"the room refuses {operation}");
+                awaited.Remove(operation.tl);
+                return;
+            }
+            var again = Stage.Clock.RealNow + Patience;
+            await Until(() => !awaited.Contains(operation.tl) || rejoins != known || Stage.Clock.RealNow >= again);
+        }
+    }
+
+    /// <returns>False when it is of no use to send it again.</returns>
+    async Task<bool> Send(OpBase operation)
+    {
+        try
+        {
+            return await RoomServiceManager.SendLog(operation);
+        }
+        catch (ConnectRoomServiceException)
+        {
+            // The line comes back, or the battle ends without it.
+            return true;
+        }
+    }
+}

@@ -1,0 +1,41 @@
+using QaGameLib.BattleCore;
+
+namespace Morvesk;
+
+/// <summary>
+/// The road of one battle, on the node of its screen. Everything that is seen must stand on the stage before; between <see cref="Load"/> and
+/// <see cref="Begin"/> the screen makes itself ready.
+/// </summary>
+public sealed class BattleRun : BattleComponent
+{
+    readonly QaGameManager game;
+
+    /// <param name="start">The start data of the battle.</param>
+    public BattleRun(Node node, battle_init_data start) : base(node)
+    {
+        BattleSettings.boardType = start.boardId;
+        game = new(Stage.One<IStaticDataPool>(), start);
+        Stage.Put(new GameManager(node, game));
+        Stage.Put(new BattleOperationCore(node, game));
+        Stage.Put(new BattleCommandManager(new Node("Commands", node)));
+        Stage.Put(new BattleLoopManager(node));
+        Stage.Put(new UnitActionPlayer(node));
+        Stage.Put(new InitializeDraw(node));
+        _ = new BattleNetworkView(node);
+        GameLock.SetMask();
+    }
+
+    /// <summary>Makes cards and figures.</summary>
+    public Task Load() => GameManager.InitializeAsync();
+
+    /// <summary>Tells the other player that this one is ready, and lets the engine begin.</summary>
+    public void Begin()
+    {
+        GameManager.InitializeBoss();
+        RoomServiceManager.SetPlayerProperty("init", 1);
+        BattleOperationCore.GameStart();
+    }
+
+    /// <summary>Plays the battle to its end.</summary>
+    public Task Play() => BattleLoopManager.DoBattle(game);
+}

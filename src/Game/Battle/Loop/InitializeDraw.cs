@@ -1,0 +1,212 @@
+using QaGameLib.BattleCore;
+
+namespace Morvesk;
+
+/// <summary>
+/// The opening hands: deals them, lets the player mark what he wants to exchange, and hands the cards over to the battle. It decides
+/// nothing about cards; the commands of the opening lead it, record by record.
+/// </summary>
+public sealed class InitializeDraw(Node node) : BattleComponent(node)
+{
+    readonly Dictionary<UnitParams, int> slots = [];
+    readonly List<UnitParams> enemyChangeUnit = [], enemyDrawUnit = [];
+    bool[] mariganPoint = []; // where a card of the player lies
+    UnitParams?[] changeUnit = []; // the marked ones
+    bool isStart, isAccept, isFinish, isPushInitializeButton, isPlayerFinish, enemyAccept;
+
+    bool IsTimed => BattleSettings.battle_type is not (BattleSettings.STORY or BattleSettings.FREE) && !GameManager.IsTutorial();
+
+    /// <summary>Whether the own exchange is done.</summary>
+    public bool PlayerAccept() => isAccept;
+
+    public bool CheckAccept() => isAccept && enemyAccept;
+
+    /// <summary>Whether the battle has begun.</summary>
+    public bool CheckFinish() => isFinish;
+
+    public void Finish() => isFinish = true;
+
+    /// <summary>Whether cards can still be marked.</summary>
+    public bool IsMarking => isStart && !isPushInitializeButton && !GameManager.IsMariganSkip();
+
+    /// <summary>Before each deal. The first one opens the screen.</summary>
+    public async Task draw1st(int length, Actor side)
+    {
+        if (isStart)
+        {
+            if (GameManager.IsMariganSkip() && !isAccept)
+            {
+                SoundManager.PlaySE(20002);
+                DoAccept();
+                SendChoice();
+                enemyAccept |= BattleSettings.vsmode == BattleSettings.VS_MODE.NPC;
+            }
+            if (side == BattleData.myActor && isPushInitializeButton)
+                DoAccept();
+            return;
+        }
+        isStart = true;
+        mariganPoint = new bool[length];
+        changeUnit = new UnitParams?[length];
+        InitializeDrawView.SetStatus(Game("MARIGAN_SELECTING"));
+        await NextFrame;
+        SoundManager.PlaySE(20004);
+        InitializeDrawView.Open(length, canAccept: !GameManager.IsTutorial(), isTimed: BattleSettings.battle_type
+            is BattleSettings.FREE_MATCHI or BattleSettings.RANK_MATCHI or BattleSettings.ROOM_MATCHI);
+        await Seconds(1);
+        if (IsTimed)
+            GameManager.TurnStart(BattleData.myActor);
+    }
+
+    /// <summary>Lays out the cards of one deal. The own ones take the free places.</summary>
+    public void MariganDraw(UnitParams[] units, Actor side)
+    {
+        if (side == BattleData.myActor)
+        {
+            foreach (var unit in units)
+            {
+                if (Array.IndexOf(mariganPoint, false) is var slot and >= 0)
+                    Deal(unit, slot);
+            }
+        }
+        else if (enemyAccept)
+            enemyDrawUnit.AddRange(units);
+        else
+        {
+            SoundManager.PlaySE(2021);
+            for (var i = 0; i < Math.Min(units.Length, mariganPoint.Length); i++)
+                DealToEnemy(units[i], i);
+        }
+    }
+
+    /// <summary>A side has given cards back.</summary>
+    public void MariganBack(UnitParams[] units, Actor side)
+    {
+        if (side != BattleData.myActor)
+        {
+            enemyChangeUnit.AddRange(units);
+            InitializeDrawView.SetStatus(Game("MARIGAN_SELECT"));
+            enemyAccept = true;
+            return;
+        }
+        foreach (var unit in units)
+        {
+            if (slots.Remove(unit, out var slot))
+                mariganPoint[slot] = false;
+            unit.SetCardChange(false);
+            InitializeDrawView.ReturnCard(unit);
+            _ = Run(() => CanvasCardUI.CheckCardBackFace(unit, true));
+            _ = Run(() => CanvasCardUI.ReturnDeckUnit(unit, side, 0.5f));
+        }
+        InitializeDrawView.SetExplanation(Game("MARIGAN_SELECT_WAIT"));
+    }
+
+    /// <summary>Marks a card for exchange, or takes the mark off.</summary>
+    public void OnPointerDown(UnitParams unit)
+    {
+        if (!IsMarking || !slots.TryGetValue(unit, out var slot))
+            return;
+        var isMarked = changeUnit[slot] is null;
+        changeUnit[slot] = isMarked ? unit : null;
+        unit.SetCardChange(isMarked);
+    }
+
+    /// <summary>The player is content, or his time is up: what is marked is exchanged.</summary>
+    public void Accept()
+    {
+        if (isAccept || isPushInitializeButton || BattleOperationCore.WaitOperation)
+            return;
+        SoundManager.PlaySE(2001);
+        GameManager.SetSelectedUnit(null, false);
+        isPushInitializeButton = true;
+        SendChoice();
+    }
+
+    public void SetMariganCount(int seconds) => InitializeDrawView.SetMariganCount(seconds);
+
+    /// <summary>Moves the own cards into the hand, once.</summary>
+    public async Task UpdatePlayerCard()
+    {
+        if (isPlayerFinish)
+            return;
+        isPlayerFinish = true;
+        await Seconds(1);
+        InitializeDrawView.HidePanels();
+        SoundManager.PlaySE(20007);
+        foreach (var (unit, _) in slots.OrderBy(entry => entry.Value).ToArray())
+        {
+            await CanvasCardUI.Add1st(unit);
+            unit.ViewParams(true);
+        }
+        await CanvasCardUI.UpdatePosition(BattleData.myActor);
+    }
+
+    /// <summary>Both are content: shows what the opponent has exchanged, and brings up all that a battle needs.</summary>
+    public async Task UpdateCard(Actor side)
+    {
+        foreach (var unit in enemyChangeUnit)
+        {
+            await CanvasCardUI.RemoveUnit_First(unit, BattleData.enemyActor);
+            unit.ViewCard(false);
+        }
+        SoundManager.PlaySE(20007);
+        for (var i = 0; i < Math.Min(enemyDrawUnit.Count, mariganPoint.Length); i++)
+            DealToEnemy(enemyDrawUnit[i], i);
+        InitializeDrawView.SetStatus(enemyDrawUnit.Count == 0 || GameManager.IsMariganSkip()
+            ? Game("MARIGAN_NOT_CHANGE") : Game("MARIGAN_END", enemyDrawUnit.Count));
+        await Seconds(1);
+        await CanvasCardUI.UpdatePosition(BattleData.enemyActor);
+        await Seconds(1);
+        InitializeDrawView.Close();
+        GameUI.ViewUnitStatus(true);
+        await GameUI.ViewUI(true, VIEW_UI.UI);
+        GameUI.IsMenuEnable = true;
+        GameUI.ReleaseSenkou();
+        await Seconds(0.25f);
+        GameManager.UpdateDeck();
+        GameManager.UpdateCost(side);
+        DeckNumUI.UpdateDeckData();
+        await Seconds(0.5f);
+        EmotionManager.EmotionActive(true);
+        FormationWindow.UpdateFormationButton(true);
+    }
+
+    /// <summary>The marked cards; 0 for those that stay.</summary>
+    public int[] GetChangeUnitUID() => [.. changeUnit.Select(unit => unit?.GetUID() ?? 0)];
+
+    void SendChoice()
+    {
+        GameManager.TurnStop();
+        InitializeDrawView.EndMariganCount();
+        BattleOperationCore.OperationCore(new OpMarigan(GetChangeUnitUID(), GameManager.GetMyParams().Player.uid));
+    }
+
+    void DoAccept()
+    {
+        InitializeDrawView.HideAccept();
+        isAccept = true;
+    }
+
+    void Deal(UnitParams unit, int slot)
+    {
+        mariganPoint[slot] = true;
+        slots[unit] = slot;
+        SoundManager.PlaySE(2021);
+        _ = Run(async () =>
+        {
+            InitializeDrawView.DrawCard(unit, slot);
+            await CanvasCardUI.CheckCardBackFace(unit, false);
+            await Seconds(0.45f);
+            GameLock.ReleaseMask();
+        });
+    }
+
+    void DealToEnemy(UnitParams unit, int slot) => Run(async () =>
+    {
+        InitializeDrawView.DrawEnemyCard(unit, slot);
+        GameManager.UpdateDeck();
+        await Seconds(0.5f);
+        await CanvasCardUI.AddEnemy1st(unit);
+        await CanvasCardUI.UpdatePosition(BattleData.enemyActor);
+    });
+}

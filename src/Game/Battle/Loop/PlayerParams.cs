@@ -1,0 +1,16 @@
+using QaGameLib.BattleCore;
+
+namespace Morvesk;
+
+/// <summary>One side of the battle on this device.</summary>
+public sealed class PlayerParams(QaPlayer player)
+{
+    /// <summary>Its cards in the order in which they came, in whatever zone they are. None ever leaves.</summary>
+    public List<UnitParams> unitparams { get; } = [];
+
+    public QaPlayer Player { get; } = player;
+
+    public UnitParams? GetUnitParam(int uid) => unitparams.Find(unit => unit.GetUID() == uid);
+
+    public UnitParams? GetLeader() => unitparams.Find(unit => unit.qaUnit.role == UNIT_ROLE.LEADER);
+}

@@ -1,0 +1,186 @@
+using QaGameLib.BattleCore;
+using staticdata;
+
+namespace Morvesk;
+
+/// <summary>What several commands show in the same way.</summary>
+public sealed class UnitActionPlayer(Node node) : BattleComponent(node)
+{
+    /// <summary>From so many turns left on, they are counted down.</summary>
+    const int LAST_TURN = 3;
+
+    const string WinBanner = "94900_win", LoseBanner = "94900_lose";
+
+    /// <summary>Begins the banner of the end. It plays on by itself.</summary>
+    public void PlayFinish(bool win)
+    {
+        _ = Run(() => GameUI.ViewUI(false, VIEW_UI.ALL));
+        SoundManager.StopBGM();
+        SoundManager.PlaySE(win ? 2017 : 2019);
+        var banner = win ? WinBanner : LoseBanner;
+        var speaker = GameManager.GetFinishUnit(win);
+        if (SpeechOf(speaker) is { } speech)
+            BattleAEManager.SetText(banner, 0, win ? speech.Message_Win : speech.Message_Lose);
+        BattleAEManager.SetText(banner, 1, ResultMessage(win));
+        BattleAEManager.SetCutin(banner, 1, speaker);
+        BattleAEManager.FitImage(banner, 0);
+        _ = Run(() => BattleAEManager.PlayAE(banner));
+    }
+
+    public void HideFinish()
+    {
+        BattleAEManager.ActiveAE(LoseBanner, false);
+        BattleAEManager.ActiveAE(WinBanner, false);
+    }
+
+    /// <summary>Why the battle has ended, in a sentence.</summary>
+    public string ResultMessage(bool win)
+    {
+        var own = GameManager.GetLeaderName(BattleData.myActor);
+        var other = GameManager.GetLeaderName(BattleData.enemyActor);
+        return GameManager.winType switch
+        {
+            ResultCode.LeaderDead when GameManager.FinishUnit?.GetCardData().name is { } name =>
+                win ? Game("DEAD_WIN", name, other) : Game("DEAD_LOSE", own, name),
+            ResultCode.Retire or ResultCode.NetworkWin or ResultCode.Cheat => win ? Game("RETIRE_WIN", other) : Game("RETIRE_LOSE", own),
+            ResultCode.DeckEmpty => Game(win ? "DECKOUT_WIN" : "DECKOUT_LOSE"),
+            ResultCode.TurnLimit => Game(win ? "MAX_TURN_WIN" : "MAX_TURN_LOSE"),
+            _ => win ? Game("OTHER_WIN", own) : Game("OTHER_LOSE", other),
+        };
+    }
+
+    /// <summary>What a card says; none for those who say nothing.</summary>
+    public CardMessage? SpeechOf(UnitParams unit) => Array.Find(SD.sd_CardMessage, row => row.ID == unit.GetCardData().line);
+
+    /// <param name="turn">The turn that begins, counted from 1.</param>
+    /// <param name="left">How many the side has after it.</param>
+    public async Task PlayTurnChange(Actor side, int turn, int left)
+    {
+        const string scene = CutsceneName.TurnChange;
+        SoundManager.PlaySE(2022);
+        var isLast = left <= LAST_TURN;
+        CutsceneAnimator.ShowObject(scene, 0, turn != 1);
+        var (from, to) = turn == 1 || !isLast ? (turn - 1, turn) : (left + 1, left);
+        CutsceneAnimator.SetText(scene, 0, $"{from}");
+        CutsceneAnimator.SetText(scene, 1, $"{to}");
+        CutsceneAnimator.CutSceneActive(scene, true);
+        CutsceneAnimator.SetParameter(scene, "PlayerTurn", side == BattleData.myActor ? 1 : 0);
+        CutsceneAnimator.SetParameter(scene, "LastTurn", isLast ? 1 : 0);
+        CutsceneAnimator.StartCutscene(scene);
+        await Seconds(1.15f);
+    }
+
+    /// <summary>A blow on the board. Nothing is seen of one that does not hit.</summary>
+    /// <param name="isLong">A shot.</param>
+    public async Task PlayBoardBattle(UnitValue upA, UnitValue upT, bool isLong)
+    {
+        if (upT.value.hpDown is not (>= 0 and var damage) || upA.unit is not { } attacker || upT.unit is not { } target)
+            return;
+        SoundManager.PlayVoice(attacker.GetCardData().ID, 200);
+        if (isLong)
+            SoundManager.PlaySE(20022);
+        SoundManager.PlaySE(attacker.model?.attack_se ?? 0);
+        UnitActionController.BoardAttack(attacker);
+        EffectsManager.EffectPlay(attacker.model?.effect_unit_trail ?? "", attacker, isLong ? 1.2f : 0);
+        await Seconds(0.5f);
+        EffectsManager.EffectPlay(attacker.model?.effect_unit ?? "", target);
+        PlayDamage(upT, damage, isLong, shake: true);
+        await Seconds(0.5f);
+    }
+
+    public void PlayDamage(UnitValue up, int damage, bool isLong, bool shake)
+    {
+        if (up.unit is not { } unit)
+            return;
+        DamageView.CreateDamage(damage, unit);
+        SoundManager.PlaySE(2044);
+        if (shake)
+            ShakeCamera(damage);
+        unit.UpdateParam(up.value.units!);
+        unit.DamageScale();
+        SoundManager.PlaySE(isLong ? 20023 : 20021);
+        UnitActionController.BoardDamage(unit);
+    }
+
+    /// <summary>The harder the blow, up to a limit.</summary>
+    public void ShakeCamera(int power)
+    {
+        if (power > 0)
+            CameraUtil.Shake(Math.Min(power, 5) * 0.1f);
+    }
+
+    /// <summary>A card comes from the deck into a hand.</summary>
+    public async Task DrawCard(UnitParams up, Actor side)
+    {
+        GameLock.SetMask();
+        ParticleUI.Play(UIParticle.DRAW_START, up);
+        await CanvasCardUI.AddUnit(up, side, up.GetCardData().rarity);
+        up.ViewParams(true);
+        GameLock.ReleaseMask();
+        GameManager.UpdateCost(up.qaUnit.owner);
+        DeckNumUI.UpdateDeckData();
+        CanvasCardUI.DeckDrawScale(side == BattleData.myActor);
+    }
+
+    /// <summary>A card is played: a unit lands on its cell, a treasure only shows itself.</summary>
+    public async Task UnitSummon(UnitParams up, Position cell, Actor side)
+    {
+        if (!up.IsSpell)
+        {
+            up.previousPos = up.GetCurrentPosition();
+            GameManager.UpdateCost(side);
+            UnitSpawnController.SetUnitPosition(up, cell);
+            UnitSpawnController.SetUnitFoward(up, up.qaUnit.owner);
+        }
+        up.ViewParams(false);
+        await CanvasCardUI.RemoveUnit(up, side, true);
+        if (!up.IsSpell)
+        {
+            if (!up.IsHidden)
+                ParticleBoard.Play(ParticleOf(up.GetCardData().rarity), up, 3);
+            await Seconds(CanvasCardUI.UnitSetWaitTime);
+            ShakeCamera(1);
+            if (!up.IsHidden)
+                up.ViewModel(true);
+            SoundManager.PlayVoice(up.GetCardData().ID, 160);
+            up.SetUnitStatus(UNIT_STATUS.FIELD);
+        }
+        up.previousPos = up.GetCurrentPosition();
+        BattleField.ClearField(TileLayerLevel.ActionUnit);
+        GameManager.UpdateCost(side);
+    }
+
+    /// <summary>A unit falls. Its figure lies there a moment longer than this waits.</summary>
+    public async Task UnitDestroy(Actor side, UnitParams unit)
+    {
+        _ = Run(() => PlayDestroy(unit));
+        ParticleBoard.Play(BoardParticle.UNIT_DESTROY, unit, 3);
+        var comment = side == BattleData.enemyActor ? "Emo_6" : Stage.Random.Next(100) < 50 ? "Emo_3" : "Emo_7";
+        EmotionManager.CPUEmotion(BattleData.enemyActor, comment, "", 0);
+        SoundManager.PlayVoice(unit.GetCardData().ID, 210);
+        await Seconds(0.33f);
+        unit.SetUnitStatus(UNIT_STATUS.DESTROY);
+        BattleField.ClearField(TileLayerLevel.ActionUnit);
+        GameManager.UpdateCost(side);
+        CanvasCardUI.ChangeParent(unit);
+    }
+
+    async Task PlayDestroy(UnitParams unit)
+    {
+        UnitActionController.BoardDeath(unit);
+        await Seconds(0.5f);
+        SoundManager.PlaySE(2031);
+        await Seconds(1);
+        // An ability may have called it back meanwhile.
+        if (unit.GetUnitStatus() != UNIT_STATUS.FIELD)
+            unit.ViewModel(false);
+    }
+
+    static BoardParticle ParticleOf(int rarity) => rarity switch
+    {
+        2 => BoardParticle.SUMMON_RARITY_R,
+        3 => BoardParticle.SUMMON_RARITY_SR,
+        4 => BoardParticle.SUMMON_RARITY_SSR,
+        _ => BoardParticle.SUMMON_RARITY_N,
+    };
+}

@@ -1,0 +1,138 @@
+using System.Numerics;
+using QaGameLib.BattleCore;
+using staticdata;
+
+namespace Morvesk;
+
+/// <summary>
+/// One card of the battle on this device, in whatever zone it is. It decides nothing: it answers for the engine's unit and hands on to its
+/// <see cref="View"/> how it is to look.
+/// </summary>
+public sealed class UnitParams(QaUnitParam unit, Model? model, BattleData battle)
+{
+    /// <summary>The engine's unit. It runs ahead of what is shown; commands play the snapshots of their records.</summary>
+    public QaUnitParam qaUnit { get; private set; } = unit;
+
+    public IUnitView View { get; internal set; } = null!;
+
+    /// <summary>The row of its figure. Treasures have none.</summary>
+    public Model? model { get; } = model;
+
+    /// <summary>The cell on which the figure is still seen.</summary>
+    public Position previousPos { get; set; } = unit.pos;
+
+    /// <summary>Whether the figure stands on the board to be seen.</summary>
+    public bool IsShown { get; private set; }
+
+    /// <summary>Whether numbers and signs hang over the figure.</summary>
+    public bool HasStatus { get; private set; }
+
+    public int PreviousHP { get; private set; } = unit.HP();
+    public int NowHP { get; private set; } = unit.HP();
+
+    bool canusecard;
+
+    public void SetQaUnit(QaUnitParam unit) => qaUnit = unit;
+
+    public int GetUID() => qaUnit.uid;
+    public UNIT_STATUS GetUnitStatus() => qaUnit.status;
+    public Position GetCurrentPosition() => qaUnit.pos;
+    public bool CheckPosition(Position cell) => qaUnit.pos == cell;
+    public Card GetCardData() => qaUnit.sdata;
+
+    /// <summary>No move left in this turn.</summary>
+    public bool GetFinishTurn() => qaUnit.actCnt == 0;
+
+    /// <summary>No attack left.</summary>
+    public bool GetAttackTurn() => qaUnit.atkCnt == 0;
+
+    /// <summary>No shot left.</summary>
+    public bool GetFinishRangeAttack() => qaUnit.indirectAtkCnt == 0;
+
+    public bool GetFinishAction() => GetFinishTurn() && GetAttackTurn() && GetFinishRangeAttack();
+
+    public bool IsSpell => qaUnit.IsSpell();
+
+    /// <summary>An opponent's unit in ambush: nothing may betray it.</summary>
+    public bool IsHidden => IsHiddenRecord(qaUnit);
+
+    /// <summary>The same for the moment of a record.</summary>
+    public bool IsHiddenRecord(QaUnitParam record) => record.owner == battle.enemyActor && record.Hukuhei();
+
+    /// <summary>Whether it could be played when that was last looked at.</summary>
+    public bool CheckUseCard() => canusecard;
+
+    public void ResetUseCard() => canusecard = false;
+
+    public void UpdateCost()
+    {
+        if (GetUnitStatus() == UNIT_STATUS.HAND)
+            ViewCursor(canusecard = qaUnit.CheckUseCard() == UseCheck.Playable);
+    }
+
+    /// <summary>Takes over what a record says of the unit.</summary>
+    public void UpdateParam(QaUnitParam record)
+    {
+        (PreviousHP, NowHP) = (NowHP, record.HP());
+        View.UpdateParam(record);
+    }
+
+    /// <summary>The card has come into another zone.</summary>
+    public void SetUnitStatus(UNIT_STATUS status)
+    {
+        HasStatus = status switch
+        {
+            UNIT_STATUS.FIELD => true,
+            UNIT_STATUS.DESTROY or UNIT_STATUS.RETURN => false,
+            _ => HasStatus,
+        };
+        View.SetUnitStatus(status);
+        if (status == UNIT_STATUS.FIELD && IsHidden)
+            ViewModel(false);
+        if (status == UNIT_STATUS.DESTROY)
+            ViewCard(false);
+        if (status == UNIT_STATUS.RETURN)
+        {
+            UpdateParam(qaUnit);
+            ViewCard(true);
+        }
+    }
+
+    public void ViewModel(bool show)
+    {
+        IsShown = show;
+        View.ViewModel(show);
+    }
+
+    public void ViewCard(bool show) => View.ViewCard(show);
+    public void SetCardBackFace(bool back) => View.SetCardBackFace(back);
+    public void SetCardChange(bool on) => View.SetCardChange(on);
+    public void ViewParams(bool hand) => View.ViewParams(hand);
+    public void ViewCursor(bool show) => View.ViewCursor(show);
+    public void ModelChangeColor(Vector4 colour) => View.ModelChangeColor(colour);
+
+    /// <summary>Greys the figure if nothing is left for it to do in this turn.</summary>
+    public void TintIfFinished()
+    {
+        if (GetFinishAction())
+            ModelChangeColor(DefineColor.UNIT_PRE_ACTION);
+    }
+
+    // What hangs over the head is there only on the board.
+
+    public void HitMarkActive(bool taunt, bool range) => OnStatus(view => view.HitMarkActive(taunt, range));
+    public void ClearHitMark() => OnStatus(view => view.ClearHitMark());
+    public void StateActive(bool on, UnitValue value) => OnStatus(view => view.StateActive(on, value));
+    public void ViewStateText(AbilityContents state) => OnStatus(view => view.ViewStateText(state));
+    public void AddStateEffect(int id, string effect, bool on) => OnStatus(view => view.AddStateEffect(id, effect, on));
+    public void DestroyStateEffect(int id) => OnStatus(view => view.DestroyStateEffect(id));
+    public void DamageScale() => OnStatus(view => view.DamageScale());
+
+    public override string ToString() => $"{GetCardData().name} {GetUID()}";
+
+    void OnStatus(Action<IUnitView> show)
+    {
+        if (HasStatus)
+            show(View);
+    }
+}

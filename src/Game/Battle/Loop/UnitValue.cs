@@ -1,0 +1,18 @@
+using QaGameLib.BattleCore;
+
+namespace Morvesk;
+
+/// <summary>What a record says of one unit, and that unit as this device shows it.</summary>
+public sealed class UnitValue(QaValue value, UnitParams? unit)
+{
+    public const int None = -1;
+
+    /// <summary>−1 where the value speaks of no unit.</summary>
+    public int uid { get; } = value.units?.uid ?? None;
+
+    /// <summary>The change, with a snapshot of the unit at that moment.</summary>
+    public QaValue value { get; } = value;
+
+    /// <summary>The unit as it is now. None until something has made a card that came during play.</summary>
+    public UnitParams? unit { get; set; } = unit;
+}

@@ -1,0 +1,11 @@
+using staticdata;
+
+namespace Morvesk;
+
+/// <summary>The banner that names an ability.</summary>
+public interface IAbilityStatus
+{
+    void SetAbilityData(UnitParams unit, Ability ability);
+
+    void AbilityBGFade();
+}

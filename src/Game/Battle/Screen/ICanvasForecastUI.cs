@@ -1,0 +1,6 @@
+namespace Morvesk;
+
+public interface ICanvasForecastUI
+{
+    void SetActive(bool on);
+}

@@ -1,0 +1,26 @@
+using QaGameLib.BattleCore;
+
+namespace Morvesk;
+
+/// <summary>The card or unit in the player's hand, and the cursor on the board.</summary>
+public interface IDraggingUnit
+{
+    /// <summary>Whether the cursor is seen.</summary>
+    bool ActiveCursor { get; set; }
+
+    /// <summary>Green, or red over an enemy.</summary>
+    void CursorColor(bool green);
+
+    void UpdateCursorPos(UnitParams unit);
+
+    /// <param name="battle">It ends on an enemy.</param>
+    Task MoveCursorPos(IReadOnlyList<Position> route, bool battle);
+
+    Task MoveCursorPos(Position cell);
+
+    void Release();
+
+    void ReleaseTapCard();
+
+    void TapMode(bool on);
+}

@@ -1,0 +1,8 @@
+using staticdata;
+
+namespace Morvesk;
+
+public interface ILoadGameResources
+{
+    Task LoadStateIcon(AbilityContents state);
+}

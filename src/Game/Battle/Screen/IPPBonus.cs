@@ -1,0 +1,7 @@
+namespace Morvesk;
+
+/// <summary>Tells what the far row earns.</summary>
+public interface IPPBonus
+{
+    void ReleaseView();
+}

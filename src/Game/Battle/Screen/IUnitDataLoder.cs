@@ -1,0 +1,11 @@
+using QaGameLib.BattleCore;
+
+namespace Morvesk;
+
+/// <summary>Brings the pictures of cards.</summary>
+public interface IUnitDataLoder
+{
+    Task LoadSleeve(QaPlayer player, QaPlayer enemy);
+
+    Task LoadUnitGraphic(QaUnitParam card);
+}

@@ -1,0 +1,12 @@
+namespace Morvesk;
+
+/// <summary>The panel that tells about one unit.</summary>
+public interface IUnitStatus
+{
+    void Reset();
+
+    /// <summary>Closes it if it shows this unit, or if a leader has fallen.</summary>
+    void CheckResetUnit(UnitParams unit);
+
+    void InitializeView(bool on);
+}

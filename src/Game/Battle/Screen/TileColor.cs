@@ -1,0 +1,16 @@
+namespace Morvesk;
+
+/// <summary>What a lit cell means.</summary>
+public enum TileColor
+{
+    COLOR_NORMAL,
+    COLOR_FRONT,
+    COLOR_ATTACK,
+    COLOR_PLAYER,
+    COLOR_ENEMY,
+    COLOR_FORMATION,
+    COLOR_MOVE,
+    COLOR_FORMATION_LEADER,
+    COLOR_FORMATION_SUB,
+    COLOR_TARGET,
+}

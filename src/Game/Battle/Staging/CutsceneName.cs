@@ -1,0 +1,11 @@
+namespace Morvesk;
+
+/// <summary>The cut-scenes that every battle has. Stages and formations name others.</summary>
+public static class CutsceneName
+{
+    public const string TurnChange = nameof(TurnChange);
+    public const string Order = "ORDER";
+    public const string Opening = "OPENING_UI";
+    public const string FormationBefore = "Formation_Cutscene_Before";
+    public const string SummonEpic = "SUMMON_EPIC";
+}

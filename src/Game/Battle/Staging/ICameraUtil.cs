@@ -1,0 +1,18 @@
+using QaGameLib.BattleCore;
+
+namespace Morvesk;
+
+public interface ICameraUtil
+{
+    /// <summary>Looks at a cell, if the player has the close view on.</summary>
+    void LookAtMove(Position cell);
+
+    void ResetCamera();
+
+    void Active3DCamera(bool on);
+
+    void ActiveUICamera(bool on);
+
+    /// <param name="strength">In units of the board.</param>
+    void Shake(float strength);
+}

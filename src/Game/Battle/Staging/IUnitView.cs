@@ -1,0 +1,57 @@
+using System.Numerics;
+using QaGameLib.BattleCore;
+using staticdata;
+
+namespace Morvesk;
+
+/// <summary>How one card or unit looks, in whatever zone it is. What it is and can do stands in <see cref="UnitParams"/>.</summary>
+public interface IUnitView
+{
+    /// <summary>The figure on the board, with all that hangs over its head.</summary>
+    void ViewModel(bool show);
+
+    /// <summary>The card; its back goes with it.</summary>
+    void ViewCard(bool show);
+
+    void SetCardBackFace(bool back);
+
+    /// <summary>The mark of a card that is to be exchanged.</summary>
+    void SetCardChange(bool on);
+
+    /// <summary>The numbers as they stand on a card in the hand, or as elsewhere.</summary>
+    void ViewParams(bool hand);
+
+    /// <summary>The edge that says: this can be played now.</summary>
+    void ViewCursor(bool show);
+
+    /// <summary>The card has come into another zone: signs over the head come and go with the board.</summary>
+    void SetUnitStatus(UNIT_STATUS status);
+
+    /// <summary>Shows cost, health and attack of this record, coloured against what is printed.</summary>
+    void UpdateParam(QaUnitParam record);
+
+    void ModelChangeColor(Vector4 colour);
+
+    /// <param name="taunt">It must be attacked first.</param>
+    /// <param name="range">By a shot.</param>
+    void HitMarkActive(bool taunt, bool range);
+
+    void ClearHitMark();
+
+    /// <summary>Shows the signs of the states that the snapshot carries, or none.</summary>
+    void StateActive(bool on, UnitValue value);
+
+    /// <summary>The word of a state, for a moment.</summary>
+    void ViewStateText(AbilityContents state);
+
+    /// <summary>Hangs an effect on the unit, once for each id.</summary>
+    void AddStateEffect(int id, string effect, bool on);
+
+    void DestroyStateEffect(int id);
+
+    /// <summary>The health over its head jumps.</summary>
+    void DamageScale();
+
+    /// <summary>Lays the card face up at one place of the card canvas and slides it to another.</summary>
+    Task ShowCard(Vector2 from, Vector2 to);
+}

@@ -1,0 +1,25 @@
+namespace Morvesk.Gallery;
+
+/// <summary>Notes which screens a battle asks for.</summary>
+sealed class NoScreens(Action<string>? journal) : ICallScreens
+{
+    public void Lock(bool isLocked)
+    {
+    }
+
+    public Task Tell(string noticeid, string title = "", string message = "")
+    {
+        journal?.Invoke($"Tell {noticeid}");
+        return Task.CompletedTask;
+    }
+
+    public Task<bool> Ask(string noticeid) => Task.FromResult(false);
+
+    public void SetScene(string sceneid, object? argument = null) => journal?.Invoke($"SetScene {sceneid}");
+
+    public void AddScene(string sceneid, object? argument = null) => journal?.Invoke($"AddScene {sceneid}");
+
+    public void RemoveOthers(string sceneid)
+    {
+    }
+}

@@ -1,0 +1,24 @@
+using Morvesk.Gallery;
+using QaGameLib.BattleCore;
+
+namespace Morvesk.Tests;
+
+/// <summary>Whole battles on the road that every move takes.</summary>
+public sealed class BattleRoadTests
+{
+    [Fact]
+    public void A_finished_battle_can_be_played_again_from_its_operations()
+    {
+        for (var number = 0; number < 5; number++)
+        {
+            using var battle = new HeadlessBattle(PracticeBattles.Start(number));
+            battle.Finish();
+
+            var again = new QaGameManager(battle, PracticeBattles.Start(number));
+            foreach (var operation in battle.Game.GetAllOperations().ToReportOperations().ToOpBase())
+                again.PostOperation(operation);
+            Assert.True(again.data.isGameEnd);
+            Assert.Equal(battle.Game.GameHash(), again.GameHash());
+        }
+    }
+}
