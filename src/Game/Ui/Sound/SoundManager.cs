@@ -3,7 +3,7 @@ using staticdata;
 namespace Morvesk;
 
 /// <summary>All sound of the game, by the numbers of the sound tables. 0 is silence everywhere.</summary>
-public sealed partial class SoundManager(Node node) : SingletonComponent<SoundManager>(node)
+public sealed partial class SoundManager(Node node) : SingletonComponent<SoundManager>(node), IBattleSound
 {
     // What the volumes are when the player has them at their highest. The recordings are balanced as they are.
     const float BGMRate = 0.2f, SERate = 0.4f, VoiceRate = 0.8f;
