@@ -3,19 +3,19 @@ using Morvesk.Platform;
 
 namespace Morvesk.Desktop;
 
-/// <summary>Sets the device up for a call: projection, depth, masks, texture.</summary>
+/// <summary>Sets the device up for a call: projection, masks, texture.</summary>
 sealed class DrawStates(GraphicsDevice device) : IDisposable
 {
     static readonly BlendState NoColour = new() { ColorWriteChannels = ColorWriteChannels.None };
 
     readonly BasicEffect plain = new(device) { TextureEnabled = true, VertexColorEnabled = true };
     readonly AlphaTestEffect cutting = new(device) { AlphaFunction = CompareFunction.Greater };
-    readonly Dictionary<(StencilUse, int, bool), DepthStencilState> depths = [];
+    readonly Dictionary<(StencilUse, int), DepthStencilState> masks = [];
 
     public void Use(View view, Stencil stencil, Texture2D texture, Finish finish)
     {
         device.SamplerStates[0] = finish == Finish.Copied ? SamplerState.PointClamp : SamplerState.LinearClamp;
-        device.DepthStencilState = DepthOf(stencil, view.HasDepth);
+        device.DepthStencilState = MaskOf(stencil);
         if (stencil.Use == StencilUse.Inside)
         {
             device.BlendState = finish == Finish.Mixed ? BlendState.AlphaBlend : BlendState.Opaque;
@@ -35,22 +35,21 @@ sealed class DrawStates(GraphicsDevice device) : IDisposable
     {
         plain.Dispose();
         cutting.Dispose();
-        foreach (var depth in depths.Values)
-            depth.Dispose();
+        foreach (var mask in masks.Values)
+            mask.Dispose();
     }
 
-    DepthStencilState DepthOf(Stencil stencil, bool hasDepth)
+    DepthStencilState MaskOf(Stencil stencil)
     {
-        var key = (stencil.Use, stencil.Level, hasDepth);
-        if (!depths.TryGetValue(key, out var state))
-            depths[key] = state = NewDepth(stencil, hasDepth);
+        var key = (stencil.Use, stencil.Level);
+        if (!masks.TryGetValue(key, out var state))
+            masks[key] = state = NewMask(stencil);
         return state;
     }
 
-    static DepthStencilState NewDepth(Stencil stencil, bool hasDepth) => new()
+    static DepthStencilState NewMask(Stencil stencil) => new()
     {
-        DepthBufferEnable = hasDepth,
-        DepthBufferWriteEnable = hasDepth,
+        DepthBufferEnable = false,
         StencilEnable = stencil.Use != StencilUse.Inside || stencil.Level > 0,
         StencilFunction = CompareFunction.Equal,
         ReferenceStencil = stencil.Level,

@@ -42,7 +42,7 @@ sealed class Renderer : IDisposable
 
         Collect(list);
         Upload(list);
-        stretching.Begin(stage.Window.Picture, HasDepth(list));
+        stretching.Begin(stage.Window.Picture, HasMasks(list));
         device.RasterizerState = Clipped;
         // A texture that was just made is still bound, while the device believes in the one that it drew last.
         device.Textures[0] = null;
@@ -66,11 +66,11 @@ sealed class Renderer : IDisposable
         states.Dispose();
     }
 
-    static bool HasDepth(DrawList list)
+    static bool HasMasks(DrawList list)
     {
         foreach (ref readonly var batch in list.Batches)
         {
-            if (batch.Stencil.Use == StencilUse.Open || list.Views[batch.View].HasDepth)
+            if (batch.Stencil.Use == StencilUse.Open)
                 return true;
         }
         return false;

@@ -4,8 +4,8 @@ using Vector2 = System.Numerics.Vector2;
 namespace Morvesk.Desktop;
 
 /// <summary>
-/// Draws what the window cannot take directly into a picture of its own and stretches it over the window: fewer pixels, or masks and
-/// depth, for which the window has no memory.
+/// Draws what the window cannot take directly into a picture of its own and stretches it over the window: fewer pixels, or masks,
+/// for which the window has no memory.
 /// </summary>
 sealed class Stretching(GraphicsDevice device) : IDisposable
 {
@@ -13,12 +13,12 @@ sealed class Stretching(GraphicsDevice device) : IDisposable
     RenderTarget2D? picture;
 
     /// <param name="size">Pixels of the picture.</param>
-    /// <param name="hasDepth">Whether there are masks or depth in it.</param>
-    public void Begin(Vector2 size, bool hasDepth)
+    /// <param name="hasMasks">Whether there are masks in it.</param>
+    public void Begin(Vector2 size, bool hasMasks)
     {
         var (width, height) = ((int)size.X, (int)size.Y);
         var window = device.PresentationParameters;
-        var isDirect = !hasDepth && width == window.BackBufferWidth && height == window.BackBufferHeight;
+        var isDirect = !hasMasks && width == window.BackBufferWidth && height == window.BackBufferHeight;
         if (picture is not null && (isDirect || picture.Width != width || picture.Height != height))
         {
             picture.Dispose();

@@ -35,15 +35,8 @@ public sealed class DrawList
     /// <summary>Set by the masks around the visual.</summary>
     public Stencil Stencil { get; set; }
 
-    /// <summary>The projection of what is added next, as <see cref="Add(View)"/> numbered it. 0 is the canvas.</summary>
-    public int View { get; set; }
-
-    /// <summary>Adds a projection for this frame.</summary>
-    public int Add(View view)
-    {
-        views.Add(view);
-        return views.Count - 1;
-    }
+    /// <summary>The projection of what is added next: its index in <see cref="Views"/>.</summary>
+    public int View { get; private set; }
 
     /// <param name="source">The part of the picture in pixels from its upper left corner; a negative size mirrors.</param>
     /// <param name="cut">Leaves out what lies outside, without a change of clipping.</param>
@@ -112,12 +105,13 @@ public sealed class DrawList
         Close(picture, first, start);
     }
 
-    internal void Fill(PaintOrder order)
+    internal void Fill(PaintOrder order, View canvas)
     {
         vertices.Clear();
         indices.Clear();
         batches.Clear();
         views.Clear();
+        views.Add(canvas);
         cameras.Clear();
         order.Draw(this);
     }
@@ -157,9 +151,9 @@ public sealed class DrawList
             if (known == camera)
                 return view;
         }
-        var added = Add(new View(camera.OnCanvas * views[0].Matrix, HasDepth: false));
-        cameras.Add((camera, added));
-        return added;
+        views.Add(new(camera.OnCanvas * views[0].Matrix));
+        cameras.Add((camera, views.Count - 1));
+        return views.Count - 1;
     }
 
     uint Pack(Color tint, Blend blend) => Vertex.Pack(tint with { A = tint.A * Opacity }, blend);

@@ -56,7 +56,6 @@ public sealed class PaintOrder(Stage stage)
     internal void Draw(DrawList list)
     {
         Refresh();
-        list.Add(View.Flat(stage.Surround.Size));
         masks.Start();
         for (var i = 0; i < count; i++)
         {

@@ -4,15 +4,12 @@ namespace Morvesk.Platform;
 
 /// <summary>How a part of the picture is projected.</summary>
 /// <param name="Matrix">From the stage to x and y in −1 to 1, which are the edges of <see cref="Stage.Surround"/>, and depth in 0 to 1.</param>
-/// <param name="HasDepth">Whether nearer things hide farther ones, whatever the drawing order.</param>
-public readonly record struct View(Matrix4x4 Matrix, bool HasDepth)
+public readonly record struct View(Matrix4x4 Matrix)
 {
     /// <summary>The canvas is flat: turned pictures get narrower and nothing is ever too near or too far.</summary>
-    public static View Flat(Vector2 size) => new(
-        new Matrix4x4(
-            2 / size.X, 0, 0, 0,
-            0, 2 / size.Y, 0, 0,
-            0, 0, 0, 0,
-            0, 0, 0.5f, 1),
-        false);
+    public static View Flat(Vector2 size) => new(new Matrix4x4(
+        2 / size.X, 0, 0, 0,
+        0, 2 / size.Y, 0, 0,
+        0, 0, 0, 0,
+        0, 0, 0.5f, 1));
 }

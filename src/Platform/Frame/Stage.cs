@@ -42,7 +42,7 @@ public sealed class Stage : Owner, IDisposable
         Keyboard = new(this);
         During(Phase.Input, Keyboard.Step);
         During(Phase.Routines, Routines.RunDue);
-        During(Phase.Draw, () => Drawing.Fill(Painting));
+        During(Phase.Draw, () => Drawing.Fill(Painting, View.Flat(Surround.Size)));
         During(Phase.EndOfFrame, Routines.RunEndOfFrame);
     }
 
