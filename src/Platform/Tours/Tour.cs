@@ -7,19 +7,20 @@ public sealed class Tour
 {
     readonly List<(TourLine Line, TourStep Step)> steps = [];
 
+    /// <inheritdoc cref="Tour(string, IEnumerable{string}, IReadOnlyDictionary{string, TourWord})"/>
+    public Tour(string name, params IEnumerable<string> lines) : this(name, lines, new Dictionary<string, TourWord>()) { }
+
+    /// <param name="words">What its lines can say beside the usual words.</param>
     /// <exception cref="FormatException">A line that cannot be understood.</exception>
-    public Tour(string name, params IEnumerable<string> lines)
+    public Tour(string name, IEnumerable<string> lines, IReadOnlyDictionary<string, TourWord> words)
     {
         foreach (var (index, text) in lines.Index())
         {
             var line = new TourLine($"{name}:{index + 1}", text);
             if (!line.IsEmpty)
-                steps.Add((line, TourSteps.Read(line)));
+                steps.Add((line, TourWords.Read(line, words)));
         }
     }
-
-    /// <inheritdoc cref="Tour(string, IEnumerable{string})"/>
-    public static Tour Read(string path) => new(path, File.ReadLines(path));
 
     /// <summary>Plays it as a routine. What it has to say stands in the log under "tour".</summary>
     /// <param name="shots">Folder for its pictures.</param>

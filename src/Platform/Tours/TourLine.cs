@@ -5,7 +5,7 @@ using System.Text.RegularExpressions;
 namespace Morvesk.Platform;
 
 /// <summary>One line of a tour, read word by word. Texts of the screen stand in quotes.</summary>
-sealed partial class TourLine
+public sealed partial class TourLine
 {
     const float UsualLimit = 10;
 
@@ -14,14 +14,14 @@ sealed partial class TourLine
     readonly Queue<string> words;
 
     /// <param name="place">File and number, for messages.</param>
-    public TourLine(string place, string text)
+    internal TourLine(string place, string text)
     {
         (this.place, this.text) = (place, text.Trim());
         words = new(Words().Matches(text).Select(word => word.Value).TakeWhile(word => !word.StartsWith('#')));
         Limit = ReadLimit();
     }
 
-    public bool IsEmpty => words.Count == 0;
+    internal bool IsEmpty => words.Count == 0;
 
     /// <summary>Real seconds that the step may wait for what it needs.</summary>
     public float Limit { get; }
@@ -39,6 +39,7 @@ sealed partial class TourLine
         return isThere;
     }
 
+    /// <summary>An element or a text.</summary>
     public TourTarget Target() => new(Word("the name of an element or a \"text\""));
 
     public TourTarget Element() => Target() is { IsText: false } element ? element : throw Error("only elements can be touched, by their names");
@@ -67,7 +68,7 @@ sealed partial class TourLine
         return rest;
     }
 
-    public void End()
+    internal void End()
     {
         if (words.Count > 0)
             throw Error($"\"{Rest()}\" is too much");

@@ -5,31 +5,32 @@ using System.Numerics;
 namespace Morvesk.Platform;
 
 /// <summary>Does the steps of a tour, as the finger and the eyes of a player.</summary>
-sealed class TourPlayer : IDisposable
+public sealed class TourPlayer : IDisposable
 {
     const int FramesOfDrag = 12;
     const float RestBeforeRelease = 0.3f;
 
-    readonly Stage stage;
     DateTime clockStart = Process.GetCurrentProcess().StartTime;
     double deadline;
     string? error;
 
-    public TourPlayer(Stage stage, string shots)
+    internal TourPlayer(Stage stage, string shots)
     {
-        this.stage = stage;
+        Stage = stage;
         Eyes = new(stage);
         Camera = new(stage, this, shots);
         stage.Log.Written += Listen;
     }
 
-    public TourEyes Eyes { get; }
+    public Stage Stage { get; }
 
-    public TourCamera Camera { get; }
+    internal TourEyes Eyes { get; }
 
-    public async Task Do(TourLine line, TourStep step)
+    internal TourCamera Camera { get; }
+
+    internal async Task Do(TourLine line, TourStep step)
     {
-        deadline = stage.Clock.RealNow + line.Limit;
+        deadline = Stage.Clock.RealNow + line.Limit;
         await step(this);
         // What went wrong behind a screen that looks right would be lost here.
         if (error is not null)
@@ -59,26 +60,45 @@ sealed class TourPlayer : IDisposable
     /// <param name="rests">Whether the finger rests before it lets go. If not, lists glide on.</param>
     public async Task Drag(TourTarget element, Vector2 way, bool rests)
     {
-        var start = await PressOn(element);
-        for (var i = 1; i <= FramesOfDrag; i++)
-        {
-            stage.Inputs.Add(Input.Move(stage.Window.ToPixels(start + way * i / FramesOfDrag)));
-            await Wait.NextFrame;
-        }
+        await PressOn(element);
+        await Move(way);
         if (rests)
             await Wait.Seconds(RestBeforeRelease);
         await Release();
     }
 
+    /// <summary>Waits until a finger would meet the element, and puts it there.</summary>
+    public async Task PressOn(TourTarget element)
+    {
+        var point = await Reach(element);
+        await Send(Input.Press(Stage.Window.ToPixels(point)));
+    }
+
+    /// <summary>Moves the finger, pressed or not.</summary>
+    public async Task Move(Vector2 way)
+    {
+        var start = Stage.Pointer.Point;
+        for (var i = 1; i <= FramesOfDrag; i++)
+        {
+            Stage.Inputs.Add(Input.Move(Stage.Window.ToPixels(start + way * i / FramesOfDrag)));
+            await Wait.NextFrame;
+        }
+    }
+
+    public Task Release() => Send(Input.Release(Stage.Pointer.Position));
+
+    /// <summary>Saves a picture once nothing moves any more.</summary>
+    public Task Save(string name) => Camera.Save(name);
+
     public async Task Wheel(TourTarget element, float notches)
     {
         var point = await Reach(element);
-        await Send(Input.Turn(stage.Window.ToPixels(point), notches));
+        await Send(Input.Turn(Stage.Window.ToPixels(point), notches));
     }
 
     public async Task Type(string text)
     {
-        await Until(() => stage.Keyboard.Field is not null, "no text field was tapped");
+        await Until(() => Stage.Keyboard.Field is not null, "no text field was tapped");
         await Send(Input.Type(text));
     }
 
@@ -88,39 +108,30 @@ sealed class TourPlayer : IDisposable
         await Send(Input.Up(key));
     }
 
-    public Task StartClock()
+    internal Task StartClock()
     {
         clockStart = DateTime.Now;
         return Task.CompletedTask;
     }
 
     /// <summary>Since the clock was started, or else since the program was.</summary>
-    public async Task TellTime(string name)
+    internal async Task TellTime(string name)
     {
         await Wait.EndOfFrame;
-        stage.Log.Write("tour", string.Create(CultureInfo.InvariantCulture, $"{name}: {(DateTime.Now - clockStart).TotalSeconds:0.00} s"));
+        Stage.Log.Write("tour", string.Create(CultureInfo.InvariantCulture, $"{name}: {(DateTime.Now - clockStart).TotalSeconds:0.00} s"));
     }
 
-    public void Dispose() => stage.Log.Written -= Listen;
+    public void Dispose() => Stage.Log.Written -= Listen;
 
     async Task Until(Func<bool> condition, Func<string> otherwise)
     {
         while (!condition())
         {
-            if (stage.Clock.RealNow > deadline)
+            if (Stage.Clock.RealNow > deadline)
                 throw new TourFailure(otherwise());
             await Wait.NextFrame;
         }
     }
-
-    async Task<Vector2> PressOn(TourTarget element)
-    {
-        var point = await Reach(element);
-        await Send(Input.Press(stage.Window.ToPixels(point)));
-        return point;
-    }
-
-    Task Release() => Send(Input.Release(stage.Pointer.Position));
 
     /// <summary>Waits until a finger would meet the element, and tells where.</summary>
     async Task<Vector2> Reach(TourTarget element)
@@ -140,7 +151,7 @@ sealed class TourPlayer : IDisposable
     /// <summary>It arrives in the next frame, and what it has caused is seen in the one after.</summary>
     async Task Send(Input input)
     {
-        stage.Inputs.Add(input);
+        Stage.Inputs.Add(input);
         await Wait.NextFrame;
         await Wait.NextFrame;
     }

@@ -4,7 +4,7 @@ namespace Morvesk.Platform;
 /// What a step is about: a text in quotes, or an element by its name. "Row#2" is the second one of that name, "Row#2/Button_Buy" the
 /// button inside it.
 /// </summary>
-readonly record struct TourTarget(string Word)
+public readonly record struct TourTarget(string Word)
 {
     public bool IsText => Word.StartsWith('"');
 

@@ -51,6 +51,27 @@ public sealed class TourTests : IDisposable
         Assert.Matches(@"Walk: \d+\.\d\d s", log);
     }
 
+    [Fact]
+    public void A_game_adds_words_of_its_own()
+    {
+        var words = new Dictionary<string, TourWord>
+        {
+            ["buy"] = static line =>
+            {
+                var count = line.Number("how many");
+                return async player =>
+                {
+                    for (var i = 0; i < count; i++)
+                        await player.Hold(new("Row#2/Button_Buy"), 0);
+                };
+            },
+        };
+        Assert.True(test.Run(() => new Tour("walk.tour", ["speed 4", "buy 3"], words).Play(test.Stage, "")));
+        Assert.Equal(["buy 2", "buy 2", "buy 2"], clicked);
+        Assert.Equal(4, test.Stage.Clock.Scale);
+        Assert.StartsWith("walk.tour:1: buy", Assert.Throws<FormatException>(() => new Tour("walk.tour", ["buy"], words)).Message);
+    }
+
     [Theory]
     [InlineData("tap Button_Sell", "Button_Sell did not come")]
     [InlineData("tap Row#3/Button_Buy", "Row#3/Button_Buy did not come")]

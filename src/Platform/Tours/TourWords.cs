@@ -1,11 +1,9 @@
 namespace Morvesk.Platform;
 
-delegate Task TourStep(TourPlayer player);
-
-/// <summary>What a line of a tour can say: its first word, and how the others are read.</summary>
-static class TourSteps
+/// <summary>The first words that every tour knows.</summary>
+static class TourWords
 {
-    static readonly Dictionary<string, Func<TourLine, TourStep>> Words = new()
+    static readonly Dictionary<string, TourWord> Usual = new()
     {
         ["size"] = static line =>
         {
@@ -62,6 +60,15 @@ static class TourSteps
             var seconds = line.Number("the time in seconds");
             return _ => Wait.RealSeconds(seconds);
         },
+        ["speed"] = static line =>
+        {
+            var speed = line.Number("how many times as fast the game runs");
+            return player =>
+            {
+                player.Stage.Clock.Scale = speed;
+                return Task.CompletedTask;
+            };
+        },
         ["clock"] = static _ => static player => player.StartClock(),
         ["time"] = static line =>
         {
@@ -70,11 +77,11 @@ static class TourSteps
         },
     };
 
-    public static TourStep Read(TourLine line)
+    public static TourStep Read(TourLine line, IReadOnlyDictionary<string, TourWord> more)
     {
         var word = line.Word("the step");
-        if (!Words.TryGetValue(word, out var read))
-            throw line.Error($"a step is one of: {string.Join(", ", Words.Keys)}");
+        if (!more.TryGetValue(word, out var read) && !Usual.TryGetValue(word, out read))
+            throw line.Error($"a step is one of: {string.Join(", ", Usual.Keys.Concat(more.Keys))}");
         var step = read(line);
         line.End();
         return step;
