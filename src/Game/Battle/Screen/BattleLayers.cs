@@ -1,0 +1,48 @@
+using System.Numerics;
+
+namespace Morvesk;
+
+/// <summary>What lies over what in a battle. All but the ground keeps to the middle 640 × 1136 units of the canvas.</summary>
+sealed class BattleLayers
+{
+    static readonly Vector2 Middle = new(640, 1136);
+
+    public BattleLayers(Node scene)
+    {
+        Ground = Layer(scene, "Ground", 0, fills: true);
+        Board = Layer(scene, "Board", 0);
+        Veil = Layer(scene, "Veil", 1, fills: true);
+        Lifted = Layer(scene, "Lifted", 2);
+        Panels = Layer(scene, "Panels", 3);
+        Shows = Layer(scene, "Shows", 4);
+        Masks = Layer(scene, "Masks", 4, fills: true);
+    }
+
+    /// <summary>The field, as large as the canvas.</summary>
+    public Node Ground { get; }
+
+    /// <summary>Cells and figures, seen by the camera.</summary>
+    public Node Board { get; }
+
+    /// <summary>Dims the board while something of it is lifted.</summary>
+    public Node Veil { get; }
+
+    /// <summary>What of the board lies above the veil.</summary>
+    public Node Lifted { get; }
+
+    /// <summary>Hand and panels.</summary>
+    public Node Panels { get; }
+
+    /// <summary>The dragged card, and what plays before everything else.</summary>
+    public Node Shows { get; }
+
+    /// <summary>What catches all touches.</summary>
+    public Node Masks { get; }
+
+    static Node Layer(Node scene, string name, int order, bool fills = false)
+    {
+        var layer = new Node(name, scene) { Size = Middle };
+        _ = new Canvas(layer) { Order = order };
+        return fills ? layer.Fill() : layer;
+    }
+}

@@ -1,0 +1,22 @@
+namespace Morvesk;
+
+sealed class UnitStatus : BattlePart, IUnitStatus
+{
+    public UnitStatus(Node node) : base(node)
+    {
+        Stage.Put<IUnitStatus>(this);
+        Stage.Put(this);
+    }
+
+    public void Reset()
+    {
+    }
+
+    public void CheckResetUnit(UnitParams unit)
+    {
+    }
+
+    public void InitializeView(bool on)
+    {
+    }
+}

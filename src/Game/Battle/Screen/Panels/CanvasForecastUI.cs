@@ -1,0 +1,14 @@
+namespace Morvesk;
+
+sealed class CanvasForecastUI : BattlePart, ICanvasForecastUI
+{
+    public CanvasForecastUI(Node node) : base(node)
+    {
+        Stage.Put<ICanvasForecastUI>(this);
+        Stage.Put(this);
+    }
+
+    public void SetActive(bool on)
+    {
+    }
+}

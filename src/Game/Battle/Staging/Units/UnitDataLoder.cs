@@ -1,0 +1,16 @@
+using QaGameLib.BattleCore;
+
+namespace Morvesk;
+
+sealed class UnitDataLoder : BattlePart, IUnitDataLoder
+{
+    public UnitDataLoder(Node node) : base(node)
+    {
+        Stage.Put<IUnitDataLoder>(this);
+        Stage.Put(this);
+    }
+
+    public Task LoadSleeve(QaPlayer player, QaPlayer enemy) => Task.CompletedTask;
+
+    public Task LoadUnitGraphic(QaUnitParam card) => Task.CompletedTask;
+}
