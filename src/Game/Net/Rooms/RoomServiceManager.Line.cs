@@ -39,6 +39,8 @@ partial class RoomServiceManager
 
     public Observable<Unit> OnDisconnected() => disconnected;
 
+    protected override void OnDestroy() => client?.Dispose();
+
     IRoomClient Dial() => Use(NewClient());
 
     IRoomClient Use(IRoomClient line)

@@ -6,11 +6,12 @@ namespace RoomRx;
 
 partial class RoomServiceManager
 {
-    const string SyncGameStart = "SyncGameStart";
+    const string SyncGameStart = "SyncGameStart", ReceiveEmotion = "ReceiveEmotion";
     const float SecondsToBarrier = 1;
     const float BarrierPatience = 3;
 
     readonly Subject<Unit> asyncSubject = new();
+    readonly Subject<RoomEmotion> emotions = new();
     ReplaySubject<OpBase> receive = new();
 
     /// <summary>The operations of the battle, also those that came before anybody asked. <see cref="OpReset"/> ends it.</summary>
@@ -21,11 +22,11 @@ partial class RoomServiceManager
     /// points at goes to the other one alone.
     /// </summary>
     /// <returns>False when it was refused: sent again, it would be refused again.</returns>
-    /// <exception cref="ConnectRoomServiceException">There is no line now.</exception>
+    /// <exception cref="ConnectRoomServiceException">The player is in no room now, but may be soon.</exception>
     public async Task<bool> SendLog(OpBase op)
     {
-        if (client is not { } line)
-            throw new ConnectRoomServiceException("There is no line to the room.");
+        if (client is not { } line || !isInside)
+            throw new ConnectRoomServiceException("The player is in no room now.");
         var isForAll = op.t != OP_TYPE.USER_SELECTING;
         return await For(line.Call(new(RoomCall.ReceiveLog, [RelayedOperation.Encipher(op), 1, (int)op.t], isForAll, isForAll)));
     }
@@ -37,6 +38,12 @@ partial class RoomServiceManager
         receive = new();
         DATA.cheat_detected = 0;
     }
+
+    /// <summary>Lets a leader say a line on both screens. This one shows it when it comes back.</summary>
+    public void SendEmotion(int id, string textId, int type, int voiceID, string name) =>
+        Send(line => line.Call(new(ReceiveEmotion, [id, textId, type, voiceID, name])));
+
+    public Observable<RoomEmotion> ReceiveEmotionAsObservable() => emotions;
 
     /// <summary>Waits until both players are ready to begin.</summary>
     /// <exception cref="RoomTimeoutException">The other one isn't.</exception>
@@ -63,6 +70,9 @@ partial class RoomServiceManager
             {
                 case (RoomCall.ReceiveLog, [var bytes, _, var kind]):
                     ReceiveLog(bytes.Bytes, (OP_TYPE)kind.Number, called.Uid);
+                    break;
+                case (ReceiveEmotion, [var leader, var text, var side, var voice, var name]):
+                    emotions.OnNext(new(leader.Number, text.Text, side.Number, voice.Number, name.Text));
                     break;
                 case (SyncGameStart, []):
                     asyncSubject.OnNext(default);

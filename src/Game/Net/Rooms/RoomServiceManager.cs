@@ -16,7 +16,6 @@ public sealed partial class RoomServiceManager(Node node) : SingletonComponent<R
     const float Patience = 10;
 
     readonly RoomTable properties = [];
-    string userName = "";
     RoomServiceSetting? setting;
     RoomServiceSetting used = new();
 
@@ -32,7 +31,7 @@ public sealed partial class RoomServiceManager(Node node) : SingletonComponent<R
     public bool IsMasterClient => room is { } here && here.Master == here.Me;
 
     /// <summary>The player himself.</summary>
-    public RoomPlayer Player() => room?.Player(room.Me) ?? new(0, userName, properties);
+    public RoomPlayer Player() => room?.Player(room.Me) ?? new(0, used.userName, properties);
 
     /// <summary>All players of the room.</summary>
     public IReadOnlyList<RoomPlayer> GetPPlayerInfos() => room?.Players ?? [];
@@ -146,15 +145,6 @@ public sealed partial class RoomServiceManager(Node node) : SingletonComponent<R
             Send(line => line.SetPlayerProperties(new(properties)));
     }
 
-    /// <summary>Gives the player his name and new properties, before he enters a room.</summary>
-    public void SetPlayerProperty(RoomTable table)
-    {
-        userName = setting?.userName ?? "";
-        properties.Clear();
-        foreach (var (key, value) in table)
-            properties[key] = value;
-    }
-
     async Task ConnectRoomService(RoomServiceSetting setting)
     {
         if (client is not null)
@@ -163,7 +153,9 @@ public sealed partial class RoomServiceManager(Node node) : SingletonComponent<R
             await Until(() => client is null);
         }
         used = setting;
-        SetPlayerProperty(new RoomTable(setting.playerValues.Select(entry => KeyValuePair.Create(entry.Key, (RoomValue)entry.Value))));
+        properties.Clear();
+        foreach (var (key, value) in setting.playerValues)
+            properties[key] = value;
 
         var line = Dial();
         try
@@ -192,7 +184,7 @@ public sealed partial class RoomServiceManager(Node node) : SingletonComponent<R
         throw new RoomTimeoutException("Connecting");
     }
 
-    RoomLogin Login() => new(used.authValues.GetValueOrDefault("token", ""), GameVersion, userName, new(properties));
+    RoomLogin Login() => new(used.authValues.GetValueOrDefault("token", ""), GameVersion, used.userName, new(properties));
 
     async Task Leave(IRoomClient line)
     {

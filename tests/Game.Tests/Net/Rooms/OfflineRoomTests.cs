@@ -45,6 +45,15 @@ public sealed class OfflineRoomTests : IDisposable
     }
 
     [Fact]
+    public void A_leader_speaks_when_his_line_comes_back()
+    {
+        var said = new List<RoomEmotion>();
+        Manager.ReceiveEmotionAsObservable().Subscribe(said.Add);
+        Manager.SendEmotion(1000001, "Emo_1", 1, 220, "Anna");
+        Assert.Equal([new(1000001, "Emo_1", 1, 220, "Anna")], said);
+    }
+
+    [Fact]
     public void Who_comes_late_gets_the_operations_of_this_battle_only()
     {
         Send(new OpTurnEnd());

@@ -1,0 +1,6 @@
+namespace RoomRx;
+
+/// <summary>A line that a leader says.</summary>
+/// <param name="type">His side, as an Actor; both players number the sides alike.</param>
+/// <param name="name">Stands for {0} in the line.</param>
+public readonly record struct RoomEmotion(int leaderID, string emoteTextId, int type, int voiceID, string name);
