@@ -1,4 +1,3 @@
-using Morvesk.Content.Art.Basics;
 using Morvesk.Content.Texts;
 using staticdata;
 using Xunit;
@@ -39,14 +38,23 @@ public class DialogTests
     [Fact]
     public void Titles_and_labels_fit_their_places() => Assert.All(dialogs.Values, dialog =>
     {
-        Assert.InRange(Lettering.WidthOf(dialog.title, 30), 0, 330);
+        Assert.InRange(WidthOf(dialog.title, 30), 0, 330);
         var labels = Labels(dialog).Values.Where(label => label.Length > 0).ToList();
-        Assert.All(labels, label => Assert.InRange(Lettering.WidthOf(label.TrimStart('_'), 30), 0, labels.Count == 3 ? 130 : 200));
+        Assert.All(labels, label => Assert.InRange(WidthOf(label.TrimStart('_'), 30), 0, labels.Count == 3 ? 130 : 200));
     });
 
     [Fact]
     public void Every_refusal_of_the_server_leads_to_a_dialog() =>
         Assert.All(data.sd_ErrorListData, row => Assert.True(row.noticeid == "ERR_UNDEFINED" || dialogs.ContainsKey(row.noticeid), row.error_code));
+
+    /// <summary>About as wide as the game writes it, whatever fonts this machine has.</summary>
+    static float WidthOf(string text, float size) => size * text.Sum(letter => letter switch
+    {
+        'f' or 'i' or 'j' or 'l' or 'r' or 't' or '.' or ',' or '\'' or '!' or ':' or ' ' => 0.35f,
+        'm' or 'w' or 'M' or 'W' => 0.95f,
+        >= 'A' and <= 'Z' => 0.75f,
+        _ => 0.6f,
+    });
 
     static Dictionary<char, string> Labels(DialogCommon dialog) =>
         new() { ['L'] = dialog.button_left, ['C'] = dialog.button_center, ['R'] = dialog.button_right };

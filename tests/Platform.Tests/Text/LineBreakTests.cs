@@ -4,6 +4,8 @@ public sealed class LineBreakTests : IDisposable
 {
     readonly TestStage test = new();
 
+    public LineBreakTests() => test.Stage.Put(new Fonts(test.Stage.Log, new SquareFonts()));
+
     public void Dispose() => test.Dispose();
 
     // Five Japanese characters fit on a line.

@@ -1,11 +1,12 @@
 using System.Numerics;
-using SkiaSharp;
 
 namespace Morvesk.Platform.Tests;
 
 public sealed class TextTests : IDisposable
 {
     readonly TestStage test = new();
+
+    public TextTests() => test.Stage.Put(new Fonts(test.Stage.Log, new SquareFonts()));
 
     public void Dispose() => test.Dispose();
 
@@ -127,7 +128,7 @@ public sealed class TextTests : IDisposable
     [Fact]
     public void Without_a_font_for_them_characters_become_boxes_and_the_log_says_why()
     {
-        test.Stage.Put(new Fonts(test.Stage.Log, new LatinOnly()));
+        test.Stage.Put(new Fonts(test.Stage.Log, new SquareFonts(hasJapanese: false)));
         Add("Name 項羽");
         Assert.Equal(6, Quads().Length);
         Assert.Contains("項", Assert.Single(test.Journal, entry => entry.Kind == "text").Text);
@@ -143,11 +144,4 @@ public sealed class TextTests : IDisposable
     }
 
     static Rect Rounded(Rect rect) => new(MathF.Round(rect.X), MathF.Round(rect.Y), MathF.Round(rect.Width), MathF.Round(rect.Height));
-
-    sealed class LatinOnly : SystemFonts
-    {
-        public override SKTypeface? Family(string name, SKFontStyle style) => name == "DejaVu Sans" ? base.Family(name, style) : null;
-
-        public override SKTypeface? With(int character, SKFontStyle style) => null;
-    }
 }

@@ -35,7 +35,7 @@ sealed class ServerProcess : IDisposable
     /// <summary>Asks as the system does when it shuts down or somebody presses Ctrl+C.</summary>
     public async Task<bool> EndsWhenAsked(TimeSpan patience)
     {
-        using var asking = Process.Start("kill", ["-TERM", $"{process.Id}"]);
+        using var asking = Process.Start("sh", ["-c", $"kill -TERM {process.Id}"]);
         using var enough = new CancellationTokenSource(patience);
         try
         {
