@@ -1,4 +1,5 @@
 using QaGameLib.BattleCore;
+using R3;
 
 namespace Morvesk;
 
@@ -33,6 +34,8 @@ public sealed class BattleRun : BattleComponent
     {
         GameManager.InitializeBoss();
         RoomServiceManager.SetPlayerProperty("init", 1);
+        RoomServiceManager.ReceiveEmotionAsObservable()
+            .Subscribe(said => EmotionManager.Play(said.leaderID, said.emoteTextId, (Actor)said.type, said.voiceID, said.name)).EndWith(this);
         BattleOperationCore.GameStart();
     }
 
