@@ -7,7 +7,7 @@ using Morvesk.Benchmarks;
 if (args is ["road"])
     return RoadBattles.Run();
 
-if (args is ["home" or "list" or "start"])
+if (args is ["home" or "list" or "start" or "memory"])
 {
     var data = Directory.CreateTempSubdirectory("morvesk-");
     try
@@ -16,6 +16,7 @@ if (args is ["home" or "list" or "start"])
         {
             "home" => await HomeFrames.Run(data),
             "list" => ListFrames.Run(data),
+            "memory" => await Memory.Run(data),
             _ => Starts.Run(data),
         };
     }

@@ -22,7 +22,7 @@ static partial class Starts
         return 0;
     }
 
-    static List<(string Name, double Seconds)> Play(string program, string tour, DirectoryInfo data)
+    public static List<(string Name, double Seconds)> Play(string program, string tour, DirectoryInfo data)
     {
         using var game = Process.Start(new ProcessStartInfo(program, ["--data", data.FullName, "--tour", tour, "--shots", data.FullName])
         {
