@@ -28,8 +28,9 @@ public sealed class GameServer : IAsyncDisposable
         app = Build(options);
 
         var accounts = new AccountService(database, secrets, options.Clock);
+        var services = new Services(database, secrets, content, new Maintenance(options.DataFolder), new ComputerBattles(app.Logger), options.Clock);
         app.Use(KeepSecretsOffTheWire);
-        app.MapPost("/", new GameCalls(new Services(database, secrets, content, new Maintenance(options.DataFolder), options.Clock)).Post);
+        app.MapPost("/", new GameCalls(services).Post);
         app.MapPost("/account/session", accounts.OpenSession);
         app.MapPost("/account/code", accounts.ShowTransferCode);
         app.MapPost("/account/transfer", accounts.Transfer);

@@ -1,6 +1,6 @@
 namespace Morvesk.Server;
 
-/// <summary>The decks of the computer.</summary>
+/// <summary>The decks of the computer. Who beats the easy one of a leader may fight the next.</summary>
 static class Opponents
 {
     const int Practice = 1; // type
@@ -8,21 +8,44 @@ static class Opponents
     /// <summary>Those against whom the player may practise.</summary>
     public static practice_list[] Open(Call call) =>
     [
-        .. from opponent in call.Data.sd_EnemyDeck
-           where opponent.type == Practice && opponent.open_num == 0
-           select new practice_list { general_card_id = opponent.general_card_id, enemy_deck_id = opponent.ID },
+        .. from opponent in All(call)
+           where IsOpen(call, opponent)
+           select new practice_list
+           {
+               general_card_id = opponent.general_card_id,
+               enemy_deck_id = opponent.ID,
+               new_flg = call.Player.NewOpponents.Contains(opponent.ID) ? 1 : 0,
+           },
     ];
 
     public static EnemyDeck Chosen(Call call, int id) =>
-        Open(call).Any(open => open.enemy_deck_id == id)
-            ? Array.Find(call.Data.sd_EnemyDeck, opponent => opponent.ID == id)!
-            : throw new Refusal(ErrorCode.Battle, message: "This opponent does not fight yet.");
+        All(call).FirstOrDefault(opponent => opponent.ID == id && IsOpen(call, opponent))
+        ?? throw new Refusal(ErrorCode.Battle, message: "This opponent does not fight yet.");
 
     /// <summary>Who stands in for a person of the player's rank.</summary>
     public static EnemyDeck Nearest(Call call)
     {
-        var nearest = call.Data.sd_EnemyDeck.Where(opponent => opponent.type == Practice)
-            .GroupBy(opponent => Math.Abs(opponent.rank_id - call.Player.Rank)).MinBy(group => group.Key)!;
+        var nearest = All(call).GroupBy(opponent => Math.Abs(opponent.rank_id - call.Player.Rank)).MinBy(group => group.Key)!;
         return Random.Shared.GetItems([.. nearest], 1)[0];
     }
+
+    /// <summary>Notes a victory of the player.</summary>
+    /// <returns>Who fights him from now on.</returns>
+    public static int[] Beat(Call call, int opponent)
+    {
+        var player = call.Player;
+        if (player.BeatenOpponents.Contains(opponent))
+            return [];
+
+        var closed = All(call).Where(other => !IsOpen(call, other)).ToList();
+        player.BeatenOpponents.Add(opponent);
+        int[] opened = [.. closed.Where(other => IsOpen(call, other)).Select(other => other.ID)];
+        player.NewOpponents.AddRange(opened);
+        return opened;
+    }
+
+    static IEnumerable<EnemyDeck> All(Call call) => call.Data.sd_EnemyDeck.Where(opponent => opponent.type == Practice);
+
+    static bool IsOpen(Call call, EnemyDeck opponent) => opponent.open_num == 0 || opponent.open_num <= call.Data.sd_EnemyDeck.Count(
+        other => other.general_card_id == opponent.general_card_id && call.Player.BeatenOpponents.Contains(other.ID));
 }

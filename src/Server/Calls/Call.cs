@@ -16,6 +16,7 @@ sealed class Call(Services services, SqliteConnection db, string address)
     public SqliteConnection Db => db;
     public string Address => address;
     public Secrets Secrets => services.Secrets;
+    public ComputerBattles Battles => services.Battles;
 
     /// <summary>The master data.</summary>
     public DATAPOOL Data => services.Content.MasterData;

@@ -3,12 +3,16 @@ namespace Morvesk.Server;
 static class Home
 {
     /// <summary>What the game loads once after the login. It forgets all of it on the title screen.</summary>
-    public static Answer Collection(Call call) => new Answer
+    public static Answer Collection(Call call)
     {
-        [nameof(DATAPOOL.version)] = new version { data_version = call.DataVersion, lang = "en" },
-        [nameof(DATAPOOL.user_cards)] = call.Player.Cards.Owned,
-        [nameof(DATAPOOL.practice_list)] = Opponents.Open(call),
-    }.WithBelongings(call);
+        Battles.Settle(call);
+        return new Answer
+        {
+            [nameof(DATAPOOL.version)] = new version { data_version = call.DataVersion, lang = "en" },
+            [nameof(DATAPOOL.user_cards)] = call.Player.Cards.Owned,
+            [nameof(DATAPOOL.practice_list)] = Opponents.Open(call),
+        }.WithBelongings(call);
+    }
 
     public static Answer Index(Call call) => new Answer
     {

@@ -54,6 +54,8 @@ static class Methods
         ["deck/autoDeckCreate"] = Keyed<DeckParam>(Decks.Auto),
 
         ["battle/singleBattleStart"] = Keyed<SingleParam>(Battles.StartSingle),
+        ["Battle/turnend"] = Keyed<TurnEndParam>(Battles.Report),
+        ["Battle/getBattleResultInfo"] = Keyed<ResultParam>(Battles.Result),
 
         ["Shop/getShopList"] = Keyed(Shop.List),
         ["Shop/getShopGoodsList"] = Keyed<ShopParam>(Shop.Goods),

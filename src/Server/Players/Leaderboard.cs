@@ -22,6 +22,11 @@ sealed class Leaderboard(SqliteConnection db, Board board, int leader = 0)
     public int Place(int score) => score <= 0 ? 0 : 1 + (int)db.Value<long>(
         $"SELECT count(*) FROM standing WHERE board = {(int)board} AND leader = {leader} AND score > {score}");
 
+    /// <summary>How many points are missing to the next higher score.</summary>
+    /// <returns>0 at the top.</returns>
+    public int Gap(int score) => (int)db.Value<long>(
+        $"SELECT ifnull(min(score) - {score}, 0) FROM standing WHERE board = {(int)board} AND leader = {leader} AND score > {score}");
+
     /// <summary>Where a player stands in the whole list, counted from 1. Equals share a place, but each has a row.</summary>
     /// <returns>0 for nowhere.</returns>
     public int RowOf(Player player, int score) => score <= 0 ? 0 : 1 + (int)db.Value<long>(

@@ -1,3 +1,5 @@
+using QaGameLib.BattleCore;
+
 namespace Morvesk.Server;
 
 /// <summary>The kinds of missions, by mission_type. Each has a tab of its own; all other kinds are achievements.</summary>
@@ -13,6 +15,9 @@ enum MissionKind
 sealed class MissionBoard(Call call)
 {
     const int Running = 0, Claimable = 1, Claimed = 2;
+
+    /// <summary>The missions that name this method count battles, and so count when a battle is booked: not everyone calls it.</summary>
+    const string Battles = "Battle/getBattleResultInfo";
 
     /// <summary>Some missions open only when the reward of another one was claimed.</summary>
     public IEnumerable<Mission> Open => call.Data.sd_Mission.Where(mission =>
@@ -36,14 +41,48 @@ sealed class MissionBoard(Call call)
     /// <summary>Counts one step of every mission that the method belongs to.</summary>
     public void Count(string method)
     {
-        foreach (var mission in Open.Where(mission => mission.api == method && Detail(mission).reward_status == Running).ToList())
-            Note(mission).Steps++;
+        if (method != Battles)
+            foreach (var mission in RunningOf(method))
+                Note(mission).Steps++;
+    }
+
+    /// <summary>Counts a battle of the player.</summary>
+    /// <param name="deeds">What he did in it.</param>
+    /// <returns>What is worth telling him: the missions that are complete now, then the daily ones that have moved.</returns>
+    public advanced_missions[] Count(BattleRecord battle, bool isWon, QaAchievement deeds)
+    {
+        List<advanced_missions> moved = [];
+        foreach (var mission in RunningOf(Battles).Where(mission => CountsIn(mission, battle, isWon)))
+        {
+            var steps = StepsOf(mission, deeds);
+            Note(mission).Steps += steps;
+            var detail = Detail(mission);
+            if (steps > 0 && (detail.reward_status == Claimable || KindOf(mission) == MissionKind.Daily))
+                moved.Add(new() { mission_id = mission.ID, progress = detail.progress, is_achieved = detail.reward_status == Claimable });
+        }
+        return [.. moved.OrderByDescending(mission => mission.is_achieved)];
     }
 
     public void Claim(Mission mission) => Note(mission).Claimed = true;
 
     public static MissionKind KindOf(Mission mission) =>
         Enum.IsDefined((MissionKind)mission.mission_type) ? (MissionKind)mission.mission_type : MissionKind.Achievement;
+
+    List<Mission> RunningOf(string method) => [.. Open.Where(mission => mission.api == method && Detail(mission).reward_status == Running)];
+
+    static bool CountsIn(Mission mission, BattleRecord battle, bool isWon) =>
+        (isWon || mission.win_flg == 0)
+        && (mission.match_type is [] || mission.match_type.Contains($"{(int)battle.Kind}"))
+        && (mission.general_id is "" || mission.general_id.Split(',').Contains($"{battle.Leader}"));
+
+    static int StepsOf(Mission mission, QaAchievement deeds) => mission.countup_param switch
+    {
+        "" => 1,
+        "d" => deeds.d,
+        "ld" => deeds.ld,
+        "f" => deeds.f,
+        _ => 0,
+    };
 
     bool IsClaimed(int id) => call.Player.Missions.Exists(progress => progress.Mission == id && progress.Claimed);
 

@@ -17,8 +17,13 @@ sealed class Player
     public int RankPoints;
     public int MasterPoints;
     public int BattlePoints;
+    public List<int> Series = []; // that decides about the next rank: 1 for each battle won, 2 for each lost
     public int PlayerMatchWins;
+    public List<Streak> Streaks = [];
     public List<LeaderRecord> Leaders = [];
+    public BattleRecord Battle = new();
+    public List<int> BeatenOpponents = []; // EnemyDeck ids
+    public List<int> NewOpponents = []; // likewise; open, but never fought
 
     public Purse Purse = new();
     public Collection Cards = new();
@@ -42,6 +47,16 @@ sealed class Player
 
     /// <summary>The player as the database holds it at this moment.</summary>
     public string Record { get; set; } = "";
+
+    /// <param name="leader">Card id.</param>
+    public LeaderRecord LeaderRecord(int leader)
+    {
+        if (Leaders.Find(record => record.Leader == leader) is { } known)
+            return known;
+        var record = new LeaderRecord { Leader = leader };
+        Leaders.Add(record);
+        return record;
+    }
 }
 
 /// <summary>What the player achieved with one leader.</summary>

@@ -6,7 +6,8 @@ static class PlayerCard
     public static pc Of(Call call)
     {
         var (player, purse) = (call.Player, call.Player.Purse);
-        var masterPlace = new Leaderboard(call.Db, Board.MasterPoints).Place(player.MasterPoints);
+        var masters = new Leaderboard(call.Db, Board.MasterPoints);
+        var masterPlace = masters.Place(player.MasterPoints);
         var missions = new MissionBoard(call);
         return new pc
         {
@@ -22,8 +23,10 @@ static class PlayerCard
             rank_point = player.RankPoints,
             ranking = new Leaderboard(call.Db, Board.RankPoints).Place(player.RankPoints),
             master_rank_point = player.MasterPoints,
+            master_rank_diff = masters.Gap(player.MasterPoints),
             master_ranking = masterPlace,
             master_ranking_over = Leaderboard.IsBeyondList(masterPlace) ? 1 : 0,
+            rank_promotion = new Ladder(player, call.Data.sd_RankTable).RankPromotion,
             user_code = player.Uid,
             tutorial_id = player.TutorialId,
             tips_read = player.TipsRead,

@@ -55,6 +55,21 @@ static class Schema
             expires INTEGER NOT NULL
         ) STRICT, WITHOUT ROWID;
         """,
+        """
+        CREATE TABLE battle ( -- against the computer, while a player fights it
+            id TEXT PRIMARY KEY,
+            data TEXT NOT NULL, -- version of the master data by which it is fought
+            start TEXT NOT NULL -- battle_init_data as JSON
+        ) STRICT, WITHOUT ROWID;
+
+        CREATE TABLE operation ( -- of these battles, as far as they are reported
+            battle TEXT NOT NULL REFERENCES battle,
+            place INTEGER NOT NULL,
+            kind INTEGER NOT NULL,
+            fields TEXT NOT NULL,
+            PRIMARY KEY (battle, place)
+        ) STRICT, WITHOUT ROWID;
+        """,
     ];
 
     public static void Update(SqliteConnection db)

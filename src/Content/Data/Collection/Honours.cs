@@ -43,7 +43,7 @@ static class Honours
     static ItemTitle Title(int id, string name) =>
         new() { ID = id, name = name, name_eng = name, gra_id = $"title-{id}", icon = $"title-{id}", version = 1 };
 
-    // Three steps in each tier, and one more rank above them all. A series of battles decides about the next tier.
+    // Three steps in each tier, and one more rank above them all. A series of battles leads into each tier; it stands with the rank to be reached.
     static IEnumerable<RankTable> Ranks()
     {
         const int steps = 3, width = 100;
@@ -52,14 +52,15 @@ static class Honours
         {
             var (tier, step, isTop) = ((id - 1) / steps, (id - 1) % steps + 1, id == top);
             var name = isTop ? "Master of War" : $"{Tiers[tier]} {new string('I', steps + 1 - step)}";
-            var promotes = step == steps && !isTop;
+            var hasSeries = step == 1 && id > 1;
             yield return new()
             {
                 ID = id, rank = tier + 1, sub_rank = isTop ? 0 : step, master = isTop ? 1 : 0, display = 1,
                 name = name, name_eng = name, gra_id = $"rank-{id}", rank_gra = $"rank-{id}", version = 1,
                 previousrank = Math.Max(1, id - 1), nextrank = Math.Min(top, id + 1),
-                point = (id - 1) * width + width / 4, point_min = (id - 1) * width, point_max = id * width,
-                promotion_num = promotes ? 3 : 0, promotion_won_count = promotes ? 2 : 0,
+                // With 0 the count of points ends when the series has led here.
+                point = hasSeries ? 0 : (id - 1) * width + width / 4, point_min = (id - 1) * width, point_max = id * width,
+                promotion_num = hasSeries ? 3 : 0, promotion_won_count = hasSeries ? 2 : 0,
                 winning_point = 20, losing_point = 5 + 2 * tier, winning_streak_bonus = 5,
                 winning_point_npc = 10, losing_point_npc = 5,
                 battle_point_win = 30, battle_point_lost = 10,

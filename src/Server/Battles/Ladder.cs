@@ -1,0 +1,120 @@
+namespace Morvesk.Server;
+
+/// <summary>
+/// Leads a player through the ranks. Points lead up and down; where a rank has a series of battles before it, the points stop and the
+/// series decides. In the highest rank there are points of another kind, and nothing to lose.
+/// </summary>
+sealed class Ladder(Player player, RankTable[] ranks)
+{
+    const int Won = 1, Lost = 2; // entries of a series
+    const int Promoted = 1, Failed = 2; // its results
+
+    RankTable Rank => Row(player.Rank) ?? throw new InvalidDataException($"The master data hold no rank {player.Rank}.");
+
+    // The rank itself at either end of the ladder.
+    RankTable Next => Row(Rank.nextrank) ?? Rank;
+    RankTable Previous => Row(Rank.previousrank) ?? Rank;
+
+    bool IsMaster => Rank.master != 0;
+    int Points => IsMaster ? player.MasterPoints : player.RankPoints;
+
+    /// <summary>The next battles decide about the next rank.</summary>
+    bool IsInSeries => Next.promotion_num > 0 && Next != Rank && player.RankPoints >= Rank.point_max;
+
+    /// <summary>The series as battles report it; without entries when there is none.</summary>
+    public promotion Promotion => !IsInSeries ? new() : new()
+    {
+        condition = [.. player.Series, .. new int[Next.promotion_num - player.Series.Count]],
+        clear_num = Next.promotion_num,
+        condition_num = Next.promotion_won_count,
+        won_count = player.Series.Count(Won.Equals),
+    };
+
+    /// <summary>The series as the player's record shows it.</summary>
+    public rank_promotion? RankPromotion => !IsInSeries ? null : new()
+    {
+        clear_num = Next.promotion_num,
+        condition_num = Next.promotion_won_count,
+        battle_num = player.Series.Count,
+        won_num = player.Series.Count(Won.Equals),
+        status = [.. player.Series.Select(entry => entry == Won ? 1 : 0)],
+    };
+
+    /// <summary>The result of a battle that moves nothing here.</summary>
+    public BattleResultInfo Stay() => new()
+    {
+        before = Points, after = Points, next_rank = Next.ID, master = IsMaster ? 1 : 0, promotions = new(),
+    };
+
+    /// <summary>Notes the result of a ranked battle.</summary>
+    /// <param name="points">Gained or lost.</param>
+    /// <param name="streakBonus">More points for a row of victories.</param>
+    /// <param name="gapBonus">More points for the victory over a person of a higher rank.</param>
+    /// <returns>What the result screen counts.</returns>
+    public BattleResultInfo Climb(bool isWon, int points, int streakBonus, int gapBonus)
+    {
+        if (IsMaster)
+            return ClimbAsMaster(points, streakBonus, gapBonus);
+        if (IsInSeries)
+            return FightSeries(isWon);
+
+        var info = new BattleResultInfo { before = player.RankPoints, wsb = streakBonus, drp = gapBonus, next_rank = Next.ID };
+        player.RankPoints += points + streakBonus + gapBonus;
+        if (player.RankPoints >= Rank.point_max && Next.promotion_num > 0)
+            StopBeforeSeries(info);
+        else if (player.RankPoints >= Rank.point_max && Next != Rank)
+            (player.Rank, info.examination) = (Next.ID, "up");
+        else if (player.RankPoints < Rank.point_min && Previous != Rank && Rank.promotion_num == 0)
+            (player.Rank, info.examination) = (Previous.ID, "down");
+
+        // A rank that was won in a series stays won.
+        player.RankPoints = Math.Max(player.RankPoints, Rank.promotion_num > 0 ? Rank.point_min : 0);
+        info.after = player.RankPoints;
+        info.promotions = Promotion;
+        return info;
+    }
+
+    BattleResultInfo ClimbAsMaster(int points, int streakBonus, int gapBonus)
+    {
+        var info = Stay();
+        info.after = player.MasterPoints = Math.Max(0, player.MasterPoints + points + streakBonus + gapBonus);
+        (info.wsb, info.drp) = (streakBonus, gapBonus);
+        return info;
+    }
+
+    /// <summary>What would go beyond the end of the rank is cut, the bonuses first.</summary>
+    void StopBeforeSeries(BattleResultInfo info)
+    {
+        var over = player.RankPoints - Rank.point_max;
+        player.RankPoints = Rank.point_max;
+        player.Series = [];
+        var cut = Math.Min(over, info.drp);
+        info.drp -= cut;
+        info.wsb -= Math.Min(over - cut, info.wsb);
+    }
+
+    BattleResultInfo FightSeries(bool isWon)
+    {
+        player.Series.Add(isWon ? Won : Lost);
+        var series = Promotion;
+        var lost = player.Series.Count - series.won_count;
+        var info = new BattleResultInfo { before = player.RankPoints, next_rank = Next.ID, promotions = series };
+        if (series.won_count >= series.condition_num)
+        {
+            (series.result, info.examination) = (Promoted, "up");
+            player.Rank = Next.ID;
+            player.RankPoints = Rank.point_min;
+        }
+        else if (lost > series.clear_num - series.condition_num)
+        {
+            series.result = Failed;
+            player.RankPoints = (Rank.point_min + Rank.point_max) / 2;
+        }
+        if (series.result != 0)
+            player.Series = [];
+        info.after = player.RankPoints;
+        return info;
+    }
+
+    RankTable? Row(int id) => Array.Find(ranks, rank => rank.ID == id);
+}

@@ -1,0 +1,97 @@
+using QaGameAI;
+using QaGameLib.BattleCore;
+using staticdata;
+
+namespace Morvesk.Tests;
+
+/// <summary>
+/// A battle against the computer that a test fights for the player, as the game does it, but without its screens. A player of the
+/// computer's kind moves for him, with a whim now and then.
+/// </summary>
+/// <param name="way">Each leads to another battle, and always to the same one.</param>
+/// <param name="ambition">When he has beaten so many units, he only ends his turns.</param>
+sealed class FoughtBattle(IStaticDataPool data, battle_init_data start, int way = 0, int ambition = int.MaxValue)
+{
+    const int Ways = 2000;
+
+    readonly Random whims = new(way);
+    Actor winner = Actor.NONE;
+
+    public QaGameManager Game { get; } = new(data, WithCharacter(start, data.SD.sd_AIPattern[way % data.SD.sd_AIPattern.Length]));
+
+    public string Id => start.battleId;
+    public Actor Me => Game.data.myActor;
+    public bool IsOver => winner != Actor.NONE;
+    public bool IsWon => winner == Me;
+    public QaAchievement Deeds => Game.mission.p;
+
+    /// <summary>The first of the player's possible battles that goes as the test needs it.</summary>
+    public static FoughtBattle Find(IStaticDataPool data, battle_init_data start, Func<FoughtBattle, bool> isWanted, int ambition = int.MaxValue) =>
+        Enumerable.Range(0, Ways).Select(way => new FoughtBattle(data, start, way, ambition).Finish()).First(isWanted);
+
+    public FoughtBattle Finish()
+    {
+        while (!IsOver)
+            Play();
+        return this;
+    }
+
+    /// <summary>Plays the opening, or one operation after it.</summary>
+    /// <returns>Whether a turn has ended.</returns>
+    public bool Play()
+    {
+        if (!Game.data.isGameStart)
+        {
+            Open();
+            return false;
+        }
+
+        var turn = Game.data.currentTurn;
+        var side = Game.data.currentPlayer;
+        if (Choose(side) is not { } operation || !Post(operation))
+            Post(new OpTurnEnd(side.uid));
+        return Game.data.currentTurn > turn;
+    }
+
+    /// <returns>Whether anything has happened.</returns>
+    public bool Post(OpBase operation)
+    {
+        if (operation.pid is "")
+            operation.pid = Game.data.players[Me].uid; // as the offline room does
+        Game.PostOperation(operation);
+        var records = Game.GetTimelines();
+        winner = records.LastOrDefault(record => record.type == TL_Type.GAME_END)?.user ?? winner;
+        return records is not [];
+    }
+
+    OpBase? Choose(QaPlayer side)
+    {
+        if (side.actor == Me && Deeds.d >= ambition)
+            return null;
+        var mind = new NewAI(Game, side.actor);
+        var best = mind.DoOperation();
+        if (side.actor != Me || whims.Next(20) > 0)
+            return best;
+        var others = mind.var_oper.Where(candidate => candidate is not tryStayHere).ToArray();
+        return others[whims.Next(others.Length)].getOPer();
+    }
+
+    void Open()
+    {
+        var (me, computer) = (Game.data.players[Me], Game.data.players[Me.Reverse()]);
+        Game.GameStart();
+        Post(new OpOpeningEnd(me.uid));
+        Post(new OpMariganReady(me.uid));
+        Post(new NewAI(Game).DoOperation()!);
+        Post(new OpMarigan(me.hand.Where(_ => whims.Next(3) == 0).Select(card => (int)card.uid), me.uid));
+        Post(new OpTurnStart());
+    }
+
+    /// <summary>A side without a character only ends its turns. Apart from that it changes nothing.</summary>
+    static battle_init_data WithCharacter(battle_init_data start, AIPattern character)
+    {
+        var copy = Json.Read<battle_init_data>(Json.Write(start));
+        copy.decks.Single(side => side.playerid == copy.uid).ai = (short)character.ID;
+        return copy;
+    }
+}

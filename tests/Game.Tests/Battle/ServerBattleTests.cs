@@ -1,0 +1,260 @@
+using QaGameLib.BattleCore;
+
+namespace Morvesk.Tests;
+
+/// <summary>Battles as the real server starts, judges and books them.</summary>
+public sealed class ServerBattleTests : IDisposable
+{
+    readonly PlayedServer server = new();
+    readonly string uuid = $"{Guid.NewGuid()}";
+    readonly CallingStage game;
+
+    public ServerBattleTests()
+    {
+        game = new CallingStage(server.MasterData);
+        game.Stage.Put(new HttpClient());
+        game.Stage.DefineURL.GAMESERVER_URL = server.Address;
+        LogIn();
+    }
+
+    DATAPOOL DATA => game.DATA;
+    RPCBattle Calls => game.Stage.RPCBattle;
+
+    public void Dispose()
+    {
+        game.Dispose();
+        server.Dispose();
+    }
+
+    [Fact]
+    public void A_free_battle_is_fought_where_and_against_whom_the_player_chose()
+    {
+        var opponent = DATA.practice_list![0];
+        var start = Start(BattleSettings.FREE, opponent.enemy_deck_id, board: 3, stage: 11020);
+
+        Assert.Equal((11020, 3, DATA.common!.uid), (start.stageId, start.boardId, start.uid));
+        var data = new FoughtBattle(game, start).Game.data;
+        Assert.Equal(opponent.general_card_id, data.players[data.myActor.Reverse()].leader.sdata.ID);
+        Assert.Equal(30, data.players[data.myActor].deck.Length);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(3)]
+    public void An_honest_battle_is_believed_however_late_its_turns_are_reported(int delay)
+    {
+        for (var i = 0; i < 5; i++)
+        {
+            var battle = new FoughtBattle(game, Start());
+            var due = int.MaxValue;
+            while (!battle.IsOver)
+            {
+                due = battle.Play() ? delay : due - 1;
+                if (due <= 0)
+                {
+                    Report(battle);
+                    due = int.MaxValue;
+                }
+            }
+            Assert.Equal(battle.IsWon, End(battle));
+        }
+    }
+
+    public static TheoryData<string, Func<ReportOperation[], Actor, IEnumerable<ReportOperation>>> Lies => new()
+    {
+        { "a move to another cell", (log, computer) => log.Select(entry => entry.op == (int)OP_TYPE.MOVE ? Change(entry) : entry) },
+        { "a card that was never played", (log, computer) => log.Except([log.First(entry => entry.op == (int)OP_TYPE.USE_CARD)]) },
+        { "a computer that only ends its turns", (log, computer) => log.Where(entry => entry.op is (int)OP_TYPE.TURN_END or > (int)OP_TYPE.BOUNCE or <= (int)OP_TYPE.MARIGAN or (int)OP_TYPE.TURN_START) },
+        { "a computer that gives up", (log, computer) => [.. log.Take(20), new(new OpRetire(computer, 0))] },
+        { "an opponent who is gone", (log, computer) => [.. log.Take(20), new(new OpNetworkResult())] },
+    };
+
+    [Theory]
+    [MemberData(nameof(Lies))]
+    public void Who_lies_has_lost(string lie, Func<ReportOperation[], Actor, IEnumerable<ReportOperation>> tell)
+    {
+        var battle = FoughtBattle.Find(game, Start(BattleSettings.RANK_MATCHI, 0, 0, 0), battle => battle.IsWon);
+        var report = battle.Game.Report();
+        report.operations = [.. tell(report.operations, battle.Me.Reverse())];
+        Report(battle.Id, report);
+        Assert.True(DATA.cheat_detected == 1, lie);
+
+        Ask(battle);
+        Assert.Equal((1, 0, 0), (DATA.cheat_detected, DATA.BattleResultInfo!.bp, DATA.BattleResultInfo.winning_num));
+    }
+
+    [Fact]
+    public void A_battle_is_booked_once_however_often_it_is_reported()
+    {
+        var battle = FoughtBattle.Find(game, Start(), battle => battle.IsWon);
+        var report = battle.Game.Report();
+        var results = new List<string>();
+        for (var i = 0; i < 3; i++)
+        {
+            Report(battle.Id, report);
+            Ask(battle);
+            results.Add(Json.Write(DATA.BattleResultInfo!) + Json.Write(DATA.advanced_missions!) + Json.Write(DATA.practice_new_ids!));
+        }
+        Assert.Single(results.Distinct());
+        Assert.Equal(20, BattlePoints());
+    }
+
+    [Fact]
+    public void Victories_lead_through_the_ranks_and_a_series_into_the_next_tier()
+    {
+        for (var victory = 1; victory <= 23; victory++)
+        {
+            Fight(BattleSettings.RANK_MATCHI, battle => battle.IsWon);
+            var (result, series) = (DATA.BattleResultInfo!, DATA.BattleResultInfo!.promotions!);
+            game.Run(async () => await game.Stage.RPCPc.HomeIndex());
+            var (pc, expected) = (DATA.pc!, victory);
+            switch (expected)
+            {
+                case 7:
+                    Assert.Equal(("up", 2, 100, 7), (result.examination, pc.rank, pc.rank_point, result.winning_num));
+                    break;
+                case 21:
+                    Assert.Equal((3, 300, 295, 300), (pc.rank, pc.rank_point, result.before, result.after));
+                    Assert.Equal(("0 0 0", 0, 3, 2), (string.Join(' ', series.condition), series.result, series.clear_num, series.condition_num));
+                    Assert.Equal((3, 0), (pc.rank_promotion!.clear_num, pc.rank_promotion.battle_num));
+                    break;
+                case 22:
+                    Assert.Equal(("1 0 0", 0), (string.Join(' ', series.condition), series.result));
+                    break;
+                case 23:
+                    Assert.Equal(("1 1 0", 1), (string.Join(' ', series.condition), series.result));
+                    Assert.Equal((4, 300, 460), (pc.rank, pc.rank_point, pc.bp));
+                    Assert.Null(pc.rank_promotion);
+                    break;
+            }
+        }
+    }
+
+    [Fact]
+    public void Missions_count_what_was_done_in_a_lost_battle_but_nothing_in_one_that_was_given_up()
+    {
+        const int FightOne = 101, WinTwo = 102, BeatUnits = 221;
+
+        var start = Start();
+        var battle = new FoughtBattle(game, start);
+        battle.Play();
+        battle.Post(new OpRetire(battle.Me, 0));
+        Report(battle);
+        Ask(battle);
+        Assert.Empty(DATA.advanced_missions!);
+        Assert.Equal((0, 0), (BattlePoints(), Progress(BeatUnits)));
+
+        Fight(BattleSettings.FREE, battle => !battle.IsWon && battle.Deeds.d == 12, ambition: 12);
+        Assert.Equal([FightOne], DATA.advanced_missions!.Select(mission => mission.mission_id));
+        Assert.True(DATA.advanced_missions![0].is_achieved);
+        Assert.Equal((5, 1, 0, 12), (BattlePoints(), Progress(FightOne), Progress(WinTwo), Progress(BeatUnits)));
+    }
+
+    [Fact]
+    public void Who_beats_an_opponent_meets_a_harder_one()
+    {
+        const int Easy = 1000011, Ordinary = 1000012;
+
+        Fight(BattleSettings.FREE, battle => battle.IsWon);
+        Assert.Equal([Ordinary], DATA.practice_new_ids!);
+        Assert.Equal(1, NewMark(Ordinary));
+
+        Fight(BattleSettings.FREE, battle => battle.IsWon);
+        Assert.Empty(DATA.practice_new_ids!);
+        Assert.Equal((0, 1), (NewMark(Easy), NewMark(Ordinary)));
+
+        Start(BattleSettings.FREE, Ordinary);
+        Assert.Equal(0, NewMark(Ordinary));
+
+        int? NewMark(int opponent) => DATA.practice_list!.FirstOrDefault(open => open.enemy_deck_id == opponent)?.new_flg;
+    }
+
+    [Fact]
+    public void A_battle_goes_on_when_the_server_comes_back()
+    {
+        var battle = new FoughtBattle(game, Start());
+        while (battle.Game.data.currentTurn < 5)
+            if (battle.Play())
+                Report(battle);
+
+        server.Stop();
+        server.Start();
+        while (!battle.IsOver)
+            if (battle.Play())
+                Report(battle);
+        Assert.Equal(battle.IsWon, End(battle));
+    }
+
+    [Fact]
+    public void A_ranked_battle_that_is_left_for_good_is_lost_once()
+    {
+        for (var victory = 0; victory < 3; victory++)
+            Fight(BattleSettings.RANK_MATCHI, battle => battle.IsWon);
+        Start(BattleSettings.RANK_MATCHI, 0, 0, 0);
+        for (var login = 0; login < 3; login++)
+        {
+            LogIn();
+            Assert.Equal(35, DATA.pc!.rank_point);
+        }
+    }
+
+    void LogIn() => game.Run(() => game.Stage.LogIn(uuid));
+
+    battle_init_data Start(int kind = BattleSettings.FREE, int opponent = 1000011, int board = 5, int stage = 11010)
+    {
+        var settings = game.Stage.BattleSettings;
+        settings.Solo();
+        settings.battle_type = kind;
+        settings.deckplayer = DATA.user_decks![0].deck_id;
+        game.Run(async () => await Calls.SingleBattleStart(settings.deckplayer, opponent, board, stage));
+        return DATA.battleinit!;
+    }
+
+    /// <summary>Fights the first possible battle that goes as the test needs it, and asks for its result.</summary>
+    void Fight(int kind, Func<FoughtBattle, bool> isWanted, int ambition = int.MaxValue)
+    {
+        var start = kind == BattleSettings.FREE ? Start() : Start(kind, 0, 0, 0);
+        var battle = FoughtBattle.Find(game, start, isWanted, ambition);
+        Report(battle);
+        Ask(battle);
+    }
+
+    int BattlePoints()
+    {
+        game.Run(async () => await game.Stage.RPCPc.HomeIndex());
+        return DATA.pc!.bp;
+    }
+
+    int Progress(int mission)
+    {
+        game.Run(async () => await game.Stage.RPCs.MissionListAsync());
+        return DATA.mission!.cyclic.Concat(DATA.mission.achievements).First(detail => detail.mission_id == mission).progress;
+    }
+
+    void Report(string battle, ReportLog report) =>
+        game.Run(async () => await game.Stage.RPCClient.Request("Battle/turnend", new RPCBattle.TurnEndParam { battleId = battle, report = report }));
+
+    void Report(FoughtBattle battle)
+    {
+        game.Run(() => Calls.TurnEndLog(battle.Game));
+        Assert.Equal(0, DATA.cheat_detected);
+    }
+
+    /// <returns>Whether the server has seen a victory.</returns>
+    bool End(FoughtBattle battle)
+    {
+        Report(battle);
+        var points = DATA.pc!.bp;
+        Ask(battle);
+        return DATA.BattleResultInfo!.bp - points == 20;
+    }
+
+    void Ask(FoughtBattle battle) => game.Run(() => Calls.BattleResult(battle.Id, 0, 0, "won", "", new(), [], 0, 0));
+
+    static ReportOperation Change(ReportOperation move)
+    {
+        var changed = (OpMove)move.Deserialize();
+        changed.p.x = changed.p.x == 0 ? 1 : 0;
+        return new(changed);
+    }
+}
