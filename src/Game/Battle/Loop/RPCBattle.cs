@@ -1,5 +1,6 @@
 using Lib;
 using QaGameLib.BattleCore;
+using RoomRx;
 
 namespace Morvesk;
 
@@ -31,7 +32,7 @@ public sealed partial class RPCBattle(Stage stage) : ServerCalls(stage), IBattle
     public Routine BattleStart(string roomName) => Start("Battle/battleStart", new BattleStartParam { room_name = roomName, use_default = UsesDefault });
 
     /// <summary>Starts a battle against the computer. In a battle for which nobody came, all but the deck is 0: the server chooses.</summary>
-    public Routine SingleBattleStart(int deck_no, int enemy_deck_no, int board_type, int stage_id) => Start("battle/singleBattleStart", new SingleParam
+    public Routine SingleBattleStart(int deck_no, int enemy_deck_no, int board_type, int stage_id) => StartAlone("battle/singleBattleStart", new SingleParam
     {
         battle_type = Stage.BattleSettings.battle_type,
         deck_no = deck_no,
@@ -45,7 +46,7 @@ public sealed partial class RPCBattle(Stage stage) : ServerCalls(stage), IBattle
         Start("battle/storyBattleStart", new StoryParam { deck_no = deck_no, battle_id = battle_id, use_default = UsesDefault });
 
     /// <summary>Starts a tactics puzzle.</summary>
-    public Routine TsumeSyogiBattle(int tsumeId) => Start("TsumeSyogi/battleStart", new TsumeParam { tsumesyogi_id = tsumeId });
+    public Routine TsumeSyogiBattle(int tsumeId) => StartAlone("TsumeSyogi/battleStart", new TsumeParam { tsumesyogi_id = tsumeId });
 
     public Task TurnEndLog(QaGameManager game, bool isLast = false)
     {
@@ -70,6 +71,13 @@ public sealed partial class RPCBattle(Stage stage) : ServerCalls(stage), IBattle
         });
 
     int UsesDefault => Stage.BattleSettings.deckplayer < RPCDeck.FirstOwnDeck ? 1 : 0;
+
+    /// <summary>The operations of a battle without another person need a room too.</summary>
+    Routine StartAlone<T>(string method, T param) where T : BaseParam, new()
+    {
+        Stage.Instance<RoomServiceManager>().offlineMode();
+        return Start(method, param);
+    }
 
     /// <summary>Whoever waits for the start data must not find those of the last battle.</summary>
     Routine Start<T>(string method, T param) where T : BaseParam, new()

@@ -1,4 +1,5 @@
 using Lib;
+using RoomRx;
 
 namespace Morvesk.Tests;
 
@@ -15,6 +16,7 @@ sealed class CallingStage : ICallScreens, IStaticDataPool, IDisposable
         Stage.Put<IStaticDataPool>(this);
         Stage.Put(new LocalStore(Path.Combine(Stage.Device.Folder, "store")));
         Stage.Put(new HttpClient(Server));
+        _ = new RoomServiceManager(Stage.Root);
         Stage.DefineURL.GAMESERVER_URL = "http://localhost/";
         (Stage.RPCClient.nativesettionid, Stage.RPCClient.SSK) = (ScriptedServer.Session, ScriptedServer.Key);
     }
