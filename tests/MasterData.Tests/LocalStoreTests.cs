@@ -54,8 +54,9 @@ public sealed class LocalStoreTests : IDisposable
 
         Assert.DoesNotContain("SUPPORT", file);
         Assert.DoesNotContain("Zhao", file);
-        if (!OperatingSystem.IsWindows())
-            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(folder["store"]));
+        foreach (var path in Directory.GetFiles(folder["."]))
+            if (!OperatingSystem.IsWindows())
+                Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(path));
     }
 
     [Fact]
@@ -70,6 +71,7 @@ public sealed class LocalStoreTests : IDisposable
         store.Set("room_create", "many");
         store.Set("scheme", "2");
         store.VantleTagName = "tag";
+        File.Delete(folder["store.copy"]);
         var lines = File.ReadAllLines(folder["store"]);
         string[] damaged = [Lib.StringExtensions.MD5("SDVERSION"), Lib.StringExtensions.MD5("UUID")];
         File.WriteAllLines(folder["store"], lines.Select(line => damaged.Any(line.StartsWith) ? line[..^9] : line).Append("rubbish"));
@@ -80,6 +82,57 @@ public sealed class LocalStoreTests : IDisposable
         Assert.Equal(1, store.GetBGM());
         Assert.Empty(store.GetNewIds(NEWID.DECK));
         Assert.Equal("tag", store.VantleTagName);
+        Assert.True(store.HasLostPlayer);
+    }
+
+    [Theory]
+    [InlineData("whole")]
+    [InlineData("a letter of the player's secret")]
+    [InlineData("a letter of its name")]
+    [InlineData("cut in half")]
+    [InlineData("empty")]
+    [InlineData("gone")]
+    public void A_damaged_file_costs_nothing(string damage)
+    {
+        var store = Start();
+        var uuid = store.CreateUUID();
+        store.CreatedUID();
+        store.SetStory("chapter 3");
+        store.SetAdventure("over");
+        store.DeleteAdventure();
+
+        var (path, text) = (folder["store"], File.ReadAllText(folder["store"]));
+        var line = text.IndexOf(Lib.StringExtensions.MD5("UUID"), StringComparison.Ordinal);
+        if (damage == "gone")
+            File.Delete(path);
+        else
+            File.WriteAllText(path, damage switch
+            {
+                "a letter of the player's secret" => Change(text, line + 60),
+                "a letter of its name" => Change(text, line),
+                "cut in half" => text[..(text.Length / 2)],
+                "empty" => "",
+                _ => text,
+            });
+
+        // What was mended stays so, even if the copy is lost now.
+        for (var i = 0; i < 2; i++)
+        {
+            store = Start();
+            Assert.Equal((uuid, true, false), (store.GetUUID(), store.isUID(), store.HasLostPlayer));
+            Assert.Equal(("chapter 3", ""), (store.GetStory(), store.GetAdventure()));
+            File.Delete(path + ".copy");
+        }
+
+        static string Change(string text, int index) => $"{text[..index]}{(text[index] == 'x' ? 'y' : 'x')}{text[(index + 1)..]}";
+    }
+
+    [Fact]
+    public void Developers_may_change_the_file_by_hand()
+    {
+        Start().SetDebugServer(4);
+        File.WriteAllText(folder["store"], File.ReadAllText(folder["store"]).Replace("DEBUGSERVER 4", "DEBUGSERVER 5") + "ENEMYID_1 7\n");
+        Assert.Equal((5, 7), (Start().GetDebugServer(), Start().GetEnemyID(1)));
     }
 
     [Fact]

@@ -6,25 +6,25 @@ namespace Morvesk;
 /// What the game keeps on this device between starts. Every change is saved at once; an entry that cannot be read
 /// counts as absent. For the main thread only.
 /// </summary>
-/// <param name="path">The file that holds the entries. It is made when the first one is written.</param>
-public sealed partial class LocalStore(string path)
+public sealed partial class LocalStore
 {
-    readonly PreferenceFile file = new(path);
+    readonly PreferenceFile file;
+
+    /// <param name="path">The file that holds the entries. It is made when the first one is written.</param>
+    public LocalStore(string path)
+    {
+        file = new(path, text => int.TryParse(text, out _) || Unpack(text).Length > 0);
+        if (!file.IsDamaged)
+            return;
+        if (!Has("UUID"))
+            HasLostPlayer = true;
+        file.Save();
+    }
 
     /// <summary>The entry, or an empty text.</summary>
     public string Get(string key) => Get(key, "");
 
-    public string Get(string key, string defaultValue)
-    {
-        try
-        {
-            return file[key.MD5()]?.GzipDecompress() is { Length: > 0 } text ? text : defaultValue;
-        }
-        catch (Exception error) when (error is FormatException or InvalidDataException)
-        {
-            return defaultValue;
-        }
-    }
+    public string Get(string key, string defaultValue) => Unpack(file[key.MD5()] ?? "") is { Length: > 0 } text ? text : defaultValue;
 
     public void Set(string key, string value)
     {
@@ -54,7 +54,24 @@ public sealed partial class LocalStore(string path)
     /// <summary>Whether the server knows a player of this device.</summary>
     public bool isUID() => Has("CREATED_UID") && Has("UUID"); // without the identity nobody can log in as that player
 
-    public void CreatedUID() => Set("CREATED_UID", "1");
+    public void CreatedUID()
+    {
+        HasLostPlayer = false;
+        Set("CREATED_UID", "1");
+    }
+
+    /// <summary>Whether there was a player on this device who cannot be found any more.</summary>
+    public bool HasLostPlayer
+    {
+        get => Has("PLAYER_LOST");
+        set
+        {
+            if (value)
+                Set("PLAYER_LOST", "1");
+            else
+                Delete("PLAYER_LOST");
+        }
+    }
 
     public string SupportID
     {
@@ -118,4 +135,17 @@ public sealed partial class LocalStore(string path)
     bool Flag(string key, string defaultValue) => Get(key, defaultValue) == "1";
 
     int Number(string key) => int.TryParse(Get(key), out var number) ? number : 0;
+
+    /// <summary>Empty if the text is damaged.</summary>
+    static string Unpack(string text)
+    {
+        try
+        {
+            return text.GzipDecompress();
+        }
+        catch (Exception error) when (error is FormatException or InvalidDataException)
+        {
+            return "";
+        }
+    }
 }

@@ -151,6 +151,34 @@ public sealed class RoadTests : IDisposable
         Assert.DoesNotContain("login/Register", other.Calls);
     }
 
+    [Theory]
+    [InlineData(false)] // the device has damaged its store
+    [InlineData(true)]
+    public void No_new_player_takes_the_place_of_a_lost_one_without_a_word(bool isLostOnServer)
+    {
+        game.Launch();
+        game.PlayTo("SceneHome");
+        if (isLostOnServer)
+            game.Server.LosePlayers();
+        else
+        {
+            game.Stage.LocalStore.Delete("UUID");
+            game.Stage.LocalStore.HasLostPlayer = true;
+        }
+
+        game.Launch();
+        game.Tap("Button_Start");
+        game.Answer("Begin anew?", "Button_L");
+        game.WaitFor("SceneTitle");
+        Assert.True(Test.Root.Find("Button_DataTransfer") is { ActiveInTree: true });
+        Assert.DoesNotContain("login/Register", game.Calls);
+
+        game.Tap("Button_Start");
+        game.Answer("Begin anew?", "Button_R");
+        game.PlayTo("SceneHome");
+        Assert.False(game.Stage.LocalStore.HasLostPlayer);
+    }
+
     [Fact]
     public void Only_what_has_changed_is_downloaded_and_nobody_must()
     {

@@ -30,6 +30,10 @@ static class StartDialogs
         Question("CACHE_CLEAR", "Refresh the game?", "Everything will be downloaded again. This helps when pictures are missing or wrong.", Close("No"), Act("Refresh")),
         Notice("CACHE_CLEAR_DONE", "Done", "The game now downloads everything again.", Close()),
         Question("FOR_MINORS", "Before you play", "If you are under age, please ask your parents first.", Act("Not now"), Act("Go on")),
+        Question("PLAYER_LOST", "Begin anew?",
+            "This device has no player any more. If you have moved yours to another device, all is well. "
+                + "If you have a transfer code, choose Transfer on the title screen.",
+            Act("To title"), Act("Begin anew")),
         Failure("URL_MATCHING_ERROR", "You are busy", "Finish your battle or leave your room, then open the invitation again.", Close()),
 
         // The account

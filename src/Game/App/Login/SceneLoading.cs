@@ -10,7 +10,10 @@ public sealed class SceneLoading : SceneBase
     protected override async Task InitializeScreenCoroutine()
     {
         DATA.native_token = "";
-        if (!ApplicationManager.IsScheme() && !LocalStore.isUID())
+        var hasPlayer = LocalStore.isUID();
+        if (!hasPlayer && LocalStore.HasLostPlayer)
+            await AgreeToAnother();
+        if (!hasPlayer && !ApplicationManager.IsScheme())
             await Welcome();
 
         if (!await ApplicationManager.LoginVantle(istransfer: false))
@@ -19,28 +22,43 @@ public sealed class SceneLoading : SceneBase
             return;
         }
         if (DATA.create)
+        {
+            if (hasPlayer)
+                await AgreeToAnother();
             await OrTitle(RPCs.RegisterUser(DEFAULT_NAME));
+        }
         else
             await ApplicationManager.LoginGameServer();
         LocalStore.CreatedUID();
         SceneManager.SetScene(SceneName.SceneDownload);
     }
 
-    /// <summary>Whoever declines finds himself at the title.</summary>
+    /// <summary>There was a player, and he may be found again: with a transfer code, or when the server has its data back.</summary>
+    Task AgreeToAnother()
+    {
+        LocalStore.HasLostPlayer = true; // so the title offers to bring one
+        return Agree("PLAYER_LOST");
+    }
+
     async Task Welcome()
     {
         await OrTitle(RPCs.CheckMaintenance());
         ApplicationManager.AccountUUID();
-        if (await DialogManager.SetCommonAsync("FOR_MINORS") != DialogChoice.Right)
-        {
-            SceneManager.SetScene(SceneName.SceneTitle);
-            throw new SceneTitleException();
-        }
+        await Agree("FOR_MINORS");
 
         var accepted = new TaskCompletionSource();
         SceneManager.AddScene(SceneName.SceneTerms, new Listener(_ => accepted.TrySetResult()));
         await For(accepted.Task);
         ApplicationManager.SetPushBackendSettings();
         await Stage.Achievement.SignIn();
+    }
+
+    /// <summary>Whoever declines finds himself at the title.</summary>
+    async Task Agree(string question)
+    {
+        if (await DialogManager.SetCommonAsync(question) == DialogChoice.Right)
+            return;
+        SceneManager.SetScene(SceneName.SceneTitle);
+        throw new SceneTitleException();
     }
 }

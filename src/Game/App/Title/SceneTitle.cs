@@ -18,7 +18,7 @@ public sealed partial class SceneTitle : SceneBase
 
         version.Value = $"Version: {ApplicationManager.Version()}";
         userid.Value = LocalStore.SupportID is { Length: > 0 } id ? $"ID: {id}" : "";
-        buttontransfer.Node.Active = !LocalStore.isUID();
+        buttontransfer.Node.Active = !LocalStore.isUID() || LocalStore.HasLostPlayer;
 
         await SoundManager.Init();
         SoundManager.SetBGMVolume(LocalStore.GetBGM());

@@ -46,6 +46,13 @@ sealed class PlayedServer : IContentSource, IDisposable
         Start();
     }
 
+    public void LosePlayers()
+    {
+        Stop();
+        File.Delete(Path.Combine(folder, "players.db"));
+        Start();
+    }
+
     /// <summary>Keeps all players out.</summary>
     /// <param name="notice">What they are told: a title, and a text below it.</param>
     public void Close(string notice) => File.WriteAllText(Path.Combine(folder, "maintenance.txt"), notice);
