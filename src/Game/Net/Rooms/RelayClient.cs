@@ -8,6 +8,7 @@ namespace RoomRx;
 public sealed class RelayClient(Stage stage) : IRoomClient
 {
     HubConnection? connection;
+    Task opening = Task.CompletedTask;
 
     public event Action<RoomNews>? Told;
 
@@ -15,22 +16,7 @@ public sealed class RelayClient(Stage stage) : IRoomClient
     {
         if (WebAddress.Safe(address) is not { } relay)
             throw new ConnectRoomServiceException($"\"{address}\" is no safe address.");
-        connection = new HubConnectionBuilder()
-            .WithUrl(relay, HttpTransportType.WebSockets, options =>
-            {
-                options.SkipNegotiation = true; // it would only ask which other ways there are
-                options.Proxy = new OwnMachineDirectly(HttpClient.DefaultProxy);
-            })
-            .Build();
-        connection.KeepAliveInterval = RoomWire.KeepAlive;
-        connection.ServerTimeout = RoomWire.Silence;
-        connection.On<RoomNews[]>(RoomWire.News, news => Array.ForEach(news, Tell));
-        connection.Closed += error =>
-        {
-            Tell(new Disconnected(error?.Message ?? "The service has ended the line."));
-            return Task.CompletedTask;
-        };
-        return OrCut(connection.StartAsync());
+        return opening = OrCut(Task.Run(() => Start(relay))); // the first one takes longer than a frame
     }
 
     public Task<RoomRefusal?> Connect(RoomLogin login) => Ask<RoomRefusal?>(nameof(Connect), login);
@@ -53,10 +39,34 @@ public sealed class RelayClient(Stage stage) : IRoomClient
 
     public Task ClearBuffer() => Ask(nameof(ClearBuffer));
 
-    public void Dispose()
+    public void Dispose() => Wait.Ignore(End());
+
+    Task Start(Uri relay)
     {
+        connection = new HubConnectionBuilder()
+            .WithUrl(relay, HttpTransportType.WebSockets, options =>
+            {
+                options.SkipNegotiation = true; // it would only ask which other ways there are
+                options.Proxy = new OwnMachineDirectly(HttpClient.DefaultProxy);
+            })
+            .Build();
+        connection.KeepAliveInterval = RoomWire.KeepAlive;
+        connection.ServerTimeout = RoomWire.Silence;
+        connection.On<RoomNews[]>(RoomWire.News, news => Array.ForEach(news, Tell));
+        connection.Closed += error =>
+        {
+            Tell(new Disconnected(error?.Message ?? "The service has ended the line."));
+            return Task.CompletedTask;
+        };
+        return connection.StartAsync();
+    }
+
+    /// <summary>Also ends a line that is still being opened, as soon as it is.</summary>
+    async Task End()
+    {
+        await Task.WhenAny(opening).ConfigureAwait(false);
         if (connection is not null)
-            Wait.Ignore(connection.DisposeAsync().AsTask());
+            await connection.DisposeAsync().ConfigureAwait(false);
     }
 
     void Tell(RoomNews news) => stage.Deliver(() => Told?.Invoke(news));
