@@ -9,6 +9,9 @@ sealed class Ladder(Player player, RankTable[] ranks)
     const int Won = 1, Lost = 2; // entries of a series
     const int Promoted = 1, Failed = 2; // its results
 
+    /// <summary>The next battles decide about the next rank.</summary>
+    public bool IsInSeries => Next.promotion_num > 0 && Next != Rank && player.RankPoints >= Rank.point_max;
+
     RankTable Rank => Row(player.Rank) ?? throw new InvalidDataException($"The master data hold no rank {player.Rank}.");
 
     // The rank itself at either end of the ladder.
@@ -18,13 +21,10 @@ sealed class Ladder(Player player, RankTable[] ranks)
     bool IsMaster => Rank.master != 0;
     int Points => IsMaster ? player.MasterPoints : player.RankPoints;
 
-    /// <summary>The next battles decide about the next rank.</summary>
-    bool IsInSeries => Next.promotion_num > 0 && Next != Rank && player.RankPoints >= Rank.point_max;
-
     /// <summary>The series as battles report it; without entries when there is none.</summary>
     public promotion Promotion => !IsInSeries ? new() : new()
     {
-        condition = [.. player.Series, .. new int[Next.promotion_num - player.Series.Count]],
+        condition = [.. player.Series, .. new int[Math.Max(0, Next.promotion_num - player.Series.Count)]],
         clear_num = Next.promotion_num,
         condition_num = Next.promotion_won_count,
         won_count = player.Series.Count(Won.Equals),

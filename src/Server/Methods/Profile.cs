@@ -43,7 +43,8 @@ static class Profile
     public static Answer Other(Call call, OtherParam param)
     {
         var other = call.Players.Find(param.other_uid) ?? throw new Refusal(ErrorCode.Player);
-        var masterPlace = new Leaderboard(call.Db, Board.MasterPoints).Place(other.MasterPoints);
+        var masters = new Leaderboard(call.Db, Board.MasterPoints);
+        var masterPlace = masters.Place(other.MasterPoints);
         return new Answer
         {
             [nameof(DATAPOOL.other_profile)] = new other_profile
@@ -58,7 +59,9 @@ static class Profile
                 rank_match_win = other.Leaders.Sum(record => record.Wins),
                 most_win = MostWins(other),
                 follow_flag = call.Player.Follows.Contains(other.Uid) ? 1 : 0,
+                promotion_flg = new Ladder(other, call.Data.sd_RankTable).IsInSeries ? 1 : 0,
                 master_rank_point = other.MasterPoints,
+                master_rank_diff = masters.Gap(other.MasterPoints),
                 master_ranking = masterPlace,
                 master_ranking_over = Leaderboard.IsBeyondList(masterPlace) ? 1 : 0,
             },

@@ -15,7 +15,7 @@ public sealed class Stage : IStaticData
     public string name = "";
     public int rank_stage;
     public int room_stage; // not 0: offered in room battles
-    public int[] soundname = []; // Bgm ids
+    public int[] soundname = []; // Se ids, heard when a battle begins
     public string[] tile = [];
     public string title_image = "";
     public int version;

@@ -1,0 +1,42 @@
+using staticdata;
+
+namespace Morvesk;
+
+/// <summary>Makes the start data of the tutorial's battles, for which the game needs no server.</summary>
+public static class TutorialBattleExtensions
+{
+    const int Scripted = 7;
+    const short Player = 101, Enemy = 201; // numbers of the leaders; their cards follow
+
+    /// <param name="data">Knows the cards.</param>
+    /// <param name="uid">Of the player.</param>
+    public static battle_init_data Create(this TutorialBattle battle, DATAPOOL data, string uid)
+    {
+        var player = Side(data, Player, battle.p.leader, battle.p.deck, battle.p.sub_x, battle.p.sub_y);
+        (player.playerid, player.user_title) = (uid, 1);
+        var enemy = Side(data, Enemy, battle.e.leader, battle.e.deck, battle.e.sub_x, battle.e.sub_y);
+        (enemy.playerid, enemy.user_title, enemy.ai) = ("enemy", 2, (short)battle.e.ai);
+        return new()
+        {
+            battleId = "tutorial",
+            battleType = Scripted,
+            boardId = battle.board,
+            ruleId = (byte)battle.rule,
+            stageId = battle.stageId,
+            uid = uid,
+            decks = battle.side == 1 ? [player, enemy] : [enemy, player],
+        };
+    }
+
+    static battle_user Side(DATAPOOL data, short leader, int leaderCard, int[] deck, int[] columns, int[] rows) => new()
+    {
+        deck = [new(leaderCard, leader), .. deck.Select((card, place) => new battle_card(card, (short)(leader + 1 + place)))],
+        leaderid = leader,
+        subleaderids = [0, 0],
+        // The leader first, then the deck from its top.
+        unit = [.. columns.Zip(rows, (x, y) => (x, y)).Select((cell, place) => new first_unit { buid = (short)(leader + place), pos_x = cell.x, pos_y = cell.y })],
+        playername = Array.Find(data.sd_Card, card => card.ID == leaderCard)?.name ?? "",
+        sleeve = 1,
+        user_icon = 1,
+    };
+}

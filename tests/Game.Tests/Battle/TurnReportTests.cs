@@ -1,0 +1,62 @@
+using Morvesk.Gallery;
+using QaGameLib.BattleCore;
+
+namespace Morvesk.Tests;
+
+public sealed class TurnReportTests : IDisposable
+{
+    readonly CallingStage game = new(Morvesk.Content.Data.GameData.Build());
+    readonly QaGameManager battle;
+
+    public TurnReportTests() => battle = new(game, PracticeBattles.Start(0));
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void A_report_that_finds_no_server_disturbs_nobody_and_goes_with_the_next()
+    {
+        game.Server.Result = number => number > 3 ? "{}" : null;
+        game.Run(() => Report(new OpGameStart()));
+        game.Run(() => Report(new OpMariganReady("first")));
+        game.Run(() => Report(new OpMarigan([], "first")));
+
+        Assert.Equal([1, 1, 1, 2, 1], game.Server.Calls.Select(Operations));
+        Assert.Equal(battle.GameHash(), (string?)game.Server.Calls[^1].Param["report"]!["hash"]);
+        Assert.Empty(game.Notices);
+        Assert.Empty(game.Locks);
+    }
+
+    [Fact]
+    public void No_report_overtakes_another()
+    {
+        var answer = new TaskCompletionSource();
+        game.Server.Delay = answer.Task;
+        game.Stage.Run(() => Report(new OpGameStart()));
+        var second = game.Stage.Run(() => Report(new OpMariganReady("first")));
+        game.Until(() => game.Server.Calls.Count == 1);
+        game.Seconds(1);
+        Assert.Single(game.Server.Calls);
+
+        answer.SetResult();
+        game.Until(() => second.IsDone);
+        Assert.Equal([1, 1], game.Server.Calls.Select(Operations));
+    }
+
+    [Fact]
+    public void Of_the_last_report_the_player_hears_when_it_fails()
+    {
+        game.Server.Result = number => number > 3 ? "{}" : null;
+        game.ChoosesRight = _ => true;
+        game.Run(() => Report(new OpGameStart(), isLast: true));
+        Assert.Equal(["NETWORK_ERROR"], game.Notices);
+        Assert.Equal(4, game.Server.Calls.Count);
+    }
+
+    Task Report(OpBase operation, bool isLast = false)
+    {
+        battle.PostOperation(operation);
+        return game.Stage.RPCBattle.TurnEndLog(battle, isLast);
+    }
+
+    static int Operations(ScriptedServer.Asked call) => call.Param["report"]!["operations"]!.AsArray().Count;
+}
