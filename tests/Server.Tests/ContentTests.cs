@@ -56,7 +56,19 @@ public sealed class ContentTests : RunningServer
         await Restart();
         await http.GetStringAsync(Server.Address + bundle);
         Assert.Equal(2, content.BundlesMade);
-        Assert.Equal(["cc"], Folder.GetDirectories("bundle-cache")[0].GetFiles().Select(file => file.Name)); // the old one is gone
+        Assert.StartsWith("cc", Assert.Single(Kept).Name); // the old one is gone
+    }
+
+    [Fact]
+    public async Task A_damaged_bundle_is_made_anew()
+    {
+        var bundle = Server.Address + "content/Linux/card-bundle@v1";
+        var whole = await http.GetStringAsync(bundle);
+        using (var file = Assert.Single(Kept).OpenWrite())
+            file.SetLength(5);
+        await Restart();
+        Assert.Equal(whole, await http.GetStringAsync(bundle));
+        Assert.Single(Kept);
     }
 
     [Fact]
@@ -105,6 +117,8 @@ public sealed class ContentTests : RunningServer
         }
         Assert.Equal([1, 2, 3], await http.GetByteArrayAsync(Game.Pool.information.banner[0].info_image_url));
     }
+
+    FileInfo[] Kept => Folder.GetDirectories("bundle-cache")[0].GetFiles();
 
     async Task Restart()
     {
