@@ -8,9 +8,9 @@ namespace Morvesk;
 public abstract class BattleComponent(Node node) : GameComponent(node)
 {
     protected BattleSettings BattleSettings => Stage.BattleSettings;
-    protected IBattleServer BattleServer => Stage.One<IBattleServer>();
+    protected IBattleServer BattleServer => Stage.One<IBattleServer>(static stage => stage.RPCBattle);
     protected ICallScreens Screens => Stage.CallScreens;
-    protected new IBattleSound SoundManager => Stage.One<IBattleSound>();
+    protected new IBattleSound SoundManager => Stage.One<IBattleSound>(static stage => stage.Instance<SoundManager>());
 
     // The road.
     protected GameManager GameManager => Stage.One<GameManager>();

@@ -155,6 +155,10 @@ public sealed partial class GameManager : BattleComponent
     public UnitParams? GetUnitFromPosition(Position cell, Actor side) =>
         OwnFirst.SelectMany(player => player.unitparams).FirstOrDefault(unit => unit.qaUnit.owner == side && IsOn(unit, cell));
 
+    /// <summary>The units of both sides that stand on the board.</summary>
+    public IEnumerable<UnitParams> UnitsOnField() =>
+        OwnFirst.SelectMany(side => side.unitparams).Where(unit => unit.GetUnitStatus() == UNIT_STATUS.FIELD);
+
     public staticdata.Stage GetStage() => game.data.stage.sdata;
 
     public Weather? GetWeather() => Array.Find(SD.sd_Weather, row => row.ID == GetStage().weather);

@@ -5,6 +5,7 @@ namespace Morvesk;
 /// </summary>
 abstract class BattlePart(Node node) : BattleComponent(node)
 {
+    protected BattleLayers Layers => Stage.One<BattleLayers>();
     protected new AbilityBattleManager AbilityBattleManager => Stage.One<AbilityBattleManager>();
     protected new AbilityStatus AbilityStatus => Stage.One<AbilityStatus>();
     protected new BattleAEManager BattleAEManager => Stage.One<BattleAEManager>();

@@ -2,13 +2,17 @@ namespace Morvesk;
 
 partial class SceneGame
 {
+    readonly BattleInput input;
+
     public SceneGame(Node node) : base(node)
     {
         var layers = new BattleLayers(node);
         Stage.Put(layers);
+        layers.Ground.Picture("ground-plain", 852, 1386);
+
+        _ = new CameraUtil(layers.Board);
 
         _ = new BattleField(layers.Board);
-        _ = new CameraUtil(layers.Board);
         _ = new ClosedPanelView(layers.Board);
         _ = new EffectsManager(layers.Board);
         _ = new FieldUnitCursor(layers.Board);
@@ -40,10 +44,13 @@ partial class SceneGame
         _ = new BattleAEManager(layers.Shows);
         _ = new BattleManager(layers.Shows);
         _ = new CutsceneAnimator(layers.Shows);
-        _ = new DisconnectView(layers.Masks);
         _ = new DraggingUnit(layers.Shows);
-        _ = new GameLock(layers.Masks);
         _ = new ParticleUI(layers.Shows);
         _ = new TargetUI(layers.Shows);
+
+        _ = new DisconnectView(layers.Masks);
+        _ = new GameLock(layers.Masks);
+
+        input = new(layers.Board);
     }
 }

@@ -1,5 +1,3 @@
-using QaGameLib.BattleCore;
-
 namespace Morvesk;
 
 /// <summary>The battle. It makes everything ready while it is still hidden, then the road leads, and the player's touches go onto it.</summary>
@@ -11,9 +9,9 @@ public sealed partial class SceneGame : SceneBase
     {
         Stage.Clock.Scale = 1;
         ApplicationManager.SetFrameRateState(FrameRateState.Loading);
-        Stage.Put<IBattleSound>(SoundManager);
-        Stage.Put<IBattleServer>(Stage.RPCBattle);
+        SceneManager.SetParts(SceneManager.PARTSTYPE.NO_PARTS, SceneID);
         run = new BattleRun(Node, DATA.battleinit ?? throw new Failure("There is no battle to begin."));
+        Stage.One<BattleField>().Initialize();
         await run.Load();
         run.Begin();
     }
@@ -24,4 +22,22 @@ public sealed partial class SceneGame : SceneBase
         _ = Run(run!.Play);
         return Task.CompletedTask;
     }
+
+    public override Task OnPointerClick(Node element)
+    {
+        input.OnPointerClick(element);
+        return Task.CompletedTask;
+    }
+
+    public override void OnPointerDown(Node element) => input.OnPointerDown(element);
+
+    public override void OnPointerEnter(Node element) => input.OnPointerEnter(element);
+
+    public override void OnBeginDrag(Node element, Pointer pointer) => input.OnBeginDrag(element, pointer);
+
+    public override void OnDrag(Node element, Pointer pointer) => input.OnDrag(pointer);
+
+    public override void OnEndDrag(Node element, Pointer pointer) => input.OnEndDrag();
+
+    public override void OnDrop(Node element, Pointer pointer) => input.OnDrop(element);
 }

@@ -1,54 +1,121 @@
+using System.Numerics;
+
 namespace Morvesk;
 
+/// <summary>The opening hand: four cards before a veil, what can be done with them, and how long.</summary>
 sealed class InitializeDrawView : BattlePart, IInitializeDrawView
 {
+    const float Step = 150, CardScale = 1.8f, EnemyScale = 1.5f, CardHeight = -60, EnemyHeight = 300;
+    const int CAUTION_COUNT = 20, SCALE_COUNT = 10;
+
+    readonly Node parentcard;
+    readonly Image veil;
+    readonly Node band, clock;
+    readonly Text changeCardMessage, selectCardMessage, mariganCount;
+    readonly PushButton acceptButton;
+    readonly Group visibleUI, cgui;
+    int slots;
+    Tween? countTw;
+
     public InitializeDrawView(Node node) : base(node)
     {
         Stage.Put<IInitializeDrawView>(this);
         Stage.Put(this);
+        var screen = new Node("InitializeDraw", node) { Active = false }.Fill();
+        visibleUI = new Group(screen);
+        veil = new Image(new Node("Veil", screen).Fill()) { Tint = Colours.Lacquer with { A = 0 }, TakesInput = false };
+        var panels = new Node("Panels", screen).Fill();
+        cgui = new Group(panels);
+        band = panels.Place(640, 96, "Message");
+        band.Position = new(0, 140);
+        var ribbon = band.Covered("panel-red", Ground.Kind.Lacquer);
+        changeCardMessage = ribbon.Sentence("", 560);
+        selectCardMessage = panels.Note("");
+        selectCardMessage.Node.Position = new(0, 220);
+        acceptButton = panels.GoldButton("Button_InitializeDrawAccept", "Keep these", "check");
+        acceptButton.Node.Position = new(0, -330);
+        clock = panels.Place(90, 90, "Clock");
+        clock.Position = new(270, 220);
+        mariganCount = clock.Heading("");
+        parentcard = new Node("Cards", screen);
     }
 
     public void Open(int slots, bool canAccept, bool isTimed)
     {
+        this.slots = slots;
+        visibleUI.Node.Active = true;
+        visibleUI.Opacity = 0;
+        visibleUI.Fade(1, 0.5f);
+        veil.Fade(0.5f, 0.5f);
+        clock.Active = isTimed;
+        acceptButton.Node.Active = canAccept;
+        SetExplanation(Game("MARIGAN_EXPLAIN"));
+        SlideIn(band, -320);
+        SlideIn(acceptButton.Node, 320);
     }
 
-    public void SetExplanation(string text)
-    {
-    }
+    public void SetExplanation(string text) => changeCardMessage.Value = text;
 
-    public void SetStatus(string text)
-    {
-    }
+    public void SetStatus(string text) => selectCardMessage.Value = text;
 
-    public void DrawCard(UnitParams unit, int slot)
-    {
-    }
+    public void DrawCard(UnitParams unit, int slot) => Deal(unit, new(PlaceOf(slot), CardHeight), CardScale);
 
     public void DrawEnemyCard(UnitParams unit, int slot)
     {
+        unit.SetCardBackFace(true);
+        Deal(unit, new(PlaceOf(slot), EnemyHeight), EnemyScale);
     }
 
     public void ReturnCard(UnitParams unit)
     {
+        var card = unit.Look().Node;
+        card.Move(new(250, -420), 0.25f, Ease.OutCirc);
+        card.Turn(new(0, 180, 0), 0.4f, Ease.OutCirc);
+        card.Grow(1, 0.25f, Ease.OutCirc);
     }
 
     public void SetMariganCount(int seconds)
     {
+        if (seconds <= CAUTION_COUNT)
+            mariganCount.Tint = Colours.Vermilion;
+        if (seconds <= SCALE_COUNT)
+            countTw ??= mariganCount.Node.Grow(1.3f, 0.5f).Swing();
+        mariganCount.Value = $"{seconds}";
     }
 
-    public void EndMariganCount()
-    {
-    }
+    public void EndMariganCount() => countTw?.Kill();
 
-    public void HideAccept()
-    {
-    }
+    public void HideAccept() => acceptButton.Node.Active = false;
 
     public void HidePanels()
     {
+        cgui.Fade(0, 0.5f);
+        veil.Fade(0, 0.5f);
     }
 
-    public void Close()
+    public void Close() => Run(async () =>
     {
+        if (await visibleUI.Fade(0, 0.5f))
+            visibleUI.Node.Active = false;
+    });
+
+    float PlaceOf(int slot) => (slot - (slots - 1) / 2f) * Step;
+
+    void Deal(UnitParams unit, Vector2 place, float scale)
+    {
+        var card = unit.Look().Node;
+        card.MoveTo(parentcard, keepPlace: true);
+        card.Scale = Vector3.One;
+        card.Active = true;
+        card.Move(place, 0.25f, Ease.OutCirc);
+        card.Turn(default, 0.4f, Ease.OutCirc);
+        card.Grow(scale, 0.25f, Ease.OutCirc);
+    }
+
+    static void SlideIn(Node node, float from)
+    {
+        var x = node.Position.X;
+        node.Position += new Vector2(from, 0);
+        node.MoveX(x, 0.5f);
     }
 }

@@ -1,40 +1,96 @@
+using System.Numerics;
 using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-sealed class BattleField : BattlePart, IBattleField
+/// <summary>
+/// The board as the player sees it, his own home row nearest to him. It knows where everything stands, colours the cells, and remembers
+/// which of them the chosen unit or card may go to.
+/// </summary>
+sealed partial class BattleField : BattlePart, IBattleField
 {
+    /// <summary>A cell is so wide and deep in the world.</summary>
+    public const float CellSize = 2;
+
+    /// <summary>With so many rows the board lies in the middle of the world by itself.</summary>
+    const int AJUST_HEIGHT = 5;
+
+    /// <summary>What of a cell is its ground; the rest is frame.</summary>
+    const float Filling = 0.95f;
+
+    BoardCell[,] cells = new BoardCell[0, 0];
+    RangeTileManager tileBase = null!;
+    FrontTile frontTile = null!;
+    TerrainEffect terrainEffect = null!;
+    QaBoard qaBoard = null!;
+
     public BattleField(Node node) : base(node)
     {
         Stage.Put<IBattleField>(this);
         Stage.Put(this);
     }
 
-    public void ClearField()
+    public RangeTileManager GetTileBase => tileBase;
+
+    Actor Mine => BattleData.myActor;
+
+    /// <summary>Builds the board of the battle that begins.</summary>
+    public void Initialize()
     {
+        qaBoard = GameManager.game.data.board;
+        var size = qaBoard.boardSize;
+        var fieldparent = new Node("fieldparent", CameraUtil.World)
+        {
+            LocalPosition = new(0, 0, Shift(size.y)),
+            Scale = new(CellSize),
+        };
+        var tileParent = new Node("tileParent", fieldparent);
+        cells = new BoardCell[size.x, size.y];
+        foreach (var board in qaBoard.boardData)
+            cells[board.pos.x, board.pos.y] = new(tileParent, board, LocalPosition(board.pos, size), Filling);
+
+        tileBase = new(cells);
+        frontTile = new(tileBase, size);
+        terrainEffect = new(cells);
+        var corner = GetBattleFiledPosition(new(0, 0));
+        var opposite = GetBattleFiledPosition(new(size.x - 1, size.y - 1));
+        var half = new Vector2(CellSize / 2);
+        var (one, other) = (new Vector2(corner.X, corner.Z), new Vector2(opposite.X, opposite.Z));
+        CameraUtil.ResetView(Rect.Between(Vector2.Min(one, other) - half, Vector2.Max(one, other) + half));
+        foreach (var board in qaBoard.boardData)
+            _ = Run(() => terrainEffect.SetTerrain(board));
     }
 
-    public void ClearField(TileLayerLevel layer)
-    {
-    }
+    public Position GetFieldSize() => qaBoard.boardSize;
 
-    public void SetTileColor(TileColor colour, Position cell, TileLayerLevel layer)
-    {
-    }
+    /// <summary>The cell, or none beside the board.</summary>
+    public BoardCell? GetField(Position cell) => IsOnBoard(cell) ? cells[cell.x, cell.y] : null;
 
-    public void UpdateRenderRange(UnitParams unit, TileLayerLevel layer, bool onlyview, bool enemy, bool pre)
-    {
-    }
+    /// <summary>The cell to which an element of the screen belongs.</summary>
+    public BoardCell? GetField(Node element) => element.GetAbove<BoardCell>();
 
-    public void ClearRangeMark()
-    {
-    }
+    /// <summary>The middle of a cell in the world.</summary>
+    public Vector3 GetBattleFiledPosition(Position cell) => cells[cell.x, cell.y].Node.WorldPosition;
 
-    public void ReleaseCursor()
-    {
-    }
+    public void TileActive(bool active) => cells[0, 0].Node.Parent!.Active = active;
 
-    public Task FrontTile(Actor side, int row) => Task.CompletedTask;
+    public Task FrontTile(Actor side, int row) => frontTile.FrontTileStart(side, row, side == Mine);
 
-    public Task SetTerrain(QaBoardObject cell) => Task.CompletedTask;
+    public Task SetTerrain(QaBoardObject cell) => terrainEffect.SetTerrain(cell);
+
+    public void ClearField() => tileBase.ClearField();
+
+    public void ClearField(TileLayerLevel layer) => tileBase.ClearField(layer);
+
+    public void SetTileColor(TileColor colour, Position cell, TileLayerLevel layer) => tileBase.SetBattleFieldColor(colour, cell, layer);
+
+    bool IsOnBoard(Position cell) => cell.x >= 0 && cell.y >= 0 && cell.x < cells.GetLength(0) && cell.y < cells.GetLength(1);
+
+    float Shift(int rows) =>
+        Mine == Actor.PLAYER ? rows - AJUST_HEIGHT : BattleSettings.boardType is 1 or 3 or 5 ? 0.9f : 0;
+
+    /// <summary>In cells. Whoever plays the second deck sees the board turned round.</summary>
+    Vector3 LocalPosition(Position cell, Position size) => Mine == Actor.PLAYER
+        ? new(cell.x - size.x / 2, 0, size.x / 2 - cell.y)
+        : new(size.x / 2 - cell.x, 0, cell.y - size.y / 2);
 }

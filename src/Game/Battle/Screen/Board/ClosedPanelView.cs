@@ -1,14 +1,33 @@
+using QaGameLib.BattleCore;
+
 namespace Morvesk;
 
+/// <summary>Marks the cells that a unit could enter if nobody taunted it.</summary>
 sealed class ClosedPanelView : BattlePart, IClosedPanelView
 {
+    readonly List<Image> closedRectList = [];
+
     public ClosedPanelView(Node node) : base(node)
     {
         Stage.Put<IClosedPanelView>(this);
         Stage.Put(this);
     }
 
+    public void SetView(QaUnitParam unit)
+    {
+        ResetView();
+        var board = GameManager.game.data.board;
+        foreach (var entry in unit.EnableRange().ToArray().Where(entry => entry.view == RANGE_VIEW.LOCK && board.IsMovePosition(entry.Pos, unit)))
+        {
+            var marker = new Image(new Node("Closed", BattleField.GetField(entry.Pos)!.Node) { Size = new(0.6f) }) { TakesInput = false };
+            closedRectList.Add(marker.Show("", "cell-closed"));
+        }
+    }
+
     public void ResetView()
     {
+        foreach (var marker in closedRectList)
+            marker.Node.Destroy();
+        closedRectList.Clear();
     }
 }

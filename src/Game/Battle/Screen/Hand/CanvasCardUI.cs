@@ -1,72 +1,146 @@
+using System.Numerics;
 using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-sealed class CanvasCardUI : BattlePart, ICanvasCardUI
+/// <summary>Both hands, and where all other cards lie.</summary>
+sealed partial class CanvasCardUI : BattlePart, ICanvasCardUI
 {
+    const float RelaySeconds = 0.25f, LiftSeconds = 0.102f, Lift = 60, HeldDown = 30;
+
+    readonly CardSide mine, other;
+    readonly DeckPile ownPile, otherPile;
+    readonly Image turnEffect_Player, turnEffect_Enemy;
+
     public CanvasCardUI(Node node) : base(node)
     {
         Stage.Put<ICanvasCardUI>(this);
         Stage.Put(this);
+        turnEffect_Player = Glow(new(0, -460));
+        turnEffect_Enemy = Glow(new(0, 540));
+        other = new(node, isMine: false);
+        mine = new(node, isMine: true);
+        ownPile = new(mine.Deck, "card-back-own");
+        otherPile = new(other.Deck, "card-back-other");
     }
 
-    public float UnitSetWaitTime => default;
+    public float UnitSetWaitTime => 0.3f;
 
-    public Task AddUnit(UnitParams unit, Actor side, int rarity) => Task.CompletedTask;
+    public IReadOnlyList<UnitParams> GoUnitsB => mine.Cards;
 
-    public Task Add1st(UnitParams unit) => Task.CompletedTask;
-
-    public Task AddEnemy1st(UnitParams unit) => Task.CompletedTask;
-
-    public Task RemoveUnit(UnitParams unit, Actor side, bool summon) => Task.CompletedTask;
-
-    public Task RemoveUnit_First(UnitParams unit, Actor side) => Task.CompletedTask;
-
-    public Task RemoveUnit_NoEffect(UnitParams unit, Actor side) => Task.CompletedTask;
-
-    public Task ReturnUnit(UnitParams unit, Actor side) => Task.CompletedTask;
-
-    public Task ReturnDeckUnit(UnitParams unit, Actor side) => Task.CompletedTask;
-
-    public Task ReturnDeckUnit(UnitParams unit, Actor side, float seconds) => Task.CompletedTask;
-
-    public Task DestroyCard(UnitParams unit, Actor side) => Task.CompletedTask;
-
-    public Task DestroyCard_sp(UnitParams unit, Actor side) => Task.CompletedTask;
-
-    public Task DeathCard(Actor side) => Task.CompletedTask;
-
-    public Task UpdatePosition(Actor side) => Task.CompletedTask;
-
-    public Task SelectPosition(Actor side, UnitParams unit) => Task.CompletedTask;
-
-    public Task CheckCardBackFace(UnitParams unit, bool back) => Task.CompletedTask;
-
-    public void ChangeParent(params UnitParams[] units)
+    public async Task UpdatePosition(Actor side)
     {
+        if (SideOf(side).Cards.Count == 0)
+            return;
+        LayOut(SideOf(side));
+        await Seconds(RelaySeconds);
     }
 
-    public void SetField(UnitParams unit, Actor side)
+    public void ResetCardScale(Actor side) => LayOut(SideOf(side));
+
+    public async Task SelectPosition(Actor side, UnitParams unit)
     {
+        if (SideOf(side).Cards.Count == 0)
+            return;
+        LayOut(SideOf(side), unit);
+        await Seconds(RelaySeconds);
     }
 
-    public void UpdateDeck(Actor side, IReadOnlyList<UnitParams> units)
+    /// <summary>Lifts a card out of the fan, or lets it back.</summary>
+    public void UpdateCardScale(UnitParams unit, bool select)
     {
-    }
-
-    public void DeckDrawScale(bool player)
-    {
-    }
-
-    public void TurnChange(Actor side)
-    {
-    }
-
-    public void ResetCardScale(Actor side)
-    {
+        if (mine.Cards.Contains(unit))
+            unit.Look().Face.Move(new(0, select ? Lift : 0), LiftSeconds);
     }
 
     public void ResetHandScale()
     {
+        foreach (var card in mine.Cards)
+        {
+            card.Look().Face.Move(Vector2.Zero, LiftSeconds);
+            card.Look().Face.Grow(1, LiftSeconds);
+        }
+    }
+
+    public async Task CheckCardBackFace(UnitParams unit, bool back)
+    {
+        for (var frames = 30; frames > 0; frames--)
+        {
+            if (unit.Look().Node.Rotation.Y is var turn && (back ? turn > 90 : turn < 90))
+            {
+                unit.SetCardBackFace(back);
+                return;
+            }
+            await NextFrame;
+        }
+    }
+
+    public void ChangeParent(params UnitParams[] units)
+    {
+        foreach (var unit in units)
+        {
+            var side = SideOf(unit.qaUnit.owner);
+            var place = unit.GetUnitStatus() switch
+            {
+                UNIT_STATUS.DECK => side.Deck,
+                UNIT_STATUS.FIELD => side.Field,
+                UNIT_STATUS.HAND => side.Hand,
+                UNIT_STATUS.DESTROY => side.Trash,
+                _ => null,
+            };
+            if (place is null)
+                continue;
+            unit.Look().Node.MoveTo(place, keepPlace: true);
+            if (place == side.Trash)
+                unit.Look().Node.Active = false;
+        }
+    }
+
+    public void SetField(UnitParams unit, Actor side) => unit.Look().Node.MoveTo(SideOf(side).Field, keepPlace: true);
+
+    public void UpdateDeck(Actor side, IReadOnlyList<UnitParams> units)
+    {
+        foreach (var unit in units)
+        {
+            var card = unit.Look().Node;
+            card.MoveTo(SideOf(side).Deck);
+            (card.Position, card.Rotation, card.Scale) = (Vector2.Zero, new(0, SideOf(side).IsMine ? 180 : 0, 0), Vector3.One);
+            card.Active = false;
+        }
+    }
+
+    public void DeckDrawScale(bool player)
+    {
+        var side = player ? GameManager.GetMyParams() : GameManager.GetEnemyParams();
+        (player ? ownPile : otherPile).Show(side.Player.deck.Length, side.Player.cardList.Count());
+    }
+
+    public void TurnChange(Actor side) =>
+        (turnEffect_Player.Node.Active, turnEffect_Enemy.Node.Active) = (side == BattleData.myActor, side != BattleData.myActor);
+
+    public void TurnEffectDisable() => turnEffect_Player.Node.Active = turnEffect_Enemy.Node.Active = false;
+
+    CardSide SideOf(Actor side) => side == BattleData.myActor ? mine : other;
+
+    /// <param name="held">The card that the opponent has in his fingers.</param>
+    static void LayOut(CardSide side, UnitParams? held = null)
+    {
+        for (var i = 0; i < side.Cards.Count; i++)
+        {
+            var card = side.Cards[i].Look().Node;
+            var place = HandLayout.Position(i, side.Cards.Count, side.IsMine);
+            if (side.Cards[i] == held)
+                place.Y -= HeldDown;
+            card.Move(place, RelaySeconds, Ease.OutCirc);
+            card.Turn(new(0, 0, HandLayout.Angle(i, side.Cards.Count, side.IsMine)), RelaySeconds, Ease.OutCirc);
+            card.Grow(1, RelaySeconds, Ease.OutCirc);
+        }
+    }
+
+    Image Glow(Vector2 place)
+    {
+        var glow = Node.Picture("glow-lamp", 640, 120);
+        (glow.Node.Position, glow.Blend, glow.Tint, glow.Node.Active) = (place, Blend.Additive, Color.White with { A = 0.5f }, false);
+        return glow;
     }
 }

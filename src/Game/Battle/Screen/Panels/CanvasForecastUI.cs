@@ -1,3 +1,5 @@
+using QaGameLib.BattleCore;
+
 namespace Morvesk;
 
 sealed class CanvasForecastUI : BattlePart, ICanvasForecastUI
@@ -9,6 +11,10 @@ sealed class CanvasForecastUI : BattlePart, ICanvasForecastUI
     }
 
     public void SetActive(bool on)
+    {
+    }
+
+    public void SetUnitparams(UnitParams acting, UnitParams target, QaPredictionData forecast)
     {
     }
 }

@@ -10,9 +10,17 @@ sealed class CutsceneAnimator : BattlePart, ICutsceneAnimator
         Stage.Put(this);
     }
 
-    public Task PlayCutscene(string scene, Action? end = null) => Task.CompletedTask;
+    public Task PlayCutscene(string scene, Action? end = null)
+    {
+        end?.Invoke();
+        return Task.CompletedTask;
+    }
 
-    public Task PlayOpeningCutscene(Stage stage, Action end) => Task.CompletedTask;
+    public Task PlayOpeningCutscene(Stage stage, Action end)
+    {
+        end();
+        return Task.CompletedTask;
+    }
 
     public void StartCutscene(string scene)
     {

@@ -1,32 +1,129 @@
+using System.Numerics;
 using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
+/// <summary>Looks at the board. A double tap beside it changes the view, the wheel comes closer.</summary>
 sealed class CameraUtil : BattlePart, ICameraUtil
 {
+    const float FOV = 40, MinFOV = 35, MaxFOV = 50;
+
+    /// <summary>What is seen around the board, in its own units.</summary>
+    const float Margin = 0.3f;
+
+    /// <summary>How far the eye follows a fight.</summary>
+    const float Interest = 0.12f;
+
+    const float SecondsToLook = 0.17f;
+
+    /// <summary>Where the board lies on the canvas.</summary>
+    static readonly Rect Place = Rect.Around(new(632, 524));
+
+    static readonly View[] Views =
+    [
+        new(new(0, 34.15f, -8.75f), 77, 0.22f),
+        new(new(0, 30, -13), 69.8f, 0.2f),
+        new(new(0, 26, -18.6f), 58, 0.14f),
+        new(new(0, 22, -23), 45, 0.06f),
+        new(new(0, 18, -25), 38, 0),
+    ];
+
+    readonly Camera camera;
+    Rect board;
+    int nowcamerasetting;
+
     public CameraUtil(Node node) : base(node)
     {
         Stage.Put<ICameraUtil>(this);
         Stage.Put(this);
+        World = new Node("World", node);
+        camera = new Camera(World) { FieldOfView = FOV };
+        Take(Views[0]);
+    }
+
+    /// <summary>What hangs here has places in the world.</summary>
+    public Node World { get; }
+
+    /// <summary>Where a point of the world is seen, from the middle of the canvas.</summary>
+    public Vector2 Get3DTo2DPoint(Vector3 point) => camera.ToCanvas(point);
+
+    /// <summary>What of the ground lies below a point of the canvas.</summary>
+    public Vector3? GetGroundPoint(Vector2 point) => camera.ToWorld(point);
+
+    /// <summary>How large a unit of the world looks there.</summary>
+    public float ScaleAt(Vector3 point) => Vector2.Distance(camera.ToCanvas(point), camera.ToCanvas(point + Vector3.UnitX));
+
+    /// <param name="ground">The board, in x and z of the world.</param>
+    public void ResetView(Rect ground)
+    {
+        board = Rect.Between(ground.Min - new Vector2(Margin), ground.Max + new Vector2(Margin));
+        nowcamerasetting = 0;
+        camera.FieldOfView = FOV;
+        Take(Views[0]);
+        camera.Fit(board, Place);
+    }
+
+    public void ChangeView()
+    {
+        if (GameManager.IsTutorial())
+            return;
+        nowcamerasetting = (nowcamerasetting + 1) % Views.Length;
+        var (from, to) = (Now(), Target(Views[nowcamerasetting]));
+        _ = this.Tween(0, 1, nowcamerasetting == 0 ? 0.8f : 0.5f, share => Show(Shot.Mix(from, to, share)));
+    }
+
+    /// <param name="steps">Notches of the wheel, or as much as two fingers have moved apart.</param>
+    public void Pinch(float steps)
+    {
+        if (!GameManager.IsTutorial())
+            camera.FieldOfView = Math.Clamp(camera.FieldOfView - steps, MinFOV, MaxFOV);
     }
 
     public void LookAtMove(Position cell)
     {
+        var target = BattleField.GetBattleFiledPosition(cell);
+        var home = Views[nowcamerasetting].Place;
+        _ = camera.Eye.MoveLocal(home + (target with { Y = 0 }) * Interest, SecondsToLook);
     }
 
-    public void ResetCamera()
+    public void ResetCamera() => camera.Eye.MoveLocal(Views[nowcamerasetting].Place, SecondsToLook);
+
+    public void Active3DCamera(bool on) => World.Active = on;
+
+    public void ActiveUICamera(bool on) => Layers.Panels.Active = on;
+
+    public void Shake(float strength) => World.Shake(strength * ScaleAt(default) / 2, 0.1f);
+
+    Shot Now() => new(camera.Eye.LocalPosition, camera.Eye.Rotation.X, camera.Tilt, camera.Zoom, camera.Shift);
+
+    /// <summary>How the board is seen from there, as large as it can be.</summary>
+    Shot Target(View view)
     {
+        var (now, field) = (Now(), camera.FieldOfView);
+        Take(view);
+        camera.FieldOfView = FOV;
+        camera.Fit(board, Place);
+        var target = Now();
+        camera.FieldOfView = field;
+        Show(now);
+        return target;
     }
 
-    public void Active3DCamera(bool on)
+    void Take(View view) =>
+        (camera.Eye.LocalPosition, camera.Eye.Rotation, camera.Tilt) = (view.Place, new(view.Turn, 0, 0), view.Tilt);
+
+    void Show(Shot shot)
     {
+        Take(new(shot.Place, shot.Turn, shot.Tilt));
+        (camera.Zoom, camera.Shift) = (shot.Zoom, shot.Shift);
     }
 
-    public void ActiveUICamera(bool on)
-    {
-    }
+    sealed record View(Vector3 Place, float Turn, float Tilt);
 
-    public void Shake(float strength)
+    readonly record struct Shot(Vector3 Place, float Turn, float Tilt, float Zoom, Vector2 Shift)
     {
+        public static Shot Mix(Shot from, Shot to, float share) => new(
+            Vector3.Lerp(from.Place, to.Place, share), float.Lerp(from.Turn, to.Turn, share), float.Lerp(from.Tilt, to.Tilt, share),
+            float.Lerp(from.Zoom, to.Zoom, share), Vector2.Lerp(from.Shift, to.Shift, share));
     }
 }

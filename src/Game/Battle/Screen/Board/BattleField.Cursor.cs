@@ -1,0 +1,53 @@
+using QaGameLib.BattleCore;
+
+namespace Morvesk;
+
+// The cursor under the finger, and what would come of letting go there.
+sealed partial class BattleField
+{
+    /// <summary>The finger is on a cell.</summary>
+    public void UpdateCursorPosition(Position cell, UnitParams? selected)
+    {
+        DamageView.ReleaseDamage();
+        CanvasForecastUI.SetActive(false);
+        if (!CheckMove(cell))
+        {
+            DraggingUnit.ActiveCursor = false;
+            return;
+        }
+        DraggingUnit.ActiveCursor = true;
+        DraggingUnit.UpdateCursorPos(cell);
+        var isAttack = selected?.GetUnitStatus() == UNIT_STATUS.FIELD && IsAttack(CheckRange(cell));
+        DraggingUnit.CursorColor(!isAttack);
+        if (isAttack && GameManager.GetUnitFromPosition(cell, BattleData.enemyActor) is { IsHidden: false } target)
+            ViewForecast(selected!, target);
+        SoundManager.PlaySE(SE.Touch);
+    }
+
+    public void ReleaseCursor()
+    {
+        DraggingUnit.ActiveCursor = false;
+        DamageView.ReleaseDamage();
+        CanvasForecastUI.SetActive(false);
+    }
+
+    static bool IsAttack(QaUnitRange range) =>
+        range.type is RANGE_TYPE.ATTACK or RANGE_TYPE.INDIRECT_ATTACK or RANGE_TYPE.MOVE_INDIRECT_ATTACK;
+
+    void ViewForecast(UnitParams acting, UnitParams target)
+    {
+        var forecast = acting.qaUnit.GetPredictionData(target.qaUnit);
+        View(0, forecast.PlayerDamage, forecast.PlayerUnit, forecast.IsPlayerUnitDead);
+        View(1, forecast.EnemyDamage, forecast.EnemyUnit, forecast.IsEnemyUnitDead);
+        UnitStatus.InitializeView(false);
+        SoundManager.PlaySE(SE.TurnPage);
+        CanvasForecastUI.SetActive(true);
+        CanvasForecastUI.SetUnitparams(acting, target, forecast);
+
+        void View(int label, int damage, QaUnitParam unit, bool falls)
+        {
+            if (damage >= 0 && GameManager.GetAllUnitParamID(unit) is { } shown)
+                DamageView.ViewDamage(label, damage, shown, falls);
+        }
+    }
+}

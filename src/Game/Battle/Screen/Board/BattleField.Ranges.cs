@@ -1,0 +1,97 @@
+using QaGameLib.BattleCore;
+
+namespace Morvesk;
+
+// What a unit can reach, and where a card may be put.
+sealed partial class BattleField
+{
+    /// <summary>The targets of what is chosen now. They stay when the lights go out.</summary>
+    readonly Dictionary<Position, QaUnitRange> movefields = [];
+
+    /// <summary>Whether what is chosen may go there.</summary>
+    public bool CheckMove(Position cell) => movefields.ContainsKey(cell);
+
+    /// <summary>What it would do there.</summary>
+    public QaUnitRange CheckRange(Position cell) => movefields.GetValueOrDefault(cell);
+
+    public bool HasTargets => movefields.Count > 0;
+
+    public void ResetMoveFields() => movefields.Clear();
+
+    public void UpdateRenderRange(UnitParams unit, TileLayerLevel layer, bool onlyview, bool enemy, bool pre)
+    {
+        movefields.Clear();
+        TileChangeOwner(unit, pre ? unit.previousPos : unit.GetCurrentPosition(), layer);
+        if (!onlyview)
+            ClosedPanelView.ResetView();
+        var offset = pre ? unit.GetCurrentPosition() - unit.previousPos : default;
+        // The engine reuses the list, and a forecast would overwrite it.
+        foreach (var entry in unit.qaUnit.EnableRange().ToArray())
+        {
+            if (onlyview)
+                SetTileColor(ViewColour(unit, entry.type), entry.Pos - offset, layer);
+            if (entry.status != RANGE_STATUS.ENABLE || entry.view == RANGE_VIEW.LOCK)
+                continue;
+            var isShot = entry.type is RANGE_TYPE.INDIRECT_ATTACK or RANGE_TYPE.MOVE_INDIRECT_ATTACK;
+            var isAttack = isShot || entry.type == RANGE_TYPE.ATTACK;
+            if (isAttack && !enemy && GameManager.GetAllUnitsPos(entry.Pos) is { IsHidden: false } target)
+                target.HitMarkActive(entry.view == RANGE_VIEW.TAUNT, isShot);
+            if (onlyview || !isAttack && (entry.type != RANGE_TYPE.MOVE || entry.view != RANGE_VIEW.NORMAL))
+                continue;
+            SetTileColor(isAttack ? TileColor.COLOR_ATTACK : TileColor.COLOR_MOVE, entry.Pos, layer);
+            movefields[entry.Pos] = entry;
+        }
+        if (!onlyview)
+            ClosedPanelView.SetView(unit.qaUnit);
+    }
+
+    /// <summary>Lights the cells where a side may put a card.</summary>
+    public void GetDepartureField(Actor side, TileLayerLevel level)
+    {
+        movefields.Clear();
+        foreach (var cell in GameManager.PlayerParams(side).Player.PutSpaces())
+        {
+            movefields[cell] = default;
+            SetTileColor(TileColor.COLOR_MOVE, cell, level);
+        }
+    }
+
+    public void TileChangeOwner(UnitParams unit, Position cell, TileLayerLevel layer) =>
+        SetTileColor(unit.qaUnit.owner == Mine ? TileColor.COLOR_PLAYER : TileColor.COLOR_ENEMY, cell, layer);
+
+    public void ClearRangeMark()
+    {
+        foreach (var unit in GameManager.UnitsOnField())
+            unit.ClearHitMark();
+    }
+
+    /// <summary>Lights what the ability of a card would strike if it were put there.</summary>
+    public void RenderAbilityPosition(Position target, UnitParams unit)
+    {
+        if (CheckMove(target) && unit.qaUnit.HasAbilityRange())
+            Light(unit.qaUnit.AbilityPosition(target));
+    }
+
+    /// <summary>The same for a treasure that is played onto a cell.</summary>
+    public void RenderAbilityPositionFieldTarget(Position target, UnitParams unit) =>
+        Light(unit.qaUnit.HasAbilityRangeFieldTarget() ? unit.qaUnit.AbilityPositionFieldTarget(target) : [target]);
+
+    /// <summary>The shape of a formation.</summary>
+    public void FormationTile(FormationCoordinate formation)
+    {
+        var owner = GameManager.GetAllUnitParamID(formation.uid)?.GetCurrentPosition();
+        foreach (var cell in formation.Range())
+            SetTileColor(cell == owner ? TileColor.COLOR_FORMATION_LEADER : TileColor.COLOR_FORMATION_SUB, cell, TileLayerLevel.SelectUnit);
+    }
+
+    void Light(IEnumerable<Position> cells)
+    {
+        foreach (var cell in cells)
+            SetTileColor(TileColor.COLOR_ATTACK, cell, TileLayerLevel.SelectUnit);
+    }
+
+    TileColor ViewColour(UnitParams unit, RANGE_TYPE type) =>
+        unit.qaUnit.owner != Mine ? TileColor.COLOR_ATTACK
+        : type >= RANGE_TYPE.INDIRECT ? TileColor.COLOR_FRONT
+        : TileColor.COLOR_MOVE;
+}

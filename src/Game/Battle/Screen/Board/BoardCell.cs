@@ -1,0 +1,34 @@
+using System.Numerics;
+using QaGameLib.BattleCore;
+
+namespace Morvesk;
+
+/// <summary>One cell of the board: its ground, on which lights, marks and terrain lie. It hears all that a finger does there.</summary>
+sealed class BoardCell : GameComponent
+{
+    const float Dimmed = 0.6f;
+
+    readonly Image ground;
+
+    public BoardCell(Node parent, QaBoardObject board, Vector3 place, float filling)
+        : base(new Node($"Field_{board.pos.x}_{board.pos.y}", parent) { Size = Vector2.One, Rotation = new(90, 0, 0), LocalPosition = place })
+    {
+        boardObject = board;
+        ground = new(new Node("Ground", Node) { Size = new(filling) });
+        ground.Show("", (board.pos.x + board.pos.y) % 2 == 0 ? "cell" : "cell-dark");
+        _ = new CustomButtonEvent(Node)
+        {
+            use_OnPointerDown = true, use_OnPointerUp = true, use_OnPointerEnter = true, use_OnPointerExit = true, use_OnDrop = true,
+        };
+    }
+
+    /// <summary>What lies on it, as the engine knows it.</summary>
+    public QaBoardObject boardObject { get; }
+
+    public Position Cell => boardObject.pos;
+
+    /// <summary>While a target is chosen, only those cells stay bright that can be one.</summary>
+    public void ChangeLightness() => ground.Tint = new(Dimmed, Dimmed, Dimmed);
+
+    public void BackLightness() => ground.Tint = Color.White;
+}

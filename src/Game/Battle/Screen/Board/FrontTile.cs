@@ -1,0 +1,69 @@
+using QaGameLib.BattleCore;
+
+namespace Morvesk;
+
+/// <summary>Lights the rows that a side holds, one after another from its own edge, and lets them go out.</summary>
+sealed class FrontTile(RangeTileManager tileBase, Position fieldsize)
+{
+    const TileLayerLevel Level = TileLayerLevel.Field;
+
+    /// <summary>Where the sweep of the first side begins, on small boards too, so that it takes the same time everywhere.</summary>
+    const int LastRow = 7;
+
+    const float SecondsForRow = 0.15f, Lit = 0.95f, Popped = 1.25f;
+
+    public async Task FrontTileStart(Actor side, int departure, bool isMine)
+    {
+        if (departure == -1)
+            return;
+        var colour = isMine ? TileColor.COLOR_PLAYER : TileColor.COLOR_ENEMY;
+        var rows = side == Actor.PLAYER
+            ? Enumerable.Range(departure, Math.Max(0, LastRow - departure + 1)).Reverse().ToArray()
+            : [.. Enumerable.Range(0, departure + 1)];
+        foreach (var row in rows)
+        {
+            TileFront(colour, row);
+            await Seconds(SecondsForRow);
+        }
+        await Seconds(0.25f);
+        foreach (var row in rows)
+            TileFront(colour, row);
+        await Seconds(1);
+        FadeAll();
+    }
+
+    void TileFront(TileColor colour, int row)
+    {
+        if (row >= fieldsize.y)
+            return;
+        for (var x = 0; x < fieldsize.x; x++)
+        {
+            tileBase.SetBattleFieldColor(colour, new(x, row), Level);
+            if (tileBase.GetTileSprite(x, row, Level) is not { } tile)
+                continue;
+            tile.Tint = Color.White;
+            tile.Node.Size = new(Popped);
+            tile.Node.Resize(new(Lit), 0.25f);
+        }
+    }
+
+    void FadeAll()
+    {
+        for (var x = 0; x < fieldsize.x; x++)
+        {
+            for (var y = 0; y < fieldsize.y; y++)
+            {
+                if (tileBase.GetTileSprite(x, y, Level) is { } tile)
+                    tile.Run(() => FadeOut(tile));
+            }
+        }
+    }
+
+    static async Task FadeOut(Image tile)
+    {
+        if (!await tile.Fade(0, 0.5f))
+            return;
+        tile.Node.Active = false;
+        tile.Tint = Color.White;
+    }
+}

@@ -1,0 +1,253 @@
+using System.Numerics;
+using QaGameLib.BattleCore;
+
+namespace Morvesk;
+
+// The ways of cards from one place to another.
+sealed partial class CanvasCardUI
+{
+    const float drawWaitTime = 0.3f, centerWaitTime = 0.3f, useWaitTime = 0.35f, firstWaitTime = 0.2f, secoundWaitTime = 0.15f, nextEffectTime = 0.15f;
+    const float Shown = 1.5f;
+
+    public async Task Add1st(UnitParams unit)
+    {
+        Take(unit, mine);
+        await NextFrame;
+    }
+
+    public Task AddEnemy1st(UnitParams unit)
+    {
+        Take(unit, other);
+        unit.SetCardBackFace(true);
+        return Task.CompletedTask;
+    }
+
+    public async Task AddUnit(UnitParams unit, Actor side, int rarity)
+    {
+        SoundManager.PlaySE(2021);
+        var place = SideOf(side);
+        Take(unit, place);
+        if (place.IsMine)
+        {
+            ShowLarge(unit, place);
+            _ = Run(() => CheckCardBackFace(unit, false));
+            await Seconds(drawWaitTime);
+            ParticleUI.Play(UIParticle.DRAW_CARD_N + Math.Clamp(rarity, 1, 4) - 1, unit);
+            await Seconds(centerWaitTime);
+        }
+        else
+            unit.SetCardBackFace(true);
+        await UpdatePosition(side);
+    }
+
+    public async Task RemoveUnit(UnitParams unit, Actor side, bool summon)
+    {
+        unit.ViewCursor(false);
+        var place = SideOf(side);
+        if (place.Cards.Contains(unit))
+        {
+            if (!place.IsMine)
+                await PlayEnemyCard(unit);
+            else if (summon)
+                await PlayOwnCard(unit);
+            else
+                await ThrowOwnCard(unit);
+            Leave(unit, place, place.Field);
+        }
+        await UpdatePosition(side);
+    }
+
+    public async Task RemoveUnit_NoEffect(UnitParams unit, Actor side)
+    {
+        if (SideOf(side).Cards.Contains(unit))
+            Leave(unit, SideOf(side), SideOf(side).Field);
+        await UpdatePosition(side);
+    }
+
+    public async Task RemoveUnit_First(UnitParams unit, Actor side)
+    {
+        unit.ViewCursor(false);
+        if (SideOf(side).Cards.Remove(unit))
+            unit.ViewCard(false);
+        await UpdatePosition(side);
+        unit.Look().Node.MoveTo(SideOf(side).Deck, keepPlace: true);
+    }
+
+    public async Task ReturnUnit(UnitParams unit, Actor side)
+    {
+        SoundManager.PlaySE(2021);
+        unit.ModelChangeColor(DefineColor.UNIT_POSS_ACTION);
+        var place = SideOf(side);
+        var isNew = !place.Cards.Contains(unit);
+        if (isNew)
+            Take(unit, place);
+        if (place.IsMine)
+        {
+            unit.ViewCard(true);
+            await CheckCardBackFace(unit, false);
+            if (isNew)
+            {
+                ShowLarge(unit, place);
+                await Seconds(0.45f);
+            }
+        }
+        else
+        {
+            unit.SetCardBackFace(true);
+            unit.ResetUseCard();
+        }
+        unit.ViewParams(true);
+        await UpdatePosition(side);
+        unit.ViewModel(false);
+    }
+
+    public async Task ReturnDeckUnit(UnitParams unit, Actor side)
+    {
+        SoundManager.PlaySE(2021);
+        unit.ModelChangeColor(DefineColor.UNIT_POSS_ACTION);
+        var place = SideOf(side);
+        var card = unit.Look().Node;
+        card.MoveTo(place.Hand, keepPlace: true);
+        card.Rotation = default;
+        card.Position = place.Center;
+        card.Active = true;
+        unit.ViewCard(place.IsMine);
+        await Seconds(0.25f);
+        _ = card.MoveWorld(place.Deck.WorldPosition, 0.25f, Ease.OutCirc);
+        _ = card.Turn(new(0, 180, 0), 0.4f, Ease.OutCirc);
+        _ = card.Grow(1, 0.25f, Ease.OutCirc);
+        await CheckCardBackFace(unit, true);
+        await Seconds(0.25f);
+        card.MoveTo(place.Deck, keepPlace: true);
+        card.Active = false;
+        unit.ViewModel(false);
+    }
+
+    public async Task ReturnDeckUnit(UnitParams unit, Actor side, float seconds)
+    {
+        await Seconds(seconds);
+        unit.Look().Node.Active = false;
+        unit.Look().Node.MoveTo(SideOf(side).Deck, keepPlace: true);
+    }
+
+    public async Task DestroyCard(UnitParams unit, Actor side)
+    {
+        await Destroy(unit, side, beforeIt: 0.25f);
+        await UpdatePosition(side);
+    }
+
+    public Task DestroyCard_sp(UnitParams unit, Actor side) => Destroy(unit, side, beforeIt: 0.6f);
+
+    public async Task DeathCard(Actor side)
+    {
+        SoundManager.PlaySE(2021);
+        (SideOf(side).IsMine ? ownPile : otherPile).Show(0, 1);
+        await Seconds(0.85f);
+    }
+
+    /// <summary>A card of the own hand turns over in the middle and bursts.</summary>
+    async Task PlayOwnCard(UnitParams unit)
+    {
+        var card = unit.Look().Node;
+        unit.Look().Face.Position = default;
+        _ = card.Move(mine.Center, useWaitTime);
+        _ = card.Grow(Shown, 0.2f, Ease.OutCirc);
+        _ = Run(() => Spin(unit, 0.3f));
+        await Seconds(useWaitTime + firstWaitTime);
+        if (unit.GetCardData().rarity == 4)
+        {
+            CutsceneAnimator.SetCutin(CutsceneName.SummonEpic, 0, unit, right: true);
+            _ = Run(() => CutsceneAnimator.PlayCutscene(CutsceneName.SummonEpic));
+        }
+        ParticleUI.Play(UIParticle.CARD_USE_COMMON, unit);
+        SoundManager.PlaySE(2021);
+        await Seconds(secoundWaitTime);
+        unit.ViewCard(false);
+        await Seconds(nextEffectTime);
+        ParticleUI.Play(UIParticle.CARD_USE_N + Math.Clamp(unit.GetCardData().rarity, 1, 4) - 1, unit);
+    }
+
+    /// <summary>The same for a card whose targets have been chosen, while the room still waits for it.</summary>
+    async Task ThrowOwnCard(UnitParams unit)
+    {
+        _ = unit.Look().Node.Move(mine.Center, 0.35f);
+        _ = unit.Look().Node.Grow(Shown, 0.35f, Ease.OutCirc);
+        _ = Run(() => Spin(unit, 0.5f));
+        await Seconds(0.75f);
+        unit.Look().Face.Position = default;
+        SoundManager.PlaySE(2021);
+        unit.ViewCard(false);
+        await Seconds(0.1f);
+    }
+
+    async Task PlayEnemyCard(UnitParams unit)
+    {
+        var card = unit.Look().Node;
+        card.Rotation = new(0, 180, 0);
+        _ = card.Move(other.Center, 0.25f, Ease.OutCirc);
+        _ = card.Grow(Shown, 0.25f, Ease.OutCirc);
+        _ = card.Turn(default, 0.4f, Ease.OutSine);
+        _ = Run(() => CheckCardBackFace(unit, unit.qaUnit.Hukuhei()));
+        await Seconds(0.5f);
+        unit.ViewCard(false);
+        SoundManager.PlaySE(2021);
+        await Seconds(0.1f);
+    }
+
+    /// <summary>Once round; from the side one sees its back.</summary>
+    async Task Spin(UnitParams unit, float seconds)
+    {
+        var card = unit.Look().Node;
+        card.Rotation = default;
+        await card.Tween(0, 360, seconds, turn =>
+        {
+            card.Rotation = new(0, turn, 0);
+            if (unit.Look().Face.Active != turn is < 90 or > 270)
+                unit.SetCardBackFace(turn is >= 90 and <= 270);
+        }, Ease.OutSine);
+        card.Rotation = default;
+    }
+
+    async Task Destroy(UnitParams unit, Actor side, float beforeIt)
+    {
+        SoundManager.PlaySE(2021);
+        var place = SideOf(side);
+        var card = unit.Look().Node;
+        card.MoveTo(place.Hand, keepPlace: true);
+        card.Active = true;
+        ShowLarge(unit, place);
+        if (place.IsMine)
+            _ = Run(() => CheckCardBackFace(unit, false));
+        await Seconds(beforeIt);
+        SoundManager.PlaySE(2031);
+        ParticleUI.Play(UIParticle.DESTROY_CARD, unit);
+        await Seconds(0.35f);
+        Leave(unit, place, place.Trash);
+        card.Active = false;
+        await Seconds(0.25f);
+    }
+
+    static void ShowLarge(UnitParams unit, CardSide place)
+    {
+        var card = unit.Look().Node;
+        _ = card.Move(place.Center, 0.25f, Ease.OutCirc);
+        _ = card.Turn(default, 0.4f, Ease.OutCirc);
+        _ = card.Grow(Shown, 0.25f, Ease.OutCirc);
+    }
+
+    static void Take(UnitParams unit, CardSide place)
+    {
+        var card = unit.Look().Node;
+        card.MoveTo(place.Hand, keepPlace: true);
+        card.Scale = Vector3.One;
+        card.Active = true;
+        if (!place.Cards.Contains(unit))
+            place.Cards.Add(unit);
+    }
+
+    static void Leave(UnitParams unit, CardSide place, Node next)
+    {
+        place.Cards.Remove(unit);
+        unit.Look().Node.MoveTo(next, keepPlace: true);
+    }
+}

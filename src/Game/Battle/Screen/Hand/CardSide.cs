@@ -1,0 +1,36 @@
+using System.Numerics;
+
+namespace Morvesk;
+
+/// <summary>The places where the cards of one side lie. A card always hangs under one of them.</summary>
+sealed class CardSide
+{
+    public CardSide(Node parent, bool isMine)
+    {
+        IsMine = isMine;
+        Deck = Place("Deck", isMine ? new(126, -316) : new(150, 500));
+        Trash = Place("Trash", Deck.Position);
+        Field = Place("Field", Vector2.Zero);
+        Hand = Place("Hand", isMine ? new(82, -680) : new(82, 393));
+        Hand.Scale = new(isMine ? 1.6f : 1.3f);
+        Center = isMine ? new(0, 568) : new(-100, -360);
+
+        Node Place(string name, Vector2 position) => new(name + (isMine ? "B" : "T"), parent) { Position = position };
+    }
+
+    public bool IsMine { get; }
+
+    public Node Deck { get; }
+    public Node Trash { get; }
+
+    /// <summary>Where the cards of units hang that stand on the board.</summary>
+    public Node Field { get; }
+
+    public Node Hand { get; }
+
+    /// <summary>Where a card is shown large, seen from the hand.</summary>
+    public Vector2 Center { get; }
+
+    /// <summary>The hand, from left to right.</summary>
+    public List<UnitParams> Cards { get; } = [];
+}

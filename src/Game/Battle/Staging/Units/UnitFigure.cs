@@ -1,0 +1,31 @@
+using System.Numerics;
+
+namespace Morvesk;
+
+/// <summary>A puppet on its stand. It always faces the player.</summary>
+sealed class UnitFigure : GameComponent
+{
+    /// <summary>One unit of a figure, in units of the board.</summary>
+    const float UnitSize = 0.275f / 119 * BattleField.CellSize;
+
+    readonly UnitParams unit;
+    readonly Puppet puppet;
+    readonly Breath breath;
+
+    public UnitFigure(Node world, UnitParams unit) : base(new Node($"Figure_{unit.GetUID()}", world) { Active = false })
+    {
+        this.unit = unit;
+        _ = new Upright(Node);
+        puppet = new Puppet(new Node("Puppet", Node) { Scale = new(UnitSize) });
+        breath = new Breath(puppet);
+    }
+
+    public string Stance { set => breath.Stance = value; }
+
+    public Task Load() => puppet.Load(unit.GetCardData().AssetBundleCutin(), unit.GetCardData().AssetPuppet());
+
+    /// <summary>Turns like paper on its rod.</summary>
+    public void Look(bool right) => puppet.Node.Scale = new(right ? UnitSize : -UnitSize, UnitSize, UnitSize);
+
+    public void ChangeColor(Color colour) => puppet.Recolor(colour, 0.5f);
+}

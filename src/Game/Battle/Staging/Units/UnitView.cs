@@ -1,0 +1,85 @@
+using System.Numerics;
+using QaGameLib.BattleCore;
+using staticdata;
+
+namespace Morvesk;
+
+/// <summary>One card with all its looks: the card itself, its figure on the board, and what hangs over the figure's head.</summary>
+sealed class UnitView : BattlePart, IUnitView
+{
+    readonly CardView card;
+
+    /// <param name="cards">Where cards lie.</param>
+    /// <param name="world">Where figures stand.</param>
+    public UnitView(Node cards, UnitParams unit, Node world)
+        : base(new Node($"Unit_{unit.GetCardData().name}_{unit.GetUID()}", cards) { Size = CardView.Size, Active = false })
+    {
+        Unit = unit;
+        card = new(Node, unit, isMine: unit.qaUnit.owner == BattleData.myActor);
+        Figure = new(world, unit);
+        Status = new(Layers.Board, unit, Figure);
+    }
+
+    public UnitParams Unit { get; }
+
+    /// <summary>The figure, also of a treasure, which has none to see.</summary>
+    public UnitFigure Figure { get; }
+
+    public UnitModelStatus Status { get; }
+
+    /// <summary>The face of the card inside its place in the hand.</summary>
+    public Node Face => card.Face;
+
+    public Task Load() => Unit.model is null ? Task.CompletedTask : Figure.Load();
+
+    public void ViewModel(bool show)
+    {
+        Figure.Node.Active = show;
+        Status.Node.Active = show && Unit.HasStatus;
+    }
+
+    public void ViewCard(bool show)
+    {
+        Node.Active = show;
+        card.ViewCard(show);
+    }
+
+    public void SetCardBackFace(bool back) => card.SetCardBackFace(back);
+    public void SetCardChange(bool on) => card.SetCardChange(on);
+    public void ViewParams(bool hand) => card.ViewParams(hand);
+    public void ViewCursor(bool show) => card.ViewCursor(show);
+
+    public void SetUnitStatus(UNIT_STATUS status) => Status.Node.Active = status == UNIT_STATUS.FIELD && Figure.Node.Active;
+
+    public void UpdateParam(QaUnitParam record)
+    {
+        card.UpdateParam(record);
+        Status.UpdateParam(record);
+    }
+
+    public void ModelChangeColor(Vector4 colour) => Figure.ChangeColor(new(colour.X, colour.Y, colour.Z, colour.W));
+
+    public void HitMarkActive(bool taunt, bool range) => Status.ViewHitMark(taunt, range);
+    public void ClearHitMark() => Status.ClearHitMark();
+    public void StateActive(bool on, UnitValue value) => Status.StateActive(on, value);
+    public void ViewStateText(AbilityContents state) => Status.ViewStateText(state);
+    public void AddStateEffect(int id, string effect, bool on) => Status.AddStateEffect(id, effect, on);
+    public void DestroyStateEffect(int id) => Status.DestroyStateEffect(id);
+    public void DamageScale() => Status.DamageScale();
+
+    public async Task ShowCard(Vector2 from, Vector2 to)
+    {
+        ViewCard(true);
+        SetCardBackFace(false);
+        (Node.Position, Node.Rotation, Node.Scale) = (from, default, Vector3.One);
+        await Node.Move(to, 0.25f);
+    }
+}
+
+static class UnitViews
+{
+    /// <summary>The unit as this screen shows it.</summary>
+    public static UnitView Look(this UnitParams unit) => (UnitView)unit.View;
+
+    public static UnitFigure Figure(this UnitParams unit) => unit.Look().Figure;
+}

@@ -1,0 +1,43 @@
+using QaGameLib.BattleCore;
+using RoomRx;
+
+namespace Morvesk.Gallery;
+
+/// <summary>A battle against the computer, without a server. "Watch" lets the computer play both sides.</summary>
+static class BattlePage
+{
+    public static void Build(Node page)
+    {
+        var choices = page.Column();
+        choices.GoldButton("Button_Play", "Play").Node.Get<Button>()!.Clicked += () => Open(page.Stage, isWatched: false);
+        choices.DarkButton("Button_Watch", "Watch").Node.Get<Button>()!.Clicked += () => Open(page.Stage, isWatched: true);
+    }
+
+    static void Open(Stage stage, bool isWatched)
+    {
+        var start = PracticeBattles.Start(stage.Random.Next(1000));
+        stage.DATA.common = new() { uid = start.uid };
+        stage.DATA.pc = new() { tutorial_id = int.MaxValue };
+        stage.DATA.battleinit = start;
+        stage.BattleSettings.battle_type = BattleSettings.FREE;
+        stage.BattleSettings.Solo();
+        stage.Put<IBattleServer>(new NoServer());
+        stage.Instance<RoomServiceManager>().offlineMode();
+        stage.Instance<SceneManager>().SetScene(SceneName.SceneGame);
+        if (isWatched)
+            stage.Run(async () =>
+            {
+                await Until(() => stage.Instance<SceneManager>().GetCurrentScene() is { SceneID: SceneName.SceneGame, IsCompleteInitialize: true });
+                _ = new AutomaticPlayer(stage.Instance<SceneManager>().GetCurrentScene()!.Node);
+            });
+    }
+
+    sealed class NoServer : IBattleServer
+    {
+        public Task TurnEndLog(QaGameManager game, bool isLast = false) => Task.CompletedTask;
+
+        public Task BattleResult(
+            string battle_id, int battle_type, int general_id, string outcome, string opponent_uid, QaMission achieve, string[] deckhash, int turn, int resultcode) =>
+            Task.CompletedTask;
+    }
+}
