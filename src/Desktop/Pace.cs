@@ -5,7 +5,7 @@ namespace Morvesk.Desktop;
 /// <summary>Holds the frames apart.</summary>
 sealed class Pace
 {
-    /// <summary>Sleeping may take this much longer than asked, so the rest is waited awake.</summary>
+    /// <summary>Windows may sleep this much longer than asked, so there the rest is waited awake.</summary>
     static readonly TimeSpan Oversleep = TimeSpan.FromMilliseconds(1.5);
 
     long due = Stopwatch.GetTimestamp();
@@ -23,6 +23,12 @@ sealed class Pace
         // After a late frame the beat starts afresh; frames are not made up for.
         due = Math.Max(due + Stopwatch.Frequency / rate, now);
         var rest = Stopwatch.GetElapsedTime(now, due);
+        if (!OperatingSystem.IsWindows())
+        {
+            // Half a millisecond too early or too late is made up for by the next frame.
+            Thread.Sleep((int)Math.Round(rest.TotalMilliseconds));
+            return;
+        }
         if (rest > Oversleep)
             Thread.Sleep(rest - Oversleep);
         while (Stopwatch.GetTimestamp() < due)

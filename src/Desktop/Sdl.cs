@@ -10,6 +10,7 @@ static unsafe partial class Sdl
     public const uint WindowEvent = 0x200, KeyDown = 0x300, KeyUp = 0x301, TextInput = 0x303;
     public const uint MouseMotion = 0x400, MouseDown = 0x401, MouseUp = 0x402, MouseWheel = 0x403;
     public const byte FocusGained = 12, FocusLost = 13;
+    public const uint Minimised = 0x40;
 
     const string Library = "SDL2";
 
@@ -50,6 +51,10 @@ static unsafe partial class Sdl
     [LibraryImport(Library, EntryPoint = "SDL_GetCurrentVideoDriver")]
     [UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
     private static partial nint GetCurrentVideoDriver();
+
+    [LibraryImport(Library, EntryPoint = "SDL_GetWindowFlags")]
+    [UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
+    public static partial uint GetWindowState(nint window);
 
     /// <summary>The part of a screen that no bar of the system covers.</summary>
     /// <returns>0 when it is known.</returns>

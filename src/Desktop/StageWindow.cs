@@ -10,6 +10,9 @@ namespace Morvesk.Desktop;
 /// <summary>The window of a stage: draws it, paces its frames and passes on what the player does.</summary>
 public sealed class StageWindow : Microsoft.Xna.Framework.Game, ITourWindow
 {
+    /// <summary>Frames a second while the window is minimised: the fewest with which the stage's clock still keeps up.</summary>
+    const int RestingRate = 10;
+
     readonly Stage stage;
     readonly GraphicsDeviceManager graphics;
     readonly Pace pace = new();
@@ -117,13 +120,15 @@ public sealed class StageWindow : Microsoft.Xna.Framework.Game, ITourWindow
     {
         if (Pixels != stage.Window.Pixels)
             stage.Inputs.Add(Input.Resize(Pixels));
+        stage.Window.IsMinimised = (Sdl.GetWindowState(Window.Handle) & Sdl.Minimised) != 0;
         stage.Step();
     }
 
     protected override void EndDraw()
     {
-        base.EndDraw();
-        pace.Wait(stage.FrameRate);
+        if (!stage.Window.IsMinimised)
+            base.EndDraw();
+        pace.Wait(stage.Window.IsMinimised ? RestingRate : stage.FrameRate);
     }
 
     protected override void Dispose(bool disposing)

@@ -88,6 +88,19 @@ public sealed class StageTests : IDisposable
         Assert.Contains("broken", Assert.Single(test.Journal).Text);
     }
 
+    [Fact]
+    public void A_minimised_window_draws_nothing_while_all_else_goes_on()
+    {
+        var (updates, pictures) = (0, 0);
+        test.Stage.During(Phase.Update, () => updates++);
+        test.Stage.During(Phase.Draw, () => pictures++);
+        test.Stage.Window.IsMinimised = true;
+        test.Frames(2);
+        test.Stage.Window.IsMinimised = false;
+        test.Frames();
+        Assert.Equal((3, 1), (updates, pictures));
+    }
+
     sealed class Recorder(Node node, List<string> steps) : Component(node)
     {
         protected override void OnEnable() => steps.Add("enable");

@@ -117,7 +117,10 @@ public sealed class Stage : Owner, IDisposable
         {
             Clock.Step();
             foreach (var phase in Order)
-                Run(phase);
+            {
+                if (phase != Phase.Draw || !Window.IsMinimised)
+                    Run(phase);
+            }
         }
         finally
         {

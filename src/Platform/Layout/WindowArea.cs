@@ -22,6 +22,9 @@ public sealed class WindowArea
 
     public Vector2 Pixels { get; private set; }
 
+    /// <summary>Nobody sees it, so nothing is drawn. Everything else goes on.</summary>
+    public bool IsMinimised { get; set; }
+
     /// <summary>Pixels to a unit.</summary>
     public float Scale { get; private set; }
 

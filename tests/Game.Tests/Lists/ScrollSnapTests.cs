@@ -62,6 +62,10 @@ public sealed class ScrollSnapTests : IDisposable
         test.SceneManager.RemoveScene(Overlay);
         test.Seconds(4.5);
         Assert.Equal([1, 2, 0], screen.Told);
+
+        test.Stage.Window.IsMinimised = true;
+        test.Seconds(10);
+        Assert.Equal([1, 2, 0], screen.Told);
     }
 
     [Fact]

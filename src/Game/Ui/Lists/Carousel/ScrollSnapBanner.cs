@@ -73,7 +73,7 @@ public sealed class ScrollSnapBanner : GameComponent
             SoundManager.PlaySE(SE.Tap);
             lastpage = scrollsnap.Current;
         }
-        if (scrollsnap.IsPointerDown)
+        if (scrollsnap.IsPointerDown || Stage.Window.IsMinimised)
             ResetTimer();
         else if (Stage.Clock.Now - lasttime > autoupdatetime)
             NextPage();

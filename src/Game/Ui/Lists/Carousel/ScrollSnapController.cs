@@ -123,7 +123,7 @@ public sealed class ScrollSnapController : GameComponent
         if (!waits && now <= nexttime)
             return;
         nexttime = now + AUTO_DURATION;
-        if (!waits && IsOnTop)
+        if (!waits && IsOnTop && !Stage.Window.IsMinimised)
             NextPage();
     }
 
