@@ -6,6 +6,7 @@ using Microsoft.Extensions.Configuration;
 using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.Hosting;
 using Microsoft.Extensions.Logging;
+using RoomRx;
 
 namespace Morvesk.Server;
 
@@ -13,6 +14,9 @@ namespace Morvesk.Server;
 public sealed class GameServer : IAsyncDisposable
 {
     const int LongestBody = 1024 * 1024;
+
+    /// <summary>Of one call to a room.</summary>
+    const int LongestCall = 32 * 1024;
 
     static readonly TimeSpan Patience = TimeSpan.FromSeconds(1);
 
@@ -28,9 +32,10 @@ public sealed class GameServer : IAsyncDisposable
         app = Build(options);
 
         var accounts = new AccountService(database, secrets, options.Clock);
-        var services = new Services(database, secrets, content, new Maintenance(options.DataFolder), new ComputerBattles(app.Logger), options.Clock);
+        var services = new Services(database, secrets, content, new Maintenance(options.DataFolder), new ComputerBattles(app.Logger), app.Services.GetRequiredService<Rooms>(), options.Clock);
         app.Use(KeepSecretsOffTheWire);
         app.MapPost("/", new GameCalls(services).Post);
+        app.MapHub<RoomHub>(Matches.Relay);
         app.MapPost("/account/session", accounts.OpenSession);
         app.MapPost("/account/code", accounts.ShowTransferCode);
         app.MapPost("/account/transfer", accounts.Transfer);
@@ -84,6 +89,13 @@ public sealed class GameServer : IAsyncDisposable
         builder.WebHost.UseUrls(options.Urls);
 
         builder.Services.AddRoutingCore();
+        builder.Services.AddSingleton(new Rooms(options.Clock));
+        builder.Services.AddSignalR(hub =>
+        {
+            hub.KeepAliveInterval = RoomWire.KeepAlive;
+            hub.ClientTimeoutInterval = RoomWire.Silence;
+            hub.MaximumReceiveMessageSize = LongestCall;
+        });
         builder.Services.AddSingleton<IHostLifetime, NoLifetime>();
         builder.Logging.SetMinimumLevel(LogLevel.Warning);
         builder.Logging.AddFilter("Microsoft.Extensions.Hosting", LogLevel.None); // whoever starts the server tells why it fails

@@ -1,4 +1,4 @@
 namespace Morvesk.Server;
 
 /// <summary>What lives as long as the server.</summary>
-sealed record Services(Database Database, Secrets Secrets, ContentServer Content, Maintenance Maintenance, ComputerBattles Battles, TimeProvider Clock);
+sealed record Services(Database Database, Secrets Secrets, ContentServer Content, Maintenance Maintenance, ComputerBattles Battles, Rooms Rooms, TimeProvider Clock);

@@ -1,8 +1,13 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>The opponent's connection is lost for good: this device's player wins.</summary>
+/// <summary>The opponent's connection is lost for good: its sender wins. Without a sender it is this device's player.</summary>
 public sealed class OpNetworkResult() : OpBase(OP_TYPE.NETWORK_RESULT)
 {
-    public override bool Excute() =>
-        throw new QaGameException(ResultCode.NetworkWin, "network win", data.myActor.Reverse());
+    public override bool Excute()
+    {
+        if (data.isGameEnd)
+            return false;
+        var winner = data.players.FirstOrDefault(player => player.uid == pid)?.actor ?? data.myActor;
+        throw new QaGameException(ResultCode.NetworkWin, "network win", winner.Reverse());
+    }
 }

@@ -17,6 +17,7 @@ sealed class Call(Services services, SqliteConnection db, string address)
     public string Address => address;
     public Secrets Secrets => services.Secrets;
     public ComputerBattles Battles => services.Battles;
+    public Rooms Rooms => services.Rooms;
 
     /// <summary>The master data.</summary>
     public DATAPOOL Data => services.Content.MasterData;

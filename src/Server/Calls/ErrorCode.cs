@@ -17,6 +17,7 @@ static class ErrorCode
         DeckName = "ERR_DECK_NAME",
         FollowLimit = "ERR_FOLLOW_LIMIT",
         DeckCode = "ERR_DECK_CODE",
+        Room = "ERR_ROOM", // there is none of this number
         SaleIsOver = "ERR_SHOP_TIMELIMIT";
 
     // An honest game never hears these.

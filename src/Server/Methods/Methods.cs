@@ -53,6 +53,8 @@ static class Methods
         ["deck/createCodeDeck"] = Keyed<DeckParam>(Decks.FromCode),
         ["deck/autoDeckCreate"] = Keyed<DeckParam>(Decks.Auto),
 
+        ["PVPMatchingFunction/matchingInformationRequest"] = Keyed<MatchingParam>(Matches.Find),
+        ["PVPMatchingFunction/getMatchingURL"] = Keyed(Matches.Link),
         ["battle/singleBattleStart"] = Keyed<SingleParam>(Battles.StartSingle),
         ["Battle/turnend"] = Keyed<TurnEndParam>(Battles.Report),
         ["Battle/getBattleResultInfo"] = Keyed<ResultParam>(Battles.Result),

@@ -1,0 +1,26 @@
+using RoomRx;
+
+namespace Morvesk.Server;
+
+/// <summary>A player with a place in a room.</summary>
+sealed class Member(int number, Ticket ticket, RoomLogin login)
+{
+    public int Number => number;
+    public string Uid => ticket.Uid;
+
+    /// <summary>None while his line is cut.</summary>
+    public ILine? Line { get; set; }
+
+    /// <summary>When it was cut.</summary>
+    public DateTimeOffset AwaySince { get; set; }
+
+    /// <summary>Ends the time for which his place is kept.</summary>
+    public ITimer? Patience { get; set; }
+
+    public RoomTable Properties { get; set; } = Own(ticket, login.Properties);
+
+    public RoomPlayer Shown => new(number, login.Name, Properties, Line is null);
+
+    /// <summary>Whose table it is nobody writes himself.</summary>
+    public static RoomTable Own(Ticket ticket, RoomTable properties) => new(properties) { [RoomTable.OwnerId] = ticket.Uid };
+}

@@ -1,0 +1,176 @@
+using RoomRx;
+
+namespace Morvesk.Server;
+
+/// <summary>
+/// A room for two. Whatever happens in it is told to both in one order, so the lock of <see cref="Rooms"/> is held around every call here.
+/// </summary>
+sealed class Room(Rooms rooms, string name, Ticket founder, RoomTable properties)
+{
+    public const int Places = 2;
+
+    /// <summary>How long the place of a player is kept whose line is cut.</summary>
+    static readonly TimeSpan Usual = TimeSpan.FromSeconds(10), InBattle = TimeSpan.FromSeconds(90);
+
+    readonly List<Member> members = [];
+    readonly List<RoomCalled> buffer = [];
+    RoomTable properties = Own(founder, properties);
+    int numbers;
+
+    public string Name => name;
+    public Ticket Founder => founder;
+    public IReadOnlyList<Member> Members => members;
+
+    /// <summary>To whom the room belongs: whoever has been here longest.</summary>
+    public int Master => members is [var first, ..] ? first.Number : 0;
+
+    public IRoomBattle? Battle { get; private set; }
+
+    /// <summary>Somebody waits for an opponent, and is there.</summary>
+    public bool IsOpen => members is [{ Line: not null }];
+
+    bool IsFighting => Battle is { IsRunning: true };
+
+    public Member? Find(string uid) => members.Find(member => member.Uid == uid);
+
+    /// <summary>What was sent before belongs to no battle.</summary>
+    public void Begin(IRoomBattle battle)
+    {
+        Battle = battle;
+        buffer.Clear();
+    }
+
+    public Member Enter(Ticket ticket, RoomLogin login, ILine line)
+    {
+        var member = new Member(++numbers, ticket, login) { Line = line };
+        members.Add(member);
+        Welcome(member);
+        TellOthers(member, new PlayerJoined(member.Shown));
+        return member;
+    }
+
+    /// <summary>A player whose place was kept is back.</summary>
+    /// <param name="table">What he has set meanwhile counts.</param>
+    public void Return(Member member, ILine line, RoomTable table)
+    {
+        member.Patience?.Dispose();
+        member.Line = line;
+        Change(member, table);
+        Welcome(member);
+        Tell(new PlayerReturned(member.Number));
+        Battle?.Return(member);
+    }
+
+    /// <summary>His line is cut. He may come back for a while.</summary>
+    public void Cut(Member member)
+    {
+        member.Line = null;
+        member.AwaySince = rooms.Now;
+        TellOthers(member, new PlayerAway(member.Number));
+        Battle?.Leave(member);
+        var patience = IsFighting && founder.Kind is BattleKind.Free or BattleKind.Ranked ? InBattle : Usual;
+        member.Patience = rooms.After(patience, () =>
+        {
+            if (member.Line is null)
+                Leave(member);
+        });
+    }
+
+    public void Leave(Member member)
+    {
+        if (!members.Contains(member))
+            return;
+        var master = Master;
+        member.Patience?.Dispose();
+        member.Line?.Tell(new RoomLeft());
+        members.Remove(member);
+        Tell(new PlayerGone(member.Number));
+        if (Master != master && members.Count > 0)
+            Tell(new MasterChanged(Master));
+        Battle?.End(member);
+        if (members.Count == 0)
+            rooms.Close(this);
+    }
+
+    public void Change(Member member, RoomTable table)
+    {
+        var changed = Difference(member.Properties, table);
+        member.Properties = table;
+        if (changed.Count > 0)
+            TellOthers(member, new PlayerChanged(member.Number, changed));
+    }
+
+    public void Change(RoomTable table)
+    {
+        if (IsFighting)
+            return;
+        table = Own(founder, table);
+        var changed = Difference(properties, table);
+        properties = table;
+        if (changed.Count > 0)
+            Tell(new RoomChanged(changed));
+    }
+
+    /// <returns>Whether the call was taken.</returns>
+    public bool Call(Member sender, RoomCall call)
+    {
+        if (call.Name == RoomCall.ReceiveLog)
+        {
+            if (Battle?.Take(sender, call) is not { } judged)
+                return false;
+            call = judged;
+        }
+        Relay(sender, call);
+        return true;
+    }
+
+    /// <summary>Says something in the name of a member, who need not be there.</summary>
+    public void Relay(Member sender, RoomCall call)
+    {
+        var called = new RoomCalled(sender.Number, sender.Uid, call);
+        if (call.IsBuffered)
+            buffer.Add(called);
+        if (call.ToAll)
+            Tell(called);
+        else
+            TellOthers(sender, called);
+    }
+
+    public void Remove(int number)
+    {
+        if (!IsFighting && members.Find(member => member.Number == number) is { } member)
+            Leave(member);
+    }
+
+    public void ClearBuffer()
+    {
+        if (!IsFighting)
+            buffer.Clear();
+    }
+
+    void Welcome(Member member)
+    {
+        member.Line!.Tell(new RoomEntered(name, member.Number, Master, properties, [.. members.Select(each => each.Shown)]));
+        foreach (var call in buffer)
+            member.Line.Tell(call);
+    }
+
+    void Tell(RoomNews news)
+    {
+        foreach (var member in members)
+            member.Line?.Tell(news);
+    }
+
+    void TellOthers(Member sender, RoomNews news)
+    {
+        foreach (var member in members.Where(member => member != sender))
+            member.Line?.Tell(news);
+    }
+
+    /// <summary>Who has opened it, and for what, is no matter of words.</summary>
+    static RoomTable Own(Ticket founder, RoomTable properties) =>
+        new(properties) { ["o"] = founder.Uid, ["battle_type"] = (int)founder.Kind };
+
+    static RoomTable Difference(RoomTable before, RoomTable after) =>
+        new(after.Where(entry => !before.TryGetValue(entry.Key, out var value) || value != entry.Value));
+}

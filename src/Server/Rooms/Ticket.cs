@@ -1,0 +1,5 @@
+namespace Morvesk.Server;
+
+/// <summary>What the game server promises to the relay about a player who looks for a battle.</summary>
+/// <param name="Code">The number of the room for which he has asked; empty for any.</param>
+sealed record Ticket(string Uid, BattleKind Kind, string Code);
