@@ -1,7 +1,7 @@
 namespace Morvesk.Gallery;
 
 /// <summary>Gives every effect the same short timeline, at once.</summary>
-sealed class PlainEffects : IAssetSource
+public sealed class PlainEffects : IAssetSource
 {
     static readonly string Timeline = Json.Write(new AbilityPlayBase { duration = 1 });
 

@@ -1,0 +1,72 @@
+using Morvesk.Gallery;
+
+namespace Morvesk.Tests;
+
+/// <summary>Whole battles on the road that every move takes, reported to the real server.</summary>
+public sealed class DeadlyServerBattleTests : IDisposable
+{
+    const int Battles = 10;
+
+    readonly PlayedServer server = new();
+    readonly DeadlyLine line;
+    readonly CallingStage game;
+
+    public DeadlyServerBattleTests()
+    {
+        line = new(server, new Random(1));
+        game = new CallingStage(server.MasterData) { ChoosesRight = _ => true };
+        game.Stage.Put(new HttpClient(line));
+        game.Stage.DefineURL.GAMESERVER_URL = server.Address;
+        game.Run(() => game.Stage.LogIn($"{Guid.NewGuid()}"));
+
+        game.Stage.Assets.Source = new PlainEffects();
+        _ = new TutorialManager(game.Stage.Root);
+        Morvesk.Gallery.Silence.Put(game.Stage);
+        game.Stage.Put<IBattleServer>(game.Stage.RPCBattle);
+    }
+
+    public void Dispose()
+    {
+        game.Dispose();
+        server.Dispose();
+    }
+
+    [Fact]
+    public void However_often_the_server_dies_every_battle_brings_what_it_should()
+    {
+        const int Won = 20, Lost = 5;
+
+        line.Danger = 0.1;
+        var points = 0;
+        for (var number = 0; number < Battles; number++)
+        {
+            points += Fight() ? Won : Lost;
+            Assert.Equal((0, points), (game.DATA.cheat_detected, game.DATA.BattleResultInfo!.bp));
+        }
+        Assert.NotEqual(0, line.Deaths);
+    }
+
+    /// <returns>Whether the player has won.</returns>
+    bool Fight()
+    {
+        var stage = game.Stage;
+        stage.BattleSettings.Solo();
+        (stage.BattleSettings.battle_type, stage.BattleSettings.deckplayer) = (BattleSettings.FREE, game.DATA.user_decks![0].deck_id);
+        game.Run(async () => await stage.RPCBattle.SingleBattleStart(stage.BattleSettings.deckplayer, game.DATA.practice_list![0].enemy_deck_id, 5, 11010));
+
+        var node = new Node("Battle", stage.Root);
+        var run = new BattleRun(node, game.DATA.battleinit!);
+        _ = new AutomaticPlayer(node);
+        stage.Clock.Scale = 60;
+        game.Run(async () =>
+        {
+            await run.Load();
+            run.Begin();
+            await run.Play();
+        });
+        stage.Clock.Scale = 1;
+        var isWon = stage.One<GameManager>().battleResult;
+        node.Destroy();
+        return isWon;
+    }
+}
