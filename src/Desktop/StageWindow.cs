@@ -72,7 +72,7 @@ public sealed class StageWindow : Microsoft.Xna.Framework.Game, ITourWindow
     {
         get
         {
-            var usual = new Vector2(480, 852);
+            var usual = WindowArea.SmallestCanvas;
             return Sdl.GetDesktop(0, out var desktop) == 0 ? usual * Math.Min(1, 0.92f * desktop.Height / usual.Y) : usual;
         }
     }
