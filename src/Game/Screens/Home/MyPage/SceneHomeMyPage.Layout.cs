@@ -48,7 +48,7 @@ partial class SceneHomeMyPage
         banners.Hide();
         var pages = banners.Top(BannerHeight, gap: 0);
         var bar = banners.Place(600, BannerHeight).At(Anchor.Top);
-        scrollsnap = new(pages, BannerPage, pagewidth: BannerWidth + Kit.Gap, bar) { AUTO_DURATION = 5 };
+        scrollsnap = new(pages, BannerPage, pagewidth: BannerWidth + Kit.Gap, bar) { AUTO_DURATION = 13 };
         scrollsnap.viewpage.isloop = true;
         scrollsnap.viewpage.dotparent!.At(Anchor.Bottom, 0, -DotHeight);
 

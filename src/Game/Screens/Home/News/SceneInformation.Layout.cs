@@ -22,7 +22,7 @@ partial class SceneInformation
         var bar = place.Place(524, BannerHeight).At(Anchor.Top);
         scrollsnap = new(turning, static pages => pages.PicturePage(2 * BannerHeight, BannerHeight), pagewidth: 1.9f * BannerHeight, bar)
         {
-            AUTO_DURATION = 5,
+            AUTO_DURATION = 13,
         };
         scrollsnap.viewpage.isloop = true;
         scrollsnap.viewpage.dotparent!.At(Anchor.Bottom, 0, -DotHeight);
