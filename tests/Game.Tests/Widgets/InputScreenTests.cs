@@ -91,6 +91,28 @@ public sealed class InputScreenTests : IDisposable
         Assert.Equal(answer, answers.SingleOrDefault());
     }
 
+    [Fact]
+    public void Typing_works_at_once_and_enter_is_the_gold_button()
+    {
+        Add("SceneInputText", new() { action = answers.Add });
+        test.WaitFor("SceneInputText");
+        test.Key(Key.Enter);
+        test.Type("Xiang Yu");
+        test.Key(Key.Enter);
+        test.WaitFor("SceneLogo");
+
+        Add("SceneInputCode", new() { action = answers.Add });
+        test.WaitFor("SceneInputCode");
+        test.Type("12a3");
+        test.Key(Key.Enter);
+        test.Key(Key.Backspace);
+        test.Type("456789");
+        test.Key(Key.Enter);
+        test.WaitFor("SceneLogo");
+        Assert.Equal(["Xiang Yu", "12456"], answers);
+        Assert.Equal(["effect 20001", "effect 20001"], test.Sounds);
+    }
+
     void Write(ParamInputText param, string typed)
     {
         Add("SceneInputText", param);

@@ -17,11 +17,11 @@ partial class SceneInputCode
 
         var keys = window.Inside.Rest().Grid(150, 84, columns: 3, gap: 12);
         for (var digit = 1; digit <= 9; digit++)
-            Key(keys, $"{digit}", $"{digit}");
-        Key(keys, "C", "Clear");
-        Key(keys, "0", "0");
-        Key(keys, "BS", "Delete");
+            AddKey(keys, $"{digit}", $"{digit}");
+        AddKey(keys, "C", "Clear");
+        AddKey(keys, "0", "0");
+        AddKey(keys, "BS", "Delete");
     }
 
-    static void Key(Node keys, string name, string label) => keys.FlatButton(Digit + name, label, width: 150, height: 84);
+    static void AddKey(Node keys, string name, string label) => keys.FlatButton(Digit + name, label, width: 150, height: 84);
 }

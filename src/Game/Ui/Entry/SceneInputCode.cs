@@ -20,11 +20,10 @@ public sealed partial class SceneInputCode : SceneBase
         switch (element.Name)
         {
             case [.. Digit, >= '0' and <= '9' and var digit]:
-                if (inputcode.Length < Length)
-                    Set(inputcode + digit);
+                Add(digit);
                 return Task.CompletedTask;
             case "Button_BS":
-                Set(inputcode[..Math.Max(0, inputcode.Length - 1)]);
+                RemoveLast();
                 return Task.CompletedTask;
             case "Button_C":
                 Set("");
@@ -40,6 +39,27 @@ public sealed partial class SceneInputCode : SceneBase
         SceneManager.RemoveScene(SceneID);
         return Task.CompletedTask;
     }
+
+    public override void OnType(string text)
+    {
+        foreach (var digit in text.Where(char.IsAsciiDigit))
+            Add(digit);
+    }
+
+    public override Task OnKey(Key key)
+    {
+        if (key == Key.Backspace)
+            RemoveLast();
+        return key == Key.Enter && buttonaccept.Interactable ? OnPointerClick(buttonaccept.Node) : Task.CompletedTask;
+    }
+
+    void Add(char digit)
+    {
+        if (inputcode.Length < Length)
+            Set(inputcode + digit);
+    }
+
+    void RemoveLast() => Set(inputcode[..Math.Max(0, inputcode.Length - 1)]);
 
     void Set(string code)
     {

@@ -21,6 +21,19 @@ public sealed partial class SceneInputText : SceneBase
         return Task.CompletedTask;
     }
 
+    protected override void InitializeScreen() => inputfield.Focus();
+
+    /// <summary>Enter is the gold button.</summary>
+    public override Task OnKey(Key key)
+    {
+        if (key != Key.Enter)
+            return Task.CompletedTask;
+        if (buttonaccept.Interactable)
+            return OnPointerClick(buttonaccept.Node);
+        inputfield.Focus();
+        return Task.CompletedTask;
+    }
+
     public override Task OnPointerClick(Node element)
     {
         switch (element.Name)

@@ -1,7 +1,7 @@
 namespace Morvesk;
 
 /// <summary>
-/// The one road from the pointer to the screens. It decides whether a screen may get input now, and makes long presses and the
+/// The one road from pointer and keys to the screens. It decides whether a screen may get input now, and makes long presses and the
 /// Back key of what it sees.
 /// </summary>
 public sealed class ButtonManager : SingletonComponent<ButtonManager>
@@ -113,6 +113,9 @@ public sealed class ButtonManager : SingletonComponent<ButtonManager>
             PressLong();
         if (Stage.Keyboard.WasBackReleased)
             GoBack();
+        var inputs = Stage.Inputs.Now;
+        for (var i = 0; i < inputs.Count; i++)
+            PassOn(inputs[i]);
     }
 
     void PressLong()
@@ -123,12 +126,25 @@ public sealed class ButtonManager : SingletonComponent<ButtonManager>
             Tell(screen, screen => screen.OnLongPress(element));
     }
 
+    /// <summary>The screen that the keys mean.</summary>
+    SceneBase? KeyScreen => !DialogManager.isOpenDialog() && tutorialbutton.Length == 0 && SceneManager.GetCurrentScene() is { } current && CheckRoot(current)
+        ? current
+        : null;
+
     void GoBack()
     {
         if (DialogManager.isOpenDialog())
             DialogManager.BackButton();
-        else if (tutorialbutton.Length == 0 && SceneManager.GetCurrentScene() is { } current && CheckRoot(current))
+        else if (KeyScreen is { } current)
             Tell(current, screen => screen.OnPointerClick(buttonback));
+    }
+
+    void PassOn(Input input)
+    {
+        if (input.Kind == InputKind.KeyPressed && KeyScreen is { } pressed)
+            Tell(pressed, screen => screen.OnKey(input.Key));
+        else if (input.Kind == InputKind.Text)
+            KeyScreen?.OnType(input.Text);
     }
 
     /// <summary>What a screen does after a click is its own routine, whose failure the player is told.</summary>

@@ -27,4 +27,11 @@ public abstract partial class SceneBase
 
     /// <summary>Something was let go on this element.</summary>
     public virtual void OnDrop(Node element, Pointer pointer) { }
+
+    /// <summary>A key was pressed, whether or not a text field wanted it.</summary>
+    public virtual Task OnKey(Key key) => Task.CompletedTask;
+
+    /// <inheritdoc cref="OnKey"/>
+    /// <param name="text">What it wrote.</param>
+    public virtual void OnType(string text) { }
 }
