@@ -9,6 +9,9 @@ namespace Morvesk.Content.Sound;
 /// </summary>
 public sealed class SoundCache
 {
+    /// <summary>Shorter sounds come often and must come at once: some five seconds.</summary>
+    const int LongestWhole = 1 << 20;
+
     const string Prefix = "sounds-";
     static readonly string Build = Prefix + typeof(SoundCache).Module.ModuleVersionId.ToString("N")[..12];
 
@@ -26,7 +29,7 @@ public sealed class SoundCache
         });
     }
 
-    public Pcm? Get(int cue, int take = 0)
+    public StoredSound? Get(int cue, int take = 0)
     {
         if (CueList.Find(cue) is not { } found)
             return null;
@@ -35,23 +38,30 @@ public sealed class SoundCache
         lock (making.GetOrAdd((cue, take), _ => new()))
         {
             var path = PathOf(cue, take);
-            if (Read(path) is { } samples)
-                return new(samples, found.Loops);
-
+            if (Find(path, found.Loops) is { } known)
+                return known;
             var sound = Sounds.Render(cue, take)!;
             Write(path, sound.Samples);
-            return sound;
+            // Read from the disk, a long one takes no memory.
+            return Find(path, found.Loops) ?? new([sound.Samples], sound.Samples.Length, sound.Loops);
         }
     }
 
     string PathOf(int cue, int take) => Path.Combine(folder, $"{cue}-{take}.sound");
 
-    static byte[]? Read(string path)
+    static StoredSound? Find(string path, bool loops)
     {
-        byte[]? samples = null;
+        StoredSound? sound = null;
         if (File.Exists(path))
-            Quietly(() => samples = SoundFile.Load(path));
-        return samples;
+            Quietly(() => sound = Read(path, loops));
+        return sound;
+    }
+
+    static StoredSound Read(string path, bool loops)
+    {
+        var length = SoundFile.Check(path);
+        var pieces = SoundFile.Read(path);
+        return new(length > LongestWhole ? pieces : [[.. pieces.SelectMany(static piece => piece)]], length, loops);
     }
 
     static void Write(string path, byte[] samples) => Quietly(() =>

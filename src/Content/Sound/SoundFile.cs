@@ -1,37 +1,77 @@
 using System.IO.Compression;
 using System.Runtime.InteropServices;
+using System.Security.Cryptography;
 
 namespace Morvesk.Content.Sound;
 
 /// <summary>
 /// Samples on disk, packed without loss to about two fifths: what a smooth curve through the last three values did not
-/// foresee, low bytes and high bytes apart, deflated.
+/// foresee, low bytes and high bytes apart, deflated. Each piece is packed for itself, so that music is read while it plays.
 /// </summary>
 static class SoundFile
 {
+    /// <summary>A quarter of a second.</summary>
+    const int LargestPiece = Pcm.Rate * Pcm.Channels * sizeof(short) / 4;
+
     public static void Save(string path, ReadOnlySpan<byte> samples)
     {
+        var packed = new MemoryStream();
+        packed.Write(BitConverter.GetBytes(samples.Length));
+        for (; !samples.IsEmpty; samples = samples[Math.Min(LargestPiece, samples.Length)..])
+            Pack(samples[..Math.Min(LargestPiece, samples.Length)], packed);
+
         using var file = File.Create(path);
-        file.Write(BitConverter.GetBytes(samples.Length));
-        using var packed = new ZLibStream(file, CompressionLevel.Fastest);
-        packed.Write(Spread(samples));
+        file.Write(SHA256.HashData(packed.GetBuffer().AsSpan(0, (int)packed.Length)));
+        packed.WriteTo(file);
     }
 
+    /// <returns>Bytes of the samples.</returns>
     /// <exception cref="IOException">The file is cut off.</exception>
     /// <exception cref="InvalidDataException">The file is damaged.</exception>
-    public static byte[] Load(string path)
+    public static int Check(string path)
     {
         using var file = File.OpenRead(path);
-        var length = new byte[sizeof(int)];
-        file.ReadExactly(length);
-        var count = BitConverter.ToInt32(length);
-        if (count < 0 || count / 1000 > file.Length)
+        var hash = new byte[SHA256.HashSizeInBytes];
+        file.ReadExactly(hash);
+        if (!SHA256.HashData(file).AsSpan().SequenceEqual(hash))
             throw new InvalidDataException($"{path} is damaged.");
+        file.Position = hash.Length;
+        return ReadNumber(file);
+    }
 
-        var spread = new byte[count];
-        using var packed = new ZLibStream(file, CompressionMode.Decompress);
-        packed.ReadExactly(spread);
+    /// <summary>Reads a checked file, piece by piece as it is asked for.</summary>
+    public static IEnumerable<byte[]> Read(string path)
+    {
+        using var file = File.OpenRead(path);
+        file.Position = SHA256.HashSizeInBytes;
+        for (var left = ReadNumber(file); left > 0; left -= LargestPiece)
+            yield return Unpack(file, Math.Min(LargestPiece, left));
+    }
+
+    static void Pack(ReadOnlySpan<byte> samples, MemoryStream target)
+    {
+        var start = target.Position;
+        target.Write(BitConverter.GetBytes(0));
+        using (var packed = new DeflateStream(target, CompressionLevel.Fastest, leaveOpen: true))
+            packed.Write(Spread(samples));
+        BitConverter.TryWriteBytes(target.GetBuffer().AsSpan((int)start), (int)(target.Position - start) - sizeof(int));
+    }
+
+    static byte[] Unpack(FileStream file, int length)
+    {
+        var packed = new byte[ReadNumber(file)];
+        file.ReadExactly(packed);
+        var spread = new byte[length];
+        using var unpacked = new DeflateStream(new MemoryStream(packed), CompressionMode.Decompress);
+        unpacked.ReadExactly(spread);
         return Gather(spread);
+    }
+
+    static int ReadNumber(FileStream file)
+    {
+        Span<byte> number = stackalloc byte[sizeof(int)];
+        file.ReadExactly(number);
+        return BitConverter.ToInt32(number);
     }
 
     static byte[] Spread(ReadOnlySpan<byte> samples)

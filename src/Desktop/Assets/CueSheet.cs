@@ -11,7 +11,7 @@ sealed partial class CueSheet(string name, SoundCache sounds) : ICueSheet
     public Recording? Find(Cue cue)
     {
         var (number, take) = Sound(cue);
-        return sounds.Get(number, take) is { } sound ? new(sound.Samples, sound.Loops, Pcm.Rate) : null;
+        return sounds.Get(number, take) is { } sound ? new(sound.Pieces, sound.Length, sound.Loops, Pcm.Rate) : null;
     }
 
     (int Number, int Take) Sound(Cue cue)

@@ -4,9 +4,17 @@ using Morvesk.Platform;
 namespace Morvesk.Desktop;
 
 /// <summary>Plays sounds through the machine's sound device.</summary>
-sealed class Speaker(Stage stage) : ISpeaker
+sealed class Speaker : ISpeaker
 {
-    readonly Silence silence = new(stage);
+    readonly Stage stage;
+    readonly Silence silence;
+    readonly List<Playback> playing = [];
+
+    Speaker(Stage stage)
+    {
+        (this.stage, silence) = (stage, new(stage));
+        stage.During(Phase.LateUpdate, Feed);
+    }
 
     /// <summary>A machine without a sound device gets a silent speaker and a line in the log.</summary>
     public static ISpeaker Open(Stage stage)
@@ -25,31 +33,32 @@ sealed class Speaker(Stage stage) : ISpeaker
 
     public IPlayback Play(Recording recording, float volume)
     {
-        var sound = new SoundEffect(recording.Samples, recording.Rate, AudioChannels.Stereo);
-        var instance = sound.CreateInstance();
-        (instance.Volume, instance.IsLooped) = (volume, recording.Loops);
         try
         {
-            instance.Play();
-            return new Playback(sound, instance);
+            var playback = new Playback(recording, volume);
+            playing.Add(playback);
+            return playback;
         }
         catch (InstancePlayLimitException)
         {
-            sound.Dispose();
             return silence.Play(recording, volume);
         }
     }
 
-    sealed class Playback(SoundEffect sound, SoundEffectInstance instance) : IPlayback
+    void Feed()
     {
-        public float Volume { set => instance.Volume = value; }
-
-        public bool HasEnded => instance.State == SoundState.Stopped;
-
-        public void Dispose()
+        playing.RemoveAll(static playback => playback.IsGone);
+        foreach (var playback in playing)
         {
-            instance.Dispose();
-            sound.Dispose();
+            try
+            {
+                playback.Feed();
+            }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException or InvalidDataException)
+            {
+                stage.Log.Error("reading a sound", error);
+                playback.End();
+            }
         }
     }
 }

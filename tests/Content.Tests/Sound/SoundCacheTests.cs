@@ -18,7 +18,7 @@ public sealed class SoundCacheTests : IDisposable
         var file = Assert.Single(Files());
         var written = File.GetLastWriteTimeUtc(file);
 
-        Assert.Equal(fresh.Samples, new SoundCache(folder).Get(Thunder)!.Samples);
+        Assert.Equal(fresh.Samples, Samples(new SoundCache(folder).Get(Thunder)));
         Assert.Equal(written, File.GetLastWriteTimeUtc(file));
         Assert.True(new FileInfo(file).Length < fresh.Samples.Length * 0.7);
     }
@@ -30,12 +30,12 @@ public sealed class SoundCacheTests : IDisposable
     [InlineData(-1)]
     public void A_damaged_file_is_made_again(int length)
     {
-        var sound = new SoundCache(folder).Get(Thunder)!;
+        var samples = Samples(new SoundCache(folder).Get(Thunder));
         var file = Assert.Single(Files());
         var bytes = File.ReadAllBytes(file);
         File.WriteAllBytes(file, length >= 0 ? bytes[..length] : [.. bytes.Select((value, at) => at == 2000 ? (byte)~value : value)]);
 
-        Assert.Equal(sound.Samples, new SoundCache(folder).Get(Thunder)!.Samples);
+        Assert.Equal(samples, Samples(new SoundCache(folder).Get(Thunder)));
         Assert.Equal(bytes, File.ReadAllBytes(file));
     }
 
@@ -58,6 +58,8 @@ public sealed class SoundCacheTests : IDisposable
         Assert.False(Directory.Exists(older));
         Assert.True(Directory.Exists(other));
     }
+
+    static byte[] Samples(StoredSound? sound) => [.. sound!.Pieces.SelectMany(piece => piece)];
 
     string[] Files() => Directory.GetFiles(folder, "*", SearchOption.AllDirectories);
 }

@@ -140,7 +140,7 @@ public sealed class SoundTests : IDisposable
                 throw new InvalidDataException("The file is damaged.");
             if (cue == "none")
                 return null;
-            var recording = new Recording(new byte[4 * 100], Loops: cue.Name is null, Rate: 100);
+            var recording = new Recording([new byte[4 * 100]], 4 * 100, Loops: cue.Name is null, Rate: 100);
             names[recording] = cue;
             return recording;
         }
