@@ -35,7 +35,7 @@ public sealed class OfflineRoom : IRoomClient
     public Task SetPlayerProperties(RoomTable properties)
     {
         player = player with { Properties = properties };
-        return Tell(new PlayerChanged(Me, properties));
+        return Task.CompletedTask;
     }
 
     public Task SetRoomProperties(RoomTable properties) => Tell(new RoomChanged(properties));

@@ -141,6 +141,7 @@ public sealed partial class RoomServiceManager(Node node) : SingletonComponent<R
     public void SetPlayerProperty(string key, RoomValue value)
     {
         properties[key] = value;
+        playerProperties.OnNext((Player(), new() { [key] = value }));
         if (room is not null)
             Send(line => line.SetPlayerProperties(new(properties)));
     }

@@ -23,14 +23,14 @@ public interface IRoomService
     /// <summary>
     /// Takes back the place that is kept for a player whose line was cut. <see cref="RoomEntered"/> follows, then all buffered calls in
     /// their order, then <see cref="PlayerReturned"/>. His table is the one of this line's login, so what he has set while he was away
-    /// counts: the room hears what has changed.
+    /// counts: the others hear what has changed.
     /// </summary>
     Task<RoomRefusal?> Rejoin(string room);
 
     /// <summary>Gives the place up at once. <see cref="RoomLeft"/> follows.</summary>
     Task Leave();
 
-    /// <summary>Replaces the player's table; it may be set before he is in a room. The room hears what has changed.</summary>
+    /// <summary>Replaces the player's table; it may be set before he is in a room. The others hear what has changed.</summary>
     Task SetPlayerProperties(RoomTable properties);
 
     /// <summary>Replaces the table of the room. For the master only.</summary>

@@ -1,0 +1,57 @@
+using Morvesk.Server;
+using RoomRx;
+
+namespace Morvesk.Tests;
+
+/// <summary>A player with a game of his own, who meets others in a <see cref="Meeting"/>.</summary>
+sealed class Guest
+{
+    readonly Rooms rooms;
+    DirectLine? line;
+
+    public Guest(string uid, Stage stage, Rooms rooms, TimeProvider clock)
+    {
+        (Uid, Stage, this.rooms) = (uid, stage, rooms);
+        (Up, Down) = (new(clock, () => Delay()), new(clock, () => Delay()));
+        Manager.NewClient = () => line = new(this, rooms);
+    }
+
+    public string Uid { get; }
+
+    public Stage Stage { get; }
+
+    public RoomServiceManager Manager => Stage.Instance<RoomServiceManager>();
+
+    /// <summary>What he sends, and what he hears.</summary>
+    public Way Up { get; }
+
+    /// <inheritdoc cref="Up"/>
+    public Way Down { get; }
+
+    public Func<TimeSpan> Delay { get; set; } = () => TimeSpan.Zero;
+
+    /// <summary>Which calls never arrive, though the sender knows nothing of it.</summary>
+    public Func<RoomCall, bool> Loses { get; set; } = _ => false;
+
+    /// <summary>While it is so, he reaches nobody.</summary>
+    public bool IsCut
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value)
+                line?.Cut();
+        }
+    }
+
+    /// <summary>Lets him look for a battle of this kind.</summary>
+    public void Seek(BattleKind kind, string room = "") => Manager.SetRoomServiceSetting(new()
+    {
+        roomId = room,
+        userName = Uid.ToUpperInvariant(),
+        authValues = { ["token"] = rooms.Tickets.Issue(new(Uid, kind, "")) },
+        playerValues = { ["ownerid"] = Uid },
+    });
+
+}

@@ -1,0 +1,86 @@
+using Microsoft.Extensions.Time.Testing;
+using Morvesk.Server;
+using RoomRx;
+
+namespace Morvesk.Tests;
+
+/// <summary>Players and the rooms of a server, on one clock that the test steps.</summary>
+sealed class Meeting : IDisposable
+{
+    static readonly TimeSpan Frame = TimeSpan.FromSeconds(1.0 / 60);
+
+    readonly FakeTimeProvider clock = new();
+    readonly List<(Guest Guest, TestStage Test)> guests = [];
+
+    public Meeting() => Rooms = new(clock);
+
+    public Rooms Rooms { get; }
+
+    /// <param name="test">His game, if it is more than a way into rooms.</param>
+    public Guest Enter(string uid, TestStage? test = null)
+    {
+        if (test is null)
+        {
+            test = new();
+            _ = new RoomServiceManager(test.Root);
+        }
+        test.Stage.DATA.common = new() { uid = uid };
+        guests.Add((new(uid, test.Stage, Rooms, clock), test));
+        return guests[^1].Guest;
+    }
+
+    /// <summary>Lets two players meet in a room.</summary>
+    public void Pair(Guest host, Guest other, BattleKind kind = BattleKind.Free)
+    {
+        host.Seek(kind);
+        var name = Run(host, () => host.Manager.CreateRoomAsync([])).Name;
+        other.Seek(kind, name);
+        Run(other, other.Manager.JoinRoomAsync);
+        Until(() => host.Manager.GetPPlayerInfos().Count == 2);
+    }
+
+    /// <summary>Runs a routine of a player to its end. What it throws, this throws.</summary>
+    public T Run<T>(Guest guest, Func<Task<T>> routine)
+    {
+        var end = new TaskCompletionSource<T>();
+        guest.Stage.Run(async () =>
+        {
+            try
+            {
+                end.SetResult(await routine());
+            }
+            catch (Exception error)
+            {
+                end.SetException(error);
+            }
+        });
+        Until(() => end.Task.IsCompleted);
+        return end.Task.GetAwaiter().GetResult();
+    }
+
+    public void Until(Func<bool> condition, double seconds = 60)
+    {
+        for (var end = clock.GetUtcNow() + TimeSpan.FromSeconds(seconds); !condition(); Step())
+            if (clock.GetUtcNow() >= end)
+                throw new TimeoutException($"It did not happen within {seconds} s.");
+    }
+
+    public void Seconds(double seconds)
+    {
+        for (var end = clock.GetUtcNow() + TimeSpan.FromSeconds(seconds); clock.GetUtcNow() < end;)
+            Step();
+    }
+
+    public void Dispose() => guests.ForEach(entry => entry.Test.Dispose());
+
+    void Step()
+    {
+        clock.Advance(Frame);
+        foreach (var (guest, test) in guests)
+        {
+            guest.Up.Deliver();
+            guest.Down.Deliver();
+            test.Frame(Frame);
+        }
+    }
+}

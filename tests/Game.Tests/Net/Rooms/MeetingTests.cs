@@ -1,0 +1,135 @@
+using Morvesk.Server;
+using R3;
+using RoomRx;
+
+namespace Morvesk.Tests;
+
+/// <summary>What players see of each other in the rooms of a server.</summary>
+public sealed class MeetingTests : IDisposable
+{
+    readonly Meeting meeting = new();
+    readonly Guest anna, bert;
+
+    public MeetingTests()
+    {
+        (anna, bert) = (meeting.Enter("anna"), meeting.Enter("bert"));
+        meeting.Pair(anna, bert);
+    }
+
+    public void Dispose() => meeting.Dispose();
+
+    [Fact]
+    public void Both_see_the_same_room()
+    {
+        anna.Manager.SetRoomProperty("stage", 11020);
+        bert.Manager.SetPlayerProperty("ready", 1);
+        bert.Manager.SetPlayerProperty("ownerid", "anna");
+        meeting.Seconds(1);
+
+        foreach (var manager in new[] { anna.Manager, bert.Manager })
+        {
+            Assert.Equal((11020, "anna", 1), (manager.room.Stage, manager.room.Owner, manager.room.BattleType));
+            Assert.Equal(["ANNA False", "BERT True"], manager.GetPPlayerInfos().Select(player => $"{player.Name} {player.IsReady}"));
+        }
+        Assert.Equal(["anna", "bert"], anna.Manager.GetPPlayerInfos().Select(player => player.UID));
+        Assert.True(anna.Manager.IsMasterClient && !bert.Manager.IsMasterClient);
+    }
+
+    [Fact]
+    public void A_third_player_finds_the_room_full()
+    {
+        var carl = meeting.Enter("carl");
+        carl.Seek(BattleKind.Free, anna.Manager.room!.Name);
+        Assert.Equal(32765, Assert.Throws<RoomJoinException>(() => meeting.Run(carl, carl.Manager.JoinRoomAsync)).code);
+    }
+
+    [Fact]
+    public void Players_begin_together()
+    {
+        var beginnings = new[] { anna, bert }.Select(guest => guest.Stage.Run(guest.Manager.SyncronizeGameStartAsync)).ToArray();
+        meeting.Seconds(1.2);
+        Assert.All(beginnings, beginning => Assert.True(beginning.IsDone));
+    }
+
+    [Fact]
+    public void A_short_cut_is_told_and_mended()
+    {
+        var (seen, felt) = (Presence(anna), Presence(bert));
+        bert.IsCut = true;
+        anna.Manager.RaiseEvent(1, 2);
+        anna.Manager.SetPlayerProperty("ready", 1);
+        meeting.Seconds(5);
+        Assert.Equal(2, anna.Manager.GetPPlayerInfos().Count);
+
+        bert.IsCut = false;
+        meeting.Seconds(2);
+        Assert.Equal(["bert DISCONNECT", "bert CONNECT"], seen);
+        Assert.Equal("bert CONNECT", felt[^1]);
+        Assert.All(bert.Manager.GetPPlayerInfos(), player => Assert.Equal(player.UID == "anna", player.IsReady));
+    }
+
+    [Fact]
+    public void Who_stays_away_too_long_has_left()
+    {
+        var (seen, felt) = (Presence(anna), Presence(bert));
+        bert.IsCut = true;
+        meeting.Seconds(11);
+        bert.IsCut = false;
+        meeting.Seconds(2);
+        Assert.Equal(["bert DISCONNECT", "bert DISCONNECTED"], seen);
+        Assert.Equal("bert DISCONNECTED", felt[^1]);
+        Assert.Single(anna.Manager.GetPPlayerInfos());
+        Assert.Empty(bert.Manager.GetPPlayerInfos());
+    }
+
+    [Fact]
+    public void When_both_are_cut_off_for_a_moment_both_are_back()
+    {
+        var (seen, felt) = (Presence(anna), Presence(bert));
+        (anna.IsCut, bert.IsCut) = (true, true);
+        meeting.Seconds(5);
+        anna.IsCut = false;
+        meeting.Seconds(2);
+        Assert.Equal(["bert DISCONNECT", "anna CONNECT"], seen[^2..]);
+        bert.IsCut = false;
+        meeting.Seconds(2);
+        Assert.Equal("bert CONNECT", seen[^1]);
+        Assert.Equal(["anna CONNECT", "bert CONNECT"], felt[^2..]);
+    }
+
+    [Fact]
+    public void The_master_can_send_the_other_one_out()
+    {
+        var felt = Presence(bert);
+        bert.Manager.CloseConnection("anna");
+        anna.Manager.CloseConnection("bert");
+        meeting.Seconds(5);
+        Assert.Single(anna.Manager.GetPPlayerInfos());
+        Assert.Null(bert.Manager.room);
+        Assert.True(bert.Manager.IsConnected);
+        Assert.Empty(felt);
+    }
+
+    [Fact]
+    public void The_same_player_elsewhere_takes_the_place_over()
+    {
+        var other = meeting.Enter("bert");
+        other.Seek(BattleKind.Free, anna.Manager.room!.Name);
+        var felt = Presence(bert);
+        meeting.Run(other, async () =>
+        {
+            await other.Manager.ConnectAsync();
+            return true;
+        });
+        meeting.Seconds(5);
+        Assert.Equal(["bert DISCONNECTED"], felt);
+        Assert.True(other.Manager.IsConnected && !bert.Manager.IsConnected);
+    }
+
+    static List<string> Presence(Guest guest)
+    {
+        var seen = new List<string>();
+        guest.Manager.PlayerStatusChangedAsObservable().Subscribe(change => seen.Add($"{change.player.UID} {change.status}"));
+        return seen;
+    }
+}
