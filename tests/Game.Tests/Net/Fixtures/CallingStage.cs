@@ -49,21 +49,9 @@ sealed class CallingStage : ICallScreens, IStaticDataPool, IDisposable
     /// <summary>Runs a routine to its end. What it throws, this throws.</summary>
     public void Run(Func<Task> routine)
     {
-        var end = new TaskCompletionSource();
-        Stage.Run(async () =>
-        {
-            try
-            {
-                await routine();
-                end.SetResult();
-            }
-            catch (Exception error)
-            {
-                end.SetException(error);
-            }
-        });
-        Until(() => end.Task.IsCompleted);
-        end.Task.GetAwaiter().GetResult();
+        var end = Stage.Begin(routine);
+        Until(() => end.IsCompleted);
+        end.GetAwaiter().GetResult();
     }
 
     /// <summary>Makes a call to which the server answers this.</summary>

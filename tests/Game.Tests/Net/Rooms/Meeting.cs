@@ -33,29 +33,18 @@ sealed class Meeting : IDisposable
     public void Pair(Guest host, Guest other, BattleKind kind = BattleKind.Free)
     {
         host.Seek(kind);
-        var name = Run(host, () => host.Manager.CreateRoomAsync([])).Name;
-        other.Seek(kind, name);
+        Run(host, () => host.Manager.CreateRoomAsync([]));
+        other.Seek(kind, host.Manager.room!.Name);
         Run(other, other.Manager.JoinRoomAsync);
         Until(() => host.Manager.GetPPlayerInfos().Count == 2);
     }
 
     /// <summary>Runs a routine of a player to its end. What it throws, this throws.</summary>
-    public T Run<T>(Guest guest, Func<Task<T>> routine)
+    public void Run(Guest guest, Func<Task> routine)
     {
-        var end = new TaskCompletionSource<T>();
-        guest.Stage.Run(async () =>
-        {
-            try
-            {
-                end.SetResult(await routine());
-            }
-            catch (Exception error)
-            {
-                end.SetException(error);
-            }
-        });
-        Until(() => end.Task.IsCompleted);
-        return end.Task.GetAwaiter().GetResult();
+        var end = guest.Stage.Begin(routine);
+        Until(() => end.IsCompleted);
+        end.GetAwaiter().GetResult();
     }
 
     public void Until(Func<bool> condition, double seconds = 60)

@@ -116,11 +116,7 @@ public sealed class MeetingTests : IDisposable
         var other = meeting.Enter("bert");
         other.Seek(BattleKind.Free, anna.Manager.room!.Name);
         var felt = Presence(bert);
-        meeting.Run(other, async () =>
-        {
-            await other.Manager.ConnectAsync();
-            return true;
-        });
+        meeting.Run(other, other.Manager.ConnectAsync);
         meeting.Seconds(5);
         Assert.Equal(["bert DISCONNECTED"], felt);
         Assert.True(other.Manager.IsConnected && !bert.Manager.IsConnected);

@@ -1,0 +1,94 @@
+using Lib;
+using R3;
+using RoomRx;
+
+namespace Morvesk.Tests;
+
+/// <summary>Two players meet over the net, from the question for a match to the cut of their lines.</summary>
+public sealed class RelayTests : IDisposable
+{
+    readonly PlayedServer server = new();
+    readonly List<TestStage> games = [];
+
+    public void Dispose()
+    {
+        games.ForEach(game => game.Dispose());
+        server.Dispose();
+    }
+
+    [Fact]
+    public void Two_players_find_each_other_and_a_third_one_finds_no_place()
+    {
+        var (anna, bert, carl) = (NewGame(), NewGame(), NewGame());
+        Run(anna, () => Seek(anna));
+        Assert.Empty(anna.Stage.DATA.MatchingResponse!.room_name);
+        Run(anna, () => Rooms(anna).CreateRoomAsync(new() { ["stage"] = 11020 }));
+        Run(bert, () => Seek(bert));
+        Run(carl, () => Seek(carl));
+        Run(bert, () => Rooms(bert).JoinRoomAsync());
+        Assert.Equal(RoomRefusal.Full, Assert.Throws<RoomJoinException>(() => Run(carl, () => Rooms(carl).JoinRoomAsync())).code);
+
+        var said = new List<RoomEmotion>();
+        Rooms(bert).ReceiveEmotionAsObservable().Subscribe(said.Add);
+        Rooms(anna).SendEmotion(1000011, "Emo_1", 0, 0, "刘备");
+        Rooms(bert).SetPlayerProperty("ready", 1);
+        Until(() => said.Count > 0 && Rooms(anna).GetPPlayerInfos().Any(player => player.IsReady));
+        Assert.Equal([new(1000011, "Emo_1", 0, 0, "刘备")], said);
+        Assert.Equal(11020, Rooms(bert).room.Stage);
+    }
+
+    [Fact]
+    public void A_player_hears_when_his_line_the_others_or_the_server_is_gone()
+    {
+        var (anna, bert) = (NewGame(), NewGame());
+        Run(anna, () => Seek(anna));
+        Run(anna, () => Rooms(anna).CreateRoomAsync([]));
+        Run(bert, () => Seek(bert));
+        Run(bert, () => Rooms(bert).JoinRoomAsync());
+        var seen = new List<string>();
+        Rooms(anna).PlayerStatusChangedAsObservable().Subscribe(change => seen.Add($"{change.player.Number} {change.status}"));
+
+        games.Remove(bert);
+        bert.Dispose();
+        Until(() => seen.Contains("2 DISCONNECT"));
+
+        server.Stop();
+        Until(() => seen.Contains("1 DISCONNECT"));
+        server.Start(); // knows no room any more
+        Until(() => seen.Contains("1 DISCONNECTED"));
+
+        server.Stop();
+        Assert.Throws<ConnectRoomServiceException>(() => Run(anna, () => Rooms(anna).JoinRoomAsync()));
+    }
+
+    TestStage NewGame()
+    {
+        // Some three times as fast as a player's clock: the server has its time, and we don't wait long.
+        var game = GameStage.Start();
+        game.Rate = 300;
+        game.Stage.Put(new HttpClient());
+        game.Stage.DefineURL.GAMESERVER_URL = server.Address;
+        games.Add(game);
+        Run(game, () => game.Stage.LogIn($"{Guid.NewGuid()}"));
+        return game;
+    }
+
+    static RoomServiceManager Rooms(TestStage game) => game.Stage.Instance<RoomServiceManager>();
+
+    static async Task Seek(TestStage game)
+    {
+        await game.Stage.RPCBattle.MatchingAsync(BattleSettings.FREE_MATCHI, "");
+        var setting = game.Stage.BattleSettings.CreateRoomServiceSetting();
+        setting.roomId = game.Stage.DATA.MatchingResponse!.room_name.FirstOrDefault("");
+        Rooms(game).SetRoomServiceSetting(setting);
+    }
+
+    void Run(TestStage game, Func<Task> routine)
+    {
+        var end = game.Stage.Begin(routine);
+        Until(() => end.IsCompleted);
+        end.GetAwaiter().GetResult();
+    }
+
+    void Until(Func<bool> condition) => games[0].UntilServed(condition, meanwhile: () => games.Skip(1).ToList().ForEach(game => game.Frames()));
+}
