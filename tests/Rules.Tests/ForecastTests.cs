@@ -10,6 +10,8 @@ public class ForecastTests
     [InlineData("Swords b4 1/1", "Spears b3", "dealt 1 taken 2†")]
     [InlineData("Riders b4", "Spears b3", "dealt -1 taken 2†, they strike first")]
     [InlineData("Spears b4 3/1", "Riders b3", "dealt 3† taken -1, we strike first")]
+    [InlineData("Spears b4 3/1", "Riders b3 3/9", "dealt 3 taken 3†, we strike first")]
+    [InlineData("Riders b4 3/3", "Spears b3 2/3", "dealt 3† taken 2, they strike first")]
     [InlineData("Swords b4 ambush", "Spears b3", "dealt 3† taken -1, from ambush")]
     [InlineData("Swords b4", "Spears b3 paralysis", "dealt 3† taken -1")]
     [InlineData("Swords b4 paralysis", "Spears b3", "dealt -1 taken 2")]

@@ -27,6 +27,18 @@ abstract class CloseFight(QaUnitParam attacker, QaUnitParam defender, ExchangeKi
         defender.abilities.Excute(TriggerType.DEFENCE, null);
     }
 
+    /// <summary>Whoever still stands on his own fence is covered by it again.</summary>
+    protected void TakeCover()
+    {
+        if (attacker.IsAlive)
+            attacker.StandOnGround();
+        if (defender.IsAlive)
+            defender.StandOnGround();
+    }
+
+    /// <summary>The record that ends a fight after which nobody moves.</summary>
+    protected void Close() => Add(TL_Type.AFTER_BATTLE, new(attacker.Copy()), new(defender.Copy()));
+
     protected virtual void Announce(QaValue[] both)
     {
     }

@@ -8,8 +8,9 @@ sealed class ForcedFight(QaUnitParam attacker, QaUnitParam defender) : CloseFigh
         if (!Engage())
             return;
         StrikeOut();
+        TakeCover();
         defender.DeadTimeline(true);
         attacker.DeadTimeline(true);
-        Add(TL_Type.AFTER_BATTLE, new(attacker.Copy()), new(defender.Copy()));
+        Close();
     }
 }

@@ -16,17 +16,14 @@ sealed class Melee(QaUnitParam attacker, QaUnitParam defender) : CloseFight(atta
 
     bool FallBack(Position target)
     {
-        if (attacker.IsAlive)
-            attacker.StandOnGround();
-        if (defender.IsAlive)
-            defender.StandOnGround();
+        TakeCover();
         defender.DeadTimeline(true);
         attacker.DeadTimeline(true);
         var before = target - attacker.Forward;
         // Whoever attacked from behind would meet the same enemy on the way there, and again for ever.
-        if (attacker.IsAlive && defender.IsAlive && Soldier.IsMounted(attacker.soldier.ID) && !target.IsBetween(attacker.pos, before) && IsFree(before))
+        if (attacker.IsAlive && defender.IsAlive && Soldier.IsMounted(attacker.soldier.ID) && !target.IsBetween(attacker.pos, before) && CanEnter(before))
             return attacker.Move(before);
-        Add(TL_Type.AFTER_BATTLE, new(attacker.Copy()), new(defender.Copy()));
+        Close();
         return false;
     }
 
@@ -37,9 +34,14 @@ sealed class Melee(QaUnitParam attacker, QaUnitParam defender) : CloseFight(atta
         if (charges && IsFree(target))
             return true;
         attacker.DeadTimeline(true);
-        // A leader never enters the far edge.
-        return IsFree(target) && attacker.Move(attacker.soldier.IsLeader() && attacker.IsFarEdge(target) ? attacker.pos : target);
+        if (attacker.IsAlive && CanEnter(target))
+            // A leader never enters the far edge.
+            return attacker.Move(attacker.soldier.IsLeader() && attacker.IsFarEdge(target) ? attacker.pos : target);
+        Close();
+        return false;
     }
+
+    bool CanEnter(Position cell) => IsFree(cell) && manager.data.board.IsMovePosition(cell, attacker);
 
     // One attack is one fight. The fallen may have called somebody else onto the cell, or still be in the way themselves.
     bool IsFree(Position cell) => manager.data.FindCard(cell) is not { } other || other == attacker;

@@ -44,16 +44,16 @@ public sealed partial class QaUnitParam
     void ForetellFalls(QaPredictionData forecast, QaUnitParam enemy)
     {
         // A unit that attacks hand to hand leaves its fence behind.
-        var ownHealth = forecast.IsIndirectAttack ? HP() : HPLocal();
+        var ownHealth = forecast.PlayerUnit == this && !forecast.IsIndirectAttack ? HPLocal() : forecast.PlayerUnit.HP();
         var lead = forecast.PlayerPriority - forecast.EnemyPriority;
-        var enemyFalls = forecast.EnemyDamage >= enemy.HP();
+        var enemyFalls = forecast.EnemyDamage >= forecast.EnemyUnit.HP();
         var unitFalls = forecast.PlayerDamage >= ownHealth;
-        forecast.IsEnemyUnitDead = lead >= 0 && enemyFalls;
-        forecast.IsPlayerUnitDead = lead <= 0 && unitFalls;
+        // Whoever falls by the first strike does not answer it; a guard falls in another's place.
         if (lead > 0 && enemyFalls && forecast.EnemyUnit == enemy)
-            forecast.PlayerDamage = -1;
+            (forecast.PlayerDamage, unitFalls) = (-1, false);
         if (lead < 0 && unitFalls && forecast.PlayerUnit == this)
-            forecast.EnemyDamage = -1;
+            (forecast.EnemyDamage, enemyFalls) = (-1, false);
+        (forecast.IsEnemyUnitDead, forecast.IsPlayerUnitDead) = (enemyFalls, unitFalls);
     }
 
     int Reduce(int damage, bool isShot) =>

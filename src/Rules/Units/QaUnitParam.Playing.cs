@@ -132,6 +132,7 @@ public sealed partial class QaUnitParam
         if (!isdead && !ambusher.isdead)
             cell = StepAside(cell);
         DeadTimeline(false);
+        ambusher.CheckKeigoUnitDead();
         ambusher.DeadTimeline(true);
         return cell;
     }
