@@ -36,6 +36,7 @@ public sealed class BattleOperationCore(Node node, QaGameManager game) : BattleC
     public void GameStart()
     {
         game.GameStart();
+        ShowChanges();
         RoomServiceManager.ReceiveLogAsObservable().Subscribe(ReceiveOperation).EndWith(this);
         RoomServiceManager.PlayerStatusChangedAsObservable()
             .Where(change => change.status == PLAYER_STATUS.CONNECT).Subscribe(_ => rejoins++).EndWith(this);
@@ -45,6 +46,11 @@ public sealed class BattleOperationCore(Node node, QaGameManager game) : BattleC
     {
         awaited.Remove(operation.tl);
         game.PostOperation(operation);
+        ShowChanges();
+    }
+
+    void ShowChanges()
+    {
         var result = game.GetResult();
         if (result.timeline.Length > 0)
             BattleCommandManager.Add(result);
