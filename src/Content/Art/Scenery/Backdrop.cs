@@ -20,7 +20,7 @@ public static class Backdrop
             case Scene.Mountains: PaintMountains(canvas, box, dice); break;
             case Scene.River: PaintRiver(canvas, box, dice); break;
             case Scene.Camp: PaintCamp(canvas, box, dice); break;
-            case Scene.Palace: PaintPalace(canvas, box, dice); break;
+            case Scene.Palace: PaintPalace(canvas, box, box, dice); break;
             case Scene.BurningFleet: PaintBurningFleet(canvas, box, dice); break;
             case Scene.PlumBlossom: PaintPlumBlossom(canvas, box, dice); break;
             case Scene.SnowPass: PaintSnowPass(canvas, box, dice); break;
@@ -81,10 +81,11 @@ public static class Backdrop
         Landscape.Peaks(canvas, box, box.Bottom + 6 * unit, height * 0.1f, 5, new(0x3E, 0x18, 0x14), Palette.Lacquer, dice);
     }
 
-    static void PaintPalace(SKCanvas canvas, SKRect box, Dice dice)
+    /// <param name="sky">May reach beyond the box in which the palace stands.</param>
+    internal static void PaintPalace(SKCanvas canvas, SKRect sky, SKRect box, Dice dice)
     {
         var (unit, height) = (box.Height / 400, box.Height);
-        Sky(canvas, box, new(0x8C, 0x3A, 0x2A), new(0xE8, 0xA8, 0x52), Palette.LampCore);
+        Sky(canvas, sky, new(0x8C, 0x3A, 0x2A), new(0xE8, 0xA8, 0x52), Palette.LampCore);
         Landscape.CloudBank(canvas, box.Left + box.Width * 0.15f, box.Top + height * 0.165f, unit, Palette.Parchment, 0.8f);
         Landscape.CloudBank(canvas, box.Left + box.Width * 0.9f, box.Top + height * 0.12f, 0.8f * unit, Palette.Parchment, 0.7f);
         foreach (var share in new[] { 0.04f, 0.96f })

@@ -22,10 +22,11 @@ public static class Places
     static void Court(SKCanvas canvas, SKRect box)
     {
         var horizon = box.Top + box.Height * 0.588f;
-        Backdrop.Paint(canvas, new(box.Left, box.Top, box.Right, horizon + 60), Scene.Palace, 2);
+        // There is sky above the leader's head, whose weapon and feathers are the finest part of him.
+        Backdrop.PaintPalace(canvas, new(box.Left, box.Top, box.Right, horizon), new(box.MidX - 320, horizon - 580, box.MidX + 320, horizon + 60), new(2));
         // Mist in the lamp's light keeps the palace behind whoever stands before it.
         using (var mist = Shapes.Box(new(box.Left, box.Top, box.Right, horizon)))
-            canvas.FillRound(mist, new(box.MidX - 40, horizon - 270), 520, Palette.LampCore.Fade(0.74f), Palette.Parchment.Fade(0.48f), Palette.ParchmentDeep.Fade(0.2f));
+            canvas.FillRound(mist, new(box.MidX - 40, horizon - 270), 420, Palette.LampCore.Fade(0.22f), Palette.Parchment.Fade(0.14f), Palette.ParchmentDeep.Fade(0));
         var floor = new SKRect(box.Left, horizon, box.Right, box.Bottom);
         Grounds.Boards(canvas, floor);
         Grounds.Carpet(canvas, floor, Palette.Vermilion.Darker(0.45f), Palette.Gold);

@@ -14,6 +14,7 @@ partial class SceneHomeMyPage
     readonly Text textrank;
     readonly Text textbp;
     readonly Text textpoint;
+    readonly Text tipsname;
     readonly Text tipstext;
     readonly Badge badgepresent;
     readonly Badge badgemission;
@@ -58,7 +59,7 @@ partial class SceneHomeMyPage
         points.Get<Column>()!.Align = new(0, 0.5f);
         textrank = points.Label("", 23).Within(170);
         textrank.Tint = Colours.Heading;
-        textpoint = points.Label("", 25);
+        textpoint = points.Label("", 25).Within(190);
         var battles = points.Row(gap: 6);
         textbp = battles.Label("", 17);
         textbp.Tint = battles.Label("battle points", 17).Tint = Colours.Gold;
@@ -73,12 +74,12 @@ partial class SceneHomeMyPage
         textname.IsPlain = true;
         imagetitle = profile.Picture(262, 48).At(Anchor.Left, 98, -19);
 
-        tipsimage = layer.Place(390, 170, "Button_CloseTips").At(Anchor.TopLeft, 16, -HomePlaces.UnderPurse + 6);
+        // A plate at the leader's feet, as museums have them: it speaks about him.
+        tipsimage = layer.Place(500, 164, "Button_CloseTips").At(Anchor.Middle, -44, -70);
         _ = new CustomButtonClickEvent(tipsimage);
-        _ = new Ground(tipsimage, Ground.Kind.Parchment);
-        // Its tip points to the right, to the leader.
-        tipsimage.Covered("balloon", Ground.Kind.Parchment).Scale = new(-1, 1, 1);
-        tipstext = tipsimage.Sentence("", 330, 21).At(0, 10);
+        var plate = tipsimage.Parchment();
+        tipsname = plate.Heading().Within(420).At(Anchor.Top, 0, 4);
+        tipstext = plate.Sentence("", 430, 21).At(0, -18);
         tipsimage.Hide();
     }
 
@@ -110,7 +111,7 @@ partial class SceneHomeMyPage
                 {
                     baseposition = new(size / 2f),
                     scale = AETrack.Both((0, 100), (2, 106, Ease.InOutSine), (3, 103, Ease.InOutSine), (5, 100, Ease.InOutSine)),
-                    alpha = AETrack.Of((0, 86), (1.6f, 100, Ease.InOutSine), (2.4f, 90, Ease.InOutSine), (3.4f, 98, Ease.InOutSine), (5, 86, Ease.InOutSine)),
+                    alpha = AETrack.Of((0, 46), (1.6f, 60, Ease.InOutSine), (2.4f, 50, Ease.InOutSine), (3.4f, 58, Ease.InOutSine), (5, 46, Ease.InOutSine)),
                 },
             ],
         });

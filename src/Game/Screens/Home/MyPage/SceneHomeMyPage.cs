@@ -86,7 +86,7 @@ public sealed partial class SceneHomeMyPage : SceneScrollSnapBase
                 break;
             case "Button_Image":
                 SoundManager.PlaySE(SE.Touch);
-                tipstext.Value = viewtipstext;
+                (tipsname.Value, tipstext.Value) = (Data.Card.GetCardData(lastid)?.name ?? "", viewtipstext);
                 tipsimage.Show();
                 _ = Run(Salute);
                 break;
@@ -131,7 +131,7 @@ public sealed partial class SceneHomeMyPage : SceneScrollSnapBase
 
         rankings.Show(pc);
         var isMaster = RPCPc.IsMaster();
-        textpoint.Value = PartsHomeRanking.PointText(Math.Min(isMaster ? pc.master_rank_point : pc.rank_point, maxMasterPoint));
+        textpoint.Value = PartsHomeRanking.PointText(Math.Min(isMaster ? pc.master_rank_point : pc.rank_point, maxMasterPoint), isMaster);
         textpoint.Tint = isMaster ? MasterColour : Colours.Bone;
     }
 
