@@ -4,14 +4,14 @@ using Morvesk.Content.Art.Scenery;
 
 namespace Morvesk.Content.Bundles;
 
-/// <summary>The pictures above the news, by the number of the news.</summary>
+/// <summary>The pictures of the news, by their numbers. The game writes the headlines.</summary>
 public static class NewsPictures
 {
     static readonly Dictionary<int, Painting> Pictures = new()
     {
-        [1] = Vistas.Banner("news-1", "Xiang Yu", Scene.Palace, "The curtain rises"),
-        [2] = Vistas.Banner("news-2", "Zhuge Liang", Scene.PlumBlossom, "Swap decks with friends"),
-        [3] = Vistas.Banner("news-3", "Guan Yu", Scene.River, "Your progress is safe"),
+        [1] = Vistas.Banner("news-1", "Xiang Yu", Scene.Palace),
+        [2] = Vistas.Banner("news-2", "Zhuge Liang", Scene.PlumBlossom),
+        [3] = Vistas.Banner("news-3", "Guan Yu", Scene.River),
     };
 
     /// <summary>A PNG file, or none.</summary>

@@ -22,12 +22,14 @@ public static class Vistas
         Backdrop.Paint(canvas, box, scene, id);
     });
 
-    /// <summary>A hero before a battlefield, with a few words.</summary>
-    public static Painting Banner(string name, string hero, Scene scene, string words, float height = 230) => new(name, 460, height, (canvas, box) =>
+    /// <summary>A hero before a battlefield, with a few words if wanted.</summary>
+    public static Painting Banner(string name, string hero, Scene scene, string words = "", float height = 230) => new(name, 460, height, (canvas, box) =>
         Framed(canvas, box, inside =>
         {
             CardPicture.Band(canvas, inside, new CardArt { Name = hero, Figure = Heroes.Find(hero)! with { Horse = null }, Scene = scene, Seed = words.Length },
                 overhead: 20, left: 0.2f);
+            if (words.Length == 0)
+                return;
             var dusk = MathF.Min(84, inside.Height * 0.45f);
             using (var veil = Shapes.Box(new(inside.Left, inside.Bottom - dusk, inside.Right, inside.Bottom)))
                 canvas.FillDown(veil, Palette.Shade.Fade(0), Palette.Shade.Fade(0.92f));

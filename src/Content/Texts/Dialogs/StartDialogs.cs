@@ -37,7 +37,7 @@ static class StartDialogs
         Failure("URL_MATCHING_ERROR", "You are busy", "Finish your battle or leave your room, then open the invitation again.", Close()),
 
         // The account
-        Notice("NEED_LOGIN_ANDROID", "Not signed in", "Achievements need a games service, and you are not signed in to one.", Close()),
+        Notice("NEED_LOGIN_ANDROID", "No games service", "Achievements need a games service, and this machine has none.", Close()),
         Notice("DATA_TRANSFER_FINISH", "Already done", "This account can already be used on other devices.", Close()),
         Notice("DATA_TRANSFER_COMPLETE", "Done", "You can now bring your account to another device.", ToTitle()),
     ];

@@ -3,7 +3,7 @@ namespace Morvesk;
 // Pages to turn, and rows of lists.
 public static partial class Kit
 {
-    /// <summary>The usual page of a carousel: a framed picture that can be tapped, and a name below it if there is one.</summary>
+    /// <summary>The usual page of a carousel: a framed picture that can be tapped, with a name if there is one.</summary>
     public static ScrollSnapItem PicturePage(this Node pages, float width, float height)
     {
         var page = pages.Place(width, height, "Page");
@@ -11,12 +11,13 @@ public static partial class Kit
         var image = new Image(button) { Tint = Color.White };
         button.Picture($"frame-picture@{width:0}x{height:0}", width, height);
         _ = new CustomButtonClickEvent(button);
+        _ = new Ground(button, Ground.Kind.Picture);
         return new(page)
         {
             currentrecttransform = button,
             button = button,
             image = image,
-            text = button.Label("", 28).At(Anchor.Bottom, 0, 22),
+            text = button.Label("", 28).Within(width - 44).At(Anchor.BottomRight, -22, 18),
             newicon = button.Picture("badge-new", 70, 40).At(Anchor.TopRight, 4, 4).Node,
             compicon = button.Picture("seal-done", 80, 88).At(Anchor.TopLeft, 12, -12).Node,
         };

@@ -87,7 +87,7 @@ public sealed partial class SceneInformation : SceneScrollSnapBase
                 continue;
             foreach (var item in items.Where(item => item.id == inforbanner[i].info_id))
                 item.UpdateImage(sprite);
-            shown.Add(new() { index = i, sp = sprite });
+            shown.Add(new() { index = i, sp = sprite, name = Array.Find(inforlist, news => news.info_id == inforbanner[i].info_id)?.info_title ?? "" });
         }
         if (shown.Count == 0)
             return;
