@@ -13,6 +13,7 @@ public static class GameWindow
     /// <returns>The exit code: 0 when the window was closed, or a tour played to its end.</returns>
     public static int Open(string[] arguments, Action<Stage, Options> first, Action<Options>? meanwhile = null)
     {
+        NativeBlocks.GiveBackFreed();
         try
         {
             var options = Options.Read(arguments);

@@ -13,7 +13,17 @@ static class Memory
         // The first launch makes the player, and paints the pictures.
         Starts.Play("./play", "tours/launch.tour", data);
         await using var launch = new Launch();
-        return MeasuredGame.Open(data, launch.Open, ToHome, _ => Task.FromResult($"home: {Tell()}"), launch.Prepare);
+        return MeasuredGame.Open(data, launch.Open, ToHome, Measure, launch.Prepare);
+    }
+
+    /// <summary>What a full collection frees was held by things that nobody has disposed of.</summary>
+    static async Task<string> Measure(Stage stage)
+    {
+        var before = Tell();
+        GC.Collect(2, GCCollectionMode.Aggressive, true, true);
+        GC.WaitForPendingFinalizers();
+        await Wait.Seconds(1);
+        return $"home: {before}\nafter a full collection: {Tell()}";
     }
 
     public static string Tell()
