@@ -32,11 +32,11 @@ public sealed class SceneHomeMyPageTests : IDisposable
         for (var i = 0; i < 12; i++)
         {
             test.Tap("Button_Image");
-            seen.Add(test.Find("Button_CloseTips").GetAll<Text>().Single().Value);
+            seen.Add(string.Join(": ", test.Find("Button_CloseTips").GetAll<Text>().Select(text => text.Value)));
             test.Tap("Button_Solo");
             test.Tap("Button_Home");
         }
-        Assert.Equal(["A friend.", "A leader."], seen.Order());
+        Assert.Equal([$"Card {Leader}: A leader.", $"Card {Companion}: A friend."], seen.Order());
     }
 
     [Fact]

@@ -50,7 +50,7 @@ public sealed class SceneHomeOtherTests : IDisposable
     [Theory]
     [InlineData("Button_Webpage", "Not open yet")]
     [InlineData("Button_Title", "Back to the title?")]
-    [InlineData("Button_Achievement", "Not signed in")]
+    [InlineData("Button_Achievement", "No games service")]
     public void Some_buttons_only_tell_something(string button, string title)
     {
         test.Tap(button);
@@ -86,7 +86,7 @@ public sealed class SceneHomeOtherTests : IDisposable
     {
         test.Tap("Button_Android_Signin");
         test.WaitForDialog();
-        Assert.Contains("Not signed in", test.Texts);
+        Assert.Contains("No games service", test.Texts);
         test.DialogManager.Close();
         test.WaitFor(SceneName.SceneHomeOther);
 
