@@ -10,6 +10,13 @@ public readonly record struct Borders(float Left, float Top, float Right, float 
     {
     }
 
+    /// <summary>The same for a small picture, where they must not overlap.</summary>
+    public Borders Within(float width, float height)
+    {
+        var (across, down) = (Math.Min(1, width / (Left + Right)), Math.Min(1, height / (Top + Bottom)));
+        return new(Left * across, Top * down, Right * across, Bottom * down);
+    }
+
     public SKRect Inside(SKRect box) => new(box.Left + Left, box.Top + Top, box.Right - Right, box.Bottom - Bottom);
 }
 
@@ -27,7 +34,7 @@ public sealed record Painting(string Name, float Width, float Height, Action<SKC
 
     /// <summary>The same thing in another size: corners and lines keep their width, unlike in a stretched picture.</summary>
     public Painting Sized(float width, float height) =>
-        this with { Width = width, Height = height, Draw = IsRigid ? (canvas, box) => DrawWithin(canvas, box) : Draw };
+        this with { Width = width, Height = height, Slice = Slice.Within(width, height), Draw = IsRigid ? (canvas, box) => DrawWithin(canvas, box) : Draw };
 
     /// <summary>Pixels with red first and opacity multiplied in.</summary>
     public SKBitmap Paint(float scale = 1)

@@ -39,6 +39,14 @@ public class KitTests
     }
 
     [Fact]
+    public void The_borders_of_a_small_picture_do_not_overlap()
+    {
+        var slice = Kit.Find("button-flat@262x56")!.Slice;
+        Assert.Equal(56, slice.Top + slice.Bottom, 0.01f);
+        Assert.Equal(44, slice.Left);
+    }
+
+    [Fact]
     public void Shadows_and_rims_are_not_cut_off()
     {
         var free = Kit.All.Where(picture => picture.Name.Split('-')[0] is "icon" or "button" or "round" or "panel" or "dialog" or "row" or "seal" or "badge" or "stat");

@@ -63,7 +63,9 @@ sealed class Showcase : SceneBase
         public override async Task OnPointerClick(Node element)
         {
             SoundManager.PlaySE(SE.Tap);
-            if (element.Name == "Button_Overlay")
+            if (element.Name == "Button_Back")
+                SceneManager.SetScene(nameof(SceneGallery));
+            else if (element.Name == "Button_Overlay")
                 SceneManager.AddScene(SceneName.SceneSettings);
             else if (element.Name == "Button_Dialog")
                 await DialogManager.SetCommonAsync("RETURN_TO_TITLE", buttonR: static () => { });
