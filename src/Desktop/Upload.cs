@@ -12,6 +12,9 @@ sealed class Upload(Spot spot, Page? page, Rectangle place) : IDisposable
     /// <summary>The opacity of a pixel stands in its highest byte.</summary>
     const uint Opaque = 0xFF000000;
 
+    /// <summary>Pixels that are handed over at a time. The buffer stays, so it must not be as large as a picture.</summary>
+    const int Strip = 1 << 16;
+
     int version = -1;
 
     public Spot Spot => spot;
@@ -24,7 +27,7 @@ sealed class Upload(Spot spot, Page? page, Rectangle place) : IDisposable
         if (page is not null)
             page.Write(picture, place);
         else
-            Write(picture.Bitmap.GetPixelSpan());
+            Write(MemoryMarshal.Cast<byte, uint>(picture.Bitmap.GetPixelSpan()));
     }
 
     public void Dispose()
@@ -35,13 +38,18 @@ sealed class Upload(Spot spot, Page? page, Rectangle place) : IDisposable
             spot.Texture.Dispose();
     }
 
-    void Write(ReadOnlySpan<byte> pixels)
+    void Write(ReadOnlySpan<uint> pixels)
     {
-        // Millions of bytes: as garbage they would be felt.
-        var buffer = ArrayPool<byte>.Shared.Rent(pixels.Length);
-        pixels.CopyTo(buffer);
-        spot.Texture.SetData(buffer, 0, pixels.Length);
-        ArrayPool<byte>.Shared.Return(buffer);
-        spot = spot with { IsSolid = !MemoryMarshal.Cast<byte, uint>(pixels).ContainsAnyExceptInRange(Opaque, uint.MaxValue) };
+        var (width, height) = (spot.Texture.Width, spot.Texture.Height);
+        var rows = Math.Max(Strip / width, 1);
+        var buffer = ArrayPool<uint>.Shared.Rent(rows * width);
+        for (var y = 0; y < height; y += rows)
+        {
+            var strip = pixels.Slice(y * width, Math.Min(rows, height - y) * width);
+            strip.CopyTo(buffer);
+            spot.Texture.SetData(0, new(0, y, width, strip.Length / width), buffer, 0, strip.Length);
+        }
+        ArrayPool<uint>.Shared.Return(buffer);
+        spot = spot with { IsSolid = !pixels.ContainsAnyExceptInRange(Opaque, uint.MaxValue) };
     }
 }
