@@ -12,6 +12,8 @@ public static class PracticeBattles
         var start = Matches.Pair(number).Start;
         // This device's player is a person, whoever moves his cards.
         start.decks[0].ai = 0;
+        foreach (var side in start.decks)
+            side.sleeve = 1;
         return start;
     }
 }

@@ -42,7 +42,8 @@ public sealed class BattleLoopManager : BattleComponent
                 GameManager.Tutorial!.EnemyOperation();
             return;
         }
-        if (!game.IsMarigan && !isOpponentsTurn)
+        // Before the hands are dealt it would exchange nothing, and has only one exchange.
+        if (game.IsMarigan ? !game.data.isMariganStart : !isOpponentsTurn)
             return;
         if (new NewAI(game).DoOperation() is not { } operation)
         {

@@ -40,5 +40,11 @@ public sealed class BattleRun : BattleComponent
     }
 
     /// <summary>Plays the battle to its end.</summary>
-    public Task Play() => BattleLoopManager.DoBattle(game);
+    public Task Play()
+    {
+        var beginning = game.GetResult();
+        if (beginning.timeline.Length > 0)
+            BattleCommandManager.Add(beginning);
+        return BattleLoopManager.DoBattle(game);
+    }
 }

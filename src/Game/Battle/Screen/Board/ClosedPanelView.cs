@@ -20,7 +20,7 @@ sealed class ClosedPanelView : BattlePart, IClosedPanelView
         foreach (var entry in unit.EnableRange().ToArray().Where(entry => entry.view == RANGE_VIEW.LOCK && board.IsMovePosition(entry.Pos, unit)))
         {
             var marker = new Image(new Node("Closed", BattleField.GetField(entry.Pos)!.Node) { Size = new(0.6f) }) { TakesInput = false };
-            closedRectList.Add(marker.Show("", "cell-closed"));
+            closedRectList.Add(marker.Show("", "icon-bound@46"));
         }
     }
 

@@ -26,14 +26,14 @@ sealed class FieldUnitCursor : BattlePart, IFieldUnitCursor
     public void FieldCursorDisable() => Hide(fieldCursor);
 
     public void SetTargetCursor(IEnumerable<UnitParams> units) =>
-        Lay(targetCursorList, [.. units.Where(unit => unit.GetUnitStatus() == UNIT_STATUS.FIELD && !unit.qaUnit.Hukuhei())], _ => "ring-target");
+        Lay(targetCursorList, [.. units.Where(unit => unit.GetUnitStatus() == UNIT_STATUS.FIELD && !unit.qaUnit.Hukuhei())], _ => "cell-chosen");
 
     public void TargetCursorDisable() => Hide(targetCursorList);
 
     public void SetSelectCursor(int index, Position cell)
     {
         while (selectCursorList.Count <= index)
-            selectCursorList.Add(Make("cursor-select"));
+            selectCursorList.Add(Make("cursor"));
         var cursor = selectCursorList[index];
         cursor.Node.WorldPosition = BattleField.GetBattleFiledPosition(cell) + new Vector3(0, Height, 0);
         cursor.Node.Active = true;
@@ -65,10 +65,10 @@ sealed class FieldUnitCursor : BattlePart, IFieldUnitCursor
         var isReady = unit.qaUnit.owner == GameManager.game.data.turnPlayer && !unit.GetFinishAction();
         return (unit.qaUnit.owner == BattleData.myActor, isReady) switch
         {
-            (true, true) => "ring-own-ready",
-            (true, false) => "ring-own-done",
-            (false, true) => "ring-other-ready",
-            _ => "ring-other-done",
+            (true, true) => "stand-own",
+            (true, false) => "stand-own",
+            (false, true) => "stand-other",
+            _ => "stand-other",
         };
     }
 

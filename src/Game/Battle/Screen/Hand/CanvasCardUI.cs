@@ -1,5 +1,6 @@
 using System.Numerics;
 using QaGameLib.BattleCore;
+using staticdata;
 
 namespace Morvesk;
 
@@ -20,8 +21,8 @@ sealed partial class CanvasCardUI : BattlePart, ICanvasCardUI
         turnEffect_Enemy = Glow(new(0, 540));
         other = new(node, isMine: false);
         mine = new(node, isMine: true);
-        ownPile = new(mine.Deck, "card-back-own");
-        otherPile = new(other.Deck, "card-back-other");
+        ownPile = new(mine.Deck);
+        otherPile = new(other.Deck);
     }
 
     public float UnitSetWaitTime => 0.3f;
@@ -114,6 +115,9 @@ sealed partial class CanvasCardUI : BattlePart, ICanvasCardUI
         var side = player ? GameManager.GetMyParams() : GameManager.GetEnemyParams();
         (player ? ownPile : otherPile).Show(side.Player.deck.Length, side.Player.cardList.Count());
     }
+
+    /// <summary>What is seen of a deck.</summary>
+    public void DeckImage(bool player, ItemSleeve sleeve) => (player ? ownPile : otherPile).SetSleeve(sleeve);
 
     public void TurnChange(Actor side) =>
         (turnEffect_Player.Node.Active, turnEffect_Enemy.Node.Active) = (side == BattleData.myActor, side != BattleData.myActor);

@@ -1,3 +1,5 @@
+using staticdata;
+
 namespace Morvesk;
 
 /// <summary>A deck, as high as it has cards.</summary>
@@ -5,16 +7,19 @@ sealed class DeckPile
 {
     const int MostSeen = 6;
 
-    readonly Node[] cards;
+    readonly Image[] cards;
 
-    public DeckPile(Node parent, string back)
+    public DeckPile(Node parent) => cards = [.. Enumerable.Range(0, MostSeen).Select(i =>
     {
-        cards = [.. Enumerable.Range(0, MostSeen).Select(i =>
-        {
-            var card = parent.Picture(back, 44, 59).Node;
-            card.Position = new(i * 1.2f, i * 2);
-            return card;
-        })];
+        var card = parent.Picture(44, 59);
+        card.Node.Position = new(i * 1.2f, i * 2);
+        return card;
+    })];
+
+    public void SetSleeve(ItemSleeve sleeve)
+    {
+        foreach (var card in cards)
+            card.Show(sleeve.AssetBundle(), sleeve.Asset());
     }
 
     /// <param name="left">Cards to draw.</param>
@@ -22,6 +27,6 @@ sealed class DeckPile
     public void Show(int left, int all)
     {
         for (var i = 0; i < cards.Length; i++)
-            cards[i].Active = left > 0 && i <= left * cards.Length / Math.Max(1, all);
+            cards[i].Node.Active = left > 0 && i <= left * cards.Length / Math.Max(1, all);
     }
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using QaGameLib.BattleCore;
+using staticdata;
 
 namespace Morvesk;
 
@@ -15,7 +16,7 @@ sealed class CardView
     readonly Text cost, attack, health;
     readonly UnitParams unit;
 
-    public CardView(Node node, UnitParams unit, bool isMine)
+    public CardView(Node node, UnitParams unit, ItemSleeve? sleeve)
     {
         this.unit = unit;
         var data = unit.GetCardData();
@@ -26,9 +27,10 @@ sealed class CardView
         cost = Number("stat-cost", corner, out _);
         attack = Number("stat-attack", new(corner.X, -corner.Y + Plate), out attackPlate);
         health = Number("stat-health", new(corner.X, -corner.Y), out healthPlate);
-        change = Face.Picture("icon-swap@46", 46, 46);
+        change = Face.Picture("icon-retry@46", 46, 46);
         back = new Image(new Node("Back", node).Fill()) { TakesInput = true };
-        back.Show("", isMine ? "card-back-own" : "card-back-other");
+        if (sleeve is not null)
+            back.Show(sleeve.AssetBundle(), sleeve.Asset());
         attackPlate.Active = healthPlate.Active = !unit.IsSpell;
         ViewCursor(false);
         SetCardChange(false);

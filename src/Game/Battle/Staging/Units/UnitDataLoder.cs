@@ -10,7 +10,14 @@ sealed class UnitDataLoder : BattlePart, IUnitDataLoder
         Stage.Put(this);
     }
 
-    public Task LoadSleeve(QaPlayer player, QaPlayer enemy) => Task.CompletedTask;
+    public Task LoadSleeve(QaPlayer player, QaPlayer enemy)
+    {
+        if (player.Sleeve is not null)
+            CanvasCardUI.DeckImage(true, player.Sleeve);
+        if (enemy.Sleeve is not null)
+            CanvasCardUI.DeckImage(false, enemy.Sleeve);
+        return Task.CompletedTask;
+    }
 
     public Task LoadUnitGraphic(QaUnitParam card) => Task.CompletedTask;
 }

@@ -15,7 +15,7 @@ sealed class UnitView : BattlePart, IUnitView
         : base(new Node($"Unit_{unit.GetCardData().name}_{unit.GetUID()}", cards) { Size = CardView.Size, Active = false })
     {
         Unit = unit;
-        card = new(Node, unit, isMine: unit.qaUnit.owner == BattleData.myActor);
+        card = new(Node, unit, GameManager.PlayerParams(unit.qaUnit.owner).Player.Sleeve);
         Figure = new(world, unit);
         Status = new(Layers.Board, unit, Figure);
     }

@@ -1,0 +1,40 @@
+using Morvesk.Gallery;
+using QaGameLib.BattleCore;
+using RoomRx;
+
+namespace Morvesk.Tests;
+
+/// <summary>The battle as a player meets it, without a window.</summary>
+public sealed class SceneGameTests
+{
+    [Fact]
+    public void Marked_cards_of_the_opening_hand_are_exchanged_and_the_others_stay()
+    {
+        using var test = Open();
+        test.Until(() => test.Stage.One<InitializeDraw>().IsMarking, 30);
+        test.Seconds(2);
+        var game = test.Stage.One<GameManager>().game;
+        var hand = game.data.players[game.data.myActor].hand;
+
+        test.Tap($"Unit_{hand[1].sdata.name}_{hand[1].uid}");
+        test.Tap("Button_InitializeDrawAccept");
+        test.Until(() => test.Stage.One<InitializeDraw>().CheckFinish(), 60);
+
+        var kept = game.data.players[game.data.myActor].hand;
+        Assert.DoesNotContain(hand[1], kept);
+        Assert.Superset(hand.Except([hand[1]]).ToHashSet(), kept.ToHashSet());
+    }
+
+    static TestStage Open()
+    {
+        var test = GameStage.Start();
+        var start = PracticeBattles.Start(1);
+        test.Stage.DATA.common = new() { uid = start.uid };
+        test.Stage.DATA.pc = new() { tutorial_id = int.MaxValue };
+        test.Stage.DATA.battleinit = start;
+        test.Stage.BattleSettings.battle_type = BattleSettings.FREE;
+        test.Stage.Instance<RoomServiceManager>().offlineMode();
+        test.SetScene(SceneName.SceneGame);
+        return test;
+    }
+}
