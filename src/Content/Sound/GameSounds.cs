@@ -121,9 +121,9 @@ public static class GameSounds
         [20018] = 243, // last seconds
         [20019] = 274, // thunder
         [20020] = 260, // close fight
-        [20021] = 263, // and its blow
-        [20022] = 264, // shot
-        [20023] = 265, // and its hit
+        [SE.CloseFightHits] = 263,
+        [SE.Shot] = 264,
+        [SE.ShotHits] = 265,
     };
 
     /// <summary>The calls at the title, of which one is chosen at random.</summary>

@@ -97,5 +97,8 @@ public static class SE
         Open = 2073,
         Error = 2074,
         GreatDecision = 2075,
-        Reward = 2076;
+        Reward = 2076,
+        CloseFightHits = 20021,
+        Shot = 20022,
+        ShotHits = 20023;
 }

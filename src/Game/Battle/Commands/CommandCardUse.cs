@@ -22,7 +22,7 @@ sealed class CommandCardUse(Node node) : BattleCommandBase(node)
     async Task Play(UnitParams unit, QaUnitParam card, UnitValue value)
     {
         unit.UpdateParam(card);
-        SoundManager.PlaySE(2021);
+        SoundManager.PlaySE(SE.CardMoves);
         if (unit.IsSpell)
             SoundManager.PlaySE(card.sdata.voice);
         else if (unit.model is { } model)

@@ -15,11 +15,11 @@ sealed class CommandDeckOut(Node node) : BattleCommandBase(node)
         CanvasUI.TurnEndRotation(false);
         AbilityStatus.AbilityBGFade();
         CanvasCardUI.DeckDrawScale(IsMine);
-        SoundManager.PlaySE(2060);
+        SoundManager.PlaySE(SE.DeckIsEmpty);
         _ = Run(async () =>
         {
             await RealSeconds(1);
-            SoundManager.PlaySE(2056);
+            SoundManager.PlaySE(SE.FormationReady);
         });
         await CanvasCardUI.DeathCard(actor);
         var banner = Run(() => BattleAEManager.PlayAE("90550_deckout"));

@@ -9,7 +9,7 @@ sealed class CommandDeckReturn(Node node) : BattleCommandBase(node)
     {
         if (Units.FirstOrDefault() is not { } unit)
             return;
-        SoundManager.PlaySE(2044);
+        SoundManager.PlaySE(SE.Damage);
         GameLock.SetMask();
         unit.SetUnitStatus(UNIT_STATUS.RETURN);
         unit.ViewModel(false);

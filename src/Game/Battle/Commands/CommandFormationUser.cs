@@ -17,7 +17,7 @@ sealed class CommandFormationUser(Node node) : BattleCommandBase(node)
         FormationWindow.FormationActive = true;
         CanvasUI.ViewSelectReset();
         FormationWindow.ViewFormationWindow(false);
-        SoundManager.PlaySE(2045);
+        SoundManager.PlaySE(SE.Formation);
         CutsceneAnimator.SkipMask(true);
         var side = GameManager.PlayerParams(actor).unitparams;
         foreach (var unit in side)

@@ -5,7 +5,7 @@ sealed class CommandFrontLine(Node node) : BattleCommandBase(node)
 {
     public override async Task LogCoroutineCommand()
     {
-        SoundManager.PlaySE(2023);
+        SoundManager.PlaySE(SE.FrontMoves);
         _ = Run(() => BattleField.FrontTile(actor, param));
         BattleData.departureLine[(int)actor] = param;
         await Seconds(0.5f);

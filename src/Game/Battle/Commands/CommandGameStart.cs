@@ -40,7 +40,7 @@ sealed class CommandGameStart(Node node) : BattleCommandBase(node)
     async Task PlayStart(staticdata.Stage stage)
     {
         if (GameManager.IsTutorial())
-            SoundManager.PlayBGM(BattleSettings.tutorial_type switch { 1 or 2 => 12006, 3 => 12003, _ => 0 });
+            SoundManager.PlayBGM(BattleSettings.tutorial_type switch { 1 or 2 => BGM.FirstBattles, 3 => BGM.CaoCao, _ => 0 });
         else if (BattleSettings.bgm_id != 0)
             SoundManager.PlayBGM(BattleSettings.bgm_id);
         else

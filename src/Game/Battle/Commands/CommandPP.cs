@@ -5,7 +5,7 @@ sealed class CommandPP(Node node, bool isSpent) : BattleCommandBase(node)
 {
     public override Task LogCoroutineCommand()
     {
-        SoundManager.PlaySE(isSpent ? 2025 : 2024);
+        SoundManager.PlaySE(isSpent ? SE.PointsDown : SE.PointsUp);
         CanvasUI.UpdatePP(pp, param, actor, isSpent);
         GameManager.UpdateCost(actor);
         return Task.CompletedTask;

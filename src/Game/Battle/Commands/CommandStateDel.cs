@@ -28,7 +28,7 @@ sealed class CommandStateDel(Node node) : BattleCommandBase(node)
     void BreakShield(UnitParams unit)
     {
         if (GameManager.IsFirstBrokenShield())
-            SoundManager.PlaySE(2053);
+            SoundManager.PlaySE(SE.Shield);
         unit.AddStateEffect(param, Shield, true);
         _ = Run(async () =>
         {

@@ -24,7 +24,7 @@ sealed class CommandStateMove(Node node) : EffectCommand(node)
             TurnForward(unit);
             if (value.value.hpDown is { } loss)
             {
-                SoundManager.PlaySE(2044);
+                SoundManager.PlaySE(SE.Damage);
                 DamageView.CreateDamage(loss, unit);
                 UnitActionController.BoardDamage(unit);
                 unit.DamageScale();

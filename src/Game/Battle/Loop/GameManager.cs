@@ -185,7 +185,7 @@ public sealed partial class GameManager : BattleComponent
         if (isReady && activeFormation)
             return;
         if (isReady)
-            SoundManager.PlaySE(2056);
+            SoundManager.PlaySE(SE.FormationReady);
         FormationWindow.ActiveFormationButton(isReady);
         activeFormation = isReady;
     }

@@ -36,7 +36,7 @@ public sealed class InitializeDraw(Node node) : BattleComponent(node)
         {
             if (GameManager.IsMariganSkip() && !isAccept)
             {
-                SoundManager.PlaySE(20002);
+                SoundManager.PlaySE(SE.ToBattle);
                 DoAccept();
                 SendChoice();
                 enemyAccept |= BattleSettings.vsmode == BattleSettings.VS_MODE.NPC;
@@ -50,7 +50,7 @@ public sealed class InitializeDraw(Node node) : BattleComponent(node)
         changeUnit = new UnitParams?[length];
         InitializeDrawView.SetStatus(Game("MARIGAN_SELECTING"));
         await NextFrame;
-        SoundManager.PlaySE(20004);
+        SoundManager.PlaySE(SE.PanelIn);
         InitializeDrawView.Open(length, canAccept: !GameManager.IsTutorial(), isTimed: BattleSettings.battle_type
             is BattleSettings.FREE_MATCHI or BattleSettings.RANK_MATCHI or BattleSettings.ROOM_MATCHI);
         await Seconds(1);
@@ -73,7 +73,7 @@ public sealed class InitializeDraw(Node node) : BattleComponent(node)
             enemyDrawUnit.AddRange(units);
         else
         {
-            SoundManager.PlaySE(2021);
+            SoundManager.PlaySE(SE.CardMoves);
             for (var i = 0; i < Math.Min(units.Length, mariganPoint.Length); i++)
                 DealToEnemy(units[i], i);
         }
@@ -116,7 +116,7 @@ public sealed class InitializeDraw(Node node) : BattleComponent(node)
     {
         if (isAccept || isPushInitializeButton || BattleOperationCore.WaitOperation)
             return;
-        SoundManager.PlaySE(2001);
+        SoundManager.PlaySE(SE.Agree);
         GameManager.SetSelectedUnit(null, false);
         isPushInitializeButton = true;
         SendChoice();
@@ -132,7 +132,7 @@ public sealed class InitializeDraw(Node node) : BattleComponent(node)
         isPlayerFinish = true;
         await Seconds(1);
         InitializeDrawView.HidePanels();
-        SoundManager.PlaySE(20007);
+        SoundManager.PlaySE(SE.TakeCard);
         foreach (var (unit, _) in slots.OrderBy(entry => entry.Value).ToArray())
         {
             await CanvasCardUI.Add1st(unit);
@@ -149,7 +149,7 @@ public sealed class InitializeDraw(Node node) : BattleComponent(node)
             await CanvasCardUI.RemoveUnit_First(unit, BattleData.enemyActor);
             unit.ViewCard(false);
         }
-        SoundManager.PlaySE(20007);
+        SoundManager.PlaySE(SE.TakeCard);
         for (var i = 0; i < Math.Min(enemyDrawUnit.Count, mariganPoint.Length); i++)
             DealToEnemy(enemyDrawUnit[i], i);
         InitializeDrawView.SetStatus(enemyDrawUnit.Count == 0 || GameManager.IsMariganSkip()
@@ -191,7 +191,7 @@ public sealed class InitializeDraw(Node node) : BattleComponent(node)
     {
         mariganPoint[slot] = true;
         slots[unit] = slot;
-        SoundManager.PlaySE(2021);
+        SoundManager.PlaySE(SE.CardMoves);
         _ = Run(async () =>
         {
             InitializeDrawView.DrawCard(unit, slot);

@@ -16,7 +16,7 @@ public sealed class UnitActionPlayer(Node node) : BattleComponent(node)
     {
         _ = Run(() => GameUI.ViewUI(false, VIEW_UI.ALL));
         SoundManager.StopBGM();
-        SoundManager.PlaySE(win ? 2017 : 2019);
+        SoundManager.PlaySE(win ? SE.Won : SE.Lost);
         var banner = win ? WinBanner : LoseBanner;
         var speaker = GameManager.GetFinishUnit(win);
         if (SpeechOf(speaker) is { } speech)
@@ -57,7 +57,7 @@ public sealed class UnitActionPlayer(Node node) : BattleComponent(node)
     public async Task PlayTurnChange(Actor side, int turn, int left)
     {
         const string scene = CutsceneName.TurnChange;
-        SoundManager.PlaySE(2022);
+        SoundManager.PlaySE(SE.OwnTurn);
         var isLast = left <= LAST_TURN;
         CutsceneAnimator.ShowObject(scene, 0, turn != 1);
         var (from, to) = turn == 1 || !isLast ? (turn - 1, turn) : (left + 1, left);
@@ -78,7 +78,7 @@ public sealed class UnitActionPlayer(Node node) : BattleComponent(node)
             return;
         SoundManager.PlayVoice(attacker.GetCardData().ID, 200);
         if (isLong)
-            SoundManager.PlaySE(20022);
+            SoundManager.PlaySE(SE.Shot);
         SoundManager.PlaySE(attacker.model?.attack_se ?? 0);
         UnitActionController.BoardAttack(attacker);
         EffectsManager.EffectPlay(attacker.model?.effect_unit_trail ?? "", attacker, isLong ? 1.2f : 0);
@@ -93,12 +93,12 @@ public sealed class UnitActionPlayer(Node node) : BattleComponent(node)
         if (up.unit is not { } unit)
             return;
         DamageView.CreateDamage(damage, unit);
-        SoundManager.PlaySE(2044);
+        SoundManager.PlaySE(SE.Damage);
         if (shake)
             ShakeCamera(damage);
         unit.UpdateParam(up.value.units!);
         unit.DamageScale();
-        SoundManager.PlaySE(isLong ? 20023 : 20021);
+        SoundManager.PlaySE(isLong ? SE.ShotHits : SE.CloseFightHits);
         UnitActionController.BoardDamage(unit);
     }
 
@@ -169,7 +169,7 @@ public sealed class UnitActionPlayer(Node node) : BattleComponent(node)
     {
         UnitActionController.BoardDeath(unit);
         await Seconds(0.5f);
-        SoundManager.PlaySE(2031);
+        SoundManager.PlaySE(SE.UnitFalls);
         await Seconds(1);
         // An ability may have called it back meanwhile.
         if (unit.GetUnitStatus() != UNIT_STATUS.FIELD)

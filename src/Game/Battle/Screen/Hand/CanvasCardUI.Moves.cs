@@ -24,7 +24,7 @@ sealed partial class CanvasCardUI
 
     public async Task AddUnit(UnitParams unit, Actor side, int rarity)
     {
-        SoundManager.PlaySE(2021);
+        SoundManager.PlaySE(SE.CardMoves);
         var place = SideOf(side);
         Take(unit, place);
         if (place.IsMine)
@@ -75,7 +75,7 @@ sealed partial class CanvasCardUI
 
     public async Task ReturnUnit(UnitParams unit, Actor side)
     {
-        SoundManager.PlaySE(2021);
+        SoundManager.PlaySE(SE.CardMoves);
         unit.ModelChangeColor(DefineColor.UNIT_POSS_ACTION);
         var place = SideOf(side);
         var isNew = !place.Cards.Contains(unit);
@@ -103,7 +103,7 @@ sealed partial class CanvasCardUI
 
     public async Task ReturnDeckUnit(UnitParams unit, Actor side)
     {
-        SoundManager.PlaySE(2021);
+        SoundManager.PlaySE(SE.CardMoves);
         unit.ModelChangeColor(DefineColor.UNIT_POSS_ACTION);
         var place = SideOf(side);
         var card = unit.Look().Node;
@@ -140,7 +140,7 @@ sealed partial class CanvasCardUI
 
     public async Task DeathCard(Actor side)
     {
-        SoundManager.PlaySE(2021);
+        SoundManager.PlaySE(SE.CardMoves);
         (SideOf(side).IsMine ? ownPile : otherPile).Show(0, 1);
         await Seconds(0.85f);
     }
@@ -160,7 +160,7 @@ sealed partial class CanvasCardUI
             _ = Run(() => CutsceneAnimator.PlayCutscene(CutsceneName.SummonEpic));
         }
         ParticleUI.Play(UIParticle.CARD_USE_COMMON, unit);
-        SoundManager.PlaySE(2021);
+        SoundManager.PlaySE(SE.CardMoves);
         await Seconds(secoundWaitTime);
         unit.ViewCard(false);
         await Seconds(nextEffectTime);
@@ -175,7 +175,7 @@ sealed partial class CanvasCardUI
         _ = Run(() => Spin(unit, 0.5f));
         await Seconds(0.75f);
         unit.Look().Face.Position = default;
-        SoundManager.PlaySE(2021);
+        SoundManager.PlaySE(SE.CardMoves);
         unit.ViewCard(false);
         await Seconds(0.1f);
     }
@@ -190,7 +190,7 @@ sealed partial class CanvasCardUI
         _ = Run(() => CheckCardBackFace(unit, unit.qaUnit.Hukuhei()));
         await Seconds(0.5f);
         unit.ViewCard(false);
-        SoundManager.PlaySE(2021);
+        SoundManager.PlaySE(SE.CardMoves);
         await Seconds(0.1f);
     }
 
@@ -210,7 +210,7 @@ sealed partial class CanvasCardUI
 
     async Task Destroy(UnitParams unit, Actor side, float beforeIt)
     {
-        SoundManager.PlaySE(2021);
+        SoundManager.PlaySE(SE.CardMoves);
         var place = SideOf(side);
         var card = unit.Look().Node;
         card.MoveTo(place.Hand, keepPlace: true);
@@ -219,7 +219,7 @@ sealed partial class CanvasCardUI
         if (place.IsMine)
             _ = Run(() => CheckCardBackFace(unit, false));
         await Seconds(beforeIt);
-        SoundManager.PlaySE(2031);
+        SoundManager.PlaySE(SE.UnitFalls);
         ParticleUI.Play(UIParticle.DESTROY_CARD, unit);
         await Seconds(0.35f);
         Leave(unit, place, place.Trash);
