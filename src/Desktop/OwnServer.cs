@@ -22,7 +22,12 @@ sealed class OwnServer(string folder) : IAsyncDisposable
         catch (Exception error)
         {
             server = null;
-            throw new Failure($"The game's own server does not start: {error.Message}", error);
+            throw error switch
+            {
+                DamagedPlayersException damaged => new NoServer("PLAYERS_DAMAGED", damaged.File),
+                _ when FullDisk.IsCauseOf(error) => new NoServer("DISK_FULL"),
+                _ => new Failure($"The game's own server does not start: {error.Message}", error),
+            };
         }
     }
 

@@ -34,6 +34,7 @@ public sealed class GameServer : IAsyncDisposable
         var accounts = new AccountService(database, secrets, options.Clock);
         var services = new Services(database, secrets, content, new Maintenance(options.DataFolder), new ComputerBattles(app.Logger), app.Services.GetRequiredService<Rooms>(), options.Clock);
         app.Use(KeepSecretsOffTheWire);
+        app.Use(TellOfFullDisk);
         app.MapPost("/", new GameCalls(services).Post);
         app.MapHub<RoomHub>(Matches.Relay);
         app.MapPost("/account/session", accounts.OpenSession);
@@ -111,6 +112,20 @@ public sealed class GameServer : IAsyncDisposable
 
         http.Response.StatusCode = StatusCodes.Status403Forbidden;
         return http.Response.WriteAsync("Please use https.");
+    }
+
+    /// <summary>Somebody can make room. For all other trouble the framework answers with status 500, and logs it.</summary>
+    async Task TellOfFullDisk(HttpContext http, RequestDelegate next)
+    {
+        try
+        {
+            await next(http);
+        }
+        catch (Exception error) when (FullDisk.IsCauseOf(error))
+        {
+            app.Logger.LogError("The disk is full: {Message}", error.Message);
+            http.Response.StatusCode = StatusCodes.Status507InsufficientStorage;
+        }
     }
 
     /// <summary>The framework's own lifetime would take over Ctrl+C and the request to end.</summary>

@@ -106,6 +106,34 @@ public sealed class CallTests : RunningServer
     }
 
     [Fact]
+    public async Task A_damaged_record_is_the_fault_of_the_server()
+    {
+        await Game.Start();
+        Grant("$.Purse", "\"empty\"");
+        using var answer = await Game.Post(Game.Keyed.Encode(Game.Request("Home/index")), Game.Keyed.ContentType);
+        Assert.Equal(HttpStatusCode.InternalServerError, answer.StatusCode);
+    }
+
+    [Theory]
+    [InlineData(0)] // it is no database at all
+    [InlineData(5000)]
+    public async Task No_server_starts_on_a_damaged_database(int place)
+    {
+        await Game.Start();
+        await Server.DisposeAsync();
+        var path = Path.Combine(Folder.FullName, "players.db");
+        using (var file = File.OpenWrite(path))
+        {
+            file.Position = place;
+            file.Write(new byte[5000]);
+        }
+        Assert.Equal(path, (await Assert.ThrowsAsync<DamagedPlayersException>(() => StartServer())).File);
+
+        File.Delete(path);
+        await StartServer();
+    }
+
+    [Fact]
     public async Task A_huge_body_is_turned_away()
     {
         // Who begins to send without asking may find the line cut before he hears why.

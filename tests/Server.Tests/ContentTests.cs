@@ -71,12 +71,14 @@ public sealed class ContentTests : RunningServer
         Assert.Single(Kept);
     }
 
-    [Fact]
-    public async Task A_bundle_that_could_not_be_made_is_tried_again()
+    [Theory]
+    [InlineData(0, HttpStatusCode.InternalServerError)]
+    [InlineData(28, HttpStatusCode.InsufficientStorage)] // there is no space left
+    public async Task A_bundle_that_could_not_be_made_is_tried_again(int error, HttpStatusCode status)
     {
-        content.IsBroken = true;
-        Assert.Equal(HttpStatusCode.InternalServerError, (await http.GetAsync(Server.Address + "content/Linux/card-bundle@v1")).StatusCode);
-        content.IsBroken = false;
+        content.Trouble = new IOException("The painter has no paint.", error);
+        Assert.Equal(status, (await http.GetAsync(Server.Address + "content/Linux/card-bundle@v1")).StatusCode);
+        content.Trouble = null;
         Assert.Equal("what is in card-bundle@v1", await http.GetStringAsync(Server.Address + "content/Linux/card-bundle@v1"));
     }
 

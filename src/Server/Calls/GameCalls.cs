@@ -1,4 +1,3 @@
-using System.Text.Json;
 using Lib;
 using Microsoft.AspNetCore.Http;
 
@@ -39,17 +38,13 @@ sealed class GameCalls(Services services)
         var request = new RequestObject<BaseParam>();
         try
         {
-            request = Json.Read<RequestObject<BaseParam>>(json);
+            request = Method.Read<BaseParam>(json);
             return await services.Database.Run(db =>
             {
                 var call = new Call(services, db, address) { Session = session };
                 var result = Run(call, request, json, key);
                 return Write(result, new ResponseError(), request, call.HasPlayer ? call.Player.Uid : "", call.Session);
             });
-        }
-        catch (JsonException error)
-        {
-            return Refuse(request, new Refusal(ErrorCode.Request, message: error.Message));
         }
         catch (Refusal refusal)
         {

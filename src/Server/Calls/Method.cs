@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Lib;
 
 namespace Morvesk.Server;
@@ -13,5 +14,18 @@ sealed record Method(bool IsKeyed, Func<Call, string, Answer> Run)
     public static Method Keyed<T>(Func<Call, T, Answer> run) where T : BaseParam, new() => new(true, With(run));
 
     static Func<Call, string, Answer> With<T>(Func<Call, T, Answer> run) where T : BaseParam, new() =>
-        (call, json) => run(call, Json.Read<RequestObject<T>>(json).param_s);
+        (call, json) => run(call, Read<T>(json).param_s);
+
+    /// <exception cref="Refusal">It makes no sense.</exception>
+    public static RequestObject<T> Read<T>(string json) where T : BaseParam, new()
+    {
+        try
+        {
+            return Json.Read<RequestObject<T>>(json);
+        }
+        catch (JsonException error)
+        {
+            throw new Refusal(ErrorCode.Request, message: error.Message);
+        }
+    }
 }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.Json;
 using Microsoft.Data.Sqlite;
 
 namespace Morvesk.Server;
@@ -36,11 +37,19 @@ sealed class Registry(SqliteConnection db)
         return true;
     }
 
-    Player? Read(FormattableString sql) => db.Query(row =>
+    Player? Read(FormattableString sql) => db.Query(row => Read(row.GetInt64(0), row.GetString(1)), sql).FirstOrDefault();
+
+    static Player Read(long id, string record)
     {
-        var player = Json.Read<Player>(row.GetString(1));
-        player.Id = row.GetInt64(0);
-        player.Record = row.GetString(1);
-        return player;
-    }, sql).FirstOrDefault();
+        try
+        {
+            var player = Json.Read<Player>(record);
+            (player.Id, player.Record) = (id, record);
+            return player;
+        }
+        catch (JsonException error)
+        {
+            throw new InvalidDataException($"The record of player {id} is damaged: {error.Message}", error);
+        }
+    }
 }

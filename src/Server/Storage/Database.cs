@@ -8,16 +8,31 @@ namespace Morvesk.Server;
 /// </summary>
 sealed class Database : IDisposable
 {
+    const int Damaged = 11, NoDatabase = 26; // SQLite's own codes
+
     readonly SqliteConnection connection;
     readonly SemaphoreSlim turn = new(1);
 
+    /// <exception cref="DamagedPlayersException">The file is none, or not whole.</exception>
     public Database(string file)
     {
         connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
-        connection.Open();
-        connection.Execute($"PRAGMA journal_mode = WAL");
-        connection.Execute($"PRAGMA synchronous = FULL");
-        Schema.Update(connection);
+        try
+        {
+            connection.Open();
+            connection.Execute($"PRAGMA journal_mode = WAL");
+            connection.Execute($"PRAGMA synchronous = FULL");
+            if (connection.Value<string>($"PRAGMA quick_check(1)") != "ok")
+                throw new DamagedPlayersException(file, null);
+            Schema.Update(connection);
+        }
+        catch (Exception error)
+        {
+            connection.Dispose();
+            if (error is SqliteException { SqliteErrorCode: Damaged or NoDatabase })
+                throw new DamagedPlayersException(file, error);
+            throw;
+        }
     }
 
     /// <summary>Does the work in a transaction of its own, one after the other. An exception undoes all of it.</summary>

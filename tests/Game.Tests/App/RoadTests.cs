@@ -88,6 +88,9 @@ public sealed class RoadTests : IDisposable
         game.Launch();
         game.Stage.Put<FindServer>(() => Task.FromException<string>(new Failure("The disk is full.")));
         game.Until(() => Test.Texts.Contains("The disk is full."));
+        game.Stage.Put<FindServer>(() => Task.FromException<string>(new NoServer("PLAYERS_DAMAGED", "/home/ada/players.db")));
+        Test.Tap("Button_C");
+        game.Until(() => Test.Texts.Any(text => text.Contains("/home/ada/players.db")));
         game.Stage.Put<FindServer>(() => Task.FromResult(game.Server.Address));
         game.PlayTo("SceneHome");
     }

@@ -75,6 +75,16 @@ public sealed class RPCClientTests : IDisposable
         Assert.Equal([true, false], test.Locks);
     }
 
+    [Theory]
+    [InlineData(HttpStatusCode.InternalServerError, "SERVER_ERROR")]
+    [InlineData(HttpStatusCode.InsufficientStorage, "DISK_FULL")]
+    public void The_player_hears_at_once_of_trouble_that_does_not_pass(HttpStatusCode status, string notice)
+    {
+        test.Server.Status = status;
+        Assert.Equal(notice, test.Failure(async () => await RPCs.TopIndex()));
+        Assert.Single(test.Server.Calls);
+    }
+
     [Fact]
     public void A_server_that_keeps_silent_is_given_ten_seconds()
     {

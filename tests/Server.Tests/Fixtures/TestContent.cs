@@ -105,12 +105,12 @@ sealed class TestContent : IContentSource
     };
 
     public int BundlesMade;
-    public bool IsBroken;
+    public Exception? Trouble;
 
     public byte[] MakeBundle(string name)
     {
-        if (IsBroken)
-            throw new IOException("The painter has no paint.");
+        if (Trouble is not null)
+            throw Trouble;
         Interlocked.Increment(ref BundlesMade);
         return Encoding.UTF8.GetBytes($"what is in {name}");
     }

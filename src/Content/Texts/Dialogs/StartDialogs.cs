@@ -12,6 +12,9 @@ static class StartDialogs
         // Anywhere. The number of the error follows the title of the first.
         Failure("EXCEPTION_ERROR", "Error ", "Something went wrong. Please start again from the title.", ToTitle()),
         Failure("NETWORK_ERROR", "No connection", "The server does not answer.", ToTitle(), Act("Try again")),
+        Failure("SERVER_ERROR", "Server trouble", "The server has made a mistake, not you. Please try again later.", ToTitle(), Act("Try again")),
+        Failure("DISK_FULL", "Not enough space", "The disk on which the server keeps its players is full. Please free some space and try again.", ToTitle(), Act("Try again")),
+        Failure("PLAYERS_DAMAGED", "Damaged file", "The players' file is damaged. Put a copy in its place, or take it away to begin anew:\n<size=20>{0}</size>", Act("Try again")),
         Failure("ERR_SESSION", "Signed out", "You were away for a long time, or you now play on another device.", ToTitle()),
         Failure("ERR_MAINTENANCE_MODE", "Under repair", "The server is closed for now. Please come back later.", ToTitle()),
         Notice("ERROR_UNDER_CONSTRUCTION", "Not open yet", "This part of the game is not ready yet.", Close()),

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Lib;
 
 namespace Morvesk;
@@ -5,6 +6,8 @@ namespace Morvesk;
 /// <summary>The first screen, and the first one again when the cache was cleared: learns from the server where everything is.</summary>
 public sealed class SceneBoot(Node node) : SceneBase(node)
 {
+    const string NotFound = "SERVERLIST_DOWNLOAD_ERROR";
+
     protected override Task BeforeInitializeScreen()
     {
         var client = Stage.RPCClient;
@@ -19,7 +22,7 @@ public sealed class SceneBoot(Node node) : SceneBase(node)
         _ = Run(ShowCurtain);
         while (await BootSequence() is { } trouble)
         {
-            await DialogManager.SetCommonAsync("SERVERLIST_DOWNLOAD_ERROR", message: trouble);
+            await DialogManager.SetCommonAsync(trouble.NoticeId, message: trouble.Message);
             LocalStore.SetServerListVersion("0");
         }
         SceneManager.SetScene(SceneName.SceneTitle);
@@ -33,17 +36,23 @@ public sealed class SceneBoot(Node node) : SceneBase(node)
         await new Group(Node.Picture("curtain", size.X, size.Y).Node) { Opacity = 0 }.Fade(1, 0.3f);
     }
 
-    /// <returns>None if all is well. Otherwise what the player may be able to mend, or an empty text.</returns>
-    async Task<string?> BootSequence()
+    /// <returns>None if all is well. Otherwise what tells the player, in words of its own where there are some.</returns>
+    async Task<(string NoticeId, string Message)?> BootSequence()
     {
         try
         {
             DefineURL.UpdateURL(new() { gameserverurl = await For(Stage.One<FindServer>()()) });
         }
+        catch (NoServer trouble)
+        {
+            Stage.Log.Write("boot", trouble.Message);
+            var message = string.Format(CultureInfo.InvariantCulture, DialogManager.GetDialogMessage(trouble.NoticeId), Markup.Escape(trouble.Place));
+            return (trouble.NoticeId, message);
+        }
         catch (Failure failure)
         {
             Stage.Log.Write("boot", failure.Message);
-            return failure.Message;
+            return (NotFound, failure.Message);
         }
 
         try
@@ -55,7 +64,7 @@ public sealed class SceneBoot(Node node) : SceneBase(node)
         catch (Failure failure) when (failure is not SceneTitleException)
         {
             Stage.Log.Write("boot", failure.Message);
-            return "";
+            return (NotFound, "");
         }
     }
 }

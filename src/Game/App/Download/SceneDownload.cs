@@ -1,3 +1,4 @@
+using System.Net;
 using AssetBundles;
 using Lib;
 
@@ -37,8 +38,8 @@ public sealed partial class SceneDownload : SceneBase
         // The screen opens meanwhile: the tips want to be turned.
         Launch(async () =>
         {
-            while (!await Download())
-                await DialogManager.SetCommonAsync("AB_DOWNLOAD_ERROR", buttonL: DialogManager.SetSceneTitle);
+            while (await Download() is { } notice)
+                await DialogManager.SetCommonAsync(notice, buttonL: DialogManager.SetSceneTitle);
             rankgauge.Set(1);
             await NextFrame;
             await GoOn();
@@ -101,8 +102,8 @@ public sealed partial class SceneDownload : SceneBase
         }
     }
 
-    /// <returns>Whether everything has come.</returns>
-    async Task<bool> Download()
+    /// <returns>None if everything has come, else the notice that tells why not.</returns>
+    async Task<string?> Download()
     {
         rankgauge.Begin();
         try
@@ -112,13 +113,13 @@ public sealed partial class SceneDownload : SceneBase
                 textprogress.Value = $"{done}/{total}";
                 rankgauge.Done = done;
             }));
-            return true;
+            return null;
         }
         catch (WebRequestErrorException error)
         {
             Stage.Log.Write("bundles", error.Message);
             rankgauge.Stop();
-            return false;
+            return error.Answer?.StatusCode == HttpStatusCode.InsufficientStorage ? "DISK_FULL" : "AB_DOWNLOAD_ERROR";
         }
         catch (Failure failure) when (failure is not SceneTitleException)
         {

@@ -38,8 +38,9 @@ public sealed partial class VantleConnection(Stage stage)
             catch (WebRequestErrorException error)
             {
                 stage.Log.Write("session", error.Message);
-                if (!await stage.CallScreens.Ask(RPCClient.NetworkError))
-                    throw new ReportedFailure(RPCClient.NetworkError, error);
+                var notice = RPCClient.NoticeOf(error);
+                if (!await stage.CallScreens.Ask(notice))
+                    throw new ReportedFailure(notice, error);
             }
         }
     }

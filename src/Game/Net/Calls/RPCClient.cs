@@ -1,3 +1,4 @@
+using System.Net;
 using System.Text.Json;
 using Morvesk;
 
@@ -10,7 +11,7 @@ namespace Lib;
 public sealed class RPCClient(Stage stage) : Owner(stage)
 {
     public const int DEVICE_TYPE = 2;
-    public const string NetworkError = "NETWORK_ERROR";
+    const string NetworkError = "NETWORK_ERROR";
 
     const int Tries = 3;
     const float SecondsBetweenTries = 10;
@@ -36,6 +37,14 @@ public sealed class RPCClient(Stage stage) : Owner(stage)
 
     /// <summary>Runs before an error is shown for which nothing special is foreseen. Rooms are left then.</summary>
     public Action? Failing { get; set; }
+
+    /// <summary>The notice that tells why there is no answer.</summary>
+    public static string NoticeOf(Exception error) => (error as WebRequestErrorException)?.Answer?.StatusCode switch
+    {
+        HttpStatusCode.InternalServerError => "SERVER_ERROR",
+        HttpStatusCode.InsufficientStorage => "DISK_FULL",
+        _ => NetworkError,
+    };
 
     /// <summary>Forgets all answers, and the calls that are still out. Every login begins with it.</summary>
     public void Initialize()
@@ -132,8 +141,9 @@ public sealed class RPCClient(Stage stage) : Owner(stage)
             catch (Exception error) when (error is WebRequestErrorException or FormatException or JsonException)
             {
                 Stage.Log.Write("call", $"{request.method} has no answer: {error.Message}");
-                if (isQuiet || !await Stage.CallScreens.Ask(NetworkError))
-                    throw new ReportedFailure(NetworkError, error);
+                var notice = NoticeOf(error);
+                if (isQuiet || !await Stage.CallScreens.Ask(notice))
+                    throw new ReportedFailure(notice, error);
             }
         }
     }
@@ -149,7 +159,7 @@ public sealed class RPCClient(Stage stage) : Owner(stage)
                 var body = transport.Encode(Json.Write(request));
                 return (await Stage.WebRequest.Post(Stage.DefineURL.GAMESERVER_URL, body, headers, within: Patience)).Bytes;
             }
-            catch (WebRequestErrorException) when (attempt < Tries)
+            catch (WebRequestErrorException error) when (attempt < Tries && NoticeOf(error) == NetworkError)
             {
                 await RealSeconds(SecondsBetweenTries);
             }

@@ -1,0 +1,13 @@
+using Microsoft.Data.Sqlite;
+
+namespace Morvesk.Server;
+
+/// <summary>Tells a disk without room from all other trouble: somebody can make some.</summary>
+public static class FullDisk
+{
+    const int InDatabase = 13, InIndexOfLog = 4874, OnUnix = 28, OnWindows = unchecked((int)0x80070070);
+
+    public static bool IsCauseOf(Exception error) => error
+        is SqliteException { SqliteErrorCode: InDatabase } or SqliteException { SqliteExtendedErrorCode: InIndexOfLog }
+        or IOException { HResult: OnUnix or OnWindows };
+}
