@@ -31,8 +31,9 @@ public sealed class GameServer : IAsyncDisposable
         database = new Database(Path.Combine(options.DataFolder, "players.db"));
         app = Build(options);
 
-        var accounts = new AccountService(database, secrets, options.Clock);
-        var services = new Services(database, secrets, content, new Maintenance(options.DataFolder), new ComputerBattles(app.Logger), app.Services.GetRequiredService<Rooms>(), options.Clock);
+        var maintenance = new Maintenance(options.DataFolder);
+        var accounts = new AccountService(database, secrets, maintenance, options.Clock);
+        var services = new Services(database, secrets, content, maintenance, new ComputerBattles(app.Logger), app.Services.GetRequiredService<Rooms>(), options.Clock);
         app.Use(KeepSecretsOffTheWire);
         app.Use(TellOfFullDisk);
         app.MapPost("/", new GameCalls(services).Post);

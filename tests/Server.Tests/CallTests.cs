@@ -66,6 +66,18 @@ public sealed class CallTests : RunningServer
         Assert.Equal(HttpStatusCode.BadRequest, (await Game.Post(Encoding.UTF8.GetBytes(body), type)).StatusCode);
 
     [Theory]
+    [InlineData("multipart/form-data", "UUID")]
+    [InlineData("multipart/form-data; boundary=x", "--x\r\nContent-Disposition: form-data; name=UUID\r\n\r\n")]
+    [InlineData("application/x-www-form-urlencoded; charset=utf-7", "UUID=+-")]
+    public async Task A_broken_form_is_a_bad_request(string type, string body)
+    {
+        using var http = new HttpClient();
+        var form = new ByteArrayContent(Encoding.UTF8.GetBytes(body));
+        form.Headers.TryAddWithoutValidation("Content-Type", type);
+        Assert.Equal(HttpStatusCode.BadRequest, (await http.PostAsync(Game.Address + "account/transfer", form)).StatusCode);
+    }
+
+    [Theory]
     [InlineData("""{"method":"Login/setName","param_s":{"name":"Thief"}}""", "ERR_METHOD")]
     [InlineData("""{"method":"login/loginUser","param_s":{"key1":"100000001"}}""", "ERR_METHOD")]
     [InlineData("""{"method":"login/Login","param_s":{"nsid":"x'; DROP TABLE player; --"}}""", "ERR_SESSION")]

@@ -34,12 +34,12 @@ public sealed class CardTests : RunningServer
     public async Task Merit_lasts_until_its_third_month_ends_and_the_oldest_is_spent_first()
     {
         await Game.Start(); // in May
-        Clock.Advance(TimeSpan.FromDays(31));
+        Clock.Advance(TimeSpan.FromDays(30));
         await Game.Call("card/sellUserCard", new { card_id = TestContent.Soldier, card_num = 10 });
         await Game.Call("card/buyUserCard", new { card_id = TestContent.Soldier, card_num = 4 });
         Assert.Equal([(5, 100), (6, 100)], Game.Pool.pc!.material.Select(lot => (lot.month, lot.num)));
 
-        Clock.Advance(TimeSpan.FromDays(50)); // it is August
+        Clock.Advance(TimeSpan.FromDays(51)); // it is August
         await Game.Start();
         Assert.Equal(100, Game.Pool.pc.ep);
     }

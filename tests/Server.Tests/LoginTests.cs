@@ -83,6 +83,64 @@ public sealed class LoginTests : RunningServer
         Assert.Equal("Liu", Game.Pool.pc!.name);
     }
 
+    [Theory]
+    [InlineData("", "Under repair", "The server is closed for now. Please come back later.")]
+    [InlineData("Fire <3\n", "Fire <3", "The server is closed for now. Please come back later.")]
+    [InlineData("Closed\nBack at noon.", "Closed", "Back at noon.")]
+    public async Task During_maintenance_nobody_moves_and_everybody_reads_a_reason(string notice, string title, string text)
+    {
+        await Game.Start();
+        await File.WriteAllTextAsync(Path.Combine(Folder.FullName, "maintenance.txt"), notice);
+        Assert.Equal("ERR_MAINTENANCE_MODE", await Game.Refusal("Home/index"));
+        Assert.Equal((title, text), (Game.Error.title, Game.Error.desc));
+        foreach (var path in (string[])["account/code", "account/transfer"])
+        {
+            var page = await Game.PostForm(path, ("UUID", Game.Uuid));
+            Assert.Contains($"<h1>{title.Replace("<", "&lt;")}</h1>", page);
+            Assert.Contains(text, page);
+            Assert.DoesNotContain("code", page);
+        }
+    }
+
+    [Fact]
+    public async Task A_session_ends_after_a_month()
+    {
+        await Game.Start();
+        Clock.Advance(TimeSpan.FromDays(29));
+        await Game.Call("Home/index");
+        Clock.Advance(TimeSpan.FromDays(2));
+        Assert.Equal("ERR_SESSION", await Game.Refusal("Home/index"));
+        await Game.Start();
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(31)]
+    public async Task A_damaged_secret_is_made_anew(int length)
+    {
+        await Game.Start();
+        var player = Game.Pool.common!.uid;
+        await Server.DisposeAsync();
+        var secret = Path.Combine(Folder.FullName, "secret");
+        await File.WriteAllBytesAsync(secret, new byte[length]);
+
+        await StartServer(Game.Address);
+        Assert.Equal(32, new FileInfo(secret).Length);
+        await Game.Start();
+        Assert.Equal(player, Game.Pool.common.uid);
+    }
+
+    [Fact]
+    public async Task Other_users_of_the_machine_cannot_read_the_players()
+    {
+        if (OperatingSystem.IsWindows())
+            return;
+        await Game.Start();
+        var files = Folder.GetFiles();
+        Assert.Contains(files, file => file.Name == "players.db-wal");
+        Assert.All(files, file => Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, file.UnixFileMode));
+    }
+
     [Fact]
     public async Task A_game_with_old_master_data_is_told_so()
     {

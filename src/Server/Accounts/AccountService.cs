@@ -5,7 +5,7 @@ using Microsoft.AspNetCore.Http;
 namespace Morvesk.Server;
 
 /// <summary>Opens the sessions in which the game plays, and moves a player from one device to another.</summary>
-sealed class AccountService(Database database, Secrets secrets, TimeProvider clock)
+sealed class AccountService(Database database, Secrets secrets, Maintenance maintenance, TimeProvider clock)
 {
     // The game takes any of these, anywhere in an answer, for a refusal.
     const string NoDevice = "[E0101]", NoToken = "[E0102]";
@@ -41,6 +41,8 @@ sealed class AccountService(Database database, Secrets secrets, TimeProvider clo
     /// <summary>On the device that gives the player away.</summary>
     public async Task ShowTransferCode(HttpContext http)
     {
+        if (await TellIfClosed(http))
+            return;
         var uuid = (await http.ReadForm())["UUID"].ToString();
         var code = IsDevice(uuid) ? await database.Run(db => new Accounts(db, clock.GetUtcNow()).NewTransferCode(uuid)) : null;
         await http.WritePage("Move to another device", code is null
@@ -56,6 +58,8 @@ sealed class AccountService(Database database, Secrets secrets, TimeProvider clo
     /// <summary>On the device that takes the player over.</summary>
     public async Task Transfer(HttpContext http)
     {
+        if (await TellIfClosed(http))
+            return;
         var form = await http.ReadForm();
         var (uuid, code) = (form["UUID"].ToString(), form["code"].ToString());
         if (!IsDevice(uuid))
@@ -72,6 +76,14 @@ sealed class AccountService(Database database, Secrets secrets, TimeProvider clo
                  <input type="submit" value="Transfer">
                  </form>
                  """);
+    }
+
+    async Task<bool> TellIfClosed(HttpContext http)
+    {
+        if (maintenance.Notice is not var (title, text))
+            return false;
+        await http.WritePage(WebUtility.HtmlEncode(title), $"<p>{WebUtility.HtmlEncode(text).Replace("\n", "<br>")}</p>");
+        return true;
     }
 
     static bool IsDevice(string uuid) => Guid.TryParseExact(uuid, "D", out _);

@@ -15,14 +15,15 @@ sealed class Accounts(SqliteConnection db, DateTimeOffset now)
     {
         var device = Digest(uuid);
         db.Execute($"INSERT OR IGNORE INTO device (id) VALUES ({device})");
-        db.Execute($"DELETE FROM session WHERE device = {device} AND opened < {(now - sessionLife).ToUnixTimeSeconds()}");
+        db.Execute($"DELETE FROM session WHERE opened < {(now - sessionLife).ToUnixTimeSeconds()}");
 
         var session = RandomNumberGenerator.GetHexString(32, lowercase: true);
         db.Execute($"INSERT INTO session (id, device, opened) VALUES ({session}, {device}, {now.ToUnixTimeSeconds()})");
         return session;
     }
 
-    public bool HasSession(string session) => db.Value<long>($"SELECT count(*) FROM session WHERE id = {session}") > 0;
+    public bool HasSession(string session) =>
+        db.Value<long>($"SELECT count(*) FROM session WHERE id = {session} AND opened >= {(now - sessionLife).ToUnixTimeSeconds()}") > 0;
 
     /// <returns>A code with which another device can take over the player, or none if the device has no player.</returns>
     public string? NewTransferCode(string uuid)

@@ -10,6 +10,8 @@ namespace Morvesk.Server;
 /// </summary>
 sealed class Secrets(string folder)
 {
+    const int Length = 32;
+
     static readonly TimeSpan tokenLife = TimeSpan.FromHours(1);
 
     readonly byte[] secret = Load(Path.Combine(folder, "secret"));
@@ -31,10 +33,14 @@ sealed class Secrets(string folder)
 
     string Proof(string use, string text) => Convert.ToHexStringLower(HMACSHA256.HashData(secret, Encoding.UTF8.GetBytes($"{use} {text}")));
 
+    /// <summary>Everybody could guess the keys of a damaged one. A new one only ends the sessions, and games open others by themselves.</summary>
     static byte[] Load(string file)
     {
-        if (!File.Exists(file))
-            SafeFile.Replace(file, RandomNumberGenerator.GetBytes(32));
-        return File.ReadAllBytes(file);
+        if (File.Exists(file) && File.ReadAllBytes(file) is { Length: Length } kept)
+            return kept;
+
+        var made = RandomNumberGenerator.GetBytes(Length);
+        SafeFile.Replace(file, made);
+        return made;
     }
 }

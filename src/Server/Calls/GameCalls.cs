@@ -79,11 +79,10 @@ sealed class GameCalls(Services services)
     /// <summary>The caller is whoever owns the session. What the request itself says must fit.</summary>
     static void Identify(Call call, BaseParam sender)
     {
+        if (!call.Accounts.HasSession(call.Session))
+            throw new Refusal(ErrorCode.Session);
         if (call.Players.OfSession(call.Session) is { } player)
             call.Player = player;
-        else if (!call.Accounts.HasSession(call.Session))
-            throw new Refusal(ErrorCode.Session);
-
         if (sender.sid is not "" && sender.sid != call.Session || sender.uid is not "" && (!call.HasPlayer || sender.uid != call.Player.Uid))
             throw new Refusal(ErrorCode.Session);
     }

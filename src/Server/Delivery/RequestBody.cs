@@ -12,6 +12,16 @@ static class RequestBody
         return body.ToArray();
     }
 
-    public static async Task<IFormCollection> ReadForm(this HttpContext http) =>
-        http.Request.HasFormContentType ? await http.Request.ReadFormAsync() : FormCollection.Empty;
+    /// <summary>Whatever the framework finds wrong with a form is the sender's fault.</summary>
+    public static async Task<IFormCollection> ReadForm(this HttpContext http)
+    {
+        try
+        {
+            return http.Request.HasFormContentType ? await http.Request.ReadFormAsync() : FormCollection.Empty;
+        }
+        catch (Exception error) when (error is not BadHttpRequestException)
+        {
+            throw new BadHttpRequestException(error.Message, error);
+        }
+    }
 }

@@ -16,6 +16,7 @@ sealed class Database : IDisposable
     /// <exception cref="DamagedPlayersException">The file is none, or not whole.</exception>
     public Database(string file)
     {
+        KeepFromOthers(file);
         connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
         try
         {
@@ -50,6 +51,18 @@ sealed class Database : IDisposable
         {
             turn.Release();
         }
+    }
+
+    /// <summary>Only the user whom the server runs for may read it. What SQLite puts beside it gets the same rights.</summary>
+    static void KeepFromOthers(string file)
+    {
+        const UnixFileMode Mine = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        if (OperatingSystem.IsWindows())
+            return;
+        new FileStream(file, new FileStreamOptions { Mode = FileMode.OpenOrCreate, Access = FileAccess.Write, UnixCreateMode = Mine }).Dispose();
+        foreach (var part in (string[])[file, file + "-wal", file + "-shm"])
+            if (File.Exists(part))
+                File.SetUnixFileMode(part, Mine);
     }
 
     /// <summary>Lets the transaction that is under way come to its end.</summary>

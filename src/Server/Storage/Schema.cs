@@ -70,6 +70,10 @@ static class Schema
             PRIMARY KEY (battle, place)
         ) STRICT, WITHOUT ROWID;
         """,
+        """
+        CREATE INDEX session_by_age ON session (opened);
+        CREATE INDEX answer_by_age ON answer (given);
+        """,
     ];
 
     public static void Update(SqliteConnection db)
