@@ -13,8 +13,6 @@ namespace Morvesk.Server;
 /// <summary>Answers everyone whom the game talks to: as game server, account service and content server.</summary>
 public sealed class GameServer : IAsyncDisposable
 {
-    const int LongestBody = 1024 * 1024;
-
     /// <summary>Of one call to a room.</summary>
     const int LongestCall = 32 * 1024;
 
@@ -80,7 +78,7 @@ public sealed class GameServer : IAsyncDisposable
         builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
         {
             kestrel.AddServerHeader = false;
-            kestrel.Limits.MaxRequestBodySize = LongestBody;
+            kestrel.Limits.MaxRequestBodySize = Method.UsualBody;
         });
         if (options.Urls.Contains("https:"))
         {

@@ -24,6 +24,19 @@ public sealed class CallTests : RunningServer
     }
 
     [Fact]
+    public async Task Answers_are_forgotten_after_a_day_though_their_player_never_returns()
+    {
+        using var other = new ScriptedGame(Server.Address);
+        foreach (var game in (ScriptedGame[])[Game, other])
+        {
+            await game.Start();
+            await game.Call("Login/setName", new { name = "Guan Yu" });
+            Clock.Advance(TimeSpan.FromHours(25));
+        }
+        Assert.Equal([other.Pool.common!.uid], Read("SELECT DISTINCT player FROM answer"));
+    }
+
+    [Fact]
     public async Task A_restart_changes_neither_sessions_nor_answers()
     {
         await Game.Start();
@@ -150,7 +163,7 @@ public sealed class CallTests : RunningServer
     {
         // Who begins to send without asking may find the line cut before he hears why.
         using var http = new HttpClient(new SocketsHttpHandler { Expect100ContinueTimeout = Timeout.InfiniteTimeSpan });
-        using var request = new HttpRequestMessage(HttpMethod.Post, Game.Address) { Content = new ByteArrayContent(new byte[3_000_000]) };
+        using var request = new HttpRequestMessage(HttpMethod.Post, Game.Address) { Content = new ByteArrayContent(new byte[100_000]) };
         request.Headers.ExpectContinue = true;
         using var answer = await http.SendAsync(request);
         Assert.Equal(HttpStatusCode.RequestEntityTooLarge, answer.StatusCode);

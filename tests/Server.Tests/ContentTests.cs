@@ -117,7 +117,12 @@ public sealed class ContentTests : RunningServer
             await Game.Call("Information/getInformationDetail", new { item.info_id });
             Assert.Contains($"<h1>{item.info_title}</h1>", Game.Pool.information.detail!.info_body);
         }
-        Assert.Equal([1, 2, 3], await http.GetByteArrayAsync(Game.Pool.information.banner[0].info_image_url));
+        for (var i = 0; i < 2; i++)
+        {
+            Assert.Equal([1, 2, 3], await http.GetByteArrayAsync(Game.Pool.information.banner[0].info_image_url));
+            await Restart();
+        }
+        Assert.Equal(1, content.PicturesMade);
     }
 
     FileInfo[] Kept => Folder.GetDirectories("bundle-cache")[0].GetFiles();

@@ -14,6 +14,9 @@ public static class NewsPictures
         [3] = Vistas.Banner("news-3", "Guan Yu", Scene.River),
     };
 
-    /// <summary>A PNG file, or none.</summary>
-    public static byte[]? Make(int news) => Pictures.GetValueOrDefault(news)?.ToPng();
+    /// <summary>They change with the painters.</summary>
+    public static IReadOnlyDictionary<int, string> Hashes { get; } = Pictures.Keys.ToDictionary(news => news, news => $"news-{news}-{PictureBundles.Painters}");
+
+    /// <summary>A PNG file.</summary>
+    public static byte[] Make(int news) => Pictures[news].ToPng();
 }

@@ -12,7 +12,7 @@ namespace Morvesk.Content.Bundles;
 /// <param name="report">Hears of pictures that are still to be painted.</param>
 public sealed class PictureBundles(DATAPOOL data, Action<string>? report = null)
 {
-    static readonly Guid Painters = typeof(Painting).Module.ModuleVersionId;
+    internal static readonly Guid Painters = typeof(Painting).Module.ModuleVersionId;
 
     readonly Artwork artwork = new(data, report);
     readonly ILookup<string, string> pictures = Named(data).Where(picture => picture.Name.Length > 0).Distinct().ToLookup(picture => picture.Bundle, picture => picture.Name);

@@ -18,6 +18,9 @@ public interface IContentSource
     /// <summary>Makes a bundle of the manifest. Several may be asked for at once.</summary>
     byte[] MakeBundle(string name);
 
-    /// <summary>The picture of a news item as PNG, or none.</summary>
-    byte[]? MakeNewsPicture(int infoId);
+    /// <summary>The hashes of the pictures of the news, by the ids of these. They change as those of the bundles do.</summary>
+    IReadOnlyDictionary<int, string> NewsPictures { get; }
+
+    /// <summary>Makes one of these pictures as PNG.</summary>
+    byte[] MakeNewsPicture(int infoId);
 }

@@ -1,13 +1,18 @@
 using Lib;
 using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.Http.Features;
 
 namespace Morvesk.Server;
 
 /// <summary>The one address that all calls of the game server go to.</summary>
 sealed class GameCalls(Services services)
 {
+    /// <summary>What a call is about is only known when all of it is here.</summary>
+    static readonly int LongestBody = Methods.All.Values.Max(method => method.LongestBody);
+
     public async Task Post(HttpContext http)
     {
+        http.Features.GetRequiredFeature<IHttpMaxRequestBodySizeFeature>().MaxRequestBodySize = LongestBody;
         var body = await http.ReadBody();
         var session = "";
         var transport = new JsonRPC();
@@ -57,6 +62,8 @@ sealed class GameCalls(Services services)
     {
         if (!Methods.All.TryGetValue(request.method, out var method) || method.IsKeyed != (call.Session is not ""))
             throw new Refusal(ErrorCode.Method);
+        if (json.Length > method.LongestBody)
+            throw new Refusal(ErrorCode.Request, message: "The call is too long.");
         if (request.method != Methods.First)
             services.Maintenance.Check();
         if (!method.IsKeyed)

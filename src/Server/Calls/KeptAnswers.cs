@@ -15,7 +15,7 @@ sealed class KeptAnswers(SqliteConnection db)
 
     public void Keep(Player player, string key, string method, string result, int now)
     {
-        db.Execute($"DELETE FROM answer WHERE player = {player.Id} AND given < {now - (int)life.TotalSeconds}");
+        db.Execute($"DELETE FROM answer WHERE given < {now - (int)life.TotalSeconds}");
         db.Execute($"INSERT INTO answer (player, call, method, result, given) VALUES ({player.Id}, {key}, {method}, {result}, {now})");
     }
 }

@@ -8,6 +8,11 @@ namespace Morvesk.Server;
 /// <param name="Run">Answers a call, given its JSON text.</param>
 sealed record Method(bool IsKeyed, Func<Call, string, Answer> Run)
 {
+    public const int UsualBody = 64 * 1024;
+
+    /// <summary>In bytes. Whoever likes can send such bodies, many at the same time, so a method gets no more than it needs.</summary>
+    public int LongestBody { get; init; } = UsualBody;
+
     public static Method Open(Func<Call, Answer> run) => new(false, (call, _) => run(call));
     public static Method Open<T>(Func<Call, T, Answer> run) where T : BaseParam, new() => new(false, With(run));
     public static Method Keyed(Func<Call, Answer> run) => new(true, (call, _) => run(call));

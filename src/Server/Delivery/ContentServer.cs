@@ -18,7 +18,7 @@ sealed class ContentServer
     {
         this.source = source;
         hashes = source.Manifest.bundles.ToDictionary(bundle => bundle.name, bundle => bundle.hash);
-        cache = new ContentCache(cacheFolder, hashes.Values);
+        cache = new ContentCache(cacheFolder, hashes.Values.Concat(source.NewsPictures.Values));
         dataVersion = Task.Run(() => Convert.ToHexStringLower(SHA256.HashData(MasterFile.ToJson(source.MasterData)))[..16]); // ready when the first call comes
         masterFile = new(() => MasterFile.Pack(source.MasterData, DataVersion));
     }
@@ -44,8 +44,8 @@ sealed class ContentServer
 
     public async Task SendNewsPicture(HttpContext http)
     {
-        if (int.TryParse((string)http.GetRouteValue("id")!, NumberStyles.None, CultureInfo.InvariantCulture, out var id) && source.MakeNewsPicture(id) is { } picture)
-            await Send(http, picture);
+        if (int.TryParse((string)http.GetRouteValue("id")!, NumberStyles.None, CultureInfo.InvariantCulture, out var id) && source.NewsPictures.TryGetValue(id, out var hash))
+            await SendFile(http, await cache.Get(hash, () => source.MakeNewsPicture(id)));
         else
             http.Response.StatusCode = StatusCodes.Status404NotFound;
     }

@@ -17,5 +17,7 @@ public sealed class GameContent : IContentSource
 
     public byte[] MakeBundle(string name) => bundles.Value.Make(name);
 
-    public byte[]? MakeNewsPicture(int infoId) => NewsPictures.Make(infoId);
+    public IReadOnlyDictionary<int, string> NewsPictures => Content.Bundles.NewsPictures.Hashes;
+
+    public byte[] MakeNewsPicture(int infoId) => Content.Bundles.NewsPictures.Make(infoId);
 }

@@ -30,13 +30,32 @@ public class RunningServer : IAsyncLifetime
     /// <summary>Changes the database while the server runs.</summary>
     protected void Change(string sql, params (string Name, string Value)[] values)
     {
-        using var db = new SqliteConnection($"Data Source={Path.Combine(Folder.FullName, "players.db")};Pooling=False");
-        db.Open();
+        using var db = OpenDatabase();
         using var command = db.CreateCommand();
         command.CommandText = sql;
         foreach (var (name, value) in values)
             command.Parameters.AddWithValue(name, value);
         Assert.NotEqual(0, command.ExecuteNonQuery());
+    }
+
+    /// <returns>The first column.</returns>
+    protected List<string> Read(string sql)
+    {
+        using var db = OpenDatabase();
+        using var command = db.CreateCommand();
+        command.CommandText = sql;
+        using var reader = command.ExecuteReader();
+        var values = new List<string>();
+        while (reader.Read())
+            values.Add(reader.GetString(0));
+        return values;
+    }
+
+    SqliteConnection OpenDatabase()
+    {
+        var db = new SqliteConnection($"Data Source={Path.Combine(Folder.FullName, "players.db")};Pooling=False");
+        db.Open();
+        return db;
     }
 
     public async Task DisposeAsync()

@@ -104,7 +104,7 @@ sealed class TestContent : IContentSource
         bundles = [new() { name = "card-bundle@v1", hash = "aa" }, new() { name = "stage-bundle@v0", hash = "bb" }],
     };
 
-    public int BundlesMade;
+    public int BundlesMade, PicturesMade;
     public Exception? Trouble;
 
     public byte[] MakeBundle(string name)
@@ -115,7 +115,13 @@ sealed class TestContent : IContentSource
         return Encoding.UTF8.GetBytes($"what is in {name}");
     }
 
-    public byte[]? MakeNewsPicture(int infoId) => infoId == 1 ? [1, 2, 3] : null;
+    public IReadOnlyDictionary<int, string> NewsPictures { get; } = new Dictionary<int, string> { [1] = "dd" };
+
+    public byte[] MakeNewsPicture(int infoId)
+    {
+        Interlocked.Increment(ref PicturesMade);
+        return [1, 2, 3];
+    }
 
     static Card Unit(int id, int rarity, int limit, int clan = 1) =>
         new() { ID = id, attribute = 101, belonging = clan, rarity = rarity, deck_limit = limit, pack = 1, point_create = 100, sub_general = id == General ? 1 : 0, cost = 2 };

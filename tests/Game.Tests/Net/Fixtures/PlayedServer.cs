@@ -24,7 +24,9 @@ sealed class PlayedServer : IContentSource, IDisposable
 
     public byte[] MakeBundle(string name) => AssetBundleFile.Pack([new("name", name.GetBytes())]);
 
-    public byte[]? MakeNewsPicture(int infoId) => null;
+    public IReadOnlyDictionary<int, string> NewsPictures { get; } = new Dictionary<int, string>();
+
+    public byte[] MakeNewsPicture(int infoId) => throw new NotSupportedException();
 
     public void Start()
     {
