@@ -11,9 +11,10 @@ static class RankPanelsPage
         Show(column, new() { rank = Captain, rank_point = 362 });
         Show(column, new() { rank = Captain, rank_point = 362, ranking = 1234 });
         Show(column, new() { rank = Captain, rank_promotion = new() { clear_num = 3, condition_num = 2, battle_num = 2, won_num = 1, status = [1, 0] } });
+        Show(column, new() { rank = Captain, rank_promotion = new() { clear_num = 5, condition_num = 3, battle_num = 2, won_num = 1, status = [1, 0] } });
         Show(column, new() { rank = Master, master_ranking = 12, master_rank_diff = 340 });
         Show(column, new() { rank = Master, master_ranking_over = 1 });
     }
 
-    static void Show(Node column, pc player) => new RankPanels(column.Place(330, 132).Board()).Show(player);
+    static void Show(Node column, pc player) => new RankPanels(column.Place(302, 122).Board()).Show(player);
 }

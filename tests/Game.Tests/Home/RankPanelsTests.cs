@@ -29,6 +29,17 @@ public sealed class RankPanelsTests : IDisposable
     }
 
     [Fact]
+    public void The_longest_series_stays_on_its_panel()
+    {
+        var panel = new Node("Panels", test.Root) { Size = new Vector2(264, 90) };
+        new RankPanels(panel).Show(new() { rank = Captain, rank_promotion = new() { clear_num = 5, condition_num = 3 } });
+        test.Frames(2);
+        var marks = panel.AndBelow().Where(node => node is { Name: "Battle", ActiveInTree: true }).ToList();
+        Assert.Equal(5, marks.Count);
+        Assert.All(marks.SelectMany(mark => mark.AndBelow()), part => Assert.InRange(part.Bounds.Left, panel.Bounds.Left, panel.Bounds.Right - part.Bounds.Width));
+    }
+
+    [Fact]
     public void Marks_tell_how_each_battle_of_a_series_ended()
     {
         var row = new Node("Row", test.Root);

@@ -19,6 +19,7 @@ static class StandingTexts
         ("PROFILE_RANKPOINT", "Rank points"),
         ("PROFILE_NEXT_RANKPOINT", "{0} to the next rank"),
         ("PROFILE_RANK_TEXT_2", "Battle {0}"),
+        ("HOME_MYPAGE_BP", "{0} battle points"),
         ("HOME_MYPAGE_RANK_5", "In a promotion series"),
         ("HOME_MYPAGE_RANK_6", "Win {1} of {0} battles"),
         ("HOME_MYPAGE_RANK_7", "{0} fought, {1} won"),

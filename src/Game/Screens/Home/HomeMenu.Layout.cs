@@ -30,11 +30,14 @@ partial class HomeMenu
         var layer = Layer();
         if (title.Length > 0)
             layer.BesidePurse().Title(title).At(Anchor.Left, 24, 2);
-        var page = layer.Inside(Kit.Margin, HomePlaces.UnderPurse, Kit.Margin, HomePlaces.OverMenu, "Page");
+        Room = layer.Inside(Kit.Margin, HomePlaces.UnderPurse, Kit.Margin, HomePlaces.OverMenu, "Page");
         if (top > 0)
-            Head = page.Top(top);
-        tiles = page.Rest().Column(gap: 16);
+            Head = Room.Top(top);
+        tiles = Room.Rest().Column(gap: 16);
     }
+
+    /// <summary>All that there is between the bars, for a tab without such buttons.</summary>
+    protected Node Room { get; }
 
     /// <summary>The free space above the buttons, if there is one.</summary>
     protected Node? Head { get; }

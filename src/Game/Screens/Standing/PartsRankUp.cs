@@ -6,16 +6,20 @@ public sealed class PartsRankUp : GameComponent
     /// <summary>For <see cref="SetStatus"/>. Any other number leaves the place empty.</summary>
     public const int Lost = 0, Won = 1, Next = -1, NotPlayed = 99;
 
+    const float Widest = 76;
+
     readonly Text textbattle;
+    readonly FitLetters fit;
     readonly Node gowin;
     readonly Node golose;
     readonly Node gonext;
 
-    public PartsRankUp(Node row) : base(row.Place(68, 62, "Battle"))
+    public PartsRankUp(Node row) : base(row.Place(Widest, 62, "Battle"))
     {
         var slot = Node.Picture("round-dark@44x44", 44, 44).At(Anchor.Top).Node;
         (gowin, golose, gonext) = (Sign("Won", "gold", "check-dark"), Sign("Lost", "red", "close"), Sign("Next", "flat", "attack-dark"));
         textbattle = Node.Label("", 17).At(Anchor.Bottom);
+        fit = new(textbattle, Widest);
 
         Node Sign(string name, string face, string icon)
         {
@@ -24,6 +28,13 @@ public sealed class PartsRankUp : GameComponent
             sign.Icon(icon, 26).At(0, 2);
             return sign;
         }
+    }
+
+    /// <summary>Makes it narrow enough for a long series.</summary>
+    public void SetRoom(float width)
+    {
+        Node.Size = new(Math.Min(width, Widest), Node.Size.Y);
+        fit.Width = Node.Size.X - 6;
     }
 
     public void SetText(int num) => textbattle.Value = Home("PROFILE_RANK_TEXT_2", num);

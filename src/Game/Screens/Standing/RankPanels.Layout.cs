@@ -53,7 +53,7 @@ partial class RankPanels
 
     static PartsHomeRanking Series(Node panel)
     {
-        var marks = panel.Row(gap: 8).At(Anchor.Bottom, 0, -2);
+        var marks = panel.Row(gap: 0).At(Anchor.Bottom, 0, -2);
         return new(panel)
         {
             textrankup1 = panel.Label("", 20).At(Anchor.Top),
@@ -62,7 +62,7 @@ partial class RankPanels
     }
 
     static (RankGauge Gauge, Text Next) Climb(Node place, float width) =>
-        (new(place.Gauge(width: width).At(0, 16)), place.Label("", 19).At(0, -16));
+        (new(place.Gauge(width: width).At(0, 16)), place.Label("", 19).Within(width).At(0, -16));
 
     Text Number(Node place, string label) => Captioned(place, Home(label));
 

@@ -60,9 +60,9 @@ partial class SceneHomeMyPage
         textrank = points.Label("", 23).Within(170);
         textrank.Tint = Colours.Heading;
         textpoint = points.Label("", 25).Within(190);
-        var battles = points.Row(gap: 6);
-        textbp = battles.Label("", 17);
-        textbp.Tint = battles.Label("battle points", 17).Tint = Colours.Gold;
+        textbp = points.Label("", 17).Within(170);
+        textbp.Tint = Colours.Gold;
+        textbp.Node.Pivot = new(0, 0.5f); // many points are written narrower, and begin where the others do
         rankings = new(standing.Rest());
 
         var profile = node.BesidePurse();

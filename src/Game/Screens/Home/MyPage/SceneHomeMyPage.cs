@@ -125,7 +125,7 @@ public sealed partial class SceneHomeMyPage : SceneScrollSnapBase
         if (DATA.pc is not { } pc)
             return;
         textname.Value = pc.name;
-        textbp.Value = ShopTextController.BpText(pc.exp);
+        textbp.Value = Home("HOME_MYPAGE_BP", ShopTextController.BpText(pc.exp));
         badgepresent.Count = DATA.user_present_count;
         badgemission.Count = pc.receivable_mission_count;
 

@@ -4,9 +4,9 @@ partial class SceneHomeOther
 {
     const float Width = 192, Height = 160, Wide = 294, High = 190, Gap = 12;
 
-    public SceneHomeOther(Node node) : base(node, "Other", top: High + 4 * (Height + Gap))
+    public SceneHomeOther(Node node) : base(node, "Other")
     {
-        var cabinet = Head!.Column(Gap);
+        var cabinet = Room.Scroll(Gap);
         var top = cabinet.Row(Gap);
         Front(top, "Button_Profile", "profile", "Profile");
         Front(top, "Button_Ranking", "ranking", "Ranking");
