@@ -15,7 +15,7 @@ sealed class Textures(GraphicsDevice device) : IUploader, IDisposable
 
     readonly List<Page> pages = [new(device)];
 
-    public void Upload(Picture picture) => Of(picture, null);
+    public void Upload(Picture picture) => Refresh(picture);
 
     /// <param name="current">The texture in use, which plain colour need not change.</param>
     /// <param name="density">Pixels of the picture that fall on one of the screen.</param>
@@ -24,15 +24,33 @@ sealed class Textures(GraphicsDevice device) : IUploader, IDisposable
         if (picture is null or { IsGone: true })
             return PlainColour(current);
         for (; density > MostDense && Math.Min(picture.Width, picture.Height) > LargestLetter; density /= 2)
-            picture = picture.Half;
+        {
+            var half = picture.Half;
+            LetPixelsGo(picture);
+            picture = half;
+        }
+        var spot = Refresh(picture).Spot;
+        LetPixelsGo(picture);
+        return spot;
+    }
+
+    public void Dispose() => pages.ForEach(page => page.Dispose());
+
+    /// <summary>Who is drawn has been uploaded, and of large pictures one copy is enough. Those that change would be read back every time.</summary>
+    static void LetPixelsGo(Picture picture)
+    {
+        if (picture is { Version: 0, Texture: Upload { IsLarge: true } })
+            picture.LetPixelsGo();
+    }
+
+    Upload Refresh(Picture picture)
+    {
         var upload = picture.Texture as Upload;
         if (upload is null)
             picture.Texture = upload = Place(picture);
         upload.Refresh(picture);
-        return upload.Spot;
+        return upload;
     }
-
-    public void Dispose() => pages.ForEach(page => page.Dispose());
 
     /// <summary>A method of its own, since its closure would be garbage for every picture drawn.</summary>
     Spot PlainColour(Texture2D? current) =>

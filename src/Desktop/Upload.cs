@@ -2,12 +2,13 @@ using System.Buffers;
 using System.Runtime.InteropServices;
 using Microsoft.Xna.Framework.Graphics;
 using Morvesk.Platform;
+using SkiaSharp;
 using Rectangle = Microsoft.Xna.Framework.Rectangle;
 
 namespace Morvesk.Desktop;
 
 /// <summary>What the window has made of a picture. It goes with the picture.</summary>
-sealed class Upload(Spot spot, Page? page, Rectangle place) : IDisposable
+sealed class Upload(Spot spot, Page? page, Rectangle place) : IUploaded
 {
     /// <summary>The opacity of a pixel stands in its highest byte.</summary>
     const uint Opaque = 0xFF000000;
@@ -19,6 +20,9 @@ sealed class Upload(Spot spot, Page? page, Rectangle place) : IDisposable
 
     public Spot Spot => spot;
 
+    /// <summary>Whether it has a texture of its own, since it is large.</summary>
+    public bool IsLarge => page is null;
+
     public void Refresh(Picture picture)
     {
         if (version == picture.Version)
@@ -28,6 +32,13 @@ sealed class Upload(Spot spot, Page? page, Rectangle place) : IDisposable
             page.Write(picture, place);
         else
             Write(MemoryMarshal.Cast<byte, uint>(picture.Bitmap.GetPixelSpan()));
+    }
+
+    public void Read(SKBitmap target)
+    {
+        var pixels = new byte[target.ByteCount];
+        spot.Texture.GetData(pixels);
+        pixels.CopyTo(target.GetPixelSpan());
     }
 
     public void Dispose()

@@ -18,27 +18,30 @@ public sealed class Picture : IDisposable
         0, 0, 0, 1, 0,
     ];
 
+    SKBitmap? bitmap;
     (Picture? Picture, int Version) grey, half;
 
     /// <summary>Takes the bitmap over.</summary>
     public Picture(SKBitmap bitmap)
     {
+        (Width, Height) = (bitmap.Width, bitmap.Height);
         if (bitmap.ColorType == Format && bitmap.AlphaType != SKAlphaType.Unpremul)
         {
-            Bitmap = bitmap;
+            this.bitmap = bitmap;
             return;
         }
-        Bitmap = new(new SKImageInfo(bitmap.Width, bitmap.Height, Format, SKAlphaType.Premul));
+        this.bitmap = NewBitmap();
         using (bitmap)
-        using (var canvas = new SKCanvas(Bitmap))
+        using (var canvas = new SKCanvas(this.bitmap))
             canvas.DrawBitmap(bitmap, 0, 0, SKSamplingOptions.Default);
     }
 
-    public SKBitmap Bitmap { get; }
+    public int Width { get; }
 
-    public int Width => Bitmap.Width;
+    public int Height { get; }
 
-    public int Height => Bitmap.Height;
+    /// <summary>Its pixels. Don't keep them: the window may let them go.</summary>
+    public SKBitmap Bitmap => bitmap ??= ReadBack();
 
     /// <summary>Grows whenever the pixels have changed.</summary>
     public int Version { get; private set; }
@@ -46,7 +49,7 @@ public sealed class Picture : IDisposable
     public bool IsGone { get; private set; }
 
     /// <summary>What the window has made of it. Goes with the picture.</summary>
-    public IDisposable? Texture { get; set; }
+    public IUploaded? Texture { get; set; }
 
     /// <summary>Reads a picture file, or gives none if it is no picture.</summary>
     public static Picture? Decode(byte[] file)
@@ -84,6 +87,15 @@ public sealed class Picture : IDisposable
     /// <summary>Tells that somebody has drawn into <see cref="Bitmap"/>.</summary>
     public void Change() => Version++;
 
+    /// <summary>Frees the pixels of an uploaded picture. Whoever asks for them once more gets them back from the window.</summary>
+    public void LetPixelsGo()
+    {
+        if (Texture is null || bitmap is null)
+            return;
+        bitmap.Dispose();
+        bitmap = null;
+    }
+
     public void Dispose()
     {
         if (IsGone)
@@ -93,7 +105,17 @@ public sealed class Picture : IDisposable
         Texture = null;
         grey.Picture?.Dispose();
         half.Picture?.Dispose();
-        Bitmap.Dispose();
+        bitmap?.Dispose();
+    }
+
+    SKBitmap NewBitmap() => new(new SKImageInfo(Width, Height, Format, SKAlphaType.Premul));
+
+    SKBitmap ReadBack()
+    {
+        ObjectDisposedException.ThrowIf(IsGone, this);
+        var pixels = NewBitmap();
+        Texture!.Read(pixels);
+        return pixels;
     }
 
     Picture Make(ref (Picture? Picture, int Version) made, Func<Picture, Picture> make)

@@ -84,9 +84,27 @@ public sealed class ImageTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Pixels_that_were_let_go_come_back_when_they_are_wanted()
+    {
+        picture.LetPixelsGo();
+        var colour = picture.Bitmap.GetPixel(5, 5); // nobody else has them yet
+        picture.Texture = new Uploaded(colour);
+        picture.LetPixelsGo();
+        Assert.Equal(colour, picture.Half.Bitmap.GetPixel(5, 5));
+        Assert.Equal((picture.Bitmap.Width, picture.Bitmap.Height), (picture.Width, picture.Height));
+    }
+
     Vertex[] Draw()
     {
         test.Frames();
         return test.Stage.Drawing.Vertices.ToArray();
+    }
+
+    sealed class Uploaded(SKColor colour) : IUploaded
+    {
+        public void Read(SKBitmap target) => target.Erase(colour);
+
+        public void Dispose() { }
     }
 }
