@@ -1,4 +1,5 @@
 using Microsoft.Data.Sqlite;
+using Microsoft.Extensions.Logging;
 
 namespace Morvesk.Server;
 
@@ -16,7 +17,8 @@ sealed class Call(Services services, SqliteConnection db, string address)
     public SqliteConnection Db => db;
     public string Address => address;
     public Secrets Secrets => services.Secrets;
-    public ComputerBattles Battles => services.Battles;
+    public ComputerBattles ComputerBattles => services.ComputerBattles;
+    public Duels Duels => services.Duels;
     public Rooms Rooms => services.Rooms;
 
     /// <summary>The master data.</summary>
@@ -37,6 +39,17 @@ sealed class Call(Services services, SqliteConnection db, string address)
 
     /// <summary>The account session; empty before there is one.</summary>
     public string Session { get; set; } = "";
+
+    public ILogger Log => services.Log;
+
+    /// <summary>Does something when the transaction of this call is over.</summary>
+    public void Later(Action<Call> work) => services.Later(work);
+
+    /// <summary>The same call in the name of another player. What changes for him is saved by whoever asks.</summary>
+    public Call For(string uid) => player?.Uid == uid ? this : new(services, db, address)
+    {
+        Player = Players.Find(uid) ?? throw new InvalidDataException($"There is no player {uid}."),
+    };
 
     public bool HasPlayer => player is not null;
 

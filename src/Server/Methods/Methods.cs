@@ -55,6 +55,7 @@ static class Methods
 
         ["PVPMatchingFunction/matchingInformationRequest"] = Keyed<MatchingParam>(Matches.Find),
         ["PVPMatchingFunction/getMatchingURL"] = Keyed(Matches.Link),
+        ["Battle/battleStart"] = Keyed<BattleStartParam>(Battles.Start),
         ["battle/singleBattleStart"] = Keyed<SingleParam>(Battles.StartSingle),
         ["Battle/turnend"] = Keyed<TurnEndParam>(Battles.Report),
         ["Battle/getBattleResultInfo"] = Keyed<ResultParam>(Battles.Result),

@@ -4,7 +4,7 @@ namespace Morvesk.Server;
 sealed class DeckShelf
 {
     /// <summary>Lower ids belong to the decks of the master data.</summary>
-    const int FirstId = 10000;
+    public const int FirstId = 10000;
 
     /// <summary>The screens show no more.</summary>
     const int Most = 16;

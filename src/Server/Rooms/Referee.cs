@@ -26,6 +26,7 @@ sealed class Referee : IRoomBattle
     readonly Action<Referee> ended;
     readonly ITimer idle;
     readonly HashSet<string> gone = [], opened = [];
+    readonly Dictionary<(long, string), string> hashes = [];
 
     /// <param name="ended">Hears once when the battle is over, or cannot be fought any more. The rooms stand still meanwhile.</param>
     public Referee(Rooms rooms, Room room, QaGameManager game, ILogger log, Action<Referee> ended)
@@ -43,8 +44,8 @@ sealed class Referee : IRoomBattle
     /// <summary>The uid of the winner; none for a battle that does not count.</summary>
     public string? Winner { get; private set; }
 
-    /// <summary>The fingerprint after each operation that both players got.</summary>
-    public Dictionary<long, string> Hashes { get; } = [];
+    /// <summary>The fingerprint of the battle after an operation; none for one that the players never got.</summary>
+    public string? HashAfter(OpBase operation) => hashes.GetValueOrDefault((operation.tl, operation.pid));
 
     public RoomCall? Take(Member sender, RoomCall call)
     {
@@ -73,6 +74,21 @@ sealed class Referee : IRoomBattle
             Close(null);
         else
             rooms.After(Unclaimed, () => Claim(member));
+    }
+
+    /// <summary>
+    /// A player does not want to fight on. While the other one is away too, nobody can win: if he comes back in time, he can claim the victory.
+    /// </summary>
+    public void GiveUp(string uid)
+    {
+        if (!IsRunning || room.Find(uid) is not { } member)
+            return;
+        if (Other(member) is not { Line: not null } other)
+            room.Leave(member);
+        else if (member.Line is null)
+            Say(other, new OpNetworkResult { pid = other.Uid });
+        else
+            Retire(uid, isCheat: false);
     }
 
     /// <summary>Lets a player lose who gives up, or whom the server has found to be false.</summary>
@@ -121,7 +137,7 @@ sealed class Referee : IRoomBattle
             // Both players' games meet the same error and go on.
             log.LogError(error, "The rules cannot play {Operation}", Json.Write(operation));
         }
-        Hashes[operation.tl] = Game.GameHash();
+        hashes.TryAdd((operation.tl, operation.pid), Game.GameHash()); // one that is sent again changes nothing
         Rest();
         if (Game.GetTimelines().LastOrDefault(record => record.type == TL_Type.GAME_END) is { } end)
             Close(Game.data.players[end.user].uid);

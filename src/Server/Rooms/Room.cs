@@ -18,6 +18,7 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomTable properties
     int numbers;
 
     public string Name => name;
+    public RoomTable Properties => properties;
     public Ticket Founder => founder;
     public IReadOnlyList<Member> Members => members;
 
