@@ -40,7 +40,7 @@ public sealed class CallTests : RunningServer
     public async Task A_restart_changes_neither_sessions_nor_answers()
     {
         await Game.Start();
-        await Game.Call("deck/createDeckCode", new { deck_id = 10000 });
+        await Game.Call("deck/createDeckCode", new { deck_id = 10001 });
         await Game.Call("deck/deckUpdate", new { deck_name = "New", general_card_id = TestContent.Leader, sleeve = 1 }, key: "deck");
         var id = Game.Pool.update_deck!.deck_id;
 
