@@ -15,7 +15,9 @@ sealed record Services(Database Database, Secrets Secrets, ContentServer Content
         {
             await Database.Run(db =>
             {
-                work(new Call(this, db, ""));
+                var call = new Call(this, db, "");
+                work(call);
+                call.SaveOthers();
                 return true;
             });
         }

@@ -43,10 +43,7 @@ sealed class Duels : IFights
         var duel = new Duel(start, new(call.Rooms, room, game, call.Log, ended: _ => call.Later(later => Finish(later, start.battleId))));
         RunningBattles.Add(call, start);
         foreach (var each in calls)
-        {
             each.Player.Battle = duel.RecordOf(each.Player.Uid);
-            Save(each, call);
-        }
         known[duel.Id] = duel;
         room.Begin(duel.Referee);
         return duel;
@@ -90,14 +87,6 @@ sealed class Duels : IFights
             var record = each.Player.Battle.Id == duel.Id ? each.Player.Battle : duel.RecordOf(each.Player.Uid);
             new Booking(each, record).Close(duel.EndOf(each.Player.Uid, opponentRank));
             each.Player.Meet(calls.First(other => other != each).Player.Uid, record.Kind, call.Time);
-            Save(each, call);
         }
-    }
-
-    /// <summary>The player who calls is saved with his answer.</summary>
-    static void Save(Call player, Call call)
-    {
-        if (player != call)
-            player.Players.Save(player.Player);
     }
 }

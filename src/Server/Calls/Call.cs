@@ -13,6 +13,7 @@ sealed class Call(Services services, SqliteConnection db, string address)
     const int NewDay = 5;
 
     Player? player;
+    Dictionary<string, Call> together = []; // by uid; nobody may be changed in two copies
 
     public SqliteConnection Db => db;
     public string Address => address;
@@ -45,11 +46,26 @@ sealed class Call(Services services, SqliteConnection db, string address)
     /// <summary>Does something when the transaction of this call is over.</summary>
     public void Later(Action<Call> work) => services.Later(work);
 
-    /// <summary>The same call in the name of another player. What changes for him is saved by whoever asks.</summary>
-    public Call For(string uid) => player?.Uid == uid ? this : new(services, db, address)
+    /// <summary>The same call in the name of another player. What changes for him is kept too.</summary>
+    public Call For(string uid)
     {
-        Player = Players.Find(uid) ?? throw new InvalidDataException($"There is no player {uid}."),
-    };
+        if (player is not null)
+            together.TryAdd(player.Uid, this);
+        if (!together.TryGetValue(uid, out var call))
+            together[uid] = call = new(services, db, address)
+            {
+                Player = Players.Find(uid) ?? throw new InvalidDataException($"There is no player {uid}."),
+                together = together,
+            };
+        return call;
+    }
+
+    /// <summary>Saves all players in whose name something was done, apart from the one who calls.</summary>
+    public void SaveOthers()
+    {
+        foreach (var call in together.Values.Where(call => call != this))
+            Players.Save(call.Player);
+    }
 
     public bool HasPlayer => player is not null;
 

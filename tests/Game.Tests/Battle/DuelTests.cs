@@ -58,6 +58,24 @@ public sealed class DuelTests : IDisposable
     }
 
     [Fact]
+    public void Whose_game_has_gone_another_way_has_lost()
+    {
+        Meet(BattleSettings.RANK_MATCHI);
+        var ends = new[] { Fight(anna), Fight(bert) };
+        Until(() => anna.Stage.One<GameManager>().game.data.currentTurn > 1);
+
+        var battle = anna.Stage.One<GameManager>().game;
+        var report = new ReportLog([battle.GetAllOperations()[^1]], "a hash of her own", 1, []);
+        Run(anna, async () => await anna.Stage.RPCClient.Request("Battle/turnend", new RPCBattle.TurnEndParam { battleId = battle.data.battleId, report = report }));
+        Assert.Equal(1, anna.DATA.cheat_detected);
+
+        Until(() => ends.All(end => end.IsCompleted));
+        Assert.Equal(ResultCode.Cheat, bert.Stage.One<GameManager>().game.data.resultCode);
+        Assert.Equal((0, 20, 30, 1), Booked(bert));
+        Assert.Equal((0, 0, 0, 0), Booked(anna));
+    }
+
+    [Fact]
     public void A_battle_that_ends_with_the_server_does_not_count()
     {
         Meet(BattleSettings.RANK_MATCHI);
