@@ -89,10 +89,13 @@ public static class GameStage
 
     static DATAPOOL ReadMasterData()
     {
-        var data = GameData.Build().IndexAbilities();
-        // Several sounds share a cue, but a test wants to know which one was meant. The rows themselves belong to all pools.
-        data.sd_Se = [.. data.sd_Se.Select(row => new staticdata.Se { ID = row.ID, cueid = row.ID, cuesheet = row.cuesheet, type = row.type, version = row.version })];
-        data.sd_Bgm = [.. data.sd_Bgm.Select(row => new staticdata.Bgm { ID = row.ID, cueid = row.ID, cuesheet = row.cuesheet, type = row.type, version = row.version })];
+        // A copy, since tests with a server of their own share the records of the game.
+        var data = MasterFile.FromJson(MasterFile.ToJson(GameData.Build()));
+        // Several sounds share a cue, but a test wants to know which one was meant.
+        foreach (var effect in data.sd_Se)
+            effect.cueid = effect.ID;
+        foreach (var music in data.sd_Bgm)
+            music.cueid = music.ID;
         return data;
     }
 
