@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Lib;
 
 namespace Morvesk.Server;
@@ -30,6 +31,9 @@ sealed class ResultParam : BaseParam
 /// <summary>Battles from their start to their result. How one has ended is what the server sees, never what a game says.</summary>
 static class Battles
 {
+    /// <summary>After a long time without a line, the game reports the whole battle at once. That is seldom more than 30 KB.</summary>
+    public const int LongestReport = 128 * 1024;
+
     /// <summary>Starts the battle of the two who have met in a room.</summary>
     public static Answer Start(Call call, BattleStartParam param) => Started(call, call.Duels.Start(call, param.room_name).Start);
 
@@ -60,8 +64,15 @@ static class Battles
     public static Answer Report(Call call, TurnEndParam param)
     {
         var battle = Asked(call, param.battleId);
-        if (battle.IsRunning)
-            Watcher(call).Report(call, param.report);
+        try
+        {
+            if (battle.IsRunning)
+                Watcher(call).Report(call, param.report);
+        }
+        catch (JsonException error)
+        {
+            throw new Refusal(ErrorCode.Request, message: error.Message); // an operation that makes no sense
+        }
         return new() { [nameof(DATAPOOL.cheat_detected)] = battle.Outcome is { IsCheat: true } ? 1 : 0 };
     }
 
