@@ -7,7 +7,7 @@ using Morvesk.Benchmarks;
 if (args is ["road"])
     return RoadBattles.Run();
 
-if (args is ["home" or "list" or "start" or "memory"])
+if (args is ["home" or "list" or "start" or "memory" or "battle"])
 {
     var data = Directory.CreateTempSubdirectory("morvesk-");
     try
@@ -16,6 +16,7 @@ if (args is ["home" or "list" or "start" or "memory"])
         {
             "home" => await HomeFrames.Run(data),
             "list" => ListFrames.Run(data),
+            "battle" => BattleFrames.Run(data),
             "memory" => await Memory.Run(data),
             _ => Starts.Run(data),
         };

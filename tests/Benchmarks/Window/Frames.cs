@@ -32,5 +32,20 @@ static class Frames
         return times;
     }
 
+    /// <summary>Sets what is shown against an empty window, a second of each in turn.</summary>
+    public static async Task<string> Compare(Stage stage, int rounds)
+    {
+        stage.FrameRate = 0;
+        var (full, empty) = (new List<double>(), new List<double>());
+        for (var round = 0; round < rounds; round++)
+        {
+            full.AddRange(await Watch(seconds: 1));
+            empty.AddRange(await WatchEmpty(stage, seconds: 1));
+        }
+        return $"{Tell(full)}; an empty window: {Tell(empty)}; {full.Median() / empty.Median():0.0} times as long";
+    }
+
     public static double Median(this IReadOnlyCollection<double> values) => values.Order().ElementAt(values.Count / 2);
+
+    static string Tell(List<double> frames) => $"{frames.Median():0.0} ms a frame, the quickest {frames.Min():0.0} ms";
 }

@@ -19,17 +19,5 @@ static class HomeFrames
         return MeasuredGame.Open(data, launch.Open, ToHome, Measure, launch.Prepare);
     }
 
-    static async Task<string> Measure(Stage stage)
-    {
-        stage.FrameRate = 0;
-        var (home, empty) = (new List<double>(), new List<double>());
-        for (var round = 0; round < Rounds; round++)
-        {
-            home.AddRange(await Frames.Watch(seconds: 1));
-            empty.AddRange(await Frames.WatchEmpty(stage, seconds: 1));
-        }
-        return $"home: {Tell(home)}; an empty window: {Tell(empty)}; {home.Median() / empty.Median():0.0} times as long";
-    }
-
-    static string Tell(List<double> frames) => $"{frames.Median():0.0} ms a frame, the quickest {frames.Min():0.0} ms";
+    static async Task<string> Measure(Stage stage) => $"home: {await Frames.Compare(stage, Rounds)}";
 }

@@ -13,20 +13,20 @@ static class Memory
         // The first launch makes the player, and paints the pictures.
         Starts.Play("./play", "tours/launch.tour", data);
         await using var launch = new Launch();
-        return MeasuredGame.Open(data, launch.Open, ToHome, Measure, launch.Prepare);
+        return MeasuredGame.Open(data, launch.Open, ToHome, static async _ => $"home: {await Tell()}", launch.Prepare);
     }
 
     /// <summary>What a full collection frees was held by things that nobody has disposed of.</summary>
-    static async Task<string> Measure(Stage stage)
+    public static async Task<string> Tell()
     {
-        var before = Tell();
+        var before = Now();
         GC.Collect(2, GCCollectionMode.Aggressive, true, true);
         GC.WaitForPendingFinalizers();
         await Wait.Seconds(1);
-        return $"home: {before}\nafter a full collection: {Tell()}";
+        return $"{before}\nafter a full collection: {Now()}";
     }
 
-    public static string Tell()
+    static string Now()
     {
         var kernel = File.ReadLines("/proc/self/smaps_rollup").Skip(1).Select(line => line.Split(':')).ToDictionary(line => line[0], line => Megabytes(line[1]));
         var collector = GC.GetGCMemoryInfo();
