@@ -34,8 +34,11 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
         return Vistas.Missing(bundle, asset);
     }
 
-    /// <summary>The puppet of a card, such as "10042_puppet", or that of a famous hero by his name. None for things.</summary>
-    public PuppetLook? FindPuppet(string asset) => Split(asset) is (var number, "puppet")
+    /// <summary>Whether a figure is the small one for the board, such as "10042_board".</summary>
+    public static bool IsForBoard(string asset) => asset.EndsWith("_board");
+
+    /// <summary>The puppet of a card, such as "10042_puppet" or "10042_board", or that of a famous hero by his name. None for things.</summary>
+    public PuppetLook? FindPuppet(string asset) => Split(asset) is (var number, "puppet" or "board")
         ? CardOf(number)?.Figure
         : Heroes.Find(asset) is { } hero ? hero with { Horse = null, HasRods = true } : null;
 

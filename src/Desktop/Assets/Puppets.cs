@@ -7,19 +7,19 @@ namespace Morvesk.Desktop;
 /// <summary>Hands painted figures to the stage, where y runs up and angles to the left.</summary>
 static class Puppets
 {
-    /// <summary>Pixels to a unit of the figure: enough for the home screen in a large window.</summary>
-    const float Density = 2;
+    /// <summary>Pixels to a unit of the figure: enough for the home screen in a large window, and for a board in one.</summary>
+    const float Density = 2, BoardDensity = 0.5f;
 
-    public static PuppetSheet Bake(PuppetLook look)
+    public static PuppetSheet Bake(PuppetLook look, bool isForBoard)
     {
-        var atlas = PuppetAtlas.Bake(look, Density);
-        return new(new(atlas.Pixels), [.. atlas.Parts.Select(PartOf)], Enum.GetValues<Stance>().ToDictionary(
+        var atlas = isForBoard ? PuppetAtlas.Bake(look, BoardDensity, PuppetBuilder.BoardHeadSize, hasRim: true) : PuppetAtlas.Bake(look, Density);
+        return new(new(atlas.Pixels), [.. atlas.Parts.Select(part => PartOf(part, atlas.Scale))], Enum.GetValues<Stance>().ToDictionary(
             stance => stance.ToString(), stance => PoseOf(Poses.Of(look, stance), atlas.Parts)));
     }
 
-    static Morvesk.PuppetPart PartOf(PuppetSprite part)
+    static Morvesk.PuppetPart PartOf(PuppetSprite part, float density)
     {
-        var (source, size) = (part.Source, new Vector2(part.Source.Width, part.Source.Height) / Density);
+        var (source, size) = (part.Source, new Vector2(part.Source.Width, part.Source.Height) / density);
         return new(part.Bone.ToString(), part.Parent, new(part.Pivot.X, -part.Pivot.Y), part.IsLevel, part.Layer,
             new(source.Left, source.Top, source.Width, source.Height), new(part.Offset.X, -part.Offset.Y - size.Y, size.X, size.Y));
     }

@@ -67,6 +67,7 @@ public static partial class StaticdataExtensions
 
     public static string AssetBundleIcon(this AbilityTarget _) => "ability-icon@v1";
 
+    public static string AssetBundle(this Model model) => $"unit-bundle@v{model.ver}";
     public static string AssetParticle(this Model _) => "particle-bundle@v1";
 
     public static string AssetBundle(this Bgm bgm) => $"sound-bgm@v{bgm.version}";

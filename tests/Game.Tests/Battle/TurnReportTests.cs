@@ -27,15 +27,19 @@ public sealed class TurnReportTests : IDisposable
     }
 
     [Fact]
-    public void The_last_report_waits_for_no_other_and_takes_along_what_nobody_has_confirmed()
+    public void No_report_overtakes_another()
     {
-        game.Server.Delay = new TaskCompletionSource().Task; // a line that is dead, but looks alive
+        var answer = new TaskCompletionSource();
+        game.Server.Delay = answer.Task;
         game.Stage.Run(() => Report(new OpGameStart()));
+        var second = game.Stage.Run(() => Report(new OpMariganReady("first")));
         game.Until(() => game.Server.Calls.Count == 1);
+        game.Seconds(1);
+        Assert.Single(game.Server.Calls);
 
-        game.Server.Delay = Task.CompletedTask;
-        game.Run(() => Report(new OpMariganReady("first"), isLast: true));
-        Assert.Equal([1, 2], game.Server.Calls.Select(Operations));
+        answer.SetResult();
+        game.Until(() => second.IsDone);
+        Assert.Equal([1, 1], game.Server.Calls.Select(Operations));
     }
 
     [Fact]

@@ -89,8 +89,7 @@ public static class GameStage
 
     static DATAPOOL ReadMasterData()
     {
-        // A copy, since tests with a server of their own share the records of the game.
-        var data = MasterFile.FromJson(MasterFile.ToJson(GameData.Build()));
+        var data = GameData.Build().IndexAbilities();
         // Several sounds share a cue, but a test wants to know which one was meant.
         foreach (var effect in data.sd_Se)
             effect.cueid = effect.ID;

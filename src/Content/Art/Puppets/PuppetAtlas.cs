@@ -1,3 +1,4 @@
+using Morvesk.Content.Art.Basics;
 using SkiaSharp;
 
 namespace Morvesk.Content.Art.Puppets;
@@ -19,32 +20,40 @@ public sealed record PuppetAtlas(SKBitmap Pixels, float Scale, IReadOnlyList<Pup
 {
     const int Gap = 2;
 
+    /// <summary>How far a rim reaches around a part.</summary>
+    const float Rim = 10;
+
     /// <param name="headSize">Small figures on the board take <see cref="PuppetBuilder.BoardHeadSize"/>.</param>
-    public static PuppetAtlas Bake(PuppetLook look, float scale, float headSize = 1)
+    /// <param name="hasRim">A dark one, by which they stand out from a bright ground.</param>
+    public static PuppetAtlas Bake(PuppetLook look, float scale, float headSize = 1, bool hasRim = false)
     {
         using var puppet = PuppetBuilder.Build(look, headSize: headSize);
-        var places = Pack([.. puppet.Parts.Select(part => SizeOf(part, scale))], out var size);
+        using var shadow = hasRim ? SKImageFilter.CreateDropShadow(0, 0, Rim / 3, Rim / 3, Palette.Lacquer) : null;
+        using var paint = new SKPaint { ImageFilter = shadow };
+        var boxes = puppet.Parts.Select(part => hasRim && !part.Bounds.IsEmpty ? SKRect.Inflate(part.Bounds, Rim, Rim) : part.Bounds).ToList();
+        var places = Pack([.. boxes.Select(box => SizeOf(box, scale))], out var size);
         var pixels = new SKBitmap(new SKImageInfo(size.Width, size.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(pixels);
         canvas.Clear(SKColors.Transparent);
         var sprites = new List<PuppetSprite>();
-        foreach (var (part, place) in puppet.Parts.Zip(places))
+        foreach (var (part, place, box) in puppet.Parts.Zip(places, boxes))
         {
             canvas.Save();
             canvas.Translate(place.Left, place.Top);
             canvas.Scale(scale);
-            canvas.Translate(-part.Bounds.Left, -part.Bounds.Top);
+            canvas.Translate(-box.Left, -box.Top);
+            canvas.SaveLayer(box, paint);
             part.Draw(canvas);
             canvas.Restore();
+            canvas.Restore();
             var parent = part.Parent is null ? -1 : puppet.Parts.ToList().IndexOf(part.Parent);
-            sprites.Add(new(part.Bone, parent, part.Pivot, part.IsLevel, part.Layer, place, part.Bounds.Location));
+            sprites.Add(new(part.Bone, parent, part.Pivot, part.IsLevel, part.Layer, place, box.Location));
         }
         return new(pixels, scale, sprites);
     }
 
-    static SKSizeI SizeOf(PuppetPart part, float scale) => part.Bounds.IsEmpty
-        ? default
-        : new((int)MathF.Ceiling(part.Bounds.Width * scale), (int)MathF.Ceiling(part.Bounds.Height * scale));
+    static SKSizeI SizeOf(SKRect box, float scale) =>
+        box.IsEmpty ? default : new((int)MathF.Ceiling(box.Width * scale), (int)MathF.Ceiling(box.Height * scale));
 
     /// <summary>Lays boxes out in rows, the highest first.</summary>
     static SKRectI[] Pack(SKSizeI[] sizes, out SKSizeI whole)

@@ -27,12 +27,12 @@ static class Figures
         pool.sd_Model =
         [
             .. Kinds.Select(kind => Model((int)kind.Troop, kind.Name, $"soldier-{(int)kind.Troop}", kind.Troop)),
-            .. cards.Select(card => Model(card.Id, card.Name, $"{card.Id}", card.Troop)),
+            .. cards.Select(card => Model(card.Id, card.Name, $"{card.Id}_board", card.Troop)),
         ];
         pool.sd_Voice = [.. cards.Where(card => card.Troop == Troop.Leader || card.Group > 0).Select(card => Voice(card.Id))];
     }
 
-    /// <param name="figure">A card's picture number, or the common soldier of a type.</param>
+    /// <param name="figure">The small figure of a card, or the common soldier of a type.</param>
     static Model Model(int id, string name, string figure, Troop troop)
     {
         var kind = Kinds.First(kind => kind.Troop == troop);

@@ -22,7 +22,7 @@ sealed class UnitFigure : GameComponent
 
     public string Stance { set => breath.Stance = value; }
 
-    public Task Load() => puppet.Load(unit.GetCardData().AssetBundleCutin(), unit.GetCardData().AssetPuppet());
+    public Task Load() => unit.model is { } model ? puppet.Load(model.AssetBundle(), model.player_unit) : Task.CompletedTask;
 
     /// <summary>Turns like paper on its rod.</summary>
     public void Look(bool right) => puppet.Node.Scale = new(right ? UnitSize : -UnitSize, UnitSize, UnitSize);

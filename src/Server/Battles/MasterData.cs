@@ -1,4 +1,0 @@
-namespace Morvesk.Server;
-
-/// <summary>The data by which the rules play.</summary>
-sealed record MasterData(DATAPOOL SD) : IStaticDataPool;
