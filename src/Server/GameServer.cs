@@ -31,7 +31,7 @@ public sealed class GameServer : IAsyncDisposable
 
         var maintenance = new Maintenance(options.DataFolder);
         var accounts = new AccountService(database, secrets, maintenance, options.Clock);
-        var services = new Services(database, secrets, content, maintenance, new ComputerBattles(app.Logger), app.Services.GetRequiredService<Rooms>(), options.Clock);
+        var services = new Services(database, secrets, content, maintenance, app.Services.GetRequiredService<Rooms>(), app.Logger, options.Clock);
         app.Use(KeepSecretsOffTheWire);
         app.Use(TellOfFullDisk);
         app.MapPost("/", new GameCalls(services).Post);

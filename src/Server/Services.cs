@@ -1,4 +1,29 @@
+using Microsoft.Extensions.Logging;
+
 namespace Morvesk.Server;
 
 /// <summary>What lives as long as the server.</summary>
-sealed record Services(Database Database, Secrets Secrets, ContentServer Content, Maintenance Maintenance, ComputerBattles Battles, Rooms Rooms, TimeProvider Clock);
+sealed record Services(Database Database, Secrets Secrets, ContentServer Content, Maintenance Maintenance, Rooms Rooms, ILogger Log, TimeProvider Clock)
+{
+    public ComputerBattles ComputerBattles { get; } = new(Log);
+    public Duels Duels { get; } = new();
+
+    /// <summary>Does something for which nobody has called, as soon as the database is free.</summary>
+    public void Later(Action<Call> work) => Task.Run(async () =>
+    {
+        try
+        {
+            await Database.Run(db =>
+            {
+                var call = new Call(this, db, "");
+                work(call);
+                call.SaveOthers();
+                return true;
+            });
+        }
+        catch (Exception error)
+        {
+            Log.LogError(error, "The server could not do what nobody had called for");
+        }
+    });
+}

@@ -40,7 +40,7 @@ public sealed class CallTests : RunningServer
     public async Task A_restart_changes_neither_sessions_nor_answers()
     {
         await Game.Start();
-        await Game.Call("deck/createDeckCode", new { deck_id = 10000 });
+        await Game.Call("deck/createDeckCode", new { deck_id = 10001 });
         await Game.Call("deck/deckUpdate", new { deck_name = "New", general_card_id = TestContent.Leader, sleeve = 1 }, key: "deck");
         var id = Game.Pool.update_deck!.deck_id;
 
@@ -163,7 +163,7 @@ public sealed class CallTests : RunningServer
     {
         // Who begins to send without asking may find the line cut before he hears why.
         using var http = new HttpClient(new SocketsHttpHandler { Expect100ContinueTimeout = Timeout.InfiniteTimeSpan });
-        using var request = new HttpRequestMessage(HttpMethod.Post, Game.Address) { Content = new ByteArrayContent(new byte[100_000]) };
+        using var request = new HttpRequestMessage(HttpMethod.Post, Game.Address) { Content = new ByteArrayContent(new byte[200_000]) };
         request.Headers.ExpectContinue = true;
         using var answer = await http.SendAsync(request);
         Assert.Equal(HttpStatusCode.RequestEntityTooLarge, answer.StatusCode);

@@ -2,7 +2,7 @@ namespace Morvesk.Server.Tests;
 
 public sealed class DeckTests : RunningServer
 {
-    const int FirstDeck = 10000;
+    const int FirstDeck = 10001;
 
     [Fact]
     public async Task Decks_are_made_changed_and_thrown_away()
@@ -10,7 +10,7 @@ public sealed class DeckTests : RunningServer
         await Game.Start();
         await Game.Call("deck/deckUpdate", Deck(cards: [TestContent.Soldier, 0, TestContent.Guard]));
         var id = Game.Pool.update_deck!.deck_id;
-        Assert.Equal((10001, 2), (id, Game.Pool.update_deck.deck_card_ids.Length));
+        Assert.Equal((FirstDeck + 1, 2), (id, Game.Pool.update_deck.deck_card_ids.Length));
 
         await Game.Call("deck/deckNameUpdate", new { deck_id = id, deck_name = "Renamed" });
         await Game.Call("deck/deckDelete", new { deck_id = FirstDeck });

@@ -44,8 +44,7 @@ public sealed class GameContentTests : RunningServer
     [Fact]
     public void Every_mission_counts_something_that_the_game_does()
     {
-        // Battles are still to come.
-        var counted = content.MasterData.sd_Mission.Select(mission => mission.api).Where(api => api is not "" && !api.StartsWith("Battle/"));
+        var counted = content.MasterData.sd_Mission.Select(mission => mission.api).Where(api => api is not "");
         Assert.All(counted, api => Assert.Contains(api, Methods.All.Keys));
     }
 }

@@ -2,10 +2,10 @@ namespace Morvesk.Server;
 
 static class BattleDeck
 {
-    /// <summary>The deck with which the player who calls goes to battle.</summary>
-    /// <param name="isPreset">Everyone may fight with the decks of the master data that are offered for it.</param>
-    public static user_decks Find(Call call, int id, bool isPreset)
+    /// <summary>The deck with which the player who calls goes to battle: one of his own, or one that the master data offer to everyone.</summary>
+    public static user_decks Find(Call call, int id)
     {
+        var isPreset = id < DeckShelf.FirstId;
         var deck = isPreset ? Preset(call.Data, id) : call.Player.Decks[id];
         if (!isPreset && !PlayableDeck.Of(deck, call.Player.Cards.Count).IsComplete)
             throw new Refusal(ErrorCode.Deck, message: "The deck is not complete.");

@@ -4,8 +4,8 @@ namespace Morvesk.Server;
 
 /// <summary>How a battle has ended for one of its players.</summary>
 /// <param name="Deeds">What he did in it. None for whoever left it: he gets nothing for it, or giving up would be the fastest way to points.</param>
-/// <param name="Opponent">None for the computer.</param>
-sealed record BattleEnd(bool IsWon, QaAchievement? Deeds, Player? Opponent = null, bool IsCheat = false)
+/// <param name="OpponentRank">0 for the computer.</param>
+sealed record BattleEnd(bool IsWon, QaAchievement? Deeds, int OpponentRank = 0, bool IsCheat = false)
 {
     public static readonly BattleEnd
         GivenUp = new(false, null),

@@ -3,11 +3,11 @@ namespace Morvesk.Server;
 /// <summary>The stages and boards that each kind of battle offers.</summary>
 static class Battlefields
 {
-    const int Large = 5;
+    const int Small = 3, Large = 5; // boards
 
     /// <summary>What the player has chosen for a battle against the computer.</summary>
     public static Battlefield Chosen(Call call, int stage, int board) =>
-        Array.Find(call.Data.sd_Stage, row => row.ID == stage && row.cpu_stage != 0) is { } found && board is >= 3 and <= Large && Has(found, board)
+        Array.Find(call.Data.sd_Stage, row => row.ID == stage && row.cpu_stage != 0) is { } found && board is >= Small and <= Large && Has(found, board)
             ? new(found, board)
             : throw new Refusal(ErrorCode.Battle, message: "Nobody fights there.");
 
@@ -16,6 +16,17 @@ static class Battlefields
     {
         var offered = call.Data.sd_Stage.Where(stage => (kind == BattleKind.Ranked ? stage.rank_stage : stage.free_stage) != 0 && Has(stage, Large));
         return new(Random.Shared.GetItems([.. offered], 1)[0], Large);
+    }
+
+    /// <summary>Where the players of a room meet: where its master says, if the place is offered to them.</summary>
+    public static Battlefield Of(Call call, Room room)
+    {
+        if (room.Founder.Kind != BattleKind.Room)
+            return Any(call, room.Founder.Kind);
+        var (stage, board) = (room.Properties.Number("stage"), room.Properties.Number("board"));
+        return Array.Find(call.Data.sd_Stage, row => row.ID == stage && row.room_stage != 0) is { } found && board is >= Small and <= Large && Has(found, board)
+            ? new(found, board)
+            : throw new Refusal(ErrorCode.Battle, message: "Nobody fights there.");
     }
 
     static bool Has(Stage stage, int board) => QaGameLib.BattleCore.StaticdataExtensions.BoardData(stage, board) is not [];

@@ -1,18 +1,29 @@
 namespace Morvesk.Server;
 
-/// <summary>Books what a battle brings to the player who calls, or for whom the server does.</summary>
-sealed class Booking(Call call)
+/// <summary>Books what a battle has brought to the player who calls.</summary>
+/// <param name="battle">Gets the outcome.</param>
+sealed class Booking(Call call, BattleRecord battle)
 {
     const int PointsForRank = 2, MostForRanks = 20; // for beating a person of a higher rank
 
     readonly Player player = call.Player;
-    readonly BattleRecord battle = call.Player.Battle;
     readonly Ladder ladder = new(call.Player, call.Data.sd_RankTable);
     readonly RankTable rank = call.Data.sd_RankTable.First(row => row.ID == call.Player.Rank);
 
     bool IsAgainstComputer => battle.Computer != 0;
 
-    public void Book(BattleEnd end)
+    /// <summary>What the player hears of a battle that does not count, or about which nobody can decide yet.</summary>
+    public BattleOutcome Nothing()
+    {
+        var result = ladder.Stay();
+        result.bp = player.BattlePoints;
+        return new() { Result = result };
+    }
+
+    /// <param name="end">None if the battle does not count.</param>
+    public void Close(BattleEnd? end) => battle.Outcome = end is null ? Nothing() : Book(end);
+
+    BattleOutcome Book(BattleEnd end)
     {
         var wins = CountWins(end.IsWon);
         var result = battle.Kind == BattleKind.Ranked ? Climb(end, wins) : ladder.Stay();
@@ -23,21 +34,13 @@ sealed class Booking(Call call)
         if (end.IsWon)
             CountVictory();
 
-        battle.Outcome = new()
+        return new()
         {
             Result = result,
             Missions = end.Deeds is null ? [] : new MissionBoard(call).Count(battle, end.IsWon, end.Deeds),
             NewOpponents = end.IsWon && battle.Kind == BattleKind.Practice ? Opponents.Beat(call, battle.Computer) : [],
             IsCheat = end.IsCheat,
         };
-    }
-
-    /// <summary>Closes a battle that does not count.</summary>
-    public void Void()
-    {
-        var result = ladder.Stay();
-        result.bp = player.BattlePoints;
-        battle.Outcome = new() { Result = result };
     }
 
     /// <returns>Victories in a row in this kind of battle.</returns>
@@ -54,7 +57,7 @@ sealed class Booking(Call call)
         if (!end.IsWon)
             return ladder.Climb(false, -(IsAgainstComputer ? rank.losing_point_npc : rank.losing_point), 0, 0);
 
-        var ranksAbove = end.Opponent is { } opponent ? Math.Max(0, opponent.Rank - player.Rank) : 0;
+        var ranksAbove = Math.Max(0, end.OpponentRank - rank.ID);
         return ladder.Climb(true, IsAgainstComputer ? rank.winning_point_npc : rank.winning_point,
             streakBonus: wins > 1 ? rank.winning_streak_bonus : 0, gapBonus: Math.Min(ranksAbove * PointsForRank, MostForRanks));
     }

@@ -4,20 +4,43 @@ using QaGameLib.BattleCore;
 namespace Morvesk.Server;
 
 /// <summary>
-/// The battles against the computer that players are fighting. Their start data and operations lie in the database. What is kept here
-/// besides only saves time: it is made anew when a call was undone that had moved it, and after a restart.
+/// The battles against the computer. Their start data and operations lie in the database. What is kept here besides only saves time: it is
+/// made anew when a call was undone that had moved it, and after a restart.
 /// </summary>
-sealed class ComputerBattles(ILogger log)
+sealed class ComputerBattles(ILogger log) : IFights
 {
     const int MostKept = 200;
 
     readonly Dictionary<string, ComputerBattle> kept = [];
 
-    public void Open(Call call, battle_init_data start) =>
-        call.Db.Execute($"INSERT INTO battle (id, data, start) VALUES ({start.battleId}, {call.DataVersion}, {Json.Write(start)})");
+    public void Report(Call call, ReportLog report)
+    {
+        var id = call.Player.Battle.Id;
+        if (Find(call, id) is not { } battle)
+        {
+            Close(call, null);
+            return;
+        }
+
+        var count = battle.Count;
+        foreach (var operation in report.operations)
+            if (battle.Take(operation))
+                call.Db.Execute($"INSERT INTO operation (battle, place, kind, fields) VALUES ({id}, {battle.Count}, {operation.op}, {operation.v})");
+        if (battle.Count > count)
+            battle.Compare(report.hash);
+        if (battle.IsOver)
+            Close(call, battle.End);
+    }
+
+    /// <summary>Practice that is broken off never was. Neither was a battle whose master data are gone: it could not be fought to its end.</summary>
+    public void GiveUp(Call call)
+    {
+        var counts = call.Player.Battle.Kind != BattleKind.Practice && Find(call, call.Player.Battle.Id) is not null;
+        Close(call, counts ? BattleEnd.GivenUp : null);
+    }
 
     /// <returns>None when the master data have changed since it began.</returns>
-    public ComputerBattle? Find(Call call, string id)
+    ComputerBattle? Find(Call call, string id)
     {
         if (call.Db.Value<string>($"SELECT start FROM battle WHERE id = {id} AND data = {call.DataVersion}") is not { } start)
             return null;
@@ -35,25 +58,10 @@ sealed class ComputerBattles(ILogger log)
         return kept[id] = battle;
     }
 
-    /// <summary>Takes what is new in a report, and looks whether the battle has gone the same way with the player.</summary>
-    /// <returns>Whether it is over.</returns>
-    public bool Report(Call call, string id, ComputerBattle battle, ReportLog report)
+    void Close(Call call, BattleEnd? end)
     {
-        var count = battle.Count;
-        foreach (var operation in report.operations)
-            if (battle.Take(operation))
-                call.Db.Execute($"INSERT INTO operation (battle, place, kind, fields) VALUES ({id}, {battle.Count}, {operation.op}, {operation.v})");
-        if (battle.Count > count)
-            battle.Compare(report.hash);
-        return battle.IsOver;
+        new Booking(call, call.Player.Battle).Close(end);
+        RunningBattles.Remove(call, call.Player.Battle.Id);
+        kept.Remove(call.Player.Battle.Id);
     }
-
-    public void Close(Call call, string id)
-    {
-        call.Db.Execute($"DELETE FROM operation WHERE battle = {id}");
-        call.Db.Execute($"DELETE FROM battle WHERE id = {id}");
-        kept.Remove(id);
-    }
-
-    sealed record MasterData(DATAPOOL SD) : IStaticDataPool;
 }

@@ -1,4 +1,5 @@
 using Microsoft.Data.Sqlite;
+using Microsoft.Extensions.Logging;
 
 namespace Morvesk.Server;
 
@@ -12,11 +13,13 @@ sealed class Call(Services services, SqliteConnection db, string address)
     const int NewDay = 5;
 
     Player? player;
+    Dictionary<string, Call> together = []; // by uid; nobody may be changed in two copies
 
     public SqliteConnection Db => db;
     public string Address => address;
     public Secrets Secrets => services.Secrets;
-    public ComputerBattles Battles => services.Battles;
+    public ComputerBattles ComputerBattles => services.ComputerBattles;
+    public Duels Duels => services.Duels;
     public Rooms Rooms => services.Rooms;
 
     /// <summary>The master data.</summary>
@@ -37,6 +40,32 @@ sealed class Call(Services services, SqliteConnection db, string address)
 
     /// <summary>The account session; empty before there is one.</summary>
     public string Session { get; set; } = "";
+
+    public ILogger Log => services.Log;
+
+    /// <summary>Does something when the transaction of this call is over.</summary>
+    public void Later(Action<Call> work) => services.Later(work);
+
+    /// <summary>The same call in the name of another player. What changes for him is kept too.</summary>
+    public Call For(string uid)
+    {
+        if (player is not null)
+            together.TryAdd(player.Uid, this);
+        if (!together.TryGetValue(uid, out var call))
+            together[uid] = call = new(services, db, address)
+            {
+                Player = Players.Find(uid) ?? throw new InvalidDataException($"There is no player {uid}."),
+                together = together,
+            };
+        return call;
+    }
+
+    /// <summary>Saves all players in whose name something was done, apart from the one who calls.</summary>
+    public void SaveOthers()
+    {
+        foreach (var call in together.Values.Where(call => call != this))
+            Players.Save(call.Player);
+    }
 
     public bool HasPlayer => player is not null;
 

@@ -78,6 +78,7 @@ sealed class GameCalls(Services services)
 
         var result = Json.Write(method.Run(call, json));
         new MissionBoard(call).Count(request.method);
+        call.SaveOthers();
         if (call.Players.Save(call.Player) && key is not "")
             kept.Keep(call.Player, key, request.method, result, call.Time);
         return result;

@@ -3,19 +3,24 @@ using Morvesk.Content.Data;
 
 namespace Morvesk.Server;
 
-/// <summary>The game's own master data and pictures.</summary>
+/// <summary>The game's own master data, pictures and effects.</summary>
 public sealed class GameContent : IContentSource
 {
     readonly Task<DATAPOOL> masterData = Task.Run(GameData.Build); // while the server starts
-    readonly Lazy<PictureBundles> bundles;
+    readonly Lazy<PictureBundles> pictures;
+    readonly Lazy<EffectBundles> effects;
 
-    public GameContent() => bundles = new(() => new(MasterData, Console.Error.WriteLine));
+    public GameContent()
+    {
+        pictures = new(() => new(MasterData, Console.Error.WriteLine));
+        effects = new(() => new(MasterData));
+    }
 
     public DATAPOOL MasterData => masterData.Result;
 
-    public AssetBundleManifest Manifest => bundles.Value.Manifest;
+    public AssetBundleManifest Manifest => new() { bundles = [.. pictures.Value.Manifest.bundles, .. effects.Value.Manifest.bundles] };
 
-    public byte[] MakeBundle(string name) => bundles.Value.Make(name);
+    public byte[] MakeBundle(string name) => effects.Value.Has(name) ? effects.Value.Make(name) : pictures.Value.Make(name);
 
     public IReadOnlyDictionary<int, string> NewsPictures => Content.Bundles.NewsPictures.Hashes;
 

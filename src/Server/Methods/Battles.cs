@@ -1,6 +1,12 @@
+using System.Text.Json;
 using Lib;
 
 namespace Morvesk.Server;
+
+sealed class BattleStartParam : BaseParam
+{
+    public string room_name = "";
+}
 
 sealed class SingleParam : BaseParam
 {
@@ -9,7 +15,6 @@ sealed class SingleParam : BaseParam
     public int enemy_deck_no; // EnemyDeck id
     public int board_type;
     public int stage_id;
-    public int use_default; // 1 = the deck is one of the master data
 }
 
 sealed class TurnEndParam : BaseParam
@@ -26,12 +31,18 @@ sealed class ResultParam : BaseParam
 /// <summary>Battles from their start to their result. How one has ended is what the server sees, never what a game says.</summary>
 static class Battles
 {
+    /// <summary>After a long time without a line, the game reports the whole battle at once. That is seldom more than 30 KB.</summary>
+    public const int LongestReport = 128 * 1024;
+
+    /// <summary>Starts the battle of the two who have met in a room.</summary>
+    public static Answer Start(Call call, BattleStartParam param) => Started(call, call.Duels.Start(call, param.room_name).Start);
+
     /// <summary>Starts a battle against the computer.</summary>
     public static Answer StartSingle(Call call, SingleParam param)
     {
         Settle(call);
         var kind = (BattleKind)param.battle_type;
-        var deck = BattleDeck.Find(call, param.deck_no, param.use_default == 1);
+        var deck = BattleDeck.Find(call, param.deck_no);
         var (opponent, field) = kind switch
         {
             BattleKind.Practice => (Opponents.Chosen(call, param.enemy_deck_no), Battlefields.Chosen(call, param.stage_id, param.board_type)),
@@ -41,40 +52,39 @@ static class Battles
         };
 
         var start = StartData.Make(kind, field, StartData.SideOf(call.Player, deck), StartData.SideOf(opponent));
-        call.Battles.Open(call, start);
+        RunningBattles.Add(call, start);
         call.Player.Battle = new() { Id = start.battleId, Kind = kind, Leader = deck.general_card_id, Computer = opponent.ID };
         call.Player.NewOpponents.Remove(opponent.ID);
-        start.uid = call.Player.Uid;
-        return new Answer
-        {
-            [nameof(DATAPOOL.battleinit)] = start,
-            [nameof(DATAPOOL.practice_list)] = Opponents.Open(call),
-        }.WithPlayer(call);
+        var answer = Started(call, start);
+        answer[nameof(DATAPOOL.practice_list)] = Opponents.Open(call);
+        return answer;
     }
 
-    /// <summary>Follows a battle that the player fights, and books it when it is over.</summary>
+    /// <summary>Follows a battle that the player fights.</summary>
     public static Answer Report(Call call, TurnEndParam param)
     {
-        var record = Asked(call, param.battleId);
-        if (record.IsRunning)
+        var battle = Asked(call, param.battleId);
+        try
         {
-            if (call.Battles.Find(call, record.Id) is not { } battle)
-                Close(call, null);
-            else if (call.Battles.Report(call, record.Id, battle, param.report))
-                Close(call, battle.End);
+            if (battle.IsRunning)
+                Watcher(call).Report(call, param.report);
         }
-        return new() { [nameof(DATAPOOL.cheat_detected)] = record.Outcome is { IsCheat: true } ? 1 : 0 };
+        catch (JsonException error)
+        {
+            throw new Refusal(ErrorCode.Request, message: error.Message); // an operation that makes no sense
+        }
+        return new() { [nameof(DATAPOOL.cheat_detected)] = battle.Outcome is { IsCheat: true } ? 1 : 0 };
     }
 
     /// <summary>Tells what a battle has brought. Who asks before it is over gives it up.</summary>
     public static Answer Result(Call call, ResultParam param)
     {
-        var record = Asked(call, param.battle_id);
-        if (record.IsRunning)
-            GiveUp(call);
+        var battle = Asked(call, param.battle_id);
+        if (battle.IsRunning)
+            Watcher(call).GiveUp(call);
 
         // The player's own record stays out: the result screen counts from the one before the battle.
-        var outcome = record.Outcome!;
+        var outcome = battle.Outcome ?? new Booking(call, battle).Nothing();
         return new()
         {
             [nameof(DATAPOOL.BattleResultInfo)] = outcome.Result,
@@ -88,25 +98,19 @@ static class Battles
     /// <summary>Whoever begins something new has left his last battle for good.</summary>
     public static void Settle(Call call)
     {
-        if (call.Player.Battle is { IsRunning: true, Kind: BattleKind.Practice })
-            Close(call, null);
-        else if (call.Player.Battle.IsRunning)
-            GiveUp(call);
+        if (call.Player.Battle.IsRunning)
+            Watcher(call).GiveUp(call);
+    }
+
+    /// <summary>Both players of a battle get the same data, apart from who they are.</summary>
+    static Answer Started(Call call, battle_init_data start)
+    {
+        var own = Json.Read<battle_init_data>(Json.Write(start));
+        own.uid = call.Player.Uid;
+        return new Answer { [nameof(DATAPOOL.battleinit)] = own }.WithPlayer(call);
     }
 
     static BattleRecord Asked(Call call, string id) => id is not "" && id == call.Player.Battle.Id ? call.Player.Battle : throw new Refusal(ErrorCode.Battle);
 
-    /// <summary>A battle whose master data are gone could not be fought to its end.</summary>
-    static void GiveUp(Call call) => Close(call, call.Battles.Find(call, call.Player.Battle.Id) is null ? null : BattleEnd.GivenUp);
-
-    /// <param name="end">None if the battle does not count.</param>
-    static void Close(Call call, BattleEnd? end)
-    {
-        var booking = new Booking(call);
-        if (end is null)
-            booking.Void();
-        else
-            booking.Book(end);
-        call.Battles.Close(call, call.Player.Battle.Id);
-    }
+    static IFights Watcher(Call call) => call.Player.Battle.Computer != 0 ? call.ComputerBattles : call.Duels;
 }

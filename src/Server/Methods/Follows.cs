@@ -15,7 +15,7 @@ static class Follows
     public static Answer List(Call call) => new()
     {
         [nameof(DATAPOOL.user_follow)] = call.Player.Follows.Select(uid => call.Players.Find(uid)).OfType<Player>().Select(Row).ToArray(),
-        [nameof(DATAPOOL.opponent_history)] = Array.Empty<opponent_history>(),
+        [nameof(DATAPOOL.opponent_history)] = call.Player.Encounters.Select(met => Row(met, call.Players.Find(met.Uid))).OfType<opponent_history>().ToArray(),
     };
 
     public static Answer Add(Call call, FollowParam param)
@@ -37,6 +37,11 @@ static class Follows
         call.Player.Follows.Remove(param.target_uid);
         return new Answer { [nameof(DATAPOOL.delete_follow_id)] = param.target_uid };
     }
+
+    static opponent_history? Row(Encounter met, Player? player) => player is null ? null : new()
+    {
+        uid = player.Uid, name = player.Name, emblem = player.Emblem, title = player.Title, rank = player.Rank, type = (int)met.Kind, time = met.Time,
+    };
 
     static follow_list Row(Player player) => new()
     {

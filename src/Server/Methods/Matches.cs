@@ -35,7 +35,7 @@ static class Matches
                 throw new Refusal(ErrorCode.Battle);
         }
 
-        match.room_name = call.Rooms.Waiting(call.Player.Uid, kind, code);
+        match.room_name = call.Rooms.Offer(call.Player.Uid, kind, code);
         if (match.room_name is [] && param is { battle_type: (int)BattleKind.Room, matcing_pass: not "" })
             throw new Refusal(ErrorCode.Room);
         if (match.room_name is [] && param.battle_type == ByLink)

@@ -55,8 +55,9 @@ static class Methods
 
         ["PVPMatchingFunction/matchingInformationRequest"] = Keyed<MatchingParam>(Matches.Find),
         ["PVPMatchingFunction/getMatchingURL"] = Keyed(Matches.Link),
+        ["Battle/battleStart"] = Keyed<BattleStartParam>(Battles.Start),
         ["battle/singleBattleStart"] = Keyed<SingleParam>(Battles.StartSingle),
-        ["Battle/turnend"] = Keyed<TurnEndParam>(Battles.Report),
+        ["Battle/turnend"] = Keyed<TurnEndParam>(Battles.Report) with { LongestBody = Battles.LongestReport },
         ["Battle/getBattleResultInfo"] = Keyed<ResultParam>(Battles.Result),
 
         ["Shop/getShopList"] = Keyed(Shop.List),

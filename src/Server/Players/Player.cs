@@ -39,6 +39,7 @@ sealed class Player
     public List<ProductCount> Bought = [];
     public OrderBook Orders = new();
     public List<string> Follows = []; // uids, latest last
+    public List<Encounter> Encounters = []; // latest first
 
     public long Id { get; set; }
 
@@ -47,6 +48,14 @@ sealed class Player
 
     /// <summary>The player as the database holds it at this moment.</summary>
     public string Record { get; set; } = "";
+
+    /// <summary>Notes a battle against another player.</summary>
+    public void Meet(string uid, BattleKind kind, int now)
+    {
+        Encounters.Insert(0, new() { Uid = uid, Kind = kind, Time = now });
+        if (Encounters.Count > Encounter.Most)
+            Encounters.RemoveAt(Encounter.Most);
+    }
 
     /// <param name="leader">Card id.</param>
     public LeaderRecord LeaderRecord(int leader)
@@ -57,6 +66,17 @@ sealed class Player
         Leaders.Add(record);
         return record;
     }
+}
+
+/// <summary>A battle against another player.</summary>
+sealed class Encounter
+{
+    /// <summary>So many are remembered.</summary>
+    public const int Most = 50;
+
+    public string Uid = "";
+    public BattleKind Kind;
+    public int Time;
 }
 
 /// <summary>What the player achieved with one leader.</summary>

@@ -19,6 +19,9 @@ sealed class Member(int number, Ticket ticket, RoomLogin login)
 
     public RoomTable Properties { get; set; } = Own(ticket, login.Properties);
 
+    /// <summary>The id of the deck that he has chosen; 0 for none.</summary>
+    public int Deck => Properties.Number("deck");
+
     public RoomPlayer Shown => new(number, login.Name, Properties, Line is null);
 
     /// <summary>Whose table it is nobody writes himself.</summary>

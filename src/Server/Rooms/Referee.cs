@@ -5,27 +5,33 @@ using RoomRx;
 namespace Morvesk.Server;
 
 /// <summary>
-/// Follows a battle between two people with an engine of its own, and lets pass only what its sender may send. It alone decides who has won.
+/// Follows a battle between two people with an engine of its own, and lets pass only what its sender may send and what the rules take. It alone
+/// decides who has won.
 /// </summary>
 sealed class Referee : IRoomBattle
 {
     const int LongestOperation = 8 * 1024;
 
-    /// <summary>How long an opponent must have been away before he has lost; his own count may begin a little later than ours.</summary>
-    static readonly TimeSpan AwayTooLong = TimeSpan.FromSeconds(88);
+    /// <summary>
+    /// How long an opponent must have been away before he has lost: two seconds less than players count, who may have heard of it later. Friends in
+    /// a room count only to three.
+    /// </summary>
+    static readonly TimeSpan AwayTooLong = TimeSpan.FromSeconds(88), AwayTooLongInRoom = TimeSpan.FromSeconds(1);
 
     /// <summary>When the battle ends though nobody says so.</summary>
     static readonly TimeSpan Unclaimed = TimeSpan.FromSeconds(5);
 
-    /// <summary>Who lets the other wait so long is taken off the line.</summary>
+    /// <summary>Who lets the other wait so long is taken off the line. Who does it twice has left.</summary>
     static readonly TimeSpan Idle = TimeSpan.FromSeconds(180);
 
     readonly Rooms rooms;
     readonly Room room;
     readonly ILogger log;
     readonly Action<Referee> ended;
+    readonly HashSet<string> urged = [];
     readonly ITimer idle;
     readonly HashSet<string> gone = [], opened = [];
+    readonly Dictionary<(long, string), string> hashes = [];
 
     /// <param name="ended">Hears once when the battle is over, or cannot be fought any more. The rooms stand still meanwhile.</param>
     public Referee(Rooms rooms, Room room, QaGameManager game, ILogger log, Action<Referee> ended)
@@ -33,7 +39,7 @@ sealed class Referee : IRoomBattle
         (this.rooms, this.room, this.log, this.ended) = (rooms, room, log, ended);
         Game = game;
         game.GameStart();
-        idle = rooms.After(Idle, DropWhoeverIsWaitedFor);
+        idle = rooms.After(Idle, Urge);
     }
 
     public QaGameManager Game { get; }
@@ -43,17 +49,16 @@ sealed class Referee : IRoomBattle
     /// <summary>The uid of the winner; none for a battle that does not count.</summary>
     public string? Winner { get; private set; }
 
-    /// <summary>The fingerprint after each operation that both players got.</summary>
-    public Dictionary<long, string> Hashes { get; } = [];
+    /// <summary>The fingerprint of the battle after an operation; none for one that the players never got.</summary>
+    public string? HashAfter(OpBase operation) => hashes.GetValueOrDefault((operation.tl, operation.pid));
 
     public RoomCall? Take(Member sender, RoomCall call)
     {
         if (!IsRunning || Read(call) is not { } operation)
             return null;
         operation.pid = sender.Uid;
-        if (!IsAllowed(sender, operation))
+        if (!IsAllowed(sender, operation) || !Post(operation))
             return null;
-        Post(operation);
         var isForAll = operation.t != OP_TYPE.USER_SELECTING;
         return Write(operation) with { ToAll = isForAll, IsBuffered = isForAll };
     }
@@ -62,7 +67,13 @@ sealed class Referee : IRoomBattle
     {
     }
 
-    public void Return(Member member) => Rest();
+    public void Return(Member member)
+    {
+        if (gone.Count > 0)
+            rooms.After(Unclaimed, Claim);
+        else if (!IsWaitedFor(member.Uid))
+            Rest(); // nobody has waited without him
+    }
 
     public void End(Member member)
     {
@@ -72,7 +83,22 @@ sealed class Referee : IRoomBattle
         if (Other(member) is null || gone.Count == Room.Places)
             Close(null);
         else
-            rooms.After(Unclaimed, () => Claim(member));
+            rooms.After(Unclaimed, Claim);
+    }
+
+    /// <summary>
+    /// A player does not want to fight on. While the other one is away too, nobody can win: if he comes back in time, he can claim the victory.
+    /// </summary>
+    public void GiveUp(string uid)
+    {
+        if (!IsRunning || room.Find(uid) is not { } member)
+            return;
+        if (Other(member) is not { Line: not null } other)
+            room.Leave(member);
+        else if (member.Line is null)
+            Say(other, new OpNetworkResult { pid = other.Uid });
+        else
+            Retire(uid, isCheat: false);
     }
 
     /// <summary>Lets a player lose who gives up, or whom the server has found to be false.</summary>
@@ -100,31 +126,38 @@ sealed class Referee : IRoomBattle
     bool IsAllowed(Member sender, OpBase operation) => operation switch
     {
         OpRetire retire => retire.user == SideOf(sender.Uid) && retire.ch == 0,
-        OpNetworkResult => Other(sender) is not { } opponent || opponent.Line is null && rooms.Now - opponent.AwaySince >= AwayTooLong,
+        OpNetworkResult => Other(sender) is not { } opponent || opponent.Line is null && rooms.Now - opponent.AwaySince >= LongestAbsence,
         OpGameStart => false,
+        OpOpeningEnd => !opened.Contains(sender.Uid),
+        OpMariganReady => opened.Count == Room.Places,
+        OpMarigan => Game.data.isMariganStart,
         OpUserSelecting selecting => selecting.user == SideOf(sender.Uid),
         _ => true,
     };
 
-    void Post(OpBase operation)
+    /// <returns>Whether it counts. What the rules refuse, or know already, is of no use to anybody.</returns>
+    bool Post(OpBase operation)
     {
         if (operation.t == OP_TYPE.USER_SELECTING)
-            return;
+            return true;
         if (operation is OpOpeningEnd)
             opened.Add(operation.pid);
         try
         {
-            Game.PostOperation(operation);
+            if (!Game.PostOperation(operation))
+                return false;
         }
         catch (Exception error)
         {
             // Both players' games meet the same error and go on.
             log.LogError(error, "The rules cannot play {Operation}", Json.Write(operation));
         }
-        Hashes[operation.tl] = Game.GameHash();
+        hashes.TryAdd((operation.tl, operation.pid), Game.GameHash()); // one that is sent again changes nothing
         Rest();
+        urged.Clear();
         if (Game.GetTimelines().LastOrDefault(record => record.type == TL_Type.GAME_END) is { } end)
             Close(Game.data.players[end.user].uid);
+        return true;
     }
 
     /// <summary>Says what the server has decided, to both and to its own engine.</summary>
@@ -134,26 +167,37 @@ sealed class Referee : IRoomBattle
         room.Relay(member, Write(operation));
     }
 
-    /// <summary>The other one has stayed, but has not claimed his victory.</summary>
-    void Claim(Member lost)
+    /// <summary>Whoever has stayed has won, though he has not said so.</summary>
+    void Claim()
     {
-        if (IsRunning && Other(lost) is { Line: not null } winner)
+        if (IsRunning && room.Members is [{ Line: not null } winner])
             Say(winner, new OpNetworkResult { pid = winner.Uid });
     }
 
     void Rest() => idle.Change(Idle, Timeout.InfiniteTimeSpan);
 
-    void DropWhoeverIsWaitedFor()
+    /// <summary>
+    /// Nothing has happened for long. His game brings a player back as soon as he is taken off the line, and that alone must not help him.
+    /// </summary>
+    void Urge()
     {
-        if (!IsRunning || room.Members.Count < Room.Places || room.Members.Any(member => member.Line is null))
+        if (!IsRunning || room.Members.Count < Room.Places)
             return;
-        foreach (var member in room.Members.Where(member => IsWaitedFor(member.Uid)).ToArray())
-            member.Line!.Close();
         Rest();
+        var late = room.Members.Where(member => IsWaitedFor(member.Uid)).ToArray();
+        if (room.Members.Except(late).Any(member => member.Line is null))
+            return; // nobody waits
+        foreach (var member in late)
+        {
+            if (urged.Add(member.Uid))
+                rooms.Drop(member.Uid);
+            else
+                room.Leave(member);
+        }
     }
 
     bool IsWaitedFor(string uid) =>
-        Game.IsMarigan ? !opened.Contains(uid) || Game.data.players[SideOf(uid)].marigan : Game.data.currentPlayer.uid == uid;
+        Game.IsMarigan ? !opened.Contains(uid) || Game.data.isMariganStart && Game.data.players[SideOf(uid)].marigan : Game.data.currentPlayer.uid == uid;
 
     void Close(string? winner)
     {
@@ -162,6 +206,8 @@ sealed class Referee : IRoomBattle
         idle.Dispose();
         ended(this);
     }
+
+    TimeSpan LongestAbsence => room.Founder.Kind == BattleKind.Room ? AwayTooLongInRoom : AwayTooLong;
 
     Member? Other(Member member) => room.Members.FirstOrDefault(other => other != member);
 

@@ -18,6 +18,7 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomTable properties
     int numbers;
 
     public string Name => name;
+    public RoomTable Properties => properties;
     public Ticket Founder => founder;
     public IReadOnlyList<Member> Members => members;
 
@@ -33,7 +34,7 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomTable properties
 
     public Member? Find(string uid) => members.Find(member => member.Uid == uid);
 
-    /// <summary>What was sent before belongs to no battle.</summary>
+    /// <summary>What was kept before belongs to another battle.</summary>
     public void Begin(IRoomBattle battle)
     {
         Battle = battle;
@@ -83,6 +84,7 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomTable properties
         var master = Master;
         member.Patience?.Dispose();
         member.Line?.Tell(new RoomLeft());
+        member.Line = null;
         members.Remove(member);
         Tell(new PlayerGone(member.Number));
         if (Master != master && members.Count > 0)
@@ -114,13 +116,11 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomTable properties
     /// <returns>Whether the call was taken.</returns>
     public bool Call(Member sender, RoomCall call)
     {
-        if (call.Name == RoomCall.ReceiveLog)
-        {
-            if (Battle?.Take(sender, call) is not { } judged)
-                return false;
-            call = judged;
-        }
-        Relay(sender, call);
+        // Only operations are kept for later. They end with their battle; anything else could fill the server.
+        var judged = call.Name == RoomCall.ReceiveLog ? Battle?.Take(sender, call) : call with { IsBuffered = false };
+        if (judged is null)
+            return false;
+        Relay(sender, judged);
         return true;
     }
 

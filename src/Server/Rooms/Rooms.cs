@@ -31,10 +31,13 @@ sealed class Rooms(TimeProvider clock)
 
     public Room? Find(string name) => rooms.GetValueOrDefault(name);
 
-    /// <summary>Rooms of this kind in which somebody else waits.</summary>
-    public string[] Waiting(string uid, BattleKind kind, string code) =>
+    /// <summary>
+    /// Rooms of others to join: where somebody waits, or the one with this number. Who looks for that one shall hear that it is full, not that
+    /// there is none.
+    /// </summary>
+    public string[] Offer(string uid, BattleKind kind, string code) =>
         With<string[]>(() => [.. rooms.Values
-            .Where(room => room.IsOpen && room.Founder.Kind == kind && room.Founder.Code == code && room.Find(uid) is null)
+            .Where(room => room.Founder.Kind == kind && room.Founder.Code == code && (room.IsOpen || code is not "") && room.Find(uid) is null)
             .Select(room => room.Name)]);
 
     internal Room Open(Ticket founder, RoomRx.RoomTable properties)
@@ -59,6 +62,9 @@ sealed class Rooms(TimeProvider clock)
         if (visitors.GetValueOrDefault(uid) == visitor)
             visitors.Remove(uid);
     }
+
+    /// <summary>Takes a player off the line. His place is kept as for everyone whose line is cut.</summary>
+    internal void Drop(string uid) => visitors.GetValueOrDefault(uid)?.Drop();
 
     /// <summary>Runs an action later, as if somebody had called.</summary>
     internal ITimer After(TimeSpan time, Action action) =>

@@ -7,93 +7,95 @@ sealed class Visitor(Rooms rooms, ILine line) : IRoomService
 {
     public const string Version = "0.0.5";
 
-    const int MostProperties = 32, LongestText = 12 * 1024, MostArguments = 8;
+    const int MostProperties = 32, LongestName = 100, LongestKey = 40, LongestText = 12 * 1024, MostArguments = 8;
 
-    static readonly Task<RoomRefusal?> Welcome = Task.FromResult<RoomRefusal?>(null);
+    /// <summary>Requests in a while. No game comes near it. What is beyond is not even looked at, so that nobody else suffers from it.</summary>
+    const int MostRequests = 500;
+
+    const RoomRefusal? Welcome = null;
+
+    static readonly TimeSpan While = TimeSpan.FromSeconds(10);
 
     Ticket? ticket;
     RoomLogin login = new("", "", "", []);
-    Room? room;
+    Room? entered;
     Member? member;
     bool isClosed;
+    int requests;
+    DateTimeOffset counted;
 
-    bool IsMaster => room is not null && member?.Number == room.Master;
+    /// <summary>Where the player is. Others may have sent him out.</summary>
+    Room? Here => member?.Line == line ? entered : null;
 
-    public Task<RoomRefusal?> Connect(RoomLogin login) => rooms.With(() =>
+    /// <summary>The room, if it is his.</summary>
+    Room? Own => Here is { } room && room.Master == member!.Number ? room : null;
+
+    public Task<RoomRefusal?> Connect(RoomLogin login) => Ask(() =>
     {
-        if (ticket is not null || isClosed)
+        if (ticket is not null)
             return Refuse("This line is in use.");
         if (login.Version != Version)
             return Refuse("Another version of the game is needed.");
-        if (!IsSound(login.Properties) || login.Name.Length > 100 || rooms.Tickets.Find(login.Token) is not { } known)
+        if (!IsSound(login.Properties) || login.Name.Length > LongestName || rooms.Tickets.Find(login.Token) is not { } known)
             return Refuse("Nobody has asked for a match with this token.");
         (ticket, this.login) = (known, login);
         rooms.Register(known.Uid, this)?.Replace();
         return Welcome;
     });
 
-    public Task<RoomRefusal?> Create(RoomTable properties) => rooms.With(() =>
+    public Task<RoomRefusal?> Create(RoomTable properties) => Ask(() =>
     {
-        if (ticket is null || room is not null || !IsSound(properties))
+        if (ticket is null || Here is not null || !IsSound(properties))
             return Refuse("No room can be opened now.");
         Enter(rooms.Open(ticket, properties));
         return Welcome;
     });
 
-    public Task<RoomRefusal?> Join(string name) => rooms.With(() =>
+    public Task<RoomRefusal?> Join(string name) => Ask(() =>
     {
-        if (ticket is null || room is not null || rooms.Find(name) is not { } found || found.Founder.Kind != ticket.Kind || found.Founder.Code != ticket.Code)
+        if (ticket is null || Here is not null || rooms.Find(name) is not { } room || room.Founder.Kind != ticket.Kind || room.Founder.Code != ticket.Code)
             return Refuse("There is no such room.");
-        if (found.Members.Count >= Room.Places || found.Battle is { IsRunning: true })
+        if (room.Members.Count >= Room.Places || room.Battle is { IsRunning: true })
             return Refuse("The room is full.", RoomRefusal.Full);
-        Enter(found);
+        Enter(room);
         return Welcome;
     });
 
-    public Task<RoomRefusal?> Rejoin(string name) => rooms.With(() =>
+    public Task<RoomRefusal?> Rejoin(string name) => Ask(() =>
     {
-        if (ticket is null || room is not null || rooms.Find(name) is not { } found || found.Find(ticket.Uid) is not { } place)
+        if (ticket is null || Here is not null || rooms.Find(name) is not { } room || room.Find(ticket.Uid) is not { } place)
             return Refuse("The place is no longer kept.");
-        (room, member) = (found, place);
-        found.Return(place, line, Member.Own(ticket, login.Properties));
+        (entered, member) = (room, place);
+        room.Return(place, line, Member.Own(ticket, login.Properties));
         return Welcome;
     });
 
-    public Task Leave() => Do(() =>
-    {
-        var (left, place) = (room, member);
-        (room, member) = (null, null);
-        left?.Leave(place!);
-    });
+    public Task Leave() => Do(() => Here?.Leave(member!));
 
     public Task SetPlayerProperties(RoomTable properties) => Do(() =>
     {
         if (ticket is null || !IsSound(properties))
             return;
         login = login with { Properties = properties };
-        room?.Change(member!, Member.Own(ticket, properties));
+        Here?.Change(member!, Member.Own(ticket, properties));
     });
 
     public Task SetRoomProperties(RoomTable properties) => Do(() =>
     {
-        if (IsMaster && IsSound(properties))
-            room!.Change(properties);
+        if (IsSound(properties))
+            Own?.Change(properties);
     });
 
-    public Task<bool> Call(RoomCall call) => rooms.With(() => Task.FromResult(
-        room is not null && call.Name.Length <= 40 && call.Arguments.Length <= MostArguments && call.Arguments.All(IsSound) && room.Call(member!, call)));
+    public Task<bool> Call(RoomCall call) => Ask(false, () =>
+        call.Name.Length <= LongestKey && call.Arguments.Length <= MostArguments && call.Arguments.All(IsSound) && Here?.Call(member!, call) == true);
 
     public Task Remove(int player) => Do(() =>
     {
-        if (IsMaster && player != member!.Number)
-            room!.Remove(player);
+        if (player != member?.Number)
+            Own?.Remove(player);
     });
 
-    public Task ClearBuffer() => Do(() =>
-    {
-        if (IsMaster)
-            room!.ClearBuffer();
-    });
+    public Task ClearBuffer() => Do(() => Own?.ClearBuffer());
 
     /// <summary>The line is cut.</summary>
     public void Cut() => rooms.With(() =>
@@ -103,42 +105,53 @@ sealed class Visitor(Rooms rooms, ILine line) : IRoomService
         Fall();
     });
 
+    /// <summary>Takes the player off the line, as if it were cut. He may come back over another one.</summary>
+    public void Drop()
+    {
+        Fall();
+        line.Close();
+    }
+
     /// <summary>The player comes over a new line.</summary>
     void Replace()
     {
         line.Tell(new PlayerReplaced());
-        Fall();
-        line.Close();
+        Drop();
     }
 
     void Fall()
     {
         isClosed = true;
-        var (left, place) = (room, member);
-        (room, member) = (null, null);
-        if (place?.Line == line)
-            left!.Cut(place);
+        Here?.Cut(member!);
     }
 
-    void Enter(Room found)
+    void Enter(Room room)
     {
-        room = found;
-        member = found.Enter(ticket!, login, line);
+        entered = room;
+        member = room.Enter(ticket!, login, line);
     }
 
-    Task Do(Action action)
+    Task<RoomRefusal?> Ask(Func<RoomRefusal?> work) => Ask(Refuse("This line has ended."), work);
+
+    /// <param name="refusal">The answer over a line that has ended, or that asks for too much.</param>
+    Task<T> Ask<T>(T refusal, Func<T> work) => rooms.With(() => Task.FromResult(isClosed || IsTooMuch() ? refusal : work()));
+
+    Task Do(Action work) => Ask(false, () =>
     {
-        rooms.With(() =>
-        {
-            if (!isClosed)
-                action();
-        });
-        return Task.CompletedTask;
+        work();
+        return true;
+    });
+
+    bool IsTooMuch()
+    {
+        if (rooms.Now - counted >= While)
+            (counted, requests) = (rooms.Now, 0);
+        return ++requests > MostRequests;
     }
 
-    static Task<RoomRefusal?> Refuse(string reason, int code = 1) => Task.FromResult<RoomRefusal?>(new(code, reason));
+    static RoomRefusal? Refuse(string reason, int code = 1) => new(code, reason);
 
-    static bool IsSound(RoomTable table) => table.Count <= MostProperties && table.All(entry => entry.Key.Length <= 40 && IsSound(entry.Value));
+    static bool IsSound(RoomTable table) => table.Count <= MostProperties && table.All(entry => entry.Key.Length <= LongestKey && IsSound(entry.Value));
 
     static bool IsSound(RoomValue value) => value.ToString().Length <= LongestText;
 }

@@ -56,13 +56,13 @@ static class Schema
         ) STRICT, WITHOUT ROWID;
         """,
         """
-        CREATE TABLE battle ( -- against the computer, while a player fights it
+        CREATE TABLE battle ( -- until it is booked
             id TEXT PRIMARY KEY,
             data TEXT NOT NULL, -- version of the master data by which it is fought
             start TEXT NOT NULL -- battle_init_data as JSON
         ) STRICT, WITHOUT ROWID;
 
-        CREATE TABLE operation ( -- of these battles, as far as they are reported
+        CREATE TABLE operation ( -- of the battles against the computer, as far as they are reported
             battle TEXT NOT NULL REFERENCES battle,
             place INTEGER NOT NULL,
             kind INTEGER NOT NULL,

@@ -1,6 +1,5 @@
 using QaGameAI;
 using QaGameLib.BattleCore;
-using staticdata;
 
 namespace Morvesk.Tests;
 
@@ -17,7 +16,7 @@ sealed class FoughtBattle(IStaticDataPool data, battle_init_data start, int way 
     readonly Random whims = new(way);
     Actor winner = Actor.NONE;
 
-    public QaGameManager Game { get; } = new(data, WithCharacter(start, data.SD.sd_AIPattern[way % data.SD.sd_AIPattern.Length]));
+    public QaGameManager Game { get; } = new(data, start.WithCharacter(data.SD.sd_AIPattern[way % data.SD.sd_AIPattern.Length]));
 
     public string Id => start.battleId;
     public Actor Me => Game.data.myActor;
@@ -85,13 +84,5 @@ sealed class FoughtBattle(IStaticDataPool data, battle_init_data start, int way 
         Post(new NewAI(Game).DoOperation()!);
         Post(new OpMarigan(me.hand.Where(_ => whims.Next(3) == 0).Select(card => (int)card.uid), me.uid));
         Post(new OpTurnStart());
-    }
-
-    /// <summary>A side without a character only ends its turns. Apart from that it changes nothing.</summary>
-    static battle_init_data WithCharacter(battle_init_data start, AIPattern character)
-    {
-        var copy = Json.Read<battle_init_data>(Json.Write(start));
-        copy.decks.Single(side => side.playerid == copy.uid).ai = (short)character.ID;
-        return copy;
     }
 }

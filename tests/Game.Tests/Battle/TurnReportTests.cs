@@ -27,19 +27,15 @@ public sealed class TurnReportTests : IDisposable
     }
 
     [Fact]
-    public void No_report_overtakes_another()
+    public void The_last_report_waits_for_no_other_and_takes_along_what_nobody_has_confirmed()
     {
-        var answer = new TaskCompletionSource();
-        game.Server.Delay = answer.Task;
+        game.Server.Delay = new TaskCompletionSource().Task; // a line that is dead, but looks alive
         game.Stage.Run(() => Report(new OpGameStart()));
-        var second = game.Stage.Run(() => Report(new OpMariganReady("first")));
         game.Until(() => game.Server.Calls.Count == 1);
-        game.Seconds(1);
-        Assert.Single(game.Server.Calls);
 
-        answer.SetResult();
-        game.Until(() => second.IsDone);
-        Assert.Equal([1, 1], game.Server.Calls.Select(Operations));
+        game.Server.Delay = Task.CompletedTask;
+        game.Run(() => Report(new OpMariganReady("first"), isLast: true));
+        Assert.Equal([1, 2], game.Server.Calls.Select(Operations));
     }
 
     [Fact]

@@ -89,7 +89,8 @@ public static class GameStage
 
     static DATAPOOL ReadMasterData()
     {
-        var data = GameData.Build().IndexAbilities();
+        // A copy, since tests with a server of their own share the records of the game.
+        var data = MasterFile.FromJson(MasterFile.ToJson(GameData.Build()));
         // Several sounds share a cue, but a test wants to know which one was meant.
         foreach (var effect in data.sd_Se)
             effect.cueid = effect.ID;

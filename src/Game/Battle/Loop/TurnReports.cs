@@ -3,37 +3,30 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>The reports of one battle. They go one after the other, so that none overtakes another.</summary>
+/// <summary>
+/// The reports of one battle. Each takes along what the server has not confirmed yet, so none need wait for another, and it does not matter
+/// in which order they arrive: the server takes every operation once.
+/// </summary>
 sealed class TurnReports(RPCClient client, string battleId)
 {
     const string Method = "Battle/turnend";
 
-    readonly SemaphoreSlim turn = new(1);
-    ReportOperation[] unheard = [];
+    ReportOperation[] unconfirmed = [];
 
     public string BattleId => battleId;
 
     /// <param name="isLast">Goes like any other call: the player learns of its troubles and can try again.</param>
     public Task Send(QaGameManager game, bool isLast)
     {
-        // The operations and the hash belong to the same moment, whenever the report goes out.
         var param = new RPCBattle.TurnEndParam { battleId = battleId, report = game.Report(), archive = game.Archive() };
+        param.report.operations = unconfirmed = [.. unconfirmed, .. param.report.operations];
         return client.Run(async () =>
         {
-            await For(turn.WaitAsync());
-            try
-            {
-                param.report.operations = unheard = [.. unheard, .. param.report.operations];
-                if (isLast)
-                    await client.Request(Method, param);
-                else if (!await client.RequestQuietly(Method, param))
-                    return;
-                unheard = [];
-            }
-            finally
-            {
-                turn.Release();
-            }
+            if (isLast)
+                await client.Request(Method, param);
+            else if (!await client.RequestQuietly(Method, param))
+                return;
+            unconfirmed = [.. unconfirmed.Except(param.report.operations)];
         });
     }
 }

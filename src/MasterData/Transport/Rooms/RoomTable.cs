@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace RoomRx;
 
 /// <summary>The properties of a room or of a player in it.</summary>
@@ -13,4 +15,8 @@ public sealed class RoomTable : Dictionary<string, RoomValue>
     public RoomTable(IEnumerable<KeyValuePair<string, RoomValue>> entries) : base(entries)
     {
     }
+
+    /// <summary>A number, however it is written; 0 if there is none.</summary>
+    public int Number(string key) =>
+        TryGetValue(key, out var value) && int.TryParse($"{value}", NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number) ? number : 0;
 }

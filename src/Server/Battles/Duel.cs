@@ -1,0 +1,32 @@
+using QaGameLib.BattleCore;
+
+namespace Morvesk.Server;
+
+/// <summary>A battle between two people, and the referee who follows it.</summary>
+/// <param name="Start">Says of no player that he is this one: the referee is nobody's game.</param>
+sealed record Duel(battle_init_data Start, Referee Referee)
+{
+    public string Id => Start.battleId;
+    public bool IsRunning => Referee.IsRunning;
+
+    QaGameManager Game => Referee.Game;
+
+    public BattleRecord RecordOf(string uid) => new()
+    {
+        Id = Id, Kind = (BattleKind)Start.battleType, Leader = Game.data.players[SideOf(uid)].leader.sdata.ID,
+    };
+
+    /// <returns>None when it does not count.</returns>
+    public BattleEnd? EndOf(string uid, int otherRank) => (Referee.Winner, Game.data.resultCode) switch
+    {
+        (null, _) => null,
+        ({ } winner, _) when winner == uid => new(true, Deeds(uid), otherRank),
+        (_, ResultCode.Cheat) => BattleEnd.Cheated,
+        (_, ResultCode.Retire or ResultCode.NetworkWin) => BattleEnd.GivenUp,
+        _ => new(false, Deeds(uid), otherRank),
+    };
+
+    QaAchievement Deeds(string uid) => SideOf(uid) == Game.data.myActor ? Game.mission.p : Game.mission.e;
+
+    Actor SideOf(string uid) => Game.data.players.First(player => player.uid == uid).actor;
+}

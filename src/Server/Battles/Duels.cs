@@ -1,0 +1,92 @@
+using System.Collections.Concurrent;
+using QaGameLib.BattleCore;
+
+namespace Morvesk.Server;
+
+/// <summary>
+/// The battles between people. Each is fought in a room, where a referee hears every operation, and ends with the server. What it brings is
+/// booked for both players at once, whoever of them asks.
+/// </summary>
+sealed class Duels : IFights
+{
+    readonly ConcurrentDictionary<string, Duel> known = [];
+
+    /// <summary>The battle of the two who have met in a room. The first who asks begins it.</summary>
+    public Duel Start(Call call, string roomName) => call.Rooms.With(() =>
+    {
+        if (call.Rooms.Find(roomName) is not { Members.Count: Room.Places } room || room.Find(call.Player.Uid) is null)
+            throw new Refusal(ErrorCode.Room);
+        return known.Values.FirstOrDefault(duel => duel.IsRunning && duel.Referee == room.Battle) ?? Begin(call, room);
+    });
+
+    /// <summary>The referee knows the operations already. He compares what both games have come to at the same one.</summary>
+    public void Report(Call call, ReportLog report) => Decide(call, (duel, uid) =>
+    {
+        if (report.operations is [.., var last] && duel.Referee.HashAfter(last.Deserialize()) is { } hash && hash != report.hash)
+            duel.Referee.Retire(uid, isCheat: true);
+    });
+
+    public void GiveUp(Call call) => Decide(call, (duel, uid) => duel.Referee.GiveUp(uid));
+
+    Duel Begin(Call call, Room room)
+    {
+        var calls = room.Members.Select(member => call.For(member.Uid)).ToArray();
+        var sides = room.Members.Zip(calls, (member, each) =>
+        {
+            Battles.Settle(each);
+            return StartData.SideOf(each.Player, BattleDeck.Find(each, member.Deck));
+        }).ToArray();
+        var start = StartData.Make(room.Founder.Kind, Battlefields.Of(call, room), sides[0], sides[1]);
+
+        // The engine writes into its start data.
+        var game = new QaGameManager(new MasterData(call.Data), Json.Read<battle_init_data>(Json.Write(start)));
+        var duel = new Duel(start, new(call.Rooms, room, game, call.Log, ended: _ => call.Later(later => Finish(later, start.battleId))));
+        RunningBattles.Add(call, start);
+        foreach (var each in calls)
+            each.Player.Battle = duel.RecordOf(each.Player.Uid);
+        known[duel.Id] = duel;
+        room.Begin(duel.Referee);
+        return duel;
+    }
+
+    /// <param name="decide">May end the battle.</param>
+    void Decide(Call call, Action<Duel, string> decide)
+    {
+        var battle = call.Player.Battle;
+        if (!known.TryGetValue(battle.Id, out var duel))
+        {
+            // It has ended with an earlier run of the server.
+            new Booking(call, battle).Close(null);
+            RunningBattles.Remove(call, battle.Id);
+            return;
+        }
+        call.Rooms.With(() => decide(duel, call.Player.Uid));
+        if (!duel.IsRunning)
+            Book(call, duel);
+    }
+
+    /// <summary>A battle is over, perhaps without a call of the game server.</summary>
+    void Finish(Call call, string id)
+    {
+        if (!known.TryGetValue(id, out var duel))
+            return;
+        Book(call, duel);
+        known.TryRemove(id, out _);
+    }
+
+    static void Book(Call call, Duel duel)
+    {
+        if (!RunningBattles.Remove(call, duel.Id))
+            return;
+
+        var calls = duel.Start.decks.Select(side => call.For(side.playerid)).ToArray();
+        int[] ranks = [.. calls.Select(each => each.Player.Rank)]; // as they were in the battle
+        foreach (var (each, opponentRank) in calls.Zip(ranks.Reverse()))
+        {
+            // Who has left may be in another battle by now.
+            var record = each.Player.Battle.Id == duel.Id ? each.Player.Battle : duel.RecordOf(each.Player.Uid);
+            new Booking(each, record).Close(duel.EndOf(each.Player.Uid, opponentRank));
+            each.Player.Meet(calls.First(other => other != each).Player.Uid, record.Kind, call.Time);
+        }
+    }
+}

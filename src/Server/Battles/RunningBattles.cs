@@ -1,0 +1,15 @@
+namespace Morvesk.Server;
+
+/// <summary>The battles that are not booked yet, as the database holds them. Who strikes one off the list books it, and nobody else does.</summary>
+static class RunningBattles
+{
+    public static void Add(Call call, battle_init_data start) =>
+        call.Db.Execute($"INSERT INTO battle (id, data, start) VALUES ({start.battleId}, {call.DataVersion}, {Json.Write(start)})");
+
+    /// <returns>Whether it was there.</returns>
+    public static bool Remove(Call call, string id)
+    {
+        call.Db.Execute($"DELETE FROM operation WHERE battle = {id}");
+        return call.Db.Execute($"DELETE FROM battle WHERE id = {id}") > 0;
+    }
+}

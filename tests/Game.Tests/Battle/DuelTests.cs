@@ -1,0 +1,171 @@
+using Morvesk.Gallery;
+using QaGameLib.BattleCore;
+using RoomRx;
+
+namespace Morvesk.Tests;
+
+/// <summary>Two players meet on the real server and fight, each on the whole road of his own game.</summary>
+public sealed class DuelTests : IDisposable
+{
+    readonly PlayedServer server = new();
+    readonly CallingStage anna, bert;
+    string room = "";
+
+    public DuelTests() => (anna, bert) = (LogIn(), LogIn());
+
+    public void Dispose()
+    {
+        anna.Dispose();
+        bert.Dispose();
+        server.Dispose();
+    }
+
+    [Fact]
+    public void A_ranked_battle_is_booked_for_both()
+    {
+        Meet(BattleSettings.RANK_MATCHI);
+        var ends = new[] { Fight(anna), Fight(bert) };
+        Until(() => ends.All(end => end.IsCompleted));
+
+        var hasAnnaWon = anna.Stage.One<GameManager>().battleResult;
+        var (winner, loser) = hasAnnaWon ? (anna, bert) : (bert, anna);
+        Assert.False(loser.Stage.One<GameManager>().battleResult);
+        Assert.Equal(winner.Stage.One<GameManager>().game.GameHash(), loser.Stage.One<GameManager>().game.GameHash());
+        Assert.Equal((0, 20, 30, 1), Booked(winner));
+        Assert.Equal((0, 0, 10, 0), Booked(loser));
+
+        Run(winner, async () => await winner.Stage.RPCPc.GetFollowList());
+        Assert.Equal(loser.DATA.common!.uid, Assert.Single(winner.DATA.opponent_history!).uid);
+    }
+
+    [Fact]
+    public void Who_gives_up_gets_nothing_and_who_never_asks_has_won_all_the_same()
+    {
+        Meet(BattleSettings.FREE_MATCHI);
+        _ = Fight(bert);
+        var end = Fight(anna);
+        Until(() => anna.Stage.One<GameManager>().game.data.currentTurn > 1);
+        bert.Stage.Put<IBattleServer>(new Deaf());
+        anna.Stage.Run(() =>
+        {
+            anna.Stage.One<BattleOperationCore>().OperationCore(new OpRetire(anna.Stage.One<GameManager>().game.data.myActor, 0));
+            return Task.CompletedTask;
+        });
+        Until(() => end.IsCompleted);
+        Assert.Equal((0, 0, 0, 0), Booked(anna));
+        Run(bert, async () => await bert.Stage.RPCPc.HomeIndex());
+        Assert.Equal(20, bert.DATA.pc!.bp);
+    }
+
+    [Fact]
+    public void Whose_game_has_gone_another_way_has_lost()
+    {
+        Meet(BattleSettings.RANK_MATCHI);
+        var ends = new[] { Fight(anna), Fight(bert) };
+        Until(() => anna.Stage.One<GameManager>().game.data.currentTurn > 1);
+
+        var battle = anna.Stage.One<GameManager>().game;
+        var report = new ReportLog([battle.GetAllOperations()[^1]], "a hash of her own", 1, []);
+        Run(anna, async () => await anna.Stage.RPCClient.Request("Battle/turnend", new RPCBattle.TurnEndParam { battleId = battle.data.battleId, report = report }));
+        Assert.Equal(1, anna.DATA.cheat_detected);
+
+        Until(() => ends.All(end => end.IsCompleted));
+        Assert.Equal(ResultCode.Cheat, bert.Stage.One<GameManager>().game.data.resultCode);
+        Assert.Equal((0, 20, 30, 1), Booked(bert));
+        Assert.Equal((0, 0, 0, 0), Booked(anna));
+    }
+
+    [Fact]
+    public void A_battle_that_ends_with_the_server_does_not_count()
+    {
+        Meet(BattleSettings.RANK_MATCHI);
+        foreach (var game in new[] { anna, bert })
+            Run(game, async () => await game.Stage.RPCBattle.BattleStart(room));
+        Assert.Equal(anna.DATA.battleinit!.battleId, bert.DATA.battleinit!.battleId);
+        Assert.Equal(anna.DATA.common!.uid, anna.DATA.battleinit.uid);
+
+        server.Stop();
+        server.Start();
+        foreach (var game in new[] { anna, bert })
+        {
+            Run(game, () => game.Stage.RPCBattle.BattleResult(game.DATA.battleinit!.battleId, 2, 0, "won", "", new(), [], 0, 0));
+            Assert.Equal((0, 0, 0, 0), Booked(game));
+        }
+    }
+
+    static (int Before, int After, int BattlePoints, int Wins) Booked(CallingStage game) =>
+        game.DATA.BattleResultInfo is { } result ? (result.before, result.after, result.bp, result.winning_num) : default;
+
+    CallingStage LogIn()
+    {
+        var game = new CallingStage(server.MasterData);
+        game.Stage.Put(new HttpClient());
+        game.Stage.DefineURL.GAMESERVER_URL = server.Address;
+        game.Run(() => game.Stage.LogIn($"{Guid.NewGuid()}"));
+
+        game.Stage.Assets.Source = new PlainEffects();
+        _ = new TutorialManager(game.Stage.Root);
+        Morvesk.Gallery.Silence.Put(game.Stage);
+        game.Stage.Put<IBattleServer>(game.Stage.RPCBattle);
+        return game;
+    }
+
+    /// <summary>Anna opens a room, and Bert finds her there.</summary>
+    void Meet(int kind)
+    {
+        foreach (var game in new[] { anna, bert })
+        {
+            var (settings, rooms) = (game.Stage.BattleSettings, game.Stage.Instance<RoomServiceManager>());
+            settings.Multi();
+            (settings.battle_type, settings.deckplayer) = (kind, game.DATA.user_decks![0].deck_id);
+            Run(game, async () =>
+            {
+                await game.Stage.RPCBattle.MatchingAsync(kind, "");
+                var setting = settings.CreateRoomServiceSetting();
+                setting.playerValues["deck"] = $"{settings.deckplayer}";
+                setting.roomId = game.DATA.MatchingResponse!.room_name.FirstOrDefault("");
+                rooms.SetRoomServiceSetting(setting);
+                room = (await (setting.roomId is "" ? rooms.CreateRoomAsync([]) : rooms.JoinRoomAsync())).Name;
+            });
+        }
+    }
+
+    /// <summary>Fights the battle of the room to its end.</summary>
+    Task Fight(CallingStage game)
+    {
+        Run(game, async () => await game.Stage.RPCBattle.BattleStart(room));
+        var node = new Node("Battle", game.Stage.Root);
+        var run = new BattleRun(node, game.DATA.battleinit!.WithCharacter(game.MasterData.sd_AIPattern[0]));
+        _ = new AutomaticPlayer(node);
+        game.Stage.Clock.Scale = 60;
+        return game.Stage.Begin(async () =>
+        {
+            await run.Load();
+            run.Begin();
+            await run.Play();
+        });
+    }
+
+    void Run(CallingStage game, Func<Task> routine)
+    {
+        var end = game.Stage.Begin(routine);
+        Until(() => end.IsCompleted);
+        end.GetAwaiter().GetResult();
+    }
+
+    void Until(Func<bool> condition) => anna.Until(() =>
+    {
+        bert.Seconds(0.1);
+        return condition();
+    });
+
+    /// <summary>A game that tells the server nothing.</summary>
+    sealed class Deaf : IBattleServer
+    {
+        public Task TurnEndLog(QaGameManager game, bool isLast) => Task.CompletedTask;
+
+        public Task BattleResult(
+            string battle_id, int battle_type, int general_id, string outcome, string opponent_uid, QaMission achieve, string[] deckhash, int turn, int resultcode) =>
+            Task.CompletedTask;
+    }
+}

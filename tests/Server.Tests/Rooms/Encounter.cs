@@ -1,0 +1,98 @@
+using Microsoft.Extensions.Logging.Abstractions;
+using Microsoft.Extensions.Time.Testing;
+using Morvesk.Content.Data;
+using QaGameLib.BattleCore;
+
+namespace Morvesk.Server.Tests;
+
+/// <summary>Two players fight in a room of the relay, on a clock that the test steps. The first one has opened the room and moves first.</summary>
+sealed class Encounter : IStaticDataPool
+{
+    static readonly Lazy<DATAPOOL> Master = new(() => GameData.Build().IndexAbilities());
+
+    readonly FakeTimeProvider clock = new();
+    readonly battle_init_data start;
+
+    public Encounter(BattleKind kind = BattleKind.Free)
+    {
+        Rooms = new(clock);
+        (First, Second) = (new(Rooms, "first"), new(Rooms, "second"));
+        First.Connect(kind);
+        First.Create();
+        Second.Connect(kind);
+        Assert.Null(Second.Join(First));
+        Room = Rooms.Find(First.Room)!;
+
+        start = Start(kind);
+        Referee = Rooms.With(() =>
+        {
+            var referee = new Referee(Rooms, Room, new(this, Copy(start)), NullLogger.Instance, ended: _ => Ends++);
+            Room.Begin(referee);
+            return referee;
+        });
+        Array.ForEach(Both, Restart);
+    }
+
+    public DATAPOOL SD => Master.Value;
+    public Rooms Rooms { get; }
+    public Room Room { get; }
+    public Referee Referee { get; }
+    public Peer First { get; }
+    public Peer Second { get; }
+    public Peer[] Both => [First, Second];
+
+    /// <summary>How often the server was told that the battle is over.</summary>
+    public int Ends { get; private set; }
+
+    /// <summary>Lets both begin as two games would.</summary>
+    public Encounter Begun()
+    {
+        Open();
+        Assert.All(Both, peer => Assert.True(peer.Says(new OpMarigan([], peer.Uid))));
+        Assert.True(Second.Says(new OpTurnStart()));
+        return this;
+    }
+
+    /// <summary>Lets both see the opening hands.</summary>
+    public Encounter Open()
+    {
+        Assert.All(Both, peer => Assert.True(peer.Says(new OpOpeningEnd(peer.Uid))));
+        Assert.True(First.Says(new OpMariganReady()));
+        return this;
+    }
+
+    /// <summary>Lets a player open his game anew. It knows nothing but how the battle has begun.</summary>
+    public void Restart(Peer peer)
+    {
+        peer.Game = new(this, Copy(start));
+        peer.Game.GameStart();
+    }
+
+    public void Seconds(double seconds)
+    {
+        for (var end = clock.GetUtcNow() + TimeSpan.FromSeconds(seconds); clock.GetUtcNow() < end;)
+            clock.Advance(TimeSpan.FromSeconds(1));
+    }
+
+    /// <summary>Both players' engines and the referee's have come to the same.</summary>
+    public void ExpectAgreement() => Assert.All(Both, peer => Assert.Equal(Referee.Game.GameHash(), peer.Game!.GameHash()));
+
+    /// <summary>Engines write into their start data.</summary>
+    static battle_init_data Copy(battle_init_data start) => Json.Read<battle_init_data>(Json.Write(start));
+
+    battle_init_data Start(BattleKind kind)
+    {
+        var stage = SD.sd_Stage.First(stage => stage.free_stage != 0);
+        var start = StartData.Make(kind, new(stage, 5), Side(SD.sd_EnemyDeck[0], First.Uid), Side(SD.sd_EnemyDeck[^1], Second.Uid));
+        start.decks = [.. start.decks.OrderBy(side => side.playerid)];
+        start.seed = 1;
+        return start;
+    }
+
+    static battle_user Side(EnemyDeck deck, string uid)
+    {
+        var side = StartData.SideOf(deck);
+        (side.playerid, side.ai) = (uid, 0);
+        return side;
+    }
+}

@@ -1,0 +1,79 @@
+using QaGameLib.BattleCore;
+using RoomRx;
+
+namespace Morvesk.Server.Tests;
+
+/// <summary>A player who sends to the relay whatever a test wants, and follows his battle with an engine of his own.</summary>
+sealed class Peer(Rooms rooms, string uid)
+{
+    readonly List<RoomNews> news = [];
+    string token = "";
+
+    public string Uid => uid;
+    public Visitor Line { get; private set; } = null!;
+    public QaGameManager? Game { get; set; }
+
+    /// <summary>The relay has ended his line.</summary>
+    public bool IsDropped { get; private set; }
+
+    public string Room => news.OfType<RoomEntered>().Last().Name;
+
+    /// <summary>What he was told since the last question.</summary>
+    public RoomNews[] Heard()
+    {
+        lock (news)
+        {
+            RoomNews[] heard = [.. news];
+            news.Clear();
+            return heard;
+        }
+    }
+
+    public RoomRefusal? Connect(BattleKind kind = BattleKind.Free, string code = "")
+    {
+        token = rooms.Tickets.Issue(new(uid, kind, code));
+        return Reconnect();
+    }
+
+    public void Create() => Assert.Null(Line.Create([]).Result);
+
+    public RoomRefusal? Join(Peer host) => Line.Join(host.Room).Result;
+
+    /// <summary>Opens a new line, and takes his place in the room again.</summary>
+    public RoomRefusal? Return(string room)
+    {
+        Reconnect();
+        return Line.Rejoin(room).Result;
+    }
+
+    /// <returns>Whether it was taken.</returns>
+    public bool Says(OpBase operation) => Calls(new(RoomCall.ReceiveLog, [RelayedOperation.Encipher(operation), 1, (int)operation.t], IsBuffered: true));
+
+    public bool Calls(RoomCall call) => Line.Call(call).Result;
+
+    void Hear(RoomNews told)
+    {
+        lock (news)
+            news.Add(told);
+        if (told is not RoomCalled { Call: { Name: RoomCall.ReceiveLog, Arguments: [var bytes, _, var kind] } } called)
+            return;
+        var operation = RelayedOperation.Decipher(bytes.Bytes, (OP_TYPE)kind.Number)!;
+        operation.pid = called.Uid;
+        Game?.PostOperation(operation);
+    }
+
+    RoomRefusal? Reconnect()
+    {
+        Line = rooms.Enter(new Wire(this));
+        var refusal = Line.Connect(new(token, Visitor.Version, uid, [])).Result;
+        IsDropped = false; // that was the line before
+        return refusal;
+    }
+
+    sealed class Wire(Peer peer) : ILine
+    {
+        public void Tell(RoomNews news) => peer.Hear(news);
+
+        public void Close() => peer.IsDropped = true;
+    }
+}

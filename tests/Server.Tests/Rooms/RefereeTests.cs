@@ -1,0 +1,232 @@
+using QaGameLib.BattleCore;
+using RoomRx;
+
+namespace Morvesk.Server.Tests;
+
+/// <summary>Whoever owns his whole game can send whatever he likes. The other player's battle goes on, or he wins it.</summary>
+public sealed class RefereeTests
+{
+    public static TheoryData<string, Func<QaGameManager, OpBase>> Attempts => new()
+    {
+        { "gives up for the other", _ => new OpRetire(Actor.PLAYER, 0) },
+        { "calls the other false", _ => new OpRetire(Actor.PLAYER, 1) },
+        { "gives up as if the server had judged him", _ => new OpRetire(Actor.ENEMY, 1) },
+        { "ends the other's turn", _ => new OpTurnEnd("first") },
+        { "ends a turn that is not his", _ => new OpTurnEnd("second") },
+        { "wins over a line that is not cut", _ => new OpNetworkResult() },
+        { "moves out of turn", game => new OpMove(game.data.players[Actor.ENEMY].leader.uid, 3, 2) },
+        { "moves the other's leader", game => new OpMove(game.data.players[Actor.PLAYER].leader.uid, 3, 4) },
+        { "begins the battle again", _ => new OpGameStart() },
+        { "has seen the opening again", _ => new OpOpeningEnd("second") },
+        { "deals again", _ => new OpMariganReady() },
+        { "exchanges in mid-battle", _ => new OpMarigan([], "second") },
+        { "points at something as the other", _ => new OpUserSelecting(1, Actor.PLAYER) },
+        { "points at something as nobody", _ => new OpUserSelecting(1, (Actor)77) },
+        { "sends a book", _ => new OpMarigan(Enumerable.Range(1, 5000), "second") },
+    };
+
+    public static TheoryData<string, RoomCall> Nonsense => new()
+    {
+        { "no bytes", new(RoomCall.ReceiveLog, [1, 1, 1]) },
+        { "no Base64", new(RoomCall.ReceiveLog, ["%", 1, 6]) },
+        { "half a block", new(RoomCall.ReceiveLog, [new byte[31], 1, 6]) },
+        { "zeros", new(RoomCall.ReceiveLog, [new byte[64], 1, 6]) },
+        { "another kind than it says", new(RoomCall.ReceiveLog, [RelayedOperation.Encipher(new OpTurnEnd("first")), 1, (int)OP_TYPE.RETIRE]) },
+        { "a kind that nobody sends", new(RoomCall.ReceiveLog, [RelayedOperation.Encipher(new OpTurnEnd("first")), 1, 101]) },
+        { "nothing", new(RoomCall.ReceiveLog, []) },
+    };
+
+    [Theory]
+    [MemberData(nameof(Attempts))]
+    public void Nobody_hears_of_what_a_player_may_not_do(string attempt, Func<QaGameManager, OpBase> make)
+    {
+        var battle = new Encounter().Begun();
+        battle.First.Heard();
+        Assert.False(battle.Second.Says(make(battle.Second.Game!)), $"Whoever {attempt} is let through.");
+        ExpectPeace(battle);
+    }
+
+    [Theory]
+    [MemberData(nameof(Nonsense))]
+    public void Nobody_hears_of_nonsense(string what, RoomCall call)
+    {
+        var battle = new Encounter().Begun();
+        battle.First.Heard();
+        Assert.False(battle.Second.Calls(call), $"{what} is let through.");
+        ExpectPeace(battle);
+    }
+
+    [Fact]
+    public void The_opening_keeps_its_order()
+    {
+        var battle = new Encounter();
+        Assert.True(battle.Second.Says(new OpOpeningEnd("second")));
+        Assert.False(battle.Second.Says(new OpMariganReady()), "The other has not seen the opening.");
+        Assert.False(battle.Second.Says(new OpMarigan([], "second")), "There are no cards yet.");
+        Assert.True(battle.First.Says(new OpOpeningEnd("first")));
+        Assert.True(battle.First.Says(new OpMariganReady()));
+        Assert.True(battle.Second.Says(new OpMarigan([], "second")));
+        Assert.False(battle.Second.Says(new OpTurnStart()), "The other is still choosing.");
+        battle.ExpectAgreement();
+    }
+
+    [Fact]
+    public void Whoever_shouts_is_heard_only_for_a_while_and_harms_nobody()
+    {
+        var battle = new Encounter().Begun();
+        battle.First.Heard();
+        for (var i = 0; i < 10_000; i++)
+        {
+            battle.Second.Calls(new("ReceiveEmotion", [1, new string('!', 10_000), 0, 0, ""], IsBuffered: true));
+            battle.Second.Says(new OpUserSelecting(501, Actor.ENEMY));
+        }
+        Assert.InRange(battle.First.Heard().Length, 1, 500);
+        Assert.True(battle.First.Says(new OpTurnEnd("first")));
+
+        battle.Seconds(10);
+        Assert.True(battle.Second.Says(new OpTurnEnd("second")));
+        battle.ExpectAgreement();
+
+        battle.Second.Line.Cut();
+        battle.Second.Heard();
+        battle.Second.Return(battle.Room.Name);
+        Assert.DoesNotContain(battle.Second.Heard(), news => news is RoomCalled { Call.Name: not RoomCall.ReceiveLog });
+    }
+
+    [Fact]
+    public void The_master_of_a_room_cannot_disturb_its_battle()
+    {
+        var battle = new Encounter().Begun();
+        var (master, other) = (battle.First, battle.Second);
+        other.Heard();
+        master.Line.ClearBuffer();
+        master.Line.Remove(2);
+        master.Line.SetRoomProperties(new() { ["stage"] = 1 });
+        master.Line.SetPlayerProperties(new() { [RoomTable.OwnerId] = other.Uid });
+        Assert.Empty(other.Heard());
+
+        // Whoever opens his game anew hears the whole battle once more.
+        other.Line.Cut();
+        battle.Restart(other);
+        Assert.Null(other.Return(battle.Room.Name));
+        battle.ExpectAgreement();
+        Assert.True(master.Says(new OpTurnEnd("first")));
+        Assert.Equal("first", other.Heard().OfType<RoomCalled>().Last().Uid);
+    }
+
+    [Theory]
+    [InlineData("the opening")]
+    [InlineData("the exchange")]
+    [InlineData("his turn")]
+    public void Silence_loses_though_the_silent_player_always_comes_back(string where)
+    {
+        var battle = new Encounter();
+        if (where == "the opening")
+            battle.Second.Says(new OpOpeningEnd("second"));
+        else if (where == "the exchange")
+            battle.Open().Second.Says(new OpMarigan([], "second"));
+        else
+            battle.Begun();
+
+        battle.Seconds(179);
+        Assert.False(battle.First.IsDropped);
+        for (var seconds = 179; battle.Referee.IsRunning && seconds < 400; seconds++)
+        {
+            battle.Seconds(1);
+            if (battle.First.IsDropped)
+                battle.First.Return(battle.Room.Name);
+        }
+        Assert.Equal(("second", ResultCode.NetworkWin), (battle.Referee.Winner, battle.Second.Game!.data.resultCode));
+        Assert.False(battle.Second.IsDropped);
+    }
+
+    [Fact]
+    public void Who_goes_away_again_and_again_gains_no_time()
+    {
+        var battle = new Encounter().Begun();
+        for (var round = 0; battle.Referee.IsRunning && round < 10; round++)
+        {
+            battle.First.Line.Cut();
+            battle.Seconds(80);
+            battle.First.Return(battle.Room.Name);
+            battle.Seconds(1);
+        }
+        Assert.Equal("second", battle.Referee.Winner);
+    }
+
+    [Theory]
+    [InlineData((int)BattleKind.Free, 87, false)]
+    [InlineData((int)BattleKind.Free, 89, true)]
+    [InlineData((int)BattleKind.Ranked, 87, false)]
+    [InlineData((int)BattleKind.Room, 3, true)]
+    public void Only_who_was_away_for_the_whole_count_has_lost(int kind, int seconds, bool hasLost)
+    {
+        var battle = new Encounter((BattleKind)kind).Begun();
+        battle.First.Line.Cut();
+        battle.Seconds(seconds);
+        Assert.Equal(hasLost, battle.Second.Says(new OpNetworkResult()));
+
+        Assert.Null(battle.First.Return(battle.Room.Name));
+        Assert.Equal(!hasLost, battle.First.Says(new OpTurnEnd("first")));
+        Assert.Equal((hasLost ? "second" : null, hasLost ? 1 : 0), (battle.Referee.Winner, battle.Ends));
+        battle.ExpectAgreement();
+    }
+
+    // When the first player and the second one go and come back, in seconds; 0 for never.
+    [Theory]
+    [InlineData(0, 5, 0, 5, true, null)] // both for a moment
+    [InlineData(0, 0, 0, 0, false, null)] // both for good
+    [InlineData(0, 0, 50, 110, false, "second")] // the first for good; the second is back in time, and his game says nothing
+    [InlineData(0, 0, 50, 0, false, null)] // the second is away when he could win
+    [InlineData(0, 60, 50, 0, false, "first")]
+    public void Nobody_wins_who_is_not_there(int firstGoes, int firstReturns, int secondGoes, int secondReturns, bool isRunning, string? winner)
+    {
+        var battle = new Encounter().Begun();
+        for (var second = 0; second < 170; second++)
+        {
+            Move(battle.First, firstGoes, firstReturns);
+            Move(battle.Second, secondGoes, secondReturns);
+            battle.Seconds(1);
+
+            void Move(Peer peer, int goes, int returns)
+            {
+                if (second == goes)
+                    peer.Line.Cut();
+                else if (second == returns)
+                    peer.Return(battle.Room.Name);
+            }
+        }
+        Assert.Equal((isRunning, winner), (battle.Referee.IsRunning, battle.Referee.Winner));
+        Assert.Equal(isRunning ? 0 : 1, battle.Ends);
+    }
+
+    [Fact]
+    public void After_the_end_nothing_is_taken()
+    {
+        var battle = new Encounter().Begun();
+        Assert.True(battle.First.Says(new OpRetire(Actor.PLAYER, 0)));
+        Assert.False(battle.First.Says(new OpTurnEnd("first")));
+        Assert.False(battle.Second.Says(new OpRetire(Actor.ENEMY, 0)));
+        Assert.Equal(("second", 1), (battle.Referee.Winner, battle.Ends));
+        battle.ExpectAgreement();
+    }
+
+    [Fact]
+    public void Whom_the_server_judges_has_lost_for_both()
+    {
+        var battle = new Encounter().Begun();
+        battle.Rooms.With(() => battle.Referee.Retire("first", isCheat: true));
+        Assert.Equal("second", battle.Referee.Winner);
+        Assert.All(battle.Both, peer => Assert.Equal(ResultCode.Cheat, peer.Game!.data.resultCode));
+    }
+
+    /// <summary>The first player has heard nothing, and goes on.</summary>
+    static void ExpectPeace(Encounter battle)
+    {
+        Assert.Empty(battle.First.Heard());
+        Assert.True(battle.First.Says(new OpTurnEnd("first")));
+        Assert.True(battle.Second.Says(new OpTurnEnd("second")));
+        Assert.True(battle.Referee.IsRunning);
+        battle.ExpectAgreement();
+    }
+}

@@ -1,0 +1,98 @@
+using Microsoft.Extensions.Time.Testing;
+using RoomRx;
+
+namespace Morvesk.Server.Tests;
+
+public sealed class RoomTests
+{
+    readonly FakeTimeProvider clock = new();
+    readonly Rooms rooms;
+    readonly Peer anna, bert, carl;
+
+    public RoomTests()
+    {
+        rooms = new(clock);
+        (anna, bert, carl) = (new(rooms, "anna"), new(rooms, "bert"), new(rooms, "carl"));
+        anna.Connect();
+        anna.Create();
+        bert.Connect();
+        Assert.Null(bert.Join(anna));
+    }
+
+    [Fact]
+    public void Both_hear_everything_in_one_order()
+    {
+        Parallel.ForEach([anna, bert], peer =>
+        {
+            for (var i = 0; i < 400; i++)
+                peer.Calls(new("Event", [i, 0]));
+        });
+        var heard = anna.Heard().OfType<RoomCalled>().Select(call => (call.Uid, call.Call.Arguments[0].Number)).ToArray();
+        Assert.Equal(800, heard.Length);
+        Assert.Equal(heard, bert.Heard().OfType<RoomCalled>().Select(call => (call.Uid, call.Call.Arguments[0].Number)));
+    }
+
+    [Theory]
+    [InlineData((int)BattleKind.Free, "", RoomRefusal.Full)]
+    [InlineData((int)BattleKind.Ranked, "", 1)]
+    [InlineData((int)BattleKind.Free, "12345", 1)]
+    public void A_stranger_finds_no_place(int kind, string code, int refusal)
+    {
+        carl.Connect((BattleKind)kind, code);
+        Assert.Equal(refusal, carl.Join(anna)!.Code);
+    }
+
+    [Fact]
+    public void Whom_the_master_sends_out_is_out_and_may_go_elsewhere()
+    {
+        bert.Line.Remove(1);
+        Assert.True(anna.Calls(new("Event", [1, 0])), "Only the master sends others out.");
+
+        anna.Line.Remove(2);
+        anna.Heard();
+        Assert.False(bert.Calls(new("Event", [1, 0])));
+        Assert.Empty(anna.Heard());
+        bert.Create();
+    }
+
+    [Fact]
+    public void A_place_is_kept_for_ten_seconds_and_then_the_room_has_a_new_master()
+    {
+        var room = anna.Room;
+        anna.Line.Cut();
+        clock.Advance(TimeSpan.FromSeconds(9));
+        Assert.Null(anna.Return(room));
+        anna.Line.Cut();
+        bert.Heard();
+        clock.Advance(TimeSpan.FromSeconds(10));
+        Assert.Equal([new PlayerGone(1), new MasterChanged(2)], bert.Heard());
+        Assert.NotNull(anna.Return(room));
+    }
+
+    [Fact]
+    public async Task A_new_line_replaces_the_old_one()
+    {
+        var (room, old) = (anna.Room, anna.Line);
+        bert.Heard();
+        Assert.Null(anna.Return(room));
+        Assert.Equal([new PlayerAway(1), new PlayerReturned(1)], bert.Heard());
+        Assert.Contains(new PlayerReplaced(), anna.Heard());
+        Assert.NotNull(await old.Rejoin(room));
+        old.Cut();
+        Assert.Empty(bert.Heard());
+        Assert.True(anna.Calls(new("Event", [1, 0])));
+    }
+
+    [Fact]
+    public void Who_has_the_number_of_a_room_finds_it_though_it_is_full()
+    {
+        anna.Connect(BattleKind.Room, "12345");
+        anna.Create();
+        Assert.Equal([anna.Room], rooms.Offer("carl", BattleKind.Room, "12345"));
+        bert.Connect(BattleKind.Room, "12345");
+        bert.Join(anna);
+        Assert.Equal([anna.Room], rooms.Offer("carl", BattleKind.Room, "12345"));
+        Assert.Empty(rooms.Offer("anna", BattleKind.Room, "12345"));
+        Assert.Empty(rooms.Offer("carl", BattleKind.Room, "54321"));
+    }
+}
