@@ -1,0 +1,36 @@
+using Microsoft.Extensions.Logging.Abstractions;
+using Morvesk.Gallery;
+using Morvesk.Server;
+using QaGameLib.BattleCore;
+
+namespace Morvesk.Tests;
+
+public sealed class ComputerBattleTests : IStaticDataPool
+{
+    const int Battles = 100;
+
+    public DATAPOOL SD { get; } = Morvesk.Content.Data.GameData.Build();
+
+    /// <summary>With all decks, on all stages.</summary>
+    [Fact]
+    public void No_honest_player_is_ever_doubted() => Parallel.For(0, Battles, number =>
+    {
+        var start = PracticeBattles.Start(number);
+        var battle = new FoughtBattle(this, start, number);
+        var server = new ComputerBattle(this, Json.Read<battle_init_data>(Json.Write(start)), NullLogger.Instance);
+        while (!battle.IsOver)
+        {
+            var data = battle.Game.data;
+            if (data.isGameStart && data.currentPlayer.actor != battle.Me)
+                battle.Post(new OpTurnEnd(data.players[battle.Me].uid)); // a moment too late
+            if (!battle.Play() && !battle.IsOver)
+                continue;
+            var report = battle.Game.Report();
+            foreach (var operation in report.operations)
+                server.Take(operation);
+            server.Compare(report.hash);
+            Assert.False(server.IsFoul, $"battle {number}, turn {report.turn}");
+        }
+        Assert.Equal((true, battle.IsWon), (server.IsOver, server.End.IsWon));
+    });
+}
