@@ -31,7 +31,7 @@ sealed class Referee : IRoomBattle
     readonly HashSet<string> urged = [];
     readonly ITimer idle;
     readonly HashSet<string> gone = [], opened = [];
-    readonly Dictionary<(long, string), string> hashes = [];
+    readonly Dictionary<(long, OP_TYPE, string), string> hashes = [];
 
     /// <param name="ended">Hears once when the battle is over, or cannot be fought any more. The rooms stand still meanwhile.</param>
     public Referee(Rooms rooms, Room room, QaGameManager game, ILogger log, Action<Referee> ended)
@@ -50,7 +50,7 @@ sealed class Referee : IRoomBattle
     public string? Winner { get; private set; }
 
     /// <summary>The fingerprint of the battle after an operation; none for one that the players never got.</summary>
-    public string? HashAfter(OpBase operation) => hashes.GetValueOrDefault((operation.tl, operation.pid));
+    public string? HashAfter(OpBase operation) => hashes.GetValueOrDefault((operation.tl, operation.t, operation.pid));
 
     public RoomCall? Take(Member sender, RoomCall call)
     {
@@ -152,7 +152,7 @@ sealed class Referee : IRoomBattle
             // Both players' games meet the same error and go on.
             log.LogError(error, "The rules cannot play {Operation}", Json.Write(operation));
         }
-        hashes.TryAdd((operation.tl, operation.pid), Game.GameHash()); // one that is sent again changes nothing
+        hashes[(operation.tl, operation.t, operation.pid)] = Game.GameHash();
         Rest();
         urged.Clear();
         if (Game.GetTimelines().LastOrDefault(record => record.type == TL_Type.GAME_END) is { } end)

@@ -29,7 +29,7 @@ sealed class Rooms(TimeProvider clock)
             work();
     }
 
-    public Room? Find(string name) => rooms.GetValueOrDefault(name);
+    public Room? Find(string? name) => name is null ? null : rooms.GetValueOrDefault(name);
 
     /// <summary>
     /// Rooms of others to join: where somebody waits, or the one with this number. Who looks for that one shall hear that it is full, not that

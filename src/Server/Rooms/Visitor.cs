@@ -2,7 +2,7 @@ using RoomRx;
 
 namespace Morvesk.Server;
 
-/// <summary>One line of one player. It checks everything; the rooms trust it.</summary>
+/// <summary>One line of one player. It checks everything, for over the net even null may come; the rooms trust it.</summary>
 sealed class Visitor(Rooms rooms, ILine line) : IRoomService
 {
     public const string Version = "0.0.5";
@@ -34,9 +34,9 @@ sealed class Visitor(Rooms rooms, ILine line) : IRoomService
     {
         if (ticket is not null)
             return Refuse("This line is in use.");
-        if (login.Version != Version)
+        if (login is not { Version: Version })
             return Refuse("Another version of the game is needed.");
-        if (!IsSound(login.Properties) || login.Name.Length > LongestName || rooms.Tickets.Find(login.Token) is not { } known)
+        if (login is not { Name.Length: <= LongestName, Token: { } token } || !IsSound(login.Properties) || rooms.Tickets.Find(token) is not { } known)
             return Refuse("Nobody has asked for a match with this token.");
         (ticket, this.login) = (known, login);
         rooms.Register(known.Uid, this)?.Replace();
@@ -87,7 +87,7 @@ sealed class Visitor(Rooms rooms, ILine line) : IRoomService
     });
 
     public Task<bool> Call(RoomCall call) => Ask(false, () =>
-        call.Name.Length <= LongestKey && call.Arguments.Length <= MostArguments && call.Arguments.All(IsSound) && Here?.Call(member!, call) == true);
+        call is { Name.Length: <= LongestKey, Arguments.Length: <= MostArguments } && call.Arguments.All(IsSound) && Here?.Call(member!, call) == true);
 
     public Task Remove(int player) => Do(() =>
     {
@@ -151,7 +151,7 @@ sealed class Visitor(Rooms rooms, ILine line) : IRoomService
 
     static RoomRefusal? Refuse(string reason, int code = 1) => new(code, reason);
 
-    static bool IsSound(RoomTable table) => table.Count <= MostProperties && table.All(entry => entry.Key.Length <= LongestKey && IsSound(entry.Value));
+    static bool IsSound(RoomTable table) => table is { Count: <= MostProperties } && table.All(entry => entry.Key.Length <= LongestKey && IsSound(entry.Value));
 
     static bool IsSound(RoomValue value) => value.ToString().Length <= LongestText;
 }

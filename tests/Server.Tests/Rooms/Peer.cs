@@ -70,7 +70,7 @@ sealed class Peer(Rooms rooms, string uid)
         return refusal;
     }
 
-    sealed class Wire(Peer peer) : ILine
+    public sealed class Wire(Peer peer) : ILine
     {
         public void Tell(RoomNews news) => peer.Hear(news);
 

@@ -201,6 +201,22 @@ public sealed class RefereeTests
     }
 
     [Fact]
+    public void Two_operations_of_one_moment_have_each_their_own_fingerprint()
+    {
+        // The report of an honest player may end with either of them, and he must not be judged by the other one.
+        var battle = new Encounter().Begun();
+        battle.First.Says(new OpTurnEnd("first"));
+        var move = AnyMove(battle.Second);
+        var end = new OpTurnEnd("second") { tl = move.tl };
+        foreach (var operation in new OpBase[] { move, end })
+        {
+            Assert.True(battle.Second.Says(operation));
+            operation.pid = "second";
+            Assert.Equal(battle.First.Game!.GameHash(), battle.Referee.HashAfter(operation));
+        }
+    }
+
+    [Fact]
     public void After_the_end_nothing_is_taken()
     {
         var battle = new Encounter().Begun();
@@ -218,6 +234,13 @@ public sealed class RefereeTests
         battle.Rooms.With(() => battle.Referee.Retire("first", isCheat: true));
         Assert.Equal("second", battle.Referee.Winner);
         Assert.All(battle.Both, peer => Assert.Equal(ResultCode.Cheat, peer.Game!.data.resultCode));
+    }
+
+    static OpMove AnyMove(Peer peer)
+    {
+        var unit = peer.Game!.data.currentPlayer.leader;
+        var cell = unit.EnableRange().First(entry => entry.type == RANGE_TYPE.MOVE && entry.status == RANGE_STATUS.ENABLE).Pos;
+        return new(unit.uid, cell.x, cell.y);
     }
 
     /// <summary>The first player has heard nothing, and goes on.</summary>

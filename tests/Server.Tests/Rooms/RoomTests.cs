@@ -84,6 +84,22 @@ public sealed class RoomTests
     }
 
     [Fact]
+    public async Task What_is_missing_in_a_request_is_no_trouble()
+    {
+        Assert.False(await anna.Line.Call(null!));
+        Assert.False(await anna.Line.Call(new(null!, null!)));
+        await anna.Line.SetRoomProperties(null!);
+        await anna.Line.SetPlayerProperties(null!);
+        var stranger = rooms.Enter(new Peer.Wire(carl));
+        Assert.NotNull(await stranger.Connect(null!));
+        Assert.NotNull(await stranger.Connect(new(null!, Visitor.Version, null!, null!)));
+        carl.Connect();
+        Assert.NotNull(await carl.Line.Create(null!));
+        Assert.NotNull(await carl.Line.Join(null!));
+        Assert.NotNull(await carl.Line.Rejoin(null!));
+    }
+
+    [Fact]
     public void Who_has_the_number_of_a_room_finds_it_though_it_is_full()
     {
         anna.Connect(BattleKind.Room, "12345");

@@ -2,7 +2,7 @@ namespace RoomRx;
 
 /// <summary>A call from one player to the players of his room.</summary>
 /// <param name="ToAll">Also to the sender, to whom it comes back in the order in which everyone hears it.</param>
-/// <param name="IsBuffered">Whoever enters the room later hears it too.</param>
+/// <param name="IsBuffered">Whoever enters the room later hears it too. The relay keeps only the operations of a battle.</param>
 public sealed record RoomCall(string Name, RoomValue[] Arguments, bool ToAll = true, bool IsBuffered = false)
 {
     /// <summary>
