@@ -40,11 +40,20 @@ public sealed class SoundCache
             var path = PathOf(cue, take);
             if (Find(path, found.Loops) is { } known)
                 return known;
-            var sound = Sounds.Render(cue, take)!;
-            Write(path, sound.Samples);
-            // Read from the disk, a long one takes no memory.
-            return Find(path, found.Loops) ?? new([sound.Samples], sound.Samples.Length, sound.Loops);
+            var made = Make(path, cue, take);
+            // Making music leaves hundreds of megabytes behind, and the collector would keep them. This costs the picture a frame, once.
+            if (made.Length > LongestWhole)
+                GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+            return made;
         }
+    }
+
+    static StoredSound Make(string path, int cue, int take)
+    {
+        var sound = Sounds.Render(cue, take)!;
+        Write(path, sound.Samples);
+        // Read from the disk, a long one takes no memory.
+        return Find(path, sound.Loops) ?? new([sound.Samples], sound.Samples.Length, sound.Loops);
     }
 
     string PathOf(int cue, int take) => Path.Combine(folder, $"{cue}-{take}.sound");
@@ -61,7 +70,19 @@ public sealed class SoundCache
     {
         var length = SoundFile.Check(path);
         var pieces = SoundFile.Read(path);
-        return new(length > LongestWhole ? pieces : [[.. pieces.SelectMany(static piece => piece)]], length, loops);
+        return new(length > LongestWhole ? pieces : [Join(pieces, length)], length, loops);
+    }
+
+    static byte[] Join(IEnumerable<byte[]> pieces, int length)
+    {
+        var whole = new byte[length];
+        var end = 0;
+        foreach (var piece in pieces)
+        {
+            piece.CopyTo(whole, end);
+            end += piece.Length;
+        }
+        return whole;
     }
 
     static void Write(string path, byte[] samples) => Quietly(() =>
