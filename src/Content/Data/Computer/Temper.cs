@@ -19,7 +19,14 @@ static class Temper
     /// <summary>Stays near its own.</summary>
     public const int Careful = 4;
 
-    const int Always = 1;
+    /// <summary>Green, when its leader is in danger: even beginners stop fighting with him then.</summary>
+    const int Shaken = 5;
+
+    // Kinds of rules: the own leader's health is at least, or at most, the value.
+    const int HealthAtLeast = 1, HealthAtMost = 2;
+
+    // Few units strike harder.
+    const int Danger = 7;
 
     // Nothing else counts when the enemy leader can be beaten.
     const int Victory = 1000;
@@ -30,9 +37,15 @@ static class Temper
 
     public static void Fill(DATAPOOL pool)
     {
-        pool.sd_AIPattern = [.. All.Select(temper => new AIPattern { ID = temper, rule = [new() { type = Always, hand = temper, board = temper }] })];
+        pool.sd_AIPattern = [.. All.Select(temper => new AIPattern { ID = temper, rule = Rules(temper) })];
         pool.sd_AIConfigHand = [.. All.SelectMany(temper => Soldiers.Append(Troop.Treasure).Select(troop => Hand(temper, troop)))];
-        pool.sd_AIConfigboard = [.. All.SelectMany(temper => Soldiers.Append(Troop.Leader).Select(troop => Board(temper, troop)))];
+        pool.sd_AIConfigboard = [.. All.Append(Shaken).SelectMany(temper => Soldiers.Append(Troop.Leader).Select(troop => Board(temper, troop)))];
+    }
+
+    static AIPattern_rule[] Rules(int temper)
+    {
+        AIPattern_rule always = new() { type = HealthAtLeast, hand = temper, board = temper };
+        return temper == Green ? [new() { type = HealthAtMost, value = Danger, hand = Green, board = Shaken }, always] : [always];
     }
 
     static AIConfigHand Hand(int temper, Troop troop)
@@ -64,12 +77,18 @@ static class Temper
             (Green, Troop.Leader) => new()
             {
                 P_E_BOSS_APPROACH = -20, P_BOSS_FR_FAR = 1, P_BEFORE_BOUNCE = 2, P_USE_FORMATION = 50,
-                P_E_BOSS = 30, P_E_OTHER = 30, P_E_KOUHEI = 10, P_E_1ST_FR = 4, P_INDIRECT = 5, P_E_CHANCE = -5,
+                P_E_BOSS = 30, P_E_OTHER = 30, P_E_KOUHEI = 10, P_E_1ST_FR = 4, P_INDIRECT = 5,
             },
-            (Green, _) => new()
+            (Shaken, Troop.Leader) => new()
+            {
+                P_E_BOSS_APPROACH = -20, P_BOSS_FR_FAR = 1, P_BEFORE_BOUNCE = 2,
+                P_E_BOSS = 30, P_E_OTHER = -20, P_E_KOUHEI = -20, P_E_1ST_FR = -20, P_INDIRECT = 5,
+            },
+            // Runs for the leader, past soldiers whom it should have fought.
+            (Green or Shaken, _) => new()
             {
                 P_FORWARD = 3, P_E_BOSS_APPROACH = 2, P_BOSS_FR_FAR = 1, P_BEFORE_BOUNCE = 2, P_USE_FORMATION = 50,
-                P_E_BOSS = 30, P_E_OTHER = 8, P_E_KOUHEI = 10, P_E_1ST_FR = 4, P_INDIRECT = 5, P_E_CHANCE = -1,
+                P_E_BOSS = 30, P_E_OTHER = -10, P_E_KOUHEI = 10, P_E_1ST_FR = 4, P_INDIRECT = 5, P_E_CHANCE = -1,
             },
             // A leader who goes to war is a lost battle.
             (_, Troop.Leader) => new()
