@@ -61,9 +61,9 @@ static class Temper
             },
             _ => new()
             {
-                P_PUTABLE = 10, P_MY_BOSS_FR = temper == Careful ? 34 : 24, P_MY_BOSS_FR_LR = 14, P_MY_BOSS_SIDE = 3,
-                P_E_FR_L_BEFORE = 10, P_E_FR_2 = 3, P_E_1ST_FAR_FR = -6,
-                P_E_BOSS_FR = 25, P_E_BOSS_FR_LR = temper == Bold ? 50 : 38, P_E_BOSS_FR_3 = 16,
+                P_PUTABLE = 10, P_MY_BOSS_FR = temper == Careful ? 15 : 5, P_MY_BOSS_FR_LR = 14, P_MY_BOSS_SIDE = 3,
+                P_E_FR_L_BEFORE = 3, P_E_FR_2 = 3, P_E_1ST_FAR_FR = -6,
+                P_E_BOSS_FR = 25, P_E_BOSS_FR_LR = temper == Bold ? 50 : 38, P_E_BOSS_FR_3 = 30,
             },
         };
         (weights.ID, weights.group, weights.attribute) = (temper * 10000 + (int)troop, temper, (int)troop);
@@ -72,6 +72,8 @@ static class Temper
 
     static AIConfigboard Board(int temper, Troop troop)
     {
+        // Only riders gain anything beyond the last row but one: the far edge sends everybody else back.
+        var rides = troop is Troop.Cavalry or Troop.HorseArchers;
         AIConfigboard weights = (temper, troop) switch
         {
             (Green, Troop.Leader) => new()
@@ -87,7 +89,7 @@ static class Temper
             // Runs for the leader, past soldiers whom it should have fought.
             (Green or Shaken, _) => new()
             {
-                P_FORWARD = 3, P_E_BOSS_APPROACH = 2, P_BOSS_FR_FAR = 1, P_BEFORE_BOUNCE = 2, P_USE_FORMATION = 50,
+                P_FORWARD = 3, P_E_BOSS_APPROACH = 2, P_BOSS_FR_FAR = 1, P_BEFORE_BOUNCE = rides ? 2 : 8, P_USE_FORMATION = 50,
                 P_E_BOSS = 30, P_E_OTHER = -10, P_E_KOUHEI = 10, P_E_1ST_FR = 4, P_INDIRECT = 5, P_E_CHANCE = -1,
             },
             // A leader who goes to war is a lost battle.
@@ -98,8 +100,8 @@ static class Temper
             },
             _ => new()
             {
-                P_FORWARD = -10, P_E_BOSS_APPROACH = temper switch { Bold => 50, Careful => 20, _ => 37 }, P_BOSS_FR_FAR = -10, P_BEFORE_BOUNCE = 17,
-                P_USE_FORMATION = 30, P_E_BOSS = temper == Bold ? 70 : 55, P_E_OTHER = 43, P_E_KOUHEI = -9, P_E_1ST_FR = 17, P_INDIRECT = 7,
+                P_FORWARD = troop is Troop.Archers or Troop.Engine ? -10 : 5, P_E_BOSS_APPROACH = temper switch { Bold => 50, Careful => 20, _ => 37 },
+                P_BOSS_FR_FAR = -10, P_BEFORE_BOUNCE = rides ? 17 : 60, P_USE_FORMATION = 30, P_E_BOSS = temper == Bold ? 70 : 55, P_E_OTHER = 43, P_E_KOUHEI = -9, P_E_1ST_FR = 17, P_INDIRECT = 7,
                 P_E_CHANCE = temper == Careful ? -1 : 2,
             },
         };
