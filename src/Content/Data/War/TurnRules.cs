@@ -11,6 +11,9 @@ static class TurnRules
     static readonly int[] First = [2, 3, 4, 5, 6, 7, 8, 9, 10, 10];
     static readonly int[] Second = [3, 4, 5, 6, 6, 7, 8, 9, 10, 10];
 
+    // Points would lie idle once the opening hand is spent. Later it is one card again, or decks would run out.
+    const int FirstRichTurn = 6, LastRichTurn = 9;
+
     public static void Fill(DATAPOOL pool) => pool.sd_GameRule =
     [
         new()
@@ -22,5 +25,7 @@ static class TurnRules
     ];
 
     static T[] Turns<T>(int[] points) where T : GameRule_turn, new() =>
-        [new() { draw = OpeningHand }, .. points.Select(sum => new T { draw = 1, pp = sum, formation = 1 })];
+        [new() { draw = OpeningHand }, .. points.Select((sum, index) => new T { draw = CardsIn(index + 1), pp = sum, formation = 1 })];
+
+    static int CardsIn(int turn) => turn is >= FirstRichTurn and <= LastRichTurn ? 2 : 1;
 }
