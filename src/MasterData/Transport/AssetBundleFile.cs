@@ -5,6 +5,9 @@ namespace Morvesk;
 /// <summary>A bundle as a file: a zip archive that holds every asset under its name.</summary>
 public static class AssetBundleFile
 {
+    static readonly DateTimeOffset Zero = new(1980, 1, 1, 0, 0, 0, TimeSpan.Zero);
+
+    /// <summary>The same assets give the same file whenever they are packed, so that its hash tells whether anything is new.</summary>
     public static byte[] Pack(IEnumerable<KeyValuePair<string, byte[]>> assets)
     {
         var file = new MemoryStream();
@@ -12,8 +15,10 @@ public static class AssetBundleFile
         {
             foreach (var (name, data) in assets)
             {
-                using var entry = archive.CreateEntry(name, CompressionLevel.Fastest).Open();
-                entry.Write(data);
+                var entry = archive.CreateEntry(name, CompressionLevel.Fastest);
+                entry.LastWriteTime = Zero;
+                using var content = entry.Open();
+                content.Write(data);
             }
         }
         return file.ToArray();
