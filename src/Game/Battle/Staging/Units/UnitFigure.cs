@@ -8,6 +8,8 @@ sealed class UnitFigure : GameComponent
     /// <summary>One unit of a figure, in units of the board.</summary>
     const float UnitSize = 0.275f / 119 * BattleField.CellSize;
 
+    const float TintShare = 0.4f;
+
     readonly UnitParams unit;
     readonly Puppet puppet;
     readonly Breath breath;
@@ -27,5 +29,6 @@ sealed class UnitFigure : GameComponent
     /// <summary>Turns like paper on its rod.</summary>
     public void Look(bool right) => puppet.Node.Scale = new(right ? UnitSize : -UnitSize, UnitSize, UnitSize);
 
-    public void ChangeColor(Color colour) => puppet.Recolor(colour, 0.5f);
+    /// <summary>Tints the hide a little, so that it stays bright before the lamp.</summary>
+    public void ChangeColor(Color colour) => puppet.Recolor(Color.Mix(Color.White, colour, TintShare), 0.5f);
 }
