@@ -1,4 +1,5 @@
 using System.Globalization;
+using Morvesk.Content.Art.Battle;
 using Morvesk.Content.Art.Interface;
 using Morvesk.Content.Art.Items;
 using Morvesk.Content.Art.Scenery;
@@ -10,7 +11,8 @@ public static class Kit
 {
     public static IReadOnlyList<Painting> All { get; } =
         [.. Buttons.Pictures, .. Panels.Pictures, .. Bars.Pictures, .. Inputs.Pictures, .. Frames.Pictures, .. Marks.Pictures, .. Boards.Pictures,
-            .. Curtains.Pictures, .. Places.Pictures, .. TitleStage.Pictures, .. Moments.Pictures, .. Tiles.Pictures];
+            .. Curtains.Pictures, .. Places.Pictures, .. TitleStage.Pictures, .. Moments.Pictures, .. Tiles.Pictures,
+            .. CellLights.Pictures, .. Stands.Pictures, .. BattleMarks.Pictures, .. Sparks.Pictures];
 
     static readonly Dictionary<string, Painting> ByName = All.ToDictionary(picture => picture.Name);
 

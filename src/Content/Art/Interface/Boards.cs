@@ -6,13 +6,10 @@ namespace Morvesk.Content.Art.Interface;
 /// <summary>The battle board seen from straight above: whoever draws it lays these on their quads.</summary>
 public static class Boards
 {
-    static readonly SKColor Move = new(0x36, 0xB0, 0x8C);
-
     public static IEnumerable<Painting> Pictures =>
     [
         new("cell", 200, 200, (canvas, box) => Cell(canvas, box, 0.12f)),
         new("cell-dark", 200, 200, (canvas, box) => Cell(canvas, box, 0.5f)),
-        Mark("cell-move", Move), Mark("cell-attack", Palette.Vermilion), Mark("cell-chosen", Palette.Gold), Mark("cell-formation", Palette.Plum.Lighter(0.2f)),
         new("board", 400, 400, Table) { Slice = new(60) },
         Stand("stand-own", Palette.Vermilion, Palette.GoldLight), Stand("stand-other", Palette.Indigo, Palette.Silver),
         new("stand-shadow", 120, 60, (canvas, box) =>
@@ -31,14 +28,6 @@ public static class Boards
         using var motif = Shapes.Build(b => b.AddFlower(box.MidX, box.MidY, 30, 4));
         canvas.Line(motif, Palette.Umber.Fade(0.3f), 3.6f);
     }
-
-    static Painting Mark(string name, SKColor colour) => new(name, 200, 200, (canvas, box) =>
-    {
-        using var cell = Shapes.Box(Lacquer.Shrink(box, 2), 6);
-        canvas.Fill(cell, colour.Fade(0.42f));
-        canvas.Inside(cell, () => canvas.Line(cell, colour.Lighter(0.15f), 22));
-        canvas.Line(cell, Palette.LampCore.Fade(0.9f), 4);
-    });
 
     static void Table(SKCanvas canvas, SKRect box)
     {

@@ -20,8 +20,8 @@ public static class Frames
         }) { Slice = new(30) },
         new("card-slot", 150, 200, Slot) { Slice = new(26) },
         new("card-name", 200, 48, NamePlate) { Slice = new(20, 0, 20, 0) },
-        new("ring-own", 110, 110, (canvas, box) => Ring(canvas, box, Palette.Vermilion, Palette.GoldLight)),
-        new("ring-other", 110, 110, (canvas, box) => Ring(canvas, box, Palette.Indigo, Palette.Silver)),
+        new("face-ring-own", 110, 110, (canvas, box) => Ring(canvas, box, Palette.Vermilion, Palette.GoldLight)),
+        new("face-ring-other", 110, 110, (canvas, box) => Ring(canvas, box, Palette.Indigo, Palette.Silver)),
         new("frame-picture", 296, 152, PictureFrame) { Slice = new(28, 28, 28, 32) },
         new("frame-picture-mask", 296, 152, (canvas, box) =>
         {

@@ -1,0 +1,182 @@
+using Morvesk.Content.Art.Basics;
+using Morvesk.Content.Art.Interface;
+using SkiaSharp;
+
+namespace Morvesk.Content.Art.Battle;
+
+/// <summary>The signs over figures and cells. They are seen 30 to 70 units wide, so each has a form of its own and a rim.</summary>
+static class BattleMarks
+{
+    static readonly SKColor Green = new(0x3C, 0xC8, 0x9C), Red = new(0xF0, 0x3C, 0x24);
+
+    const string Shield = "M0,-52 C20,-42 38,-38 48,-36 C50,8 36,38 0,56 C-36,38 -50,8 -48,-36 C-38,-38 -20,-42 0,-52 Z";
+    const string Boot = "M-20,-36 L9,-36 L8,-2 C14,8 26,6 33,-6 C42,-4 42,14 32,28 L-22,28 C-26,10 -21,-10 -20,-36 Z";
+    const string Bolt = "M-8,-96 L26,-34 L4,-28 L34,28 L12,30 L30,96 L-26,16 L-2,12 L-34,-38 L-10,-42 Z";
+
+    public static IEnumerable<Painting> Pictures =>
+    [
+        Round("mark-hit", Icon.Attack, isTaunting: false), Round("mark-hit-taunt", Icon.Attack, isTaunting: true),
+        Round("mark-shot", Icon.Archer, isTaunting: false), Round("mark-shot-taunt", Icon.Archer, isTaunting: true),
+        Upright("mark-crown-own", canvas => Crown(canvas, Palette.Gold, Palette.Vermilion)),
+        Upright("mark-crown-other", canvas => Crown(canvas, Palette.Silver, Palette.Indigo.Lighter(0.2f))),
+        Upright("mark-step", canvas => Asking(canvas, Green.Darker(0.3f), () =>
+        {
+            canvas.Line(Boot, Palette.Ink, 8);
+            canvas.Fill(Shapes.Of(Boot), Palette.Bone);
+            canvas.Line("M-18,-24 L7,-24 M-21,18 L32,18", Palette.Ink, 4.5f);
+        })),
+        Upright("mark-blade", canvas => Asking(canvas, Palette.Vermilion, () => canvas.Sign(Icon.Attack, 0, 0, 76, Palette.Bone))),
+        Upright("mark-arrow", canvas => Asking(canvas, Palette.Vermilion, () => canvas.Sign(Icon.Archer, 0, 0, 70, Palette.Bone))),
+        Upright("mark-skull", Skull), Upright("mark-loss", Loss), Upright("mark-change", Change), Upright("mark-point", Point),
+        Upright("mark-break", Breakthrough),
+        Brackets("mark-cursor-green", Green), Brackets("mark-cursor-red", Red), Brackets("mark-chosen", Palette.Gold.Lighter(0.2f)),
+        new("mark-closed", 200, 200, Closed),
+        .. Enumerable.Range(1, 4).Select(bolt => new Painting("mark-lightning-" + bolt, 240, 240, (canvas, box) => Lightning(canvas, box, bolt))),
+    ];
+
+    static Painting Upright(string name, Action<SKCanvas> draw) =>
+        new(name, 96, 96, (canvas, box) => canvas.At(box.MidX, box.MidY, 0.74f, () => draw(canvas))) { IsRigid = true };
+
+    /// <summary>Who can be struck or shot. Who draws all attacks to himself stands behind a golden shield.</summary>
+    static Painting Round(string name, Icon weapon, bool isTaunting) => Upright(name, canvas =>
+    {
+        if (isTaunting)
+        {
+            canvas.Soft(Shapes.Of(Shield), Palette.Shade, 6);
+            canvas.Line(Shield, Palette.Ink, 12);
+            canvas.FillDown(Shapes.Of(Shield), Palette.GoldLight, Palette.Gold, Palette.Gold.Darker(0.3f));
+        }
+        Disc(canvas, isTaunting ? 35 : 46, Palette.Vermilion);
+        canvas.Sign(weapon, 0, 0, isTaunting ? 58 : 74, Palette.Bone);
+    });
+
+    static void Disc(SKCanvas canvas, float radius, SKColor colour)
+    {
+        using var disc = Shapes.Circle(0, 0, radius);
+        canvas.Soft(disc, Palette.Shade, 6);
+        canvas.Line(disc, Palette.Ink, 9);
+        canvas.FillDown(disc, colour.Lighter(0.22f), colour, colour.Darker(0.3f));
+        canvas.Line(disc, Palette.GoldLight, 4);
+    }
+
+    /// <summary>What will happen on the cell, and the tick that waits for the second tap.</summary>
+    static void Asking(SKCanvas canvas, SKColor colour, Action sign)
+    {
+        Disc(canvas, 48, colour);
+        canvas.At(-3, -3, 1, sign);
+        canvas.At(36, 34, 1, () =>
+        {
+            using var disc = Shapes.Circle(0, 0, 21);
+            canvas.Line(disc, Palette.Ink, 7);
+            canvas.FillDown(disc, Palette.LampCore, Palette.Gold);
+            canvas.Line("M-10,0 L-2,9 L11,-9", Palette.Ink, 7);
+        });
+    }
+
+    static void Crown(SKCanvas canvas, SKColor metal, SKColor stone)
+    {
+        const string crown = "M-46,-18 C-34,-8 -26,-2 -20,4 C-18,-14 -10,-30 0,-42 C10,-30 18,-14 20,4 C26,-2 34,-8 46,-18 L36,36 C14,42 -14,42 -36,36 Z";
+        canvas.Soft(Shapes.Of(crown), Palette.Shade, 6);
+        canvas.Line(crown, Palette.Ink, 13);
+        foreach (var (x, y) in new[] { (-46f, -20f), (0f, -44f), (46f, -20f) })
+        {
+            canvas.Dot(x, y, 12, Palette.Ink);
+            canvas.Dot(x, y, 7, metal.Lighter(0.5f));
+        }
+        canvas.FillDown(Shapes.Of(crown), metal.Lighter(0.45f), metal, metal.Darker(0.22f));
+        canvas.Line("M-33,22 C-12,28 12,28 33,22", Palette.Ink, 4);
+        canvas.Dot(0, 5, 12, Palette.Ink);
+        canvas.Dot(0, 5, 8.5f, stone);
+    }
+
+    static void Skull(SKCanvas canvas) => canvas.At(0, 0, 1.3f, () =>
+    {
+        const string head = "M0,-36 C24,-36 36,-20 34,-2 C33,9 27,13 24,16 L24,25 C24,32 17,35 0,35 C-17,35 -24,32 -24,25 L-24,16 C-27,13 -33,9 -34,-2 C-36,-20 -24,-36 0,-36 Z";
+        canvas.Soft(Shapes.Of(head), Palette.Shade, 6);
+        canvas.Line(head, Palette.Ink, 10);
+        canvas.FillDown(Shapes.Of(head), Palette.LampCore, Palette.Bone, Palette.ParchmentDeep);
+        canvas.Fill(Shapes.Of("M-24,-6 C-22,-15 -7,-14 -6,-5 C-5,6 -12,9 -18,7 C-23,6 -25,0 -24,-6 Z M24,-6 C22,-15 7,-14 6,-5 C5,6 12,9 18,7 " +
+            "C23,6 25,0 24,-6 Z M0,6 L5,15 L-5,15 Z"), Palette.Ink);
+        canvas.Line("M-12,23 L-12,33 M-4,23 L-4,34 M4,23 L4,34 M12,23 L12,33", Palette.Ink, 3);
+    });
+
+    /// <summary>The burst behind a loss.</summary>
+    static void Loss(SKCanvas canvas)
+    {
+        using var burst = Shapes.Star(0, 0, 58, 43, 12);
+        canvas.Soft(burst, Palette.Shade.Fade(0.8f), 6);
+        canvas.Line(burst, Palette.Ink, 9);
+        canvas.FillRound(burst, new(0, -9), 56, new(0xF0, 0x5A, 0x34), Palette.Vermilion, Palette.Vermilion.Darker(0.3f));
+        canvas.Line(burst, Palette.GoldLight, 3);
+    }
+
+    /// <summary>Two arrows that chase each other: the card goes back and another one comes.</summary>
+    static void Change(SKCanvas canvas)
+    {
+        Disc(canvas, 50, Palette.Vermilion);
+        foreach (var turn in new[] { 0, 180 })
+            canvas.At(0, 0, 1.24f, () =>
+            {
+                canvas.Line("M-20,-5 A21,21 0 0 1 12,-17", Palette.Bone, 6.5f);
+                canvas.Fill(Shapes.Of("M8,-29 L26,-11 L3,-6 Z"), Palette.Bone);
+            }, turn: turn);
+    }
+
+    /// <summary>One lantern more.</summary>
+    static void Point(SKCanvas canvas)
+    {
+        StatBadges.CostGround(canvas, -6, 0, 84);
+        canvas.Line("M30,8 L30,48 M10,28 L50,28", Palette.Ink, 21);
+        canvas.Line("M30,8 L30,48 M10,28 L50,28", Palette.LampCore, 11);
+    }
+
+    static void Breakthrough(SKCanvas canvas)
+    {
+        const string arrow = "M0,-54 L46,-8 L20,-8 L20,46 L-20,46 L-20,-8 L-46,-8 Z";
+        canvas.Soft(Shapes.Of(arrow), Palette.Shade, 6);
+        canvas.Line(arrow, Palette.Ink, 13);
+        canvas.FillDown(Shapes.Of(arrow), Palette.LampCore, Palette.GoldLight, Palette.Gold);
+        canvas.Line("M-52,18 L-30,18 M30,18 L52,18", Palette.Ink, 17);
+        canvas.Line("M-52,18 L-30,18 M30,18 L52,18", Palette.Vermilion, 9);
+    }
+
+    /// <summary>Four brackets that lie around a cell: the picture is 1.2 cells wide.</summary>
+    static Painting Brackets(string name, SKColor colour) => new(name, 240, 240, (canvas, box) =>
+    {
+        using (var ring = Shapes.Box(new Borders(18).Inside(box), 6)) canvas.Soft(ring, colour.Fade(0.4f), 9);
+        using (var middle = Shapes.Box(new Borders(26).Inside(box)))
+        {
+            using var hole = new SKPaint { BlendMode = SKBlendMode.DstOut, Color = SKColors.Black.Fade(0.75f), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 10) };
+            canvas.DrawPath(middle, hole);
+        }
+        foreach (var (shade, width) in new[] { (Palette.Ink, 24f), (colour, 15), (Palette.LampCore, 5) })
+            for (var corner = 0; corner < 4; corner++)
+                canvas.At(box.MidX, box.MidY, box.Width / 240, () => canvas.Line("M-104,-48 L-104,-104 L-48,-104", shade, width), turn: corner * 90);
+    });
+
+    /// <summary>Two crossed cords with a knot: the cell could be entered if nobody held the unit back.</summary>
+    static void Closed(SKCanvas canvas, SKRect box) => canvas.At(box.MidX, box.MidY, box.Width / 200, () =>
+    {
+        using (var veil = Shapes.Box(new SKRect(-96, -96, 96, 96), 6)) canvas.Fill(veil, Palette.Lacquer.Fade(0.34f));
+        foreach (var (colour, width) in new[] { (Palette.Ink, 25f), (Palette.Umber.Lighter(0.12f), 16) })
+            canvas.Line("M-78,-78 L78,78 M78,-78 L-78,78", colour, width);
+        for (var cord = -1; cord <= 1; cord += 2)
+            for (var twist = -68; twist <= 68; twist += 17)
+                canvas.Line(new(twist - 5, cord * twist + 5 * cord), new(twist + 7, cord * twist - 1 * cord), Palette.Ink.Fade(0.55f), 4);
+        using var knot = Shapes.Circle(0, 0, 27);
+        canvas.Line(knot, Palette.Ink, 10);
+        canvas.FillDown(knot, Palette.Vermilion.Lighter(0.2f), Palette.Vermilion.Darker(0.2f));
+        canvas.Line("M-11,-11 L11,11 M11,-11 L-11,11", Palette.Bone, 7);
+    });
+
+    static void Lightning(SKCanvas canvas, SKRect box, int bolt)
+    {
+        canvas.At(box.MidX, box.MidY, box.Width / 240, () =>
+        {
+            canvas.Soft(Shapes.Of(Bolt), new(0xFF, 0xB0, 0x3C), 14);
+            canvas.Line(Bolt, new(0xFF, 0xC8, 0x5A), 7);
+            canvas.Fill(Shapes.Of(Bolt), Palette.LampCore);
+            canvas.Line("M20,-30 L58,-52 L70,-40 M-22,18 L-58,34 L-64,56", Palette.LampCore, 4);
+        }, turn: bolt * 47 - 90, mirrored: bolt % 2 == 0);
+    }
+}

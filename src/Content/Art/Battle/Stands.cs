@@ -1,0 +1,50 @@
+using Morvesk.Content.Art.Basics;
+using SkiaSharp;
+
+namespace Morvesk.Content.Art.Battle;
+
+/// <summary>
+/// The round stands of the figures. Their pictures lie flat on a cell and are 0.85 of it wide; the stand is where the feet are, nearer to
+/// the player than the cell's middle.
+/// </summary>
+static class Stands
+{
+    const float FootX = 100, FootY = 133, Radius = 84, Flatness = 0.42f;
+
+    public static IEnumerable<Painting> Pictures =>
+    [
+        Stand("ring-own", Palette.Vermilion, Palette.GoldLight, isReady: true), Stand("ring-own-done", Palette.Vermilion, Palette.GoldLight, isReady: false),
+        Stand("ring-other", Palette.Indigo.Lighter(0.12f), Palette.Silver, isReady: true),
+        Stand("ring-other-done", Palette.Indigo.Lighter(0.12f), Palette.Silver, isReady: false),
+        new("ring-target", 200, 200, Target),
+    ];
+
+    static Painting Stand(string name, SKColor cloth, SKColor metal, bool isReady) => new(name, 200, 200, (canvas, _) =>
+    {
+        using (var shadow = Disc(1.12f, 16)) canvas.Soft(shadow, Palette.Lacquer.Fade(0.7f), 7);
+        if (isReady)
+            using (var light = Disc(1.1f, 5))
+            {
+                canvas.Soft(light, new(0xFF, 0xD0, 0x70), 8);
+                canvas.Line(light, Palette.LampCore, 7);
+            }
+        using (var side = Disc(1, 12)) canvas.Fill(side, cloth.Darker(0.55f));
+        using var top = Disc(1, 0);
+        canvas.FillDown(top, cloth.Darker(0.1f), cloth.Lighter(isReady ? 0.22f : 0.1f));
+        canvas.Line(top, isReady ? metal : metal.Mix(cloth, 0.4f), 5);
+    });
+
+    /// <summary>A band of light around whoever can be aimed at.</summary>
+    static void Target(SKCanvas canvas, SKRect box)
+    {
+        using var band = Disc(1.06f, 4);
+        using (var glow = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 7))
+        using (var light = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 22, Color = new(0xFF, 0x5A, 0x30), MaskFilter = glow })
+            canvas.DrawPath(band, light);
+        canvas.Line(band, Palette.Ink, 15);
+        canvas.Line(band, new(0xF0, 0x3C, 0x24), 10);
+        canvas.Line(band, Palette.LampCore, 3);
+    }
+
+    static SKPath Disc(float size, float lower) => Shapes.Oval(FootX, FootY + lower, Radius * size, Radius * Flatness * size);
+}
