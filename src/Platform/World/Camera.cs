@@ -36,6 +36,9 @@ public sealed class Camera : Component
     /// <summary>Enlarges the finished picture. Unlike the field of view it keeps the perspective.</summary>
     public float Zoom { get; set => Set(ref field, value); } = 1;
 
+    /// <summary>Widens the ground. What stands upright keeps its shape and grows by half as much.</summary>
+    public float Stretch { get; set => Set(ref field, value); } = 1;
+
     /// <summary>Moves the finished picture, in units of the canvas.</summary>
     public Vector2 Shift { get; set => Set(ref field, value); }
 
@@ -51,9 +54,10 @@ public sealed class Camera : Component
 
     /// <summary>Zooms and shifts the picture so that a part of the ground just fits into a part of the canvas, in its middle.</summary>
     /// <param name="ground">In x and z of the world.</param>
-    public void Fit(Rect ground, Rect place)
+    /// <param name="stretch">How much a deep ground may be widened to fill the place.</param>
+    public void Fit(Rect ground, Rect place, float stretch = 1)
     {
-        (Zoom, Shift) = (1, Vector2.Zero);
+        (Zoom, Stretch, Shift) = (1, 1, Vector2.Zero);
         var (min, max) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
         foreach (var corner in (ReadOnlySpan<Vector2>)[ground.Min, ground.Max, new(ground.Left, ground.Top), new(ground.Right, ground.Bottom)])
         {
@@ -62,7 +66,8 @@ public sealed class Camera : Component
         }
         var seen = Rect.Between(min, max);
         Zoom = Math.Min(place.Width / seen.Width, place.Height / seen.Height);
-        Shift = place.Center - seen.Center * Zoom;
+        Stretch = Math.Clamp(place.Width / (seen.Width * Zoom), 1, stretch);
+        Shift = place.Center - seen.Center * new Vector2(Zoom * Stretch, Zoom);
     }
 
     protected override void OnDestroy()
@@ -88,6 +93,8 @@ public sealed class Camera : Component
         Look();
         var seen = place * toEye;
         var (scale, _) = Turns.Of(seen, Vector3.One, Vector3.Zero);
+        var growth = MathF.Sqrt(Stretch);
+        scale *= new Vector3(growth / Stretch, growth, 1);
         return new Matrix4x4(
             scale.X, 0, 0, 0,
             0, scale.Y, -Lean * scale.Y, 0,
@@ -124,7 +131,7 @@ public sealed class Camera : Component
         isKnown = true;
         var focus = Zoom * HalfHeight / Slope;
         var lens = new Matrix4x4(
-            focus, 0, 0, 0,
+            focus * Stretch, 0, 0, 0,
             Shift.X * Lean, focus + Shift.Y * Lean, 0, Lean,
             Shift.X, Shift.Y, 0, 1,
             0, 0, 0, 0);

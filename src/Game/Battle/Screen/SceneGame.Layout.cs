@@ -8,9 +8,9 @@ partial class SceneGame
     {
         var layers = new BattleLayers(node);
         Stage.Put(layers);
-        layers.Ground.Picture("ground-plain", 852, 1386);
 
         _ = new CameraUtil(layers.Board);
+        _ = new StageSpawnController(layers.Board);
 
         _ = new BattleField(layers.Board);
         _ = new ClosedPanelView(layers.Board);

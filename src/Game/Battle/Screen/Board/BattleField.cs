@@ -16,7 +16,10 @@ sealed partial class BattleField : BattlePart, IBattleField
     const int AJUST_HEIGHT = 5;
 
     /// <summary>What of a cell is its ground; the rest is frame.</summary>
-    const float Filling = 0.95f;
+    const float Filling = 0.93f;
+
+    /// <summary>What of the table is seen around the cells.</summary>
+    const float Frame = 0.3f;
 
     BoardCell[,] cells = new BoardCell[0, 0];
     RangeTileManager tileBase = null!;
@@ -54,9 +57,11 @@ sealed partial class BattleField : BattlePart, IBattleField
         terrainEffect = new(cells);
         var corner = GetBattleFiledPosition(new(0, 0));
         var opposite = GetBattleFiledPosition(new(size.x - 1, size.y - 1));
-        var half = new Vector2(CellSize / 2);
         var (one, other) = (new Vector2(corner.X, corner.Z), new Vector2(opposite.X, opposite.Z));
-        CameraUtil.ResetView(Rect.Between(Vector2.Min(one, other) - half, Vector2.Max(one, other) + half));
+        var edge = new Vector2(CellSize / 2 + Frame);
+        var table = Rect.Between(Vector2.Min(one, other) - edge, Vector2.Max(one, other) + edge);
+        StageSpawnController.FrameSet(table);
+        CameraUtil.ResetView(table);
         foreach (var board in qaBoard.boardData)
             _ = Run(() => terrainEffect.SetTerrain(board));
     }

@@ -8,8 +8,8 @@ sealed class CameraUtil : BattlePart, ICameraUtil
 {
     const float FOV = 40, MinFOV = 35, MaxFOV = 50;
 
-    /// <summary>What is seen around the board, in its own units.</summary>
-    const float Margin = 0.3f;
+    /// <summary>Deep boards would be narrow; so much wider may their cells be than they are.</summary>
+    const float Stretch = 1.25f;
 
     /// <summary>How far the eye follows a fight.</summary>
     const float Interest = 0.12f;
@@ -50,17 +50,18 @@ sealed class CameraUtil : BattlePart, ICameraUtil
     /// <summary>What of the ground lies below a point of the canvas.</summary>
     public Vector3? GetGroundPoint(Vector2 point) => camera.ToWorld(point);
 
-    /// <summary>How large a unit of the world looks there.</summary>
-    public float ScaleAt(Vector3 point) => Vector2.Distance(camera.ToCanvas(point), camera.ToCanvas(point + Vector3.UnitX));
+    /// <summary>How large a unit of what stands there looks.</summary>
+    public float ScaleAt(Vector3 point) =>
+        Vector2.Distance(camera.ToCanvas(point), camera.ToCanvas(point + Vector3.UnitX)) / MathF.Sqrt(camera.Stretch);
 
-    /// <param name="ground">The board, in x and z of the world.</param>
+    /// <param name="ground">The board with its frame, in x and z of the world.</param>
     public void ResetView(Rect ground)
     {
-        board = Rect.Between(ground.Min - new Vector2(Margin), ground.Max + new Vector2(Margin));
+        board = ground;
         nowcamerasetting = 0;
         camera.FieldOfView = FOV;
         Take(Views[0]);
-        camera.Fit(board, Place);
+        camera.Fit(board, Place, Stretch);
     }
 
     public void ChangeView()
@@ -94,7 +95,7 @@ sealed class CameraUtil : BattlePart, ICameraUtil
 
     public void Shake(float strength) => World.Shake(strength * ScaleAt(default) / 2, 0.1f);
 
-    Shot Now() => new(camera.Eye.LocalPosition, camera.Eye.Rotation.X, camera.Tilt, camera.Zoom, camera.Shift);
+    Shot Now() => new(camera.Eye.LocalPosition, camera.Eye.Rotation.X, camera.Tilt, camera.Zoom, camera.Stretch, camera.Shift);
 
     /// <summary>How the board is seen from there, as large as it can be.</summary>
     Shot Target(View view)
@@ -102,7 +103,7 @@ sealed class CameraUtil : BattlePart, ICameraUtil
         var (now, field) = (Now(), camera.FieldOfView);
         Take(view);
         camera.FieldOfView = FOV;
-        camera.Fit(board, Place);
+        camera.Fit(board, Place, Stretch);
         var target = Now();
         camera.FieldOfView = field;
         Show(now);
@@ -115,15 +116,16 @@ sealed class CameraUtil : BattlePart, ICameraUtil
     void Show(Shot shot)
     {
         Take(new(shot.Place, shot.Turn, shot.Tilt));
-        (camera.Zoom, camera.Shift) = (shot.Zoom, shot.Shift);
+        (camera.Zoom, camera.Stretch, camera.Shift) = (shot.Zoom, shot.Stretch, shot.Shift);
     }
 
     sealed record View(Vector3 Place, float Turn, float Tilt);
 
-    readonly record struct Shot(Vector3 Place, float Turn, float Tilt, float Zoom, Vector2 Shift)
+    readonly record struct Shot(Vector3 Place, float Turn, float Tilt, float Zoom, float Stretch, Vector2 Shift)
     {
         public static Shot Mix(Shot from, Shot to, float share) => new(
             Vector3.Lerp(from.Place, to.Place, share), float.Lerp(from.Turn, to.Turn, share), float.Lerp(from.Tilt, to.Tilt, share),
-            float.Lerp(from.Zoom, to.Zoom, share), Vector2.Lerp(from.Shift, to.Shift, share));
+            float.Lerp(from.Zoom, to.Zoom, share), float.Lerp(from.Stretch, to.Stretch, share),
+            Vector2.Lerp(from.Shift, to.Shift, share));
     }
 }
