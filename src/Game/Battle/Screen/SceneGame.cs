@@ -31,9 +31,9 @@ public sealed partial class SceneGame : SceneBase
 
     public override void OnPointerDown(Node element) => input.OnPointerDown(element);
 
-    public override void OnPointerEnter(Node element) => input.OnPointerEnter(element);
+    public override void OnPointerUp(Node element) => input.OnPointerUp();
 
-    public override void OnBeginDrag(Node element, Pointer pointer) => input.OnBeginDrag(element, pointer);
+    public override void OnBeginDrag(Node element, Pointer pointer) => input.OnBeginDrag(pointer);
 
     public override void OnDrag(Node element, Pointer pointer) => input.OnDrag(pointer);
 

@@ -39,7 +39,8 @@ sealed partial class BattleField
             if (onlyview || !isAttack && (entry.type != RANGE_TYPE.MOVE || entry.view != RANGE_VIEW.NORMAL))
                 continue;
             SetTileColor(isAttack ? TileColor.COLOR_ATTACK : TileColor.COLOR_MOVE, entry.Pos, layer);
-            movefields[entry.Pos] = entry;
+            // The first one is what the forecast tells about.
+            movefields.TryAdd(entry.Pos, entry);
         }
         if (!onlyview)
             ClosedPanelView.SetView(unit.qaUnit);

@@ -18,7 +18,8 @@ sealed class BoardCell : GameComponent
         ground.Show("", (board.pos.x + board.pos.y) % 2 == 0 ? "cell" : "cell-dark");
         _ = new CustomButtonEvent(Node)
         {
-            use_OnPointerDown = true, use_OnPointerUp = true, use_OnPointerEnter = true, use_OnPointerExit = true, use_OnDrop = true,
+            use_OnPointerDown = true, use_OnPointerUp = true,
+            use_OnBeginDrag = true, use_OnDrag = true, use_OnEndDrag = true, use_OnDrop = true,
         };
     }
 

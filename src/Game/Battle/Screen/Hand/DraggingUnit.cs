@@ -8,6 +8,7 @@ sealed class DraggingUnit : BattlePart, IDraggingUnit
 {
     readonly Image cursor;
     readonly Image dragged;
+    Position? tapPoint;
 
     public DraggingUnit(Node node) : base(node)
     {
@@ -55,7 +56,6 @@ sealed class DraggingUnit : BattlePart, IDraggingUnit
         if (unit.GetUnitStatus() != UNIT_STATUS.HAND)
             return;
         dragged.Show(unit.GetCardData().AssetBundleCard(), $"{unit.GetCardData().AssetCard()}_small");
-        dragged.Node.Active = true;
     }
 
     public void Follow(Vector2 point) => dragged.Node.Position = point + new Vector2(0, 40);
@@ -64,6 +64,24 @@ sealed class DraggingUnit : BattlePart, IDraggingUnit
     {
         GetUnitParams = null;
         dragged.Node.Active = false;
+    }
+
+    /// <summary>Whether a cell asks for the second tap.</summary>
+    public bool TapCursorActive => tapPoint is not null;
+
+    /// <summary>Asks for the second tap on a cell.</summary>
+    public void TapCursor(Position cell) => tapPoint = cell;
+
+    public bool CheckTapPoint(Position cell) => tapPoint == cell;
+
+    public void TapCursorRelease() => tapPoint = null;
+
+    /// <summary>The card leaves the hand, or comes back into it. Of one that cannot be played only the reason is shown.</summary>
+    public void SetCardView(bool show) => dragged.Node.Active = show;
+
+    /// <summary>Shows a card large, with what it can do and the button that plays it.</summary>
+    public void TapViewCard(UnitParams card)
+    {
     }
 
     public void ReleaseTapCard()

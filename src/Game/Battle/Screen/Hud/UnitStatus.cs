@@ -8,6 +8,10 @@ sealed class UnitStatus : BattlePart, IUnitStatus
         Stage.Put(this);
     }
 
+    public void SetUnitParams(UnitParams unit)
+    {
+    }
+
     public void Reset()
     {
     }

@@ -2,81 +2,184 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>Turns touches into operations.</summary>
-sealed class BattleInput : BattlePart
+/// <summary>
+/// Turns touches into operations. A press chooses a unit or a card and lights where it can go; it goes there when it is dropped on a lit cell,
+/// or when that cell is tapped twice. Whatever a gesture does, it sends one operation at most.
+/// </summary>
+sealed partial class BattleInput : BattlePart
 {
-    public BattleInput(Node node) : base(node) => Stage.Put(this);
+    readonly BattleButtons buttons;
+    readonly BoardFinger finger;
 
-    bool IsMyTurn => BattleData.turnPlayer == BattleData.myActor && !BattleOperationCore.WaitOperation && !GameManager.CheckFinishGame();
+    /// <summary>What the finger went down on: a unit or card of the player.</summary>
+    UnitParams? pressed;
 
-    public void OnPointerClick(Node element)
+    /// <summary>It was chosen before that.</summary>
+    bool wasChosen;
+
+    public BattleInput(Node node) : base(node)
     {
-        switch (element.Name)
-        {
-            case "Button_InitializeDrawAccept":
-                InitializeDraw.Accept();
-                break;
-            case "Button_TurnEnd":
-                if (BattleOperationCore.WaitOperation)
-                    break;
-                SoundManager.PlaySE(SE.Accept);
-                GameManager.EndTurn();
-                break;
-        }
+        Stage.Put(this);
+        buttons = new(node);
+        finger = new(node);
+        var background = new Node("Button_Bg", Layers.Ground).Fill();
+        _ = new Zone(background);
+        _ = new CustomButtonEvent(background) { use_OnPointerDown = true, use_OnPointerUp = true };
     }
+
+    UnitParams? Selected => GameManager.selectedunitparam;
+
+    /// <summary>Whether the player can do something now. What is on its way must come back first.</summary>
+    bool CanAct => BattleData.turnPlayer == BattleData.myActor && BattleData.isTurnEnd
+        && InitializeDraw.CheckFinish() && !BattleOperationCore.WaitOperation && !GameManager.CheckFinishGame();
 
     public void OnPointerDown(Node element)
     {
-        if (UnitAt(element) is not { } unit)
+        (pressed, wasChosen) = (null, false);
+        if (GameManager.CheckFinishGame() || TargetUI.TapActive)
             return;
+        var card = element.GetAbove<UnitView>()?.Unit;
         if (!InitializeDraw.CheckFinish())
-        {
-            SoundManager.PlaySE(SE.Touch);
-            InitializeDraw.OnPointerDown(unit);
-        }
+            MarkForExchange(card);
+        else if (card is not null)
+            PressCard(card);
+        else if (finger.Touches(element))
+            PressBoard(finger.Cell);
     }
 
-    public void OnBeginDrag(Node element, Pointer pointer)
+    public void OnPointerUp()
     {
-        if (!InitializeDraw.CheckFinish() || !IsMyTurn || UnitAt(element) is not { } unit || unit.qaUnit.owner != BattleData.myActor)
+        if (DraggingUnit.TapCursorActive)
+            UnitStatus.Reset();
+    }
+
+    public void OnPointerClick(Node element)
+    {
+        if (GameManager.CheckFinishGame())
             return;
-        DraggingUnit.Take(unit);
-        if (unit.GetUnitStatus() == UNIT_STATUS.HAND)
-            BattleField.GetDepartureField(BattleData.myActor, TileLayerLevel.SelectUnit);
+        if (isDragged)
+            OnDrop(element); // It ends where it began, as far as elements go: a figure reaches over the next cell.
+        else if (pressed?.GetUnitStatus() == UNIT_STATUS.HAND)
+            ClickCard(pressed);
         else
-            BattleField.UpdateRenderRange(unit, TileLayerLevel.SelectUnit, onlyview: false, enemy: false, pre: false);
-        OnDrag(pointer);
+            buttons.Click(element);
     }
 
-    public void OnDrag(Pointer pointer) => DraggingUnit.Follow(pointer.Point);
-
-    public void OnPointerEnter(Node element)
+    /// <summary>Chooses nothing, and takes away all that a choice has brought.</summary>
+    public void Reset()
     {
-        if (DraggingUnit.GetUnitParams is { } unit && BattleField.GetField(element) is { } cell)
-            BattleField.UpdateCursorPosition(cell.Cell, unit);
+        ResetSelectedUnit();
+        UnitStatus.Reset();
+        DraggingUnit.ReleaseTapCard();
+        CanvasCardUI.ResetHandScale();
     }
 
-    public void OnDrop(Node element)
-    {
-        if (DraggingUnit.GetUnitParams is not { } unit || BattleField.GetField(element) is not { } cell || !BattleField.CheckMove(cell.Cell))
-            return;
-        var range = BattleField.CheckRange(cell.Cell);
-        BattleOperationCore.OperationCore(unit.GetUnitStatus() == UNIT_STATUS.HAND
-            ? new OpUseCard(unit.GetUID(), cell.Cell, null)
-            : range.type is RANGE_TYPE.INDIRECT_ATTACK or RANGE_TYPE.MOVE_INDIRECT_ATTACK
-                ? new OpIndirectAttack(unit.GetUID(), GameManager.GetAllUnitsPos(cell.Cell)!.GetUID(), range.MovePos)
-                : new OpMove(unit.GetUID(), cell.Cell.x, cell.Cell.y));
-    }
-
-    public void OnEndDrag()
+    /// <summary>Forgets what is chosen, with its lights and marks.</summary>
+    void ResetSelectedUnit()
     {
         DraggingUnit.Release();
+        DraggingUnit.TapCursorRelease();
+        GameManager.SetSelectedUnit(null, false);
         BattleField.ReleaseCursor();
-        BattleField.ClearField(TileLayerLevel.SelectUnit);
-        BattleField.ClearRangeMark();
         BattleField.ResetMoveFields();
+        BattleField.ClearRangeMark();
+        PPBonus.ReleaseView();
+        ClosedPanelView.ResetView();
     }
 
-    UnitParams? UnitAt(Node element) =>
-        element.GetAbove<UnitView>()?.Unit ?? (BattleField.GetField(element) is { } cell ? GameManager.GetAllUnitsPos(cell.Cell) : null);
+    void MarkForExchange(UnitParams? card)
+    {
+        if (card?.qaUnit.owner != BattleData.myActor)
+            return;
+        SoundManager.PlaySE(SE.Touch);
+        UnitStatus.SetUnitParams(card);
+        InitializeDraw.OnPointerDown(card);
+    }
+
+    void PressCard(UnitParams card)
+    {
+        if (card.qaUnit.owner != BattleData.myActor || card.GetUnitStatus() != UNIT_STATUS.HAND)
+        {
+            Reset();
+            return;
+        }
+        wasChosen = Selected == card;
+        Select(card);
+        CanvasCardUI.UpdateCardScale(card, true);
+    }
+
+    /// <summary>A treasure has no cell that one could tap, so the card itself offers to play it. So does any other at the second tap.</summary>
+    void ClickCard(UnitParams card)
+    {
+        if (!card.IsSpell && !wasChosen)
+            return;
+        UnitStatus.Reset();
+        DraggingUnit.TapViewCard(card);
+    }
+
+    void PressBoard(Position? place)
+    {
+        if (place is not { } cell)
+            Reset();
+        else if (Selected is { } selected && CanAct && BattleField.CheckMove(cell))
+            TapTarget(selected, cell);
+        else if (GameManager.GetAllUnitsPos(cell) is not { IsHidden: false } unit)
+            Reset();
+        else if (unit.qaUnit.owner == BattleData.myActor)
+            Select(unit);
+        else
+            LookAt(unit);
+    }
+
+    /// <summary>The first tap asks, the second one does it.</summary>
+    void TapTarget(UnitParams selected, Position cell)
+    {
+        if (DraggingUnit.TapCursorActive && DraggingUnit.CheckTapPoint(cell))
+        {
+            SetOperationOnAccept(selected, cell);
+            return;
+        }
+        DraggingUnit.TapCursor(cell);
+        BattleField.UpdateCursorPosition(cell, selected);
+    }
+
+    /// <summary>Chooses a unit or card of the player, and lights what it can do.</summary>
+    void Select(UnitParams unit)
+    {
+        Reset();
+        pressed = unit;
+        SoundManager.PlaySE(SE.Touch);
+        TellOpponent(unit);
+        GameManager.SetSelectedUnit(unit, true);
+        UnitStatus.SetUnitParams(unit);
+        LightTargets(unit);
+    }
+
+    void LightTargets(UnitParams unit)
+    {
+        BattleField.ClearField(TileLayerLevel.SelectUnit);
+        if (unit.GetUnitStatus() == UNIT_STATUS.FIELD)
+            BattleField.UpdateRenderRange(unit, TileLayerLevel.SelectUnit, onlyview: !CanAct, enemy: false, pre: false);
+        else if (CanAct && !unit.IsSpell && IsPlayable(unit))
+            BattleField.GetDepartureField(BattleData.myActor, TileLayerLevel.SelectUnit);
+    }
+
+    /// <summary>Shows what a unit of the opponent could do.</summary>
+    void LookAt(UnitParams unit)
+    {
+        Reset();
+        SoundManager.PlaySE(SE.Touch);
+        TellOpponent(unit);
+        UnitStatus.SetUnitParams(unit);
+        if (BattleData.turnPlayer == BattleData.myActor)
+            BattleField.UpdateRenderRange(unit, TileLayerLevel.SelectUnit, onlyview: true, enemy: false, pre: false);
+    }
+
+    void TellOpponent(UnitParams unit)
+    {
+        if (BattleSettings.vsmode == BattleSettings.VS_MODE.PLAYER)
+            BattleOperationCore.OperationCore(new OpUserSelecting(unit.GetUID(), BattleData.myActor));
+    }
+
+    static bool IsPlayable(UnitParams card) => card.qaUnit.CheckUseCard() == UseCheck.Playable;
 }

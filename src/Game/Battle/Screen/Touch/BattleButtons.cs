@@ -1,0 +1,28 @@
+namespace Morvesk;
+
+/// <summary>What the buttons around the board do.</summary>
+sealed class BattleButtons(Node node) : BattlePart(node)
+{
+    public void Click(Node element)
+    {
+        switch (element.Name)
+        {
+            case "Button_InitializeDrawAccept":
+                InitializeDraw.Accept();
+                break;
+            case "Button_TurnEnd":
+                EndTurn();
+                break;
+        }
+    }
+
+    void EndTurn()
+    {
+        if (BattleOperationCore.WaitOperation || BattleData.turnPlayer != BattleData.myActor || !BattleData.isTurnEnd)
+            return;
+        Stage.One<BattleInput>().Reset();
+        SoundManager.PlaySE(SE.Agree);
+        SoundManager.PlaySE(SE.TurnEnds);
+        GameManager.EndTurn();
+    }
+}

@@ -1,0 +1,38 @@
+using QaGameLib.BattleCore;
+
+namespace Morvesk;
+
+// What a choice and a cell make together.
+sealed partial class BattleInput
+{
+    /// <summary>Plays a card, or lets a unit go, strike or shoot. Where nothing is possible, nothing happens.</summary>
+    /// <param name="cell">A treasure needs none.</param>
+    public void SetOperationOnAccept(UnitParams unit, Position cell)
+    {
+        var operation = !CanAct ? null : unit.GetUnitStatus() == UNIT_STATUS.HAND ? PlayCard(unit, cell) : Act(unit, cell);
+        Reset();
+        if (operation is not null)
+            BattleOperationCore.OperationCore(operation);
+    }
+
+    OpBase? PlayCard(UnitParams card, Position cell)
+    {
+        if (!IsPlayable(card) || !card.IsSpell && !BattleField.CheckMove(cell))
+            return null;
+        return new OpUseCard(card.GetUID(), card.IsSpell ? Position.Default : cell, null);
+    }
+
+    OpBase? Act(UnitParams unit, Position cell)
+    {
+        if (!BattleField.CheckMove(cell))
+            return null;
+        var reach = BattleField.CheckRange(cell);
+        return reach.type switch
+        {
+            RANGE_TYPE.MOVE or RANGE_TYPE.ATTACK => new OpMove(unit.GetUID(), cell.x, cell.y),
+            RANGE_TYPE.INDIRECT_ATTACK or RANGE_TYPE.MOVE_INDIRECT_ATTACK when GameManager.GetAllUnitsPos(cell) is { } target =>
+                new OpIndirectAttack(unit.GetUID(), target.GetUID(), reach.MovePos),
+            _ => null,
+        };
+    }
+}

@@ -1,0 +1,61 @@
+using Morvesk.Gallery;
+using QaGameLib.BattleCore;
+using RoomRx;
+
+namespace Morvesk.Tests;
+
+/// <summary>A battle on its screen, without a window, played by taps and drags. It begins with the player's first turn.</summary>
+sealed class TouchedBattle : IDisposable
+{
+    readonly List<OpBase> sent = [];
+
+    public TouchedBattle(int number = 1)
+    {
+        var start = PracticeBattles.Start(number);
+        Stage.DATA.common = new() { uid = start.uid };
+        Stage.DATA.pc = new() { tutorial_id = int.MaxValue };
+        Stage.DATA.battleinit = start;
+        Stage.BattleSettings.battle_type = BattleSettings.FREE;
+        Stage.BattleSettings.Solo();
+        Stage.Instance<RoomServiceManager>().offlineMode();
+        Test.SetScene(SceneName.SceneGame);
+        Test.Until(() => Stage.One<InitializeDraw>().IsMarking, 30);
+        Test.Seconds(2);
+        Test.Tap("Button_InitializeDrawAccept");
+        WaitForTurn();
+    }
+
+    public TestStage Test { get; } = GameStage.Start();
+
+    public Stage Stage => Test.Stage;
+
+    public GameManager Manager => Stage.One<GameManager>();
+
+    public QaGameManager Game => Manager.game;
+
+    public QaPlayer Me => Game.data.players[Game.data.myActor];
+
+    /// <summary>What has been done since it was last asked for.</summary>
+    public OpBase[] Sent()
+    {
+        Test.Seconds(0.5);
+        var all = Game.GetAllOperations();
+        var news = all.Skip(sent.Count).ToArray();
+        sent.AddRange(news);
+        return news;
+    }
+
+    public void WaitForTurn()
+    {
+        Test.Until(() => Game.data.turnPlayer == Game.data.myActor && Stage.One<InitializeDraw>().CheckFinish()
+            && Stage.One<BattleCommandManager>() is { IsEmpty: true } commands && commands.EndCommand(), 120);
+        Test.Seconds(0.5);
+        Sent();
+    }
+
+    public static string NameOf(Position cell) => $"Field_{cell.x}_{cell.y}";
+
+    public static string NameOf(QaUnitParam card) => $"Unit_{card.sdata.name}_{card.uid}";
+
+    public void Dispose() => Test.Dispose();
+}
