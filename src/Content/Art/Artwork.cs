@@ -74,7 +74,7 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
         _ => null,
     };
 
-    /// <summary>"10042" is the card without numbers, "10042_small" the same for narrow places, "10042_art" its picture without a frame.</summary>
+    /// <summary>"10042" is the card without numbers, "10042_small" the same for narrow places, "10042_hand" without plates, "10042_art" without a frame.</summary>
     Painting? CardBundle(string asset)
     {
         var (number, kind) = Split(asset);
@@ -85,6 +85,7 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
         {
             "" => new(asset, 300, 400, (canvas, box) => CardFace.Paint(canvas, Frames.CardIn(box), card, hasNumbers: false)),
             "small" => new(asset, 150, 200, (canvas, box) => CardFace.Paint(canvas, Frames.CardIn(box), card, hasNumbers: false)),
+            "hand" => new(asset, 180, 240, (canvas, box) => CardFace.PaintBare(canvas, Frames.CardIn(box), card)),
             "art" => new(asset, 600, 800, (canvas, box) => CardPicture.Portrait(canvas, box, card)),
             _ => null,
         };

@@ -23,6 +23,7 @@ public class ArtworkTests
     [Theory]
     [InlineData("card-bundle@v3", "10042")]
     [InlineData("card-bundle@v3", "10042_small")]
+    [InlineData("card-bundle@v3", "10042_hand")]
     [InlineData("card-bundle@v3", "10043")]
     [InlineData("card-icon@v3", "10042")]
     [InlineData("card-cutin@v1", "10042_c")]

@@ -19,16 +19,23 @@ public static class CardFace
         var isSmall = box.Width < SmallWidth;
         var badge = (isSmall ? 92 : 68) * unit;
         var inset = (isSmall ? 46 : 39) * unit;
-        using (var shade = Shapes.Box(box, 11 * unit))
-            canvas.Soft(shade, SKColors.Black.Fade(0.6f), 5 * unit);
-        CardPicture.Portrait(canvas, Lacquer.Shrink(box, CardFrame.Thickness(box.Width) * 0.8f), card);
-        CardFrame.Paint(canvas, box, card.Rarity, card.IsLeader, card.Treasure is not null);
+        PaintBare(canvas, box, card);
         if (!isSmall) PaintName(canvas, box, card, unit);
         if (!card.IsLeader) StatBadges.Cost(canvas, box.Left + inset, box.Top + inset, badge, hasNumbers ? card.Cost : null);
         if (card.Treasure is not null) return;
         if (!isSmall) PaintTroop(canvas, box.Right - 34 * unit, box.Top + 36 * unit, unit, card);
         StatBadges.Attack(canvas, box.Left + inset, box.Bottom - inset, badge, hasNumbers ? card.Attack : null);
         StatBadges.Health(canvas, box.Right - inset, box.Bottom - inset, badge, hasNumbers ? card.Health : null);
+    }
+
+    /// <summary>Only picture and frame: for the hand, where the plates lie over the card wherever its neighbours leave room.</summary>
+    public static void PaintBare(SKCanvas canvas, SKRect box, CardArt card)
+    {
+        var unit = box.Width / 300;
+        using (var shade = Shapes.Box(box, 11 * unit))
+            canvas.Soft(shade, SKColors.Black.Fade(0.6f), 5 * unit);
+        CardPicture.Portrait(canvas, Lacquer.Shrink(box, CardFrame.Thickness(box.Width) * 0.8f), card);
+        CardFrame.Paint(canvas, box, card.Rarity, card.IsLeader, card.Treasure is not null);
     }
 
     static void PaintTroop(SKCanvas canvas, float x, float y, float unit, CardArt card)

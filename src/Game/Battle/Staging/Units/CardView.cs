@@ -9,29 +9,27 @@ sealed class CardView
 {
     public static readonly Vector2 Size = new(74, 99);
 
-    const float Plate = 21;
-
-    readonly Image back, cursor, change;
-    readonly Node attackPlate, healthPlate;
-    readonly Text cost, attack, health;
     readonly UnitParams unit;
+    readonly Image back;
+    readonly Node cursor, change;
+    readonly StatPlate cost, attack, health;
 
     public CardView(Node node, UnitParams unit, ItemSleeve? sleeve)
     {
         this.unit = unit;
         var data = unit.GetCardData();
         Face = new Node("Face", node) { Size = Size };
-        cursor = Face.Picture("cursor", Size.X + 14, Size.Y + 14);
-        new Image(new Node("Picture", Face).Fill()).Show(data.AssetBundleCard(), $"{data.AssetCard()}_small");
-        var corner = new Vector2(-Size.X / 2 + 10, Size.Y / 2 - 12);
-        cost = Number("stat-cost", corner, out _);
-        attack = Number("stat-attack", new(corner.X, -corner.Y + Plate), out attackPlate);
-        health = Number("stat-health", new(corner.X, -corner.Y), out healthPlate);
-        change = Face.Picture("icon-retry@46", 46, 46);
-        back = new Image(new Node("Back", node).Fill()) { TakesInput = true };
+        cursor = PlayableEdge(Face);
+        new Image(new Node("Picture", Face).Fill()).Show(data.AssetBundleCard(), $"{data.AssetCard()}_hand");
+        attack = new(Face, "stat-attack");
+        health = new(Face, "stat-health");
+        cost = new(Face, "stat-cost") { Place = new(-26, 35) };
+        attack.Node.Active = health.Node.Active = !unit.IsSpell;
+        change = ChangeMark(Face);
+        back = new Image(new Node("Back", node).Fill());
         if (sleeve is not null)
             back.Show(sleeve.AssetBundle(), sleeve.Asset());
-        attackPlate.Active = healthPlate.Active = !unit.IsSpell;
+        ViewParams(false);
         ViewCursor(false);
         SetCardChange(false);
         UpdateParam(unit.qaUnit);
@@ -53,25 +51,40 @@ sealed class CardView
 
     public void SetCardBackFace(bool isBack) => (back.Node.Active, Face.Active) = (isBack, !isBack);
 
-    public void SetCardChange(bool on) => change.Node.Active = on;
+    public void SetCardChange(bool on) => change.Active = on;
 
+    /// <summary>In the hand the next card covers the right part, so all numbers stand on the left edge there.</summary>
     public void ViewParams(bool hand)
     {
+        attack.Place = new(-26, hand ? -15 : -37);
+        health.Place = hand ? new(-26, -38) : new(25, -37);
     }
 
-    public void ViewCursor(bool show) => cursor.Node.Active = show;
+    public void ViewCursor(bool show) => cursor.Active = show;
 
     public void UpdateParam(QaUnitParam record)
     {
-        cost.Value = $"{record.cost}";
-        attack.Value = $"{record.ATK()}";
-        health.Value = $"{record.HP()}";
+        cost.Show(record.cost, unit.GetCardData().cost, isCost: true);
+        attack.Show(record.ATK(), unit.qaUnit.maxatk);
+        health.Show(record.HP(), unit.qaUnit.maxhp);
     }
 
-    Text Number(string plate, Vector2 place, out Node node)
+    /// <summary>A thin edge of light.</summary>
+    static Node PlayableEdge(Node face)
     {
-        node = Face.Picture(plate, Plate, Plate).Node;
-        node.Position = place;
-        return new Text(new Node("Number", node).Fill()) { Face = Platform.Face.Serif, Size = 15, Outline = new(Colours.Lacquer, 2) };
+        const float scale = 0.5f, light = 17;
+        var edge = face.Picture("glow-frame", Size.X / scale + 2 * light, Size.Y / scale + 2 * light).Node;
+        edge.Scale = new(scale);
+        return edge;
+    }
+
+    /// <summary>The card is darkened, with a red mark on it.</summary>
+    static Node ChangeMark(Node face)
+    {
+        var mark = new Node("Change", face).Fill(2);
+        _ = new Image(mark) { Tint = Colours.Lacquer with { A = 0.38f }, TakesInput = false };
+        mark.Picture("round-red", 42, 42);
+        mark.Icon("retry", 26);
+        return mark;
     }
 }
