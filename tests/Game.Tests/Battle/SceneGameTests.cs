@@ -25,6 +25,17 @@ public sealed class SceneGameTests
         Assert.Superset(hand.Except([hand[1]]).ToHashSet(), kept.ToHashSet());
     }
 
+    [Fact]
+    public void A_battle_that_cannot_begin_leads_home()
+    {
+        using var test = GameStage.Start(keepsErrors: true);
+        test.Define(SceneName.SceneHome, static node => new Home(node));
+        test.Stage.DATA.battleinit = new();
+        test.SceneManager.SetScene(SceneName.SceneGame);
+        test.Answer("Button_C");
+        test.WaitFor(SceneName.SceneHome);
+    }
+
     static TestStage Open()
     {
         var test = GameStage.Start();
@@ -36,5 +47,10 @@ public sealed class SceneGameTests
         test.Stage.Instance<RoomServiceManager>().offlineMode();
         test.SetScene(SceneName.SceneGame);
         return test;
+    }
+
+    sealed class Home(Node node) : SceneBase(node)
+    {
+        public override SceneBase GetCurrentSceneHome() => this;
     }
 }

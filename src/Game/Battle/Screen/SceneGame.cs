@@ -7,6 +7,19 @@ public sealed partial class SceneGame : SceneBase
 
     protected override async Task BeforeInitializeScreen()
     {
+        try
+        {
+            await MakeReady();
+        }
+        catch (Exception error) when (error is not (RoutineEnded or SceneTitleException))
+        {
+            Stage.Log.Error("making a battle ready", error);
+            await LeadHome();
+        }
+    }
+
+    async Task MakeReady()
+    {
         Stage.Clock.Scale = 1;
         ApplicationManager.SetFrameRateState(FrameRateState.Loading);
         SceneManager.SetParts(SceneManager.PARTSTYPE.NO_PARTS, SceneID);
@@ -14,6 +27,15 @@ public sealed partial class SceneGame : SceneBase
         Stage.One<BattleField>().Initialize();
         await run.Load();
         run.Begin();
+    }
+
+    /// <summary>A battle that cannot begin must not hold the player.</summary>
+    async Task LeadHome()
+    {
+        LocalStore.IsBattle = false;
+        RoomServiceManager.RoomServiceDisconnect();
+        await DialogManager.SetCommonAsync("BATTLE_NOGAME");
+        SceneManager.SetScene(SceneName.SceneHome, new PartsMenu.MENUPARAM(PartsMenu.PARTSMENUTYPE.MULTI));
     }
 
     protected override Task InitializeScreenCoroutine()

@@ -4,7 +4,7 @@ namespace Morvesk;
 public sealed partial class SceneHomeMulti : HomeMenu
 {
     // For which battle a deck is chosen.
-    const int ForFreeBattle = 2, ForPlayerMatch = 3, ForRankMatch = 4;
+    const int ForPlayerMatch = 3, ForRankMatch = 4;
 
     protected override async Task BeforeInitializeScreen()
     {
@@ -34,10 +34,12 @@ public sealed partial class SceneHomeMulti : HomeMenu
                 SceneManager.SetHomeScene(SceneName.SceneHomeMultiRoom, needUpdateSceneHome: true);
                 break;
             case "Button_Freebattle":
-                SoundManager.PlaySE(SE.Tap);
-                (settings.battle_type, settings.boardType) = (BattleSettings.FREE, BattleSettings.LargeBoard);
-                settings.Solo();
-                SceneManager.AddScene(SceneName.SceneDeckSelect, ForFreeBattle);
+                SoundManager.PlaySE(SE.ToBattle);
+                Launch(async () =>
+                {
+                    await Stage.StartFreeBattle();
+                    SceneManager.SetScene(SceneName.SceneTips);
+                });
                 break;
         }
 
