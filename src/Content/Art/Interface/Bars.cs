@@ -36,6 +36,12 @@ public static class Bars
             canvas.Soft(glow, new SKColor(0xFF, 0xA0, 0x3C).Fade(0.75f), 4);
             canvas.Sign(Icon.Cost, box.MidX, box.MidY, 35, Icons.ColourOf(Icon.Cost));
         }) { IsRigid = true },
+        new("points-bonus", 44, 48, (canvas, box) =>
+        {
+            using var glow = Shapes.Circle(box.MidX, box.MidY, 17);
+            canvas.Soft(glow, Palette.Jade.Lighter(0.3f), 4);
+            canvas.Sign(Icon.Cost, box.MidX, box.MidY, 35, Palette.Jade.Lighter(0.45f));
+        }) { IsRigid = true },
         new("points-out", 44, 48, (canvas, box) => canvas.Sign(Icon.Cost, box.MidX, box.MidY, 35, new SKColor(0x5A, 0x40, 0x38))) { IsRigid = true },
         new("points-locked", 44, 48, (canvas, box) =>
         {

@@ -14,6 +14,10 @@ static class BattleTexts
         ("MARIGAN_END", "Your opponent exchanges {0}."),
         ("WAIT_OPPONENT", "Waiting for your opponent"),
 
+        // Whose turn it is
+        ("TURN_MINE", "Turn {0} · Yours"),
+        ("TURN_OTHER", "Turn {0} · Opponent"),
+
         // Cards in the hand
         ("PP", "Points"),
         ("PP_LACK", "Not enough points"),

@@ -24,6 +24,8 @@ partial class SceneGame
         _ = new UnitDataLoder(layers.Board);
         _ = new UnitSpawnController(layers.Board);
 
+        // It holds the places of the others.
+        _ = new GameUI(layers.Panels);
         _ = new AbilityStatus(layers.Panels);
         _ = new BuffView(layers.Panels);
         _ = new CanvasCardUI(layers.Panels);
@@ -34,7 +36,6 @@ partial class SceneGame
         _ = new DeckNumUI(layers.Panels);
         _ = new EmotionManager(layers.Panels);
         _ = new FormationWindow(layers.Panels);
-        _ = new GameUI(layers.Panels);
         _ = new InitializeDrawView(layers.Panels);
         _ = new LoadGameResources(layers.Panels);
         _ = new UnitStatus(layers.Panels);

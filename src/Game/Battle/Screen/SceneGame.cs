@@ -26,6 +26,7 @@ public sealed partial class SceneGame : SceneBase
         run = new BattleRun(Node, DATA.battleinit ?? throw new Failure("There is no battle to begin."));
         Stage.One<BattleField>().Initialize();
         await run.Load();
+        Stage.One<GameUI>().Initialize();
         run.Begin();
     }
 

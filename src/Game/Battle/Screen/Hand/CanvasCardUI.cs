@@ -19,8 +19,8 @@ sealed partial class CanvasCardUI : BattlePart, ICanvasCardUI
         Stage.Put(this);
         turnEffect_Player = Glow(new(0, -460));
         turnEffect_Enemy = Glow(new(0, 540));
-        other = new(node, isMine: false);
-        mine = new(node, isMine: true);
+        other = new(GameUI.uiDeckT, isMine: false);
+        mine = new(GameUI.uiDeckB, isMine: true);
         ownPile = new(mine.Deck);
         otherPile = new(other.Deck);
     }

@@ -1,14 +1,64 @@
+using staticdata;
+
 namespace Morvesk;
 
+/// <summary>How many cards both sides have in their decks and trashes, and the player in his hand.</summary>
 sealed class DeckNumUI : BattlePart, IDeckNumUI
 {
+    const int HAND_ORANGE = 8, HAND_RED = 9;
+
+    static readonly Color Orange = new(1, 0.65f, 0.058f), Red = new(1, 0.239f, 0.243f);
+
+    readonly Image sleeveB, sleeveT;
+    readonly Text textdecknumB, textdecknumT, textTrashB, textTrashT, textHandB;
+
     public DeckNumUI(Node node) : base(node)
     {
         Stage.Put<IDeckNumUI>(this);
         Stage.Put(this);
+        (sleeveB, textdecknumB) = Count(GameUI.uiB, -66, -338);
+        (var sign, textTrashB) = Count(GameUI.uiB, -6, -338);
+        sign.Show("", "icon-discard@28");
+        (sign, textHandB) = Count(GameUI.uiB, 50, -338);
+        sign.Show("", "icon-cards@28");
+        (sleeveT, textdecknumT) = Count(GameUI.uiT, -84, 484);
+        (sign, textTrashT) = Count(GameUI.uiT, -32, 484);
+        sign.Show("", "icon-discard@28");
+    }
+
+    /// <summary>Decks are counted beside the backs of their cards.</summary>
+    public void Initialize()
+    {
+        Show(sleeveB, GameManager.GetMyParams().Player.Sleeve);
+        Show(sleeveT, GameManager.GetEnemyParams().Player.Sleeve);
+        UpdateDeckData();
+
+        static void Show(Image image, ItemSleeve? sleeve)
+        {
+            image.Node.Size = new(20, 27);
+            if (sleeve is not null)
+                image.Show(sleeve.AssetBundle(), sleeve.Asset());
+        }
     }
 
     public void UpdateDeckData()
     {
+        var (mine, other) = (BattleData.myActor, BattleData.enemyActor);
+        var hand = GameManager.GetHandNum(mine);
+        textdecknumB.Value = $"{GameManager.GetDeckNum(mine)}";
+        textTrashB.Value = $"{GameManager.GetTrashNum(mine)}";
+        textHandB.Value = $"{hand}";
+        textHandB.Tint = hand >= HAND_RED ? Red : hand >= HAND_ORANGE ? Orange : Color.White;
+        textdecknumT.Value = $"{GameManager.GetDeckNum(other)}";
+        textTrashT.Value = $"{GameManager.GetTrashNum(other)}";
+    }
+
+    static (Image Sign, Text Number) Count(Node parent, float x, float y)
+    {
+        var sign = parent.Picture(28, 28);
+        sign.Node.Position = new(x, y);
+        var number = parent.Label("", 22).Aligned(TextAlign.Left);
+        (number.Node.Pivot, number.Node.Position) = (new(0, 0.5f), new(x + 15, y));
+        return (sign, number);
     }
 }

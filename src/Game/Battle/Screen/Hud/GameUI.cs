@@ -2,17 +2,86 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
+/// <summary>The places of all that lies around the board, in groups that come and go.</summary>
 sealed class GameUI : BattlePart, IGameUI
 {
+    readonly HudGroup deckB, deckT, bottom, top, turnEnd, special, face;
+    readonly LeaderFace own, other;
+    readonly Text name;
+
     public GameUI(Node node) : base(node)
     {
         Stage.Put<IGameUI>(this);
         Stage.Put(this);
+        deckT = new(node, nameof(uiDeckT), new(0, 200));
+        deckB = new(node, nameof(uiDeckB), new(0, -200));
+        top = new(node, nameof(uiT), new(0, 40));
+        bottom = new(node, nameof(uiB), new(0, -40));
+        turnEnd = new(node, nameof(uiTE), new(200, 0));
+        special = new(node, nameof(uiSp));
+        face = new(node, "Faces");
+
+        other = new(face.Node, "Face_Other", 120, new(-254, 494));
+        own = new(face.Node, "EmotionArea", 110, new(-258, -316));
+        name = uiT.Label("", 25).Aligned(TextAlign.Left).Within(180);
+        (name.Node.Pivot, name.Node.Position) = (new(0, 0.5f), new(-184, 522));
+        uiT.RoundButton("Button_Menu", "settings", size: 76).At(266, 514);
     }
+
+    /// <summary>The hands and decks.</summary>
+    public Node uiDeckB => deckB.Node;
+    public Node uiDeckT => deckT.Node;
+
+    public Node uiB => bottom.Node;
+    public Node uiT => top.Node;
+
+    /// <summary>What ends a turn.</summary>
+    public Node uiTE => turnEnd.Node;
+
+    /// <summary>What only fades.</summary>
+    public Node uiSp => special.Node;
 
     public bool IsMenuEnable { get; set; }
 
-    public Task ViewUI(bool isview, VIEW_UI part) => Task.CompletedTask;
+    /// <summary>Once both leaders are there.</summary>
+    public void Initialize()
+    {
+        own.SetLeader(GameManager.GetMyLeader());
+        other.SetLeader(GameManager.GetLeader(BattleData.enemyActor));
+        name.Value = GameManager.GetLeaderName(BattleData.enemyActor);
+        DeckNumUI.Initialize();
+    }
+
+    public async Task ViewUI(bool isview, VIEW_UI part)
+    {
+        if (part is VIEW_UI.DECK or VIEW_UI.ALL)
+        {
+            View(deckB, deckT, face);
+            if (!isview)
+                await Seconds(HudGroup.Seconds);
+        }
+        if (part is VIEW_UI.UI or VIEW_UI.ALL)
+        {
+            View(bottom, top, turnEnd, special);
+            if (isview)
+                CanvasCardUI.TurnChange(BattleData.turnPlayer);
+            else
+            {
+                CanvasCardUI.TurnEffectDisable();
+                await Seconds(HudGroup.Seconds);
+            }
+        }
+        if (part is VIEW_UI.FACE or VIEW_UI.ALL)
+            View(face);
+        if (isview)
+            await Seconds(0.35f);
+
+        void View(params ReadOnlySpan<HudGroup> groups)
+        {
+            foreach (var group in groups)
+                group.View(isview);
+        }
+    }
 
     public void SetSenkou(Actor side)
     {

@@ -1,0 +1,49 @@
+using System.Numerics;
+using QaGameLib.BattleCore;
+
+namespace Morvesk;
+
+/// <summary>A leader's face in the ring of its side, with the health that is left. It flinches at every loss.</summary>
+sealed class LeaderFace : BattlePart
+{
+    readonly Image face;
+    readonly Node heart;
+    readonly Text health;
+    UnitParams? leader;
+    int shown;
+
+    public LeaderFace(Node parent, string name, float size, Vector2 place) : base(new(name, parent) { Size = new(size), Position = place })
+    {
+        face = new Image(Node);
+        heart = Node.Picture("stat-health", 68, 68).Node;
+        heart.Position = new(size * 0.4f, -size * 0.32f);
+        health = heart.Label("", 34);
+        health.Node.Position = new(0, 1);
+    }
+
+    public void SetLeader(UnitParams unit)
+    {
+        leader = unit;
+        var card = unit.GetCardData();
+        face.Show(card.AssetBundleThumb(), card.AssetThumb() + (unit.qaUnit.owner == BattleData.myActor ? "_own" : "_other"));
+        Write(unit.NowHP);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (leader is not { NowHP: var now } || now == shown)
+            return;
+        if (now < shown)
+            Flinch();
+        Write(now);
+    }
+
+    void Write(int value) => health.Value = $"{shown = value}";
+
+    void Flinch()
+    {
+        _ = face.Node.Shake(7, 0.35f);
+        heart.Scale = new(1.5f);
+        _ = heart.Grow(1, 0.35f, Ease.OutBack);
+    }
+}

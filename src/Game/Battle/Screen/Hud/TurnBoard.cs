@@ -1,0 +1,44 @@
+using QaGameLib.BattleCore;
+
+namespace Morvesk;
+
+/// <summary>Whose turn it is, with the time that is left burning away below.</summary>
+sealed class TurnBoard : BattlePart
+{
+    const float LineWidth = 212, Gap = 26;
+
+    readonly Node board;
+    readonly Text words;
+    readonly Node line, ember;
+    readonly Image burning;
+
+    public TurnBoard(Node parent) : base(new("TurnBoard", parent) { Position = new(0, 410) })
+    {
+        board = Node.Place(240, 58);
+        words = board.Covered("panel-red", Ground.Kind.Lacquer).Heading();
+        (words.Size, words.Node.Position) = (25, new(0, 3));
+        line = Node.Place(LineWidth + 8, 8, "Time");
+        line.Position = new(0, -38);
+        _ = new Image(line) { Tint = Colours.Lacquer, TakesInput = false };
+        var rope = new Node("Rope", line) { Size = new(LineWidth, 4), Pivot = new(0, 0.5f), Position = new(-LineWidth / 2, 0) };
+        burning = new Image(rope) { Tint = Colours.Heading, TakesInput = false };
+        ember = line.Picture("glow-lamp", 26, 26).Node;
+        HideTime();
+    }
+
+    public void SetTurn(Actor side)
+    {
+        words.Value = Game(side == BattleData.myActor ? "TURN_MINE" : "TURN_OTHER", GameManager.PlayerParams(side).Player.turn);
+        board.Size = board.Size with { X = MathF.Max(240, words.WantedWidth + 2 * Gap) };
+    }
+
+    /// <param name="share">Of the time that a turn may take.</param>
+    public void SetTime(float share)
+    {
+        line.Active = true;
+        burning.Node.Size = new(LineWidth * share, 4);
+        ember.Position = new(LineWidth * (share - 0.5f), 0);
+    }
+
+    public void HideTime() => line.Active = false;
+}
