@@ -14,7 +14,10 @@ static class Puppets
     {
         var atlas = isForBoard ? PuppetAtlas.Bake(look, BoardDensity, PuppetBuilder.BoardHeadSize, hasRim: true) : PuppetAtlas.Bake(look, Density);
         return new(new(atlas.Pixels), [.. atlas.Parts.Select(part => PartOf(part, atlas.Scale))], Enum.GetValues<Stance>().ToDictionary(
-            stance => stance.ToString(), stance => PoseOf(Poses.Of(look, stance), atlas.Parts)));
+            stance => stance.ToString(), stance => PoseOf(Poses.Of(look, stance), atlas.Parts)))
+        {
+            Weapon = look.Role == Role.Engineer ? nameof(Bone.Engine) : look.Weapon.ToString(),
+        };
     }
 
     static Morvesk.PuppetPart PartOf(PuppetSprite part, float density)

@@ -2,7 +2,8 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Puppets;
 
-public enum Stance { Idle, Charge, Combat, Skill, Damage, Death }
+/// <summary>Stride is a charge with the other foot before, WindUp comes before the blow of Combat, and Follow after it.</summary>
+public enum Stance { Idle, Charge, Combat, Skill, Damage, Death, Stride, WindUp, Follow }
 
 /// <summary>The key poses. Arms follow the way the weapon is held; legs follow the ground or the saddle.</summary>
 public static class Poses
@@ -17,7 +18,8 @@ public static class Poses
             Weapon.Fan or Weapon.Flute or Weapon.None => HoldFan(stance),
             Weapon.Scroll => HoldThing(stance, 12),
             Weapon.Zither => HoldThing(stance, -16),
-            _ => HoldPole(stance),
+            Weapon.Halberd or Weapon.Glaive or Weapon.Axe => HoldPole(stance, cuts: true),
+            _ => HoldPole(stance, cuts: false),
         };
         return look.Horse is null ? OnFoot(pose, stance) : OnHorse(pose, stance);
     }
@@ -27,10 +29,13 @@ public static class Poses
         [Bone.NearArm] = near, [Bone.NearForearm] = nearForearm, [Bone.FarArm] = far, [Bone.FarForearm] = farForearm, [Bone.Weapon] = weapon,
     };
 
-    static Pose HoldPole(Stance stance) => stance switch
+    /// <param name="cuts">Heavy blades come from above, points from the hip.</param>
+    static Pose HoldPole(Stance stance, bool cuts) => stance switch
     {
         Stance.Idle => Arms(-40, -54, 8, -40, 5),
-        Stance.Charge => Arms(34, -84, -34, -34, 74),
+        Stance.WindUp => cuts ? Arms(-148, -34, -96, -54, -46) : Arms(62, -112, -10, -84, 88),
+        Stance.Follow => cuts ? Arms(-22, -30, -12, -60, 124) : Arms(-44, -34, -24, -74, 94),
+        Stance.Charge or Stance.Stride => Arms(34, -84, -34, -34, 74),
         Stance.Combat => Arms(-52, -30, -29, -77, 92),
         Stance.Skill => Arms(-176, 4, -64, -44, 34),
         Stance.Damage => Arms(-70, -20, -100, -18, -28),
@@ -42,7 +47,9 @@ public static class Poses
         var pose = stance switch
         {
             Stance.Idle => Arms(6, -62, -16, -24, 38),
-            Stance.Charge => Arms(118, 26, -60, -26, -34),
+            Stance.WindUp => Arms(-150, -62, -70, -30, -64),
+            Stance.Follow => Arms(-28, -16, 30, -54, 132),
+            Stance.Charge or Stance.Stride => Arms(118, 26, -60, -26, -34),
             Stance.Combat => Arms(-84, -8, 24, -60, 82),
             Stance.Skill => Arms(-178, 6, -58, -40, 24),
             Stance.Damage => Arms(42, -40, -104, -20, -48),
@@ -56,7 +63,9 @@ public static class Poses
     static Pose HoldBow(Stance stance) => stance switch
     {
         Stance.Idle => Arms(8, -74, -30, -30, 18),
-        Stance.Charge => Arms(-20, -66, -62, -18, 6),
+        Stance.WindUp => Arms(-74, -22, -84, -8, 0),
+        Stance.Follow => Arms(-20, -96, -88, -4, -10),
+        Stance.Charge or Stance.Stride => Arms(-20, -66, -62, -18, 6),
         Stance.Combat => Arms(-57, -69, -86, -6, -2),
         Stance.Skill => Arms(-86, -56, -122, -6, -38),
         Stance.Damage => Arms(40, -30, -112, 20, 36),
@@ -66,7 +75,9 @@ public static class Poses
     static Pose HoldCrossbow(Stance stance) => stance switch
     {
         Stance.Idle => Arms(2, -74, -20, -56, -18),
-        Stance.Charge => Arms(-6, -84, -30, -60, 4),
+        Stance.WindUp => Arms(-38, -54, -60, -30, 8),
+        Stance.Follow => Arms(-40, -62, -70, -30, -16),
+        Stance.Charge or Stance.Stride => Arms(-6, -84, -30, -60, 4),
         Stance.Combat => Arms(-46, -50, -66, -26, 0),
         Stance.Skill => Arms(-60, -66, -92, -30, -34),
         Stance.Damage => Arms(10, -70, -110, -10, -58),
@@ -76,7 +87,9 @@ public static class Poses
     static Pose HoldFan(Stance stance) => stance switch
     {
         Stance.Idle => Arms(-8, -58, -14, -44, 46),
-        Stance.Charge => Arms(-64, -26, 16, -40, 64),
+        Stance.WindUp => Arms(-140, -58, -40, -66, -24),
+        Stance.Follow => Arms(-40, -14, -20, -70, 116),
+        Stance.Charge or Stance.Stride => Arms(-64, -26, 16, -40, 64),
         Stance.Combat => Arms(-88, -12, -30, -70, 78),
         Stance.Skill => Arms(-172, 2, -98, -26, 14),
         Stance.Damage => Arms(-110, 10, -110, -26, -30),
@@ -97,6 +110,15 @@ public static class Poses
         Stance.Charge => arms.With(new SKPoint(0, 8),
             (Bone.Body, 9), (Bone.Torso, 9), (Bone.Head, -10), (Bone.Skirt, 4), (Bone.Cloak, 26), (Bone.Sash, 14), (Bone.Flags, -8),
             (Bone.NearThigh, 26), (Bone.NearShin, 34), (Bone.FarThigh, -56), (Bone.FarShin, 36)),
+        Stance.Stride => arms.With(new SKPoint(0, 8),
+            (Bone.Body, 9), (Bone.Torso, 6), (Bone.Head, -8), (Bone.Skirt, 0), (Bone.Cloak, 34), (Bone.Sash, 28), (Bone.Flags, -2),
+            (Bone.NearThigh, -54), (Bone.NearShin, 36), (Bone.FarThigh, 28), (Bone.FarShin, 34)),
+        Stance.WindUp => arms.With(new SKPoint(-16, 8),
+            (Bone.Torso, -12), (Bone.Head, 6), (Bone.Skirt, -2), (Bone.Cloak, 6), (Bone.Sash, 2), (Bone.Flags, 6),
+            (Bone.NearThigh, 22), (Bone.NearShin, 14), (Bone.FarThigh, -38), (Bone.FarShin, 18), (Bone.Beam, -10)),
+        Stance.Follow => arms.With(new SKPoint(22, 24),
+            (Bone.Torso, 20), (Bone.Head, -14), (Bone.Skirt, 4), (Bone.Cloak, 26), (Bone.Sash, 20), (Bone.Flags, -10),
+            (Bone.NearThigh, 40), (Bone.NearShin, 0), (Bone.FarThigh, -54), (Bone.FarShin, 50), (Bone.Beam, 88)),
         Stance.Combat => arms.With(new SKPoint(16, 18),
             (Bone.Torso, 12), (Bone.Head, -8), (Bone.Skirt, 2), (Bone.Cloak, 18), (Bone.Sash, 10), (Bone.Flags, -4),
             (Bone.NearThigh, 36), (Bone.NearShin, -2), (Bone.FarThigh, -48), (Bone.FarShin, 44), (Bone.Beam, 74)),
@@ -121,7 +143,13 @@ public static class Poses
             Stance.Charge => seated.With(new SKPoint(0, -14),
                 (Bone.Horse, -5), (Bone.HorseNeck, 14), (Bone.HorseTail, 40), (Bone.Torso, 16), (Bone.Head, -8), (Bone.Cloak, 30),
                 (Bone.HorseFrontNear, -58), (Bone.HorseFrontFar, -34), (Bone.HorseBackNear, 50), (Bone.HorseBackFar, 30)),
-            Stance.Combat => seated.With(new SKPoint(16, -4),
+            Stance.Stride => seated.With(new SKPoint(0, -2),
+                (Bone.Horse, 5), (Bone.HorseNeck, 2), (Bone.HorseTail, 22), (Bone.Torso, 12), (Bone.Head, -6), (Bone.Cloak, 18),
+                (Bone.HorseFrontNear, 30), (Bone.HorseFrontFar, 46), (Bone.HorseBackNear, -40), (Bone.HorseBackFar, -22)),
+            Stance.WindUp => seated.With(new SKPoint(-10, -18),
+                (Bone.Horse, -15), (Bone.HorseNeck, -6), (Bone.HorseTail, 14), (Bone.Torso, -2), (Bone.Cloak, 8),
+                (Bone.HorseFrontNear, -48), (Bone.HorseFrontFar, -22), (Bone.HorseBackNear, 14), (Bone.HorseBackFar, 4)),
+            Stance.Combat or Stance.Follow => seated.With(new SKPoint(16, -4),
                 (Bone.Horse, 2), (Bone.HorseNeck, 18), (Bone.HorseTail, 24), (Bone.Torso, 18), (Bone.Head, -10), (Bone.Cloak, 22),
                 (Bone.HorseFrontNear, -34), (Bone.HorseFrontFar, 8), (Bone.HorseBackNear, 26), (Bone.HorseBackFar, -10)),
             Stance.Skill => seated.With(new SKPoint(0, -34),

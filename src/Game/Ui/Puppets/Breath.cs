@@ -5,7 +5,8 @@ namespace Morvesk;
 /// <summary>Lets a puppet breathe while it stands. Cloth and feathers follow late, as they hang on threads.</summary>
 public sealed class Breath(Puppet puppet) : Component(puppet.Node)
 {
-    const float Pace = 3.6f;
+    /// <summary>Seconds of a breath.</summary>
+    public const float Pace = 3.6f;
 
     /// <summary>Of the change to another stance, in shares a second: fast at first, then slower and slower.</summary>
     const float Quickness = 13;
@@ -23,6 +24,11 @@ public sealed class Breath(Puppet puppet) : Component(puppet.Node)
     /// <summary>In which it breathes. It moves there from the one before.</summary>
     public string Stance { get; set; } = "Idle";
 
+    /// <summary>How far a breath turns a joint, in degrees to the left.</summary>
+    /// <param name="breath">Whole numbers are the beginnings of breaths.</param>
+    public static float Turn(string joint, float breath) =>
+        Joints.TryGetValue(joint, out var way) ? way.Degrees * MathF.Sin((breath - way.Delay) * MathF.Tau) : 0;
+
     protected override void OnUpdate()
     {
         if (puppet.Sheet?.Stances.GetValueOrDefault(Stance) is not { } pose)
@@ -34,7 +40,7 @@ public sealed class Breath(Puppet puppet) : Component(puppet.Node)
         {
             var joint = Joints.GetValueOrDefault(puppet.Sheet.Parts[i].Joint);
             calm[i] = float.Lerp(calm[i], pose.Angles[i], Share(Quickness * (1 - 2 * joint.Delay)));
-            puppet.Angles[i] = calm[i] + joint.Degrees * MathF.Sin((breath - joint.Delay) * MathF.Tau);
+            puppet.Angles[i] = calm[i] + Turn(puppet.Sheet.Parts[i].Joint, breath);
         }
         puppet.Shift = Vector2.Lerp(puppet.Shift, pose.Shift, Share(Quickness));
     }

@@ -31,6 +31,9 @@ public sealed class Puppet(Node node) : Visual(node)
     /// <summary>Whether the lamp throws its shadow on the screen behind it.</summary>
     public bool HasShadow { get; set; }
 
+    /// <summary>Shines on it; clear when no light does.</summary>
+    public Color Light { get; set; } = Color.Clear;
+
     /// <summary>Whether there is such a figure. It stays loaded for as long as this one lives.</summary>
     public async Task<bool> Load(string bundle, string name)
     {
@@ -75,16 +78,18 @@ public sealed class Puppet(Node node) : Visual(node)
         if (HasShadow)
             Draw(list, sheet, Matrix4x4.CreateTranslation(new(ShadowShift, 0)) * own, ShadowColour);
         Draw(list, sheet, own, Tint);
+        if (Light.A > 0)
+            Draw(list, sheet, own, Light, Blend.Additive);
     }
 
-    void Draw(DrawList list, PuppetSheet sheet, Matrix4x4 place, Color colour)
+    void Draw(DrawList list, PuppetSheet sheet, Matrix4x4 place, Color colour, Blend blend = Blend.Normal)
     {
         foreach (var i in sheet.Order)
         {
             if (sheet.Shapes[i] is not { Length: > 0 } shape)
                 continue;
             list.Transform = new Matrix4x4(joints[i]) * place;
-            list.Mesh(sheet.Picture, shape, Silhouette.Triangles, colour);
+            list.Mesh(sheet.Picture, shape, Silhouette.Triangles, colour, blend);
         }
     }
 

@@ -6,9 +6,14 @@ namespace Morvesk;
 /// A jointed figure as an asset: all its parts in one picture. Its feet stand at the origin, it is about 400 units high and faces right.
 /// </summary>
 /// <param name="Parts">Whoever hangs on another one comes after it.</param>
-/// <param name="Stances">Its attitudes by name: "Idle", "Charge", "Combat", "Skill", "Damage", "Death".</param>
+/// <param name="Stances">
+/// Its attitudes by name: "Idle", "Charge", "Combat", "Skill", "Damage", "Death", and between them "Stride", "WindUp" and "Follow".
+/// </param>
 public sealed record PuppetSheet(Picture Picture, PuppetPart[] Parts, IReadOnlyDictionary<string, PuppetPose> Stances) : IPictured
 {
+    /// <summary>By which it strikes, such as "Spear" or "Bow"; "Engine" for those who serve one.</summary>
+    public string Weapon { get; init; } = "";
+
     /// <summary>The parts from back to front.</summary>
     public int[] Order { get; } = [.. Enumerable.Range(0, Parts.Length).OrderBy(part => Parts[part].Layer)];
 

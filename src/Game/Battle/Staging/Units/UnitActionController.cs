@@ -21,7 +21,7 @@ sealed class UnitActionController : BattlePart, IUnitActionController
             BoradRotate(unit, route[0], route[^1]);
             await Seconds(TurnSeconds);
         }
-        await March(unit, route[0], UnitSpawnController.PlaceOn(route[^1]));
+        await March(unit, UnitSpawnController.PlaceOn(route[^1]));
     }
 
     public async Task BoradAttackMove(UnitParams unit, bool isreverse, params Position[] cells)
@@ -35,7 +35,7 @@ sealed class UnitActionController : BattlePart, IUnitActionController
             var length = way.Length();
             target -= length > 0 ? way * MathF.Min(1, BattleField.CellSize / length) : default;
         }
-        await March(unit, cells[0], target);
+        await March(unit, target);
     }
 
     public async Task UnitForwardRotate(UnitParams unit, Actor side)
@@ -44,33 +44,22 @@ sealed class UnitActionController : BattlePart, IUnitActionController
         await Seconds(TurnSeconds);
     }
 
-    public void BoradRotate(UnitParams unit, Position from, Position to)
-    {
-        var way = BattleField.GetBattleFiledPosition(to).X - BattleField.GetBattleFiledPosition(from).X;
-        if (way != 0)
-            unit.Figure().Look(right: way > 0);
-    }
+    public void BoradRotate(UnitParams unit, Position from, Position to) =>
+        unit.Figure().Aim(BattleField.GetBattleFiledPosition(to) - BattleField.GetBattleFiledPosition(from));
 
-    public void BoardAttack(UnitParams unit) => Act(unit, "Combat", 1);
+    public void BoardAttack(UnitParams unit) => unit.Figure().Act("combat");
 
-    public void BoardDamage(UnitParams unit) => Act(unit, "Damage", 0.35f);
+    public void BoardDamage(UnitParams unit) => unit.Figure().Act("damage");
 
-    public void BoardDeath(UnitParams unit) => unit.Figure().Stance = "Death";
+    public void BoardDeath(UnitParams unit) => unit.Figure().Act("death");
 
-    async Task March(UnitParams unit, Position from, Vector3 to)
+    async Task March(UnitParams unit, Vector3 to)
     {
         var figure = unit.Figure();
         var seconds = Vector3.Distance(figure.Node.WorldPosition, to) / Speed;
-        figure.Stance = "Charge";
+        figure.Act("charge");
         _ = figure.Node.MoveWorld(to, seconds, Ease.Linear);
         await Seconds(seconds);
-        figure.Stance = "Idle";
+        figure.Act("idle");
     }
-
-    void Act(UnitParams unit, string stance, float seconds) => Run(async () =>
-    {
-        unit.Figure().Stance = stance;
-        await Seconds(seconds);
-        unit.Figure().Stance = "Idle";
-    });
 }

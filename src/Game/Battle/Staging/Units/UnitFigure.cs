@@ -2,33 +2,88 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>A puppet on its stand. It always faces the player.</summary>
+/// <summary>A puppet on its place on the board. It always faces the player; its acts carry it away from its place and back.</summary>
 sealed class UnitFigure : GameComponent
 {
     /// <summary>One unit of a figure, in units of the board.</summary>
     const float UnitSize = 0.275f / 119 * BattleField.CellSize;
 
-    const float TintShare = 0.4f;
+    /// <summary>How far a blow carries it, in units of the board: between neighbours it reaches the other one.</summary>
+    const float Lunge = 0.95f;
+
+    /// <summary>How far it steps aside to strike straight up or down the board, since its weapon only points to the sides.</summary>
+    const float Sidestep = 0.5f;
+
+    const float TurnSeconds = 0.2f, TintShare = 0.4f;
+
+    static readonly Color OtherSide = new(0.86f, 0.94f, 1);
 
     readonly UnitParams unit;
+    readonly Node body;
     readonly Puppet puppet;
-    readonly Breath breath;
+    Acting? acting;
+    Vector3 aim;
+    bool looksRight = true;
 
     public UnitFigure(Node world, UnitParams unit) : base(new Node($"Figure_{unit.GetUID()}", world) { Active = false })
     {
         this.unit = unit;
-        _ = new Upright(Node);
-        puppet = new Puppet(new Node("Puppet", Node) { Scale = new(UnitSize) });
-        breath = new Breath(puppet);
+        body = new Node("Body", Node);
+        _ = new Upright(body);
+        puppet = new Puppet(new Node("Puppet", body) { Scale = new(Size) });
     }
 
-    public string Stance { set => breath.Stance = value; }
+    float Size => UnitSize * (unit.model?.scale ?? 100) / 100;
 
-    public Task Load() => unit.model is { } model ? puppet.Load(model.AssetBundle(), model.player_unit) : Task.CompletedTask;
+    /// <param name="isOwn">The side of this device has warmer figures than the other.</param>
+    public async Task Load(bool isOwn)
+    {
+        puppet.Tint = TintOf(isOwn);
+        if (unit.model is { } model && await puppet.Load(model.AssetBundle(), isOwn ? model.player_unit : model.enemy_unit))
+            acting = new Acting(puppet) { Phase = unit.GetUID() * 0.618f };
+    }
+
+    /// <summary>Lets it act: "idle", "charge", "combat", "skill", "damage", "death".</summary>
+    public void Act(string trigger) => acting?.Trigger(trigger);
+
+    /// <summary>Stands up if it has fallen.</summary>
+    public void Rise()
+    {
+        if (acting is { IsDown: true })
+            acting.Trigger("idle");
+    }
 
     /// <summary>Turns like paper on its rod.</summary>
-    public void Look(bool right) => puppet.Node.Scale = new(right ? UnitSize : -UnitSize, UnitSize, UnitSize);
+    public void Look(bool right)
+    {
+        if (right == looksRight)
+            return;
+        looksRight = right;
+        _ = puppet.Node.GrowX(right ? Size : -Size, TurnSeconds, Ease.Linear);
+    }
+
+    /// <summary>Its blows go there from now on, and blows from there throw it back.</summary>
+    /// <param name="way">Over the board. Straight up or down it keeps its side.</param>
+    public void Aim(Vector3 way)
+    {
+        if (way == default)
+            return;
+        aim = Vector3.Normalize(way with { Y = 0 });
+        if (MathF.Abs(aim.X) > 0.01f)
+            Look(right: aim.X > 0);
+    }
 
     /// <summary>Tints the hide a little, so that it stays bright before the lamp.</summary>
-    public void ChangeColor(Color colour) => puppet.Recolor(Color.Mix(Color.White, colour, TintShare), 0.5f);
+    public void ChangeColor(Color colour, bool isOwn) => puppet.Recolor(TintOf(isOwn) * Color.Mix(Color.White, colour, TintShare), 0.5f);
+
+    protected override void OnLateUpdate()
+    {
+        var reach = acting?.Reach ?? 0;
+        var way = aim * Lunge;
+        if (reach > 0 && MathF.Abs(aim.X) < 0.01f)
+            way.X = looksRight ? -Sidestep : Sidestep;
+        body.LocalPosition = way * reach;
+    }
+
+    static Color TintOf(bool isOwn) => isOwn ? Color.White : OtherSide;
 }

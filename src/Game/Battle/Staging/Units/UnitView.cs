@@ -30,10 +30,12 @@ sealed class UnitView : BattlePart, IUnitView
     /// <summary>The face of the card inside its place in the hand.</summary>
     public Node Face => card.Face;
 
-    public Task Load() => Unit.model is null ? Task.CompletedTask : Figure.Load();
+    public Task Load() => Unit.model is null ? Task.CompletedTask : Figure.Load(IsOwn);
 
     public void ViewModel(bool show)
     {
+        if (show)
+            Figure.Rise();
         Figure.Node.Active = show;
         Status.Node.Active = show && Unit.HasStatus;
     }
@@ -57,7 +59,7 @@ sealed class UnitView : BattlePart, IUnitView
         Status.UpdateParam(record);
     }
 
-    public void ModelChangeColor(Vector4 colour) => Figure.ChangeColor(new(colour.X, colour.Y, colour.Z, colour.W));
+    public void ModelChangeColor(Vector4 colour) => Figure.ChangeColor(new(colour.X, colour.Y, colour.Z, colour.W), IsOwn);
 
     public void HitMarkActive(bool taunt, bool range) => Status.ViewHitMark(taunt, range);
     public void ClearHitMark() => Status.ClearHitMark();
@@ -74,6 +76,8 @@ sealed class UnitView : BattlePart, IUnitView
         (Node.Position, Node.Rotation, Node.Scale) = (from, default, Vector3.One);
         await Node.Move(to, 0.25f);
     }
+
+    bool IsOwn => Unit.qaUnit.owner == BattleData.myActor;
 }
 
 static class UnitViews
