@@ -16,7 +16,7 @@ static class Sheets
         var sheets = new (string Name, IEnumerable<Painting> Pictures)[]
         {
             ("kit", Kit.All.Where(picture => !picture.Name.StartsWith("icon-") && picture.Width < 800)),
-            ("battle", Kit.All.Where(picture => picture.Name.Split('-')[0] is "cell" or "ring" or "mark" or "fx" && picture.Width < 800)),
+            ("battle", Kit.All.Where(picture => picture.Name.Split('-')[0] is "cell" or "ring" or "mark" or "fx" or "ground" or "bounceblue" or "bouncered" && picture.Width < 800)),
             ("icons", Kit.All.Where(picture => picture.Name.StartsWith("icon-"))),
             ("grounds", Kit.All.Where(picture => picture.Width >= 800)),
             ("heroes", Heroes.Names.Select((name, at) => FaceOf(SampleCards.Hero(name, at)))),

@@ -56,6 +56,7 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
             : null,
         "ability-icon" => asset => data.sd_AbilityTarget.Any(row => row.icon == asset) ? Signs.Disc(asset, Signs.Match(asset, Icon.Star)) : null,
         "bg" => Ground,
+        "terrain-bundle" => _ => null, // all of them belong to the kit
         "banner-home" => HomeBanner,
         "banner-shop" => asset => data.sd_ShopGacha.FirstOrDefault(row => row.gra_id == asset || row.large_gra_id == asset) is { } row
             ? Vistas.Banner(asset, HeroOf(row.ID), Scene.Palace, row.name)
@@ -163,9 +164,10 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
     {
         if (data.sd_Weather.FirstOrDefault(row => row.icon == asset) is { } weather)
             return Signs.Disc(asset, Signs.Match(weather.name + " " + asset, Icon.Clear));
+        if (data.sd_Stage.FirstOrDefault(row => asset == $"stage_bs_{row.ID}") is { } scenery)
+            return Kit.Find($"scenery_{scenery.gra_id}");
         var stage = data.sd_Stage.FirstOrDefault(row => asset == $"image_stage_{row.gra_id}" || asset == $"image_stage_{row.gra_id}L");
-        var sky = data.sd_Weather.FirstOrDefault(row => row.ID == stage?.weather)?.name ?? "";
-        return stage is null ? null : Vistas.Stage(asset, stage.gra_id, Signs.Match(stage.name + " " + sky, Icon.Clear), asset.EndsWith('L'));
+        return stage is null ? null : Vistas.Stage(asset, stage.gra_id, asset.EndsWith('L'));
     }
 
     static Painting? Ground(string asset) => Kit.Find(asset switch

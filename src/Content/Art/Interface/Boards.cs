@@ -6,11 +6,16 @@ namespace Morvesk.Content.Art.Interface;
 /// <summary>The battle board seen from straight above: whoever draws it lays these on their quads.</summary>
 public static class Boards
 {
+    /// <summary>As wide as a cell is seen on the usual window.</summary>
+    const float Cell = 120;
+
     public static IEnumerable<Painting> Pictures =>
     [
-        new("cell", 200, 200, (canvas, box) => Cell(canvas, box, 0.12f)),
-        new("cell-dark", 200, 200, (canvas, box) => Cell(canvas, box, 0.5f)),
+        new("cell", 200, 200, (canvas, box) => Parchment(canvas, box, 0.12f)),
+        new("cell-dark", 200, 200, (canvas, box) => Parchment(canvas, box, 0.5f)),
         new("board", 400, 400, Table) { Slice = new(60) },
+        Frame("frame_54", 4), Frame("frame_55", 5), Frame("frame_56", 6),
+        HomeRow("bounceblue", Palette.Indigo.Lighter(0.2f), isOwn: true), HomeRow("bouncered", Palette.Vermilion, isOwn: false),
         Stand("stand-own", Palette.Vermilion, Palette.GoldLight), Stand("stand-other", Palette.Indigo, Palette.Silver),
         new("stand-shadow", 120, 60, (canvas, box) =>
         {
@@ -19,7 +24,7 @@ public static class Boards
         }),
     ];
 
-    static void Cell(SKCanvas canvas, SKRect box, float depth)
+    static void Parchment(SKCanvas canvas, SKRect box, float depth)
     {
         using var cell = Shapes.Box(box);
         canvas.FillDown(cell, Palette.Parchment.Mix(Palette.ParchmentDeep, depth), Palette.Parchment.Mix(Palette.ParchmentDeep, depth * 0.6f));
@@ -37,6 +42,32 @@ public static class Boards
         canvas.Line(table, Palette.Gold, 5);
         Lacquer.Corners(canvas, Lacquer.Shrink(box, 3), 50, Palette.Gold);
     }
+
+    /// <summary>The table below five columns of cells. It reaches 0.15 of a cell beyond them on each side.</summary>
+    static Painting Frame(string name, int rows) => new(name, 5.3f * Cell, (rows + 0.3f) * Cell, (canvas, box) =>
+    {
+        using var table = Shapes.Box(Lacquer.Shrink(box, 2), 3);
+        canvas.FillDown(table, Palette.LacquerWarm, Palette.LacquerRed.Lighter(0.06f));
+        canvas.Mottle(table, 0.3f);
+        canvas.Line(table, Palette.Lacquer, 4);
+        using var edge = Shapes.Box(Lacquer.Shrink(box, 3), 3);
+        canvas.Line(edge, Palette.Gold, 3);
+        using var bed = Shapes.Box(Lacquer.Shrink(box, 0.13f * Cell));
+        canvas.Line(bed, Palette.Lacquer.Fade(0.6f), 3);
+    });
+
+    /// <summary>A border along the outer edge of a cell in the first or last row.</summary>
+    static Painting HomeRow(string name, SKColor colour, bool isOwn) => new(name, 200, 200, (canvas, box) =>
+    {
+        using var cell = Shapes.Box(Lacquer.Shrink(box, 3));
+        canvas.FillDown(cell, colour.Fade(isOwn ? 0 : 0.3f), colour.Fade(0.08f), colour.Fade(isOwn ? 0.3f : 0));
+        var band = SKRect.Create(box.Left + 3, isOwn ? box.Bottom - 33 : box.Top + 3, box.Width - 6, 30);
+        using var edge = Shapes.Box(band);
+        canvas.Fill(edge, colour.Fade(0.4f));
+        Lacquer.KeyBand(canvas, band, colour.Darker(0.25f).Fade(0.75f));
+        var line = isOwn ? band.Top : band.Bottom;
+        canvas.Line(new(band.Left, line), new(band.Right, line), colour.Darker(0.1f).Fade(0.7f), 3);
+    });
 
     /// <summary>The round base of a figure, seen from the front.</summary>
     static Painting Stand(string name, SKColor cloth, SKColor metal) => new(name, 110, 56, (canvas, box) =>

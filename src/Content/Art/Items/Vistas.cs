@@ -10,17 +10,8 @@ namespace Morvesk.Content.Art.Items;
 /// <summary>Wide pictures: battlefields, banners, and the illustrations of tips.</summary>
 public static class Vistas
 {
-    public static Painting Stage(string name, int id, Icon weather, bool isLarge) => new(name, isLarge ? 600 : 400, isLarge ? 360 : 160, (canvas, box) =>
-    {
-        var scene = weather switch
-        {
-            Icon.Snow => Scene.SnowPass,
-            Icon.Night => Scene.PlumBlossom,
-            Icon.Burning => Scene.BurningFleet,
-            _ => new Dice(id).Pick(Scene.Mountains, Scene.River, Scene.Camp, Scene.Palace, Scene.BurningFleet),
-        };
-        Backdrop.Paint(canvas, box, scene, id);
-    });
+    public static Painting Stage(string name, int place, bool isLarge) =>
+        new(name, isLarge ? 600 : 400, isLarge ? 360 : 160, (canvas, box) => Battlefields.View(canvas, box, place));
 
     /// <summary>A hero before a battlefield, with a few words if wanted.</summary>
     public static Painting Banner(string name, string hero, Scene scene, string words = "", float height = 230) => new(name, 460, height, (canvas, box) =>

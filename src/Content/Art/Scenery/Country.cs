@@ -1,0 +1,97 @@
+using Morvesk.Content.Art.Basics;
+using SkiaSharp;
+
+namespace Morvesk.Content.Art.Scenery;
+
+/// <summary>
+/// A piece of country up to its horizon. Things stand at a share of the usual window's half width, so that -1 to 1 is always seen; the picture
+/// goes on to 1.33. Heights are shares of the sky.
+/// </summary>
+sealed class Country(SKCanvas canvas, SKRect sky, Dice dice)
+{
+    const float UsualShare = 320f / 852;
+
+    public SKCanvas Canvas => canvas;
+    public SKRect Sky => sky;
+    public Dice Dice => dice;
+    public float Unit => sky.Height / 400;
+
+    public float X(float share) => sky.MidX + share * sky.Width * UsualShare;
+    public float Y(float share) => sky.Top + share * sky.Height;
+
+    public void Air(params SKColor[] colours)
+    {
+        using var sheet = Shapes.Box(new(sky.Left, sky.Top, sky.Right, sky.Bottom + 30));
+        canvas.FillDown(sheet, colours);
+        canvas.Mottle(sheet, 0.3f, 1.2f);
+    }
+
+    public void Sun(float x, float y, float radius, SKColor colour) => Landscape.Disc(canvas, X(x), Y(y), radius * Unit, colour);
+
+    public void Cloud(float x, float y, float size, SKColor colour, float opacity = 0.9f) => Landscape.CloudBank(canvas, X(x), Y(y), size * Unit, colour, opacity);
+
+    public void Peaks(float foot, float height, int count, SKColor top, SKColor bottom) =>
+        Landscape.Peaks(canvas, new(sky.Left, sky.Top, sky.Right, sky.Bottom + 40), Y(foot), height * sky.Height, count, top, bottom, dice);
+
+    /// <summary>Low rounded hills.</summary>
+    public void Hills(float foot, float height, SKColor top, SKColor bottom)
+    {
+        var phase = dice.Between(0, 6);
+        using var ridge = Paper.Ridge(new(sky.Left, sky.Top, sky.Right, sky.Bottom + 40), x =>
+            Y(foot) - height * sky.Height * (0.5f + 0.3f * MathF.Sin(X(0) / 90 + (x - sky.MidX) / sky.Width * 9 + phase) + 0.2f * MathF.Sin((x - sky.MidX) / sky.Width * 21 + phase * 2)));
+        Paper.Sheet(canvas, ridge, top, bottom, Unit);
+    }
+
+    /// <summary>A steep wall of rock at each side, with ledges and folds; its foot reaches inwards by the given share.</summary>
+    public void Cliffs(float top, float reach, SKColor light, SKColor dark)
+    {
+        foreach (var side in new[] { -1, 1 })
+        {
+            var phase = dice.Between(0, 6);
+            // Seen from above, where it is a height for every x: steep faces between ledges that lean inwards.
+            float Height(float x)
+            {
+                var away = MathF.Max(0, 1.33f - side * (x - sky.MidX) / (sky.Width * UsualShare)) / reach;
+                var ledges = away * 6 + 0.5f * MathF.Sin(away * 9 + phase);
+                var step = MathF.Floor(ledges) + MathF.Pow(ledges - MathF.Floor(ledges), 5);
+                return Y(top + (1.05f - top) * MathF.Min(1.4f, MathF.Pow(step / 6, 1.5f))) + (MathF.Sin(x / Unit * 0.31f + phase) * 2.6f + MathF.Sin(x / Unit * 0.73f) * 1.4f) * Unit;
+            }
+            using var cliff = Paper.Ridge(new(sky.Left, sky.Top, sky.Right, sky.Bottom + 40), Height);
+            Paper.Sheet(canvas, cliff, light, dark, Unit);
+            using var folds = Shapes.Build(b =>
+            {
+                for (var share = 1.26f; share > 1.33f - reach; share -= 0.11f)
+                {
+                    var (x, drop) = (X(side * share), dice.Between(26, 74) * Unit);
+                    var y = Height(x) + dice.Between(9, 20) * Unit;
+                    b.MoveTo(x, y);
+                    b.CubicTo(x - side * 5 * Unit, y + drop * 0.3f, x + side * 3 * Unit, y + drop * 0.6f, x - side * 6 * Unit, y + drop);
+                }
+            });
+            canvas.Inside(cliff, () => canvas.Line(folds, light.Lighter(0.4f).Fade(0.45f), 1.8f * Unit));
+        }
+    }
+
+    public void Water(float from, SKColor far, SKColor near)
+    {
+        using var band = Shapes.Box(new(sky.Left, Y(from), sky.Right, sky.Bottom + 30));
+        canvas.Inside(band, () => Landscape.Water(canvas, sky, Y(from), far, near));
+    }
+
+    public void Mist(float y, float height, SKColor colour)
+    {
+        using var band = Shapes.Box(new(sky.Left, Y(y - height / 2), sky.Right, Y(y + height / 2)));
+        canvas.FillDown(band, colour.Fade(0), colour.Fade(0.85f), colour.Fade(0));
+    }
+
+    /// <summary>Lines that the weather draws: rain, sand, wind.</summary>
+    public void Streaks(int count, float length, float angle, SKColor colour, float width = 1.6f)
+    {
+        var way = new SKPoint(MathF.Cos(angle * MathF.PI / 180) * length * Unit, MathF.Sin(angle * MathF.PI / 180) * length * Unit);
+        for (var i = 0; i < count; i++)
+        {
+            var from = new SKPoint(dice.Between(sky.Left, sky.Right), dice.Between(sky.Top, sky.Bottom));
+            canvas.Line(from, from + way, colour.Fade(dice.Between(0.25f, 0.8f)), width * Unit);
+        }
+    }
+}
