@@ -1,4 +1,5 @@
 using Morvesk.Content.Art;
+using Morvesk.Content.Data;
 using staticdata;
 
 namespace Morvesk.ArtSheets;
@@ -24,6 +25,18 @@ static class SampleData
         sd_Stage = [.. Enumerable.Range(1, 4).Select(id => new Stage { ID = id, gra_id = id, name = $"Field {id}", weather = id })],
         sd_Tips = [new() { gra_id = "tip_cards", name = "Cards", message = "Hold a card to read it." }, new() { gra_id = "tip_rain", name = "Weather", message = "Rain puts fires out." }],
     };
+
+    /// <summary>The signs of all states and the banners of all formations, as the game names them.</summary>
+    public static IEnumerable<Painting> OfTheGame
+    {
+        get
+        {
+            var data = GameData.Build();
+            var artwork = new Artwork(data, Console.WriteLine);
+            return data.sd_AbilityContents.Where(state => state.visible == 1).Select(state => artwork.Find("state-icon@v1", state.icon)! with { Name = state.name })
+                .Concat(data.sd_Formation.SelectMany(formation => formation.fpos_c).Distinct().Select(banner => artwork.Find("formation@v1", banner)!));
+        }
+    }
 
     public static IEnumerable<Painting> Pictures
     {

@@ -2,6 +2,7 @@ using System.Diagnostics;
 using Morvesk.Content.Art;
 using Morvesk.Content.Art.Basics;
 using Morvesk.Content.Art.Cards;
+using Morvesk.Content.Art.Puppets;
 using SkiaSharp;
 using Card = staticdata.Card;
 
@@ -23,6 +24,8 @@ static class Sheets
             ("soldiers", SampleCards.Soldiers.Select(FaceOf)),
             ("treasures", SampleCards.Treasures.Select(FaceOf)),
             ("artwork", SampleData.Pictures),
+            ("troops", Soldiers.Names.Select(name => Standing(name, Soldiers.Find(name)!))),
+            ("data", SampleData.OfTheGame),
         };
         foreach (var (name, pictures) in sheets.Where(sheet => wanted.Length == 0 || wanted.Contains(sheet.Name)))
             Save(folder, name, pictures);
@@ -30,6 +33,13 @@ static class Sheets
     }
 
     static Painting FaceOf(Card card) => new(card.name, 225, 300, (canvas, box) => CardFace.Paint(canvas, box, CardCasting.Cast(card)));
+
+    /// <summary>As small figures stand on the board.</summary>
+    static Painting Standing(string name, PuppetLook look) => new(name, 150, 170, (canvas, box) =>
+    {
+        using var puppet = PuppetBuilder.Build(look, PuppetBuilder.BoardHeadSize);
+        canvas.At(box.MidX, box.Bottom - 8, 0.275f, () => puppet.Draw(canvas, Poses.Of(look, Stance.Idle)));
+    });
 
     /// <summary>Lays pictures out in rows with their names below.</summary>
     static void Save(string folder, string name, IEnumerable<Painting> pictures)

@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using Morvesk.Content.Art.Basics;
+using Morvesk.Content.Art.Battle;
 using Morvesk.Content.Art.Cards;
 using Morvesk.Content.Art.Interface;
 using Morvesk.Content.Art.Items;
@@ -35,12 +36,15 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
     }
 
     /// <summary>Whether a figure is the small one for the board, such as "10042_board".</summary>
-    public static bool IsForBoard(string asset) => asset.EndsWith("_board");
+    public static bool IsForBoard(string asset) => asset.EndsWith("_board") || asset.StartsWith("soldier-");
 
-    /// <summary>The puppet of a card, such as "10042_puppet" or "10042_board", or that of a famous hero by his name. None for things.</summary>
-    public PuppetLook? FindPuppet(string asset) => Split(asset) is (var number, "puppet" or "board")
-        ? CardOf(number)?.Figure
-        : Heroes.Find(asset) is { } hero ? hero with { Horse = null, HasRods = true } : null;
+    /// <summary>Whether a figure is the general of a close-up, such as "10042_scene": larger than on the board, and with his rods.</summary>
+    public static bool IsForScene(string asset) => asset.EndsWith("_scene");
+
+    /// <summary>The puppet of a card, such as "10042_puppet" or "10042_board", a common soldier, or a famous hero by his name. None for things.</summary>
+    public PuppetLook? FindPuppet(string asset) => Split(asset) is (var number, "puppet" or "board" or "scene")
+        ? CardOf(number)?.Figure is { } figure ? figure with { HasRods = IsForScene(asset) } : null
+        : Soldiers.Find(asset) ?? (Heroes.Find(asset) is { } hero ? hero with { Horse = null, HasRods = true } : null);
 
     Func<string, Painting?>? Shelf(string kind) => kind switch
     {
@@ -50,7 +54,7 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
         "deck-general" => LeaderDeck,
         "user-bundle" => UserItem,
         "stage-bundle" => Stage,
-        "formation" => asset => data.sd_Formation.FirstOrDefault(row => row.icon == asset) is { } row ? Formations.Sign(asset, ShapeOf(row.fposID)) : null,
+        "formation" => Formation,
         "state-icon" => asset => data.sd_AbilityContents.FirstOrDefault(row => row.icon == asset || row.state_text == asset) is { } row
             ? row.icon == asset ? Signs.Disc(asset, Signs.Match(row.name + " " + row.contents, Icon.Star)) : Honours.Title(asset, row.ID, row.name)
             : null,
@@ -159,6 +163,11 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
         9999 => "icon-letter@128",
         _ => "icon-ingot@128",
     };
+
+    /// <summary>The sign of a formation, or the banner of a member, such as "banner-鋒".</summary>
+    Painting? Formation(string asset) => asset.StartsWith("banner-")
+        ? WarBanner.Of(asset, asset["banner-".Length..])
+        : data.sd_Formation.FirstOrDefault(row => row.icon == asset) is { } row ? Formations.Sign(asset, ShapeOf(row.fposID)) : null;
 
     Painting? Stage(string asset)
     {

@@ -12,7 +12,7 @@ sealed class OwnAssets(Artwork artwork, PictureCache pictures, SoundCache sounds
         if (type == typeof(ICueSheet))
             return new CueSheet(name, sounds);
         if (type == typeof(PuppetSheet))
-            return artwork.FindPuppet(name) is { } look ? Puppets.Bake(look, Artwork.IsForBoard(name)) : null;
+            return artwork.FindPuppet(name) is { } look ? Puppets.Bake(look, name) : null;
         if (type != typeof(Sprite))
             return null;
         var painting = bundle.Length == 0 ? Content.Art.Kit.Find(name) : artwork.Find(bundle, name);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Morvesk.Content.Art;
 using Morvesk.Content.Art.Puppets;
 using Morvesk.Platform;
 
@@ -7,12 +8,14 @@ namespace Morvesk.Desktop;
 /// <summary>Hands painted figures to the stage, where y runs up and angles to the left.</summary>
 static class Puppets
 {
-    /// <summary>Pixels to a unit of the figure: enough for the home screen in a large window, and for a board in one.</summary>
-    const float Density = 2, BoardDensity = 0.5f;
+    /// <summary>Pixels to a unit of the figure: enough for the home screen in a large window, for a close-up and for a board in one.</summary>
+    const float Density = 2, SceneDensity = 1, BoardDensity = 0.5f;
 
-    public static PuppetSheet Bake(PuppetLook look, bool isForBoard)
+    public static PuppetSheet Bake(PuppetLook look, string name)
     {
-        var atlas = isForBoard ? PuppetAtlas.Bake(look, BoardDensity, PuppetBuilder.BoardHeadSize, hasRim: true) : PuppetAtlas.Bake(look, Density);
+        var atlas = Artwork.IsForBoard(name)
+            ? PuppetAtlas.Bake(look, BoardDensity, PuppetBuilder.BoardHeadSize, hasRim: true)
+            : PuppetAtlas.Bake(look, Artwork.IsForScene(name) ? SceneDensity : Density);
         return new(new(atlas.Pixels), [.. atlas.Parts.Select(part => PartOf(part, atlas.Scale))], Enum.GetValues<Stance>().ToDictionary(
             stance => stance.ToString(), stance => PoseOf(Poses.Of(look, stance), atlas.Parts)))
         {

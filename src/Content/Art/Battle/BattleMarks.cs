@@ -10,7 +10,6 @@ static class BattleMarks
     static readonly SKColor Green = new(0x3C, 0xC8, 0x9C), Red = new(0xF0, 0x3C, 0x24);
 
     const string Shield = "M0,-52 C20,-42 38,-38 48,-36 C50,8 36,38 0,56 C-36,38 -50,8 -48,-36 C-38,-38 -20,-42 0,-52 Z";
-    const string Boot = "M-20,-36 L9,-36 L8,-2 C14,8 26,6 33,-6 C42,-4 42,14 32,28 L-22,28 C-26,10 -21,-10 -20,-36 Z";
     const string Bolt = "M-8,-96 L26,-34 L4,-28 L34,28 L12,30 L30,96 L-26,16 L-2,12 L-34,-38 L-10,-42 Z";
 
     public static IEnumerable<Painting> Pictures =>
@@ -19,12 +18,7 @@ static class BattleMarks
         Round("mark-shot", Icon.Archer, isTaunting: false), Round("mark-shot-taunt", Icon.Archer, isTaunting: true),
         Upright("mark-crown-own", canvas => Crown(canvas, Palette.Gold, Palette.Vermilion)),
         Upright("mark-crown-other", canvas => Crown(canvas, Palette.Silver, Palette.Indigo.Lighter(0.2f))),
-        Upright("mark-step", canvas => Asking(canvas, Green.Darker(0.3f), () =>
-        {
-            canvas.Line(Boot, Palette.Ink, 8);
-            canvas.Fill(Shapes.Of(Boot), Palette.Bone);
-            canvas.Line("M-18,-24 L7,-24 M-21,18 L32,18", Palette.Ink, 4.5f);
-        })),
+        Upright("mark-step", canvas => Asking(canvas, Green.Darker(0.3f), () => canvas.Sign(Icon.SureFoot, 0, 0, 70, Palette.Bone))),
         Upright("mark-blade", canvas => Asking(canvas, Palette.Vermilion, () => canvas.Sign(Icon.Attack, 0, 0, 76, Palette.Bone))),
         Upright("mark-arrow", canvas => Asking(canvas, Palette.Vermilion, () => canvas.Sign(Icon.Archer, 0, 0, 70, Palette.Bone))),
         Upright("mark-skull", Skull), Upright("mark-loss", Loss), Upright("mark-change", Change), Upright("mark-point", Point),

@@ -37,9 +37,9 @@ static class Stands
     /// <summary>A band of light around whoever can be aimed at.</summary>
     static void Target(SKCanvas canvas, SKRect box)
     {
-        using var band = Disc(1.06f, 4);
-        using (var glow = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 7))
-        using (var light = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 22, Color = new(0xFF, 0x5A, 0x30), MaskFilter = glow })
+        using var band = Disc(1, 4);
+        using (var glow = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 5))
+        using (var light = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 18, Color = new(0xFF, 0x5A, 0x30), MaskFilter = glow })
             canvas.DrawPath(band, light);
         canvas.Line(band, Palette.Ink, 15);
         canvas.Line(band, new(0xF0, 0x3C, 0x24), 10);

@@ -9,6 +9,7 @@ public enum Icon
     Coin, Ingot, JadeRing,
     Clear, Rain, Snow, Fog, Wind, Night,
     Burning, Poisoned, Stunned, Guarded, Stronger, Weaker, Healing, Bound, Swift, Silenced,
+    Charmed, Captured, SureFoot, Ways, Aim, Spent,
     Home, Solo, Multiplayer, Cards, Shop, Other,
     Back, Close, Settings, Check, Present, Mission, Ranking, Timer, Plus, Sort,
     HorseArcher, Treasure, Leader, Formation,

@@ -73,6 +73,16 @@ public static class Icons
             CutWidth: 9),
         [Icon.Swift] = new("M12,-50 L-32,8 L-4,8 L-14,50 L34,-12 L6,-12 Z"),
         [Icon.Silenced] = new("M-44,-34 L44,-34 L44,20 L4,20 L-18,44 L-16,20 L-44,20 Z", Cuts: "M-16,-20 L16,8 M16,-20 L-16,8", CutWidth: 8),
+        [Icon.Charmed] = new("M0,-8 C-26,-18 -22,-50 0,-48 C22,-50 26,-18 0,-8 Z M-8,-3 C-26,-26 -54,-10 -46,10 C-42,30 -12,26 -8,-3 Z M8,-3 C26,-26 54,-10 46,10 " +
+            "C42,30 12,26 8,-3 Z M-5,6 C-32,8 -36,40 -16,46 C4,52 12,24 -5,6 Z M5,6 C32,8 36,40 16,46 C-4,52 -12,24 5,6 Z",
+            Cuts: "M0,-10 L0,-26 M-9,-2 L-24,2 M9,-2 L24,2 M-6,7 L-14,22 M6,7 L14,22", CutWidth: 4.4f),
+        [Icon.Captured] = new("", Lines: "M-44,16 A18,18 0 1 0 -8,16 A18,18 0 1 0 -44,16 M8,16 A18,18 0 1 0 44,16 A18,18 0 1 0 8,16 M-26,-4 C-26,-22 -20,-32 -8,-32 " +
+            "M26,-4 C26,-22 20,-32 8,-32 M-12,-32 L12,-32", Width: 10),
+        [Icon.SureFoot] = new("M-24,-46 L12,-46 L11,-4 C18,4 30,2 38,-12 C52,-10 52,14 38,36 L-27,36 C-33,12 -26,-12 -24,-46 Z", Cuts: "M-23,-32 L10,-32 M-27,23 L40,23", CutWidth: 5.4f),
+        [Icon.Ways] = new("M-44,-46 L-8,-42 L-34,-16 Z M44,-46 L8,-42 L34,-16 Z", Lines: "M-26,-28 C-6,-10 0,4 0,46 M26,-28 C6,-10 0,4 0,46", Width: 11),
+        [Icon.Aim] = new("M-9,0 A9,9 0 1 0 9,0 A9,9 0 1 0 -9,0 Z", Lines: "M-30,0 A30,30 0 1 0 30,0 A30,30 0 1 0 -30,0 M0,-48 L0,-22 M0,22 L0,48 M-48,0 L-22,0 M22,0 L48,0", Width: 8),
+        [Icon.Spent] = new("M-15,4 C-12,10 -4,2 2,8 C8,12 12,4 15,4 L15,34 L-15,34 Z M-34,34 L34,34 L28,46 L-28,46 Z",
+            Lines: "M0,-2 L0,-8 M0,-18 C-14,-26 10,-32 -2,-42 C-6,-46 -2,-50 4,-50", Width: 6),
         [Icon.Home] = new("M-54,-4 C-34,-8 -20,-22 -14,-42 L14,-42 C20,-22 34,-8 54,-4 L50,8 L38,8 L38,44 L12,44 L12,18 L-12,18 L-12,44 " +
             "L-38,44 L-38,8 L-50,8 Z", Cuts: "M-38,2 C-14,8 14,8 38,2", CutWidth: 4),
         [Icon.Solo] = new("M-30,-48 L-22,-48 L-22,48 L-30,48 Z M-22,-44 C0,-54 16,-32 46,-42 L34,-20 L46,4 C16,12 0,-8 -22,2 Z",
@@ -152,6 +162,8 @@ public static class Icons
         Icon.Attack => new(0xE4, 0xE2, 0xD6),
         Icon.Health or Icon.Burning or Icon.Weaker or Icon.Stronger => new(0xD2, 0x36, 0x24),
         Icon.Cost => new(0xF0, 0x8A, 0x30),
+        Icon.Charmed => new(0xF0, 0x86, 0x96),
+        Icon.Spent => new(0xA8, 0x96, 0x84),
         Icon.JadeRing or Icon.Healing or Icon.Poisoned or Icon.Guarded => Palette.Jade.Lighter(0.15f),
         >= Icon.Clear and <= Icon.Night => new(0x6E, 0x96, 0xBE),
         >= Icon.Infantry and <= Icon.Strategist or Icon.HorseArcher or Icon.Treasure => Palette.Bone,

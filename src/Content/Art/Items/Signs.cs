@@ -21,6 +21,7 @@ public static class Signs
         ("cost", Icon.Cost), ("turn", Icon.Timer), ("shop", Icon.Shop), ("pack", Icon.Present), ("mission", Icon.Mission), ("rank", Icon.Ranking),
         ("friend", Icon.Friends), ("room", Icon.Gate), ("rider", Icon.Cavalry), ("cavalry", Icon.Cavalry), ("archer", Icon.Archer), ("spear", Icon.Spear),
         ("siege", Icon.Siege), ("laugh", Icon.Star), ("joy", Icon.Star), ("love", Icon.Health), ("ang", Icon.Burning), ("surpris", Icon.Info), ("question", Icon.Help),
+        ("charm", Icon.Charmed), ("capture", Icon.Captured), ("sure", Icon.SureFoot), ("ways", Icon.Ways), ("aim", Icon.Aim), ("once", Icon.Spent),
     ];
 
     public static Icon Match(string text, Icon otherwise)

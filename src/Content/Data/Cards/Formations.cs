@@ -6,48 +6,48 @@ namespace Morvesk.Content.Data.Cards;
 /// <summary>Placements that pay: stand as drawn, and the caller (o, or @ when he is part of it) may use them. Each once in a battle for each caller.</summary>
 static class Formations
 {
-    public static readonly FormationDraft Arrowhead = new(1, "Arrowhead", "鋒矢陣",
+    public static readonly FormationDraft Arrowhead = new(1, "Arrowhead", "鋒矢陣", "鋒 矢",
         ["x",
          "@"],
         ActAgain().And(Strengthen(1, turns: 1)).To(MemberUnits));
 
-    public static readonly FormationDraft WildGeese = new(2, "Wild Geese", "雁行陣",
+    public static readonly FormationDraft WildGeese = new(2, "Wild Geese", "雁行陣", "雁 行 陣",
         ["x.x",
          ".@."],
         Damage(1).To(EnemyUnits));
 
-    public static readonly FormationDraft FishScale = new(3, "Fish Scale", "魚鱗陣",
+    public static readonly FormationDraft FishScale = new(3, "Fish Scale", "魚鱗陣", "魚 鱗 陣",
         ["xx",
          ".@"],
         Promote(1, 1).To(MemberUnits));
 
-    public static readonly FormationDraft EightGates = new(4, "Eight Gates", "八門金鎖陣",
+    public static readonly FormationDraft EightGates = new(4, "Eight Gates", "八門金鎖陣", "八門 金鎖 陣",
         ["x.x",
          ".@."],
         Give(Paralysis, turns: 2).To(RandomEnemyUnits(2)), Draw(1));
 
-    public static readonly FormationDraft Square = new(5, "Square", "方陣",
+    public static readonly FormationDraft Square = new(5, "Square", "方陣", "不 動 如 山",
         ["xx",
          "x@"],
         Give(Armour, 1).To(MemberUnits));
 
-    public static readonly FormationDraft Crescent = new(6, "Crescent Moon", "偃月陣",
+    public static readonly FormationDraft Crescent = new(6, "Crescent Moon", "偃月陣", "偃 月 陣",
         ["x.x",
          ".@."],
         Heal(2).To(Members));
 
     // The caller only drives it: the head acts, and that is the cell named first.
-    public static readonly FormationDraft LongSnake = new(7, "Long Snake", "長蛇陣",
+    public static readonly FormationDraft LongSnake = new(7, "Long Snake", "長蛇陣", "長 蛇",
         ["x",
          "x",
          "o"],
         ActAgain().And(Give(FirstStrike, turns: 2)).To(FirstMember));
 
-    public static readonly FormationDraft Yoke = new(8, "Yoke", "衡軛陣",
+    public static readonly FormationDraft Yoke = new(8, "Yoke", "衡軛陣", "衡 軛 陣",
         ["x@x"],
         GainPoints(2), Draw(1));
 
-    public static readonly FormationDraft BackToTheRiver = new(9, "Back to the River", "背水陣",
+    public static readonly FormationDraft BackToTheRiver = new(9, "Back to the River", "背水陣", "背 水 陣",
         ["x@x"],
         Strengthen(2, turns: 1).To(MemberUnits));
 

@@ -126,6 +126,8 @@ static class Qin
 
         Hero(130115, "Zhang Yi", "張儀", "Zhāng Yí", Infantry, Uncommon, cost: 3, attack: 2, health: 4)
             .When(Played, Debate(2)).Called("Is My Tongue Still There?")
+            .Says(new("I hardly raised my voice.", "For once... no answer.", "Alliances are cheap. Stand closer!", "Six hundred li of land, if you can out-talk me.",
+                "Six hundred? I said six.") { WinsDuel = "My tongue is still there. Yours?" })
             .Tale("They beat him almost to death. He asked his wife whether he still had his tongue."),
 
         Hero(130116, "Sima Cuo", "司馬錯", "Sīmǎ Cuò", Infantry, Uncommon, cost: 4, attack: 3, health: 4)

@@ -105,6 +105,8 @@ static class Wei
 
         Hero(180113, "Xu Chu", "許褚", "Xǔ Chǔ", Infantry, Uncommon, cost: 5, attack: 5, health: 5)
             .When(Played, Duel(2)).Called("The Naked Tiger")
+            .Says(new("Hot work. Where is my shirt?", "Only... a hundred rounds...", "Behind me, all of you!", "Take off that armour. It only slows you down.",
+                "Good. I was getting cold.") { WinsDuel = "Anybody else? I am barely warm." })
             .Tale("He fought a hundred rounds, took off his armour, and fought a hundred more."),
 
         Hero(180114, "Dian Wei", "典韋", "Diǎn Wéi", Infantry, Rare, cost: 5, attack: 4, health: 5)

@@ -26,19 +26,20 @@ static class Figures
         var cards = CardBook.All.Where(card => card.Troop != Troop.Treasure).ToArray();
         pool.sd_Model =
         [
-            .. Kinds.Select(kind => Model((int)kind.Troop, kind.Name, $"soldier-{(int)kind.Troop}", kind.Troop)),
-            .. cards.Select(card => Model(card.Id, card.Name, $"{card.Id}_board", card.Troop)),
+            .. Kinds.Select(kind => Model((int)kind.Troop, kind.Name, kind.Troop, $"soldier-{(int)kind.Troop}", $"soldier-{(int)kind.Troop}-other")),
+            .. cards.Select(card => Model(card.Id, card.Name, card.Troop, $"{card.Id}_board", $"{card.Id}_board", $"{card.Id}_scene")),
         ];
         pool.sd_Voice = [.. cards.Where(card => card.Troop == Troop.Leader || card.Group > 0).Select(card => Voice(card.Id))];
     }
 
-    /// <param name="figure">The small figure of a card, or the common soldier of a type.</param>
-    static Model Model(int id, string name, string figure, Troop troop)
+    /// <param name="own">The small figure of a card, or the common soldier of a type, on the side of whoever looks.</param>
+    /// <param name="scene">The figure for close-ups; without one they take the small figure.</param>
+    static Model Model(int id, string name, Troop troop, string own, string other, string scene = "")
     {
         var kind = Kinds.First(kind => kind.Troop == troop);
         return new()
         {
-            ID = id, name = name, player_unit = figure, enemy_unit = figure, scale = 100, ver = 1,
+            ID = id, name = name, player_unit = own, enemy_unit = other, scene_player = scene, scene_enemy = scene, scale = 100, ver = 1,
             type = kind.Kind, attack_type = troop is Troop.Archers or Troop.HorseArchers ? 1 : 0,
             attack_se = kind.Attack, move_se = kind.Move, summon_se = Summon, summon_se_epic = SummonMighty,
             effect_unit = kind.Hit, effect_unit_trail = kind.Trail,

@@ -1,0 +1,71 @@
+using Morvesk.Content.Art.Basics;
+using Morvesk.Content.Art.Interface;
+using Morvesk.Content.Art.Puppets;
+using SkiaSharp;
+
+namespace Morvesk.Content.Art.Battle;
+
+/// <summary>A tall banner in the wind with a great character, or two, for a member of a formation. It hangs from the middle of its upper edge.</summary>
+static class WarBanner
+{
+    const float Width = 182, Height = 520, Left = 42, Top = 18;
+
+    public static Painting Of(string name, string signs) => new(name, 250, 560, (canvas, _) =>
+    {
+        // Each character flies in a wind of its own, so that banners side by side don't move in step.
+        var phase = new Dice(signs[0]).Between(0, 1.4f);
+        using (var cloth = Strip(phase, 0, 1, hasTip: true))
+        {
+            canvas.Soft(cloth, Palette.Lacquer.Fade(0.7f), 8);
+            canvas.FillDown(cloth, Palette.Vermilion.Lighter(0.12f), Palette.Vermilion, Palette.Vermilion.Darker(0.2f), Palette.Vermilion.Darker(0.5f));
+            canvas.Mottle(cloth, 0.5f, 0.6f);
+            canvas.Inside(cloth, () => PaintFolds(canvas, phase));
+            canvas.Line(cloth, Palette.Ink, 3.4f);
+        }
+        PaintRod(canvas);
+        var size = signs.Length == 1 ? Width * 0.8f : Width * 0.72f;
+        for (var i = 0; i < signs.Length; i++)
+            canvas.WriteRimmed(signs[i..(i + 1)], Left + Width / 2 + Wave(phase, 0.2f + i * 0.26f), Top + 26 + size * (0.88f + i * 1.08f), size, Palette.LampCore, Palette.Lacquer, 6);
+    });
+
+    static float Wave(float phase, float down) => MathF.Sin(down * 5.6f + phase) * 16 * MathF.Pow(down, 0.8f) - 12 * down * down;
+
+    /// <summary>A part of the cloth from one share of its width to another. Everything on it follows the same wave.</summary>
+    static SKPath Strip(float phase, float from, float to, bool hasTip = false) => Shapes.Build(b =>
+    {
+        const int steps = 24;
+        SKPoint At(float across, int step) => new(Left + Width * across + Wave(phase, step / (float)steps), Top + Height * step / steps);
+        b.MoveTo(At(from, 0));
+        for (var step = 1; step <= steps; step++) b.LineTo(At(from, step));
+        if (hasTip) b.LineTo(At(0.5f, steps - 2));
+        for (var step = steps; step >= 0; step--) b.LineTo(At(to, step));
+        b.Close();
+    });
+
+    static void PaintFolds(SKCanvas canvas, float phase)
+    {
+        foreach (var (from, colour) in new[] { (0.12f, Palette.Shade.Fade(0.3f)), (0.3f, Palette.GoldLight.Fade(0.16f)), (0.62f, Palette.Shade.Fade(0.28f)), (0.84f, Palette.GoldLight.Fade(0.16f)) })
+        {
+            using var fold = Strip(phase, from, from + 0.09f);
+            canvas.Soft(fold, colour, 9);
+        }
+        canvas.Cut(CutPattern.Clouds, new(Left, Top + Height * 0.5f, Left + Width, Top + Height), 44, Palette.Gold.Fade(0.45f));
+        foreach (var from in new[] { 0, 0.925f })
+        {
+            using var hem = Strip(phase, from, from + 0.075f);
+            canvas.Fill(hem, Palette.Gold);
+            canvas.Line(hem, Palette.Ink, 1.6f);
+        }
+    }
+
+    static void PaintRod(SKCanvas canvas)
+    {
+        foreach (var (colour, width) in new[] { (Palette.Ink, 15f), (Palette.Gold, 9) })
+            canvas.Line(new(Left - 12, Top), new(Left + Width + 12, Top), colour, width);
+        foreach (var end in new[] { Left - 14, Left + Width + 14 })
+        {
+            canvas.Dot(end, Top, 10, Palette.Ink);
+            canvas.Dot(end, Top, 7, Palette.GoldLight);
+        }
+    }
+}
