@@ -43,7 +43,7 @@ public sealed class QaState
         {
             case StateId.Bousou:
                 unit.actCnt = unit.atkCnt = 0;
-                unit.Move(unit.pos.Ahead(FarthestAhead(), unit.owner));
+                unit.MoveOn(unit.pos.Ahead(FarthestAhead(), unit.owner));
                 break;
             case StateId.Hukuhei:
                 unit.actCnt = 0;

@@ -25,10 +25,7 @@ public sealed class OpMove : OpBase
             unit.atkCnt--;
         else
             return false;
-        while (unit.Move(p))
-        {
-            // A charge goes on toward the same cell.
-        }
+        unit.MoveOn(p);
         unit.ActAgain();
         return true;
     }

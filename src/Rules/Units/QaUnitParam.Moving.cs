@@ -30,29 +30,35 @@ public sealed partial class QaUnitParam
     /// </summary>
     public bool Move(Position target)
     {
-        if (target.x == pos.x && target.y != pos.y)
-        {
-            var (free, end) = DryMove(target.y - pos.y);
-            if (!free)
-                target = end;
-        }
-        if (status != UNIT_STATUS.FIELD || !data.board.IsMovePosition(target, this))
+        var end = EndOfWay(target);
+        if (status != UNIT_STATUS.FIELD || !data.board.IsMovePosition(end, this))
             return false;
-        var other = data.FindCard(target);
+        var other = data.FindCard(end);
         if (other == null || other == this)
         {
-            StepTo(target);
+            StepTo(end);
             Land();
             return false;
         }
-        return other.owner != owner && new Melee(this, other).Fight(target);
+        return other.owner != owner && new Melee(this, other).Fight(end, target);
     }
+
+    /// <summary>Moves the unit as far as it gets, through everybody whom its charge breaks.</summary>
+    internal void MoveOn(Position target)
+    {
+        while (Move(target))
+        {
+        }
+    }
+
+    /// <summary>Where a move toward the cell ends or meets somebody. Only straight ones can be stopped on their way.</summary>
+    internal Position EndOfWay(Position target) => target.x == pos.x ? DryMove(target.y - pos.y).Item2 : target;
 
     /// <summary>Shoots, after a move when a cell is given. Whoever does not get there does not shoot.</summary>
     public void IndirectAttack(QaUnitParam target, Position cell)
     {
         if (cell != Position.Default)
-            Move(cell);
+            MoveOn(cell);
         if (status == UNIT_STATUS.FIELD && (cell == Position.Default || pos == cell))
             new Shot(this, target).Fight();
     }
@@ -78,7 +84,7 @@ public sealed partial class QaUnitParam
         {
             // A move that ends on the unit's own cell would lead here again, and never end.
             if (data.board.IsMovePosition(pos - Forward, this))
-                Move(pos - Forward);
+                MoveOn(pos - Forward);
             return true;
         }
         if (Bousou())

@@ -32,6 +32,10 @@ static class FollowedBattle
             Assert.True(battle.PostOperation(operation), $"battle {seed}, turn {battle.data.currentTurn}: refused {operation.t} {text}");
             follower.PostOperation(new ReportOperation(operation).Deserialize());
             Assert.True(battle.GameHash() == follower.GameHash(), $"battle {seed}, turn {battle.data.currentTurn}: different after {operation.t} {text}");
+            var records = battle.GetTimelines();
+            var lastFight = Array.FindLastIndex(records, record => record.type == TL_Type.DAMAGE_END);
+            Assert.True(battle.data.isGameEnd || lastFight < 0 || records[lastFight..].Any(record => record.type is TL_Type.AFTER_BATTLE or TL_Type.MOVE),
+                $"battle {seed}, turn {battle.data.currentTurn}: a fight without an end after {operation.t} {text}");
             var living = battle.data.field.Where(unit => !unit.isdead).Select(unit => unit.pos).Distinct().Count();
             Assert.True(battle.data.isGameEnd || living == battle.data.field.Length,
                 $"battle {seed}, turn {battle.data.currentTurn}: somebody dead stands on the board, or two on one cell, after {operation.t} {text}");

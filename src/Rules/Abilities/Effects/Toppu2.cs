@@ -8,12 +8,6 @@ class Toppu2 : EffectBase
     public override void Excute()
     {
         foreach (var unit in Targets())
-        {
-            var destination = unit.pos.Ahead(Offset, user.owner);
-            while (unit.Move(destination))
-            {
-                // A charge goes on toward the same cell.
-            }
-        }
+            unit.MoveOn(unit.pos.Ahead(Offset, user.owner));
     }
 }
