@@ -11,6 +11,7 @@ sealed class BattleLayers
     {
         Ground = Layer(scene, "Ground", 0, fills: true);
         Board = Layer(scene, "Board", 0);
+        Signs = Layer(scene, "Signs", 0);
         Veil = Layer(scene, "Veil", 1, fills: true);
         Lifted = Layer(scene, "Lifted", 2);
         Panels = Layer(scene, "Panels", 3);
@@ -23,6 +24,9 @@ sealed class BattleLayers
 
     /// <summary>Cells and figures, seen by the camera.</summary>
     public Node Board { get; }
+
+    /// <summary>Numbers and signs over the units.</summary>
+    public Node Signs { get; }
 
     /// <summary>Dims the board while something of it is lifted.</summary>
     public Node Veil { get; }

@@ -99,9 +99,7 @@ sealed class GameUI : BattlePart, IGameUI
     {
     }
 
-    public void ViewUnitStatus(bool on)
-    {
-    }
+    public void ViewUnitStatus(bool on) => Layers.Signs.Active = on;
 
     public void HideCards()
     {

@@ -1,24 +1,64 @@
+using System.Numerics;
+
 namespace Morvesk;
 
+/// <summary>Losses over the board: those that fall onto a struck unit, and those that a fight would bring.</summary>
 sealed class DamageView : BattlePart, IDamageView
 {
+    /// <summary>Over the feet, where a cell is as wide as usual: a blow is seen on the chest, a forecast above the numbers.</summary>
+    const float ChestHeight = 84, ForecastHeight = 195;
+
+    const float UsualCell = 119;
+
+    readonly Node layer;
+    readonly Stack<LossNumber> spare = [];
+    readonly LossNumber[] forecast;
+    readonly Image[] skulls;
+
     public DamageView(Node node) : base(node)
     {
         Stage.Put<IDamageView>(this);
         Stage.Put(this);
+        layer = new("Losses", node);
+        forecast = [new(layer), new(layer)];
+        skulls = [.. forecast.Select(number => number.Node.Picture("mark-skull", 70, 70))];
+        foreach (var skull in skulls)
+            skull.Node.Position = new(53, 0);
+        ReleaseDamage();
     }
 
-    public void CreateDamage(int amount, UnitParams unit)
+    public void CreateDamage(int amount, UnitParams unit) => Run(async () =>
     {
-    }
+        var number = spare.Count > 0 ? spare.Pop() : new(layer);
+        number.Node.Position = Over(unit, ChestHeight);
+        await number.Fall(amount);
+        spare.Push(number);
+    });
 
     /// <summary>What a unit would lose, over its head.</summary>
     /// <param name="label">0 for the acting side, 1 for the other.</param>
     public void ViewDamage(int label, int damage, UnitParams unit, bool falls)
     {
+        var number = forecast[label];
+        number.Show(damage);
+        number.Node.Position = Over(unit, ForecastHeight) - new Vector2(falls ? 22 : 0, 0);
+        skulls[label].Node.Active = falls;
+        // The nearer one lies above the other.
+        if (forecast[0].Node.Position.Y < forecast[1].Node.Position.Y)
+            forecast[0].Node.MoveToFront();
+        else
+            forecast[1].Node.MoveToFront();
     }
 
     public void ReleaseDamage()
     {
+        foreach (var number in forecast)
+            number.Node.Active = false;
+    }
+
+    Vector2 Over(UnitParams unit, float height)
+    {
+        var foot = unit.Figure().Node.WorldPosition;
+        return CameraUtil.Get3DTo2DPoint(foot) + new Vector2(0, height * CameraUtil.ScaleAt(foot) * BattleField.CellSize / UsualCell);
     }
 }

@@ -5,14 +5,15 @@ namespace Morvesk;
 /// <summary>A lantern, blade or heart with its number on it.</summary>
 sealed class StatPlate
 {
-    const float Size = 33;
-
     readonly Text number;
 
-    public StatPlate(Node parent, string picture)
+    public StatPlate(Node parent, string picture, float size = 33)
     {
-        Node = parent.Picture(picture, Size, Size).Node;
-        number = new Text(new Node("Number", Node).Fill()) { Face = Face.Serif, Size = 15.5f, Outline = new(Colours.Ink, 1.8f), TakesInput = false };
+        Node = parent.Picture(picture, size, size).Node;
+        number = new Text(new Node("Number", Node).Fill())
+        {
+            Face = Face.Serif, Size = 0.47f * size, Outline = new(Colours.Ink, 0.055f * size), TakesInput = false,
+        };
     }
 
     public Node Node { get; }

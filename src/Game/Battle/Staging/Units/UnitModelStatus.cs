@@ -4,39 +4,100 @@ using staticdata;
 
 namespace Morvesk;
 
-/// <summary>Attack and health over a unit's head, with the marks of the moment.</summary>
-sealed class UnitModelStatus : GameComponent
+/// <summary>What hangs over a unit: attack and health, a leader's crown, the mark of a target, and the signs of its states.</summary>
+sealed class UnitModelStatus : BattlePart
 {
-    const float Smallest = 31, Usual = 42;
+    public const float DefaultPointScale = 1, LargePointScale = 1.5f;
 
+    /// <summary>Sizes and places hold for a cell as wide as this, and shrink with the cells.</summary>
+    const float UsualCell = 119;
+
+    /// <summary>Numbers shrink only to this share, so that they can still be read.</summary>
+    const float SmallestShare = 0.74f;
+
+    const float PlateSize = 61, HeadHeight = 147;
+
+    /// <summary>Numbers that would be cut off by the edge of the canvas stay this near to its middle.</summary>
+    const float MostAside = 290, OffScreen = 360;
+
+    readonly UnitParams unit;
     readonly UnitFigure figure;
-    readonly Text attack, health;
+    readonly Node head;
+    readonly Group group;
+    readonly StatPlate attack, health;
     readonly Image hitMark;
+    readonly StateSigns states;
+    Tween? striking, leaving;
 
     public UnitModelStatus(Node layer, UnitParams unit, UnitFigure figure) : base(new Node($"Status_{unit.GetUID()}", layer) { Active = false })
     {
-        this.figure = figure;
-        attack = Number("stat-attack", -0.54f);
-        health = Number("stat-health", 0.54f);
-        hitMark = Node.Picture("cell-attack", Usual, Usual);
-        hitMark.Node.Position = new(0, Usual);
+        (this.unit, this.figure) = (unit, figure);
+        group = new(Node);
+        states = new(Node);
+        head = new("Head", Node) { Position = new(0, HeadHeight) };
+        if (unit.qaUnit.soldier.IsLeader())
+            head.Picture(unit.qaUnit.owner == BattleData.myActor ? "mark-crown-own" : "mark-crown-other", 40, 40).At(0, 31);
+        attack = new(head, "stat-attack", PlateSize) { Place = new(-23, 0) };
+        health = new(head, "stat-health", PlateSize) { Place = new(23, 0) };
+        hitMark = head.Picture(54, 54);
+        hitMark.Node.Position = new(0, 44);
         ClearHitMark();
         UpdateParam(unit.qaUnit);
     }
 
-    public void UpdateParam(QaUnitParam record) => (attack.Value, health.Value) = ($"{record.ATK()}", $"{record.HP()}");
-
-    public void ViewHitMark(bool taunt, bool range) => hitMark.Node.Active = true;
-
-    public void ClearHitMark() => hitMark.Node.Active = false;
-
-    public void StateActive(bool on, UnitValue value)
+    /// <summary>The unit has come onto the board or left it.</summary>
+    public void SetUnitStatus(UNIT_STATUS status)
     {
+        switch (status)
+        {
+            case UNIT_STATUS.FIELD:
+                leaving?.Kill();
+                group.Opacity = 1;
+                states.Clear();
+                Node.Active = figure.Node.Active;
+                break;
+            case UNIT_STATUS.RETURN:
+                Node.Active = false;
+                break;
+            case UNIT_STATUS.DESTROY:
+                leaving = group.Fade(0, 0.25f);
+                break;
+        }
     }
 
-    public void ViewStateText(AbilityContents state)
+    public void UpdateParam(QaUnitParam record)
     {
+        attack.Show(record.ATK(), unit.qaUnit.maxatk);
+        health.Show(record.HP(), unit.qaUnit.maxhp);
     }
+
+    /// <summary>The first mark stays until it is cleared.</summary>
+    public void ViewHitMark(bool taunt, bool range)
+    {
+        if (hitMark.Node.Active)
+            return;
+        hitMark.Show("", (range, taunt) switch
+        {
+            (true, true) => "mark-shot-taunt",
+            (true, false) => "mark-shot",
+            (false, true) => "mark-hit-taunt",
+            _ => "mark-hit",
+        });
+        hitMark.Node.Active = true;
+        (hitMark.Node.Scale, hitMark.Tint) = (Vector3.One, Color.Clear);
+        striking = hitMark.Node.Sequence().Then(hitMark.Node.Grow(1.5f, 0.3f)).With(hitMark.Fade(1, 0.3f)).Then(hitMark.Node.Grow(1, 0.3f));
+    }
+
+    public void ClearHitMark()
+    {
+        striking?.Kill();
+        hitMark.Node.Active = false;
+    }
+
+    public void StateActive(bool on, UnitValue value) => states.Show(on ? value.value.units?.states.Select(state => state.contents) ?? [] : []);
+
+    /// <summary>The word of a state rises from the figure.</summary>
+    public void ViewStateText(AbilityContents state) => states.ViewText(state);
 
     public void AddStateEffect(int id, string effect, bool on)
     {
@@ -48,23 +109,18 @@ sealed class UnitModelStatus : GameComponent
 
     public void DamageScale()
     {
-        health.Node.Scale = new(1.7f);
-        health.Node.Grow(1.3f, 0.25f);
+        health.Node.Scale = new(LargePointScale);
+        health.Node.Grow(DefaultPointScale, 0.25f);
     }
 
     protected override void OnLateUpdate()
     {
-        var camera = Stage.One<CameraUtil>();
         var foot = figure.Node.WorldPosition;
-        var scale = camera.ScaleAt(foot) / 119 * BattleField.CellSize;
-        Node.Position = camera.Get3DTo2DPoint(foot) + new Vector2(0, 147 * scale);
-        Node.Scale = new(MathF.Max(Usual * scale, Smallest) / Usual);
-    }
-
-    Text Number(string plate, float side)
-    {
-        var node = Node.Picture(plate, Usual, Usual).Node;
-        node.Position = new(side * Usual, 0);
-        return new Text(new Node("Number", node).Fill()) { Face = Face.Serif, Size = 26, Outline = new(Colours.Lacquer, 3) };
+        var share = CameraUtil.ScaleAt(foot) * BattleField.CellSize / UsualCell;
+        var place = CameraUtil.Get3DTo2DPoint(foot);
+        if (MathF.Abs(place.X) is > MostAside and <= OffScreen)
+            place.X = MathF.CopySign(MostAside, place.X);
+        (Node.Position, Node.Scale) = (place, new(share));
+        head.Scale = new(MathF.Max(1, SmallestShare / share));
     }
 }

@@ -17,7 +17,7 @@ sealed class UnitView : BattlePart, IUnitView
         Unit = unit;
         card = new(Node, unit, GameManager.PlayerParams(unit.qaUnit.owner).Player.Sleeve);
         Figure = new(world, unit);
-        Status = new(Layers.Board, unit, Figure);
+        Status = new(Layers.Signs, unit, Figure);
     }
 
     public UnitParams Unit { get; }
@@ -51,7 +51,7 @@ sealed class UnitView : BattlePart, IUnitView
     public void ViewParams(bool hand) => card.ViewParams(hand);
     public void ViewCursor(bool show) => card.ViewCursor(show);
 
-    public void SetUnitStatus(UNIT_STATUS status) => Status.Node.Active = status == UNIT_STATUS.FIELD && Figure.Node.Active;
+    public void SetUnitStatus(UNIT_STATUS status) => Status.SetUnitStatus(status);
 
     public void UpdateParam(QaUnitParam record)
     {

@@ -1,0 +1,37 @@
+namespace Morvesk;
+
+/// <summary>A loss of health on its burst.</summary>
+sealed class LossNumber : GameComponent
+{
+    const float DropHeight = 50, DropSeconds = 0.68f, RestSeconds = 0.51f, FadeSeconds = 0.204f;
+
+    readonly Node burst;
+    readonly Text number;
+    readonly Group group;
+
+    public LossNumber(Node layer) : base(new Node("Loss", layer) { Active = false })
+    {
+        group = new(Node);
+        burst = Node.Picture("mark-loss", 96, 96).Node;
+        number = new Text(new Node("Number", burst).Fill()) { Face = Face.Serif, Size = 37, Outline = new(Colours.Ink, 3.4f), TakesInput = false };
+    }
+
+    public void Show(int loss)
+    {
+        number.Value = $"-{loss}";
+        group.Opacity = 1;
+        Node.Active = true;
+    }
+
+    /// <summary>Drops onto its place, rests there, and fades.</summary>
+    public async Task Fall(int loss)
+    {
+        Show(loss);
+        (burst.Position, burst.Scale) = (new(0, DropHeight), new(1.5f));
+        _ = burst.Grow(1, 0.2f);
+        await burst.MoveY(0, DropSeconds, Ease.OutBounce);
+        await Seconds(RestSeconds);
+        await group.Fade(0, FadeSeconds);
+        Node.Active = false;
+    }
+}

@@ -1,0 +1,63 @@
+using System.Numerics;
+using staticdata;
+
+namespace Morvesk;
+
+/// <summary>The signs of a unit's states at the edge of its stand. One fades, the next one comes, for all units in time with each other.</summary>
+sealed class StateSigns : GameComponent
+{
+    /// <summary>Seconds in which a sign fades; it comes back in as many.</summary>
+    const float FadeSeconds = 1;
+
+    const float Size = 42, TextRise = 55;
+
+    readonly Image icon, text;
+    string[] icons = [];
+    string shown = "";
+
+    public StateSigns(Node parent) : base(new Node("States", parent))
+    {
+        icon = Node.Picture(Size, Size);
+        icon.Node.Position = new(44, 4);
+        text = Node.Picture(150, 40);
+        Clear();
+    }
+
+    public void Show(IEnumerable<AbilityContents> states)
+    {
+        icons = [.. states.Where(state => state.visible == 1 && state.icon.Length > 0).Select(state => state.icon).Distinct()];
+        icon.Node.Active = icons.Length > 0;
+    }
+
+    public void Clear()
+    {
+        Show([]);
+        text.Node.Active = false;
+    }
+
+    public void ViewText(AbilityContents state) => Run(async () =>
+    {
+        text.Show(state.AssetBundleStateIcon(), state.state_text);
+        text.Node.Active = true;
+        (text.Tint, text.Node.Position) = (Color.White, new(0, 70));
+        await text.Node.MoveY(70 + TextRise, 0.5f);
+        await text.Fade(0, 0.4f, Ease.InQuad);
+        text.Node.Active = false;
+    });
+
+    protected override void OnUpdate()
+    {
+        if (icons.Length == 0)
+            return;
+        var time = Stage.Clock.Now / FadeSeconds;
+        var half = (long)time;
+        var share = (float)(time - half);
+        // It changes while nothing of it is seen.
+        var next = icons[(int)((half + 1) / 2 % icons.Length)];
+        icon.Tint = Color.White with { A = 1 - Ease.InCubic.At(half % 2 == 0 ? share : 1 - share) };
+        if (next == shown)
+            return;
+        shown = next;
+        icon.Show("state-icon@v1", next);
+    }
+}
