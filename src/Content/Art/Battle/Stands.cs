@@ -25,8 +25,9 @@ static class Stands
         if (isReady)
             using (var light = Disc(1.1f, 5))
             {
-                canvas.Soft(light, new(0xFF, 0xD0, 0x70), 8);
-                canvas.Line(light, Palette.LampCore, 7);
+                canvas.Soft(light, new(0xFF, 0x7A, 0x10), 14);
+                canvas.Line(light, new(0xF0, 0x8A, 0x1A), 13);
+                canvas.Line(light, new(0xFF, 0xE6, 0x90), 7);
             }
         using (var side = Disc(1, 12)) canvas.Fill(side, cloth.Darker(0.55f));
         using var top = Disc(1, 0);

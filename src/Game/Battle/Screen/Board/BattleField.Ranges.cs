@@ -42,8 +42,10 @@ sealed partial class BattleField
             // The first one is what the forecast tells about.
             movefields.TryAdd(entry.Pos, entry);
         }
-        if (!onlyview)
-            ClosedPanelView.SetView(unit.qaUnit);
+        if (onlyview)
+            return;
+        ClosedPanelView.SetView(unit.qaUnit);
+        PPBonus.SetView(unit.qaUnit, movefields.Where(entry => entry.Value.type == RANGE_TYPE.MOVE).Select(entry => entry.Key));
     }
 
     /// <summary>Lights the cells where a side may put a card.</summary>

@@ -15,12 +15,14 @@ sealed partial class BattleField : BattlePart, IBattleField
     /// <summary>With so many rows the board lies in the middle of the world by itself.</summary>
     const int AJUST_HEIGHT = 5;
 
-    /// <summary>What of a cell is its ground; the rest is frame.</summary>
-    const float Filling = 0.93f;
-
     /// <summary>What of the table is seen around the cells.</summary>
     const float Frame = 0.3f;
 
+    /// <summary>Loaded before the battle, like all lights: what answers a touch must not come late.</summary>
+    static readonly string[] Marks =
+        ["mark-closed", "mark-break", "mark-point", "ring-own", "ring-own-done", "ring-other", "ring-other-done", "ring-target"];
+
+    readonly Node fieldparent, tileParent;
     BoardCell[,] cells = new BoardCell[0, 0];
     RangeTileManager tileBase = null!;
     FrontTile frontTile = null!;
@@ -31,6 +33,11 @@ sealed partial class BattleField : BattlePart, IBattleField
     {
         Stage.Put<IBattleField>(this);
         Stage.Put(this);
+        // What others lay into the world later lies on the cells.
+        fieldparent = new("fieldparent", CameraUtil.World) { Scale = new(CellSize) };
+        tileParent = new("tileParent", fieldparent);
+        foreach (var picture in (IEnumerable<string>)[.. RangeTileManager.Pictures, .. Marks])
+            Node.GetAbove<SceneBase>()!.WaitFor(Run(() => Stage.Assets.Load<Sprite>("", picture)));
     }
 
     public RangeTileManager GetTileBase => tileBase;
@@ -42,15 +49,10 @@ sealed partial class BattleField : BattlePart, IBattleField
     {
         qaBoard = GameManager.game.data.board;
         var size = qaBoard.boardSize;
-        var fieldparent = new Node("fieldparent", CameraUtil.World)
-        {
-            LocalPosition = new(0, 0, Shift(size.y)),
-            Scale = new(CellSize),
-        };
-        var tileParent = new Node("tileParent", fieldparent);
+        fieldparent.LocalPosition = new(0, 0, Shift(size.y));
         cells = new BoardCell[size.x, size.y];
         foreach (var board in qaBoard.boardData)
-            cells[board.pos.x, board.pos.y] = new(tileParent, board, LocalPosition(board.pos, size), Filling);
+            cells[board.pos.x, board.pos.y] = new(tileParent, board, LocalPosition(board.pos, size));
 
         tileBase = new(cells);
         frontTile = new(tileBase, size);
@@ -62,6 +64,7 @@ sealed partial class BattleField : BattlePart, IBattleField
         var table = Rect.Between(Vector2.Min(one, other) - edge, Vector2.Max(one, other) + edge);
         StageSpawnController.FrameSet(table);
         CameraUtil.ResetView(table);
+        FieldUnitCursor.Initialize();
         foreach (var board in qaBoard.boardData)
             _ = Run(() => terrainEffect.SetTerrain(board));
     }
@@ -77,7 +80,7 @@ sealed partial class BattleField : BattlePart, IBattleField
     /// <summary>The middle of a cell in the world.</summary>
     public Vector3 GetBattleFiledPosition(Position cell) => cells[cell.x, cell.y].Node.WorldPosition;
 
-    public void TileActive(bool active) => cells[0, 0].Node.Parent!.Active = active;
+    public void TileActive(bool active) => tileParent.Active = active;
 
     public Task FrontTile(Actor side, int row) => frontTile.FrontTileStart(side, row, side == Mine);
 

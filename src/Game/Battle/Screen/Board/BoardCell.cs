@@ -6,15 +6,18 @@ namespace Morvesk;
 /// <summary>One cell of the board: its ground, on which lights, marks and terrain lie. It hears all that a finger does there.</summary>
 sealed class BoardCell : GameComponent
 {
+    /// <summary>What of a cell is its ground; the rest is frame.</summary>
+    public const float Filling = 0.93f;
+
     const float Dimmed = 0.6f;
 
     readonly Image ground;
 
-    public BoardCell(Node parent, QaBoardObject board, Vector3 place, float filling)
+    public BoardCell(Node parent, QaBoardObject board, Vector3 place)
         : base(new Node($"Field_{board.pos.x}_{board.pos.y}", parent) { Size = Vector2.One, Rotation = new(90, 0, 0), LocalPosition = place })
     {
         boardObject = board;
-        ground = new(new Node("Ground", Node) { Size = new(filling) });
+        ground = new(new Node("Ground", Node) { Size = new(Filling) });
         ground.Show("", (board.pos.x + board.pos.y) % 2 == 0 ? "cell" : "cell-dark");
         _ = new CustomButtonEvent(Node)
         {

@@ -19,8 +19,8 @@ sealed class ClosedPanelView : BattlePart, IClosedPanelView
         var board = GameManager.game.data.board;
         foreach (var entry in unit.EnableRange().ToArray().Where(entry => entry.view == RANGE_VIEW.LOCK && board.IsMovePosition(entry.Pos, unit)))
         {
-            var marker = new Image(new Node("Closed", BattleField.GetField(entry.Pos)!.Node) { Size = new(0.6f) }) { TakesInput = false };
-            closedRectList.Add(marker.Show("", "icon-bound@46"));
+            var marker = new Image(new Node("Closed", BattleField.GetField(entry.Pos)!.Node) { Size = new(BoardCell.Filling) }) { TakesInput = false };
+            closedRectList.Add(marker.Show("", "mark-closed"));
         }
     }
 

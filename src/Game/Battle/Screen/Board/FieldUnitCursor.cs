@@ -3,40 +3,70 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>The rings below the units: whose they are, whether they can still act, and who can be a target.</summary>
+/// <summary>
+/// What lies below the units: their stands, which tell whose they are and shine while they can act, the rings of possible targets, and
+/// the brackets of what is chosen.
+/// </summary>
 sealed class FieldUnitCursor : BattlePart, IFieldUnitCursor
 {
-    const float RingSize = 1.7f, Height = 0.02f;
+    /// <summary>In units of the board, as the pictures are painted.</summary>
+    const float RingSize = 1.7f, BracketSize = 2.4f;
 
-    readonly List<Image> fieldCursor = [], targetCursorList = [], selectCursorList = [];
+    /// <summary>Where in the picture of a stand the feet are.</summary>
+    static readonly Vector2 Feet = new(0.5f, 0.335f);
+
+    readonly Dictionary<UnitParams, Ring> stands = [], targets = [];
+    readonly List<Image> selectCursorList = [];
+    readonly Node flat;
 
     public FieldUnitCursor(Node node) : base(node)
     {
         Stage.Put<IFieldUnitCursor>(this);
         Stage.Put(this);
+        flat = new("Rings", CameraUtil.World);
+        Enabled = false;
     }
 
-    /// <summary>Rings for all units that stand there now.</summary>
+    /// <summary>From now on whoever stands on the board has a stand.</summary>
+    public void Initialize() => Enabled = true;
+
+    /// <summary>Tells anew who can act. What a command pointed out is done by then.</summary>
     public void SetFieldCursor()
     {
-        var units = GameManager.UnitsOnField().Where(unit => !unit.qaUnit.Hukuhei()).ToArray();
-        Lay(fieldCursor, units, RingOf);
+        if (GameManager.selectedunitparam is null)
+            ActiveSelectCursor(false);
+        foreach (var (unit, stand) in stands)
+            stand.Show(CanAct(unit) ? ReadyStand(unit) : ReadyStand(unit) + "-done");
     }
 
-    public void FieldCursorDisable() => Hide(fieldCursor);
+    /// <summary>Lets the lights of the stands go out while something else is asked.</summary>
+    public void FieldCursorDisable()
+    {
+        foreach (var (unit, stand) in stands)
+            stand.Show(ReadyStand(unit) + "-done");
+    }
 
-    public void SetTargetCursor(IEnumerable<UnitParams> units) =>
-        Lay(targetCursorList, [.. units.Where(unit => unit.GetUnitStatus() == UNIT_STATUS.FIELD && !unit.qaUnit.Hukuhei())], _ => "cell-chosen");
+    public void SetTargetCursor(IEnumerable<UnitParams> units)
+    {
+        TargetCursorDisable();
+        foreach (var unit in units.Where(unit => unit.GetUnitStatus() == UNIT_STATUS.FIELD && !unit.qaUnit.Hukuhei()))
+            targets[unit] = new(flat, unit, "ring-target");
+    }
 
-    public void TargetCursorDisable() => Hide(targetCursorList);
+    public void TargetCursorDisable()
+    {
+        foreach (var ring in targets.Values)
+            ring.Node.Destroy();
+        targets.Clear();
+    }
 
     public void SetSelectCursor(int index, Position cell)
     {
         while (selectCursorList.Count <= index)
-            selectCursorList.Add(Make("cursor"));
-        var cursor = selectCursorList[index];
-        cursor.Node.WorldPosition = BattleField.GetBattleFiledPosition(cell) + new Vector3(0, Height, 0);
-        cursor.Node.Active = true;
+            selectCursorList.Add(MakeBrackets());
+        var node = selectCursorList[index].Node;
+        node.WorldPosition = BattleField.GetBattleFiledPosition(cell);
+        node.Active = true;
     }
 
     public void ActiveSelectCursor(bool active)
@@ -45,42 +75,66 @@ sealed class FieldUnitCursor : BattlePart, IFieldUnitCursor
             cursor.Node.Active = active;
     }
 
-    void Lay(List<Image> rings, UnitParams[] units, Func<UnitParams, string> picture)
+    protected override void OnLateUpdate()
     {
-        Hide(rings);
-        for (var i = 0; i < units.Length; i++)
+        Follow(GameManager.GetMyParams());
+        Follow(GameManager.GetEnemyParams());
+    }
+
+    /// <summary>Stands come and go with their figures, and march along.</summary>
+    void Follow(PlayerParams side)
+    {
+        foreach (var unit in side.unitparams)
         {
-            var name = picture(units[i]);
-            if (i == rings.Count)
-                rings.Add(Make(name));
-            else
-                rings[i].Show("", name);
-            rings[i].Node.WorldPosition = BattleField.GetBattleFiledPosition(units[i].GetCurrentPosition()) + new Vector3(0, Height, 0);
-            rings[i].Node.Active = true;
+            var isSeen = unit.IsShown && !unit.IsSpell && !unit.qaUnit.Hukuhei();
+            if (!stands.TryGetValue(unit, out var stand))
+            {
+                if (!isSeen)
+                    continue;
+                stands[unit] = stand = new(flat, unit, ReadyStand(unit) + "-done");
+            }
+            stand.Node.Active = isSeen;
+            if (isSeen)
+                stand.Follow();
+            if (targets.TryGetValue(unit, out var target))
+                target.Follow();
         }
     }
 
-    string RingOf(UnitParams unit)
+    bool CanAct(UnitParams unit) => unit.qaUnit.owner == GameManager.game.data.turnPlayer && !unit.GetFinishAction();
+
+    string ReadyStand(UnitParams unit) => unit.qaUnit.owner == BattleData.myActor ? "ring-own" : "ring-other";
+
+    Image MakeBrackets()
     {
-        var isReady = unit.qaUnit.owner == GameManager.game.data.turnPlayer && !unit.GetFinishAction();
-        return (unit.qaUnit.owner == BattleData.myActor, isReady) switch
+        var node = new Node("Chosen", flat) { Size = new(BracketSize), Rotation = new(90, 0, 0) };
+        _ = new DoScale(node) { sizeS = 1, sizeT = 0.94f, looptime = 0.5f, pingpong = true };
+        return new Image(node) { TakesInput = false }.Show("", "mark-chosen");
+    }
+
+    /// <summary>Lies at the feet of a figure.</summary>
+    sealed class Ring
+    {
+        readonly UnitParams unit;
+        readonly Image image;
+        string shown = "";
+
+        public Ring(Node parent, UnitParams unit, string picture)
         {
-            (true, true) => "stand-own",
-            (true, false) => "stand-own",
-            (false, true) => "stand-other",
-            _ => "stand-other",
-        };
-    }
+            this.unit = unit;
+            image = new(new Node(picture, parent) { Size = new(RingSize), Pivot = Feet, Rotation = new(90, 0, 0) }) { TakesInput = false };
+            Show(picture);
+            Follow();
+        }
 
-    Image Make(string picture)
-    {
-        var node = new Node(picture, CameraUtil.World) { Size = new(RingSize), Rotation = new(90, 0, 0) };
-        return new Image(node) { TakesInput = false }.Show("", picture);
-    }
+        public Node Node => image.Node;
 
-    static void Hide(List<Image> rings)
-    {
-        foreach (var ring in rings)
-            ring.Node.Active = false;
+        public void Show(string picture)
+        {
+            if (picture != shown)
+                image.Show("", shown = picture);
+        }
+
+        public void Follow() => Node.WorldPosition = unit.Figure().Node.WorldPosition with { Y = 0 };
     }
 }

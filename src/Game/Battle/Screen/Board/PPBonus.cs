@@ -1,14 +1,64 @@
+using System.Numerics;
+using QaGameLib.BattleCore;
+
 namespace Morvesk;
 
+/// <summary>Tells what the far row earns, as soon as the chosen unit could get there. Leaders never can.</summary>
 sealed class PPBonus : BattlePart, IPPBonus
 {
+    const float SignSize = 34, Width = 130;
+
+    readonly Node labels;
+    readonly List<Image> panels = [];
+
     public PPBonus(Node node) : base(node)
     {
         Stage.Put<IPPBonus>(this);
         Stage.Put(this);
+        labels = new("FarRow", node) { Active = false };
+        _ = new DoScale(labels) { sizeT = 1, canvasgroup = new Group(labels), alphaS = 1, alphaT = 0.3f, looptime = 1, pingpong = true };
+    }
+
+    public void SetView(QaUnitParam unit, IEnumerable<Position> moves)
+    {
+        ReleaseView();
+        var board = GameManager.game.data.board;
+        var row = unit.owner == Actor.PLAYER ? 0 : board.boardSize.y - 1;
+        var cells = moves.Where(cell => cell.y == row).ToArray();
+        if (cells.Length == 0)
+            return;
+
+        var isMirrored = unit.owner == Actor.ENEMY;
+        Label(0, "mark-break", Game("FIELD_BOUNCE_DECK"));
+        if (board.BonusPP(unit.owner, row) is > 0 and var bonus)
+            Label(2, "mark-point", Game("FIELD_NEXT_PP", bonus));
+        foreach (var cell in cells)
+            panels.Add(Panel(cell));
+        labels.Active = true;
+
+        void Label(int column, string sign, string text)
+        {
+            var place = BattleField.GetBattleFiledPosition(new(isMirrored ? board.boardSize.x - 1 - column : column, row));
+            var edge = CameraUtil.Get3DTo2DPoint(place + new Vector3(0, 0, BattleField.CellSize / 2));
+            var label = new Node("Label", labels) { Position = edge, Size = new(Width, SignSize) };
+            label.Picture(sign, SignSize, SignSize).Node.Position = new(-Width / 2, 0);
+            label.Label(text, 18);
+        }
     }
 
     public void ReleaseView()
     {
+        labels.Active = false;
+        foreach (var label in labels.Children.ToArray())
+            label.Destroy();
+        foreach (var panel in panels)
+            panel.Node.Destroy();
+        panels.Clear();
+    }
+
+    Image Panel(Position cell)
+    {
+        var node = new Node("BouncePanel", BattleField.GetField(cell)!.Node) { Size = new(0.5f) };
+        return new Image(node) { TakesInput = false }.Show("", "mark-break");
     }
 }

@@ -7,29 +7,37 @@ sealed class RangeTileManager
 {
     const int Layers = (int)TileLayerLevel.SelectUnit + 1;
 
-    readonly Image?[,,] tiles;
+    /// <summary>"cell-formation-leader" for <see cref="TileColor.COLOR_FORMATION_LEADER"/>.</summary>
+    static readonly string[] Materials =
+        [.. Enum.GetNames<TileColor>().Select(name => "cell-" + name["COLOR_".Length..].ToLowerInvariant().Replace('_', '-'))];
+
+    /// <summary>Below an own unit that is looked at. Its colour in the front line means that the whole row is held.</summary>
+    const string Chosen = "cell-chosen";
+
+    readonly Light?[,,] tiles;
     readonly BoardCell[,] cells;
 
     public RangeTileManager(BoardCell[,] cells)
     {
         this.cells = cells;
-        tiles = new Image?[cells.GetLength(0), cells.GetLength(1), Layers];
+        tiles = new Light?[cells.GetLength(0), cells.GetLength(1), Layers];
     }
+
+    /// <summary>All pictures that a light may have.</summary>
+    public static IEnumerable<string> Pictures => [.. Materials, Chosen];
 
     public void SetBattleFieldColor(TileColor colour, Position cell, TileLayerLevel level)
     {
         if (cell.x < 0 || cell.y < 0 || cell.x >= tiles.GetLength(0) || cell.y >= tiles.GetLength(1))
             return;
-        var tile = tiles[cell.x, cell.y, (int)level] ??= Make(cells[cell.x, cell.y]);
-        if (colour != TileColor.COLOR_NORMAL)
-            tile.Show("", PictureOf(colour));
-        tile.Node.Active = true;
+        var tile = tiles[cell.x, cell.y, (int)level] ??= new(cells[cell.x, cell.y].Node);
+        tile.Show(colour, colour == TileColor.COLOR_PLAYER && level != TileLayerLevel.Field ? Chosen : Materials[(int)colour]);
         var isCovered = false;
         for (var layer = Layers - 1; layer >= 0; layer--)
         {
-            if (tiles[cell.x, cell.y, layer] is not { Node.Active: true } lit)
+            if (tiles[cell.x, cell.y, layer] is not { IsLit: true } lit)
                 continue;
-            lit.Node.Active = !isCovered;
+            lit.Image.Node.Active = !isCovered;
             isCovered = true;
         }
     }
@@ -45,23 +53,30 @@ sealed class RangeTileManager
         for (var x = 0; x < tiles.GetLength(0); x++)
         {
             for (var y = 0; y < tiles.GetLength(1); y++)
-                tiles[x, y, (int)level]?.Node.Active = false;
+                tiles[x, y, (int)level]?.Image.Node.Active = false;
         }
     }
 
     /// <summary>The light of a cell while it is lit.</summary>
-    public Image? GetTileSprite(int x, int y, TileLayerLevel level) => tiles[x, y, (int)level] is { Node.Active: true } tile ? tile : null;
+    public Image? GetTileSprite(int x, int y, TileLayerLevel level) => tiles[x, y, (int)level] is { IsLit: true } tile ? tile.Image : null;
 
     public bool IsLit(Position cell, TileLayerLevel level) => GetTileSprite(cell.x, cell.y, level) is not null;
 
     /// <summary>Made when it is first lit: most cells never are.</summary>
-    static Image Make(BoardCell cell) => new(new Node("SelectTile", cell.Node) { Size = new(0.95f) }) { TakesInput = false };
-
-    static string PictureOf(TileColor colour) => colour switch
+    sealed class Light(Node cell)
     {
-        TileColor.COLOR_MOVE => "cell-move",
-        TileColor.COLOR_ATTACK or TileColor.COLOR_ENEMY => "cell-attack",
-        TileColor.COLOR_FORMATION or TileColor.COLOR_FORMATION_SUB or TileColor.COLOR_FRONT => "cell-formation",
-        _ => "cell-chosen",
-    };
+        string shown = "";
+
+        public Image Image { get; } = new(new Node("SelectTile", cell) { Size = new(BoardCell.Filling) }) { TakesInput = false };
+
+        public bool IsLit => Image.Node.Active;
+
+        public void Show(TileColor colour, string material)
+        {
+            Image.Node.Active = true;
+            // The plain colour leaves the light as it was.
+            if (material != shown && (colour != TileColor.COLOR_NORMAL || shown.Length == 0))
+                Image.Show("", shown = material);
+        }
+    }
 }
