@@ -7,11 +7,18 @@ namespace Morvesk.Tests;
 /// <summary>A battle on its screen, without a window, played by taps and drags. It begins with the player's first turn.</summary>
 sealed class TouchedBattle : IDisposable
 {
+    /// <summary>The leader and his adjutants, who come first in every deck.</summary>
+    const int Generals = 3;
+
     readonly List<OpBase> sent = [];
 
-    public TouchedBattle(int number = 1)
+    /// <param name="cards">What the player's deck consists of beside its generals, in turns; none for a usual deck.</param>
+    public TouchedBattle(params string[] cards)
     {
-        var start = PracticeBattles.Start(number);
+        var start = PracticeBattles.Start(1);
+        var deck = start.decks[0].deck;
+        for (var i = Generals; i < deck.Length && cards.Length > 0; i++)
+            deck[i].id = Array.Find(Stage.SD.sd_Card, row => row.name == cards[i % cards.Length])!.ID;
         Stage.DATA.common = new() { uid = start.uid };
         Stage.DATA.pc = new() { tutorial_id = int.MaxValue };
         Stage.DATA.battleinit = start;
@@ -51,6 +58,19 @@ sealed class TouchedBattle : IDisposable
             && Stage.One<BattleCommandManager>() is { IsEmpty: true } commands && commands.EndCommand(), 120);
         Test.Seconds(0.5);
         Sent();
+    }
+
+    /// <summary>Ends turns until a card is in the hand and can be paid.</summary>
+    public QaUnitParam WaitFor(string name)
+    {
+        while (true)
+        {
+            if (Me.hand.FirstOrDefault(card => card.sdata.name == name && card.CheckUseCard() == UseCheck.Playable) is { } card)
+                return card;
+            Test.Tap("Button_TurnEnd");
+            Test.Seconds(1);
+            WaitForTurn();
+        }
     }
 
     public static string NameOf(Position cell) => $"Field_{cell.x}_{cell.y}";

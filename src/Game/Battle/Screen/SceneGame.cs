@@ -56,7 +56,7 @@ public sealed partial class SceneGame : SceneBase
 
     public override void OnPointerUp(Node element) => input.OnPointerUp();
 
-    public override void OnBeginDrag(Node element, Pointer pointer) => input.OnBeginDrag(pointer);
+    public override void OnBeginDrag(Node element, Pointer pointer) => input.OnBeginDrag(element, pointer);
 
     public override void OnDrag(Node element, Pointer pointer) => input.OnDrag(pointer);
 

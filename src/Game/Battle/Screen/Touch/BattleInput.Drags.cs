@@ -15,9 +15,10 @@ sealed partial class BattleInput
     bool isDragged;
     Position? over;
 
-    public void OnBeginDrag(Pointer pointer)
+    public void OnBeginDrag(Node element, Pointer pointer)
     {
         (isDragged, over) = (false, null);
+        TargetUI.OnBeginDrag(element);
         if (pressed is not { } unit || !CanAct || TargetUI.TapActive)
             return;
         DraggingUnit.Take(unit);
@@ -26,6 +27,7 @@ sealed partial class BattleInput
 
     public void OnDrag(Pointer pointer)
     {
+        TargetUI.OnDrag(pointer);
         if (DraggingUnit.GetUnitParams is not { } unit)
             return;
         var isCard = unit.GetUnitStatus() == UNIT_STATUS.HAND;
@@ -43,12 +45,18 @@ sealed partial class BattleInput
 
     public void OnDrop(Node element)
     {
-        if (isDragged && DraggingUnit.GetUnitParams is { } unit && finger.Touches(element) && finger.Cell is { } cell)
-            SetOperationOnAccept(unit, cell);
+        if (!isDragged || DraggingUnit.GetUnitParams is not { } unit)
+            return;
+        var cell = finger.Touches(element) ? finger.Cell : null;
+        if (TargetUI.TapActive)
+            DropOnTarget(cell);
+        else if (cell is { } place)
+            SetOperationOnAccept(unit, place);
     }
 
     public void OnEndDrag()
     {
+        TargetUI.OnEndDrag();
         if (isDragged)
             Reset();
         else
@@ -62,6 +70,11 @@ sealed partial class BattleInput
         if (place == over)
             return;
         over = place;
+        if (TargetUI.TapActive || unit.IsSpell && IsPlayable(unit) && place is not null && AskForTargets(unit))
+        {
+            TargetUI.Hover(place);
+            return;
+        }
         if (place is not { } cell)
         {
             BattleField.ReleaseCursor();
@@ -73,5 +86,25 @@ sealed partial class BattleInput
             BattleField.RenderAbilityPosition(cell, unit);
         }
         BattleField.UpdateCursorPosition(cell, unit);
+    }
+
+    /// <summary>A treasure shows its targets as soon as it is over the board, and stays in the fingers.</summary>
+    bool AskForTargets(UnitParams treasure)
+    {
+        if (!TargetUI.OpenTargetUI(treasure, Position.Default))
+            return false;
+        DraggingUnit.Take(treasure);
+        DraggingUnit.SetCardView(true);
+        DraggingUnit.Follow(Stage.Pointer.Point);
+        return true;
+    }
+
+    /// <summary>Beside the board the player thinks better of it.</summary>
+    void DropOnTarget(Position? cell)
+    {
+        if (cell is { } target)
+            TargetUI.Drop(target);
+        else
+            TargetUI.CloseTargetUI();
     }
 }

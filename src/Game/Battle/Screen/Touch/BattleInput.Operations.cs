@@ -5,7 +5,10 @@ namespace Morvesk;
 // What a choice and a cell make together.
 sealed partial class BattleInput
 {
-    /// <summary>Plays a card, or lets a unit go, strike or shoot. Where nothing is possible, nothing happens.</summary>
+    /// <summary>
+    /// Plays a card, or lets a unit go, strike or shoot. A card that wants targets asks for them first. Where nothing is possible, nothing
+    /// happens.
+    /// </summary>
     /// <param name="cell">A treasure needs none.</param>
     public void SetOperationOnAccept(UnitParams unit, Position cell)
     {
@@ -19,7 +22,8 @@ sealed partial class BattleInput
     {
         if (!IsPlayable(card) || !card.IsSpell && !BattleField.CheckMove(cell))
             return null;
-        return new OpUseCard(card.GetUID(), card.IsSpell ? Position.Default : cell, null);
+        var place = card.IsSpell ? Position.Default : cell;
+        return TargetUI.OpenTargetUI(card, place) ? null : new OpUseCard(card.GetUID(), place, null);
     }
 
     OpBase? Act(UnitParams unit, Position cell)

@@ -59,10 +59,18 @@ sealed partial class BattleInput : BattlePart
             return;
         if (isDragged)
             OnDrop(element); // It ends where it began, as far as elements go: a figure reaches over the next cell.
+        else if (TargetUI.TapActive)
+            Answer(element);
         else if (pressed?.GetUnitStatus() == UNIT_STATUS.HAND)
             ClickCard(pressed);
         else
             buttons.Click(element);
+    }
+
+    void Answer(Node element)
+    {
+        if (TargetUI.TakesTaps && !BattleOperationCore.WaitOperation)
+            TargetUI.Tap(element, finger.Touches(element) ? finger.Cell : null);
     }
 
     /// <summary>Chooses nothing, and takes away all that a choice has brought.</summary>

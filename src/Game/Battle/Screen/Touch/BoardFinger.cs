@@ -9,19 +9,24 @@ sealed class BoardFinger(Node node) : BattlePart(node)
     /// <summary>Of a figure, in cells.</summary>
     const float HalfWidth = 0.3f, Height = 1.15f;
 
+    /// <summary>How much of the cell behind it a figure hides. The middle still is that cell, however high the hat.</summary>
+    const float Hidden = 0.45f;
+
     /// <summary>The cell below the finger, or that of the figure.</summary>
     public Position? Cell => CellAt(Stage.Pointer.Point);
 
-    /// <summary>Whether the element belongs to the board, or to the sky behind it, before which the heads of the last row stand.</summary>
-    public bool Touches(Node element) => element.GetAbove<BoardCell>() is not null || element.Name == "Button_Bg";
+    /// <summary>
+    /// Whether the element belongs to the board, or to the sky behind it, before which the heads of the last row stand, or to the veil over
+    /// both.
+    /// </summary>
+    public bool Touches(Node element) => element.GetAbove<BoardCell>() is not null || element.Name is "Button_Bg" or "TargetUI_Mask";
 
     Position? CellAt(Vector2 point)
     {
         if (CameraUtil.GetGroundPoint(point) is not { } ground)
             return null;
         var below = CellOver(ground);
-        // A figure hides half of the cell behind it. The other half still is that cell, however high the hat.
-        var reach = below is null ? BattleField.CellSize : BattleField.CellSize / 2;
+        var reach = BattleField.CellSize * (below is null ? 1 : Hidden);
         var before = CellOver(ground - new Vector3(0, 0, reach));
         if (before == below || before is not { } cell || !IsOnFigure(point, cell))
             return below;

@@ -1,26 +1,132 @@
+using QaGameLib.BattleCore;
+
 namespace Morvesk;
 
+/// <summary>
+/// Asks what a card or an ability wants to know: which units or cells it is meant for, or which cards to keep. Meanwhile all else lies in the
+/// dark.
+/// </summary>
 sealed class TargetUI : BattlePart, ITargetUI
 {
+    readonly ChoiceScreen screen;
+    readonly Node cards;
+    BoardChoice? boardChoice;
+    CardChoice? cardChoice;
+    bool isNew;
+
     public TargetUI(Node node) : base(node)
     {
         Stage.Put<ITargetUI>(this);
         Stage.Put(this);
+        screen = new(node);
+        cards = new("OfferedCards", node);
     }
 
-    public bool TapActive => default;
+    public bool TapActive => boardChoice is not null || cardChoice is not null;
 
-    public SelectType selectType => default;
+    public SelectType selectType => cardChoice is not null ? SelectType.Card : boardChoice?.Type ?? SelectType.Unit;
 
-    public int AbilityID => default;
+    public int AbilityID { get; private set; }
 
+    /// <summary>Whether it takes taps. The tap that has opened it is not meant for it.</summary>
+    public bool TakesTaps => TapActive && !isNew;
+
+    /// <summary>Lets the player sort cards: those to keep, and those to put away.</summary>
     public void OpenTargetUI(IReadOnlyList<UnitParams> units, int number, int abilityID, SelectType type)
     {
+        Open(abilityID);
+        cardChoice = new(screen, cards, units);
     }
 
-    public short[] SelectUid(bool overTime) => [];
+    /// <summary>Asks for the targets of a card that is about to be played, if it wants any.</summary>
+    /// <param name="cell">Where it is to be put.</param>
+    /// <returns>Whether there is something to ask.</returns>
+    public bool OpenTargetUI(UnitParams card, Position cell)
+    {
+        foreach (var ability in card.qaUnit.SelectAbilities())
+        {
+            if (BoardChoice.Of(ability) is not { Length: > 0 } offered)
+                continue;
+            Open(ability.sd.ID);
+            boardChoice = new(screen, card, cell, ability, offered);
+            return true;
+        }
+        return false;
+    }
+
+    /// <summary>A finger with a card passes over the board.</summary>
+    public void Hover(Position? cell) => boardChoice?.Hover(cell);
+
+    /// <summary>A tap; what cannot be chosen ends the choice.</summary>
+    public void Tap(Node element, Position? cell)
+    {
+        if (element.Name == "Button_TargetAccept")
+            Accept();
+        else if (cardChoice is not null)
+            cardChoice.Tap(element);
+        else if (cell is { } target && boardChoice!.Offers(target))
+            Choose(target);
+        else
+            Cancel();
+    }
+
+    /// <summary>A card is let go over the board. Beside the targets nothing happens, and the choice goes on by taps.</summary>
+    public void Drop(Position cell)
+    {
+        if (boardChoice?.Offers(cell) == true)
+            Choose(cell);
+    }
+
+    public void OnBeginDrag(Node element) => cardChoice?.OnBeginDrag(element);
+
+    public void OnDrag(Pointer pointer) => cardChoice?.OnDrag(pointer);
+
+    public void OnEndDrag() => cardChoice?.OnEndDrag();
+
+    public short[] SelectUid(bool overTime) => cardChoice?.Kept(all: overTime) ?? [];
 
     public void CloseTargetUI()
     {
+        if (!TapActive)
+            return;
+        boardChoice?.Node.Destroy();
+        cardChoice?.Node.Destroy();
+        (boardChoice, cardChoice) = (null, null);
+        BattleData.openMenu = false;
+        FieldUnitCursor.SetFieldCursor();
+        CanvasCardUI.ResetHandScale();
+        screen.Close();
+    }
+
+    protected override void OnUpdate() => isNew &= Stage.Pointer.IsDown;
+
+    void Open(int abilityID)
+    {
+        CloseTargetUI();
+        Stage.One<BattleInput>().Reset();
+        (AbilityID, isNew, BattleData.openMenu) = (abilityID, true, true);
+        FieldUnitCursor.FieldCursorDisable();
+    }
+
+    void Choose(Position cell)
+    {
+        if (boardChoice!.Choose(cell) is not { } operation)
+            return;
+        CloseTargetUI();
+        BattleOperationCore.OperationCore(operation);
+    }
+
+    void Accept()
+    {
+        SoundManager.PlaySE(SE.Agree);
+        var answer = new OpTargetSelect(new(AbilityID, SelectUid(overTime: false)));
+        CloseTargetUI();
+        BattleOperationCore.OperationCore(answer);
+    }
+
+    void Cancel()
+    {
+        SoundManager.PlaySE(SE.Back);
+        CloseTargetUI();
     }
 }

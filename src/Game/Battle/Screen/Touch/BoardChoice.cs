@@ -1,0 +1,90 @@
+using System.Numerics;
+using QaGameLib.BattleCore;
+
+namespace Morvesk;
+
+/// <summary>
+/// Targets on the board. Units are chosen by one tap. A cell shows first what would be struck, and is chosen by the second tap. When
+/// there are fewer targets than the card wants, all of them are enough.
+/// </summary>
+sealed class BoardChoice : BattlePart
+{
+    readonly ChoiceScreen screen;
+    readonly UnitParams card;
+    readonly Position place;
+    readonly int ability, number;
+    readonly Dictionary<Position, TargetLight> lights = [];
+    readonly List<Position> chosen = [];
+    Position? shown;
+
+    /// <param name="place">Where the card is to be put.</param>
+    public BoardChoice(ChoiceScreen screen, UnitParams card, Position place, QaAbility ability, Position[] offered)
+        : base(new("BoardChoice", screen.Node))
+    {
+        (this.screen, this.card, this.place, this.ability) = (screen, card, place, ability.sd.ID);
+        Type = ability.Targets().Length > 0 ? SelectType.Unit : SelectType.Field;
+        number = Math.Min(ability.SelectNum(), offered.Length);
+        foreach (var cell in offered)
+            lights[cell] = new(BattleField.GetField(cell)!, Type == SelectType.Unit ? GameManager.GetAllUnitsPos(cell) : null);
+        screen.Open(Task, canLeave: true);
+    }
+
+    public SelectType Type { get; }
+
+    string Task => Game(Type == SelectType.Unit ? "TARGET_SELECT_UNIT" : "TARGET_SELECT_PANEL", number - chosen.Count);
+
+    /// <summary>The cells that can be chosen. Whoever lies in ambush is not betrayed.</summary>
+    public static Position[] Of(QaAbility ability)
+    {
+        var side = ability.user.owner;
+        var units = ability.Targets();
+        return units.Length > 0
+            ? [.. units.Where(unit => unit.owner == side || !unit.Hukuhei()).Select(unit => unit.pos)]
+            : [.. ability.MassTargets().Select(cell => cell.pos)];
+    }
+
+    public bool Offers(Position cell) => lights.ContainsKey(cell);
+
+    public void Hover(Position? cell)
+    {
+        foreach (var (place, light) in lights)
+            light.IsPointedAt = place == cell;
+        if (Type == SelectType.Field && cell is { } target && Offers(target))
+            Preview(target);
+    }
+
+    /// <returns>What to do once the choice is complete.</returns>
+    public OpUseCard? Choose(Position cell)
+    {
+        SoundManager.PlaySE(SE.Touch);
+        if (Type == SelectType.Field && shown != cell)
+        {
+            Preview(cell);
+            return null;
+        }
+        if (!chosen.Remove(cell))
+            chosen.Add(cell);
+        lights[cell].IsChosen = chosen.Contains(cell);
+        screen.SetTask(Task);
+        return chosen.Count < number ? null : new(card.GetUID(), place, Type == SelectType.Unit
+            ? new(ability, [.. chosen.Select(cell => (short)GameManager.GetAllUnitsPos(cell)!.GetUID())])
+            : new(ability, [.. chosen]));
+    }
+
+    protected override void OnDestroy()
+    {
+        foreach (var light in lights.Values)
+            light.Destroy();
+        BattleField.ClearField(TileLayerLevel.SelectUnit);
+        DraggingUnit.TapCursorRelease();
+    }
+
+    void Preview(Position cell)
+    {
+        shown = cell;
+        foreach (var (place, light) in lights)
+            light.IsPointedAt = place == cell;
+        BattleField.ClearField(TileLayerLevel.SelectUnit);
+        BattleField.RenderAbilityPositionFieldTarget(cell, card);
+    }
+}

@@ -1,0 +1,96 @@
+using System.Numerics;
+
+namespace Morvesk;
+
+/// <summary>Cards to be sorted: those above are kept, those below put away. They are dragged to the other row, or tapped.</summary>
+sealed class CardChoice : BattlePart
+{
+    const float KeepHeight = 140, ChangeHeight = -60, AcceptHeight = -226, RowHeight = 190, Step = 136, Scale = 1.6f, Seconds = 0.25f;
+
+    readonly ChoiceScreen screen;
+    readonly UnitParams[] units;
+    readonly HashSet<UnitParams> away = [];
+    UnitParams? dragged;
+
+    /// <param name="cards">Where the cards lie until somebody takes them away.</param>
+    public CardChoice(ChoiceScreen screen, Node cards, IEnumerable<UnitParams> units) : base(new("CardChoice", screen.Node))
+    {
+        (this.screen, this.units) = (screen, [.. units]);
+        Row("Keep", KeepHeight);
+        Row("Put away", ChangeHeight);
+        Node.GoldButton("Button_TargetAccept", "Done", "check").Node.Position = new(0, AcceptHeight);
+        screen.Open(Task, canLeave: false);
+        foreach (var unit in this.units)
+        {
+            var card = unit.Look().Node;
+            card.MoveTo(cards, keepPlace: true);
+            card.Active = true;
+            unit.ViewCard(true);
+            unit.SetCardBackFace(false);
+            card.Turn(default, Seconds);
+            card.Grow(Scale, Seconds);
+            Lay(unit);
+        }
+    }
+
+    string Task => Game("TARGET_TRASH_CARD", away.Count);
+
+    /// <param name="all">Nothing is put away.</param>
+    public short[] Kept(bool all) => [.. units.Where(unit => all || !away.Contains(unit)).Select(unit => (short)unit.GetUID())];
+
+    /// <summary>Moves a card to the other row.</summary>
+    public void Tap(Node element)
+    {
+        if (dragged is null && CardOf(element) is { } unit)
+            Sort(unit, isAway: !away.Contains(unit));
+    }
+
+    public void OnBeginDrag(Node element)
+    {
+        dragged = CardOf(element);
+        dragged?.Look().Node.MoveToFront();
+    }
+
+    public void OnDrag(Pointer pointer) => dragged?.Look().Node.Position = pointer.Point;
+
+    /// <summary>The nearer row gets it; half-way between them, the lower one.</summary>
+    public void OnEndDrag()
+    {
+        if (dragged is { } unit)
+            Sort(unit, isAway: unit.Look().Node.Position.Y <= (KeepHeight + ChangeHeight) / 2);
+        dragged = null;
+    }
+
+    protected override void OnDestroy()
+    {
+        foreach (var unit in units)
+            unit.SetCardChange(false);
+    }
+
+    UnitParams? CardOf(Node element) => element.GetAbove<UnitView>()?.Unit is { } unit && units.Contains(unit) ? unit : null;
+
+    void Sort(UnitParams unit, bool isAway)
+    {
+        SoundManager.PlaySE(SE.TakeCard);
+        if (isAway)
+            away.Add(unit);
+        else
+            away.Remove(unit);
+        unit.SetCardChange(isAway);
+        screen.SetTask(Task);
+        Lay(unit);
+    }
+
+    void Lay(UnitParams unit)
+    {
+        var column = Array.IndexOf(units, unit) - (units.Length - 1) / 2f;
+        unit.Look().Node.Move(new(column * Step, away.Contains(unit) ? ChangeHeight : KeepHeight), Seconds, Ease.OutCirc);
+    }
+
+    void Row(string caption, float height)
+    {
+        var row = Node.Place(616, RowHeight, caption);
+        row.Position = new(0, height);
+        row.Tray().Note(caption).At(Anchor.TopLeft, 6, -2);
+    }
+}

@@ -1,0 +1,61 @@
+using System.Numerics;
+
+namespace Morvesk;
+
+/// <summary>What is seen of every choice: the veil over the battle, and the task in place of the turn.</summary>
+sealed class ChoiceScreen : BattlePart
+{
+    /// <summary>The veil lies over all panels, what can be chosen over the veil.</summary>
+    const int Dark = 3;
+
+    public const int Lit = 4;
+
+    const float Darkness = 0.66f, Seconds = 0.25f, Edge = 34, Cross = 64;
+
+    static readonly Vector2 Place = new(0, 411);
+
+    readonly Group veil, head;
+    readonly Node plaque;
+    readonly Text targetText;
+    readonly PushButton unitCloseUI;
+
+    public ChoiceScreen(Node parent) : base(new Node("TargetUI", parent) { Active = false }.Fill())
+    {
+        veil = new(new Node("TargetUI_Mask", Node).Fill());
+        _ = new Canvas(veil.Node) { Order = Dark };
+        _ = new Image(new Node("Veil", veil.Node).Fill()) { Tint = Colours.Lacquer with { A = Darkness } };
+        _ = new CustomButtonEvent(veil.Node) { use_OnPointerDown = true, use_OnPointerUp = true, use_OnDrop = true };
+        head = new(new Node("Task", Node) { Position = Place });
+        plaque = head.Node.Place(340, 58);
+        targetText = plaque.Covered("panel-red", Ground.Kind.Lacquer).Heading();
+        (targetText.Size, targetText.Node.Position) = (25, new(0, 3));
+        unitCloseUI = head.Node.RoundButton("TargetUI_UnitClose", "close", size: Cross);
+    }
+
+    /// <param name="canLeave">Whether the player may do without.</param>
+    public void Open(string task, bool canLeave)
+    {
+        unitCloseUI.Node.Active = canLeave;
+        SetTask(task);
+        if (Node.Active)
+            return;
+        Node.Active = true;
+        veil.Opacity = head.Opacity = 0;
+        veil.Fade(1, Seconds);
+        head.Fade(1, Seconds);
+        plaque.Scale = new(0.9f);
+        plaque.Grow(1, Seconds, Ease.OutBack);
+    }
+
+    public void SetTask(string task)
+    {
+        targetText.Value = task;
+        plaque.Size = plaque.Size with { X = MathF.Max(240, targetText.WantedWidth + 2 * Edge) };
+        // Both stand in the middle together.
+        var shift = unitCloseUI.Node.Active ? (Cross + 8) / 2 : 0;
+        plaque.Position = new(-shift, 0);
+        unitCloseUI.Node.Position = new(plaque.Size.X / 2 + 8 + Cross / 2 - shift, 0);
+    }
+
+    public void Close() => Node.Active = false;
+}
