@@ -74,6 +74,13 @@ public sealed class TourPlayer : IDisposable
         await Send(Input.Press(Stage.Window.ToPixels(point)));
     }
 
+    /// <summary>Moves the finger over an element, pressed or not.</summary>
+    public async Task MoveTo(TourTarget target)
+    {
+        await Until(() => Eyes.Sees(target), $"{target} is not there");
+        await Move(Eyes.Find(target)!.Bounds.Center - Stage.Pointer.Point);
+    }
+
     /// <summary>Moves the finger, pressed or not.</summary>
     public async Task Move(Vector2 way)
     {

@@ -29,6 +29,17 @@ static class TourWords
         },
         ["drag"] = static line => Drag(line, rests: true),
         ["flick"] = static line => Drag(line, rests: false),
+        ["grab"] = static line =>
+        {
+            var element = line.Element();
+            return player => player.PressOn(element);
+        },
+        ["carry"] = static line =>
+        {
+            var target = line.Element();
+            return player => player.MoveTo(target);
+        },
+        ["drop"] = static _ => static player => player.Release(),
         ["wheel"] = static line =>
         {
             var (element, notches) = (line.Element(), line.Number("the number of notches"));

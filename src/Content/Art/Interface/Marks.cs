@@ -33,6 +33,7 @@ public static class Marks
         new("stat-cost", 84, 84, (canvas, box) => StatBadges.CostGround(canvas, box.MidX, box.MidY, 58)) { IsRigid = true },
         new("glow-lamp", 256, 256, Lamp),
         new("glow-frame", 120, 120, GlowFrame) { Slice = new(40) },
+        new("glow-card", 120, 120, GlowCard) { Slice = new(40) },
         new("cursor", 120, 120, Cursor) { Slice = new(34) },
         Flat("mask-white", SKColors.White), Flat("mask-black", SKColors.Black), Flat("mask-dim", Palette.Lacquer.Fade(0.74f)),
         Shade("shadow-down", Palette.Lacquer.Fade(0.85f), isDown: true), Shade("shadow-up", Palette.Lacquer.Fade(0.85f), isDown: false),
@@ -83,6 +84,17 @@ public static class Marks
         canvas.Soft(inner, Palette.LampCore, 3);
         canvas.Restore();
         canvas.Line(inner, Palette.LampCore, 2);
+    }
+
+    /// <summary>The same as a thin edge, for cards that lie side by side.</summary>
+    static void GlowCard(SKCanvas canvas, SKRect box)
+    {
+        using var edge = Shapes.Box(Lacquer.Shrink(box, 18), 10);
+        canvas.Save();
+        canvas.ClipPath(edge, SKClipOperation.Difference, true);
+        canvas.Soft(edge, new(0xFF, 0xB8, 0x50), 6);
+        canvas.Restore();
+        canvas.Line(edge, Palette.GoldLight, 4);
     }
 
     /// <summary>Four gold brackets around what is chosen.</summary>

@@ -7,7 +7,10 @@ namespace Morvesk;
 /// <summary>Both hands, and where all other cards lie.</summary>
 sealed partial class CanvasCardUI : BattlePart, ICanvasCardUI
 {
-    const float RelaySeconds = 0.25f, LiftSeconds = 0.102f, Lift = 60, HeldDown = 30;
+    const float RelaySeconds = 0.25f, LiftSeconds = 0.102f, HeldDown = 30;
+
+    /// <summary>A chosen card stands upright before its neighbours. It is larger, and reaches up to the points but not over them.</summary>
+    const float Lift = 15, Larger = 1.18f;
 
     readonly CardSide mine, other;
     readonly DeckPile ownPile, otherPile;
@@ -50,17 +53,22 @@ sealed partial class CanvasCardUI : BattlePart, ICanvasCardUI
     /// <summary>Lifts a card out of the fan, or lets it back.</summary>
     public void UpdateCardScale(UnitParams unit, bool select)
     {
-        if (mine.Cards.Contains(unit))
-            unit.Look().Face.Move(new(0, select ? Lift : 0), LiftSeconds);
+        if (!mine.Cards.Contains(unit))
+            return;
+        var (card, face) = (unit.Look().Node, unit.Look().Face);
+        face.Move(new(0, select ? Lift : 0), LiftSeconds);
+        face.Grow(select ? Larger : 1, LiftSeconds);
+        face.Turn(new(0, 0, select ? -card.Angle : 0), LiftSeconds);
+        if (select)
+            card.MoveToFront();
+        else
+            Sort(mine);
     }
 
     public void ResetHandScale()
     {
         foreach (var card in mine.Cards)
-        {
-            card.Look().Face.Move(Vector2.Zero, LiftSeconds);
-            card.Look().Face.Grow(1, LiftSeconds);
-        }
+            UpdateCardScale(card, false);
     }
 
     public async Task CheckCardBackFace(UnitParams unit, bool back)
@@ -139,6 +147,13 @@ sealed partial class CanvasCardUI : BattlePart, ICanvasCardUI
             card.Turn(new(0, 0, HandLayout.Angle(i, side.Cards.Count, side.IsMine)), RelaySeconds, Ease.OutCirc);
             card.Grow(1, RelaySeconds, Ease.OutCirc);
         }
+    }
+
+    /// <summary>Each card covers a part of the one before it.</summary>
+    static void Sort(CardSide side)
+    {
+        foreach (var card in side.Cards)
+            card.Look().Node.MoveToFront();
     }
 
     Image Glow(Vector2 place)

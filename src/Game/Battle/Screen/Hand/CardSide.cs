@@ -13,7 +13,8 @@ sealed class CardSide
         Field = Place("Field", Vector2.Zero);
         Hand = Place("Hand", isMine ? new(82, -680) : new(82, 393));
         Hand.Scale = new(isMine ? 1.6f : 1.3f);
-        Center = isMine ? new(0, 568) : new(-100, -360);
+        // Half-way between the edges of the screen.
+        Center = new(-Hand.Position.X / Hand.Scale.X, isMine ? 568 : -360);
 
         Node Place(string name, Vector2 position) => new(name + (isMine ? "B" : "T"), parent) { Position = position };
     }

@@ -3,20 +3,22 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>What the player has in his fingers, and the cursor on the board.</summary>
+/// <summary>What follows the player's finger, and the cursor on the board.</summary>
 sealed class DraggingUnit : BattlePart, IDraggingUnit
 {
-    readonly Image cursor;
-    readonly Image dragged;
-    Position? tapPoint;
+    readonly BoardCursor cursor;
+    readonly TapMarker tapMarker;
+    readonly DraggedCard dragged;
+    readonly RefusalNote refusal;
 
     public DraggingUnit(Node node) : base(node)
     {
         Stage.Put<IDraggingUnit>(this);
         Stage.Put(this);
-        cursor = new Image(new Node("BoardCursor", Stage.One<CameraUtil>().World) { Size = new(2.2f), Rotation = new(90, 0, 0), Active = false }) { TakesInput = false };
-        cursor.Show("", "cursor");
-        dragged = new Image(new Node("Dragged", node) { Size = CardView.Size * 1.4f, Active = false }) { TakesInput = false };
+        cursor = new(CameraUtil.World);
+        tapMarker = new(node);
+        dragged = new(node);
+        refusal = new(node);
     }
 
     /// <summary>The unit or card that is dragged.</summary>
@@ -24,60 +26,87 @@ sealed class DraggingUnit : BattlePart, IDraggingUnit
 
     public bool ActiveCursor
     {
-        get => cursor.Node.Active;
-        set => cursor.Node.Active = value;
+        get => cursor.Active;
+        set => cursor.Active = value;
     }
 
-    public void CursorColor(bool green) => cursor.Tint = green ? Color.White : Colours.Vermilion;
+    public void CursorColor(bool green) => cursor.SetColor(green);
 
-    public void UpdateCursorPos(Position cell) => cursor.Node.WorldPosition = BattleField.GetBattleFiledPosition(cell) + new Vector3(0, 0.05f, 0);
+    public void UpdateCursorPos(Position cell) => cursor.MoveTo(BattleField.GetBattleFiledPosition(cell));
 
     public void UpdateCursorPos(UnitParams unit) => UpdateCursorPos(unit.GetCurrentPosition());
 
     public async Task MoveCursorPos(IReadOnlyList<Position> route, bool battle)
     {
-        CursorColor(true);
         for (var i = 0; i < route.Count; i++)
         {
             CursorColor(!battle || i < route.Count - 1);
-            UpdateCursorPos(route[i]);
-            await Seconds(0.2f);
+            await MoveCursorPos(route[i]);
         }
-        if (route.Count == 1)
+        if (route.Count <= 1)
             await Seconds(0.75f);
     }
 
-    public Task MoveCursorPos(Position cell) => MoveCursorPos([cell], false);
-
-    /// <summary>Takes a card or unit into the fingers. Of a card its picture follows them.</summary>
-    public void Take(UnitParams unit)
+    public async Task MoveCursorPos(Position cell)
     {
-        GetUnitParams = unit;
-        if (unit.GetUnitStatus() != UNIT_STATUS.HAND)
-            return;
-        dragged.Show(unit.GetCardData().AssetBundleCard(), $"{unit.GetCardData().AssetCard()}_small");
+        UpdateCursorPos(cell);
+        await Seconds(0.2f);
     }
 
-    public void Follow(Vector2 point) => dragged.Node.Position = point + new Vector2(0, 40);
+    /// <summary>Takes a card or unit into the fingers.</summary>
+    public void Take(UnitParams unit)
+    {
+        Release();
+        GetUnitParams = unit;
+        if (unit.GetUnitStatus() == UNIT_STATUS.HAND)
+            dragged.SetCard(unit);
+    }
+
+    public void Follow(Vector2 point)
+    {
+        dragged.Follow(point);
+        refusal.Follow(point);
+    }
+
+    /// <summary>The card leaves the hand, or comes back into it. Of one that cannot be played only the reason is shown.</summary>
+    public void SetCardView(bool show)
+    {
+        if (GetUnitParams is not { } card)
+            return;
+        var reason = card.qaUnit.CheckUseCard() switch
+        {
+            UseCheck.Playable => "",
+            UseCheck.NotInHand => "NOT_HAND",
+            UseCheck.TooExpensive => "PP_LACK",
+            UseCheck.SameUnitOnField => "SAME_UNIT_ID",
+            _ => "MAX_UNIT",
+        };
+        var isPlayable = reason.Length == 0;
+        if (!isPlayable)
+            refusal.SetText(Game(reason));
+        refusal.SetView(show && !isPlayable);
+        dragged.SetView(show && isPlayable);
+        card.Look().SetCardTaken(show && isPlayable);
+    }
 
     public void Release()
     {
+        GetUnitParams?.Look().SetCardTaken(false);
         GetUnitParams = null;
-        dragged.Node.Active = false;
+        dragged.SetView(false);
+        refusal.SetView(false);
+        TapCursorRelease();
     }
 
     /// <summary>Whether a cell asks for the second tap.</summary>
-    public bool TapCursorActive => tapPoint is not null;
+    public bool TapCursorActive => tapMarker.Cell is not null;
 
     /// <summary>Asks for the second tap on a cell.</summary>
-    public void TapCursor(Position cell) => tapPoint = cell;
+    public void TapCursor(Position cell) => tapMarker.Show(cell, BattleField.CheckRange(cell).type);
 
-    public bool CheckTapPoint(Position cell) => tapPoint == cell;
+    public bool CheckTapPoint(Position cell) => tapMarker.Cell == cell;
 
-    public void TapCursorRelease() => tapPoint = null;
-
-    /// <summary>The card leaves the hand, or comes back into it. Of one that cannot be played only the reason is shown.</summary>
-    public void SetCardView(bool show) => dragged.Node.Active = show;
+    public void TapCursorRelease() => tapMarker.Hide();
 
     /// <summary>Shows a card large, with what it can do and the button that plays it.</summary>
     public void TapViewCard(UnitParams card)
@@ -90,5 +119,7 @@ sealed class DraggingUnit : BattlePart, IDraggingUnit
 
     public void TapMode(bool on)
     {
+        if (!on)
+            TapCursorRelease();
     }
 }

@@ -15,5 +15,6 @@ static class UnitParamHelper
         _ => DefineColor.PARAM_DEFAULT,
     });
 
-    static Color Of(Vector4 colour) => new(colour.X, colour.Y, colour.Z, colour.W);
+    /// <summary>Full green would glare on lanterns and hearts.</summary>
+    static Color Of(Vector4 colour) => Color.Mix(new(colour.X, colour.Y, colour.Z, colour.W), Color.White, 0.4f);
 }

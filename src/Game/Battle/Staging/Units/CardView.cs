@@ -4,35 +4,32 @@ using staticdata;
 
 namespace Morvesk;
 
-/// <summary>The card: its face with the numbers, its back, and the marks on it.</summary>
+/// <summary>A card as it lies in a hand: its face, its back, and the marks on it.</summary>
 sealed class CardView
 {
-    public static readonly Vector2 Size = new(74, 99);
+    const float Faint = 0.35f;
 
-    readonly UnitParams unit;
+    readonly CardFront front;
+    readonly Group face;
     readonly Image back;
     readonly Node cursor, change;
-    readonly StatPlate cost, attack, health;
 
     public CardView(Node node, UnitParams unit, ItemSleeve? sleeve)
     {
-        this.unit = unit;
-        var data = unit.GetCardData();
-        Face = new Node("Face", node) { Size = Size };
+        // Also where it lay before it rose, the finger finds it.
+        _ = new Zone(node);
+        Face = new Node("Face", node) { Size = CardFront.Size };
+        _ = new Zone(Face);
+        face = new(Face);
         cursor = PlayableEdge(Face);
-        new Image(new Node("Picture", Face).Fill()).Show(data.AssetBundleCard(), $"{data.AssetCard()}_hand");
-        attack = new(Face, "stat-attack");
-        health = new(Face, "stat-health");
-        cost = new(Face, "stat-cost") { Place = new(-26, 35) };
-        attack.Node.Active = health.Node.Active = !unit.IsSpell;
+        front = new(Face);
+        front.Show(unit);
         change = ChangeMark(Face);
         back = new Image(new Node("Back", node).Fill());
         if (sleeve is not null)
             back.Show(sleeve.AssetBundle(), sleeve.Asset());
-        ViewParams(false);
         ViewCursor(false);
         SetCardChange(false);
-        UpdateParam(unit.qaUnit);
         _ = new CustomButtonEvent(node)
         {
             use_OnPointerDown = true, use_OnPointerUp = true, use_OnPointerEnter = true, use_OnPointerExit = true,
@@ -51,40 +48,33 @@ sealed class CardView
 
     public void SetCardBackFace(bool isBack) => (back.Node.Active, Face.Active) = (isBack, !isBack);
 
+    /// <summary>While the player has it in his fingers, only a shade stays in the hand.</summary>
+    public void SetTaken(bool isTaken) => face.Opacity = isTaken ? Faint : 1;
+
     public void SetCardChange(bool on) => change.Active = on;
 
-    /// <summary>In the hand the next card covers the right part, so all numbers stand on the left edge there.</summary>
-    public void ViewParams(bool hand)
-    {
-        attack.Place = new(-26, hand ? -15 : -37);
-        health.Place = hand ? new(-26, -38) : new(25, -37);
-    }
+    public void ViewParams(bool hand) => front.ViewParams(hand);
 
     public void ViewCursor(bool show) => cursor.Active = show;
 
-    public void UpdateParam(QaUnitParam record)
-    {
-        cost.Show(record.cost, unit.GetCardData().cost, isCost: true);
-        attack.Show(record.ATK(), unit.qaUnit.maxatk);
-        health.Show(record.HP(), unit.qaUnit.maxhp);
-    }
+    public void UpdateParam(QaUnitParam record) => front.UpdateParam(record);
 
-    /// <summary>A thin edge of light.</summary>
+    /// <summary>A thin edge of light. The card is painted a little smaller than its place.</summary>
     static Node PlayableEdge(Node face)
     {
-        const float scale = 0.5f, light = 17;
-        var edge = face.Picture("glow-frame", Size.X / scale + 2 * light, Size.Y / scale + 2 * light).Node;
-        edge.Scale = new(scale);
+        const float scale = 0.62f, light = 16;
+        var size = CardFront.Size / scale + new Vector2(2 * light);
+        var edge = face.Picture("glow-card", size.X, size.Y).Node;
+        (edge.Scale, edge.Position) = (new(scale), new(0, -1));
         return edge;
     }
 
-    /// <summary>The card is darkened, with a red mark on it.</summary>
+    /// <summary>The card is darkened, with a sign on it.</summary>
     static Node ChangeMark(Node face)
     {
         var mark = new Node("Change", face).Fill(2);
         _ = new Image(mark) { Tint = Colours.Lacquer with { A = 0.38f }, TakesInput = false };
-        mark.Picture("round-red", 42, 42);
-        mark.Icon("retry", 26);
+        mark.Picture("mark-change", 40, 40);
         return mark;
     }
 }

@@ -12,7 +12,7 @@ sealed class UnitView : BattlePart, IUnitView
     /// <param name="cards">Where cards lie.</param>
     /// <param name="world">Where figures stand.</param>
     public UnitView(Node cards, UnitParams unit, Node world)
-        : base(new Node($"Unit_{unit.GetCardData().name}_{unit.GetUID()}", cards) { Size = CardView.Size, Active = false })
+        : base(new Node($"Unit_{unit.GetCardData().name}_{unit.GetUID()}", cards) { Size = CardFront.Size, Active = false })
     {
         Unit = unit;
         card = new(Node, unit, GameManager.PlayerParams(unit.qaUnit.owner).Player.Sleeve);
@@ -45,6 +45,9 @@ sealed class UnitView : BattlePart, IUnitView
         Node.Active = show;
         card.ViewCard(show);
     }
+
+    /// <summary>The player has it in his fingers.</summary>
+    public void SetCardTaken(bool isTaken) => card.SetTaken(isTaken);
 
     public void SetCardBackFace(bool back) => card.SetCardBackFace(back);
     public void SetCardChange(bool on) => card.SetCardChange(on);

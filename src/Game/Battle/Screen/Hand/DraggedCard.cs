@@ -1,0 +1,53 @@
+using System.Numerics;
+
+namespace Morvesk;
+
+/// <summary>
+/// A card that hangs below the finger, so that one sees where it is to go. Like all that hangs on a cord, it swings when it is moved.
+/// </summary>
+sealed class DraggedCard : Component
+{
+    const float Scale = 1.6f, Cord = 34;
+
+    /// <summary>Degrees a second for each unit that the finger moves, how much pulls back, and how much is lost.</summary>
+    const float Push = 9, Pull = 180, Loss = 11;
+
+    const float LongestStep = 1 / 30f;
+
+    readonly CardFront front;
+    float angle, speed;
+
+    public DraggedCard(Node parent) : base(new Node("Dragged", parent) { Active = false })
+    {
+        var card = new Node("Card", Node) { Size = CardFront.Size, Pivot = new(0.5f, 1), Position = new(0, -Cord), Scale = new(Scale) };
+        front = new(card);
+    }
+
+    public void SetCard(UnitParams card) => front.Show(card);
+
+    public void SetView(bool isSeen)
+    {
+        if (isSeen == Node.Active)
+            return;
+        Node.Active = isSeen;
+        (angle, speed) = (0, 0);
+        if (!isSeen)
+            return;
+        Node.Scale = new(0.7f);
+        Node.Grow(1, 0.12f, Ease.OutBack);
+    }
+
+    public void Follow(Vector2 point)
+    {
+        speed -= (point.X - Node.Position.X) * Push;
+        Node.Position = point;
+    }
+
+    protected override void OnUpdate()
+    {
+        var step = Math.Min(Stage.Clock.RealDelta, LongestStep);
+        speed -= (angle * Pull + speed * Loss) * step;
+        angle = Math.Clamp(angle + speed * step, -25, 25);
+        Node.Angle = angle;
+    }
+}

@@ -1,0 +1,36 @@
+using System.Numerics;
+
+namespace Morvesk;
+
+/// <summary>Says at the finger why a card cannot be played.</summary>
+sealed class RefusalNote : Component
+{
+    const float Seconds = 0.25f, Above = 62;
+
+    /// <summary>How far from the middle of the screen it may stand, so that nothing is cut off.</summary>
+    static readonly Vector2 Farthest = new(180, 520);
+
+    readonly Group needppcg;
+    readonly Text needpptext;
+    Tween? fade;
+    bool isSeen;
+
+    public RefusalNote(Node parent) : base(new Node("Reason", parent) { Size = new(270, 62) })
+    {
+        needppcg = new(Node) { Opacity = 0, BlocksInput = false };
+        needpptext = Node.Board().Label("", 23);
+    }
+
+    public void SetText(string reason) => needpptext.Value = reason;
+
+    public void SetView(bool show)
+    {
+        if (isSeen == show)
+            return;
+        isSeen = show;
+        fade?.Kill();
+        fade = needppcg.Fade(show ? 1 : 0, Seconds);
+    }
+
+    public void Follow(Vector2 point) => Node.Position = Vector2.Clamp(point + new Vector2(0, Above), -Farthest, Farthest);
+}

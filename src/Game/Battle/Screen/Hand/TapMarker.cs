@@ -1,0 +1,46 @@
+using System.Numerics;
+using QaGameLib.BattleCore;
+
+namespace Morvesk;
+
+/// <summary>Pulses over a cell that has been tapped and waits for the second tap.</summary>
+sealed class TapMarker : BattlePart
+{
+    const float Size = 62;
+
+    readonly Image targetCursor;
+    Vector3 place;
+
+    public TapMarker(Node parent) : base(new Node("TapCursor", parent) { Active = false })
+    {
+        targetCursor = new Image(new Node("Mark", Node) { Size = new(Size) }) { TakesInput = false };
+        _ = new DoScale(targetCursor.Node) { sizeS = 0.9f, sizeT = 1.1f, looptime = 0.4f, pingpong = true };
+    }
+
+    /// <summary>The cell that was tapped.</summary>
+    public Position? Cell { get; private set; }
+
+    /// <param name="type">What would happen there.</param>
+    public void Show(Position cell, RANGE_TYPE type)
+    {
+        Cell = cell;
+        targetCursor.Show("", type switch
+        {
+            RANGE_TYPE.ATTACK => "mark-blade",
+            RANGE_TYPE.INDIRECT_ATTACK or RANGE_TYPE.MOVE_INDIRECT_ATTACK => "mark-arrow",
+            _ => "mark-step",
+        });
+        place = BattleField.GetBattleFiledPosition(cell);
+        Node.Active = true;
+        OnUpdate();
+    }
+
+    public void Hide()
+    {
+        Cell = null;
+        Node.Active = false;
+    }
+
+    /// <summary>The view of the board may change meanwhile.</summary>
+    protected override void OnUpdate() => Node.Position = CameraUtil.Get3DTo2DPoint(place);
+}

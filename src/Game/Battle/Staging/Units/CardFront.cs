@@ -1,0 +1,47 @@
+using System.Numerics;
+using QaGameLib.BattleCore;
+
+namespace Morvesk;
+
+/// <summary>Picture and numbers of a card. It fills its node, which is as large as <see cref="Size"/>.</summary>
+sealed class CardFront
+{
+    public static readonly Vector2 Size = new(74, 99);
+
+    const float Left = -26, Right = 25, Top = 35, Bottom = -37;
+
+    readonly Image picture;
+    readonly StatPlate cost, attack, health;
+    UnitParams? unit;
+
+    public CardFront(Node node)
+    {
+        picture = new(new Node("Picture", node).Fill()) { TakesInput = false };
+        attack = new(node, "stat-attack");
+        health = new(node, "stat-health");
+        cost = new(node, "stat-cost") { Place = new(Left, Top) };
+        ViewParams(false);
+    }
+
+    public void Show(UnitParams card)
+    {
+        unit = card;
+        picture.Show(card.GetCardData().AssetBundleCard(), $"{card.GetCardData().AssetCard()}_hand");
+        attack.Node.Active = health.Node.Active = !card.IsSpell;
+        UpdateParam(card.qaUnit);
+    }
+
+    /// <summary>In the hand the next card covers the right part, so all numbers stand on the left edge there.</summary>
+    public void ViewParams(bool hand)
+    {
+        attack.Place = new(Left, hand ? Bottom + 22 : Bottom);
+        health.Place = new(hand ? Left : Right, Bottom);
+    }
+
+    public void UpdateParam(QaUnitParam record)
+    {
+        cost.Show(record.cost, record.sdata.cost, isCost: true);
+        attack.Show(record.ATK(), unit!.qaUnit.maxatk);
+        health.Show(record.HP(), unit.qaUnit.maxhp);
+    }
+}
