@@ -16,6 +16,8 @@ sealed partial class BattleField
 
     public bool HasTargets => movefields.Count > 0;
 
+    public IEnumerable<Position> Targets => movefields.Keys;
+
     public void ResetMoveFields() => movefields.Clear();
 
     public void UpdateRenderRange(UnitParams unit, TileLayerLevel layer, bool onlyview, bool enemy, bool pre)

@@ -105,7 +105,5 @@ sealed class GameUI : BattlePart, IGameUI
     {
     }
 
-    public void FadeUnitPanel(bool show)
-    {
-    }
+    public void FadeUnitPanel(bool show) => UnitStatus.Fade(show);
 }

@@ -1,26 +1,219 @@
+using System.Numerics;
+using QaGameLib.BattleCore;
+
 namespace Morvesk;
 
+/// <summary>
+/// Tells about the unit or card that is pressed: its numbers, how far it reaches, what it can do. It stands where it hides least, and
+/// cells on which something can be done are tapped right through it.
+/// </summary>
 sealed class UnitStatus : BattlePart, IUnitStatus
 {
+    const float Width = 300, Edge = 16, HeadHeight = 112, MostSkills = 132, Sign = 30;
+
+    readonly Node panel, numbers, uiState, iconSet;
+    readonly Group look;
+    readonly Image unitface;
+    readonly Text textuiname, textMoveRange;
+    readonly StatPlate cost, attack, health;
+    readonly ReachGrid reach;
+    readonly ScrollView uiScroll;
+    readonly List<UISkill> abilityElements = [];
+    readonly List<Image> stateList = [];
+    UnitParams? shown;
+    bool isview, needsPlace;
+
     public UnitStatus(Node node) : base(node)
     {
         Stage.Put<IUnitStatus>(this);
         Stage.Put(this);
+        panel = new Node("UnitStatus", node) { Size = new(Width, 300), Active = false };
+        look = new Group(panel);
+        var sheet = panel.Covered("panel-sheet", Ground.Kind.Parchment);
+        sheet.Get<Image>()!.TakesInput = false;
+        _ = new OpenOverTargets(panel);
+
+        var inside = sheet.Inside(Edge, 12, Edge, 12);
+        textuiname = inside.Label("", 25).Aligned(TextAlign.Left).Within(188);
+        textuiname.Node.At(Anchor.TopLeft, 2, -2);
+        textMoveRange = inside.Note("", 70);
+        textMoveRange.Node.At(Anchor.TopRight, 0, -7);
+        unitface = inside.Picture(72, 72).At(Anchor.TopLeft, -3, -36);
+        numbers = inside.Place(126, 44).At(Anchor.TopLeft, 72, -48);
+        (cost, attack, health) = (Plate("stat-cost", -42), Plate("stat-attack", 0), Plate("stat-health", 42));
+        reach = new ReachGrid(inside).At(Anchor.TopRight, 0, -34);
+
+        uiState = inside.Place(Width - 2 * Edge, Sign).At(Anchor.TopLeft, 0, -HeadHeight);
+        iconSet = uiState.Row(4).At(Anchor.Left);
+        uiScroll = new(new Node("UnitViewport", inside) { Anchor = Anchor.AcrossBottom, Pivot = new(0.5f, 0) });
+        uiScroll.Node.Get<Zone>()!.TakesInput = false;
+        _ = new OpenOverTargets(uiScroll.Node);
+        _ = new CustomButtonClickEvent(uiScroll.Node);
+        _ = new Column(uiScroll.Content) { Spacing = 6, Align = new(0, 1) };
+        _ = new FitContent(uiScroll.Content) { Width = false };
+
+        StatPlate Plate(string picture, float x) => new(numbers, picture) { Place = new(x, 0), Node = { Scale = new(1.28f) } };
     }
+
+    /// <summary>For the list of skills and states.</summary>
+    public MenuSendData GetMenuData { get; } = new();
+
+    public bool ActiveDetail => GetMenuData.ability.Length > 0 || GetMenuData.formation.Length > 0 || GetMenuData.state is { Length: > 0 };
 
     public void SetUnitParams(UnitParams unit)
     {
+        if (GameManager.IsTutorial())
+            return;
+        CanvasForecastUI.SetActive(false);
+        shown = unit;
+        var record = unit.qaUnit;
+        (GetMenuData.cardid, GetMenuData.ability) = (record.sdata.ID, record.abilities);
+        (GetMenuData.state, GetMenuData.formation) = ([.. record.states], record.formations);
+        ShowHead(unit);
+        var hasStates = ShowStates(record);
+        ShowSkills(record);
+        Fit(hasStates);
+        panel.Active = isview = needsPlace = true;
+        look.Opacity = 1;
+
+        var stands = unit.GetUnitStatus() == UNIT_STATUS.FIELD;
+        if (stands)
+            FieldUnitCursor.SetSelectCursor(0, unit.GetCurrentPosition());
+        else
+            FieldUnitCursor.ActiveSelectCursor(false);
     }
 
     public void Reset()
     {
+        FieldUnitCursor.ActiveSelectCursor(false);
+        panel.Active = false;
+        shown = null;
+        if (SceneManager.CheckScene(SceneName.SceneGameMenuSkill))
+            SceneManager.RemoveScene(SceneName.SceneGameMenuSkill);
     }
 
     public void CheckResetUnit(UnitParams unit)
     {
+        if (unit == shown || unit.qaUnit.role == UNIT_ROLE.LEADER)
+            Reset();
     }
 
     public void InitializeView(bool on)
     {
+        if (on == isview)
+            return;
+        isview = on;
+        panel.Active = false;
+        FieldUnitCursor.ActiveSelectCursor(on);
+    }
+
+    /// <summary>For the time of a show.</summary>
+    public void Fade(bool show) => look.Fade(show ? 1 : 0, 0.25f);
+
+    protected override void OnLateUpdate()
+    {
+        if (!needsPlace || shown is not { } unit)
+            return;
+        // By now the cells are lit that it can reach.
+        needsPlace = false;
+        panel.Position = PlaceFor(unit);
+    }
+
+    void ShowHead(UnitParams unit)
+    {
+        var (card, record) = (unit.GetCardData(), unit.qaUnit);
+        textuiname.Value = card.name;
+        unitface.Show(card.AssetBundleThumb(), card.AssetThumb() + (record.owner == BattleData.myActor ? "_own" : "_other"));
+        cost.Show(record.cost, card.cost, isCost: true);
+        attack.Show(record.ATK(), record.maxatk);
+        health.Show(record.HP(), record.maxhp);
+        textMoveRange.Value = Game("UNITSTATUS_DETAIL_RANGE");
+        textMoveRange.Node.Active = reach.Node.Active = attack.Node.Active = health.Node.Active = !unit.IsSpell;
+        if (!unit.IsSpell)
+            reach.Show(record);
+    }
+
+    bool ShowStates(QaUnitParam unit)
+    {
+        var states = unit.states.Where(state => state.contents.visible == 1).ToArray();
+        for (var i = 0; i < states.Length; i++)
+        {
+            if (i == stateList.Count)
+                stateList.Add(iconSet.Picture(Sign, Sign));
+            stateList[i].Show(states[i].contents.AssetBundleStateIcon(), states[i].contents.icon);
+        }
+        for (var i = 0; i < stateList.Count; i++)
+            stateList[i].Node.Active = i < states.Length;
+        return uiState.Active = states.Length > 0;
+    }
+
+    void ShowSkills(QaUnitParam unit)
+    {
+        var rows = 0;
+        foreach (var ability in unit.abilities.Where(ability => ability.sdata.ui_visible == 1))
+        {
+            var icon = Array.Find(SD.sd_AbilityTarget, row => row.ID == ability.sdata.target_id) is { icon.Length: > 0 } target
+                ? (target.AssetBundleIcon(), target.icon) : default((string, string)?);
+            Row(ability.sdata.name, ability.sdata.detail_id, ability.Description(), icon, ability.IsSeal());
+        }
+        // The one that comes next is told first, and each only once.
+        foreach (var formation in unit.formations.OrderByDescending(formation => formation.level == unit.formationLevel).DistinctBy(formation => formation.sdata.ID))
+        {
+            var record = formation.sdata;
+            Row(record.name, record.detail_id, record.text, (record.AssetBundle(), record.AssetIcon()),
+                isFaint: formation.level < unit.formationLevel || unit.Kakuran());
+        }
+        for (var i = rows; i < abilityElements.Count; i++)
+            abilityElements[i].Node.Active = false;
+        uiScroll.VerticalShare = 1;
+
+        void Row(string name, int detail, string text, (string, string)? icon, bool isFaint)
+        {
+            if (Array.Find(SD.sd_AbilityList, row => row.ID == detail) is not { } entry)
+                return;
+            if (rows == abilityElements.Count)
+                abilityElements.Add(new(uiScroll.Content));
+            abilityElements[rows++].SetText(name, entry.name == name ? text : $"<color=#8A4B12>[{entry.name}]</color> {text}", icon, isFaint);
+        }
+    }
+
+    /// <summary>As high as it must be: the less it says, the more of the board is seen.</summary>
+    void Fit(bool hasStates)
+    {
+        var skills = MathF.Min(MostSkills, uiScroll.Content.Get<Column>()!.WantedHeight(Width - 2 * Edge));
+        uiScroll.Node.SizeDelta = new(0, skills);
+        panel.Size = new(Width, HeadHeight + (hasStates ? Sign + 6 : 0) + skills + 26);
+    }
+
+    Vector2 PlaceFor(UnitParams unit)
+    {
+        var place = new PanelPlace();
+        foreach (var cell in BattleField.Targets)
+            place.Spare(BattleField.GetField(cell)!.Node.Bounds, 3);
+        foreach (var other in GameManager.UnitsOnField().Where(other => !other.IsHidden))
+            place.Spare(FigureOn(other.GetCurrentPosition()), other == unit ? 30 : 1);
+        var near = unit.GetUnitStatus() == UNIT_STATUS.FIELD ? BattleField.GetField(unit.GetCurrentPosition())!.Node.Bounds.Center : new Vector2(0, 262);
+        return place.Find(panel.Size, near);
+    }
+
+    /// <summary>A figure with its numbers is twice as high as its cell.</summary>
+    Rect FigureOn(Position cell)
+    {
+        var ground = BattleField.GetField(cell)!.Node.Bounds;
+        return Rect.Between(ground.Min, ground.Max + new Vector2(0, ground.Height));
+    }
+
+    /// <summary>Catches the pointer, but not where a target lies below.</summary>
+    sealed class OpenOverTargets(Node node) : Visual(node)
+    {
+        public override bool Contains(Vector2 point)
+        {
+            var field = Stage.One<BattleField>();
+            return base.Contains(point) && !field.Targets.Any(cell => field.GetField(cell)!.Node.Contains(point));
+        }
+
+        protected override void Draw(DrawList list)
+        {
+        }
     }
 }

@@ -1,0 +1,20 @@
+using QaGameLib.BattleCore;
+
+namespace Morvesk;
+
+/// <summary>Of which card the list of skills and states is to tell.</summary>
+public sealed class MenuSendData
+{
+    /// <summary>0 outside battles.</summary>
+    public int cardid { get; set; }
+
+    public QaAbility[] ability { get; set; } = [];
+
+    /// <summary>None outside battles.</summary>
+    public QaState[]? state { get; set; }
+
+    public QaFormation[] formation { get; set; } = [];
+
+    /// <summary>The screen that asks, where it is none of a battle.</summary>
+    public string sceneid { get; set; } = "";
+}

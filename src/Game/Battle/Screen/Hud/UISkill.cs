@@ -1,0 +1,34 @@
+namespace Morvesk;
+
+/// <summary>A skill or formation in the panel of a unit: its name, what it does, and its sign.</summary>
+sealed class UISkill : Component
+{
+    const float Width = 262, Sign = 30;
+
+    readonly Text textname, textmessage;
+    readonly Image formationImage;
+
+    public UISkill(Node parent) : base(new("UnitParam", parent))
+    {
+        _ = new Column(Node) { Align = new(0, 1) };
+        _ = new FitContent(Node);
+        var line = Node.Row(6);
+        formationImage = line.Picture(Sign, Sign);
+        textname = line.Label("", 20);
+        textmessage = Node.Sentence("", Width, 18).Aligned(TextAlign.Left);
+        textmessage.LineSpacing = 1.25f;
+    }
+
+    /// <param name="picture">Its bundle and its name; none without a sign.</param>
+    /// <param name="isFaint">It does not work now.</param>
+    public void SetText(string name, string text, (string Bundle, string Name)? picture, bool isFaint)
+    {
+        (textname.Value, textmessage.Value) = (name, text);
+        textname.SetAlpha(isFaint ? 0.5f : 1);
+        textmessage.SetAlpha(isFaint ? 0.5f : 1);
+        formationImage.Node.Active = picture is not null;
+        if (picture is var (bundle, asset))
+            formationImage.Show(bundle, asset);
+        Node.Active = true;
+    }
+}
