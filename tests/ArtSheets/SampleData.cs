@@ -34,7 +34,8 @@ static class SampleData
             var data = GameData.Build();
             var artwork = new Artwork(data, Console.WriteLine);
             return data.sd_AbilityContents.Where(state => state.visible == 1).Select(state => artwork.Find("state-icon@v1", state.icon)! with { Name = state.name })
-                .Concat(data.sd_Formation.SelectMany(formation => formation.fpos_c).Distinct().Select(banner => artwork.Find("formation@v1", banner)!));
+                .Concat(data.sd_Formation.SelectMany(formation => formation.fpos_c).Distinct().Select(banner => artwork.Find("formation@v1", banner)!))
+                .Concat(data.sd_Stage.SelectMany(stage => new[] { stage.title_image, stage.title_image + "L" }).Distinct().Select(view => artwork.Find("stage-bundle@v1", view)!));
         }
     }
 

@@ -20,6 +20,9 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
     /// <summary>They lie between the arrows that turn them.</summary>
     const float HomeBannerHeight = 154;
 
+    /// <summary>Priority of the states that harm: they get a red rim.</summary>
+    const int Ailment = 2;
+
     readonly ConcurrentDictionary<string, bool> missing = new();
 
     /// <summary>None for masks, since our pictures carry their own opacity, and for bundles that hold no pictures.</summary>
@@ -56,7 +59,8 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
         "stage-bundle" => Stage,
         "formation" => Formation,
         "state-icon" => asset => data.sd_AbilityContents.FirstOrDefault(row => row.icon == asset || row.state_text == asset) is { } row
-            ? row.icon == asset ? Signs.Disc(asset, Signs.Match(row.name + " " + row.contents, Icon.Star)) : Honours.Title(asset, row.ID, row.name)
+            ? row.icon == asset ? Signs.Disc(asset, Signs.OfState(row.name, row.contents), row.priority == Ailment ? Palette.Vermilion.Lighter(0.2f) : null)
+                : Honours.Title(asset, row.ID, row.name)
             : null,
         "ability-icon" => asset => data.sd_AbilityTarget.Any(row => row.icon == asset) ? Signs.Disc(asset, Signs.Match(asset, Icon.Star)) : null,
         "bg" => Ground,

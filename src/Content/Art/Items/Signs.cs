@@ -9,8 +9,8 @@ public static class Signs
 {
     static readonly (string Start, Icon Icon)[] Words =
     [
-        ("rain", Icon.Rain), ("storm", Icon.Rain), ("snow", Icon.Snow), ("frost", Icon.Snow), ("fog", Icon.Fog), ("mist", Icon.Fog), ("wind", Icon.Wind),
-        ("gale", Icon.Wind), ("night", Icon.Night), ("dark", Icon.Night), ("thunder", Icon.Swift), ("clear", Icon.Clear), ("sun", Icon.Clear), ("fair", Icon.Clear),
+        ("rain", Icon.Rain), ("storm", Icon.Storm), ("snow", Icon.Snow), ("frost", Icon.Snow), ("fog", Icon.Fog), ("mist", Icon.Fog), ("sand", Icon.Sand), ("wind", Icon.Wind),
+        ("gale", Icon.Gale), ("night", Icon.Night), ("dark", Icon.Night), ("thunder", Icon.Storm), ("clear", Icon.Clear), ("sun", Icon.Clear), ("fair", Icon.Clear),
         ("burn", Icon.Burning), ("fire", Icon.Burning), ("poison", Icon.Poisoned), ("stun", Icon.Stunned), ("daze", Icon.Stunned), ("confus", Icon.Stunned),
         ("guard", Icon.Guarded), ("shield", Icon.Guarded), ("protect", Icon.Guarded), ("immune", Icon.Guarded), ("weak", Icon.Weaker), ("lower", Icon.Weaker),
         ("heal", Icon.Healing), ("mend", Icon.Healing), ("regener", Icon.Healing), ("rest", Icon.Healing), ("bound", Icon.Bound), ("bind", Icon.Bound),
@@ -21,8 +21,18 @@ public static class Signs
         ("cost", Icon.Cost), ("turn", Icon.Timer), ("shop", Icon.Shop), ("pack", Icon.Present), ("mission", Icon.Mission), ("rank", Icon.Ranking),
         ("friend", Icon.Friends), ("room", Icon.Gate), ("rider", Icon.Cavalry), ("cavalry", Icon.Cavalry), ("archer", Icon.Archer), ("spear", Icon.Spear),
         ("siege", Icon.Siege), ("laugh", Icon.Star), ("joy", Icon.Star), ("love", Icon.Health), ("ang", Icon.Burning), ("surpris", Icon.Info), ("question", Icon.Help),
-        ("charm", Icon.Charmed), ("capture", Icon.Captured), ("sure", Icon.SureFoot), ("ways", Icon.Ways), ("aim", Icon.Aim), ("once", Icon.Spent),
     ];
+
+    /// <summary>They blink over a unit one after another, so no two of them may look alike.</summary>
+    static readonly Dictionary<string, Icon> States = new()
+    {
+        ["Taunt"] = Icon.Gong, ["Oath"] = Icon.Friends, ["Twin Strike"] = Icon.Multiplayer, ["Drain"] = Icon.Bloodthirst, ["Charm"] = Icon.Charmed, ["Guard"] = Icon.Bodyguard,
+        ["Confusion"] = Icon.Help, ["Sure Foot"] = Icon.SureFoot, ["Health up"] = Icon.Health, ["Vigour"] = Icon.Vigour, ["Armour"] = Icon.Armour, ["Price"] = Icon.Coin,
+        ["Volley"] = Icon.Archer, ["Rampage"] = Icon.Ox, ["Arrow Ward"] = Icon.ArrowWard, ["Rattan"] = Icon.Rattan, ["Spent"] = Icon.Spent, ["Charge"] = Icon.Cavalry,
+        ["Veteran"] = Icon.Star, ["Stone"] = Icon.Boulder, ["Frenzy"] = Icon.Burning, ["New Ways"] = Icon.Ways, ["New Aim"] = Icon.Aim, ["Capture"] = Icon.Captured,
+    };
+
+    public static Icon OfState(string name, string meaning) => States.TryGetValue(name, out var icon) ? icon : Match($"{name} {meaning}", Icon.Star);
 
     public static Icon Match(string text, Icon otherwise)
     {
