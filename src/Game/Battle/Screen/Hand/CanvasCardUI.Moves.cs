@@ -7,7 +7,7 @@ namespace Morvesk;
 sealed partial class CanvasCardUI
 {
     const float drawWaitTime = 0.3f, centerWaitTime = 0.3f, useWaitTime = 0.35f, firstWaitTime = 0.2f, secoundWaitTime = 0.15f, nextEffectTime = 0.15f;
-    const float Shown = 1.5f;
+    const float Shown = 1.5f, LargestShown = 2.28f;
 
     public async Task Add1st(UnitParams unit)
     {
@@ -29,7 +29,7 @@ sealed partial class CanvasCardUI
         Take(unit, place);
         if (place.IsMine)
         {
-            ShowLarge(unit, place);
+            ShowLarge(unit.Look().Node, place);
             _ = Run(() => CheckCardBackFace(unit, false));
             await Seconds(drawWaitTime);
             ParticleUI.Play(UIParticle.DRAW_CARD_N + Math.Clamp(rarity, 1, 4) - 1, unit);
@@ -87,7 +87,7 @@ sealed partial class CanvasCardUI
             await CheckCardBackFace(unit, false);
             if (isNew)
             {
-                ShowLarge(unit, place);
+                ShowLarge(unit.Look().Node, place);
                 await Seconds(0.45f);
             }
         }
@@ -115,7 +115,7 @@ sealed partial class CanvasCardUI
         await Seconds(0.25f);
         _ = card.MoveWorld(place.Deck.WorldPosition, 0.25f, Ease.OutCirc);
         _ = card.Turn(new(0, 180, 0), 0.4f, Ease.OutCirc);
-        _ = card.Grow(1, 0.25f, Ease.OutCirc);
+        _ = card.Grow(place.Deck.Scale.X / place.Hand.Scale.X, 0.25f, Ease.OutCirc);
         await CheckCardBackFace(unit, true);
         await Seconds(0.25f);
         card.MoveTo(place.Deck, keepPlace: true);
@@ -141,7 +141,11 @@ sealed partial class CanvasCardUI
     public async Task DeathCard(Actor side)
     {
         SoundManager.PlaySE(SE.CardMoves);
-        (SideOf(side).IsMine ? ownPile : otherPile).Show(0, 1);
+        var place = SideOf(side);
+        var card = (place.IsMine ? ownPile : otherPile).TakeDeathCard();
+        card.MoveTo(place.Hand, keepPlace: true);
+        card.Rotation = new(0, 90, 0);
+        ShowLarge(card, place, LargestShown);
         await Seconds(0.85f);
     }
 
@@ -215,7 +219,7 @@ sealed partial class CanvasCardUI
         var card = unit.Look().Node;
         card.MoveTo(place.Hand, keepPlace: true);
         card.Active = true;
-        ShowLarge(unit, place);
+        ShowLarge(unit.Look().Node, place);
         if (place.IsMine)
             _ = Run(() => CheckCardBackFace(unit, false));
         await Seconds(beforeIt);
@@ -227,19 +231,17 @@ sealed partial class CanvasCardUI
         await Seconds(0.25f);
     }
 
-    static void ShowLarge(UnitParams unit, CardSide place)
+    static void ShowLarge(Node card, CardSide place, float scale = Shown)
     {
-        var card = unit.Look().Node;
-        _ = card.Move(place.Center, 0.25f, Ease.OutCirc);
-        _ = card.Turn(default, 0.4f, Ease.OutCirc);
-        _ = card.Grow(Shown, 0.25f, Ease.OutCirc);
+        card.Move(place.Center, 0.25f, Ease.OutCirc);
+        card.Turn(default, 0.4f, Ease.OutCirc);
+        card.Grow(scale, 0.25f, Ease.OutCirc);
     }
 
     static void Take(UnitParams unit, CardSide place)
     {
         var card = unit.Look().Node;
         card.MoveTo(place.Hand, keepPlace: true);
-        card.Scale = Vector3.One;
         card.Active = true;
         if (!place.Cards.Contains(unit))
             place.Cards.Add(unit);

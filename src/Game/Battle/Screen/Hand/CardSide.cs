@@ -8,7 +8,9 @@ sealed class CardSide
     public CardSide(Node parent, bool isMine)
     {
         IsMine = isMine;
-        Deck = Place("Deck", isMine ? new(126, -316) : new(150, 500));
+        // The opponent's deck is no larger than the sign beside its count.
+        Deck = Place("Deck", isMine ? new(126, -316) : new(-84, 484));
+        Deck.Scale = new(isMine ? 0.57f : 0.27f);
         Trash = Place("Trash", Deck.Position);
         Field = Place("Field", Vector2.Zero);
         Hand = Place("Hand", isMine ? new(82, -680) : new(82, 393));

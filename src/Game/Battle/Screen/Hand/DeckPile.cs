@@ -1,20 +1,35 @@
+using System.Numerics;
 using staticdata;
 
 namespace Morvesk;
 
-/// <summary>A deck, as high as it has cards.</summary>
+/// <summary>The backs of a deck, as high as it has cards. When none is left, a dark card lies there: whoever must draw it has lost.</summary>
 sealed class DeckPile
 {
+    /// <summary>As high as a full deck is.</summary>
+    const float DECK_SCALE = 600;
+
     const int MostSeen = 6;
 
-    readonly Image[] cards;
+    static readonly Vector2 Step = new(1.2f, 1.6f);
 
-    public DeckPile(Node parent) => cards = [.. Enumerable.Range(0, MostSeen).Select(i =>
+    readonly Image[] cards;
+    readonly Node deathCard;
+
+    public DeckPile(Node parent)
     {
-        var card = parent.Picture(44, 59);
-        card.Node.Position = new(i * 1.2f, i * 2);
-        return card;
-    })];
+        cards = [.. Enumerable.Range(0, MostSeen).Select(i =>
+        {
+            var card = parent.Picture(CardFront.Size.X, CardFront.Size.Y);
+            card.Node.Position = i * Step / parent.Scale.X;
+            return card;
+        })];
+        deathCard = DeathCard(parent);
+        deathCard.Active = false;
+    }
+
+    /// <summary>600 for a full deck, and at least 1.</summary>
+    public float Height { get; private set; } = 1;
 
     public void SetSleeve(ItemSleeve sleeve)
     {
@@ -26,7 +41,25 @@ sealed class DeckPile
     /// <param name="all">Cards that the side has anywhere.</param>
     public void Show(int left, int all)
     {
+        Height = Math.Max(1, left * DECK_SCALE / Math.Max(1, all));
         for (var i = 0; i < cards.Length; i++)
-            cards[i].Node.Active = left > 0 && i <= left * cards.Length / Math.Max(1, all);
+            cards[i].Node.Active = left > 0 && i * DECK_SCALE / MostSeen < Height;
+        deathCard.Active = left == 0;
+    }
+
+    /// <summary>Hands out the dark card, to be shown large.</summary>
+    public Node TakeDeathCard()
+    {
+        deathCard.Active = true;
+        return deathCard;
+    }
+
+    static Node DeathCard(Node parent)
+    {
+        var card = new Node("DeathCard", parent) { Size = CardFront.Size };
+        _ = new Image(new Node("Ground", card).Fill(3)) { Tint = Colours.LacquerRed, TakesInput = false };
+        card.Picture("card-frame-leader", CardFront.Size.X, CardFront.Size.Y);
+        card.Picture("seal-defeat", 44, 48);
+        return card;
     }
 }
