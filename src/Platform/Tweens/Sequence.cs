@@ -25,6 +25,9 @@ public sealed class Sequence : Tween
     /// <param name="seconds">From the start of the sequence.</param>
     public Sequence At(float seconds, Tween tween) => Add(seconds, tween);
 
+    /// <inheritdoc cref="At(float, Tween)"/>
+    public Sequence At(float seconds, Action action) => At(seconds, new Call(owner, action));
+
     public Sequence Pause(float seconds)
     {
         length += seconds;

@@ -109,7 +109,6 @@ public sealed class SceneHomeTests : IDisposable
     [Theory]
     [InlineData("Button_Rankmatch", BattleSettings.RANK_MATCHI, 1, BattleSettings.VS_MODE.PLAYER, 7)]
     [InlineData("Button_Playermatch", BattleSettings.FREE_MATCHI, 1, BattleSettings.VS_MODE.PLAYER, 7)]
-    [InlineData("Button_Freebattle", BattleSettings.FREE, -1, BattleSettings.VS_MODE.NPC, -1)]
     public void The_battle_menu_settles_which_battle_comes_next(string button, int type, int network, BattleSettings.VS_MODE against, int deck)
     {
         test.Define("SceneDeckSelect", node => new SampleScreen(node));

@@ -55,6 +55,8 @@ sealed class CommandGameStart(Node node) : BattleCommandBase(node)
     async Task DoOrder()
     {
         _ = Run(() => GameUI.ViewUI(true, VIEW_UI.FACE));
+        ShowSleeve(0, GameManager.GetMyParams().Player);
+        ShowSleeve(1, GameManager.GetEnemyParams().Player);
         CutsceneAnimator.CutSceneActive(CutsceneName.Order, true);
         CutsceneAnimator.SetParameter(CutsceneName.Order, "Player", BattleData.myActor == Actor.PLAYER ? 1 : 0);
         await CutsceneAnimator.PlayCutscene(CutsceneName.Order, OnPlayOpening);
@@ -62,6 +64,12 @@ sealed class CommandGameStart(Node node) : BattleCommandBase(node)
         if (speakers.Length > 0)
             SoundManager.PlayVoice(speakers[Stage.Random.Next(speakers.Length)].sdata.ID, 140);
         GameUI.SetSenkou(BattleData.myActor);
+    }
+
+    void ShowSleeve(int slot, QaPlayer player)
+    {
+        if (player.Sleeve is { } sleeve)
+            CutsceneAnimator.SetImage(CutsceneName.Order, slot, sleeve.AssetBundle(), sleeve.Asset());
     }
 
     void OnPlayOpening()
@@ -95,7 +103,7 @@ sealed class CommandGameStart(Node node) : BattleCommandBase(node)
         var weather = GameManager.GetWeather();
         if (weather is not null)
             CutsceneAnimator.SetImage(Scene, WeatherIcon, weather.AssetBundleWeatherIcon(), weather.icon);
-        var acts = weather is { trigger: not 0 };
+        var acts = weather is { trigger: not 0, effects.Length: > 0 };
         if (acts)
             CutsceneAnimator.SetText(Scene, WeatherText, weather!.text);
         CutsceneAnimator.ShowObject(Scene, 0, acts);

@@ -63,6 +63,9 @@ public sealed partial class BattleSettings(Stage stage)
 
     public bool IsSolo() => networkmode == -1;
 
+    /// <summary>Who breaks off such a battle has lost it.</summary>
+    public static bool IsAgainstPeople(int type) => type is FREE_MATCHI or RANK_MATCHI or ROOM_MATCHI;
+
     /// <returns>Empty for −1, and for a greeting that does not exist.</returns>
     public string GetRoomEmotionMessage(int id) =>
         id == -1 ? "" : Array.Find(stage.SD.sd_Emotion, row => row.text_id == $"Room_{id}")?.message ?? "";

@@ -44,13 +44,14 @@ partial class SceneGame
         _ = new AbilityBattleManager(layers.Shows);
         _ = new BattleAEManager(layers.Shows);
         _ = new BattleManager(layers.Shows);
-        _ = new CutsceneAnimator(layers.Shows);
         _ = new DraggingUnit(layers.Shows);
         _ = new ParticleUI(layers.Shows);
         _ = new TargetUI(layers.Shows);
 
-        _ = new DisconnectView(layers.Masks);
+        // A tap that ends a show must not meet the lock, and nothing goes on while a line is lost.
         _ = new GameLock(layers.Masks);
+        _ = new CutsceneAnimator(layers.Shows, layers.Masks);
+        _ = new DisconnectView(layers.Masks);
 
         input = new(layers.Board);
     }

@@ -18,16 +18,37 @@ public sealed partial class SceneGame : SceneBase
         }
     }
 
+    /// <summary>The order matters: each part finds there what those before it have made.</summary>
     async Task MakeReady()
     {
         Stage.Clock.Scale = 1;
         ApplicationManager.SetFrameRateState(FrameRateState.Loading);
         SceneManager.SetParts(SceneManager.PARTSTYPE.NO_PARTS, SceneID);
+        if (TutorialManager.CheckFinish() && BattleSettings.IsAgainstPeople(Stage.BattleSettings.battle_type))
+            LocalStore.IsBattle = true;
         run = new BattleRun(Node, DATA.battleinit ?? throw new Failure("There is no battle to begin."));
+        var game = Stage.One<GameManager>().game;
+        await All(
+            SceneManager.AddPartsCoroutine(SceneName.PartsBattery),
+            run.Load(),
+            Stage.One<CutsceneAnimator>().OpenningLoadAsync(game),
+            SoundManager.LoadSeReady(Data.Sound.GetBattleSeSheetName()));
+
         Stage.One<BattleField>().Initialize();
-        await run.Load();
         Stage.One<GameUI>().Initialize();
+        await Stage.One<GameUI>().ViewUI(false, VIEW_UI.ALL);
+        FreeMemory();
         run.Begin();
+        LocalStore.AddNew(NEWID.STAGE, game.data.stage.sdata.ID);
+        LocalStore.SaveNewParams(NEWID.STAGE);
+    }
+
+    /// <summary>What the screens before and the loading have left would otherwise be cleared away in the middle of the battle.</summary>
+    static void FreeMemory()
+    {
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        GC.Collect();
     }
 
     /// <summary>A battle that cannot begin must not hold the player.</summary>

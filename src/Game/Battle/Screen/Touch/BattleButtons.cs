@@ -7,6 +7,9 @@ sealed class BattleButtons(Node node) : BattlePart(node)
     {
         switch (element.Name)
         {
+            case "FormationSkip":
+                CutsceneAnimator.AnimationEnd();
+                break;
             case "Button_InitializeDrawAccept":
                 InitializeDraw.Accept();
                 break;

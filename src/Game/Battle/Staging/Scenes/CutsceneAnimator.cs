@@ -1,60 +1,137 @@
+using QaGameLib.BattleCore;
+using staticdata;
 using Stage = staticdata.Stage;
 
 namespace Morvesk;
 
-sealed class CutsceneAnimator : BattlePart, ICutsceneAnimator
+/// <summary>Plays the shows of a battle. A tap ends all that play, and whatever else would begin before the mask for it goes.</summary>
+sealed class CutsceneAnimator : BattleComponent, ICutsceneAnimator
 {
-    public CutsceneAnimator(Node node) : base(node)
+    /// <summary>Seconds after which a show cannot have meant to go on.</summary>
+    const float Longest = 10;
+
+    readonly Dictionary<string, Cutscene> scenes;
+    readonly Group skipMask;
+    bool isSkipped;
+
+    /// <param name="masks">Where the mask lies that a tap meets. It must lie above the lock of the battle.</param>
+    public CutsceneAnimator(Node node, Node masks) : base(node)
     {
         Stage.Put<ICutsceneAnimator>(this);
         Stage.Put(this);
+        scenes = Cutscenes.Build(node);
+        var mask = new Node("FormationSkip", masks).Fill();
+        _ = new Zone(mask);
+        _ = new CustomButtonClickEvent(mask);
+        mask.Note("Tap to go on").At(Anchor.Bottom, 0, 26);
+        skipMask = new(mask);
+        SkipMask(false);
     }
 
-    public Task PlayCutscene(string scene, Action? end = null)
+    /// <summary>Brings the pictures with which the battle opens, so that nobody waits for them then.</summary>
+    public Task OpenningLoadAsync(QaGameManager game)
     {
-        end?.Invoke();
-        return Task.CompletedTask;
+        ShowField(game.data.stage.sdata);
+        foreach (var player in game.data.players)
+            Show(CutsceneName.Opening, player.actor == game.data.myActor ? 0 : 4, player.leader.sdata, right: player.actor == game.data.myActor);
+        return All(scenes.Values.Select(static scene => scene.Loaded()));
     }
 
-    public Task PlayOpeningCutscene(Stage stage, Action end)
+    public async Task PlayCutscene(string scene, Action? end = null)
     {
+        if (scenes.GetValueOrDefault(scene) is { } show && !isSkipped)
+            await Play(scene, show);
+        CameraUtil.Active3DCamera(true);
+        if (end is null)
+            return;
+        await NextFrame;
         end();
-        return Task.CompletedTask;
     }
 
-    public void StartCutscene(string scene)
+    public async Task PlayOpeningCutscene(Stage stage, Action end)
     {
+        SkipMask(true);
+        ShowField(stage);
+        var field = Run(() => PlayCutscene(stage.cutscene, end));
+        _ = Run(() => JoinWithOpening(stage.cutscene));
+        await field;
+        SkipMask(false);
     }
 
-    public void SetText(string scene, int slot, string text)
-    {
-    }
+    public void StartCutscene(string scene) => _ = Run(() => PlayCutscene(scene));
+
+    public void SetText(string scene, int slot, string text) => Find(scene)?.Texts.GetValueOrDefault(slot)?.Value = text;
 
     public void SetImage(string scene, int slot, string bundle, string name)
     {
+        if (Find(scene) is not { } show || !show.Images.TryGetValue(slot, out var image))
+            return;
+        image.Node.Active = name.Length > 0;
+        if (name.Length > 0)
+            show.WaitFor(image.Load(bundle, name));
     }
 
-    public void SetCutin(string scene, int slot, UnitParams unit, bool right)
-    {
-    }
+    public void SetCutin(string scene, int slot, UnitParams unit, bool right) => Show(scene, slot, unit.GetCardData(), right);
 
-    public void SetBattleImage(string scene, int slot, UnitParams unit, bool player)
-    {
-    }
+    public void SetBattleImage(string scene, int slot, UnitParams unit, bool player) => SetCutin(scene, slot, unit, right: player);
 
-    public void ShowObject(string scene, int slot, bool on)
-    {
-    }
+    public void ShowObject(string scene, int slot, bool on) => Find(scene)?.Objects.GetValueOrDefault(slot)?.Active = on;
 
-    public void SetParameter(string scene, string name, int value)
-    {
-    }
+    public void SetParameter(string scene, string name, int value) => Find(scene)?.Parameters[name] = value;
 
+    /// <summary>A show is seen from its beginning on; what is put into it before stays hidden until then.</summary>
     public void CutSceneActive(string scene, bool on)
     {
+        if (!on && Find(scene) is { IsPlaying: true } show)
+            _ = Run(show.Leave);
     }
 
     public void SkipMask(bool on)
     {
+        (skipMask.Node.Active, isSkipped) = (on, false);
+        if (on)
+        {
+            // Whoever ends it soon needs no advice.
+            skipMask.Opacity = 0;
+            skipMask.Fade(1, 0.5f);
+        }
+    }
+
+    /// <summary>The player has seen enough.</summary>
+    public void AnimationEnd()
+    {
+        isSkipped = skipMask.Node.Active;
+        foreach (var show in scenes.Values)
+            show.Stop();
+    }
+
+    void Show(string scene, int slot, Card card, bool right)
+    {
+        if (Find(scene) is { } show && show.Cutins.TryGetValue(slot, out var place))
+            show.WaitFor(place.Show(card, right));
+    }
+
+    void ShowField(Stage stage) => SetImage(stage.cutscene, 0, stage.AssetBundle(), $"stage_bs_{stage.ID}");
+
+    Cutscene? Find(string scene) => scenes.GetValueOrDefault(scene);
+
+    async Task Play(string name, Cutscene show)
+    {
+        var latest = Stage.Clock.Now + Longest;
+        show.Begin();
+        await Until(() => !show.IsPlaying || Stage.Clock.Now > latest);
+        if (show.IsPlaying)
+            Stage.Log.Error("playing a cut-scene", new TimeoutException($"{name} did not end."));
+        await show.Leave();
+    }
+
+    /// <summary>The leaders and their field come and go together.</summary>
+    async Task JoinWithOpening(string field)
+    {
+        if (Find(CutsceneName.Opening) is not { } leaders || Find(field) is not { } place)
+            return;
+        await Until(() => !leaders.IsPlaying || !place.IsPlaying);
+        leaders.Stop();
+        place.Stop();
     }
 }

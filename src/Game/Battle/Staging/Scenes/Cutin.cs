@@ -1,0 +1,70 @@
+using staticdata;
+
+namespace Morvesk;
+
+/// <summary>A place for a unit that comes before all others.</summary>
+abstract class Cutin(Node place) : GameComponent(place)
+{
+    /// <param name="right">Whether it looks to the right.</param>
+    public abstract Routine Show(Card card, bool right);
+
+    /// <summary>Lets go of what only this show needs.</summary>
+    public abstract void Leave();
+}
+
+/// <summary>The whole figure, alive. It stands on the middle of its place.</summary>
+/// <param name="size">1 for a figure 400 units high.</param>
+sealed class LivingCutin(Node place, float size) : Cutin(place)
+{
+    const float PictureHeight = 470;
+
+    Node? figure;
+    Breath? breath;
+
+    /// <summary>An attitude such as "Skill".</summary>
+    public string Stance { get; set { field = value; breath?.Stance = value; } } = "Idle";
+
+    public override Routine Show(Card card, bool right)
+    {
+        Leave();
+        var node = figure = new Node("Figure", Node) { Scale = new(right ? size : -size, size, 1) };
+        return Run(async () =>
+        {
+            var puppet = new Puppet(node) { HasShadow = true, TakesInput = false };
+            if (await puppet.Load(card.AssetBundleCutin(), card.AssetPuppet()))
+                breath = new(puppet) { Stance = Stance };
+            else if (!node.IsGone)
+                await ShowThing(node, card);
+        });
+    }
+
+    public override void Leave()
+    {
+        figure?.Destroy();
+        (figure, breath) = (null, null);
+    }
+
+    /// <summary>A treasure has no figure.</summary>
+    static async Task ShowThing(Node node, Card card)
+    {
+        var thing = new Image(node.Place(PictureHeight * 640 / 760, PictureHeight)) { TakesInput = false };
+        thing.Node.Position = new(0, PictureHeight / 2);
+        await thing.Load(card.AssetBundleCutin(), card.AssetCutin());
+    }
+}
+
+/// <summary>The upper half of the figure on a strip, which fills its place.</summary>
+sealed class StripCutin : Cutin
+{
+    readonly Image strip;
+
+    public StripCutin(Node place) : base(place) => strip = new(new Node("Strip", place).Fill()) { TakesInput = false };
+
+    public override Routine Show(Card card, bool right)
+    {
+        strip.Node.Scale = new(right ? 1 : -1, 1, 1);
+        return strip.Load(card.AssetBundleCutin(), $"{card.gra_id}_band");
+    }
+
+    public override void Leave() => strip.Sprite = null;
+}

@@ -1,0 +1,14 @@
+namespace Morvesk;
+
+/// <summary>The field of the battle, behind the leaders who have come to it. They decide how long it is seen.</summary>
+sealed class FieldScene : Cutscene
+{
+    public FieldScene(Node shows) : base(shows) => Images[0] = Node.Picture(WindowArea.LargestCanvas.X, WindowArea.LargestCanvas.Y);
+
+    protected override Sequence Play()
+    {
+        var field = Images[0].Node;
+        field.Scale = new(1.12f);
+        return this.Sequence().Then(field.Grow(1, 5, Ease.OutSine));
+    }
+}

@@ -1,0 +1,73 @@
+namespace Morvesk;
+
+/// <summary>Both leaders come to the field and raise their weapons. Who they are, where they are and what weather it is can be read.</summary>
+sealed class OpeningScene : Cutscene
+{
+    const float Away = 420, Distance = 154, FigureSize = 1.08f, Floor = -284;
+
+    readonly Node board, weather;
+    readonly Side[] sides;
+
+    public OpeningScene(Node shows) : base(shows)
+    {
+        var players = Objects[2] = Node.Place(640, 130, "Players");
+        players.Position = new(0, -470);
+        sides = [new(this, players, -1, "ribbon-red", firstImage: 0, name: 0, leaderName: 4), new(this, players, 1, "ribbon-blue", firstImage: 4, name: 1, leaderName: 5)];
+
+        board = Node.Place(470, 104, "Field");
+        Texts[2] = board.Board().Title().Within(400);
+        weather = Node.Place(560, 60, "Weather");
+        var line = weather.Row(gap: 10);
+        Images[8] = line.Picture(44, 44);
+        Texts[3] = line.Label("", 22).Within(480);
+        (Objects[0], Objects[1]) = (Images[8].Node, Texts[3].Node);
+    }
+
+    protected override Sequence Play()
+    {
+        (board.Position, weather.Position, weather.Scale) = (new(0, 720), new(0, 356), new(0));
+        var show = this.Sequence().At(0, board.MoveY(430, 0.5f, Ease.OutBack)).At(0.5f, weather.Grow(1, 0.3f, Ease.OutCubic));
+        foreach (var side in sides)
+            side.Enter(show);
+        return show.At(0.8f, () => Array.ForEach(sides, static side => side.Leader.Stance = "Skill")).Pause(1.5f);
+    }
+
+    /// <summary>A leader with his name. Below it stands the person behind him; against the computer there is nobody to tell of.</summary>
+    sealed class Side
+    {
+        readonly int side;
+        readonly Node floor, ribbon;
+
+        /// <param name="side">−1 for the left one.</param>
+        public Side(OpeningScene scene, Node players, int side, string colour, int firstImage, int name, int leaderName)
+        {
+            this.side = side;
+            floor = scene.Node.Place(0, 0, "Floor");
+            scene.Cutins[firstImage] = Leader = new(floor, FigureSize);
+
+            ribbon = scene.Node.Place(316, 84, "Name");
+            ribbon.Position = new(side * 158, -366);
+            var title = scene.Texts[leaderName] = ribbon.Covered(colour, Ground.Kind.Lacquer).Heading().Within(210);
+            title.Node.Position = new(0, 6);
+
+            var player = players.Place(300, 130, "Player");
+            player.Position = new(side * 158, 0);
+            var about = player.Column(gap: 4);
+            var line = about.Row(gap: 8);
+            scene.Images[firstImage + 1] = line.Picture(48, 48);
+            scene.Texts[name] = line.Label("", 23).Within(180);
+            scene.Images[firstImage + 3] = line.Picture(44, 44);
+            scene.Images[firstImage + 2] = about.Picture(220, 44);
+        }
+
+        public LivingCutin Leader { get; }
+
+        public void Enter(Sequence show)
+        {
+            Leader.Stance = "Charge";
+            floor.Position = new(side * (Distance + Away), Floor);
+            ribbon.Scale = new(0, 1, 1);
+            show.At(0, floor.MoveX(side * Distance, 0.6f, Ease.OutCubic)).At(0.45f, ribbon.GrowX(1, 0.3f, Ease.OutBack));
+        }
+    }
+}
