@@ -118,6 +118,7 @@ public sealed class InitializeDraw(Node node) : BattleComponent(node)
             return;
         SoundManager.PlaySE(SE.Agree);
         GameManager.SetSelectedUnit(null, false);
+        UnitStatus.Reset();
         isPushInitializeButton = true;
         SendChoice();
     }

@@ -5,7 +5,11 @@ namespace Morvesk;
 /// <summary>The opening hand: four cards before a veil, what can be done with them, and how long.</summary>
 sealed class InitializeDrawView : BattlePart, IInitializeDrawView
 {
-    const float Step = 150, CardScale = 1.8f, EnemyScale = 1.5f, CardHeight = -60, EnemyHeight = 300;
+    const float Step = 150, CardScale = 1.8f, EnemyScale = 1.5f, CardHeight = -378, EnemyHeight = 300;
+
+    /// <summary>Where the board ends. Below it the cards lie on a ground of their own.</summary>
+    const float Edge = -254;
+
     const int CAUTION_COUNT = 20, SCALE_COUNT = 10;
 
     readonly Node parentcard;
@@ -26,17 +30,25 @@ sealed class InitializeDrawView : BattlePart, IInitializeDrawView
         veil = new Image(new Node("Veil", screen).Fill()) { Tint = Colours.Lacquer with { A = 0 }, TakesInput = false };
         var panels = new Node("Panels", screen).Fill();
         cgui = new Group(panels);
-        band = panels.Place(640, 96, "Message");
-        band.Position = new(0, 140);
-        var ribbon = band.Covered("panel-red", Ground.Kind.Lacquer);
-        changeCardMessage = ribbon.Sentence("", 560);
-        selectCardMessage = panels.Note("");
-        selectCardMessage.Node.Position = new(0, 220);
-        acceptButton = panels.GoldButton("Button_InitializeDrawAccept", "Keep these", "check");
-        acceptButton.Node.Position = new(0, -330);
-        clock = panels.Place(90, 90, "Clock");
-        clock.Position = new(270, 220);
+        _ = new Image(new Node("Ground", panels) { Size = new(900, 400), Pivot = new(0.5f, 1), Position = new(0, Edge) })
+        {
+            Tint = Colours.Lacquer,
+            TakesInput = false,
+        };
+        band = panels.Place(700, 74, "Message");
+        band.Position = new(0, Edge);
+        changeCardMessage = band.Covered("panel-red", Ground.Kind.Lacquer).Label("", 26).Within(600);
+        (changeCardMessage.Tint, changeCardMessage.Node.Position) = (Colours.Heading, new(0, 4));
+        var status = panels.Place(380, 62, "Status");
+        status.Position = new(0, 477);
+        selectCardMessage = status.Covered("panel-lacquer", Ground.Kind.Lacquer).Label("", 22).Within(330).At(0, 3);
+        acceptButton = panels.GoldButton("Button_InitializeDrawAccept", "Ready", "check");
+        acceptButton.Node.Position = new(174, -520);
+        clock = panels.Place(150, 60, "Clock");
+        clock.Position = new(-230, -518);
+        clock.Icon("timer", 58).Node.Position = new(-32, 0);
         mariganCount = clock.Heading("");
+        (mariganCount.Size, mariganCount.Node.Position) = (44, new(36, 0));
         parentcard = new Node("Cards", screen);
     }
 

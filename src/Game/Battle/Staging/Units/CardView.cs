@@ -21,7 +21,7 @@ sealed class CardView
         Face = new Node("Face", node) { Size = CardFront.Size };
         _ = new Zone(Face);
         face = new(Face);
-        cursor = PlayableEdge(Face);
+        cursor = LitEdge(Face).Node;
         front = new(Face);
         front.Show(unit);
         change = ChangeMark(Face);
@@ -60,12 +60,12 @@ sealed class CardView
     public void UpdateParam(QaUnitParam record) => front.UpdateParam(record);
 
     /// <summary>A thin edge of light. The card is painted a little smaller than its place.</summary>
-    static Node PlayableEdge(Node face)
+    static Image LitEdge(Node card)
     {
         const float scale = 0.62f, light = 16;
         var size = CardFront.Size / scale + new Vector2(2 * light);
-        var edge = face.Picture("glow-card", size.X, size.Y).Node;
-        (edge.Scale, edge.Position) = (new(scale), new(0, -1));
+        var edge = card.Picture("glow-card", size.X, size.Y);
+        (edge.Node.Scale, edge.Node.Position) = (new(scale), new(0, -1));
         return edge;
     }
 
@@ -74,6 +74,7 @@ sealed class CardView
     {
         var mark = new Node("Change", face).Fill(2);
         _ = new Image(mark) { Tint = Colours.Lacquer with { A = 0.38f }, TakesInput = false };
+        LitEdge(mark).Tint = Colours.Vermilion;
         mark.Picture("mark-change", 40, 40);
         return mark;
     }
