@@ -17,7 +17,7 @@ public static class GameWindow
         try
         {
             var options = Options.Read(arguments);
-            var tour = options.Tour.Length > 0 ? new Tour(options.Tour, File.ReadLines(options.Tour)) : null;
+            var tour = options.Tour.Length > 0 ? new Tour(options.Tour, File.ReadLines(options.Tour), GameWords.All) : null;
             Directory.CreateDirectory(options.Data);
             // The window system takes its time; what else is slow is done meanwhile.
             meanwhile?.Invoke(options);

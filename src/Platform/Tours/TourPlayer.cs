@@ -68,11 +68,7 @@ public sealed class TourPlayer : IDisposable
     }
 
     /// <summary>Waits until a finger would meet the element, and puts it there.</summary>
-    public async Task PressOn(TourTarget element)
-    {
-        var point = await Reach(element);
-        await Send(Input.Press(Stage.Window.ToPixels(point)));
-    }
+    public async Task PressOn(TourTarget element) => await PressAt(await Reach(element));
 
     /// <summary>Moves the finger over an element, pressed or not.</summary>
     public async Task MoveTo(TourTarget target)
@@ -80,6 +76,11 @@ public sealed class TourPlayer : IDisposable
         await Until(() => Eyes.Sees(target), $"{target} is not there");
         await Move(Eyes.Find(target)!.Bounds.Center - Stage.Pointer.Point);
     }
+
+    /// <summary>Puts the finger on a point of the canvas, whatever is there.</summary>
+    public Task PressAt(Vector2 point) => Send(Input.Press(Stage.Window.ToPixels(point)));
+
+    public Task MoveTo(Vector2 point) => Move(point - Stage.Pointer.Point);
 
     /// <summary>Moves the finger, pressed or not.</summary>
     public async Task Move(Vector2 way)

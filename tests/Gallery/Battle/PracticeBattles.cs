@@ -7,6 +7,8 @@ public static class PracticeBattles
 {
     static readonly Matchmaker Matches = new(seed: 1);
 
+    public static DATAPOOL SD => Matches.SD;
+
     public static battle_init_data Start(int number)
     {
         var start = Matches.Pair(number).Start;

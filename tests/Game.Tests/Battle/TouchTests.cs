@@ -9,7 +9,7 @@ public sealed class TouchTests
     [Fact]
     public void A_card_goes_where_it_is_dropped()
     {
-        using var battle = new TouchedBattle();
+        using var battle = TouchedBattle.OfCards();
         var card = battle.Me.hand.First(card => !card.IsSpell() && card.CheckUseCard() == UseCheck.Playable && !card.SelectAbilities().Any());
         var cell = battle.Me.PutSpaces()[^1];
 
@@ -22,7 +22,7 @@ public sealed class TouchTests
     [Fact]
     public void A_unit_goes_where_the_second_tap_on_the_same_cell_says()
     {
-        using var battle = new TouchedBattle();
+        using var battle = TouchedBattle.OfCards();
         var unit = battle.Me.board.First(unit => unit.actCnt > 0);
         var cells = unit.EnableRange().Where(entry => entry is { type: RANGE_TYPE.MOVE, status: RANGE_STATUS.ENABLE }).Select(entry => entry.Pos).ToArray();
 
@@ -39,7 +39,7 @@ public sealed class TouchTests
     [Fact]
     public void A_treasure_is_meant_for_the_unit_on_which_it_is_dropped()
     {
-        using var battle = new TouchedBattle("Retreat Banner");
+        using var battle = TouchedBattle.OfCards("Retreat Banner");
         var card = battle.WaitFor("Retreat Banner");
         var target = battle.Game.data.otherPlayer.board.First(unit => !unit.Hukuhei() && unit.role != UNIT_ROLE.LEADER);
 
@@ -53,7 +53,7 @@ public sealed class TouchTests
     [Fact]
     public void Fewer_targets_than_a_card_may_have_are_enough()
     {
-        using var battle = new TouchedBattle("Mozi", "Qin Conscripts");
+        using var battle = TouchedBattle.OfCards("Mozi", "Qin Conscripts");
         battle.Test.DragTo(NameOf(battle.WaitFor("Qin Conscripts")), NameOf(battle.Me.PutSpaces()[^1]));
         var card = battle.WaitFor("Mozi");
         var offered = card.SelectAbilities().Single().Targets();
@@ -72,7 +72,7 @@ public sealed class TouchTests
     [Fact]
     public void A_tap_beside_the_targets_leaves_the_card_in_the_hand()
     {
-        using var battle = new TouchedBattle("Retreat Banner");
+        using var battle = TouchedBattle.OfCards("Retreat Banner");
         var card = battle.WaitFor("Retreat Banner");
 
         battle.Test.DragTo(NameOf(card), NameOf(battle.Me.PutSpaces()[^1]));
@@ -87,7 +87,7 @@ public sealed class TouchTests
     [Fact]
     public void Of_the_cards_that_are_shown_those_in_the_lower_row_are_put_away()
     {
-        using var battle = new TouchedBattle("The Art of War");
+        using var battle = TouchedBattle.OfCards("The Art of War");
         battle.Test.DragTo(NameOf(battle.WaitFor("The Art of War")), NameOf(new Position(2, 2)));
         Assert.IsType<OpUseCard>(Assert.Single(battle.Sent()));
         battle.Test.Until(() => battle.Stage.One<TargetUI>().TapActive);

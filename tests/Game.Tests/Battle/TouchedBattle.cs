@@ -12,13 +12,10 @@ sealed class TouchedBattle : IDisposable
 
     readonly List<OpBase> sent = [];
 
-    /// <param name="cards">What the player's deck consists of beside its generals, in turns; none for a usual deck.</param>
-    public TouchedBattle(params string[] cards)
+    /// <summary>A battle in which nobody has touched anything yet.</summary>
+    public TouchedBattle(battle_init_data start)
     {
-        var start = PracticeBattles.Start(1);
-        var deck = start.decks[0].deck;
-        for (var i = Generals; i < deck.Length && cards.Length > 0; i++)
-            deck[i].id = Array.Find(Stage.SD.sd_Card, row => row.name == cards[i % cards.Length])!.ID;
+        Start = start;
         Stage.DATA.common = new() { uid = start.uid };
         Stage.DATA.pc = new() { tutorial_id = int.MaxValue };
         Stage.DATA.battleinit = start;
@@ -26,11 +23,9 @@ sealed class TouchedBattle : IDisposable
         Stage.BattleSettings.Solo();
         Stage.Instance<RoomServiceManager>().offlineMode();
         Test.SetScene(SceneName.SceneGame);
-        Test.Until(() => Stage.One<InitializeDraw>().IsMarking, 30);
-        Test.Seconds(2);
-        Test.Tap("Button_InitializeDrawAccept");
-        WaitForTurn();
     }
+
+    public battle_init_data Start { get; }
 
     public TestStage Test { get; } = GameStage.Start();
 
@@ -41,6 +36,32 @@ sealed class TouchedBattle : IDisposable
     public QaGameManager Game => Manager.game;
 
     public QaPlayer Me => Game.data.players[Game.data.myActor];
+
+    /// <summary>Comes to the player's first turn.</summary>
+    /// <param name="cards">What his deck consists of beside its generals, in turns; none for a usual deck.</param>
+    public static TouchedBattle OfCards(params string[] cards)
+    {
+        var start = PracticeBattles.Start(1);
+        var deck = start.decks[0].deck;
+        for (var i = Generals; i < deck.Length && cards.Length > 0; i++)
+            deck[i].id = Array.Find(PracticeBattles.SD.sd_Card, row => row.name == cards[i % cards.Length])!.ID;
+        var battle = new TouchedBattle(start);
+        battle.Test.Until(() => battle.Stage.One<InitializeDraw>().IsMarking, 30);
+        battle.Test.Seconds(2);
+        battle.Test.Tap("Button_InitializeDrawAccept");
+        battle.WaitForTurn();
+        return battle;
+    }
+
+    /// <summary>Lets a beginner play it to its end.</summary>
+    public void Finish()
+    {
+        Stage.Clock.Scale = 16;
+        var hasPassed = false;
+        var playing = Stage.Run(async () => hasPassed = await new Tour("battle", ["fight within 3600"], GameWords.All).Play(Stage, ""));
+        Test.Until(() => playing.IsDone, 3600);
+        Assert.True(hasPassed, string.Join('\n', Test.Journal.TakeLast(3).Select(entry => entry.Text)));
+    }
 
     /// <summary>What has been done since it was last asked for.</summary>
     public OpBase[] Sent()

@@ -46,6 +46,12 @@ sealed class FieldUnitCursor : BattlePart, IFieldUnitCursor
             stand.Show(ReadyStand(unit) + "-done");
     }
 
+    /// <summary>The stand of a unit that is seen.</summary>
+    public Node? StandOf(UnitParams unit) => stands.GetValueOrDefault(unit)?.Node;
+
+    /// <summary>Whether its stand shines.</summary>
+    public bool IsLit(UnitParams unit) => stands.GetValueOrDefault(unit) is { Node.ActiveInTree: true } stand && stand.IsShown(ReadyStand(unit));
+
     public void SetTargetCursor(IEnumerable<UnitParams> units)
     {
         TargetCursorDisable();
@@ -134,6 +140,8 @@ sealed class FieldUnitCursor : BattlePart, IFieldUnitCursor
             if (picture != shown)
                 image.Show("", shown = picture);
         }
+
+        public bool IsShown(string picture) => shown == picture;
 
         public void Follow() => Node.WorldPosition = unit.Figure().Node.WorldPosition with { Y = 0 };
     }

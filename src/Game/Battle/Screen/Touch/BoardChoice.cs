@@ -43,6 +43,8 @@ sealed class BoardChoice : BattlePart
             : [.. ability.MassTargets().Select(cell => cell.pos)];
     }
 
+    public IEnumerable<Position> Offered => lights.Keys;
+
     public bool Offers(Position cell) => lights.ContainsKey(cell);
 
     public void Hover(Position? cell)

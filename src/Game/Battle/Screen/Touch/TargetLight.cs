@@ -15,12 +15,14 @@ sealed class TargetLight
     public TargetLight(BoardCell cell, UnitParams? unit)
     {
         light = new Node("Target", cell.Node) { Size = Vector2.One };
-        Lift(light);
+        Lift(cell.Node);
         new Image(new Node("Light", light) { Size = new(Filling) }).Show("", "cell-target");
         cursor = Mark("mark-cursor-green");
         mark = Mark("mark-chosen");
         if (unit is null)
             return;
+        if (cell.Stage.One<FieldUnitCursor>().StandOf(unit) is { } stand)
+            Lift(stand);
         Lift(unit.Figure().Node);
         Lift(unit.Look().Status.Node);
     }

@@ -31,6 +31,9 @@ sealed class TargetUI : BattlePart, ITargetUI
     /// <summary>Whether it takes taps. The tap that has opened it is not meant for it.</summary>
     public bool TakesTaps => TapActive && !isNew;
 
+    /// <summary>The cells that can be chosen.</summary>
+    public IEnumerable<Position> Offered => boardChoice?.Offered ?? [];
+
     /// <summary>Lets the player sort cards: those to keep, and those to put away.</summary>
     public void OpenTargetUI(IReadOnlyList<UnitParams> units, int number, int abilityID, SelectType type)
     {

@@ -1,0 +1,191 @@
+using System.Numerics;
+using QaGameLib.BattleCore;
+
+namespace Morvesk;
+
+/// <summary>
+/// Plays a battle like somebody who meets it for the first time: he touches only with the pointer, and knows only what is lit. By turns he
+/// drags and taps.
+/// </summary>
+sealed class Beginner(TourPlayer player) : BattlePart(new("Beginner", player.Stage.Root))
+{
+    /// <summary>Between two touches.</summary>
+    const float Pause = 0.35f;
+
+    readonly Random whims = new(1);
+
+    /// <summary>What did not work. In the next turn he tries again.</summary>
+    readonly HashSet<UnitParams> useless = [];
+
+    Routine? playing;
+    Moment? awaited;
+    bool drags;
+
+    /// <summary>Whether the battle is over.</summary>
+    public bool HasEnded => playing?.IsDone == true;
+
+    /// <summary>Plays on until a moment comes, and holds still then.</summary>
+    public async Task PlayUntil(Moment moment)
+    {
+        awaited = moment;
+        playing ??= Run(Play);
+        await player.Until(() => awaited is null || HasEnded, $"{moment} did not come");
+        if (awaited is not (null or Moment.End))
+            throw new Failure($"The battle has ended, and {moment} did not come.");
+    }
+
+    async Task Play()
+    {
+        await Until(() => InitializeDraw.IsMarking);
+        await Seconds(2);
+        await Reach(Moment.Opening);
+        await Tap("Button_InitializeDrawAccept");
+        while (!GameManager.CheckFinishGame())
+        {
+            if (TargetUI.TapActive)
+                await Answer();
+            else if (CanPlay)
+                await Play(Candidates().FirstOrDefault());
+            await Seconds(Pause);
+        }
+    }
+
+    /// <summary>The button that ends the turn is there only in the own one.</summary>
+    bool CanPlay => Find("Button_TurnEnd") is { ActiveInTree: true } && !IsCovered(Find("Button_TurnEnd")!.Bounds.Center);
+
+    IEnumerable<UnitParams> Candidates() => GameManager.GetMyParams().unitparams
+        .Where(unit => !useless.Contains(unit) && (CanvasCardUI.GoUnitsB.Contains(unit) ? unit.CheckUseCard() : FieldUnitCursor.IsLit(unit)))
+        .OrderBy(_ => whims.Next());
+
+    async Task Play(UnitParams? unit)
+    {
+        if (unit is null)
+        {
+            useless.Clear();
+            await Tap("Button_TurnEnd");
+            return;
+        }
+        useless.Add(unit);
+        drags = !drags;
+        var start = PlaceOf(unit);
+        await player.PressAt(start);
+        if (Choose() is not { } target)
+        {
+            await player.Release();
+            if (unit.IsSpell)
+                await PlayTreasure(unit, start);
+            return;
+        }
+        await Reach(Moment.Chosen);
+        useless.Remove(unit);
+        if (drags)
+        {
+            await player.MoveTo(PlaceOf(target));
+            if (GameManager.GetAllUnitsPos(target) is not null)
+                await Reach(Moment.Aimed);
+            await player.Release();
+            return;
+        }
+        await player.Release();
+        await TapOn(PlaceOf(target));
+        await TapOn(PlaceOf(target));
+    }
+
+    /// <summary>It has no cell of its own: it is dropped on the board, or the card offers to play it.</summary>
+    async Task PlayTreasure(UnitParams card, Vector2 start)
+    {
+        if (Find("Card_Departure") is { ActiveInTree: true })
+        {
+            await Seconds(Pause);
+            await Tap("Card_Departure");
+            return;
+        }
+        await player.PressAt(start);
+        await player.MoveTo(Vector2.Zero);
+        if (TargetUI.Offered.FirstOrDefault() is var target && TargetUI.TapActive)
+        {
+            await player.MoveTo(PlaceOf(target));
+            await Reach(Moment.Targets);
+        }
+        await player.Release();
+    }
+
+    /// <summary>Whoever is lit will do.</summary>
+    async Task Answer()
+    {
+        if (TargetUI.selectType != SelectType.Card)
+        {
+            await Reach(Moment.Targets);
+            foreach (var cell in TargetUI.Offered.ToArray())
+            {
+                await TapOn(PlaceOf(cell));
+                if (TargetUI is { TapActive: true, selectType: SelectType.Field })
+                    await TapOn(PlaceOf(cell));
+                if (!TargetUI.TapActive)
+                    return;
+            }
+            return;
+        }
+        await Seconds(1);
+        await Reach(Moment.Cards);
+        await Tap("Button_TargetAccept");
+    }
+
+    /// <summary>A red cell if there is one, else as far ahead as possible.</summary>
+    Position? Choose()
+    {
+        var lit = GameManager.game.data.board.boardData.Select(cell => cell.pos).Where(BattleField.CheckMove).ToArray();
+        return lit.Length == 0 ? null : lit.MaxBy(cell => (GameManager.GetAllUnitsPos(cell) is null ? 0 : 1000) + PlaceOf(cell).Y);
+    }
+
+    /// <summary>Of a card one sees the left part.</summary>
+    Vector2 PlaceOf(UnitParams unit) => CanvasCardUI.GoUnitsB.Contains(unit)
+        ? unit.Look().Node.Bounds.Center - new Vector2(unit.Look().Node.Bounds.Width / 4, 0)
+        : PlaceOf(unit.GetCurrentPosition());
+
+    Vector2 PlaceOf(Position cell) => BattleField.GetField(cell)!.Node.Bounds.Center;
+
+    async Task Tap(string button)
+    {
+        await player.Hold(new(button), 0);
+    }
+
+    async Task TapOn(Vector2 place)
+    {
+        await player.PressAt(place);
+        await player.Release();
+    }
+
+    Node? Find(string button) => new TourTarget(button).On(Stage).FirstOrDefault();
+
+    bool IsCovered(Vector2 place) => Stage.Painting.Hit(place)?.Node.GetAbove<PushButton>() is null;
+
+    async Task Reach(Moment moment)
+    {
+        if (awaited != moment)
+            return;
+        awaited = null;
+        await Until(() => awaited is not null);
+    }
+}
+
+/// <summary>What a tour may want to show of a battle.</summary>
+enum Moment
+{
+    /// <summary>The opening hand is dealt.</summary>
+    Opening,
+
+    /// <summary>A unit or card is chosen, and cells are lit.</summary>
+    Chosen,
+
+    /// <summary>A unit is held over an enemy.</summary>
+    Aimed,
+
+    /// <summary>A card asks for its targets.</summary>
+    Targets,
+
+    /// <summary>Cards are to be sorted.</summary>
+    Cards,
+
+    End,
+}

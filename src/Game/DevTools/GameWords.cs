@@ -1,0 +1,23 @@
+namespace Morvesk;
+
+/// <summary>What tours can say beside the usual words.</summary>
+public static class GameWords
+{
+    public static IReadOnlyDictionary<string, TourWord> All { get; } = new Dictionary<string, TourWord>
+    {
+        ["fight"] = static line =>
+        {
+            var moment = Moment.End;
+            if (line.Takes("until") && !Enum.TryParse(line.Word("the moment"), ignoreCase: true, out moment))
+                throw line.Error($"a moment is one of: {string.Join(", ", Enum.GetNames<Moment>()).ToLowerInvariant()}");
+            return player => Fight(player, moment);
+        },
+    };
+
+    /// <summary>The same beginner goes on where the last line has left him.</summary>
+    static Task Fight(TourPlayer player, Moment moment)
+    {
+        var beginner = player.Stage.Root.GetAll<Beginner>().LastOrDefault(static beginner => !beginner.HasEnded) ?? new(player);
+        return beginner.PlayUntil(moment);
+    }
+}
