@@ -126,7 +126,7 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
         return kind switch
         {
             "c" => new(asset, 640, 760, (canvas, box) => CardPicture.Cutout(canvas, box, card)),
-            "band" => new(asset, 640, 180, (canvas, box) => CardPicture.Band(canvas, box, card)),
+            "band" => new(asset, 640, 180, (canvas, box) => CardPicture.Band(canvas, box, card, overhead: 42, left: 0.3f)),
             _ => null,
         };
     }

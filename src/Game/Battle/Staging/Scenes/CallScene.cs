@@ -13,7 +13,7 @@ sealed class CallScene : Cutscene
         strip.Angle = 5;
         Cutins[0] = new StripCutin(strip);
         balloon = Node.Place(500, 130, "Speech");
-        balloon.Position = new(20, -90);
+        balloon.Position = new(60, 262);
         Texts[0] = balloon.Covered("balloon", Ground.Kind.Parchment).Sentence("", 420);
         Texts[0].Node.Position = new(0, 12);
     }

@@ -56,9 +56,22 @@ sealed class LivingCutin(Node place, float size) : Cutin(place)
 /// <summary>The upper half of the figure on a strip, which fills its place.</summary>
 sealed class StripCutin : Cutin
 {
+    const float Line = 5;
+
     readonly Image strip;
 
-    public StripCutin(Node place) : base(place) => strip = new(new Node("Strip", place).Fill()) { TakesInput = false };
+    public StripCutin(Node place) : base(place)
+    {
+        strip = new(new Node("Strip", place).Fill()) { TakesInput = false };
+        foreach (var (edge, y) in (ReadOnlySpan<(Anchor, float)>)[(Anchor.AcrossTop, Line / 2), (Anchor.AcrossBottom, -Line / 2)])
+        {
+            Draw(edge, y, Line + 4, Colours.Ink);
+            Draw(edge, y, Line, Colours.Gold);
+        }
+
+        void Draw(Anchor edge, float y, float width, Color colour) =>
+            _ = new Image(new("Edge", place) { Anchor = edge, SizeDelta = new(0, width), Position = new(0, y) }) { Tint = colour, TakesInput = false };
+    }
 
     public override Routine Show(Card card, bool right)
     {

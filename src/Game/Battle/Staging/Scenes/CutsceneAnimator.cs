@@ -23,7 +23,7 @@ sealed class CutsceneAnimator : BattleComponent, ICutsceneAnimator
         var mask = new Node("FormationSkip", masks).Fill();
         _ = new Zone(mask);
         _ = new CustomButtonClickEvent(mask);
-        mask.Note("Tap to go on").At(Anchor.Bottom, 0, 26);
+        mask.Note("Tap to go on").At(Anchor.Bottom, 0, 12);
         skipMask = new(mask);
         SkipMask(false);
     }

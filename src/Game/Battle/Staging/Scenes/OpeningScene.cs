@@ -11,7 +11,7 @@ sealed class OpeningScene : Cutscene
     public OpeningScene(Node shows) : base(shows)
     {
         var players = Objects[2] = Node.Place(640, 130, "Players");
-        players.Position = new(0, -470);
+        players.Position = new(0, -454);
         sides = [new(this, players, -1, "ribbon-red", firstImage: 0, name: 0, leaderName: 4), new(this, players, 1, "ribbon-blue", firstImage: 4, name: 1, leaderName: 5)];
 
         board = Node.Place(470, 104, "Field");

@@ -1,0 +1,90 @@
+using Morvesk.Platform;
+using QaGameLib.BattleCore;
+
+namespace Morvesk.Gallery;
+
+/// <summary>Cut-scenes and banners of a battle, each by its button.</summary>
+static class CutscenesPage
+{
+    public static void Build(Node page)
+    {
+        var stage = page.Stage;
+        Silence.Put(stage);
+        var game = new QaGameManager(stage.One<IStaticDataPool>(), PracticeBattles.Start(3));
+        var leaders = game.data.players.Select(player => new UnitParams(player.leader, null, new(Actor.PLAYER, 6))).ToArray();
+
+        var choices = page.Bottom(300).Grid(190, 56, columns: 3, gap: 6);
+        var shows = new Node("Shows", page);
+        var scenes = new CutsceneAnimator(shows, page);
+        var banners = new BattleAEManager(shows);
+
+        Add("Opening", async () =>
+        {
+            foreach (var (slot, leader) in ((int, UnitParams)[])[(0, leaders[0]), (4, leaders[1])])
+            {
+                scenes.SetCutin(CutsceneName.Opening, slot, leader, right: slot == 0);
+                scenes.SetText(CutsceneName.Opening, slot == 0 ? 4 : 5, leader.GetCardData().name);
+            }
+            scenes.SetText(CutsceneName.Opening, 2, game.data.stage.sdata.name);
+            scenes.SetText(CutsceneName.Opening, 3, "All shots do 1 less damage.");
+            scenes.SetImage(CutsceneName.Opening, 8, "", "icon-fog");
+            scenes.ShowObject(CutsceneName.Opening, 2, false);
+            _ = stage.Run(() => scenes.PlayCutscene(CutsceneName.Opening));
+            await scenes.PlayOpeningCutscene(game.data.stage.sdata, static () => { });
+        });
+        Add("Order", () =>
+        {
+            var sleeve = game.data.players[Actor.PLAYER].Sleeve!;
+            scenes.SetImage(CutsceneName.Order, 0, sleeve.AssetBundle(), sleeve.Asset());
+            scenes.SetImage(CutsceneName.Order, 1, sleeve.AssetBundle(), sleeve.Asset());
+            scenes.SetParameter(CutsceneName.Order, "Player", 1);
+            return scenes.PlayCutscene(CutsceneName.Order);
+        });
+        Add("Turn", () => Turn(isOwn: true, isLast: false));
+        Add("Last turns", () => Turn(isOwn: false, isLast: true));
+        Add("Call", () =>
+        {
+            scenes.SetBattleImage(CutsceneName.FormationBefore, 0, leaders[0], player: true);
+            scenes.SetText(CutsceneName.FormationBefore, 0, "Form up! Leave no gap!");
+            return scenes.PlayCutscene(CutsceneName.FormationBefore);
+        });
+        Add("Formation", () =>
+        {
+            var formation = stage.SD.sd_Formation[0];
+            scenes.SetImage(formation.cutscene, 0, formation.AssetBundle(), formation.fpos_c[0]);
+            scenes.SetText(formation.cutscene, 0, formation.title_eng);
+            return scenes.PlayCutscene(formation.cutscene);
+        });
+        Add("Great card", () =>
+        {
+            scenes.SetCutin(CutsceneName.SummonEpic, 0, leaders[1], right: true);
+            return scenes.PlayCutscene(CutsceneName.SummonEpic);
+        });
+        Add("Victory", () => End("94900_win"));
+        Add("Defeat", () => End("94900_lose"));
+        Add("Deck out", () => banners.PlayAE("90550_deckout"));
+
+        void Add(string name, Func<Task> play) =>
+            choices.FlatButton($"Button_{name.Replace(" ", "")}", name, width: 190, height: 56).Node.Get<Button>()!.Clicked += () => stage.Run(play);
+
+        Task Turn(bool isOwn, bool isLast)
+        {
+            scenes.SetText(CutsceneName.TurnChange, 0, "4");
+            scenes.SetText(CutsceneName.TurnChange, 1, isLast ? "3" : "5");
+            scenes.SetParameter(CutsceneName.TurnChange, "PlayerTurn", isOwn ? 1 : 0);
+            scenes.SetParameter(CutsceneName.TurnChange, "LastTurn", isLast ? 1 : 0);
+            return scenes.PlayCutscene(CutsceneName.TurnChange);
+        }
+
+        async Task End(string name)
+        {
+            banners.SetText(name, 0, "Heaven itself marches with me!");
+            banners.SetText(name, 1, "Zhou Yu has felled Liu Bang.");
+            banners.SetCutin(name, 1, leaders[0]);
+            banners.FitImage(name, 0);
+            await banners.PlayAE(name);
+            await Wait.Seconds(2);
+            banners.ActiveAE(name, false);
+        }
+    }
+}
