@@ -10,6 +10,9 @@ public interface ITutorialOperation
 
     void ResetFreeFlg();
 
+    /// <summary>The player has had enough.</summary>
+    void TutorialSkip();
+
     void EnemyOperation();
 
     Task PlayerOperation(bool end);

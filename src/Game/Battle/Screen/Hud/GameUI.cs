@@ -8,6 +8,7 @@ sealed class GameUI : BattlePart, IGameUI
     readonly HudGroup deckB, deckT, bottom, top, turnEnd, special, face;
     readonly LeaderFace own, other;
     readonly Text name;
+    readonly Image weather;
 
     public GameUI(Node node) : base(node)
     {
@@ -26,6 +27,10 @@ sealed class GameUI : BattlePart, IGameUI
         name = uiT.Label("", 25).Aligned(TextAlign.Left).Within(180);
         (name.Node.Pivot, name.Node.Position) = (new(0, 0.5f), new(-184, 522));
         uiT.RoundButton("Button_Menu", "settings", size: 76).At(266, 514);
+        weather = uiT.Picture(72, 72);
+        (weather.Node.Name, weather.Node.Position, weather.TakesInput) = ("Button_Weather", new(266, 434), true);
+        _ = new Button(weather.Node) { WhenPressed = new() { Scale = 0.95f } };
+        _ = new CustomButtonClickEvent(weather.Node);
     }
 
     /// <summary>The hands and decks.</summary>
@@ -49,6 +54,9 @@ sealed class GameUI : BattlePart, IGameUI
         own.SetLeader(GameManager.GetMyLeader());
         other.SetLeader(GameManager.GetLeader(BattleData.enemyActor));
         name.Value = GameManager.GetLeaderName(BattleData.enemyActor);
+        if (GameManager.GetWeather() is { } sky)
+            weather.Show(sky.AssetBundleWeatherIcon(), sky.icon);
+        weather.Node.Active = GameManager.GetWeather() is not null;
         DeckNumUI.Initialize();
     }
 

@@ -13,7 +13,7 @@ sealed class UnitStatus : BattlePart, IUnitStatus
 
     readonly Node panel, numbers, uiState, iconSet;
     readonly Group look;
-    readonly Image unitface;
+    readonly Image unitface, imageuitype;
     readonly Text textuiname, textMoveRange;
     readonly StatPlate cost, attack, health;
     readonly ReachGrid reach;
@@ -34,8 +34,8 @@ sealed class UnitStatus : BattlePart, IUnitStatus
         _ = new OpenOverTargets(panel);
 
         var inside = sheet.Inside(Edge, 12, Edge, 12);
-        textuiname = inside.Label("", 25).Aligned(TextAlign.Left).Within(188);
-        textuiname.Node.At(Anchor.TopLeft, 2, -2);
+        imageuitype = inside.Picture(30, 30).At(Anchor.TopLeft, -2, -2);
+        textuiname = inside.Label("", 25).Aligned(TextAlign.Left).Within(160).At(Anchor.TopLeft, 32, -2);
         textMoveRange = inside.Note("", 70);
         textMoveRange.Node.At(Anchor.TopRight, 0, -7);
         unitface = inside.Picture(72, 72).At(Anchor.TopLeft, -3, -36);
@@ -124,6 +124,7 @@ sealed class UnitStatus : BattlePart, IUnitStatus
         var (card, record) = (unit.GetCardData(), unit.qaUnit);
         textuiname.Value = card.name;
         unitface.Show(card.AssetBundleThumb(), card.AssetThumb() + (record.owner == BattleData.myActor ? "_own" : "_other"));
+        imageuitype.Show("", $"icon-{card.SoldierSign()}-dark@30");
         cost.Show(record.cost, card.cost, isCost: true);
         attack.Show(record.ATK(), record.maxatk);
         health.Show(record.HP(), record.maxhp);

@@ -16,7 +16,22 @@ sealed class BattleButtons(Node node) : BattlePart(node)
             case "Button_TurnEnd":
                 EndTurn();
                 break;
+            case "Button_Menu" or "Button_Back":
+                Open(SceneName.SceneGameMenu);
+                break;
+            case "Button_Weather":
+                Open(SceneName.SceneGameMenuWeather);
+                break;
         }
+    }
+
+    void Open(string menu)
+    {
+        if (BattleOperationCore.WaitOperation || !GameUI.IsMenuEnable)
+            return;
+        Stage.One<BattleInput>().Reset();
+        SoundManager.PlaySE(SE.TurnPage);
+        SceneManager.AddScene(menu);
     }
 
     void EndTurn()

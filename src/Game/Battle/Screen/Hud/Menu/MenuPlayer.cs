@@ -1,0 +1,48 @@
+namespace Morvesk;
+
+/// <summary>One of the two players in the menu of a battle, with the honours that he has.</summary>
+sealed class MenuPlayer : GameComponent
+{
+    readonly Image emblem, title, rank;
+    readonly Text name, rankText;
+
+    public MenuPlayer(Node place) : base(place)
+    {
+        emblem = place.Picture(84, 84).At(Anchor.Left, 0, 6);
+        var lines = place.Column(gap: 1).At(Anchor.Left, 92, 6);
+        lines.Get<Column>()!.Align = new(0, 0.5f);
+        name = lines.Label("", 24).Within(162);
+        title = lines.Picture(162, 30);
+        var standing = lines.Row(4);
+        rank = standing.Picture(38, 38);
+        rankText = standing.Label("", 20).Within(116);
+    }
+
+    public void Show(PlayerParams side)
+    {
+        var (player, settings) = (side.Player, Stage.BattleSettings);
+        var isComputer = player.ai is not null;
+        name.Value = player.Name;
+        if (player.Emblem is { } sign)
+            emblem.Show(sign.AssetBundle(), sign.Asset());
+        else
+            ShowLeader(side);
+
+        title.Node.Active = player.UserTitle is not null && !isComputer;
+        if (title.Node.Active)
+            title.Show(player.UserTitle!.AssetBundle(), player.UserTitle!.Asset());
+
+        rank.Node.Active = player.RankTable is not null && !Stage.One<GameManager>().game.IsTutorial;
+        if (rank.Node.Active)
+            rank.Show(player.RankTable!.AssetBundle(), player.RankTable!.Asset());
+        rankText.Node.Active = settings.battle_type != BattleSettings.STORY && rank.Node.Active;
+        rankText.Value = Game("RESULT_NOWPOINT", player.RankPoint.Grouped());
+    }
+
+    /// <summary>Who has no emblem shows the face that he fights under.</summary>
+    void ShowLeader(PlayerParams side)
+    {
+        var card = side.GetLeader()!.GetCardData();
+        emblem.Show(card.AssetBundleThumb(), card.AssetThumb() + (side == Stage.One<GameManager>().GetMyParams() ? "_own" : "_other"));
+    }
+}

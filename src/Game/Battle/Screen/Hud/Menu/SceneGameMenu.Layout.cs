@@ -1,0 +1,27 @@
+namespace Morvesk;
+
+partial class SceneGameMenu
+{
+    readonly Text stageName;
+    readonly Image stageWether;
+    readonly MenuPlayer player, enemy;
+    readonly SettingsPanel settings;
+
+    public SceneGameMenu(Node node) : base(node)
+    {
+        var window = Window(Game("GAME_MENU"), 900);
+        var page = window.Inside;
+        var field = page.Top(54).Row(8);
+        stageWether = field.Picture(54, 54);
+        stageName = field.Heading().Within(400);
+        var players = page.Top(112, gap: 2);
+        player = new(players.Left(255));
+        enemy = new(players.Right(255));
+        page.Top(16, gap: 4).Picture("divider", 510, 16);
+
+        var foot = page.Bottom(92).Row();
+        foot.DarkButton("Button_Back", Game("GAMEMENU_BACK"), "back", 250);
+        foot.RedButton("Button_Retire", Game(GameManager.game.IsTutorial ? "GAMEMENU_SKIP" : "GAME_MENU_RETIRE"), "gate", 250);
+        settings = new(page.Rest(), isBattle: true);
+    }
+}

@@ -1,0 +1,45 @@
+namespace Morvesk;
+
+/// <summary>The menu of a battle: who fights and where, the settings, and the way out. The battle goes on behind it.</summary>
+public sealed partial class SceneGameMenu : SceneBase
+{
+    GameManager GameManager => Stage.One<GameManager>();
+
+    protected override Task BeforeInitializeScreen()
+    {
+        var stage = GameManager.GetStage();
+        stageName.Value = stage.name;
+        if (GameManager.GetWeather() is { } weather)
+            stageWether.Show(weather.AssetBundleWeatherIcon(), weather.icon);
+        player.Show(GameManager.GetMyParams());
+        enemy.Show(GameManager.GetEnemyParams());
+        settings.Load();
+        return Task.CompletedTask;
+    }
+
+    protected override void InitializeScreen() => settings.Begin();
+
+    public override Task OnPointerClick(Node element)
+    {
+        // It holds a mask over the screen while it changes the resolution.
+        if (settings.IsChangingPicture)
+            return Task.CompletedTask;
+        switch (element.Name)
+        {
+            case "Button_Back" or "Button_Close":
+                SoundManager.PlaySE(SE.Cancel);
+                settings.Save();
+                SceneManager.RemoveScene(SceneID);
+                break;
+            case "Button_Retire":
+                SoundManager.PlaySE(SE.Tap);
+                settings.Save();
+                SceneManager.AddScene(SceneName.SceneGameMenuRetire);
+                break;
+            default:
+                settings.OnPointerClick(element);
+                break;
+        }
+        return Task.CompletedTask;
+    }
+}

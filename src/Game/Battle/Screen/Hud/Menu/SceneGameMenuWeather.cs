@@ -1,0 +1,31 @@
+namespace Morvesk;
+
+/// <summary>What the weather of the battle does.</summary>
+public sealed class SceneGameMenuWeather : SceneBase
+{
+    readonly UIDetail detail;
+
+    public SceneGameMenuWeather(Node node) : base(node)
+    {
+        var window = Window(Game("MENU_WETHER"), 340);
+        window.CloseButton();
+        detail = new(window.Inside);
+    }
+
+    protected override Task BeforeInitializeScreen()
+    {
+        if (Stage.One<GameManager>().GetWeather() is { } weather)
+            detail.SetData(weather.name, weather.text, (weather.AssetBundleWeatherIcon(), weather.icon));
+        return Task.CompletedTask;
+    }
+
+    public override Task OnPointerClick(Node element)
+    {
+        if (element.Name is "Button_Back" or "Button_Close" or "Button_Bg")
+        {
+            SoundManager.PlaySE(SE.Cancel);
+            SceneManager.RemoveScene(SceneID);
+        }
+        return Task.CompletedTask;
+    }
+}

@@ -1,0 +1,49 @@
+using staticdata;
+
+namespace Morvesk;
+
+/// <summary>A row of the lists that explain things: a sign, a name, and what it does. A card also shows its numbers.</summary>
+sealed class UIDetail : Component
+{
+    const float Sign = 64, Gap = 14;
+
+    readonly Image stateIcon;
+    readonly Text nameText, effectText;
+    readonly Node numbers;
+    readonly StatPlate cost, atk, hp;
+
+    public UIDetail(Node parent, float width = 500) : base(new("Detail", parent))
+    {
+        _ = new Row(Node) { Spacing = Gap, Align = new(0, 1) };
+        _ = new FitContent(Node);
+        stateIcon = Node.Picture(Sign, Sign);
+        var lines = Node.Column(gap: 4);
+        lines.Get<Column>()!.Align = new(0, 1);
+        nameText = lines.Label("", 25);
+        numbers = lines.Place(126, 40);
+        (cost, atk, hp) = (Plate("stat-cost", -42), Plate("stat-attack", 0), Plate("stat-health", 42));
+        effectText = lines.Sentence("", width - Sign - Gap, 22).Aligned(TextAlign.Left);
+
+        StatPlate Plate(string picture, float x) => new(numbers, picture) { Place = new(x, 0), Node = { Scale = new(1.2f) } };
+    }
+
+    /// <param name="icon">Its bundle and its name.</param>
+    public void SetData(string name, string effect, (string Bundle, string Name)? icon)
+    {
+        (nameText.Value, effectText.Value) = (name, effect);
+        numbers.Active = false;
+        stateIcon.Node.Active = icon is not null;
+        if (icon is var (bundle, asset))
+            stateIcon.Show(bundle, asset);
+    }
+
+    /// <summary>A card that something brings.</summary>
+    public void SetData(Card card, string effect)
+    {
+        SetData(card.name, effect, ("", $"icon-{card.SoldierSign()}@{Sign:0}"));
+        numbers.Active = true;
+        cost.Show(card.cost, card.cost);
+        atk.Show(card.atk, card.atk);
+        hp.Show(card.hp, card.hp);
+    }
+}
