@@ -46,6 +46,7 @@ partial class SceneGame
         _ = new BattleManager(layers.Shows);
         _ = new DraggingUnit(layers.Shows);
         _ = new ParticleUI(layers.Shows);
+        _ = new TapEffect(layers.Shows);
         _ = new TargetUI(layers.Shows);
 
         // A tap that ends a show must not meet the lock, and nothing goes on while a line is lost.

@@ -1,18 +1,28 @@
+using System.Numerics;
 using staticdata;
 
 namespace Morvesk;
 
 sealed class EffectsManager : BattlePart, IEffectsManager
 {
+    const float Lasting = 1;
+
+    Task? pictures;
+
     public EffectsManager(Node node) : base(node)
     {
         Stage.Put<IEffectsManager>(this);
         Stage.Put(this);
     }
 
-    public Task LoadEffect(Model model) => Task.CompletedTask;
+    /// <summary>All effects are made of the same few pictures, which stay for the whole battle.</summary>
+    public Task LoadEffect(Model model) => pictures ??= All(EffectTable.Pictures.Select(picture => Stage.Assets.Load<Sprite>("", picture, owner: this)));
 
+    /// <summary>What flies goes where the unit aims; a blow comes from there.</summary>
     public void EffectPlay(string id, UnitParams unit, float ahead = 0)
     {
+        var figure = unit.Figure();
+        var isOnItsWay = id == unit.model?.effect_unit_trail;
+        CameraUtil.Play(id, figure.Node.WorldPosition, Lasting, isOnItsWay ? figure.Way : -figure.Way);
     }
 }

@@ -8,7 +8,6 @@ sealed class ParticleBoard : BattlePart, IParticleBoard
         Stage.Put(this);
     }
 
-    public void Play(BoardParticle kind, UnitParams unit, float seconds)
-    {
-    }
+    public void Play(BoardParticle kind, UnitParams unit, float seconds) =>
+        CameraUtil.Play(kind == BoardParticle.UNIT_DESTROY ? "fall" : $"landing-{(int)kind + 1}", unit.Figure().Node.WorldPosition, seconds);
 }

@@ -5,8 +5,11 @@ namespace Morvesk;
 /// <summary>Losses over the board: those that fall onto a struck unit, and those that a fight would bring.</summary>
 sealed class DamageView : BattlePart, IDamageView
 {
-    /// <summary>Over the feet, where a cell is as wide as usual: a blow is seen on the chest, a forecast above the numbers.</summary>
-    const float ChestHeight = 84, ForecastHeight = 195;
+    /// <summary>Over the feet, where a cell is as wide as usual: a blow is seen at the shoulder, a forecast above the numbers.</summary>
+    const float ShoulderHeight = 96, ForecastHeight = 195;
+
+    /// <summary>So far from the feet, away from who struck, a loss hides neither of the two.</summary>
+    const float Aside = 46;
 
     const float UsualCell = 119;
 
@@ -30,7 +33,7 @@ sealed class DamageView : BattlePart, IDamageView
     public void CreateDamage(int amount, UnitParams unit) => Run(async () =>
     {
         var number = spare.Count > 0 ? spare.Pop() : new(layer);
-        number.Node.Position = Over(unit, ChestHeight);
+        number.Node.Position = Over(unit, ShoulderHeight) + new Vector2(unit.Figure().Way.X > 0 ? -Aside : Aside, 0);
         await number.Fall(amount);
         spare.Push(number);
     });

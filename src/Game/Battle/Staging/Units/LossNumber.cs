@@ -5,6 +5,8 @@ sealed class LossNumber : GameComponent
 {
     const float DropHeight = 50, DropSeconds = 0.68f, RestSeconds = 0.51f, FadeSeconds = 0.204f;
 
+    const float Size = 88;
+
     readonly Node burst;
     readonly Text number;
     readonly Group group;
@@ -12,8 +14,8 @@ sealed class LossNumber : GameComponent
     public LossNumber(Node layer) : base(new Node("Loss", layer) { Active = false })
     {
         group = new(Node);
-        burst = Node.Picture("mark-loss", 96, 96).Node;
-        number = new Text(new Node("Number", burst).Fill()) { Face = Face.Serif, Size = 37, Outline = new(Colours.Ink, 3.4f), TakesInput = false };
+        burst = Node.Picture("mark-loss", Size, Size).Node;
+        number = new Text(new Node("Number", burst).Fill()) { Face = Face.Serif, Size = 0.39f * Size, Outline = new(Colours.Ink, 3.4f), TakesInput = false };
     }
 
     public void Show(int loss)
@@ -27,7 +29,7 @@ sealed class LossNumber : GameComponent
     public async Task Fall(int loss)
     {
         Show(loss);
-        (burst.Position, burst.Scale) = (new(0, DropHeight), new(1.5f));
+        (burst.Position, burst.Scale) = (new(0, DropHeight), new(1.3f));
         _ = burst.Grow(1, 0.2f);
         await burst.MoveY(0, DropSeconds, Ease.OutBounce);
         await Seconds(RestSeconds);

@@ -35,6 +35,9 @@ sealed class UnitFigure : GameComponent
 
     float Size => UnitSize * (unit.model?.scale ?? 100) / 100;
 
+    /// <summary>Over the board to whom it fights with; some way ahead when it fights with nobody.</summary>
+    public Vector3 Way { get; private set; } = new(BattleField.CellSize, 0, 0);
+
     /// <param name="isOwn">The side of this device has warmer figures than the other.</param>
     public async Task Load(bool isOwn)
     {
@@ -68,7 +71,8 @@ sealed class UnitFigure : GameComponent
     {
         if (way == default)
             return;
-        aim = Vector3.Normalize(way with { Y = 0 });
+        Way = way with { Y = 0 };
+        aim = Vector3.Normalize(Way);
         if (MathF.Abs(aim.X) > 0.01f)
             Look(right: aim.X > 0);
     }
