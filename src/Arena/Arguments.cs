@@ -2,18 +2,18 @@ using System.Globalization;
 
 namespace Morvesk.Arena;
 
-/// <summary>What stands behind the command: options with a number, and file names.</summary>
+/// <summary>What stands behind the command: options with a number, and names of files or decks.</summary>
 sealed class Arguments
 {
     static readonly string[] Known = ["battles", "seed", "threads"];
 
     readonly Dictionary<string, int> numbers = [];
-    readonly List<string> files = [];
+    readonly List<string> names = [];
 
     public int Battles => Number("battles", 100, least: 1);
     public int Seed => Number("seed", 1, least: int.MinValue);
     public int Threads => Number("threads", Environment.ProcessorCount, least: 1);
-    public IReadOnlyList<string> Files => files;
+    public IReadOnlyList<string> Names => names;
 
     public static Arguments Parse(string[] words)
     {
@@ -22,7 +22,7 @@ sealed class Arguments
         {
             if (!words[i].StartsWith("--"))
             {
-                arguments.files.Add(words[i]);
+                arguments.names.Add(words[i]);
                 continue;
             }
             var name = words[i][2..];

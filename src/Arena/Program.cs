@@ -5,7 +5,7 @@ var commands = new Dictionary<string, (string Usage, Func<Arguments, int> Run)>
 {
     ["play"] = ("--battles N --seed S [--threads T]   the computer plays itself", PlayCommand.Run),
     ["verify"] = ("--battles N --seed S                 a second engine follows each battle and must stay equal", VerifyCommand.Run),
-    ["show"] = ("--seed S                             tells one battle", ShowCommand.Run),
+    ["show"] = ("[DECK [DECK]] --seed S               tells one battle, of these decks if named", ShowCommand.Run),
     ["balance"] = ("--battles N [--seed S] [--threads T] who wins how often, and how long it takes", BalanceCommand.Run),
     ["data"] = ("                                     checks the card set and everything else that battles read", DataCommand.Run),
     ["scenario"] = ("FILE…                                plays written situations and compares what happens", ScenarioCommand.Run),

@@ -1,24 +1,33 @@
 using Morvesk.Content.Art;
+using Morvesk.Content.Art.Cards;
+using Morvesk.Content.Data;
 using SkiaSharp;
 
 namespace Morvesk.ArtSheets;
 
 static class Pictures
 {
+    static readonly Lazy<Dictionary<string, staticdata.Card>> Cards =
+        new(() => GameData.Build().sd_Card.DistinctBy(card => card.name).ToDictionary(card => card.name, StringComparer.OrdinalIgnoreCase));
+
     public static int Save(string folder, string[] names)
     {
         Directory.CreateDirectory(folder);
         foreach (var name in names)
         {
-            if (Kit.Find(name) is not { } picture)
+            if ((Kit.Find(name) ?? FaceOf(name)) is not { } picture)
             {
-                Console.Error.WriteLine($"There is no picture \"{name}\".");
+                Console.Error.WriteLine($"There is no picture and no card \"{name}\".");
                 return 1;
             }
             Save(Path.Combine(folder, name + ".png"), picture.Paint(2));
         }
         return 0;
     }
+
+    static Painting? FaceOf(string card) => Cards.Value.GetValueOrDefault(card) is { } row
+        ? new(row.name, 300, 400, (canvas, box) => CardFace.Paint(canvas, box, CardCasting.Cast(row)))
+        : null;
 
     public static void Save(string path, SKBitmap bitmap)
     {

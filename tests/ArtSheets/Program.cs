@@ -12,7 +12,7 @@ static int Usage()
 {
     Console.Error.WriteLine("""
         usage: ArtSheets sheets <folder> [<name>...]   overview pages
-               ArtSheets pictures <folder> <name>...  single pictures, such as button-gold@400x92
+               ArtSheets pictures <folder> <name>...  single pictures, such as button-gold@400x92, and cards, such as "Guan Yu"
                ArtSheets sounds <folder> [<name>...]  sounds as they are heard in the game
         """);
     return 1;

@@ -1,4 +1,5 @@
 using Morvesk.Arena.Scenarios;
+using Morvesk.Content.Data;
 
 namespace Morvesk.Rules.Tests;
 
@@ -10,7 +11,7 @@ public class ScenarioTests
     [MemberData(nameof(Files))]
     public void Happens_as_written(string file)
     {
-        var difference = new Scenario(File.ReadAllText(Path.Combine("Scenarios", file))).Run();
+        var difference = new Scenario(File.ReadAllText(Path.Combine("Scenarios", file)), GameData.Build).Run();
         Assert.True(difference == null, difference);
     }
 }

@@ -47,4 +47,13 @@ public sealed class GameContentTests : RunningServer
         var counted = content.MasterData.sd_Mission.Select(mission => mission.api).Where(api => api is not "");
         Assert.All(counted, api => Assert.Contains(api, Methods.All.Keys));
     }
+
+    [Fact]
+    public void Every_refusal_opens_a_dialog()
+    {
+        var codes = typeof(ErrorCode).GetFields().Select(field => (string)field.GetValue(null)!);
+        var dialogs = content.MasterData.sd_DialogCommon.Select(dialog => dialog.noticeid).ToHashSet();
+        var known = content.MasterData.sd_ErrorListData.Where(error => dialogs.Contains(error.noticeid)).Select(error => error.error_code).ToHashSet();
+        Assert.Superset(codes.ToHashSet(), known);
+    }
 }

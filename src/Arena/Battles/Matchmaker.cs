@@ -10,11 +10,13 @@ sealed class Matchmaker(int seed) : IStaticDataPool
 
     public DATAPOOL SD { get; } = GameData.Build();
 
-    public Match Pair(int number)
+    /// <param name="number">Of the battle.</param>
+    /// <param name="wanted">Names of the decks that must meet; the others are up to chance.</param>
+    public Match Pair(int number, params IReadOnlyList<string> wanted)
     {
         var random = new Random(unchecked(seed * 1_000_003 + number));
-        var first = Pick(SD.sd_EnemyDeck);
-        var second = Pick([.. SD.sd_EnemyDeck.Where(deck => deck.general_card_id != first.general_card_id)]);
+        var first = wanted.Count > 0 ? Find(wanted[0]) : Pick(SD.sd_EnemyDeck);
+        var second = wanted.Count > 1 ? Find(wanted[1]) : Pick([.. SD.sd_EnemyDeck.Where(deck => deck.general_card_id != first.general_card_id)]);
         var stage = Pick([.. SD.sd_Stage.Where(stage => stage.cpu_stage != 0)]);
         var board = Pick([.. BoardKinds.Where(kind => QaGameLib.BattleCore.StaticdataExtensions.BoardData(stage, kind).Length > 0)]);
         return new(number, first, second, new battle_init_data
@@ -30,6 +32,10 @@ sealed class Matchmaker(int seed) : IStaticDataPool
 
         T Pick<T>(T[] choices) => choices[random.Next(choices.Length)];
     }
+
+    EnemyDeck Find(string name) =>
+        Array.Find(SD.sd_EnemyDeck, deck => deck.name.Equals(name, StringComparison.OrdinalIgnoreCase))
+        ?? throw new ArgumentException($"There is no deck \"{name}\", only {string.Join(", ", SD.sd_EnemyDeck.Select(deck => deck.name))}.");
 
     static battle_user Side(EnemyDeck deck, string player, int firstNumber)
     {

@@ -7,10 +7,10 @@ static class ScenarioCommand
 {
     public static int Run(Arguments arguments)
     {
-        if (arguments.Files.Count == 0)
+        if (arguments.Names.Count == 0)
             throw new ArgumentException("Name at least one scenario file.");
-        var differences = arguments.Files.Count(file => !Holds(file));
-        Console.WriteLine($"{arguments.Files.Count} scenarios, {differences} differences");
+        var differences = arguments.Names.Count(file => !Holds(file));
+        Console.WriteLine($"{arguments.Names.Count} scenarios, {differences} differences");
         return differences == 0 ? 0 : 1;
     }
 

@@ -9,7 +9,7 @@ static class ShowCommand
     public static int Run(Arguments arguments)
     {
         var matchmaker = new Matchmaker(arguments.Seed);
-        var match = matchmaker.Pair(0);
+        var match = matchmaker.Pair(0, arguments.Names);
         Storyteller teller = null!;
         var play = new SelfPlay(matchmaker, match.Start, _ => teller.TellNews());
         teller = new(play.Battle, Console.Out);

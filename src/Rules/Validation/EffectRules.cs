@@ -7,6 +7,9 @@ static class EffectRules
 {
     public const int GiveState = 2, Duel = 4, Defect = 31, Infiltrate = 9, LayAtChoice = 10, Summon = 23, RandomState = 26, ChooseCards = 44;
 
+    // Counts in the deck editor alone.
+    const int Alliance = 49;
+
     static readonly Wanted Any = new("a number", (_, _) => true);
     static readonly Wanted Turns = From(1, 255);
     static readonly Wanted Chance = From(1, 10000);
@@ -84,7 +87,7 @@ static class EffectRules
         [46] = new(Targets),
         [47] = new(Room, UnitList),
         [48] = new(None, CardList),
-        [49] = new(None, Few),
+        [Alliance] = new(None, Few),
         [50] = new(None, Distance, Side),
         [51] = new(Targets, Distance),
         [52] = new(Targets, Distance),
@@ -110,10 +113,12 @@ static class EffectRules
     {
         foreach (var effect in data.SD.sd_AbilityEffect)
         {
-            if (Find(effect) is { } kind)
-                CheckValues(data, effect, kind);
-            else
+            if (Find(effect) is not { } kind)
                 data.Reject(effect, $"is of the kind {effect.effect}, which does not exist");
+            else if (!EffectFactory.IsKnown(effect.effect) && effect.effect != Alliance)
+                data.Reject(effect, $"is of the kind {effect.effect}, which does nothing in a battle");
+            else
+                CheckValues(data, effect, kind);
         }
         EffectUses.Check(data);
     }
