@@ -257,7 +257,7 @@ static class Battlefields
     static void Guandu(Country land)
     {
         land.Air(new(0x1E, 0x18, 0x2C), new(0x4A, 0x38, 0x58), new(0xA8, 0x7C, 0x78));
-        land.Canvas.At(land.X(0.42f), land.Y(0.42f), land.Unit, () =>
+        land.Canvas.At(land.X(0.46f), land.Y(0.66f), 0.66f * land.Unit, () =>
         {
             const string bolt = "M20,-90 L-6,-28 L16,-22 L-16,40 L4,46 L-22,120 L34,30 L14,24 L42,-34 L22,-40 L44,-90 Z";
             land.Canvas.Soft(Shapes.Of(bolt), new(0xFF, 0xD8, 0x8A), 16);

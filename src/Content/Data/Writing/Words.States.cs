@@ -67,6 +67,6 @@ public static partial class Words
 
     public static readonly IReadOnlyList<Marks> AllMarks = [Sworn, Seasoned];
 
-    // Each weather has a state of its own, since none is given twice.
-    static State Wind(int number, string name) => new(number, name, "Changes the damage of shots.") { StaysOffTheBoard = true };
+    // Each weather has a state of its own, since none is given twice. It has its own sign beside the board, and needs none over every unit.
+    static State Wind(int number, string name) => new(number, name, "Changes the damage of shots.") { StaysOffTheBoard = true, IsShown = false };
 }

@@ -31,6 +31,7 @@ public sealed partial class SceneGame : SceneBase
         await All(
             SceneManager.AddPartsCoroutine(SceneName.PartsBattery),
             run.Load(),
+            Stage.One<StageSpawnController>().StageSetAsync(game.data.stage.sdata),
             Stage.One<CutsceneAnimator>().OpenningLoadAsync(game),
             SoundManager.LoadSeReady(Data.Sound.GetBattleSeSheetName()));
 

@@ -11,19 +11,28 @@ sealed class StageSpawnController : BattlePart
     /// <summary>How thick the table is.</summary>
     const float Thickness = 0.9f;
 
+    /// <summary>What those see who want a calm picture, and the same in snow.</summary>
+    const int PlainField = 111010, PlainSnow = 111020, Snow = 30;
+
+    readonly Image field;
     readonly Node top, front;
 
     public StageSpawnController(Node node) : base(node)
     {
         Stage.Put(this);
-        var ground = Layers.Ground;
-        ground.Picture("ground-camp", 852, 1386);
-        ground.Picture("shadow-up", 852, 640).Node.Position = new(0, -373);
+        field = new(new("Field", Layers.Ground) { Size = new(852, 1386) }) { TakesInput = false };
 
         front = new("TableFront", CameraUtil.World) { Scale = new(1 / Density) };
         _ = new Image(front) { Tint = Colours.Lacquer, TakesInput = false };
         top = new("Table", CameraUtil.World) { Scale = new(1 / Density), Rotation = new(90, 0, 0) };
         new Image(top) { TakesInput = false }.Show("", "board");
+    }
+
+    public async Task StageSetAsync(staticdata.Stage stage)
+    {
+        if (LocalStore.GetSimpleStage())
+            stage = Stage.SD.sd_Stage.First(other => other.ID == (stage.weather == Snow ? PlainSnow : PlainField));
+        await field.Load(stage.AssetBundle(), stage.asset_name);
     }
 
     /// <param name="table">In x and z of the world.</param>
