@@ -128,7 +128,10 @@ sealed partial class BattleInput : BattlePart
     void PressBoard(Position? place)
     {
         if (place is not { } cell)
+        {
             Reset();
+            CameraUtil.TapSky();
+        }
         else if (Selected is { } selected && CanAct && BattleField.CheckMove(cell))
             TapTarget(selected, cell);
         else if (GameManager.GetAllUnitsPos(cell) is not { IsHidden: false } unit)

@@ -16,6 +16,8 @@ sealed class CameraUtil : BattlePart, ICameraUtil
 
     const float SecondsToLook = 0.17f;
 
+    const double DoubleTap = 0.2;
+
     /// <summary>Where the board lies on the canvas.</summary>
     static readonly Rect Place = Rect.Around(new(632, 524));
 
@@ -31,6 +33,7 @@ sealed class CameraUtil : BattlePart, ICameraUtil
     readonly Camera camera;
     Rect board;
     int nowcamerasetting;
+    double lastTap = double.NegativeInfinity, pauseBefore;
 
     public CameraUtil(Node node) : base(node)
     {
@@ -39,6 +42,7 @@ sealed class CameraUtil : BattlePart, ICameraUtil
         World = new Node("World", node);
         camera = new Camera(World) { FieldOfView = FOV };
         Take(Views[0]);
+        _ = new Wheel(node.Parent!, this);
     }
 
     /// <summary>What hangs here has places in the world.</summary>
@@ -62,6 +66,16 @@ sealed class CameraUtil : BattlePart, ICameraUtil
         camera.FieldOfView = FOV;
         Take(Views[0]);
         camera.Fit(board, Place, Stretch);
+    }
+
+    /// <summary>The player taps where nothing is. Two quick taps change the view; a third one belongs to them.</summary>
+    public void TapSky()
+    {
+        var now = Stage.Clock.RealNow;
+        var pause = now - lastTap;
+        if (pauseBefore > DoubleTap && pause <= DoubleTap)
+            ChangeView();
+        (lastTap, pauseBefore) = (now, pause);
     }
 
     public void ChangeView()
@@ -117,6 +131,12 @@ sealed class CameraUtil : BattlePart, ICameraUtil
     {
         Take(new(shot.Place, shot.Turn, shot.Tilt));
         (camera.Zoom, camera.Stretch, camera.Shift) = (shot.Zoom, shot.Stretch, shot.Shift);
+    }
+
+    /// <summary>What the wheel means wherever nothing else scrolls.</summary>
+    sealed class Wheel(Node scene, CameraUtil camera) : Component(scene), IWheel
+    {
+        public void OnWheel(Pointer pointer) => camera.Pinch(pointer.Wheel);
     }
 
     sealed record View(Vector3 Place, float Turn, float Tilt);

@@ -1,0 +1,112 @@
+using System.Numerics;
+using Morvesk.Gallery;
+using QaGameLib.BattleCore;
+using RoomRx;
+using static Morvesk.Tests.TouchedBattle;
+
+namespace Morvesk.Tests;
+
+/// <summary>Where the cells lie, how the player looks at them, and what their lights say.</summary>
+public sealed class BoardTests
+{
+    [Theory]
+    [InlineData("first", 5, "Field_3_1", 2, 3)]
+    [InlineData("second", 5, "Field_3_1", -2, -3.1f)]
+    [InlineData("first", 4, "Field_0_4", -4, -4)]
+    [InlineData("second", 4, "Field_0_0", 4, -4)]
+    public void Every_side_sees_its_own_edge_nearest(string player, int board, string cell, float x, float z)
+    {
+        using var test = Open(player, board);
+        var place = test.Find(cell).WorldPosition;
+        Assert.True(Vector3.Distance(place, new(x, 0, z)) < 0.001f, $"{cell} lies at {place}");
+    }
+
+    [Fact]
+    public void Two_quick_taps_on_the_sky_change_the_view_and_every_cell_stays_where_it_is_seen()
+    {
+        using var test = Open("first", board: 5);
+        test.Until(() => test.Stage.One<InitializeDraw>().IsMarking, 30);
+        test.Seconds(2);
+        test.Tap("Button_InitializeDrawAccept");
+        test.Until(() => test.Stage.One<InitializeDraw>().CheckFinish(), 60);
+        test.Seconds(3);
+        var eye = test.Find("Eye");
+        float[] turns = [69.8f, 58, 45, 38, 77];
+
+        foreach (var turn in turns)
+        {
+            TapTwice(NameOf(new Position(2, 3)));
+            TapTwice("Button_Bg", right: -250, up: 290);
+            test.Seconds(1);
+            Assert.Equal(turn, eye.Rotation.X, 0.01f);
+            foreach (var cell in test.Stage.One<GameManager>().game.data.board.boardData)
+            {
+                test.Press(NameOf(cell.pos));
+                Assert.Equal(NameOf(cell.pos), test.Stage.Pointer.Over?.GetAbove<BoardCell>()?.Node.Name);
+                test.Release();
+            }
+        }
+
+        void TapTwice(string element, float right = 0, float up = 0)
+        {
+            test.Seconds(0.5);
+            var point = test.Stage.Window.ToPixels(test.Find(element).Bounds.Center + new Vector2(right, up));
+            for (var tap = 0; tap < 2; tap++)
+            {
+                test.Do(Input.Press(point));
+                test.Do(Input.Release(point));
+            }
+        }
+    }
+
+    [Fact]
+    public void The_front_line_lights_up_row_by_row()
+    {
+        using var test = Open("first", board: 4);
+        var tiles = test.Stage.One<BattleField>().GetTileBase;
+        var line = test.Stage.Run(() => test.Stage.One<BattleField>().FrontTile(Actor.PLAYER, 2));
+        test.Seconds(0.4);
+        Assert.False(tiles.IsLit(new(2, 4), TileLayerLevel.Field));
+        test.Seconds(0.1);
+        Assert.True(tiles.IsLit(new(2, 4), TileLayerLevel.Field));
+        Assert.False(tiles.IsLit(new(2, 3), TileLayerLevel.Field));
+        test.Seconds(1.6);
+        Assert.False(line.IsDone);
+        test.Seconds(0.1);
+        Assert.True(line.IsDone);
+        test.Seconds(0.6);
+        Assert.False(tiles.IsLit(new(2, 3), TileLayerLevel.Field));
+    }
+
+    [Fact]
+    public void Who_is_taunted_can_only_strike_back()
+    {
+        using var battle = new TouchedBattle();
+        var (own, enemy) = (battle.Me.board.First(unit => unit.actCnt > 0), battle.Manager.GetEnemyParams().Player.board[0]);
+        var free = own.EnableRange().Where(entry => entry is { type: RANGE_TYPE.MOVE, status: RANGE_STATUS.ENABLE }).Select(entry => entry.Pos).ToArray();
+        enemy.SetPosition(free[0]);
+        enemy.AddState(StateId.Chohatsu, 9, 9, 0);
+
+        battle.Test.Tap(NameOf(own.pos));
+
+        var field = battle.Stage.One<BattleField>();
+        Assert.Equal([free[0]], battle.Game.data.board.boardData.Select(cell => cell.pos).Where(field.CheckMove));
+        foreach (var cell in free)
+            Assert.Equal(cell != free[0], battle.Test.Find(NameOf(cell)).Find("Closed") is not null);
+    }
+
+    static TestStage Open(string player, int board)
+    {
+        var test = GameStage.Start();
+        var start = PracticeBattles.Start(1);
+        (start.uid, start.boardId) = (player, board);
+        test.Stage.DATA.common = new() { uid = player };
+        test.Stage.DATA.pc = new() { tutorial_id = int.MaxValue };
+        test.Stage.DATA.battleinit = start;
+        test.Stage.BattleSettings.battle_type = BattleSettings.FREE;
+        test.Stage.BattleSettings.Solo();
+        test.Stage.Instance<RoomServiceManager>().offlineMode();
+        test.SetScene(SceneName.SceneGame);
+        return test;
+    }
+}
