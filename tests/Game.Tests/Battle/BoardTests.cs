@@ -1,7 +1,6 @@
 using System.Numerics;
 using Morvesk.Gallery;
 using QaGameLib.BattleCore;
-using RoomRx;
 using static Morvesk.Tests.TouchedBattle;
 
 namespace Morvesk.Tests;
@@ -16,15 +15,16 @@ public sealed class BoardTests
     [InlineData("second", 4, "Field_0_0", 4, -4)]
     public void Every_side_sees_its_own_edge_nearest(string player, int board, string cell, float x, float z)
     {
-        using var test = Open(player, board);
-        var place = test.Find(cell).WorldPosition;
+        using var battle = Open(player, board);
+        var place = battle.Test.Find(cell).WorldPosition;
         Assert.True(Vector3.Distance(place, new(x, 0, z)) < 0.001f, $"{cell} lies at {place}");
     }
 
     [Fact]
     public void Two_quick_taps_on_the_sky_change_the_view_and_every_cell_stays_where_it_is_seen()
     {
-        using var test = Open("first", board: 5);
+        using var battle = Open("first", board: 5);
+        var test = battle.Test;
         test.Until(() => test.Stage.One<InitializeDraw>().IsMarking, 30);
         test.Seconds(2);
         test.Tap("Button_InitializeDrawAccept");
@@ -39,7 +39,7 @@ public sealed class BoardTests
             TapTwice("Button_Bg", right: -250, up: 290);
             test.Seconds(1);
             Assert.Equal(turn, eye.Rotation.X, 0.01f);
-            foreach (var cell in test.Stage.One<GameManager>().game.data.board.boardData)
+            foreach (var cell in battle.Game.data.board.boardData)
             {
                 test.Press(NameOf(cell.pos));
                 Assert.Equal(NameOf(cell.pos), test.Stage.Pointer.Over?.GetAbove<BoardCell>()?.Node.Name);
@@ -62,9 +62,10 @@ public sealed class BoardTests
     [Fact]
     public void The_front_line_lights_up_row_by_row()
     {
-        using var test = Open("first", board: 4);
-        var tiles = test.Stage.One<BattleField>().GetTileBase;
-        var line = test.Stage.Run(() => test.Stage.One<BattleField>().FrontTile(Actor.PLAYER, 2));
+        using var battle = Open("first", board: 4);
+        var (test, field) = (battle.Test, battle.Stage.One<BattleField>());
+        var tiles = field.GetTileBase;
+        var line = test.Stage.Run(() => field.FrontTile(Actor.PLAYER, 2));
         test.Seconds(0.4);
         Assert.False(tiles.IsLit(new(2, 4), TileLayerLevel.Field));
         test.Seconds(0.1);
@@ -81,7 +82,7 @@ public sealed class BoardTests
     [Fact]
     public void Who_is_taunted_can_only_strike_back()
     {
-        using var battle = new TouchedBattle();
+        using var battle = TouchedBattle.OfCards();
         var (own, enemy) = (battle.Me.board.First(unit => unit.actCnt > 0), battle.Manager.GetEnemyParams().Player.board[0]);
         var free = own.EnableRange().Where(entry => entry is { type: RANGE_TYPE.MOVE, status: RANGE_STATUS.ENABLE }).Select(entry => entry.Pos).ToArray();
         enemy.SetPosition(free[0]);
@@ -95,18 +96,10 @@ public sealed class BoardTests
             Assert.Equal(cell != free[0], battle.Test.Find(NameOf(cell)).Find("Closed") is not null);
     }
 
-    static TestStage Open(string player, int board)
+    static TouchedBattle Open(string player, int board)
     {
-        var test = GameStage.Start();
         var start = PracticeBattles.Start(1);
         (start.uid, start.boardId) = (player, board);
-        test.Stage.DATA.common = new() { uid = player };
-        test.Stage.DATA.pc = new() { tutorial_id = int.MaxValue };
-        test.Stage.DATA.battleinit = start;
-        test.Stage.BattleSettings.battle_type = BattleSettings.FREE;
-        test.Stage.BattleSettings.Solo();
-        test.Stage.Instance<RoomServiceManager>().offlineMode();
-        test.SetScene(SceneName.SceneGame);
-        return test;
+        return new(start);
     }
 }

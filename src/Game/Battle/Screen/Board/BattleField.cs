@@ -52,7 +52,11 @@ sealed partial class BattleField : BattlePart, IBattleField
         fieldparent.LocalPosition = new(0, 0, Shift(size.y));
         cells = new BoardCell[size.x, size.y];
         foreach (var board in qaBoard.boardData)
-            cells[board.pos.x, board.pos.y] = new(tileParent, board, LocalPosition(board.pos, size));
+        {
+            var cell = cells[board.pos.x, board.pos.y] = new(tileParent, board, LocalPosition(board.pos, size));
+            if (board.pos.y == HomeRow(Mine) || board.pos.y == HomeRow(BattleData.enemyActor))
+                cell.MarkHome(board.pos.y == HomeRow(Mine));
+        }
 
         tileBase = new(cells);
         frontTile = new(tileBase, size);
@@ -93,6 +97,9 @@ sealed partial class BattleField : BattlePart, IBattleField
     public void SetTileColor(TileColor colour, Position cell, TileLayerLevel layer) => tileBase.SetBattleFieldColor(colour, cell, layer);
 
     bool IsOnBoard(Position cell) => cell.x >= 0 && cell.y >= 0 && cell.x < cells.GetLength(0) && cell.y < cells.GetLength(1);
+
+    /// <summary>Where a side begins.</summary>
+    int HomeRow(Actor side) => side == Actor.PLAYER ? qaBoard.boardSize.y - 1 : 0;
 
     float Shift(int rows) =>
         Mine == Actor.PLAYER ? rows - AJUST_HEIGHT : BattleSettings.boardType is 1 or 3 or 5 ? 0.9f : 0;

@@ -31,6 +31,10 @@ sealed class BoardCell : GameComponent
 
     public Position Cell => boardObject.pos;
 
+    /// <summary>Lays the border of a side's home row over the ground.</summary>
+    public void MarkHome(bool isOwn) =>
+        new Image(new Node("Home", ground.Node).Fill()) { TakesInput = false }.Show("stage-bundle@v0", isOwn ? "bounceblue" : "bouncered");
+
     /// <summary>While a target is chosen, only those cells stay bright that can be one.</summary>
     public void ChangeLightness() => ground.Tint = new(Dimmed, Dimmed, Dimmed);
 
