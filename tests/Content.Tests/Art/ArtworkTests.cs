@@ -1,4 +1,5 @@
 using Morvesk.Content.Art;
+using Morvesk.Content.Data;
 using staticdata;
 using Xunit;
 
@@ -51,6 +52,28 @@ public class ArtworkTests
         Assert.NotNull(artwork.Find("help-image@v1", "help_a"));
         Assert.NotNull(artwork.Find("help-image@v1", "help_a"));
         Assert.Single(reports);
+    }
+
+    [Fact]
+    public void Every_battle_finds_its_pictures_and_figures()
+    {
+        var data = GameData.Build();
+        var painter = new Artwork(data, reports.Add);
+        IEnumerable<(string Bundle, string Asset)> names =
+        [
+            .. data.sd_Stage.SelectMany(stage => new[] { stage.asset_name, $"stage_bs_{stage.ID}", stage.Asset(), stage.AssetLarge() }.Concat(stage.tile)
+                .Select(asset => (stage.AssetBundle(), asset))),
+            .. new[] { "frame_54", "frame_55", "frame_56", "bounceblue", "bouncered" }.Select(asset => ("stage-bundle@v0", asset)),
+            .. data.sd_BoardObject.SelectMany(ground => new[] { ground.Asset(), ground.Asset_Elapsed() }.Select(asset => (ground.AssetBundle(), asset))),
+            .. data.sd_AbilityContents.SelectMany(state => new[] { (state.AssetBundleStateIcon(), state.icon), (state.AssetBundleStateText(), state.state_text) }),
+            .. data.sd_Weather.Select(weather => (weather.AssetBundleWeatherIcon(), weather.icon)),
+            .. data.sd_Formation.SelectMany(formation => formation.fpos_c.Append(formation.icon).Select(asset => (formation.AssetBundle(), asset))),
+        ];
+        Assert.DoesNotContain(names, name => name.Asset.Length > 0 && painter.Find(name.Bundle, name.Asset) is null);
+        Assert.Empty(reports);
+
+        var figures = data.sd_Model.SelectMany(model => new[] { model.player_unit, model.enemy_unit, model.scene_player, model.scene_enemy }).Where(figure => figure.Length > 0);
+        Assert.DoesNotContain(figures, figure => painter.FindPuppet(figure) is null);
     }
 
     [Theory]

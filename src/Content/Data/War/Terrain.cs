@@ -17,10 +17,12 @@ static class Terrain
         {
             ID = ground.Number, name = ground.Name, description = ground.Meaning, effect = (int)ground.Kind, move = ground.IsClosed ? 0 : 1,
             player = BothSides, ride = ground.IsReplaceable ? 1 : 0, damage = ground.Heat, ver = 1,
-            model = ground.Number == 0 ? "" : $"ground-{ground.Number}",
-            model_elapsed = ground.Kind == GroundKind.Fire ? $"ground-{ground.Number}-low" : $"ground-{ground.Number}",
+            model = ModelOf(ground), model_elapsed = ModelOf(ground) + (ground.Kind == GroundKind.Fire ? "-low" : ""),
             asset = ground.Kind switch { GroundKind.Fire => "fire", GroundKind.Holding => "flood", _ => "" },
         })];
         pool.sd_FireTable = [.. Heat.Select((damage, row) => new FireTable { ID = row + 1, damage = damage })];
     }
+
+    /// <summary>Bare ground shows nothing but its cell.</summary>
+    static string ModelOf(Ground ground) => ground.Number == 0 ? "" : $"ground-{ground.Number}";
 }
