@@ -39,6 +39,10 @@ static class Battlefields
     static void Around(SKCanvas canvas, SKRect box, Place place, int seed)
     {
         Paint(canvas, new(box.Left, box.Top, box.Right, box.Top + 452), box, place, seed);
+        // Wide windows see whose end of the board is whose.
+        foreach (var (away, foot, size, cloth) in new[] { (356f, 530f, 0.9f, Palette.Indigo), (384, 590, 1.1f, Palette.Indigo), (376, 712, 1.35f, Palette.Vermilion), (410, 810, 1.6f, Palette.Vermilion) })
+            foreach (var side in new[] { -1, 1 })
+                canvas.At(box.MidX + side * away, box.Top + foot, size, () => Buildings.Banner(canvas, 0, 0, 1, cloth, ""), mirrored: side > 0);
         Darken(canvas, box, 440, 745, 0.4f);
         using var sides = Shapes.Box(box);
         canvas.FillRound(sides, new(box.MidX, box.Top + 300), 640, SKColors.Transparent, SKColors.Transparent, Palette.Lacquer.Fade(0.5f));
