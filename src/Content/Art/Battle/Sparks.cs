@@ -44,6 +44,11 @@ static class Sparks
             canvas.Line("M17,17 L33,16 M15,26 L30,25", Pale.Darker(0.35f), 3);
             canvas.Line(scrap, Pale.Darker(0.75f), 2.6f);
         }),
+        new("fx-streak", 128, 8, (canvas, box) =>
+        {
+            using var drop = Shapes.Polygon(new(box.Left, box.MidY), new(box.Right - 8, box.Top + 1), new(box.Right, box.MidY), new(box.Right - 8, box.Bottom - 1));
+            canvas.Fill(drop, Pale);
+        }),
         new("fx-slash", 256, 128, Slash),
         new("fx-arrow", 128, 28, Arrow),
         new("fx-stone", 56, 56, (canvas, _) =>

@@ -36,6 +36,7 @@ abstract class BattlePart(Node node) : BattleComponent(node)
     protected new ParticlePlayer ParticlePlayer => Stage.One<ParticlePlayer>();
     protected new ParticleUI ParticleUI => Stage.One<ParticleUI>();
     protected new PlayEffectAbility PlayEffectAbility => Stage.One<PlayEffectAbility>();
+    protected StageEffect StageEffect => Stage.One<StageEffect>();
     protected StageSpawnController StageSpawnController => Stage.One<StageSpawnController>();
     protected new TargetUI TargetUI => Stage.One<TargetUI>();
     protected new UnitActionController UnitActionController => Stage.One<UnitActionController>();

@@ -11,6 +11,7 @@ partial class SceneGame
 
         _ = new CameraUtil(layers.Board);
         _ = new StageSpawnController(layers.Board);
+        _ = new StageEffect(layers.Board);
 
         _ = new BattleField(layers.Board);
         _ = new ClosedPanelView(layers.Board);

@@ -69,6 +69,7 @@ sealed partial class BattleField : BattlePart, IBattleField
         StageSpawnController.FrameSet(table);
         CameraUtil.ResetView(table);
         FieldUnitCursor.Initialize();
+        _ = Run(StageEffect.EffectPlay);
         foreach (var board in qaBoard.boardData)
             _ = Run(() => terrainEffect.SetTerrain(board));
     }

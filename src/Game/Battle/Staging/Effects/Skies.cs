@@ -1,0 +1,78 @@
+using System.Numerics;
+
+namespace Morvesk;
+
+/// <summary>What passes over the field, by its weather. Never more than 60 particles fly at a time, or the battle would slow down.</summary>
+static class Skies
+{
+    /// <summary>So long it goes on.</summary>
+    public const float Seconds = 7;
+
+    /// <summary>Around the middle of the canvas: all of a wide window, down to the hand.</summary>
+    const float Width = 852, Top = 600, Middle = 150, Height = 800;
+
+    static readonly Color Ember = Color.Hex(0xFF9A3C), Sand = Color.Hex(0xE8B878), Straw = Color.Hex(0xD8C070), Water = Color.Hex(0xC8DCF4);
+
+    /// <param name="weather">Its ID.</param>
+    public static Burst[] Over(int weather) => weather switch
+    {
+        20 => [Rain(30)],
+        21 => [Rain(55)],
+        30 => [Snow],
+        40 => [Mist(Color.White, 0.26f)],
+        50 => [Fireflies],
+        60 => [Embers],
+        61 => [Leaves, Gusts(Color.White, 0.3f)],
+        70 => [Grains, Gusts(Sand, 0.5f)],
+        _ => [Mist(Color.White, 0.16f)],
+    };
+
+    static Burst Rain(int drops) => new("fx-streak", Passing(drops, 0.9f) with
+    {
+        Area = new(Width * 1.3f, 40), Direction = (255, 257), Speed = (1300, 1500), IsAimed = true, Sizes = [70], Scale = (0.6f, 1), Colors = [Water with { A = 0.55f }],
+    }) { At = new(120, Top) };
+
+    static Burst Snow => new("fx-ember", Passing(55, 6) with
+    {
+        Area = new(Width * 1.2f, Height), Direction = (250, 280), Speed = (60, 130), Pull = new(12, 0), Sizes = [0, 14, 14, 14, 0], Scale = (0.6f, 1.5f),
+    }) { At = new(0, Middle + 120) };
+
+    /// <summary>Large and few: each of them covers a good part of the picture.</summary>
+    static Burst Mist(Color colour, float opacity) => new("fx-dust", Passing(5, 6) with
+    {
+        Area = new(Width, 200), Direction = (-3, 3), Speed = (45, 80), Sizes = [230, 270], Scale = (0.7f, 1.1f),
+        Colors = [colour with { A = 0 }, colour with { A = opacity }, colour with { A = opacity }, colour with { A = 0 }],
+    }) { At = new(-160, Middle + 310) };
+
+    static Burst Fireflies => new("fx-ember", Passing(16, 3.5f) with
+    {
+        Area = new(Width, Height), Speed = (12, 40), Pull = new(0, 8), IsAdditive = true, Sizes = [0, 20, 8, 22, 0], Colors = [Color.Hex(0xFFE890)],
+    }) { At = new(0, Middle) };
+
+    static Burst Embers => new("fx-ember", Passing(40, 4) with
+    {
+        Area = new(Width, Height), Direction = (60, 100), Speed = (60, 170), Pull = new(30, 10), IsAdditive = true, Sizes = [0, 16, 11, 0], Scale = (0.6f, 1.4f),
+        Colors = [Ember, Ember, Color.Hex(0xC03818)],
+    }) { At = new(0, Middle - 60) };
+
+    static Burst Leaves => new("fx-petal", Passing(24, 1.6f) with
+    {
+        Area = new(60, Height), Direction = (-14, 8), Speed = (560, 860), Pull = new(0, -60), Angle = (0, 360), Spin = (-500, 500), Sizes = [18], Scale = (0.6f, 1.2f),
+        Colors = [Straw],
+    }) { At = new(-Width / 2 - 40, Middle + 60) };
+
+    static Burst Grains => new("fx-streak", Passing(40, 1) with
+    {
+        Area = new(60, Height), Direction = (-8, 3), Speed = (900, 1300), IsAimed = true, Sizes = [36], Scale = (0.5f, 1.2f), Colors = [Sand with { A = 0.8f }],
+    }) { At = new(-Width / 2 - 40, Middle) };
+
+    static Burst Gusts(Color colour, float opacity) => new("fx-dust", Passing(4, 2) with
+    {
+        Area = new(100, Height), Direction = (-4, 4), Speed = (420, 560), Sizes = [120, 210], Scale = (0.7f, 1.1f),
+        Colors = [colour with { A = 0 }, colour with { A = opacity }, colour with { A = 0 }],
+    }) { At = new(-Width / 2, Middle) };
+
+    /// <param name="count">How many are seen at a time.</param>
+    static Recipe Passing(int count, float life) =>
+        new() { Count = (int)(count * Seconds / life), Duration = Seconds, Life = (life * 0.9f, life * 1.1f) };
+}

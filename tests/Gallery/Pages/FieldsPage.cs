@@ -1,0 +1,29 @@
+namespace Morvesk.Gallery;
+
+/// <summary>The ten fields of the battles, each with the weather that passes over it. The button goes on to the next.</summary>
+static class FieldsPage
+{
+    public static void Build(Node page)
+    {
+        var fields = page.Stage.SD.sd_Stage.Where(stage => stage.free_stage != 0).ToArray();
+        var (shown, weather) = (0, (Node?)null);
+        var picture = page.Picture(852, 1386);
+        var name = page.Title().At(Anchor.Top, 0, -40);
+        page.GoldButton("Button_Next", "Next").At(Anchor.Bottom, 0, 40).Node.Get<Button>()!.Clicked += () =>
+        {
+            shown = (shown + 1) % fields.Length;
+            Show();
+        };
+        Show();
+
+        void Show()
+        {
+            var field = fields[shown];
+            picture.Show(field.AssetBundle(), field.asset_name);
+            name.Value = field.name;
+            weather?.Destroy();
+            weather = new("Weather", page);
+            Burst.Play(weather, 60, Skies.Over(field.weather));
+        }
+    }
+}
