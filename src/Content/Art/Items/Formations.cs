@@ -7,7 +7,7 @@ namespace Morvesk.Content.Art.Items;
 /// <summary>The sign of a formation is its own shape: who must stand where.</summary>
 public static class Formations
 {
-    /// <param name="cells">Cells seen from the unit that calls the formation, which itself stands at 0, 0.</param>
+    /// <param name="cells">Cells seen from the unit that calls the formation, which itself stands at 0, 0; ahead is below 0.</param>
     public static Painting Sign(string name, (int X, int Y)[] cells) => new(name, 128, 128, (canvas, box) =>
     {
         var shape = cells.Append((0, 0)).Distinct().ToArray();
@@ -17,7 +17,7 @@ public static class Formations
         Lacquer.Board(canvas, new Borders(6, 4, 6, 12).Inside(box), 12, Palette.Vermilion.Darker(0.4f));
         foreach (var (x, y) in shape)
         {
-            var middle = new SKPoint(box.MidX + (x - (left + right) / 2f) * step, box.MidY - 4 - (y - (low + high) / 2f) * step);
+            var middle = new SKPoint(box.MidX + (x - (left + right) / 2f) * step, box.MidY - 4 + (y - (low + high) / 2f) * step);
             using var mark = Shapes.Polygon(new(middle.X, middle.Y - step * 0.42f), new(middle.X + step * 0.42f, middle.Y),
                 new(middle.X, middle.Y + step * 0.42f), new(middle.X - step * 0.42f, middle.Y));
             canvas.Line(mark, Palette.Lacquer, 5);

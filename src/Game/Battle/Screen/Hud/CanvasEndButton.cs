@@ -16,8 +16,7 @@ sealed class CanvasEndButton : BattlePart, ICanvasEndButton
         board = new(GameUI.uiSp);
         var place = GameUI.uiTE.Place(156, 92, "TurnEnd");
         place.Position = new(232, -314);
-        rtturnendcircle = place.Picture("glow-frame", 192, 128).Node;
-        _ = new DoScale(rtturnendcircle) { sizeT = 1.06f, alphaS = 1, alphaT = 0.35f, pingpong = true, canvasgroup = new Group(rtturnendcircle) };
+        rtturnendcircle = place.BreathingGlow(192, 128);
         rtturnendcircle.Active = false;
         button = place.GoldButton("Button_TurnEnd", "End turn", width: 156);
         button.Node.Active = false;

@@ -1,24 +1,133 @@
+using QaGameLib.BattleCore;
+
 namespace Morvesk;
 
-sealed class FormationWindow : BattlePart, IFormationWindow
+/// <summary>
+/// The formations of the own leader and of whoever else stands on the board: what each does, and on the board above who must stand where.
+/// It lies over the hand.
+/// </summary>
+sealed partial class FormationWindow : BattlePart, IFormationWindow
 {
-    public FormationWindow(Node node) : base(node)
-    {
-        Stage.Put<IFormationWindow>(this);
-        Stage.Put(this);
-    }
+    const float UNDER_POINT = -360, fadeTime = 0.136f, moveTime = 0.272f;
 
+    FormationCoordinate? selectfc;
+    Tween? tw;
+
+    /// <summary>One has been sent, and is not over yet. If the engine refuses it, that ends by itself.</summary>
     public bool FormationActive { get; set; }
+
+    public bool IsWindowActive => formationPanel.Active;
+
+    bool IsMyTurn => BattleData.turnPlayer == BattleData.myActor;
 
     public void ViewFormationWindow(bool on)
     {
+        if (on == IsWindowActive)
+            return;
+        tw?.Kill();
+        formationButtonCG.BlocksInput = !on;
+        _ = formationButtonCG.Fade(on ? 0 : 1, fadeTime);
+        _ = formationWindowCG.Fade(on ? 1 : 0, fadeTime);
+        if (on)
+            Open();
+        else
+            Close();
     }
 
-    public void ActiveFormationButton(bool lit)
+    public void SelectButton(Node element) => Select(buttonList.Find(button => button.Node == element));
+
+    /// <summary>Calls the chosen formation.</summary>
+    public void Accept()
     {
+        if (selectfc is not { } placement || !buttonFormation.Interactable)
+            return;
+        BattleOperationCore.OperationCore(new OpFormation(placement.uid, placement.fid, placement.id));
+        ViewFormationWindow(false);
+        FormationActive = true;
+        Run(async () =>
+        {
+            await Until(() => !BattleOperationCore.WaitOperation && BattleCommandManager is { IsEmpty: true } && BattleCommandManager.EndCommand());
+            FormationActive = false;
+        });
     }
 
-    public void UpdateFormationButton(bool show)
+    public void ActiveFormationButton(bool lit) => ready.Active = lit;
+
+    public void UpdateFormationButton(bool show) => buttonformation.Node.Active = show && Formations().Length > 0;
+
+    void Open()
     {
+        Fill();
+        formationPanel.Active = true;
+        formationPanel.Position = formationPanel.Position with { Y = UNDER_POINT };
+        tw = formationPanel.MoveY(0, moveTime, Ease.OutCirc);
     }
+
+    void Close()
+    {
+        BattleField.ClearField(TileLayerLevel.SelectUnit);
+        tw = formationPanel.MoveY(UNDER_POINT, moveTime);
+        Run(async () =>
+        {
+            if (await tw)
+                formationPanel.Active = false;
+        });
+    }
+
+    /// <summary>Opens with one that can be called, else with the next of the leader.</summary>
+    void Fill()
+    {
+        var placements = Formations();
+        while (buttonList.Count < placements.Length)
+            buttonList.Add(new(content));
+        for (var i = 0; i < buttonList.Count; i++)
+        {
+            buttonList[i].Node.Active = i < placements.Length;
+            if (i < placements.Length)
+                buttonList[i].SetButton(placements[i]);
+        }
+        var shown = buttonList.Take(placements.Length).ToList();
+        Select(shown.Find(button => CanCall(button.GetFormation!)) ?? shown.Find(button => !IsOver(button.GetFormation!)) ?? shown.FirstOrDefault());
+    }
+
+    void Select(SelectFormation? chosen)
+    {
+        foreach (var button in buttonList)
+            button.Select(button == chosen);
+        selectfc = chosen?.GetFormation;
+        if (selectfc is not null)
+            WindowUpdate(selectfc);
+    }
+
+    void WindowUpdate(FormationCoordinate placement)
+    {
+        var formation = placement.Formation()!;
+        var entry = Array.Find(SD.sd_AbilityList, row => row.ID == formation.detail_id);
+        textTitle.Value = $"{entry?.name} : {placement.card.sdata.name}";
+        textInfo.Value = entry?.description ?? "";
+        if (IsMyTurn)
+        {
+            BattleField.ClearField(TileLayerLevel.SelectUnit);
+            BattleField.FormationTile(placement);
+        }
+
+        var (canCall, mustWait) = (CanCall(placement), !IsOver(placement) && IsMyTurn && GameManager.GetMyParams().Player.formationCnt == 0);
+        buttonFormation.Interactable = buttonFormationEffect.Active = canCall;
+        buttonFormation.Label = Game(canCall ? "FORMATION_BUTTON_ACCEPT" : IsOver(placement) ? "FORMATION_BUTTO_END"
+            : mustWait ? "FORMATION_BUTTON_REFUSE" : "FORMATION_BUTTON_ACCEPT");
+        disabletext.Value = mustWait ? Game("FORMATION_DISABLE_TURN") : "";
+    }
+
+    /// <summary>A formation moves with the unit that calls it, so units that are still in the deck or the hand have none to show.</summary>
+    FormationCoordinate[] Formations() =>
+    [
+        .. GameManager.GetMyParams().Player.board.OrderByDescending(unit => unit.role == UNIT_ROLE.LEADER)
+            .SelectMany(unit => unit.formations).SelectMany(formation => formation.coordinates),
+    ];
+
+    bool CanCall(FormationCoordinate placement) => IsMyTurn && !FormationActive && GameManager.GetMyParams().Player.ActiveFormations().Contains(placement);
+
+    /// <summary>Each is called once, in the order of their levels.</summary>
+    static bool IsOver(FormationCoordinate placement) =>
+        placement.card.formations.First(formation => formation.coordinates.Contains(placement)).level < placement.card.formationLevel;
 }

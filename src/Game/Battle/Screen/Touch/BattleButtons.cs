@@ -16,8 +16,24 @@ sealed class BattleButtons(Node node) : BattlePart(node)
             case "Button_TurnEnd":
                 EndTurn();
                 break;
+            case "Button_Back" when FormationWindow.IsWindowActive && !GameManager.IsTutorial():
+            case "Button_CloseFormationWindow":
+                SoundManager.PlaySE(SE.Back);
+                FormationWindow.ViewFormationWindow(false);
+                break;
             case "Button_Menu" or "Button_Back":
                 Open(SceneName.SceneGameMenu);
+                break;
+            case "Button_Formation":
+                OpenFormations();
+                break;
+            case "SelectFormation":
+                SoundManager.PlaySE(SE.Choose);
+                FormationWindow.SelectButton(element);
+                break;
+            case "Button_DoFormation" when !BattleOperationCore.WaitOperation:
+                SoundManager.PlaySE(SE.Agree);
+                FormationWindow.Accept();
                 break;
             case "Button_Weather":
                 Open(SceneName.SceneGameMenuWeather);
@@ -32,6 +48,15 @@ sealed class BattleButtons(Node node) : BattlePart(node)
         Stage.One<BattleInput>().Reset();
         SoundManager.PlaySE(SE.TurnPage);
         SceneManager.AddScene(menu);
+    }
+
+    void OpenFormations()
+    {
+        if (FormationWindow.FormationActive || !GameUI.IsMenuEnable)
+            return;
+        Stage.One<BattleInput>().Reset();
+        SoundManager.PlaySE(SE.TurnPage);
+        FormationWindow.ViewFormationWindow(true);
     }
 
     void EndTurn()

@@ -78,6 +78,7 @@ sealed partial class BattleInput : BattlePart
     {
         ResetSelectedUnit();
         UnitStatus.Reset();
+        FormationWindow.ViewFormationWindow(false);
         DraggingUnit.ReleaseTapCard();
         CanvasCardUI.ResetHandScale();
     }

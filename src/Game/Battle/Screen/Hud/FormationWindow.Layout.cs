@@ -1,0 +1,35 @@
+namespace Morvesk;
+
+partial class FormationWindow
+{
+    readonly Node formationPanel, content, ready, buttonFormationEffect;
+    readonly Group formationWindowCG, formationButtonCG;
+    readonly List<SelectFormation> buttonList = [];
+    readonly PushButton buttonformation, buttonFormation;
+    readonly Text textTitle, textInfo, disabletext;
+
+    public FormationWindow(Node node) : base(node)
+    {
+        Stage.Put<IFormationWindow>(this);
+        Stage.Put(this);
+        var place = GameUI.uiT.Place(76, 76, "Formation");
+        place.Position = new(-266, 360);
+        formationButtonCG = new(place);
+        ready = place.BreathingGlow(112, 112);
+        ready.Active = false;
+        buttonformation = place.RoundButton("Button_Formation", "formation", size: 76);
+        buttonformation.Node.Active = false;
+
+        formationPanel = new Node("FormationPanel", node) { Size = node.Size, Active = false };
+        formationWindowCG = new(formationPanel) { Opacity = 0 };
+        var window = formationPanel.Place(640, 304, "FormationWindow").At(Anchor.Bottom, 0, -4);
+        var inside = window.Parchment();
+        content = inside.Row(gap: 12).At(Anchor.TopLeft, 4, -4);
+        buttonFormationEffect = inside.BreathingGlow(280, 132).At(Anchor.TopRight, 22, 18);
+        buttonFormation = inside.GoldButton("Button_DoFormation", Game("FORMATION_BUTTON_ACCEPT"), "formation", 236).At(Anchor.TopRight, 0, 0);
+        textTitle = inside.Heading().Aligned(TextAlign.Left).Within(560).At(Anchor.TopLeft, 4, -102);
+        textInfo = inside.Sentence("", 560, 22).Aligned(TextAlign.Left).At(Anchor.TopLeft, 4, -142);
+        disabletext = inside.Note("", 236).At(Anchor.TopRight, 0, -90);
+        window.RoundButton("Button_CloseFormationWindow", "close", style: ButtonStyle.Red, size: 72).At(Anchor.TopRight, -6, 64);
+    }
+}
