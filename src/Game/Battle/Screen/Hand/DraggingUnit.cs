@@ -10,6 +10,7 @@ sealed class DraggingUnit : BattlePart, IDraggingUnit
     readonly TapMarker tapMarker;
     readonly DraggedCard dragged;
     readonly RefusalNote refusal;
+    readonly CenterCardData tapCard;
 
     public DraggingUnit(Node node) : base(node)
     {
@@ -19,6 +20,7 @@ sealed class DraggingUnit : BattlePart, IDraggingUnit
         tapMarker = new(node);
         dragged = new(node);
         refusal = new(node);
+        tapCard = new(node);
     }
 
     /// <summary>The unit or card that is dragged.</summary>
@@ -73,14 +75,7 @@ sealed class DraggingUnit : BattlePart, IDraggingUnit
     {
         if (GetUnitParams is not { } card)
             return;
-        var reason = card.qaUnit.CheckUseCard() switch
-        {
-            UseCheck.Playable => "",
-            UseCheck.NotInHand => "NOT_HAND",
-            UseCheck.TooExpensive => "PP_LACK",
-            UseCheck.SameUnitOnField => "SAME_UNIT_ID",
-            _ => "MAX_UNIT",
-        };
+        var reason = RefusalNote.Of(card);
         var isPlayable = reason.Length == 0;
         if (!isPlayable)
             refusal.SetText(Game(reason));
@@ -109,13 +104,13 @@ sealed class DraggingUnit : BattlePart, IDraggingUnit
     public void TapCursorRelease() => tapMarker.Hide();
 
     /// <summary>Shows a card large, with what it can do and the button that plays it.</summary>
-    public void TapViewCard(UnitParams card)
-    {
-    }
+    public void TapViewCard(UnitParams card) =>
+        tapCard.SetData(card, buttonView: card.qaUnit.CheckUseCard() == UseCheck.Playable && !GameManager.IsTutorial());
 
-    public void ReleaseTapCard()
-    {
-    }
+    public void ReleaseTapCard() => tapCard.ResetCard();
+
+    /// <summary>The next of its pages.</summary>
+    public void ChangeTapData() => tapCard.ChangeAbilityData();
 
     public void TapMode(bool on)
     {

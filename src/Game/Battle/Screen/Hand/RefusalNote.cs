@@ -1,4 +1,5 @@
 using System.Numerics;
+using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
@@ -20,6 +21,16 @@ sealed class RefusalNote : Component
         needppcg = new(Node) { Opacity = 0, BlocksInput = false };
         needpptext = Node.Board().Label("", 23);
     }
+
+    /// <summary>The id of the text that says why the card cannot be played. Empty when it can.</summary>
+    public static string Of(UnitParams card) => card.qaUnit.CheckUseCard() switch
+    {
+        UseCheck.Playable => "",
+        UseCheck.NotInHand => "NOT_HAND",
+        UseCheck.TooExpensive => "PP_LACK",
+        UseCheck.SameUnitOnField => "SAME_UNIT_ID",
+        _ => "MAX_UNIT",
+    };
 
     public void SetText(string reason) => needpptext.Value = reason;
 

@@ -1,3 +1,5 @@
+using QaGameLib.BattleCore;
+
 namespace Morvesk;
 
 /// <summary>What the buttons around the board do.</summary>
@@ -12,6 +14,17 @@ sealed class BattleButtons(Node node) : BattlePart(node)
                 break;
             case "Button_InitializeDrawAccept":
                 InitializeDraw.Accept();
+                break;
+            case "Card_Departure":
+                SendOut();
+                break;
+            case "Card_Cancel":
+                SoundManager.PlaySE(SE.Cancel);
+                Stage.One<BattleInput>().Reset();
+                break;
+            case "DataChange":
+                SoundManager.PlaySE(SE.Tap);
+                DraggingUnit.ChangeTapData();
                 break;
             case "Button_TurnEnd":
                 EndTurn();
@@ -57,6 +70,15 @@ sealed class BattleButtons(Node node) : BattlePart(node)
         Stage.One<BattleInput>().Reset();
         SoundManager.PlaySE(SE.TurnPage);
         FormationWindow.ViewFormationWindow(true);
+    }
+
+    /// <summary>A treasure is played at once. A unit waits for a tap on one of the cells that its choice has lit.</summary>
+    void SendOut()
+    {
+        SoundManager.PlaySE(SE.Tap);
+        DraggingUnit.ReleaseTapCard();
+        if (GameManager.selectedunitparam is { IsSpell: true } treasure)
+            Stage.One<BattleInput>().SetOperationOnAccept(treasure, Position.Default);
     }
 
     void EndTurn()

@@ -61,8 +61,8 @@ sealed partial class BattleInput : BattlePart
             OnDrop(element); // It ends where it began, as far as elements go: a figure reaches over the next cell.
         else if (TargetUI.TapActive)
             Answer(element);
-        else if (pressed?.GetUnitStatus() == UNIT_STATUS.HAND)
-            ClickCard(pressed);
+        else if (element.GetAbove<UnitView>()?.Unit is { } card && card == pressed)
+            ClickCard(card);
         else
             buttons.Click(element);
     }

@@ -1,0 +1,29 @@
+using QaGameLib.BattleCore;
+using staticdata;
+
+namespace Morvesk;
+
+/// <summary>One thing that a card can do, or a state or another card of which its text speaks.</summary>
+/// <param name="Sign">Bundle and name of its picture.</param>
+/// <param name="Card">The other card, to show its numbers.</param>
+sealed record CardPage(string Name, string Text, (string Bundle, string Name)? Sign = null, Card? Card = null)
+{
+    /// <summary>First all that the card can do, then what the player may have to look up. Of plain soldiers, what their kind is good at.</summary>
+    public static CardPage[] Of(QaUnitParam unit, SDataPool data)
+    {
+        var abilities = unit.abilities.Where(ability => ability.sdata.ui_visible == 1).ToArray();
+        if (abilities.Length == 0 && unit.sdata.Soldier(data) is { } soldier)
+            return [new(soldier.name, soldier.special)];
+        return [.. abilities.Select(OfAbility), .. abilities.SelectMany(ability => ability.Dependency()).Distinct().Select(Of).OfType<CardPage>()];
+
+        CardPage OfAbility(QaAbility ability) => new(ability.sdata.name, ability.Description(),
+            data.Target(ability.sdata.target_id) is { icon.Length: > 0 } target ? (target.AssetBundleIcon(), target.icon) : null);
+
+        CardPage? Of(IStaticData record) => record switch
+        {
+            AbilityContents { visible: 1 } state => new(state.name, state.contents, (state.AssetBundleStateIcon(), state.icon)),
+            Card card => new(card.name, string.Join('\n', card.Abilities(data).Select(ability => ability.Description())), Card: card),
+            _ => null,
+        };
+    }
+}

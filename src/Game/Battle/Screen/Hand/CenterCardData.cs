@@ -1,0 +1,116 @@
+using System.Numerics;
+
+namespace Morvesk;
+
+/// <summary>A card of the hand large in the middle, with all that it can do, and the button that plays it.</summary>
+sealed class CenterCardData : BattlePart
+{
+    const float Scale = 0.9f, Seconds = 0.2f, TextWidth = 516;
+
+    /// <summary>Of the painted card, from its upper left corner.</summary>
+    static readonly Vector2 Painted = new(300, 400), CostAt = new(43, 51), AttackAt = new(43, 361), HealthAt = new(257, 361);
+
+    readonly Group CenterCardCG;
+    readonly Node card;
+    readonly Image cardImage, sign;
+    readonly StatPlate costText, atkText, hpText;
+    readonly Text reason, leaderName, abilityName, abilityText, pageNumber;
+    readonly ScrollView text;
+    readonly PushButton tapButton, datachange;
+    CardPage[] ability = [];
+    int abilityIndex;
+    bool canPlay;
+
+    public CenterCardData(Node parent) : base(new Node("CenterCard", parent) { Active = false })
+    {
+        CenterCardCG = new(Node);
+        var veil = new Node("Card_Cancel", Node) { Size = new(2000) };
+        _ = new Image(veil) { Tint = Colours.Lacquer with { A = 0.66f } };
+        _ = new CustomButtonClickEvent(veil);
+
+        card = new Node("Card", Node) { Size = Painted, Position = new(0, 238), Scale = new(Scale) };
+        cardImage = new(new Node("Picture", card).Fill());
+        (costText, atkText, hpText) = (Plate("stat-cost", CostAt), Plate("stat-attack", AttackAt), Plate("stat-health", HealthAt));
+
+        var sheet = Node.Place(580, 232);
+        sheet.Position = new(0, -82);
+        var inside = sheet.Parchment();
+        var head = inside.Top(40);
+        sign = head.Picture(38, 38).At(Anchor.Left);
+        abilityName = head.Label("", 25).Aligned(TextAlign.Left).Within(330);
+        leaderName = head.Note("", 150).Aligned(TextAlign.Right).At(Anchor.Right);
+        text = new(inside.Rest());
+        abilityText = text.Content.Sentence("", TextWidth, 21).Aligned(TextAlign.Left);
+        _ = new Column(text.Content);
+        _ = new FitContent(text.Content) { Width = false };
+
+        datachange = Node.RoundButton("DataChange", "next", size: 72);
+        datachange.Node.Position = new(262, -172);
+        pageNumber = Node.Label("", 19);
+        pageNumber.Node.Position = new(262, -220);
+        Node.DarkButton("Card_Cancel", "Back", width: 220).Node.Position = new(-150, -254);
+        reason = Node.Label("", 24);
+        reason.Node.Position = new(120, -250);
+        tapButton = Node.GoldButton("Card_Departure", "", width: 280);
+        tapButton.Node.Position = new(120, -254);
+
+        StatPlate Plate(string picture, Vector2 place) =>
+            new(card, picture) { Place = new(place.X - Painted.X / 2, Painted.Y / 2 - place.Y), Node = { Scale = new(3) } };
+    }
+
+    /// <param name="buttonView">It can be played.</param>
+    public void SetData(UnitParams up, bool buttonView)
+    {
+        var (record, data) = (up.qaUnit, up.GetCardData());
+        canPlay = buttonView;
+        cardImage.Show(data.AssetBundleCard(), data.AssetCard());
+        costText.Show(record.cost, data.cost, isCost: true);
+        atkText.Show(record.ATK(), record.maxatk);
+        hpText.Show(record.HP(), record.maxhp);
+        atkText.Node.Active = hpText.Node.Active = !up.IsSpell;
+        leaderName.Value = Array.Find(SD.sd_Clan, clan => clan.ID == data.belonging)?.name ?? "";
+        reason.Value = RefusalNote.Of(up) is { Length: > 0 } refusal ? Game(refusal) : "";
+        tapButton.Label = Game(up.IsSpell ? "CARD_USE" : "CARD_DEPARTURE");
+        ability = CardPage.Of(record, GameManager.game.master);
+        ShowPage(0);
+        Open();
+    }
+
+    /// <summary>Turns to the next page, and after the last one to the first.</summary>
+    public void ChangeAbilityData() => ShowPage(ability.Length == 0 ? 0 : (abilityIndex + 1) % ability.Length);
+
+    public void ResetCard() => Node.Active = false;
+
+    /// <summary>The turn may end while it is read.</summary>
+    protected override void OnUpdate()
+    {
+        var isMyTurn = BattleData.turnPlayer == BattleData.myActor;
+        tapButton.Node.Active = isMyTurn && canPlay;
+        reason.Node.Active = isMyTurn && !canPlay;
+    }
+
+    void Open()
+    {
+        Node.Active = true;
+        OnUpdate();
+        CenterCardCG.Opacity = 0;
+        CenterCardCG.Fade(1, Seconds);
+        card.Scale = new(Scale * 0.8f);
+        card.Grow(Scale, Seconds, Ease.OutBack);
+    }
+
+    void ShowPage(int index)
+    {
+        abilityIndex = index;
+        datachange.Node.Active = ability.Length > 1;
+        pageNumber.Value = ability.Length > 1 ? $"{index + 1} / {ability.Length}" : "";
+        var page = ability.Length > 0 ? ability[index] : new CardPage("", "");
+        abilityName.Value = page.Name;
+        abilityText.Value = page.Text;
+        text.VerticalShare = 1;
+        sign.Node.Active = page.Sign is not null;
+        if (page.Sign is var (bundle, name))
+            sign.Show(bundle, name);
+        (abilityName.Node.Anchor, abilityName.Node.Pivot, abilityName.Node.Position) = (Anchor.Left, new(0, 0.5f), new(page.Sign is null ? 0 : 48, 0));
+    }
+}

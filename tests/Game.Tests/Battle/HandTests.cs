@@ -1,0 +1,91 @@
+using System.Numerics;
+using QaGameLib.BattleCore;
+using static Morvesk.Tests.TouchedBattle;
+
+namespace Morvesk.Tests;
+
+/// <summary>What the player sees of his cards.</summary>
+public sealed class HandTests
+{
+    [Theory]
+    [InlineData(2, 6, true, -77.5f, 129.75f, 0.85f)]
+    [InlineData(2, 6, false, -77.5f, 150.25f, -0.85f)]
+    [InlineData(0, 9, true, -210, 123.25f, 4.6f)]
+    public void Cards_fan_out(int index, int count, bool isMine, float x, float y, float angle)
+    {
+        Assert.Equal(new Vector2(x, y), HandLayout.Position(index, count, isMine));
+        Assert.Equal(angle, HandLayout.Angle(index, count, isMine));
+    }
+
+    [Theory]
+    [InlineData(8, 32, 150)]
+    [InlineData(0, 32, 1)]
+    public void A_deck_is_as_high_as_it_has_cards(int left, int all, float height)
+    {
+        using var test = new TestStage();
+        var pile = new DeckPile(test.Stage.Root);
+        pile.Show(left, all);
+        Assert.Equal(height, pile.Height);
+    }
+
+    [Fact]
+    public void Nothing_is_waited_for_when_the_last_card_has_left_the_hand()
+    {
+        using var battle = TouchedBattle.OfCards();
+        var (hand, side) = (battle.Stage.One<CanvasCardUI>(), battle.Game.data.myActor);
+        while (hand.GoUnitsB.Count > 1)
+            battle.Test.Run(() => hand.RemoveUnit_NoEffect(hand.GoUnitsB[0], side));
+
+        Assert.InRange(Time(battle, () => hand.RemoveUnit(hand.GoUnitsB[0], side, summon: true)), 0.84, 0.87);
+    }
+
+    [Fact]
+    public void A_card_that_is_drawn_into_a_full_hand_burns()
+    {
+        using var battle = TouchedBattle.OfCards("Qin Conscripts");
+        var hand = battle.Stage.One<CanvasCardUI>();
+        // A turn brings one card at least, and nobody plays any.
+        while (battle.Me.trash.Length == 0)
+        {
+            Assert.InRange(hand.GoUnitsB.Count, 1, 9);
+            battle.Test.Tap("Button_TurnEnd");
+            battle.Test.Seconds(1);
+            battle.WaitForTurn();
+        }
+        Assert.Equal(battle.Me.hand.Select(card => card.uid).Order(), hand.GoUnitsB.Select(card => card.GetUID()).Order());
+    }
+
+    [Fact]
+    public void Of_a_card_that_is_too_dear_only_the_reason_follows_the_finger()
+    {
+        using var battle = TouchedBattle.OfCards("Zhou Yu");
+        var card = battle.Me.hand.First(card => card.CheckUseCard() == UseCheck.TooExpensive);
+        battle.Test.Press(NameOf(card));
+        battle.Test.Move(new(0, 500));
+        battle.Test.Seconds(0.3f);
+
+        Assert.Contains("Not enough points", battle.Test.Texts);
+        Assert.False(battle.Stage.One<BattleField>().HasTargets);
+        battle.Test.Release();
+        Assert.Empty(battle.Sent());
+    }
+
+    [Fact]
+    public void A_treasure_is_played_from_its_large_card()
+    {
+        using var battle = TouchedBattle.OfCards("The Art of War");
+        var card = battle.WaitFor("The Art of War");
+        battle.Test.Tap(NameOf(card));
+        battle.Test.Seconds(0.3f);
+        battle.Test.Tap("Card_Departure");
+
+        Assert.Equal(card.uid, Assert.IsType<OpUseCard>(Assert.Single(battle.Sent())).u);
+    }
+
+    static double Time(TouchedBattle battle, Func<Task> movement)
+    {
+        var start = battle.Stage.Clock.Now;
+        battle.Test.Run(movement);
+        return battle.Stage.Clock.Now - start;
+    }
+}
