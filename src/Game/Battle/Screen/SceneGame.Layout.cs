@@ -40,6 +40,7 @@ partial class SceneGame
         _ = new InitializeDrawView(layers.Panels);
         _ = new LoadGameResources(layers.Panels);
         _ = new UnitStatus(layers.Panels);
+        _ = new BattleLogTableViewController(layers.Panels);
         _ = new WaitMariganView(layers.Panels);
 
         _ = new AbilityBattleManager(layers.Shows);

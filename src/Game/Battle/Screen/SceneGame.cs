@@ -37,6 +37,7 @@ public sealed partial class SceneGame : SceneBase
 
         Stage.One<BattleField>().Initialize();
         Stage.One<GameUI>().Initialize();
+        Stage.One<BattleLogTableViewController>().Initialize();
         await Stage.One<GameUI>().ViewUI(false, VIEW_UI.ALL);
         FreeMemory();
         run.Begin();

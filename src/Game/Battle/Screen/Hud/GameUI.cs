@@ -31,6 +31,7 @@ sealed class GameUI : BattlePart, IGameUI
         (weather.Node.Name, weather.Node.Position, weather.TakesInput) = ("Button_Weather", new(266, 434), true);
         _ = new Button(weather.Node) { WhenPressed = new() { Scale = 0.95f } };
         _ = new CustomButtonClickEvent(weather.Node);
+        uiT.RoundButton("Button_BattleLog", "book", size: 76).At(266, 360);
     }
 
     /// <summary>The hands and decks.</summary>

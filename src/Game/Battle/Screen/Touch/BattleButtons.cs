@@ -26,6 +26,11 @@ sealed class BattleButtons(Node node) : BattlePart(node)
                 SoundManager.PlaySE(SE.Tap);
                 DraggingUnit.ChangeTapData();
                 break;
+            case "Button_BattleLog":
+                Stage.One<BattleInput>().Reset();
+                SoundManager.PlaySE(SE.Tap);
+                BattleLogView.ShowOrHide();
+                break;
             case "Button_TurnEnd":
                 EndTurn();
                 break;

@@ -1,0 +1,59 @@
+using R3;
+
+namespace Morvesk;
+
+/// <summary>The window that tells what has happened in the battle.</summary>
+sealed class BattleLogTableViewController : BattlePart
+{
+    const float Seconds = 0.1f;
+
+    readonly Node battleLogBack, rect;
+    readonly BattleLogTableView tableView;
+    Tween? tween;
+    bool isShow;
+
+    public BattleLogTableViewController(Node node) : base(node)
+    {
+        Stage.Put(this);
+        // A tap beside the window is one on the button that has opened it.
+        battleLogBack = new Node("Button_BattleLog", node) { Active = false, Size = WindowArea.LargestCanvas };
+        _ = new Image(battleLogBack) { Tint = Colours.Lacquer with { A = 0.5f } };
+        _ = new CustomButtonClickEvent(battleLogBack);
+
+        rect = new Node("BattleLog", node) { Size = new(612, 700), Position = new(0, 40), Scale = new(0) };
+        var board = rect.Board();
+        board.Heading("What has happened").At(Anchor.Top, 0, -6);
+        tableView = new(board.Inside(8, 52, 8, 4).Place(0, 0, "Lines").Fill());
+        tableView.Close();
+        rect.RoundButton("Button_BattleLogClose", "close", style: ButtonStyle.Red, size: 72).At(Anchor.TopRight, 6, 10).Node.Get<Button>()!.Clicked += () =>
+        {
+            SoundManager.PlaySE(SE.Cancel);
+            ShowOrHide();
+        };
+    }
+
+    public bool IsOpen => tableView.Node.Active;
+
+    /// <summary>Once the battle is there of which it tells.</summary>
+    public void Initialize() => BattleLoopManager.ObservableBattleLog().Subscribe(tableView.AddTableData).EndWith(this);
+
+    public void ShowOrHide()
+    {
+        tween?.Finish();
+        isShow = !isShow;
+        battleLogBack.Active = isShow;
+        if (!isShow)
+            tableView.Close();
+        tween = rect.Grow(isShow ? 1 : 0, Seconds);
+        if (isShow)
+            _ = Run(Open);
+    }
+
+    async Task Open()
+    {
+        if (!await tween! || !isShow)
+            return;
+        tableView.UpdateTableView();
+        tableView.Open();
+    }
+}
