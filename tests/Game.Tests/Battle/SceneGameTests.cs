@@ -36,9 +36,43 @@ public sealed class SceneGameTests
         test.WaitFor(SceneName.SceneHome);
     }
 
-    static TestStage Open()
+    [Fact]
+    public void A_field_whose_pictures_are_missing_can_be_fought_on()
+    {
+        using var test = Open(stage => stage.Assets.Source = new WithoutFields(stage.Assets.Source!));
+        test.Until(() => test.Stage.One<InitializeDraw>().IsMarking, 30);
+    }
+
+    [Fact]
+    public void A_tap_ends_the_whole_opening()
+    {
+        using var test = Open();
+        test.Tap("FormationSkip");
+        test.Seconds(0.5f);
+        Assert.DoesNotContain("Tap to go on", test.Texts);
+        Assert.DoesNotContain(test.Stage.One<GameManager>().GetStage().name, test.Texts);
+    }
+
+    // Seconds that the battle reckons with, the last fading included.
+    [Theory]
+    [InlineData(CutsceneName.TurnChange, 1.15f)]
+    [InlineData(CutsceneName.Order, 1.5f)]
+    [InlineData(CutsceneName.Opening, 2.5f)]
+    [InlineData(CutsceneName.FormationBefore, 1.4f)]
+    [InlineData(CutsceneName.SummonEpic, 0.8f)]
+    public void Every_cut_scene_ends_by_itself_in_time(string scene, float seconds)
+    {
+        using var test = Open();
+        test.Until(() => test.Stage.One<InitializeDraw>().IsMarking, 30);
+        var begin = test.Stage.Clock.Now;
+        test.Run(() => test.Stage.One<ICutsceneAnimator>().PlayCutscene(scene));
+        Assert.Equal(seconds, test.Stage.Clock.Now - begin, 0.1);
+    }
+
+    static TestStage Open(Action<Stage>? change = null)
     {
         var test = GameStage.Start();
+        change?.Invoke(test.Stage);
         var start = PracticeBattles.Start(1);
         test.Stage.DATA.common = new() { uid = start.uid };
         test.Stage.DATA.pc = new() { tutorial_id = int.MaxValue };
@@ -52,5 +86,12 @@ public sealed class SceneGameTests
     sealed class Home(Node node) : SceneBase(node)
     {
         public override SceneBase GetCurrentSceneHome() => this;
+    }
+
+    sealed class WithoutFields(IAssetSource others) : IAssetSource
+    {
+        public bool IsInstant => true;
+
+        public object? Load(string bundle, string name, Type type) => bundle.StartsWith("stage-bundle") ? null : others.Load(bundle, name, type);
     }
 }

@@ -111,7 +111,16 @@ sealed class CutsceneAnimator : BattleComponent, ICutsceneAnimator
             show.WaitFor(place.Show(card, right));
     }
 
-    void ShowField(Stage stage) => SetImage(stage.cutscene, 0, stage.AssetBundle(), $"stage_bs_{stage.ID}");
+    void ShowField(Stage stage)
+    {
+        if (Find(stage.cutscene) is not { } show || !show.Images.TryGetValue(0, out var field))
+            return;
+        show.WaitFor(Run(async () =>
+        {
+            if (!await field.Load(stage.AssetBundle(), $"stage_bs_{stage.ID}"))
+                await field.Load("", "ground-plain");
+        }));
+    }
 
     Cutscene? Find(string scene) => scenes.GetValueOrDefault(scene);
 
