@@ -43,6 +43,7 @@ abstract class EffectCommand(Node node) : BattleCommandBase(node)
     {
         if (unitValue.Count == 0 || Timeline is not ({ } bundle, { Length: > 0 } name))
             return null;
-        return await ABLoader.LoadAssetAsync<string>(name, bundle) is { } text ? Json.Read<AbilityPlayBase>(text) : null;
+        // What the effect does to the units must be seen, also without its own show.
+        return await ABLoader.LoadAssetAsync<string>(name, bundle) is { } text ? Json.Read<AbilityPlayBase>(text) : new() { duration = 1 };
     }
 }

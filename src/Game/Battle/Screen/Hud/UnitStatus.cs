@@ -46,6 +46,7 @@ sealed class UnitStatus : BattlePart, IUnitStatus
         uiState = inside.Place(Width - 2 * Edge, Sign).At(Anchor.TopLeft, 0, -HeadHeight);
         iconSet = uiState.Row(4).At(Anchor.Left);
         uiScroll = new(new Node("UnitViewport", inside) { Anchor = Anchor.AcrossBottom, Pivot = new(0.5f, 0) });
+        _ = new ScrollShades(uiScroll);
         uiScroll.Node.Get<Zone>()!.TakesInput = false;
         _ = new OpenOverTargets(uiScroll.Node);
         _ = new CustomButtonClickEvent(uiScroll.Node);
