@@ -12,6 +12,8 @@ static class BattleTexts
         ("MARIGAN_SELECT_WAIT", "New cards are coming."),
         ("MARIGAN_NOT_CHANGE", "Your opponent keeps all cards."),
         ("MARIGAN_END", "Your opponent exchanges {0}."),
+        ("ORDER_FIRST", "You go first"),
+        ("ORDER_SECOND", "Your opponent begins"),
         ("WAIT_OPPONENT", "Waiting for your opponent"),
 
         // Whose turn it is

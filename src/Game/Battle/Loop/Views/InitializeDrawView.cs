@@ -15,7 +15,7 @@ sealed class InitializeDrawView : BattlePart, IInitializeDrawView
     readonly Node parentcard;
     readonly Image veil;
     readonly Node band, clock;
-    readonly Text changeCardMessage, selectCardMessage, mariganCount;
+    readonly Text changeCardMessage, selectCardMessage, mariganCount, order;
     readonly PushButton acceptButton;
     readonly Group visibleUI, cgui;
     int slots;
@@ -49,6 +49,8 @@ sealed class InitializeDrawView : BattlePart, IInitializeDrawView
         clock.Icon("timer", 58).Node.Position = new(-32, 0);
         mariganCount = clock.Heading("");
         (mariganCount.Size, mariganCount.Node.Position) = (44, new(36, 0));
+        order = screen.Place(250, 62, "Order").Covered("ribbon-red", Ground.Kind.Lacquer).Label("", 22).Within(190).At(0, 3);
+        order.Node.Parent!.Parent!.Position = new(0, 42);
         parentcard = new Node("Cards", screen);
     }
 
@@ -65,6 +67,8 @@ sealed class InitializeDrawView : BattlePart, IInitializeDrawView
         SlideIn(band, -320);
         SlideIn(acceptButton.Node, 320);
     }
+
+    public void SetOrder(bool isFirst) => order.Value = Game(isFirst ? "ORDER_FIRST" : "ORDER_SECOND");
 
     public void SetExplanation(string text) => changeCardMessage.Value = text;
 

@@ -92,10 +92,9 @@ sealed class GameUI : BattlePart, IGameUI
         }
     }
 
-    public void SetSenkou(Actor side)
-    {
-    }
+    public void SetSenkou(Actor side) => InitializeDrawView.SetOrder(isFirst: side == Actor.PLAYER);
 
+    /// <summary>It goes with the opening hand.</summary>
     public void ReleaseSenkou()
     {
     }

@@ -11,6 +11,9 @@ sealed class UnitStatus : BattlePart, IUnitStatus
 {
     const float Width = 300, Edge = 16, HeadHeight = 112, MostSkills = 132, Sign = 30;
 
+    /// <summary>While the opening hand is dealt, it hangs over the far rows.</summary>
+    const float OpeningTop = 434;
+
     readonly Node panel, numbers, uiState, iconSet;
     readonly Group look;
     readonly Image unitface, imageuitype;
@@ -189,6 +192,8 @@ sealed class UnitStatus : BattlePart, IUnitStatus
 
     Vector2 PlaceFor(UnitParams unit)
     {
+        if (!InitializeDraw.CheckFinish())
+            return new(0, OpeningTop - panel.Size.Y / 2);
         var place = new PanelPlace();
         foreach (var cell in BattleField.Targets)
             place.Spare(BattleField.GetField(cell)!.Node.Bounds, 3);

@@ -23,7 +23,7 @@ sealed class OrderScene : Cutscene
     protected override Sequence Play()
     {
         var isFirst = Is("Player");
-        message.Value = isFirst ? "You go first" : "Your opponent begins";
+        message.Value = Game(isFirst ? "ORDER_FIRST" : "ORDER_SECOND");
         ribbon.Scale = new(0, 1, 1);
         own.Take(isFirst, -Apart);
         other.Take(!isFirst, Apart);
