@@ -23,6 +23,7 @@ static class BattlePage
         stage.BattleSettings.Solo();
         stage.Put<IBattleServer>(new NoServer());
         stage.Instance<RoomServiceManager>().offlineMode();
+        stage.Scenes.Define(SceneName.SceneGameResult, static node => new ToGallery(node));
         stage.Instance<SceneManager>().SetScene(SceneName.SceneGame);
         if (isWatched)
             stage.Run(async () =>
@@ -30,6 +31,16 @@ static class BattlePage
                 await Until(() => stage.Instance<SceneManager>().GetCurrentScene() is { SceneID: SceneName.SceneGame, IsCompleteInitialize: true });
                 _ = new AutomaticPlayer(stage.Instance<SceneManager>().GetCurrentScene()!.Node);
             });
+    }
+
+    /// <summary>There is no home here to which the end could lead.</summary>
+    sealed class ToGallery(Node node) : SceneBase(node)
+    {
+        protected override Task InitializeScreenCoroutine()
+        {
+            SceneManager.SetScene(nameof(SceneGallery));
+            return Task.CompletedTask;
+        }
     }
 
     sealed class NoServer : IBattleServer

@@ -26,6 +26,7 @@ sealed class BattleButtons(Node node) : BattlePart(node)
                 SoundManager.PlaySE(SE.Tap);
                 DraggingUnit.ChangeTapData();
                 break;
+            case "Button_Back" when BattleLogView.IsOpen:
             case "Button_BattleLog":
                 Stage.One<BattleInput>().Reset();
                 SoundManager.PlaySE(SE.Tap);
