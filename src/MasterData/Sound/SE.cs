@@ -98,6 +98,8 @@ public static class SE
         Error = 2074,
         GreatDecision = 2075,
         Reward = 2076,
+        LateTurnEnds = 20015,
+        LastSeconds = 20019,
         CloseFightHits = 20021,
         Shot = 20022,
         ShotHits = 20023;

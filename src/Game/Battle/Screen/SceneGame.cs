@@ -36,6 +36,7 @@ public sealed partial class SceneGame : SceneBase
             SoundManager.LoadSeReady(Data.Sound.GetBattleSeSheetName()));
 
         Stage.One<BattleField>().Initialize();
+        await Stage.One<LoadGameResources>().LoadFormation();
         Stage.One<GameUI>().Initialize();
         Stage.One<BattleLogTableViewController>().Initialize();
         await Stage.One<GameUI>().ViewUI(false, VIEW_UI.ALL);

@@ -2,51 +2,98 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>The button that ends a turn, and whose turn it is.</summary>
+/// <summary>The button that ends a turn, and whose turn it is. It grows restless when time runs out.</summary>
 sealed class CanvasEndButton : BattlePart, ICanvasEndButton
 {
+    const float Width = 156, Height = 92;
+
+    /// <summary>Below so many seconds the button shakes so hard.</summary>
+    static readonly (float Seconds, float Strength)[] Stages = [(1, 5), (3, 3), (5, 2)];
+
     readonly TurnBoard board;
     readonly PushButton button;
-    readonly Node rtturnendcircle;
+    readonly Node place, rtturnendcircle;
+    readonly Image push;
+    readonly Group pushLook;
+    Tween? twshake;
+    float shaketime = -1;
 
     public CanvasEndButton(Node node) : base(node)
     {
         Stage.Put<ICanvasEndButton>(this);
         Stage.Put(this);
         board = new(GameUI.uiSp);
-        var place = GameUI.uiTE.Place(156, 92, "TurnEnd");
+        place = GameUI.uiTE.Place(Width, Height, "TurnEnd");
         place.Position = new(232, -314);
         rtturnendcircle = place.BreathingGlow(192, 128);
         rtturnendcircle.Active = false;
-        button = place.GoldButton("Button_TurnEnd", "End turn", width: 156);
+        button = place.GoldButton("Button_TurnEnd", "End turn", width: Width);
         button.Node.Active = false;
+        push = place.Picture($"button-gold@{Width:0}x{Height:0}", Width, Height);
+        pushLook = new(push.Node) { Opacity = 0 };
     }
 
     public void ViewTurnEnd(bool on, Actor side)
     {
         if (on)
             board.SetTurn(side);
-        if (side != BattleData.myActor)
+        if (side != BattleData.myActor || on == button.Node.Active)
             return;
         button.Node.Active = on;
         ViewPushTurnEnd(false);
+        Burst(1.25f, 0.5f);
     }
 
     public void ViewPushTurnEnd(bool on) => rtturnendcircle.Active = on && button.Node.Active;
 
     public void ActiveRayTurnEndButton(bool active) => button.Interactable = active;
 
-    public void ResetTurnEndLimit() => board.HideTime();
+    public void ResetTurnEndLimit()
+    {
+        board.HideTime();
+        StopShaking();
+    }
 
-    public void UpdateTurnLimitFill(float left) => board.SetTime(left / GameManager.TURN_TIME_SEC);
+    public void UpdateTurnLimitFill(float left) => board.SetTime(left);
 
     public void UpdateTurnLimitShake(float left)
     {
+        var (seconds, strength) = Array.Find(Stages, stage => left <= stage.Seconds);
+        if (seconds == shaketime || strength == 0)
+            return;
+        StopShaking();
+        shaketime = seconds;
+        twshake = button.Node.Shake(strength, 99, rate: 30);
     }
 
     public void Thunder()
     {
+        SoundManager.PlaySE(SE.LastSeconds);
+        _ = place.Shake(10, 0.25f);
+        Burst(2, 0.25f);
     }
 
-    public async Task ForceTurnEnd() => await Seconds(0.68f);
+    public async Task ForceTurnEnd()
+    {
+        board.SetTime(0);
+        SoundManager.PlaySE(SE.LateTurnEnds);
+        await Seconds(0.68f);
+        TargetUI.CloseTargetUI();
+        Stage.One<BattleInput>().Reset();
+        ViewTurnEnd(false, BattleData.myActor);
+    }
+
+    void StopShaking()
+    {
+        twshake?.Kill();
+        (twshake, shaketime, button.Node.Position) = (null, -1, default);
+    }
+
+    /// <summary>A copy of the button swells and fades.</summary>
+    void Burst(float size, float seconds)
+    {
+        (push.Node.Scale, pushLook.Opacity) = (new(1), 0.8f);
+        _ = push.Node.Grow(size, seconds, Ease.OutQuad);
+        _ = pushLook.Fade(0, seconds, Ease.InSine);
+    }
 }

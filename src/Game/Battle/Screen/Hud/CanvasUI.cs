@@ -1,26 +1,35 @@
 using System.Globalization;
+using System.Numerics;
 using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>The points of both sides.</summary>
+/// <summary>The points of both sides, what the opponent has in his fingers, and light behind the leader who may act.</summary>
 sealed class CanvasUI : BattlePart, ICanvasUI
 {
     const float Letters = 30;
 
     readonly PointLanterns lanterns;
     readonly Text textppB, textppT;
+    readonly Node turnEndRotation, selection;
 
     public CanvasUI(Node node) : base(node)
     {
         Stage.Put<ICanvasUI>(this);
         Stage.Put(this);
+        turnEndRotation = GameUI.uiB.Picture("rays", 190, 190).Node;
+        (turnEndRotation.Position, turnEndRotation.Active) = (GameUI.OwnFace, false);
+        _ = new Rotate_Z(turnEndRotation) { RotateSpeed = -4 };
         lanterns = new(GameUI.uiB) { Node = { Position = new(-190, -296) } };
         textppB = Points(GameUI.uiB);
         textppB.Node.Position = new(-168, -338);
         GameUI.uiT.Icon("cost", 34).At(-169, 484);
         textppT = Points(GameUI.uiT);
         (textppT.Node.Position, textppT.Node.Scale) = (new(-151, 484), new(0.75f));
+        textppB.Value = textppT.Value = Format(DefineText.PP_FORMAT, 0, 0);
+
+        selection = node.Picture("icon-eye@46", 46, 46).Node;
+        selection.Active = false;
     }
 
     public void UpdatePP(byte[] cells, int maxPP, Actor side, bool use)
@@ -28,27 +37,22 @@ sealed class CanvasUI : BattlePart, ICanvasUI
         var isMine = side == BattleData.myActor;
         var hasBonus = cells.Contains((byte)PointSlot.Bonus);
         var usable = cells.Count(slot => (PointSlot)slot is PointSlot.Usable or PointSlot.Bonus);
-        (isMine ? textppB : textppT).Value =
-            string.Format(CultureInfo.InvariantCulture, hasBonus ? DefineText.PP_BONUS_FORMAT : DefineText.PP_FORMAT, usable, maxPP);
+        (isMine ? textppB : textppT).Value = Format(hasBonus ? DefineText.PP_BONUS_FORMAT : DefineText.PP_FORMAT, usable, maxPP);
         if (isMine)
-            lanterns.Show(cells);
+            lanterns.Show(cells, use);
     }
 
-    public void SetSelectCard(UnitParams unit)
-    {
-    }
+    public void SetSelectCard(UnitParams unit) => Select(unit.Look().Node.Bounds.Center);
 
-    public void SetSelectField(UnitParams unit)
-    {
-    }
+    public void SetSelectField(UnitParams unit) => Select(CameraUtil.Get3DTo2DPoint(unit.Figure().Node.WorldPosition) + new Vector2(0, 70));
 
-    public void ViewSelectReset()
-    {
-    }
+    public void ViewSelectReset() => selection.Active = false;
 
-    public void TurnEndRotation(bool on)
-    {
-    }
+    public void TurnEndRotation(bool on) => turnEndRotation.Active = on;
+
+    void Select(Vector2 place) => (selection.Active, selection.Position) = (true, place);
+
+    static string Format(string format, int points, int most) => string.Format(CultureInfo.InvariantCulture, format, points, most);
 
     static Text Points(Node parent)
     {

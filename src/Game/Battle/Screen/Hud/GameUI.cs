@@ -1,3 +1,4 @@
+using System.Numerics;
 using QaGameLib.BattleCore;
 
 namespace Morvesk;
@@ -5,8 +6,12 @@ namespace Morvesk;
 /// <summary>The places of all that lies around the board, in groups that come and go.</summary>
 sealed class GameUI : BattlePart, IGameUI
 {
+    /// <summary>Where the own leader's face is.</summary>
+    public static readonly Vector2 OwnFace = new(-258, -316);
+
     readonly HudGroup deckB, deckT, bottom, top, turnEnd, special, face;
     readonly LeaderFace own, other;
+    readonly Image subTextBG, uimask;
     readonly Text name;
     readonly Image weather;
 
@@ -16,6 +21,8 @@ sealed class GameUI : BattlePart, IGameUI
         Stage.Put(this);
         deckT = new(node, nameof(uiDeckT), new(0, 200));
         deckB = new(node, nameof(uiDeckB), new(0, -200));
+        subTextBG = node.Picture("shadow-up", 640, 260);
+        (subTextBG.Node.Position, subTextBG.Tint) = (new(0, -438), Color.White with { A = 0 });
         top = new(node, nameof(uiT), new(0, 40));
         bottom = new(node, nameof(uiB), new(0, -40));
         turnEnd = new(node, nameof(uiTE), new(200, 0));
@@ -23,7 +30,7 @@ sealed class GameUI : BattlePart, IGameUI
         face = new(node, "Faces");
 
         other = new(face.Node, "Face_Other", 120, new(-254, 494));
-        own = new(face.Node, "EmotionArea", 110, new(-258, -316));
+        own = new(face.Node, "EmotionArea", 110, OwnFace);
         name = uiT.Label("", 25).Aligned(TextAlign.Left).Within(180);
         (name.Node.Pivot, name.Node.Position) = (new(0, 0.5f), new(-184, 522));
         uiT.RoundButton("Button_Menu", "settings", size: 76).At(266, 514);
@@ -32,6 +39,7 @@ sealed class GameUI : BattlePart, IGameUI
         _ = new Button(weather.Node) { WhenPressed = new() { Scale = 0.95f } };
         _ = new CustomButtonClickEvent(weather.Node);
         uiT.RoundButton("Button_BattleLog", "book", size: 76).At(266, 360);
+        uimask = new(new Node("Mask", node).Fill()) { Tint = Colours.Lacquer with { A = 0 }, TakesInput = false };
     }
 
     /// <summary>The hands and decks.</summary>
@@ -99,19 +107,15 @@ sealed class GameUI : BattlePart, IGameUI
     {
     }
 
-    public void SubText(bool on)
-    {
-    }
+    public void SubText(bool on) => subTextBG.Fade(on ? 0.6f : 0, HudGroup.Seconds);
 
-    public void MaskReset()
-    {
-    }
+    public void MaskReset() => uimask.SetAlpha(0);
+
+    public void MaskFade(float value, float seconds) => uimask.Fade(value, seconds);
 
     public void ViewUnitStatus(bool on) => Layers.Signs.Active = on;
 
-    public void HideCards()
-    {
-    }
+    public void HideCards() => uiDeckB.Active = uiDeckT.Active = false;
 
     public void FadeUnitPanel(bool show) => UnitStatus.Fade(show);
 }

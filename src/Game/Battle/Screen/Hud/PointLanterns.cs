@@ -2,7 +2,7 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>The player's points: a lantern each.</summary>
+/// <summary>The player's points: a lantern each. New ones are lit one after another.</summary>
 sealed class PointLanterns : BattlePart
 {
     const int Count = 12;
@@ -10,9 +10,10 @@ sealed class PointLanterns : BattlePart
     /// <summary>From here on a used one is not shown: it was there for one turn only.</summary>
     const int PP_BONUSLINE = 10;
 
-    const float Step = 24;
+    const float Step = 24, SecondsBetween = 0.08f;
 
     readonly Image[] lanterns;
+    byte[] prePP = new byte[Count];
 
     public PointLanterns(Node parent) : base(new("Lanterns", parent))
     {
@@ -27,18 +28,50 @@ sealed class PointLanterns : BattlePart
             lantern.Node.MoveToBack();
     }
 
-    public void Show(byte[] slots)
+    /// <param name="use">Some have been spent, else some have come.</param>
+    public void Show(byte[] slots, bool use)
     {
+        var before = prePP;
+        prePP = [.. slots];
+        var lit = 0;
         for (var i = 0; i < Count; i++)
         {
             var slot = (PointSlot)slots[i];
-            if (slot == PointSlot.Used && i >= PP_BONUSLINE)
-                slot = PointSlot.Empty;
-            lanterns[i].Node.Active = slot != PointSlot.Empty;
-            if (PictureOf(slot) is { } picture)
-                lanterns[i].Show("", picture);
+            if (slot is PointSlot.Usable or PointSlot.Bonus && slots[i] != before[i] && !use)
+                LightUp(i, slot, lit++ * SecondsBetween);
+            else
+                Show(i, slot);
+            if (slot == PointSlot.Used && slots[i] != before[i] && use)
+                Sparkle(i, UIParticle.PP_CONSUME);
         }
     }
+
+    void LightUp(int index, PointSlot slot, float delay)
+    {
+        var shown = prePP;
+        Run(async () =>
+        {
+            await Seconds(delay);
+            // Points may have been spent meanwhile.
+            if (shown != prePP)
+                return;
+            Show(index, slot);
+            Sparkle(index, UIParticle.PP_ACCESS);
+            lanterns[index].Node.Scale = new(1.5f);
+            _ = lanterns[index].Node.Grow(1, 0.3f, Ease.OutBack);
+        });
+    }
+
+    void Show(int index, PointSlot slot)
+    {
+        if (slot == PointSlot.Used && index >= PP_BONUSLINE)
+            slot = PointSlot.Empty;
+        lanterns[index].Node.Active = slot != PointSlot.Empty;
+        if (PictureOf(slot) is { } picture)
+            lanterns[index].Show("", picture);
+    }
+
+    void Sparkle(int index, UIParticle kind) => ParticleUI.Play(kind, lanterns[index].Node.Bounds.Center);
 
     static string? PictureOf(PointSlot slot) => slot switch
     {

@@ -7,6 +7,9 @@ sealed class TurnBoard : BattlePart
 {
     const float LineWidth = 212, Gap = 26;
 
+    // From so many seconds on the line turns red, until it is all red.
+    const float RedBegins = 5, RedIsFull = 2.5f;
+
     readonly Node board;
     readonly Text words;
     readonly Node line, ember;
@@ -17,12 +20,12 @@ sealed class TurnBoard : BattlePart
         board = Node.Place(240, 58);
         words = board.Covered("panel-red", Ground.Kind.Lacquer).Heading();
         (words.Size, words.Node.Position) = (25, new(0, 3));
-        line = Node.Place(LineWidth + 8, 8, "Time");
+        line = Node.Place(LineWidth + 8, 12, "Time");
         line.Position = new(0, -38);
         _ = new Image(line) { Tint = Colours.Lacquer, TakesInput = false };
-        var rope = new Node("Rope", line) { Size = new(LineWidth, 4), Pivot = new(0, 0.5f), Position = new(-LineWidth / 2, 0) };
-        burning = new Image(rope) { Tint = Colours.Heading, TakesInput = false };
-        ember = line.Picture("glow-lamp", 26, 26).Node;
+        var rope = new Node("Rope", line) { Size = new(LineWidth, 6), Pivot = new(0, 0.5f), Position = new(-LineWidth / 2, 0) };
+        burning = new Image(rope) { TakesInput = false };
+        ember = line.Picture("glow-lamp", 30, 30).Node;
         HideTime();
     }
 
@@ -32,11 +35,13 @@ sealed class TurnBoard : BattlePart
         board.Size = board.Size with { X = MathF.Max(240, words.WantedWidth + 2 * Gap) };
     }
 
-    /// <param name="share">Of the time that a turn may take.</param>
-    public void SetTime(float share)
+    /// <param name="left">Seconds.</param>
+    public void SetTime(float left)
     {
+        var share = Math.Clamp(left / GameManager.TURN_TIME_SEC, 0, 1);
         line.Active = true;
-        burning.Node.Size = new(LineWidth * share, 4);
+        burning.Node.Size = new(LineWidth * share, 6);
+        burning.Tint = Color.Mix(Colours.Heading, Colours.Vermilion, Math.Clamp((RedBegins - left) / RedIsFull, 0, 1));
         ember.Position = new(LineWidth * (share - 0.5f), 0);
     }
 
