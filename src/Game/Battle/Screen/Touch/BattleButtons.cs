@@ -28,7 +28,8 @@ sealed class BattleButtons(Node node) : BattlePart(node)
                 break;
             case "Button_Back" when BattleLogView.IsOpen:
             case "Button_BattleLog":
-                Stage.One<BattleInput>().Reset();
+                if (!BattleLogView.IsOpen)
+                    Stage.One<BattleInput>().Reset();
                 SoundManager.PlaySE(SE.Tap);
                 BattleLogView.ShowOrHide();
                 break;

@@ -1,0 +1,74 @@
+using QaGameLib.BattleCore;
+
+namespace Morvesk.Tests;
+
+/// <summary>What stands around the board.</summary>
+public sealed class HudTests
+{
+    [Theory]
+    [InlineData(6, 6, false, "white")]
+    [InlineData(3, 6, false, "pale red")]
+    [InlineData(7, 6, false, "green")]
+    [InlineData(2, 3, true, "green")]
+    [InlineData(4, 3, true, "pale red")]
+    public void Numbers_tell_by_their_colour_whether_a_change_is_good(int value, int printed, bool isCost, string colour)
+    {
+        using var test = new TestStage();
+        var text = new Text(new Node("Number", test.Stage.Root));
+        UnitParamHelper.SetTextColor(text, value, printed, isCost);
+        Assert.Equal(colour, text.Tint switch { var tint when tint == Color.White => "white", var tint when tint.G > tint.R => "green", _ => "pale red" });
+    }
+
+    [Fact]
+    public void Points_are_told_in_words_and_sparkle_when_they_are_spent()
+    {
+        using var battle = TouchedBattle.OfCards();
+        var (hud, side) = (battle.Stage.One<CanvasUI>(), battle.Game.data.myActor);
+
+        hud.UpdatePP(Slots(3, 3, 4, 1, 2), 5, side, use: false);
+        Assert.Contains("<color=#00ff00>3</color><size=24>/ 5</size>", battle.Test.Texts);
+
+        hud.UpdatePP(Slots(3, 3, 3), 3, side, use: false);
+        battle.Test.Seconds(6);
+        hud.UpdatePP(Slots(1, 1, 3), 3, side, use: true);
+        Assert.Equal(2, battle.Stage.Root.AndBelow().Count(node => node.Name == "point-spent"));
+    }
+
+    [Fact]
+    public void A_turn_ends_once_however_often_the_button_is_pressed()
+    {
+        using var battle = TouchedBattle.OfCards();
+        for (var i = 0; i < 3; i++)
+            battle.Stage.One<BattleInput>().OnPointerClick(battle.Test.Find("Button_TurnEnd"));
+        Assert.Single(battle.Sent(), operation => operation is OpTurnEnd end && end.pid == battle.Me.uid);
+    }
+
+    [Fact]
+    public void Back_closes_what_is_open_before_it_opens_the_menu()
+    {
+        using var battle = TouchedBattle.OfCards();
+        var test = battle.Test;
+        test.Tap("Button_BattleLog");
+        test.Seconds(1);
+        battle.Stage.One<FormationWindow>().ViewFormationWindow(true);
+        test.Seconds(1);
+
+        test.Back();
+        test.Seconds(1);
+        Assert.False(battle.Stage.One<BattleLogTableViewController>().IsOpen);
+        Assert.True(battle.Stage.One<FormationWindow>().IsWindowActive);
+        test.Back();
+        test.Seconds(1);
+        Assert.False(battle.Stage.One<FormationWindow>().IsWindowActive);
+        test.Back();
+        test.WaitFor(SceneName.SceneGameMenu);
+
+        test.Tap("Button_Retire");
+        test.WaitFor(SceneName.SceneGameMenuRetire);
+        test.Tap("Button_Retire");
+        test.Seconds(1);
+        Assert.Equal(battle.Game.data.myActor, Assert.IsType<OpRetire>(Assert.Single(battle.Sent())).user);
+    }
+
+    static byte[] Slots(params byte[] first) => [.. first, .. new byte[12 - first.Length]];
+}
