@@ -7,7 +7,7 @@ namespace Morvesk;
 sealed partial class CanvasCardUI
 {
     const float drawWaitTime = 0.3f, centerWaitTime = 0.3f, useWaitTime = 0.35f, firstWaitTime = 0.2f, secoundWaitTime = 0.15f, nextEffectTime = 0.15f;
-    const float Shown = 1.5f, LargestShown = 2.28f;
+    const float DeathCardSize = 1.5f, SecondsToRead = 0.8f;
 
     public async Task Add1st(UnitParams unit)
     {
@@ -145,7 +145,7 @@ sealed partial class CanvasCardUI
         var card = (place.IsMine ? ownPile : otherPile).TakeDeathCard();
         card.MoveTo(place.Hand, keepPlace: true);
         card.Rotation = new(0, 90, 0);
-        ShowLarge(card, place, LargestShown);
+        ShowLarge(card, place, place.Large * DeathCardSize);
         await Seconds(0.85f);
     }
 
@@ -155,7 +155,7 @@ sealed partial class CanvasCardUI
         var card = unit.Look().Node;
         unit.Look().Face.Position = default;
         _ = card.Move(mine.Center, useWaitTime);
-        _ = card.Grow(Shown, 0.2f, Ease.OutCirc);
+        _ = card.Grow(mine.Large, 0.2f, Ease.OutCirc);
         _ = Run(() => Spin(unit, 0.3f));
         await Seconds(useWaitTime + firstWaitTime);
         if (unit.GetCardData().rarity == 4)
@@ -175,7 +175,7 @@ sealed partial class CanvasCardUI
     async Task ThrowOwnCard(UnitParams unit)
     {
         _ = unit.Look().Node.Move(mine.Center, 0.35f);
-        _ = unit.Look().Node.Grow(Shown, 0.35f, Ease.OutCirc);
+        _ = unit.Look().Node.Grow(mine.Large, 0.35f, Ease.OutCirc);
         _ = Run(() => Spin(unit, 0.5f));
         await Seconds(0.75f);
         unit.Look().Face.Position = default;
@@ -189,13 +189,23 @@ sealed partial class CanvasCardUI
         var card = unit.Look().Node;
         card.Rotation = new(0, 180, 0);
         _ = card.Move(other.Center, 0.25f, Ease.OutCirc);
-        _ = card.Grow(Shown, 0.25f, Ease.OutCirc);
+        _ = card.Grow(other.Large, 0.25f, Ease.OutCirc);
         _ = card.Turn(default, 0.4f, Ease.OutSine);
         _ = Run(() => CheckCardBackFace(unit, unit.qaUnit.Hukuhei()));
         await Seconds(0.5f);
-        unit.ViewCard(false);
+        _ = Run(() => LeaveToRead(unit));
         SoundManager.PlaySE(SE.CardMoves);
         await Seconds(0.1f);
+    }
+
+    /// <summary>The battle goes on, but who has not seen the card before can still read it.</summary>
+    async Task LeaveToRead(UnitParams unit)
+    {
+        if (!unit.IsHidden)
+            await Seconds(SecondsToRead);
+        // It may have come back meanwhile.
+        if (!other.Cards.Contains(unit))
+            unit.ViewCard(false);
     }
 
     /// <summary>Once round; from the side one sees its back.</summary>
@@ -231,11 +241,11 @@ sealed partial class CanvasCardUI
         await Seconds(0.25f);
     }
 
-    static void ShowLarge(Node card, CardSide place, float scale = Shown)
+    static void ShowLarge(Node card, CardSide place, float? scale = null)
     {
         card.Move(place.Center, 0.25f, Ease.OutCirc);
         card.Turn(default, 0.4f, Ease.OutCirc);
-        card.Grow(scale, 0.25f, Ease.OutCirc);
+        card.Grow(scale ?? place.Large, 0.25f, Ease.OutCirc);
     }
 
     static void Take(UnitParams unit, CardSide place)

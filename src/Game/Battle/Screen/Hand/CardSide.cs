@@ -34,6 +34,9 @@ sealed class CardSide
     /// <summary>Where a card is shown large, seen from the hand.</summary>
     public Vector2 Center { get; }
 
+    /// <summary>How large it is then. Cards of both sides are read from the same distance.</summary>
+    public float Large => 2.4f / Hand.Scale.X;
+
     /// <summary>The hand, from left to right.</summary>
     public List<UnitParams> Cards { get; } = [];
 }

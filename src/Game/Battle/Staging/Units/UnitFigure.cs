@@ -14,7 +14,7 @@ sealed class UnitFigure : GameComponent
     /// <summary>How far it steps aside to strike straight up or down the board, since its weapon only points to the sides.</summary>
     const float Sidestep = 0.5f;
 
-    const float TurnSeconds = 0.2f, TintShare = 0.4f;
+    const float TurnSeconds = 0.2f, TintShare = 0.4f, DropHeight = 1.8f, DropSeconds = 0.16f;
 
     static readonly Color OtherSide = new(0.86f, 0.94f, 1);
 
@@ -23,6 +23,7 @@ sealed class UnitFigure : GameComponent
     readonly Puppet puppet;
     Acting? acting;
     Vector3 aim;
+    float height;
     bool looksRight = true;
 
     public UnitFigure(Node world, UnitParams unit) : base(new Node($"Figure_{unit.GetUID()}", world) { Active = false })
@@ -56,6 +57,9 @@ sealed class UnitFigure : GameComponent
             acting.Trigger("idle");
     }
 
+    /// <summary>Falls onto its stand from above.</summary>
+    public void Drop() => this.Tween(DropHeight, 0, DropSeconds, value => height = value, Ease.InQuad);
+
     /// <summary>Turns like paper on its rod.</summary>
     public void Look(bool right)
     {
@@ -86,7 +90,7 @@ sealed class UnitFigure : GameComponent
         var way = aim * Lunge;
         if (reach > 0 && MathF.Abs(aim.X) < 0.01f)
             way.X = looksRight ? -Sidestep : Sidestep;
-        body.LocalPosition = way * reach;
+        body.LocalPosition = way * reach + new Vector3(0, height, 0);
     }
 
     static Color TintOf(bool isOwn) => isOwn ? Color.White : OtherSide;

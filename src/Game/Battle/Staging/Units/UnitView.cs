@@ -54,7 +54,12 @@ sealed class UnitView : BattlePart, IUnitView
     public void ViewParams(bool hand) => card.ViewParams(hand);
     public void ViewCursor(bool show) => card.ViewCursor(show);
 
-    public void SetUnitStatus(UNIT_STATUS status) => Status.SetUnitStatus(status);
+    public void SetUnitStatus(UNIT_STATUS status)
+    {
+        Status.SetUnitStatus(status);
+        if (status == UNIT_STATUS.FIELD)
+            Figure.Drop();
+    }
 
     public void UpdateParam(QaUnitParam record)
     {
