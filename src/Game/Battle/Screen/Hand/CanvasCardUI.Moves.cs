@@ -141,6 +141,7 @@ sealed partial class CanvasCardUI
     public async Task DeathCard(Actor side)
     {
         SoundManager.PlaySE(SE.CardMoves);
+        GameUI.MaskFade(0.5f, 0.85f);
         var place = SideOf(side);
         var card = (place.IsMine ? ownPile : otherPile).TakeDeathCard();
         card.MoveTo(place.Hand, keepPlace: true);
