@@ -39,10 +39,11 @@ sealed class Beginner(TourPlayer player) : BattlePart(new("Beginner", player.Sta
         await Until(() => InitializeDraw.IsMarking);
         await Seconds(2);
         await Reach(Moment.Opening);
-        await Tap("Button_InitializeDrawAccept");
         while (!GameManager.CheckFinishGame())
         {
-            if (TargetUI.TapActive)
+            if (InitializeDraw.IsMarking)
+                await Tap("Button_InitializeDrawAccept");
+            else if (TargetUI.TapActive)
                 await Answer();
             else if (CanPlay)
                 await Play(Candidates().FirstOrDefault());
@@ -51,7 +52,7 @@ sealed class Beginner(TourPlayer player) : BattlePart(new("Beginner", player.Sta
     }
 
     /// <summary>The button that ends the turn is there only in the own one.</summary>
-    bool CanPlay => Find("Button_TurnEnd") is { ActiveInTree: true } && !IsCovered(Find("Button_TurnEnd")!.Bounds.Center);
+    bool CanPlay => Sees("Button_TurnEnd") is not null;
 
     IEnumerable<UnitParams> Candidates() => GameManager.GetMyParams().unitparams
         .Where(unit => !useless.Contains(unit) && (CanvasCardUI.GoUnitsB.Contains(unit) ? unit.CheckUseCard() : FieldUnitCursor.IsLit(unit)))
@@ -94,7 +95,7 @@ sealed class Beginner(TourPlayer player) : BattlePart(new("Beginner", player.Sta
     /// <summary>It has no cell of its own: it is dropped on the board, or the card offers to play it.</summary>
     async Task PlayTreasure(UnitParams card, Vector2 start)
     {
-        if (Find("Card_Departure") is { ActiveInTree: true })
+        if (Sees("Card_Departure") is not null)
         {
             await Seconds(Pause);
             await Tap("Card_Departure");
@@ -145,9 +146,11 @@ sealed class Beginner(TourPlayer player) : BattlePart(new("Beginner", player.Sta
 
     Vector2 PlaceOf(Position cell) => BattleField.GetField(cell)!.Node.Bounds.Center;
 
+    /// <summary>If it is still there: a battle may end at any time.</summary>
     async Task Tap(string button)
     {
-        await player.Hold(new(button), 0);
+        if (Sees(button) is { } seen)
+            await TapOn(seen.Bounds.Center);
     }
 
     async Task TapOn(Vector2 place)
@@ -156,9 +159,9 @@ sealed class Beginner(TourPlayer player) : BattlePart(new("Beginner", player.Sta
         await player.Release();
     }
 
-    Node? Find(string button) => new TourTarget(button).On(Stage).FirstOrDefault();
-
-    bool IsCovered(Vector2 place) => Stage.Painting.Hit(place)?.Node.GetAbove<PushButton>() is null;
+    /// <summary>The button, if nothing lies over it.</summary>
+    Node? Sees(string button) => new TourTarget(button).On(Stage).FirstOrDefault(
+        node => Stage.Painting.Hit(node.Bounds.Center)?.Node is { } hit && (hit == node || hit.IsBelow(node)));
 
     async Task Reach(Moment moment)
     {

@@ -21,7 +21,7 @@ static class BattlePage
         stage.DATA.battleinit = start;
         stage.BattleSettings.battle_type = BattleSettings.FREE;
         stage.BattleSettings.Solo();
-        stage.Put<IBattleServer>(new NoServer());
+        stage.Put<IBattleServer>(new SilentServer());
         stage.Instance<RoomServiceManager>().offlineMode();
         stage.Scenes.Define(SceneName.SceneGameResult, static node => new ToGallery(node));
         stage.Instance<SceneManager>().SetScene(SceneName.SceneGame);
@@ -41,14 +41,5 @@ static class BattlePage
             SceneManager.SetScene(nameof(SceneGallery));
             return Task.CompletedTask;
         }
-    }
-
-    sealed class NoServer : IBattleServer
-    {
-        public Task TurnEndLog(QaGameManager game, bool isLast = false) => Task.CompletedTask;
-
-        public Task BattleResult(
-            string battle_id, int battle_type, int general_id, string outcome, string opponent_uid, QaMission achieve, string[] deckhash, int turn, int resultcode) =>
-            Task.CompletedTask;
     }
 }

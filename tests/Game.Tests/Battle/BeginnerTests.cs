@@ -6,20 +6,29 @@ namespace Morvesk.Tests;
 /// <summary>Whole battles by somebody who knows nothing of the game.</summary>
 public sealed class BeginnerTests
 {
-    [Theory]
-    [InlineData(1)]
-    [InlineData(2)]
-    public void Somebody_who_touches_what_is_lit_gets_to_the_end(int number)
+    [Fact]
+    public void Somebody_who_touches_what_is_lit_gets_to_the_end_of_every_battle()
     {
-        var watch = System.Diagnostics.Stopwatch.StartNew();
-        using var battle = new TouchedBattle(PracticeBattles.Start(number));
-        Console.WriteLine($"{number} open {watch.Elapsed}");
-        battle.Finish();
-        Console.WriteLine($"{number} done {watch.Elapsed} turns {battle.Game.data.currentTurn} operations {battle.Game.GetAllOperations().Count}");
+        var failures = Enumerable.Range(0, 50).AsParallel().WithDegreeOfParallelism(3).Select(Play).OfType<string>();
+        Assert.Equal("", string.Join("\n\n", failures));
+    }
 
-        var second = new QaGameManager(battle.Stage.One<IStaticDataPool>(), PracticeBattles.Start(number));
-        foreach (var operation in battle.Game.GetAllOperations().ToReportOperations().ToOpBase())
-            second.PostOperation(operation);
-        Assert.Equal(battle.Game.GameHash(), second.GameHash());
+    /// <returns>What went wrong.</returns>
+    static string? Play(int number)
+    {
+        try
+        {
+            using var battle = new TouchedBattle(PracticeBattles.Start(number));
+            battle.Finish();
+
+            var second = new QaGameManager(battle.Stage.One<IStaticDataPool>(), PracticeBattles.Start(number));
+            foreach (var operation in battle.Game.GetAllOperations().ToReportOperations().ToOpBase())
+                second.PostOperation(operation);
+            return second.GameHash() == battle.Game.GameHash() ? null : $"{number}: another engine comes to another end";
+        }
+        catch (Exception error)
+        {
+            return $"{number}: {error}";
+        }
     }
 }

@@ -21,6 +21,7 @@ sealed class TouchedBattle : IDisposable
         Stage.DATA.battleinit = start;
         Stage.BattleSettings.battle_type = BattleSettings.FREE;
         Stage.BattleSettings.Solo();
+        Stage.Put<IBattleServer>(new SilentServer());
         Stage.Instance<RoomServiceManager>().offlineMode();
         Test.SetScene(SceneName.SceneGame);
     }
@@ -58,8 +59,8 @@ sealed class TouchedBattle : IDisposable
     {
         Stage.Clock.Scale = 16;
         var hasPassed = false;
-        var playing = Stage.Run(async () => hasPassed = await new Tour("battle", ["fight within 3600"], GameWords.All).Play(Stage, ""));
-        Test.Until(() => playing.IsDone, 3600);
+        var playing = Stage.Run(async () => hasPassed = await new Tour("battle", ["fight within 200"], GameWords.All).Play(Stage, ""));
+        Test.Until(() => playing.IsDone, 400);
         Assert.True(hasPassed, string.Join('\n', Test.Journal.TakeLast(3).Select(entry => entry.Text)));
     }
 

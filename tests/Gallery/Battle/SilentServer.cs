@@ -1,0 +1,13 @@
+using QaGameLib.BattleCore;
+
+namespace Morvesk.Gallery;
+
+/// <summary>Hears the reports of a battle, and keeps them to itself.</summary>
+public sealed class SilentServer : IBattleServer
+{
+    public Task TurnEndLog(QaGameManager game, bool isLast = false) => Task.CompletedTask;
+
+    public Task BattleResult(
+        string battle_id, int battle_type, int general_id, string outcome, string opponent_uid, QaMission achieve, string[] deckhash, int turn, int resultcode) =>
+        Task.CompletedTask;
+}
