@@ -65,7 +65,7 @@ public sealed class HudTests
 
         test.Tap("Button_Retire");
         test.WaitFor(SceneName.SceneGameMenuRetire);
-        test.Tap("Button_Retire");
+        test.Tap("SceneGameMenuRetire/Button_Retire");
         test.Seconds(1);
         Assert.Equal(battle.Game.data.myActor, Assert.IsType<OpRetire>(Assert.Single(battle.Sent())).user);
     }
