@@ -17,7 +17,7 @@ sealed class CanvasUI : BattlePart, ICanvasUI
     {
         Stage.Put<ICanvasUI>(this);
         Stage.Put(this);
-        turnEndRotation = GameUI.uiB.Picture("rays", 190, 190).Node;
+        turnEndRotation = GameUI.uiB.Picture("rays@190x190", 190, 190).Node;
         (turnEndRotation.Position, turnEndRotation.Active) = (GameUI.OwnFace, false);
         _ = new Rotate_Z(turnEndRotation) { RotateSpeed = -4 };
         lanterns = new(GameUI.uiB) { Node = { Position = new(-190, -296) } };

@@ -21,8 +21,8 @@ sealed class DeckNumUI : BattlePart, IDeckNumUI
         sign.Show("", "icon-discard@28");
         (sign, textHandB) = Count(GameUI.uiB, 50, -338);
         sign.Show("", "icon-cards@28");
-        (sleeveT, textdecknumT) = Count(GameUI.uiT, -84, 484);
-        (sign, textTrashT) = Count(GameUI.uiT, -32, 484);
+        (sleeveT, textdecknumT) = Count(GameUI.uiT, -80, 484);
+        (sign, textTrashT) = Count(GameUI.uiT, -18, 484);
         sign.Show("", "icon-discard@28");
     }
 

@@ -12,7 +12,7 @@ sealed class GameUI : BattlePart, IGameUI
     readonly HudGroup deckB, deckT, bottom, top, turnEnd, special, face;
     readonly LeaderFace own, other;
     readonly Image subTextBG, uimask;
-    readonly Text name;
+    readonly Text name, stageText;
     readonly Image weather;
 
     public GameUI(Node node) : base(node)
@@ -33,6 +33,8 @@ sealed class GameUI : BattlePart, IGameUI
         own = new(face.Node, "EmotionArea", 110, OwnFace);
         name = uiT.Label("", 25).Aligned(TextAlign.Left).Within(180);
         (name.Node.Pivot, name.Node.Position) = (new(0, 0.5f), new(-184, 522));
+        stageText = uiSp.Label("", 22);
+        stageText.Node.Position = new(0, 354);
         uiT.RoundButton("Button_Menu", "settings", size: 76).At(266, 514);
         weather = uiT.Picture(72, 72);
         (weather.Node.Name, weather.Node.Position, weather.TakesInput) = ("Button_Weather", new(266, 434), true);
@@ -63,6 +65,8 @@ sealed class GameUI : BattlePart, IGameUI
         own.SetLeader(GameManager.GetMyLeader());
         other.SetLeader(GameManager.GetLeader(BattleData.enemyActor));
         name.Value = GameManager.GetLeaderName(BattleData.enemyActor);
+        // Plain fields look all the same.
+        stageText.Value = LocalStore.GetSimpleStage() ? GameManager.GetStage().name : "";
         if (GameManager.GetWeather() is { } sky)
             weather.Show(sky.AssetBundleWeatherIcon(), sky.icon);
         weather.Node.Active = GameManager.GetWeather() is not null;

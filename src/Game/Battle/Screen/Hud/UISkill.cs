@@ -14,7 +14,8 @@ sealed class UISkill : Component
         _ = new FitContent(Node);
         var line = Node.Row(6);
         formationImage = line.Picture(Sign, Sign);
-        textname = line.Label("", 20);
+        textname = line.Label("", 20).Within(Width - Sign - 6);
+        textname.Node.Pivot = new(0, 0.5f);
         textmessage = Node.Sentence("", Width, 18).Aligned(TextAlign.Left);
         textmessage.LineSpacing = 1.25f;
     }

@@ -195,8 +195,11 @@ sealed class UnitStatus : BattlePart, IUnitStatus
         if (!InitializeDraw.CheckFinish())
             return new(0, OpeningTop - panel.Size.Y / 2);
         var place = new PanelPlace();
-        foreach (var cell in BattleField.Targets)
-            place.Spare(BattleField.GetField(cell)!.Node.Bounds, 3);
+        foreach (var cell in GameManager.game.data.board.boardData.Select(cell => cell.pos))
+        {
+            if (BattleField.GetTileBase.IsLit(cell, TileLayerLevel.SelectUnit))
+                place.Spare(BattleField.GetField(cell)!.Node.Bounds, 3);
+        }
         foreach (var other in GameManager.UnitsOnField().Where(other => !other.IsHidden))
             place.Spare(FigureOn(other.GetCurrentPosition()), other == unit ? 30 : 1);
         var near = unit.GetUnitStatus() == UNIT_STATUS.FIELD ? BattleField.GetField(unit.GetCurrentPosition())!.Node.Bounds.Center : new Vector2(0, 262);
