@@ -45,6 +45,8 @@ sealed class Beginner(TourPlayer player) : BattlePart(new("Beginner", player.Sta
                 await Tap("Button_InitializeDrawAccept");
             else if (TargetUI.TapActive)
                 await Answer();
+            else if (Sees("Card_Cancel") is not null)
+                await Tap(Sees("Card_Departure") is null ? "Card_Cancel" : "Card_Departure");
             else if (CanPlay)
                 await Play(Candidates().FirstOrDefault());
             await Seconds(Pause);
@@ -70,11 +72,11 @@ sealed class Beginner(TourPlayer player) : BattlePart(new("Beginner", player.Sta
         drags = !drags;
         var start = PlaceOf(unit);
         await player.PressAt(start);
+        if (unit.IsSpell && drags)
+            await DropOnBoard();
         if (Choose() is not { } target)
         {
             await player.Release();
-            if (unit.IsSpell)
-                await PlayTreasure(unit, start);
             return;
         }
         await Reach(Moment.Chosen);
@@ -92,23 +94,14 @@ sealed class Beginner(TourPlayer player) : BattlePart(new("Beginner", player.Sta
         await TapOn(PlaceOf(target));
     }
 
-    /// <summary>It has no cell of its own: it is dropped on the board, or the card offers to play it.</summary>
-    async Task PlayTreasure(UnitParams card, Vector2 start)
+    /// <summary>A treasure has no cell of its own, but may light some once it is over the board.</summary>
+    async Task DropOnBoard()
     {
-        if (Sees("Card_Departure") is not null)
-        {
-            await Seconds(Pause);
-            await Tap("Card_Departure");
-            return;
-        }
-        await player.PressAt(start);
         await player.MoveTo(Vector2.Zero);
-        if (TargetUI.Offered.FirstOrDefault() is var target && TargetUI.TapActive)
-        {
-            await player.MoveTo(PlaceOf(target));
-            await Reach(Moment.Targets);
-        }
-        await player.Release();
+        if (!TargetUI.TapActive)
+            return;
+        await player.MoveTo(PlaceOf(TargetUI.Offered.First()));
+        await Reach(Moment.Targets);
     }
 
     /// <summary>Whoever is lit will do.</summary>

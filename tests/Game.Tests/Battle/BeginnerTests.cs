@@ -9,8 +9,8 @@ public sealed class BeginnerTests
     [Fact]
     public void Somebody_who_touches_what_is_lit_gets_to_the_end_of_every_battle()
     {
-        var failures = Enumerable.Range(0, 50).AsParallel().WithDegreeOfParallelism(3).Select(Play).OfType<string>();
-        Assert.Equal("", string.Join("\n\n", failures));
+        var failures = Enumerable.Range(0, 50).AsParallel().WithDegreeOfParallelism(3).Select(Play).OfType<string>().ToArray();
+        Assert.True(failures is [], string.Join("\n\n", failures));
     }
 
     /// <returns>What went wrong.</returns>
