@@ -44,6 +44,20 @@ public sealed class HudTests
     }
 
     [Fact]
+    public void A_turn_whose_time_is_up_ends_by_itself_with_all_that_is_open()
+    {
+        using var battle = TouchedBattle.OfCards();
+        battle.Manager.TurnStart(battle.Game.data.myActor);
+        battle.Test.Seconds(GameManager.TURN_TIME_SEC - 1);
+        battle.Test.Tap("Button_Formation");
+        Assert.Empty(battle.Sent());
+
+        battle.Test.Seconds(2);
+        Assert.Single(battle.Sent(), operation => operation is OpTurnEnd end && end.pid == battle.Me.uid);
+        Assert.False(battle.Stage.One<FormationWindow>().IsWindowActive);
+    }
+
+    [Fact]
     public void Back_closes_what_is_open_before_it_opens_the_menu()
     {
         using var battle = TouchedBattle.OfCards();
