@@ -16,6 +16,8 @@ static class BattlePage
     static void Open(Stage stage, bool isWatched)
     {
         var start = PracticeBattles.Start(stage.Random.Next(1000));
+        if (isWatched)
+            start.decks[0].ai = start.decks[1].ai;
         stage.DATA.common = new() { uid = start.uid };
         stage.DATA.pc = new() { tutorial_id = int.MaxValue };
         stage.DATA.battleinit = start;
