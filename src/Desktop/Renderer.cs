@@ -16,6 +16,7 @@ sealed class Renderer : IDisposable
     readonly DrawStates states;
     readonly Textures textures;
     readonly Stretching stretching;
+    readonly StillPart still;
     readonly List<Call> calls = [];
     DynamicVertexBuffer vertices;
     DynamicIndexBuffer indices;
@@ -29,31 +30,31 @@ sealed class Renderer : IDisposable
         textures = new(device);
         stage.Put<IUploader>(textures);
         stretching = new(device);
+        still = new(device);
         vertices = NewVertices();
         indices = NewIndices();
     }
 
     public void Draw()
     {
-        device.Clear(Microsoft.Xna.Framework.Color.Black);
         var list = stage.Drawing;
+        if (!list.Batches.IsEmpty)
+        {
+            Collect(list);
+            Upload(list);
+            if (still.Begin(list, stage.Window.Picture))
+            {
+                Draw(list, 0, still.Count);
+                still.End();
+            }
+        }
+        device.Clear(Microsoft.Xna.Framework.Color.Black);
         if (list.Batches.IsEmpty)
             return;
 
-        Collect(list);
-        Upload(list);
         stretching.Begin(stage.Window.Picture, HasMasks(list));
-        device.RasterizerState = Clipped;
-        // A texture that was just made is still bound, while the device believes in the one that it drew last.
-        device.Textures[0] = null;
-        device.SetVertexBuffer(vertices);
-        device.Indices = indices;
-        foreach (var call in calls)
-        {
-            device.ScissorRectangle = call.Clip;
-            states.Use(list.Views[call.View], call.Stencil, call.Texture, call.Finish);
-            device.DrawIndexedPrimitives(PrimitiveType.TriangleList, 0, call.FirstIndex, call.IndexCount / 3);
-        }
+        still.Show();
+        Draw(list, still.Count, list.Indices.Length);
         stretching.End();
     }
 
@@ -62,8 +63,29 @@ sealed class Renderer : IDisposable
         vertices.Dispose();
         indices.Dispose();
         stretching.Dispose();
+        still.Dispose();
         textures.Dispose();
         states.Dispose();
+    }
+
+    /// <param name="from">The first index.</param>
+    /// <param name="to">The one after the last.</param>
+    void Draw(DrawList list, int from, int to)
+    {
+        device.RasterizerState = Clipped;
+        // A texture that was just made is still bound, while the device believes in the one that it drew last.
+        device.Textures[0] = null;
+        device.SetVertexBuffer(vertices);
+        device.Indices = indices;
+        foreach (var call in calls)
+        {
+            var (first, end) = (Math.Max(call.FirstIndex, from), Math.Min(call.FirstIndex + call.IndexCount, to));
+            if (first >= end)
+                continue;
+            device.ScissorRectangle = call.Clip;
+            states.Use(list.Views[call.View], call.Stencil, call.Texture, call.Finish);
+            device.DrawIndexedPrimitives(PrimitiveType.TriangleList, 0, first, (end - first) / 3);
+        }
     }
 
     static bool HasMasks(DrawList list)

@@ -1,0 +1,50 @@
+using System.Numerics;
+
+namespace Morvesk.Platform.Tests;
+
+/// <summary>What may be kept of a picture: all that lies below the first thing that looks different. Six indices draw one rectangle.</summary>
+public sealed class UnchangedTests : IDisposable
+{
+    readonly TestStage test = new();
+    readonly Unchanged unchanged = new();
+    readonly Picture picture = Picture.Paint(4, 4, static _ => { });
+    readonly Image[] images;
+
+    public UnchangedTests() =>
+        images = [.. Enumerable.Range(0, 4).Select(i => new Image(new Node($"{i}", test.Root) { Size = new(10) }) { Sprite = i == 1 ? new(picture) : null })];
+
+    public void Dispose()
+    {
+        test.Dispose();
+        picture.Dispose();
+    }
+
+    [Fact]
+    public void All_is_kept_up_to_the_first_change()
+    {
+        Assert.Equal(0, Look());
+        Assert.Equal(4, Look());
+        Assert.Equal(3, Look(() => images[3].Tint = Color.Black));
+        Assert.Equal(2, Look(() => images[2].Node.Position = new(1, 0)));
+        Assert.Equal(1, Look(picture.Change));
+        Assert.Equal(4, Look());
+        Assert.Equal(2, Look(() => images[2].Node.Active = false));
+        Assert.Equal(2, Look(() => images[2].Node.Active = true));
+        Assert.Equal(0, Look(() => test.Do(Input.Resize(new(900, 1200)))));
+    }
+
+    [Fact]
+    public void A_mask_ends_it()
+    {
+        _ = new Mask(images[1].Node);
+        Look();
+        Assert.Equal(1, Look());
+    }
+
+    int Look(Action? change = null)
+    {
+        change?.Invoke();
+        test.Frames();
+        return unchanged.Of(test.Stage.Drawing) / 6;
+    }
+}
