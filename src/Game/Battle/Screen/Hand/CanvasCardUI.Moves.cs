@@ -155,6 +155,8 @@ sealed partial class CanvasCardUI
     {
         var card = unit.Look().Node;
         unit.Look().Face.Position = default;
+        if (DraggingUnit.DropPoint(unit) is { } point)
+            card.WorldPosition = new(point, 0);
         _ = card.Move(mine.Center, useWaitTime);
         _ = card.Grow(mine.Large, 0.2f, Ease.OutCirc);
         _ = Run(() => Spin(unit, 0.3f));

@@ -23,6 +23,9 @@ sealed class DraggedCard : Component
         front = new(card);
     }
 
+    /// <summary>Where its middle is.</summary>
+    public Vector2 Middle => Node.Position - new Vector2(0, Cord + Scale * CardFront.Size.Y / 2);
+
     public void SetCard(UnitParams card) => front.Show(card);
 
     public void SetView(bool isSeen)

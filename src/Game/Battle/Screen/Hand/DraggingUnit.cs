@@ -11,6 +11,7 @@ sealed class DraggingUnit : BattlePart, IDraggingUnit
     readonly DraggedCard dragged;
     readonly RefusalNote refusal;
     readonly CenterCardData tapCard;
+    (UnitParams? Card, Vector2 Point, double Time) dropped;
 
     public DraggingUnit(Node node) : base(node)
     {
@@ -22,6 +23,9 @@ sealed class DraggingUnit : BattlePart, IDraggingUnit
         refusal = new(node);
         tapCard = new(node);
     }
+
+    /// <summary>Where the player has just let go of a card: there its way begins when it is played.</summary>
+    public Vector2? DropPoint(UnitParams card) => dropped.Card == card && Stage.Clock.RealNow - dropped.Time < 1 ? dropped.Point : null;
 
     /// <summary>The unit or card that is dragged.</summary>
     public UnitParams? GetUnitParams { get; private set; }
@@ -86,6 +90,8 @@ sealed class DraggingUnit : BattlePart, IDraggingUnit
 
     public void Release()
     {
+        if (dragged.Node.Active)
+            dropped = (GetUnitParams, dragged.Middle, Stage.Clock.RealNow);
         GetUnitParams?.Look().SetCardTaken(false);
         GetUnitParams = null;
         dragged.SetView(false);

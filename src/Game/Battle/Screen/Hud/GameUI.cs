@@ -19,6 +19,8 @@ sealed class GameUI : BattlePart, IGameUI
     {
         Stage.Put<IGameUI>(this);
         Stage.Put(this);
+        // Cards are shown large before it.
+        uimask = new(new Node("Mask", node).Fill()) { Tint = Colours.Lacquer with { A = 0 }, TakesInput = false };
         deckT = new(node, nameof(uiDeckT), new(0, 200));
         deckB = new(node, nameof(uiDeckB), new(0, -200));
         subTextBG = node.Picture("shadow-up", 640, 260);
@@ -41,7 +43,6 @@ sealed class GameUI : BattlePart, IGameUI
         _ = new Button(weather.Node) { WhenPressed = new() { Scale = 0.95f } };
         _ = new CustomButtonClickEvent(weather.Node);
         uiT.RoundButton("Button_BattleLog", "book", size: 76).At(266, 360);
-        uimask = new(new Node("Mask", node).Fill()) { Tint = Colours.Lacquer with { A = 0 }, TakesInput = false };
     }
 
     /// <summary>The hands and decks.</summary>

@@ -49,7 +49,7 @@ sealed class CardView
     public void SetCardBackFace(bool isBack) => (back.Node.Active, Face.Active) = (isBack, !isBack);
 
     /// <summary>While the player has it in his fingers, only a shade stays in the hand.</summary>
-    public void SetTaken(bool isTaken) => face.Opacity = isTaken ? Faint : 1;
+    public void SetTaken(bool isTaken) => face.Fade(isTaken ? Faint : 1, 0.15f);
 
     public void SetCardChange(bool on) => change.Active = on;
 
