@@ -6,6 +6,8 @@ namespace Morvesk;
 /// <summary>What follows the player's finger, and the cursor on the board.</summary>
 sealed class DraggingUnit : BattlePart, IDraggingUnit
 {
+    const float AboveCard = 66;
+
     readonly BoardCursor cursor;
     readonly TapMarker tapMarker;
     readonly DraggedCard dragged;
@@ -79,13 +81,19 @@ sealed class DraggingUnit : BattlePart, IDraggingUnit
     {
         if (GetUnitParams is not { } card)
             return;
-        var reason = RefusalNote.Of(card);
-        var isPlayable = reason.Length == 0;
-        if (!isPlayable)
-            refusal.SetText(Game(reason));
+        var isPlayable = refusal.Explain(card);
         refusal.SetView(show && !isPlayable);
         dragged.SetView(show && isPlayable);
         card.Look().SetCardTaken(show && isPlayable);
+    }
+
+    /// <summary>Says at the finger why a card that was tapped cannot be played, if so.</summary>
+    public void Refuse(UnitParams card, Vector2 point)
+    {
+        if (refusal.Explain(card))
+            return;
+        refusal.Follow(point + new Vector2(0, AboveCard));
+        refusal.ShowAWhile();
     }
 
     public void Release()

@@ -4,9 +4,9 @@ using QaGameLib.BattleCore;
 namespace Morvesk;
 
 /// <summary>Says at the finger why a card cannot be played.</summary>
-sealed class RefusalNote : Component
+sealed class RefusalNote : GameComponent
 {
-    const float Seconds = 0.25f, Above = 62;
+    const float Seconds = 0.25f, SecondsToRead = 1.2f, Above = 62;
 
     /// <summary>How far from the middle of the screen it may stand, so that nothing is cut off.</summary>
     static readonly Vector2 Farthest = new(180, 520);
@@ -14,6 +14,7 @@ sealed class RefusalNote : Component
     readonly Group needppcg;
     readonly Text needpptext;
     Tween? fade;
+    int calls;
     bool isSeen;
 
     public RefusalNote(Node parent) : base(new Node("Reason", parent) { Size = new(270, 62) })
@@ -32,10 +33,28 @@ sealed class RefusalNote : Component
         _ => "MAX_UNIT",
     };
 
-    public void SetText(string reason) => needpptext.Value = reason;
+    /// <returns>Whether there is nothing to explain.</returns>
+    public bool Explain(UnitParams card)
+    {
+        var reason = Of(card);
+        if (reason.Length > 0)
+            needpptext.Value = Game(reason);
+        return reason.Length == 0;
+    }
+
+    /// <summary>For a tap: long enough to be read.</summary>
+    public void ShowAWhile() => Run(async () =>
+    {
+        SetView(true);
+        var call = calls;
+        await Wait.Seconds(SecondsToRead);
+        if (call == calls)
+            SetView(false);
+    });
 
     public void SetView(bool show)
     {
+        calls++;
         if (isSeen == show)
             return;
         isSeen = show;

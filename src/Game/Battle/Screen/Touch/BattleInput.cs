@@ -115,6 +115,8 @@ sealed partial class BattleInput : BattlePart
         wasChosen = Selected == card;
         Select(card);
         CanvasCardUI.UpdateCardScale(card, true);
+        if (CanAct)
+            DraggingUnit.Refuse(card, Stage.Pointer.Point);
     }
 
     /// <summary>A treasure has no cell that one could tap, so the card itself offers to play it. So does any other at the second tap.</summary>
