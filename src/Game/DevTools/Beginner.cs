@@ -62,6 +62,7 @@ sealed class Beginner(TourPlayer player) : BattlePart(new("Beginner", player.Sta
 
     async Task Play(UnitParams? unit)
     {
+        await Reach(Moment.Turn);
         if (unit is null)
         {
             useless.Clear();
@@ -98,7 +99,7 @@ sealed class Beginner(TourPlayer player) : BattlePart(new("Beginner", player.Sta
     async Task DropOnBoard()
     {
         await player.MoveTo(Vector2.Zero);
-        if (!TargetUI.TapActive)
+        if (!TargetUI.Offered.Any())
             return;
         await player.MoveTo(PlaceOf(TargetUI.Offered.First()));
         await Reach(Moment.Targets);
@@ -170,6 +171,9 @@ enum Moment
 {
     /// <summary>The opening hand is dealt.</summary>
     Opening,
+
+    /// <summary>He is about to do something, with his finger up.</summary>
+    Turn,
 
     /// <summary>A unit or card is chosen, and cells are lit.</summary>
     Chosen,

@@ -7,11 +7,16 @@ public static class PracticeBattles
 {
     static readonly Matchmaker Matches = new(seed: 1);
 
-    public static DATAPOOL SD => Matches.SD;
+    /// <summary>The leader and his adjutants, who come first in every deck.</summary>
+    const int Generals = 3;
 
-    public static battle_init_data Start(int number)
+    /// <param name="cards">What the player's deck consists of beside its generals, in turns; none for a usual deck.</param>
+    public static battle_init_data Start(int number, params string[] cards)
     {
         var start = Matches.Pair(number).Start;
+        var deck = start.decks[0].deck;
+        for (var i = Generals; i < deck.Length && cards.Length > 0; i++)
+            deck[i].id = Array.Find(Matches.SD.sd_Card, row => row.name == cards[i % cards.Length])!.ID;
         // This device's player is a person, whoever moves his cards.
         start.decks[0].ai = 0;
         foreach (var side in start.decks)

@@ -3,19 +3,25 @@ using RoomRx;
 
 namespace Morvesk.Gallery;
 
-/// <summary>A battle against the computer, without a server. "Watch" lets the computer play both sides.</summary>
+/// <summary>
+/// A battle against the computer, without a server. "Watch" lets the computer play both sides; in "Targets" the own deck holds only cards that
+/// ask what they are meant for.
+/// </summary>
 static class BattlePage
 {
+    static readonly string[] Asking = ["Retreat Banner", "Fire Jars", "The Art of War", "Mozi", "Qin Conscripts"];
+
     public static void Build(Node page)
     {
         var choices = page.Column();
         choices.GoldButton("Button_Play", "Play").Node.Get<Button>()!.Clicked += () => Open(page.Stage, isWatched: false);
         choices.DarkButton("Button_Watch", "Watch").Node.Get<Button>()!.Clicked += () => Open(page.Stage, isWatched: true);
+        choices.DarkButton("Button_Targets", "Targets").Node.Get<Button>()!.Clicked += () => Open(page.Stage, isWatched: false, Asking);
     }
 
-    static void Open(Stage stage, bool isWatched)
+    static void Open(Stage stage, bool isWatched, params string[] cards)
     {
-        var start = PracticeBattles.Start(stage.Random.Next(1000));
+        var start = PracticeBattles.Start(stage.Random.Next(1000), cards);
         if (isWatched)
             start.decks[0].ai = start.decks[1].ai;
         stage.DATA.common = new() { uid = start.uid };

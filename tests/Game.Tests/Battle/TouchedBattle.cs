@@ -7,9 +7,6 @@ namespace Morvesk.Tests;
 /// <summary>A battle on its screen, without a window, played by taps and drags. It begins with the player's first turn.</summary>
 sealed class TouchedBattle : IDisposable
 {
-    /// <summary>The leader and his adjutants, who come first in every deck.</summary>
-    const int Generals = 3;
-
     readonly List<OpBase> sent = [];
 
     /// <summary>A battle in which nobody has touched anything yet.</summary>
@@ -42,11 +39,7 @@ sealed class TouchedBattle : IDisposable
     /// <param name="cards">What his deck consists of beside its generals, in turns; none for a usual deck.</param>
     public static TouchedBattle OfCards(params string[] cards)
     {
-        var start = PracticeBattles.Start(1);
-        var deck = start.decks[0].deck;
-        for (var i = Generals; i < deck.Length && cards.Length > 0; i++)
-            deck[i].id = Array.Find(PracticeBattles.SD.sd_Card, row => row.name == cards[i % cards.Length])!.ID;
-        var battle = new TouchedBattle(start);
+        var battle = new TouchedBattle(PracticeBattles.Start(1, cards));
         battle.Test.Until(() => battle.Stage.One<InitializeDraw>().IsMarking, 30);
         battle.Test.Seconds(2);
         battle.Test.Tap("Button_InitializeDrawAccept");
