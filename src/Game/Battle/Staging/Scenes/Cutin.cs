@@ -49,7 +49,9 @@ sealed class LivingCutin(Node place, float size) : Cutin(place)
     {
         var thing = new Image(node.Place(PictureHeight * 640 / 760, PictureHeight)) { TakesInput = false };
         thing.Node.Position = new(0, PictureHeight / 2);
-        await thing.Load(card.AssetBundleCutin(), card.AssetCutin());
+        var loading = thing.Load(card.AssetBundleCutin(), card.AssetCutin());
+        // The show may be over before that.
+        await Until(() => loading.IsDone || node.IsGone);
     }
 }
 
