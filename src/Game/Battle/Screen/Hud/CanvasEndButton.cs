@@ -25,7 +25,7 @@ sealed class CanvasEndButton : BattlePart, ICanvasEndButton
         board = new(GameUI.uiSp);
         place = GameUI.uiTE.Place(Width, Height, "TurnEnd");
         place.Position = new(232, -314);
-        rtturnendcircle = place.BreathingGlow(192, 128);
+        rtturnendcircle = place.BreathingGlow("glow-frame", 192, 128);
         rtturnendcircle.Active = false;
         button = place.GoldButton("Button_TurnEnd", "End turn", width: Width);
         button.Node.Active = false;

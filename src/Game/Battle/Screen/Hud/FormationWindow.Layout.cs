@@ -2,7 +2,7 @@ namespace Morvesk;
 
 partial class FormationWindow
 {
-    readonly Node formationPanel, content, ready, buttonFormationEffect;
+    readonly Node formationPanel, content, ready;
     readonly Group formationWindowCG, formationButtonCG;
     readonly List<SelectFormation> buttonList = [];
     readonly PushButton buttonformation, buttonFormation;
@@ -15,7 +15,7 @@ partial class FormationWindow
         var place = GameUI.uiT.Place(76, 76, "Formation");
         place.Position = new(-266, 360);
         formationButtonCG = new(place);
-        ready = place.BreathingGlow(112, 112);
+        ready = place.BreathingGlow("fx-ring", 108, 108);
         ready.Active = false;
         buttonformation = place.RoundButton("Button_Formation", "formation", size: 76);
         buttonformation.Node.Active = false;
@@ -25,7 +25,6 @@ partial class FormationWindow
         var window = formationPanel.Place(640, 304, "FormationWindow").At(Anchor.Bottom, 0, -4);
         var inside = window.Parchment();
         content = inside.Row(gap: 12).At(Anchor.TopLeft, 4, -4);
-        buttonFormationEffect = inside.BreathingGlow(280, 132).At(Anchor.TopRight, 22, 18);
         buttonFormation = inside.GoldButton("Button_DoFormation", Game("FORMATION_BUTTON_ACCEPT"), "formation", 236).At(Anchor.TopRight, 0, 0);
         textTitle = inside.Heading().Aligned(TextAlign.Left).Within(560).At(Anchor.TopLeft, 4, -102);
         textInfo = inside.Sentence("", 560, 22).Aligned(TextAlign.Left).At(Anchor.TopLeft, 4, -142);

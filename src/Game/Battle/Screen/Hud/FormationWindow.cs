@@ -112,7 +112,7 @@ sealed partial class FormationWindow : BattlePart, IFormationWindow
         }
 
         var (canCall, mustWait) = (CanCall(placement), !IsOver(placement) && IsMyTurn && GameManager.GetMyParams().Player.formationCnt == 0);
-        buttonFormation.Interactable = buttonFormationEffect.Active = canCall;
+        buttonFormation.Interactable = canCall;
         buttonFormation.Label = Game(canCall ? "FORMATION_BUTTON_ACCEPT" : IsOver(placement) ? "FORMATION_BUTTO_END"
             : mustWait ? "FORMATION_BUTTON_REFUSE" : "FORMATION_BUTTON_ACCEPT");
         disabletext.Value = mustWait ? Game("FORMATION_DISABLE_TURN") : "";
