@@ -36,7 +36,7 @@ public sealed class HandTests
         while (hand.GoUnitsB.Count > 1)
             battle.Test.Run(() => hand.RemoveUnit_NoEffect(hand.GoUnitsB[0], side));
 
-        Assert.InRange(Time(battle, () => hand.RemoveUnit(hand.GoUnitsB[0], side, summon: true)), 0.84, 0.87);
+        Assert.InRange(Time(battle, () => hand.RemoveUnit(hand.GoUnitsB[0], side)), 0.84, 0.87);
     }
 
     [Fact]

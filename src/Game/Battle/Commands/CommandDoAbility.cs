@@ -10,8 +10,10 @@ sealed class CommandDoAbility(Node node) : EffectCommand(node)
 
     protected override void BeforePlay()
     {
-        if (Units.FirstOrDefault() is { IsSpell: false, IsHidden: false })
-            DraggingUnit.ActiveCursor = true;
+        if (Units.FirstOrDefault() is not { IsSpell: false, IsHidden: false } unit || unit.GetUnitStatus() != UNIT_STATUS.FIELD)
+            return;
+        DraggingUnit.UpdateCursorPos(unit);
+        DraggingUnit.ActiveCursor = true;
     }
 
     protected override bool IsShown(UnitValue value)

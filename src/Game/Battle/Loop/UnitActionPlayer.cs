@@ -133,7 +133,7 @@ public sealed class UnitActionPlayer(Node node) : BattleComponent(node)
             UnitSpawnController.SetUnitFoward(up, up.qaUnit.owner);
         }
         up.ViewParams(false);
-        await CanvasCardUI.RemoveUnit(up, side, true);
+        await CanvasCardUI.RemoveUnit(up, side);
         if (!up.IsSpell)
         {
             if (!up.IsHidden)

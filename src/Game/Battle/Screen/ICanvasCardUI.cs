@@ -17,8 +17,7 @@ public interface ICanvasCardUI
     Task AddEnemy1st(UnitParams unit);
 
     /// <summary>Out of the hand, to be played.</summary>
-    /// <param name="summon">Onto the board.</param>
-    Task RemoveUnit(UnitParams unit, Actor side, bool summon);
+    Task RemoveUnit(UnitParams unit, Actor side);
 
     /// <summary>Takes an exchanged card out of the opponent's opening hand.</summary>
     Task RemoveUnit_First(UnitParams unit, Actor side);

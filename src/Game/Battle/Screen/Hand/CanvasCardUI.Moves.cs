@@ -40,18 +40,13 @@ sealed partial class CanvasCardUI
         await UpdatePosition(side);
     }
 
-    public async Task RemoveUnit(UnitParams unit, Actor side, bool summon)
+    public async Task RemoveUnit(UnitParams unit, Actor side)
     {
         unit.ViewCursor(false);
         var place = SideOf(side);
         if (place.Cards.Contains(unit))
         {
-            if (!place.IsMine)
-                await PlayEnemyCard(unit);
-            else if (summon)
-                await PlayOwnCard(unit);
-            else
-                await ThrowOwnCard(unit);
+            await (place.IsMine ? PlayOwnCard(unit) : PlayEnemyCard(unit));
             Leave(unit, place, place.Field);
         }
         await UpdatePosition(side);
@@ -172,19 +167,6 @@ sealed partial class CanvasCardUI
         unit.ViewCard(false);
         await Seconds(nextEffectTime);
         ParticleUI.Play(UIParticle.CARD_USE_N + Math.Clamp(unit.GetCardData().rarity, 1, 4) - 1, unit);
-    }
-
-    /// <summary>The same for a card whose targets have been chosen, while the room still waits for it.</summary>
-    async Task ThrowOwnCard(UnitParams unit)
-    {
-        _ = unit.Look().Node.Move(mine.Center, 0.35f);
-        _ = unit.Look().Node.Grow(mine.Large, 0.35f, Ease.OutCirc);
-        _ = Run(() => Spin(unit, 0.5f));
-        await Seconds(0.75f);
-        unit.Look().Face.Position = default;
-        SoundManager.PlaySE(SE.CardMoves);
-        unit.ViewCard(false);
-        await Seconds(0.1f);
     }
 
     async Task PlayEnemyCard(UnitParams unit)
