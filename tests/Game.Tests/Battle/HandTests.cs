@@ -11,6 +11,7 @@ public sealed class HandTests
     [InlineData(2, 6, true, -77.5f, 129.75f, 0.85f)]
     [InlineData(2, 6, false, -77.5f, 150.25f, -0.85f)]
     [InlineData(0, 9, true, -210, 123.25f, 4.6f)]
+    [InlineData(9, 10, true, 108, 123.25f, -4.6f)]
     public void Cards_fan_out(int index, int count, bool isMine, float x, float y, float angle)
     {
         Assert.Equal(new Vector2(x, y), HandLayout.Position(index, count, isMine));

@@ -178,7 +178,10 @@ sealed partial class CanvasCardUI
         _ = card.Turn(default, 0.4f, Ease.OutSine);
         _ = Run(() => CheckCardBackFace(unit, unit.qaUnit.Hukuhei()));
         await Seconds(0.5f);
-        _ = Run(() => LeaveToRead(unit));
+        if (unit.IsHidden)
+            unit.ViewCard(false);
+        else
+            _ = Run(() => LeaveToRead(unit));
         SoundManager.PlaySE(SE.CardMoves);
         await Seconds(0.1f);
     }
@@ -186,8 +189,7 @@ sealed partial class CanvasCardUI
     /// <summary>The battle goes on, but who has not seen the card before can still read it.</summary>
     async Task LeaveToRead(UnitParams unit)
     {
-        if (!unit.IsHidden)
-            await Seconds(SecondsToRead);
+        await Seconds(SecondsToRead);
         // It may have come back meanwhile.
         if (!other.Cards.Contains(unit))
             unit.ViewCard(false);

@@ -51,8 +51,15 @@ static class HandLayout
 
     /// <summary>Where the card lies, seen from the anchor of its hand.</summary>
     public static Vector2 Position(int index, int count, bool isMine) =>
-        new(CARD_POSITION_X[count][index], Middle + (isMine ? 1 : -1) * CARD_POSITION_Y[count][index]);
+        new(Of(CARD_POSITION_X, index, count), Middle + (isMine ? 1 : -1) * Of(CARD_POSITION_Y, index, count));
 
     /// <summary>How it is turned, in degrees to the left.</summary>
-    public static float Angle(int index, int count, bool isMine) => (isMine ? 1 : -1) * CARD_ROTATION[count][index];
+    public static float Angle(int index, int count, bool isMine) => (isMine ? 1 : -1) * Of(CARD_ROTATION, index, count);
+
+    /// <summary>The rules allow nine cards. One more can be on its way in before another has left.</summary>
+    static float Of(float[][] table, int index, int count)
+    {
+        var row = table[Math.Min(count, table.Length - 1)];
+        return row[Math.Min(index, row.Length - 1)];
+    }
 }
