@@ -9,7 +9,7 @@ namespace Morvesk.Gallery;
 /// </summary>
 static class BattlePage
 {
-    static readonly string[] Asking = ["Retreat Banner", "Fire Jars", "The Art of War", "Mozi", "Qin Conscripts"];
+    static readonly string[] Asking = ["Retreat Banner", "The Art of War"];
 
     public static void Build(Node page)
     {

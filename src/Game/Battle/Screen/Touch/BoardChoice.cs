@@ -14,6 +14,7 @@ sealed class BoardChoice : BattlePart
     readonly Position place;
     readonly int ability, number;
     readonly Dictionary<Position, TargetLight> lights = [];
+    readonly LiftedUnit[] units;
     readonly List<Position> chosen = [];
     Position? shown;
 
@@ -25,7 +26,9 @@ sealed class BoardChoice : BattlePart
         Type = ability.Targets().Length > 0 ? SelectType.Unit : SelectType.Field;
         number = Math.Min(ability.SelectNum(), offered.Length);
         foreach (var cell in offered)
-            lights[cell] = new(BattleField.GetField(cell)!, Type == SelectType.Unit ? GameManager.GetAllUnitsPos(cell) : null);
+            lights[cell] = new(BattleField.GetField(cell)!);
+        units = [.. GameManager.UnitsOnField().Where(unit => !unit.IsHidden)
+            .Select(unit => new LiftedUnit(unit, FieldUnitCursor.StandOf(unit), Offers(unit.GetCurrentPosition())))];
         screen.Open(Task, canLeave: true);
     }
 
@@ -77,6 +80,8 @@ sealed class BoardChoice : BattlePart
     {
         foreach (var light in lights.Values)
             light.Destroy();
+        foreach (var unit in units)
+            unit.Return();
         BattleField.ClearField(TileLayerLevel.SelectUnit);
         DraggingUnit.TapCursorRelease();
     }

@@ -5,7 +5,7 @@ namespace Morvesk;
 /// <summary>Cards to be sorted: those above are kept, those below put away. They are dragged to the other row, or tapped.</summary>
 sealed class CardChoice : BattlePart
 {
-    const float KeepHeight = 140, ChangeHeight = -60, AcceptHeight = -226, RowHeight = 190, Step = 136, Scale = 1.6f, Seconds = 0.25f;
+    const float KeepHeight = 134, ChangeHeight = -86, AcceptHeight = -246, RowHeight = 176, Step = 136, Scale = 1.6f, Seconds = 0.25f;
 
     readonly ChoiceScreen screen;
     readonly UnitParams[] units;
@@ -91,6 +91,7 @@ sealed class CardChoice : BattlePart
     {
         var row = Node.Place(616, RowHeight, caption);
         row.Position = new(0, height);
-        row.Tray().Note(caption).At(Anchor.TopLeft, 6, -2);
+        row.Tray();
+        row.Heading(caption).Node.Position = new(0, RowHeight / 2 + 20);
     }
 }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>Holds a cell, and who stands there, out of the dark for as long as it can be chosen.</summary>
+/// <summary>Holds a cell out of the dark for as long as it can be chosen.</summary>
 sealed class TargetLight
 {
     /// <summary>In cells, as the marks are painted.</summary>
@@ -10,21 +10,15 @@ sealed class TargetLight
 
     readonly Node light;
     readonly Image cursor, mark;
-    readonly List<Canvas> lifted = [];
+    readonly Canvas lifted;
 
-    public TargetLight(BoardCell cell, UnitParams? unit)
+    public TargetLight(BoardCell cell)
     {
+        lifted = new(cell.Node) { Order = ChoiceScreen.Lit };
         light = new Node("Target", cell.Node) { Size = Vector2.One };
-        Lift(cell.Node);
         new Image(new Node("Light", light) { Size = new(Filling) }).Show("", "cell-target");
         cursor = Mark("mark-cursor-green");
         mark = Mark("mark-chosen");
-        if (unit is null)
-            return;
-        if (cell.Stage.One<FieldUnitCursor>().StandOf(unit) is { } stand)
-            Lift(stand);
-        Lift(unit.Figure().Node);
-        Lift(unit.Look().Status.Node);
     }
 
     public bool IsPointedAt { set => cursor.Node.Active = value; }
@@ -33,12 +27,9 @@ sealed class TargetLight
 
     public void Destroy()
     {
-        foreach (var canvas in lifted)
-            canvas.Destroy();
+        lifted.Destroy();
         light.Destroy();
     }
-
-    void Lift(Node node) => lifted.Add(new(node) { Order = ChoiceScreen.Lit });
 
     Image Mark(string picture)
     {

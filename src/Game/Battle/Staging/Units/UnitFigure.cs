@@ -16,6 +16,9 @@ sealed class UnitFigure : GameComponent
 
     const float TurnSeconds = 0.2f, TintShare = 0.4f, DropHeight = 1.8f, DropSeconds = 0.16f;
 
+    /// <summary>What the dark leaves of its colours.</summary>
+    static readonly Color Shade = new(0.42f, 0.37f, 0.35f);
+
     static readonly Color OtherSide = new(0.86f, 0.94f, 1);
 
     readonly UnitParams unit;
@@ -25,6 +28,7 @@ sealed class UnitFigure : GameComponent
     Vector3 aim;
     float height;
     bool looksRight = true;
+    Color? lit;
 
     public UnitFigure(Node world, UnitParams unit) : base(new Node($"Figure_{unit.GetUID()}", world) { Active = false })
     {
@@ -83,6 +87,16 @@ sealed class UnitFigure : GameComponent
 
     /// <summary>Tints the hide a little, so that it stays bright before the lamp.</summary>
     public void ChangeColor(Color colour, bool isOwn) => puppet.Recolor(TintOf(isOwn) * Color.Mix(Color.White, colour, TintShare), 0.5f);
+
+    /// <summary>Puts it into the dark while others are to be looked at, or back into the light.</summary>
+    public void Darken(bool isDark)
+    {
+        if (isDark == lit is not null)
+            return;
+        var colour = lit ?? puppet.Tint;
+        puppet.Tint = isDark ? colour * Shade : colour;
+        lit = isDark ? colour : null;
+    }
 
     protected override void OnLateUpdate()
     {

@@ -23,7 +23,7 @@ sealed class UnitModelStatus : BattlePart
     readonly UnitParams unit;
     readonly UnitFigure figure;
     readonly Node head;
-    readonly Group group;
+    readonly Group group, light;
     readonly StatPlate attack, health;
     readonly Image hitMark;
     readonly StateSigns states;
@@ -35,6 +35,7 @@ sealed class UnitModelStatus : BattlePart
         group = new(Node);
         states = new(Node);
         head = new("Head", Node) { Position = new(0, HeadHeight) };
+        light = new(head);
         if (unit.qaUnit.soldier.IsLeader())
             head.Picture(unit.qaUnit.owner == BattleData.myActor ? "mark-crown-own" : "mark-crown-other", 40, 40).At(0, 31);
         attack = new(head, "stat-attack", PlateSize) { Place = new(-23, 0) };
@@ -44,6 +45,9 @@ sealed class UnitModelStatus : BattlePart
         ClearHitMark();
         UpdateParam(unit.qaUnit);
     }
+
+    /// <summary>Puts it into the dark while others are to be looked at, or back into the light.</summary>
+    public void Darken(bool isDark) => light.Opacity = isDark ? 0.4f : 1;
 
     /// <summary>The unit has come onto the board or left it.</summary>
     public void SetUnitStatus(UNIT_STATUS status)
