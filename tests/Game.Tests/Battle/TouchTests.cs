@@ -1,3 +1,4 @@
+using Morvesk.Gallery;
 using QaGameLib.BattleCore;
 using static Morvesk.Tests.TouchedBattle;
 
@@ -34,6 +35,46 @@ public sealed class TouchTests
 
         var moved = Assert.IsType<OpMove>(Assert.Single(battle.Sent()));
         Assert.Equal((unit.uid, cells[1]), (moved.u, moved.p));
+    }
+
+    [Fact]
+    public void A_mounted_archer_rides_to_where_he_can_shoot_at_the_enemy_on_whom_he_is_dropped()
+    {
+        var start = PracticeBattles.Start(1, "Border Riders");
+        start.decks[0].unit = [new() { buid = start.decks[0].deck[5].buid, pos_x = 0, pos_y = 3 }];
+        start.decks[1].unit = [new() { buid = start.decks[1].deck[5].buid, pos_x = 0, pos_y = 0 }];
+        using var battle = TouchedBattle.From(start);
+        var archer = battle.Me.board.Single(unit => unit.pos == new Position(0, 3));
+        var shot = archer.EnableRange().First(entry => entry.Pos == new Position(0, 0) && entry.status == RANGE_STATUS.ENABLE);
+        Assert.Equal(RANGE_TYPE.MOVE_INDIRECT_ATTACK, shot.type);
+
+        battle.Test.DragTo(NameOf(archer.pos), NameOf(shot.Pos));
+
+        var fired = Assert.IsType<OpIndirectAttack>(Assert.Single(battle.Sent()));
+        Assert.Equal((archer.uid, shot.MovePos), (fired.u, fired.p));
+    }
+
+    [Fact]
+    public void Nothing_happens_on_a_cell_that_a_friend_holds()
+    {
+        using var battle = TouchedBattle.OfCards();
+        battle.Test.DragTo(NameOf(battle.Me.board[0].pos), NameOf(battle.Me.board[1].pos));
+        Assert.Empty(battle.Sent());
+    }
+
+    [Fact]
+    public void A_treasure_can_also_be_played_by_taps()
+    {
+        using var battle = TouchedBattle.OfCards("Retreat Banner");
+        var card = battle.WaitFor("Retreat Banner");
+        var target = battle.Game.data.otherPlayer.board.First(unit => !unit.Hukuhei() && unit.role != UNIT_ROLE.LEADER);
+
+        battle.Test.Tap(NameOf(card));
+        battle.Test.Seconds(1);
+        battle.Test.Tap("Card_Departure");
+        battle.Test.Tap(NameOf(target.pos));
+
+        Assert.Equal([(short)target.uid], Assert.IsType<OpUseCard>(Assert.Single(battle.Sent())).tgs!.us);
     }
 
     [Fact]
@@ -94,10 +135,28 @@ public sealed class TouchTests
         battle.Test.Seconds(1);
         var shown = battle.Game.data.allCards.Where(card => card.status == UNIT_STATUS.SELECT).ToArray();
 
-        battle.Test.Drag(NameOf(shown[0]), new(0, -100));
+        Assert.Equal("Cards to put away: 0", battle.Test.Texts.Single(text => text.StartsWith("Cards to put")));
+
+        battle.Test.Drag(NameOf(shown[0]), new(0, -110));
         battle.Test.Tap("Button_TargetAccept");
 
         Assert.IsType<OpTargetSelect>(Assert.Single(battle.Sent()));
         Assert.Equal([UNIT_STATUS.DESTROY, UNIT_STATUS.HAND], shown.Select(card => card.status));
+    }
+
+    [Fact]
+    public void When_time_runs_out_no_card_is_put_away_and_the_turn_ends()
+    {
+        using var battle = TouchedBattle.OfCards("The Art of War");
+        battle.Test.DragTo(NameOf(battle.WaitFor("The Art of War")), NameOf(new Position(2, 2)));
+        battle.Test.Until(() => battle.Stage.One<TargetUI>().TapActive);
+        battle.Test.Seconds(1);
+        var shown = battle.Game.data.allCards.Where(card => card.status == UNIT_STATUS.SELECT).ToArray();
+        battle.Test.Tap(NameOf(shown[0]));
+
+        battle.Manager.TurnStart(battle.Game.data.myActor);
+        battle.Test.Until(() => battle.Game.GetAllOperations()[^1] is OpTurnEnd, 95);
+
+        Assert.All(shown, card => Assert.Equal(UNIT_STATUS.HAND, card.status));
     }
 }

@@ -37,9 +37,12 @@ sealed class TouchedBattle : IDisposable
 
     /// <summary>Comes to the player's first turn.</summary>
     /// <param name="cards">What his deck consists of beside its generals, in turns; none for a usual deck.</param>
-    public static TouchedBattle OfCards(params string[] cards)
+    public static TouchedBattle OfCards(params string[] cards) => From(PracticeBattles.Start(1, cards));
+
+    /// <inheritdoc cref="OfCards"/>
+    public static TouchedBattle From(battle_init_data start)
     {
-        var battle = new TouchedBattle(PracticeBattles.Start(1, cards));
+        var battle = new TouchedBattle(start);
         battle.Test.Until(() => battle.Stage.One<InitializeDraw>().IsMarking, 30);
         battle.Test.Seconds(2);
         battle.Test.Tap("Button_InitializeDrawAccept");

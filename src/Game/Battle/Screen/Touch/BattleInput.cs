@@ -17,6 +17,9 @@ sealed partial class BattleInput : BattlePart
     /// <summary>It was chosen before that.</summary>
     bool wasChosen;
 
+    /// <summary>Chosen while nothing could be done. It lights its targets as soon as something can.</summary>
+    UnitParams? early;
+
     public BattleInput(Node node) : base(node)
     {
         Stage.Put(this);
@@ -65,6 +68,15 @@ sealed partial class BattleInput : BattlePart
             ClickCard(card);
         else
             buttons.Click(element);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (early is null || !CanAct)
+            return;
+        if (early == Selected)
+            LightTargets(early);
+        early = null;
     }
 
     void Answer(Node element)
@@ -171,6 +183,8 @@ sealed partial class BattleInput : BattlePart
 
     void LightTargets(UnitParams unit)
     {
+        if (!CanAct)
+            early = unit;
         BattleField.ClearField(TileLayerLevel.SelectUnit);
         if (unit.GetUnitStatus() == UNIT_STATUS.FIELD)
             BattleField.UpdateRenderRange(unit, TileLayerLevel.SelectUnit, onlyview: !CanAct, enemy: false, pre: false);
