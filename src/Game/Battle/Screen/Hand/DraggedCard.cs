@@ -15,6 +15,7 @@ sealed class DraggedCard : Component
     const float LongestStep = 1 / 30f;
 
     readonly CardFront front;
+    Tween? way;
     float angle, speed;
 
     public DraggedCard(Node parent) : base(new Node("Dragged", parent) { Active = false })
@@ -24,7 +25,9 @@ sealed class DraggedCard : Component
     }
 
     /// <summary>Where its middle is.</summary>
-    public Vector2 Middle => Node.Position - new Vector2(0, Cord + Scale * CardFront.Size.Y / 2);
+    public Vector2 Middle => Node.Position - ToMiddle;
+
+    static Vector2 ToMiddle => new(0, Cord + Scale * CardFront.Size.Y / 2);
 
     public void SetCard(UnitParams card) => front.Show(card);
 
@@ -40,8 +43,13 @@ sealed class DraggedCard : Component
         Node.Grow(1, 0.12f, Ease.OutBack);
     }
 
+    /// <summary>Nobody holds it any more.</summary>
+    /// <param name="place">Where it belongs.</param>
+    public async Task FlyBack(Vector2 place) => await (way = Node.Move(place + ToMiddle, 0.15f));
+
     public void Follow(Vector2 point)
     {
+        way?.Kill();
         speed -= (point.X - Node.Position.X) * Push;
         Node.Position = point;
     }

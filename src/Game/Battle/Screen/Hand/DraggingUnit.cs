@@ -98,11 +98,12 @@ sealed class DraggingUnit : BattlePart, IDraggingUnit
 
     public void Release()
     {
-        if (dragged.Node.Active)
-            dropped = (GetUnitParams, dragged.Middle, Stage.Clock.RealNow);
-        GetUnitParams?.Look().SetCardTaken(false);
+        if (dragged.Node.Active && GetUnitParams is { } card)
+        {
+            dropped = (card, dragged.Middle, Stage.Clock.RealNow);
+            _ = Run(() => LetGo(card));
+        }
         GetUnitParams = null;
-        dragged.SetView(false);
         refusal.SetView(false);
         TapCursorRelease();
     }
@@ -130,5 +131,18 @@ sealed class DraggingUnit : BattlePart, IDraggingUnit
     {
         if (!on)
             TapCursorRelease();
+    }
+
+    /// <summary>Unless it is played now, the card flies back into the hand.</summary>
+    async Task LetGo(UnitParams card)
+    {
+        await NextFrame;
+        if (GetUnitParams is null && !BattleOperationCore.WaitOperation && card.GetUnitStatus() == UNIT_STATUS.HAND)
+            await dragged.FlyBack(Flat(card.Look().Node.WorldPosition));
+        card.Look().SetCardTaken(false);
+        if (GetUnitParams is null)
+            dragged.SetView(false);
+
+        static Vector2 Flat(Vector3 place) => new(place.X, place.Y);
     }
 }
