@@ -96,6 +96,21 @@ public sealed class BoardTests
             Assert.Equal(cell != free[0], battle.Test.Find(NameOf(cell)).Find("Closed") is not null);
     }
 
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(3, false)]
+    public void Who_can_reach_the_far_row_is_told_what_it_earns(int row, bool isTold)
+    {
+        using var battle = TouchedBattle.OfCards();
+        var unit = battle.Me.board.First(unit => unit.role != UNIT_ROLE.LEADER && unit.actCnt > 0);
+        unit.SetPosition(new(0, row));
+
+        battle.Test.Tap(NameOf(unit.pos));
+
+        string[] labels = ["Break through!", "Next turn +1"];
+        Assert.Equal(isTold ? labels : [], labels.Intersect(battle.Test.Texts));
+    }
+
     static TouchedBattle Open(string player, int board)
     {
         var start = PracticeBattles.Start(1);

@@ -6,7 +6,7 @@ namespace Morvesk;
 /// <summary>Tells what the far row earns, as soon as the chosen unit could get there. Leaders never can.</summary>
 sealed class PPBonus : BattlePart, IPPBonus
 {
-    const float SignSize = 34, Width = 130;
+    const float SignSize = 36, Width = 168, Height = 40;
 
     readonly Node labels;
     readonly List<Image> panels = [];
@@ -16,7 +16,7 @@ sealed class PPBonus : BattlePart, IPPBonus
         Stage.Put<IPPBonus>(this);
         Stage.Put(this);
         labels = new("FarRow", node) { Active = false };
-        _ = new DoScale(labels) { sizeT = 1, canvasgroup = new Group(labels), alphaS = 1, alphaT = 0.3f, looptime = 1, pingpong = true };
+        _ = new DoScale(labels) { sizeT = 1, canvasgroup = new Group(labels), alphaS = 1, alphaT = 0.6f, looptime = 1, pingpong = true };
     }
 
     public void SetView(QaUnitParam unit, IEnumerable<Position> moves)
@@ -28,21 +28,22 @@ sealed class PPBonus : BattlePart, IPPBonus
         if (cells.Length == 0)
             return;
 
-        var isMirrored = unit.owner == Actor.ENEMY;
-        Label(0, "mark-break", Game("FIELD_BOUNCE_DECK"));
+        Label(-1, "mark-break", Game("FIELD_BOUNCE_DECK"));
         if (board.BonusPP(unit.owner, row) is > 0 and var bonus)
-            Label(2, "mark-point", Game("FIELD_NEXT_PP", bonus));
+            Label(1, "mark-point", Game("FIELD_NEXT_PP", bonus));
         foreach (var cell in cells)
             panels.Add(Panel(cell));
         labels.Active = true;
 
-        void Label(int column, string sign, string text)
+        // In the corners they hide nobody: leaders stand in the middle.
+        void Label(int side, string sign, string text)
         {
-            var place = BattleField.GetBattleFiledPosition(new(isMirrored ? board.boardSize.x - 1 - column : column, row));
-            var edge = CameraUtil.Get3DTo2DPoint(place + new Vector3(0, 0, BattleField.CellSize / 2));
-            var label = new Node("Label", labels) { Position = edge, Size = new(Width, SignSize) };
-            label.Picture(sign, SignSize, SignSize).Node.Position = new(-Width / 2, 0);
-            label.Label(text, 18);
+            var corner = BattleField.GetBattleFiledPosition(cells[0]) with { X = side * board.boardSize.x * BattleField.CellSize / 2 };
+            var edge = CameraUtil.Get3DTo2DPoint(corner + new Vector3(0, 0, BattleField.CellSize / 2));
+            var label = new Node("Label", labels) { Position = edge + new Vector2(-side * Width / 3, Height / 2), Size = new(Width, Height) };
+            var plate = label.Covered("tooltip", Ground.Kind.Lacquer);
+            plate.Picture(sign, SignSize, SignSize).Node.Position = new((SignSize - Width) / 2 + 4, 0);
+            plate.Label(text, 19).Within(Width - SignSize - 20).Node.Position = new(SignSize / 2, 0);
         }
     }
 
