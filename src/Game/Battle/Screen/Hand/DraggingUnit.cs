@@ -119,8 +119,13 @@ sealed class DraggingUnit : BattlePart, IDraggingUnit
     public void TapCursorRelease() => tapMarker.Hide();
 
     /// <summary>Shows a card large, with what it can do and the button that plays it.</summary>
-    public void TapViewCard(UnitParams card) =>
+    public void TapViewCard(UnitParams card)
+    {
+        refusal.SetView(false);
         tapCard.SetData(card, buttonView: card.qaUnit.CheckUseCard() == UseCheck.Playable && !GameManager.IsTutorial());
+    }
+
+    public bool IsCardLarge => tapCard.Node.Active;
 
     public void ReleaseTapCard() => tapCard.ResetCard();
 

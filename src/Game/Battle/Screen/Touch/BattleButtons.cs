@@ -18,6 +18,7 @@ sealed class BattleButtons(Node node) : BattlePart(node)
             case "Card_Departure":
                 SendOut();
                 break;
+            case "Button_Back" when DraggingUnit.IsCardLarge:
             case "Card_Cancel":
                 SoundManager.PlaySE(SE.Cancel);
                 Stage.One<BattleInput>().Reset();
