@@ -85,13 +85,13 @@ sealed class Beginner(TourPlayer player) : BattlePart(new("Beginner", player.Sta
         if (drags)
         {
             await player.MoveTo(PlaceOf(target));
-            if (GameManager.GetAllUnitsPos(target) is not null)
-                await Reach(Moment.Aimed);
+            await Reach(CanvasCardUI.GoUnitsB.Contains(unit) ? Moment.Carried : GameManager.GetAllUnitsPos(target) is null ? Moment.Led : Moment.Aimed);
             await player.Release();
             return;
         }
         await player.Release();
         await TapOn(PlaceOf(target));
+        await Reach(Moment.Asked);
         await TapOn(PlaceOf(target));
     }
 
@@ -177,6 +177,15 @@ enum Moment
 
     /// <summary>A unit or card is chosen, and cells are lit.</summary>
     Chosen,
+
+    /// <summary>A cell asks for the second tap.</summary>
+    Asked,
+
+    /// <summary>A card is held over a cell.</summary>
+    Carried,
+
+    /// <summary>A unit is held over a free cell.</summary>
+    Led,
 
     /// <summary>A unit is held over an enemy.</summary>
     Aimed,

@@ -9,7 +9,9 @@ sealed class CommandCardUse(Node node) : BattleCommandBase(node)
 
     public override async Task LogCoroutineCommand()
     {
-        GameManager.SetSelectedUnit(null, false);
+        // In his own turn the player may have chosen the next one already.
+        if (!IsMine)
+            GameManager.SetSelectedUnit(null, false);
         await LoadStateIcons();
         foreach (var value in unitValue)
         {

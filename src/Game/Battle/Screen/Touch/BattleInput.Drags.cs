@@ -13,11 +13,10 @@ sealed partial class BattleInput
     const float Trembling = 50;
 
     bool isDragged;
-    Position? over;
 
     public void OnBeginDrag(Node element, Pointer pointer)
     {
-        (isDragged, over) = (false, null);
+        (isDragged, pointedAt) = (false, null);
         TargetUI.OnBeginDrag(element);
         if (pressed is not { } unit || !CanAct || TargetUI.TapActive)
             return;
@@ -67,9 +66,9 @@ sealed partial class BattleInput
     /// <summary>What would come of letting go there.</summary>
     void Hover(UnitParams unit, Position? place)
     {
-        if (place == over)
+        if (place == pointedAt)
             return;
-        over = place;
+        pointedAt = place;
         if (TargetUI.TapActive || unit.IsSpell && IsPlayable(unit) && place is not null && AskForTargets(unit))
         {
             TargetUI.Hover(place);

@@ -17,6 +17,9 @@ sealed partial class BattleInput : BattlePart
     /// <summary>It was chosen before that.</summary>
     bool wasChosen;
 
+    /// <summary>The cell on which the finger rests, or which waits for the second tap.</summary>
+    Position? pointedAt;
+
     /// <summary>Chosen while nothing could be done. It lights its targets as soon as something can.</summary>
     UnitParams? early;
 
@@ -72,11 +75,15 @@ sealed partial class BattleInput : BattlePart
 
     protected override void OnUpdate()
     {
-        if (early is null || !CanAct)
-            return;
-        if (early == Selected)
-            LightTargets(early);
-        early = null;
+        if (early is not null && CanAct)
+        {
+            if (early == Selected)
+                LightTargets(early);
+            early = null;
+        }
+        // What still plays uses the same cursor, and hides it in the end.
+        if (pointedAt is { } cell && !DraggingUnit.ActiveCursor && BattleField.CheckMove(cell))
+            BattleField.UpdateCursorPosition(cell, Selected);
     }
 
     void Answer(Node element)
@@ -98,6 +105,7 @@ sealed partial class BattleInput : BattlePart
     /// <summary>Forgets what is chosen, with its lights and marks.</summary>
     void ResetSelectedUnit()
     {
+        pointedAt = null;
         DraggingUnit.Release();
         DraggingUnit.TapCursorRelease();
         GameManager.SetSelectedUnit(null, false);
@@ -106,6 +114,7 @@ sealed partial class BattleInput : BattlePart
         BattleField.ClearRangeMark();
         PPBonus.ReleaseView();
         ClosedPanelView.ResetView();
+        FieldUnitCursor.ActiveSelectCursor(false);
     }
 
     void MarkForExchange(UnitParams? card)
@@ -165,6 +174,7 @@ sealed partial class BattleInput : BattlePart
             SetOperationOnAccept(selected, cell);
             return;
         }
+        pointedAt = cell;
         DraggingUnit.TapCursor(cell);
         BattleField.UpdateCursorPosition(cell, selected);
     }
