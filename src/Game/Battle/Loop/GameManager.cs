@@ -124,6 +124,9 @@ public sealed partial class GameManager : BattleComponent
     /// <summary>Whether a script is at work.</summary>
     public bool IsTutorial() => Tutorial is { FreeFlg: false } && game.IsTutorial && BattleSettings.tutorial_type > 0;
 
+    /// <summary>Whether the player may do something now: a script lets him do only what it asks for.</summary>
+    public bool Allows(Func<ITutorialOperation, bool> question) => !IsTutorial() || question(Tutorial!);
+
     public bool TutorialFree() => Tutorial?.FreeFlg == true;
 
     public void TutorialFreeEnd() => Tutorial?.ResetFreeFlg();

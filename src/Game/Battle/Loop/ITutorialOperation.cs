@@ -1,3 +1,5 @@
+using QaGameLib.BattleCore;
+
 namespace Morvesk;
 
 /// <summary>The script of a tutorial battle: it moves the opponent and leads the player.</summary>
@@ -18,4 +20,19 @@ public interface ITutorialOperation
     Task PlayerOperation(bool end);
 
     void PlayerOperationEnd();
+
+    /// <summary>The player has touched a cell.</summary>
+    /// <param name="unit">Who stands there.</param>
+    void TapPoint(Position cell, UnitParams? unit);
+
+    // What he has just been asked to do is done by that.
+
+    /// <summary>Whether this unit or card is to go there, or this unit to be chosen.</summary>
+    bool CheckPoint(Position cell, UnitParams unit);
+
+    bool CheckEndButton();
+
+    bool CheckFormationButton();
+
+    bool CheckFormationActivate();
 }

@@ -38,7 +38,7 @@ sealed class BattleButtons(Node node) : BattlePart(node)
                 EndTurn();
                 break;
             case "Button_Back" when FormationWindow.IsWindowActive && !GameManager.IsTutorial():
-            case "Button_CloseFormationWindow":
+            case "Button_CloseFormationWindow" when !GameManager.IsTutorial():
                 SoundManager.PlaySE(SE.Back);
                 FormationWindow.ViewFormationWindow(false);
                 break;
@@ -52,7 +52,7 @@ sealed class BattleButtons(Node node) : BattlePart(node)
                 SoundManager.PlaySE(SE.Choose);
                 FormationWindow.SelectButton(element);
                 break;
-            case "Button_DoFormation" when !BattleOperationCore.WaitOperation:
+            case "Button_DoFormation" when !BattleOperationCore.WaitOperation && GameManager.Allows(static script => script.CheckFormationActivate()):
                 SoundManager.PlaySE(SE.Agree);
                 FormationWindow.Accept();
                 break;
@@ -73,7 +73,7 @@ sealed class BattleButtons(Node node) : BattlePart(node)
 
     void OpenFormations()
     {
-        if (FormationWindow.FormationActive || !GameUI.IsMenuEnable)
+        if (FormationWindow.FormationActive || !GameUI.IsMenuEnable || !GameManager.Allows(static script => script.CheckFormationButton()))
             return;
         Stage.One<BattleInput>().Reset();
         SoundManager.PlaySE(SE.TurnPage);
@@ -91,7 +91,8 @@ sealed class BattleButtons(Node node) : BattlePart(node)
 
     void EndTurn()
     {
-        if (BattleOperationCore.WaitOperation || BattleData.turnPlayer != BattleData.myActor || !BattleData.isTurnEnd)
+        if (BattleOperationCore.WaitOperation || BattleData.turnPlayer != BattleData.myActor || !BattleData.isTurnEnd
+            || !GameManager.Allows(static script => script.CheckEndButton()))
             return;
         Stage.One<BattleInput>().Reset();
         SoundManager.PlaySE(SE.Agree);

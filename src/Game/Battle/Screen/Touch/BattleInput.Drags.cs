@@ -16,7 +16,7 @@ sealed partial class BattleInput
 
     public void OnBeginDrag(Node element, Pointer pointer)
     {
-        (isDragged, pointedAt) = (false, null);
+        (isHeld, isDragged, pointedAt) = (true, false, null);
         TargetUI.OnBeginDrag(element);
         if (pressed is not { } unit || !CanAct || TargetUI.TapActive)
             return;
@@ -60,7 +60,7 @@ sealed partial class BattleInput
             Reset();
         else
             DraggingUnit.Release();
-        isDragged = false;
+        isHeld = isDragged = false;
     }
 
     /// <summary>What would come of letting go there.</summary>

@@ -20,7 +20,7 @@ sealed partial class BattleInput
 
     OpBase? PlayCard(UnitParams card, Position cell)
     {
-        if (!IsPlayable(card) || !card.IsSpell && !BattleField.CheckMove(cell))
+        if (!IsPlayable(card) || !card.IsSpell && !(BattleField.CheckMove(cell) && IsAsked(card, cell)))
             return null;
         var place = card.IsSpell ? Position.Default : cell;
         return TargetUI.OpenTargetUI(card, place) ? null : new OpUseCard(card.GetUID(), place, null);
@@ -28,7 +28,7 @@ sealed partial class BattleInput
 
     OpBase? Act(UnitParams unit, Position cell)
     {
-        if (!BattleField.CheckMove(cell))
+        if (!BattleField.CheckMove(cell) || !IsAsked(unit, cell))
             return null;
         var reach = BattleField.CheckRange(cell);
         return reach.type switch
@@ -39,4 +39,6 @@ sealed partial class BattleInput
             _ => null,
         };
     }
+
+    bool IsAsked(UnitParams unit, Position cell) => GameManager.Allows(script => script.CheckPoint(cell, unit));
 }

@@ -33,6 +33,9 @@ sealed partial class BattleInput : BattlePart
         _ = new CustomButtonEvent(background) { use_OnPointerDown = true, use_OnPointerUp = true };
     }
 
+    /// <summary>A finger is down that may drag something.</summary>
+    bool isHeld;
+
     UnitParams? Selected => GameManager.selectedunitparam;
 
     /// <summary>Whether the player can do something now. What is on its way must come back first.</summary>
@@ -75,6 +78,9 @@ sealed partial class BattleInput : BattlePart
 
     protected override void OnUpdate()
     {
+        // Locks and menus that come meanwhile keep the end of a drag from us.
+        if (isHeld && !Stage.Pointer.IsDown)
+            OnEndDrag();
         if (early is not null && CanAct)
         {
             if (early == Selected)
@@ -151,6 +157,8 @@ sealed partial class BattleInput : BattlePart
 
     void PressBoard(Position? place)
     {
+        if (place is { } touched && GameManager.IsTutorial())
+            GameManager.Tutorial!.TapPoint(touched, GameManager.GetAllUnitsPos(touched));
         if (place is not { } cell)
         {
             Reset();

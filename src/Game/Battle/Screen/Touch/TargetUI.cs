@@ -50,6 +50,8 @@ sealed class TargetUI : BattlePart, ITargetUI
         {
             if (BoardChoice.Of(ability) is not { Length: > 0 } offered)
                 continue;
+            if (GameManager.IsTutorial())
+                GameManager.Tutorial!.PlayerOperationEnd();
             Open(ability.sd.ID);
             boardChoice = new(screen, card, cell, ability, offered);
             return true;
@@ -69,7 +71,7 @@ sealed class TargetUI : BattlePart, ITargetUI
             cardChoice.Tap(element);
         else if (cell is { } target && boardChoice!.Offers(target))
             Choose(target);
-        else
+        else if (!GameManager.IsTutorial())
             Cancel();
     }
 
@@ -113,6 +115,8 @@ sealed class TargetUI : BattlePart, ITargetUI
 
     void Choose(Position cell)
     {
+        if (GameManager.GetAllUnitsPos(cell) is { } unit && !GameManager.Allows(script => script.CheckPoint(cell, unit)))
+            return;
         if (boardChoice!.Choose(cell) is not { } operation)
             return;
         CloseTargetUI();
