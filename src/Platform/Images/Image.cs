@@ -34,7 +34,7 @@ public sealed partial class Image(Node node) : Visual(node), IMeasured
     protected internal override void Draw(DrawList list)
     {
         var rect = Node.Rect;
-        if (Amount == 0 || isMissing || sprite is { Picture.IsGone: true })
+        if (Amount == 0 || Tint.A <= 0 || isMissing || sprite is { Picture.IsGone: true })
             return;
         var seen = IsGrey ? Greyed() : sprite;
 
