@@ -1,4 +1,5 @@
 using QaGameLib.BattleCore;
+using static Morvesk.Tests.TouchedBattle;
 
 namespace Morvesk.Tests;
 
@@ -55,6 +56,36 @@ public sealed class HudTests
         battle.Test.Seconds(2);
         Assert.Single(battle.Sent(), operation => operation is OpTurnEnd end && end.pid == battle.Me.uid);
         Assert.False(battle.Stage.One<FormationWindow>().IsWindowActive);
+    }
+
+    [Fact]
+    public void A_formation_that_stands_complete_can_be_called_once()
+    {
+        using var battle = TouchedBattle.OfCards("Qin Conscripts");
+        var shape = battle.Me.leader.formations[0].coordinates[0];
+        // The members come from the row behind.
+        foreach (var gap in shape.Range().Where(cell => battle.Me.board.All(unit => unit.pos != cell)).ToArray())
+        {
+            var behind = new Position(gap.x, gap.y + 1);
+            if (battle.Me.board.All(unit => unit.pos != behind))
+                battle.Test.DragTo(NameOf(battle.WaitFor("Qin Conscripts")), NameOf(behind));
+            battle.EndTurn();
+            battle.Test.DragTo(NameOf(behind), NameOf(gap));
+            battle.WaitForTurn();
+        }
+        battle.Test.Seconds(3);
+        battle.Sent();
+
+        battle.Test.Tap("Button_Formation");
+        battle.Test.Seconds(0.5);
+        battle.Test.Tap("Button_DoFormation");
+        var called = Assert.IsType<OpFormation>(Assert.Single(battle.Sent()));
+        Assert.Equal((shape.uid, shape.fid, shape.id), (called.uid, called.fid, called.fpid));
+
+        battle.WaitForTurn();
+        battle.Test.Seconds(2);
+        battle.Test.Tap("Button_Formation");
+        Assert.Contains("Done", battle.Test.Texts);
     }
 
     [Fact]

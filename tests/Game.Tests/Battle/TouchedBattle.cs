@@ -85,10 +85,16 @@ sealed class TouchedBattle : IDisposable
         {
             if (Me.hand.FirstOrDefault(card => card.sdata.name == name && card.CheckUseCard() == UseCheck.Playable) is { } card)
                 return card;
-            Test.Tap("Button_TurnEnd");
-            Test.Seconds(1);
-            WaitForTurn();
+            EndTurn();
         }
+    }
+
+    /// <summary>Comes to the player's next turn.</summary>
+    public void EndTurn()
+    {
+        Test.Tap("Button_TurnEnd");
+        Test.Seconds(1);
+        WaitForTurn();
     }
 
     public static string NameOf(Position cell) => $"Field_{cell.x}_{cell.y}";
