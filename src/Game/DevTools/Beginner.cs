@@ -115,7 +115,10 @@ sealed class Beginner(TourPlayer player) : BattlePart(new("Beginner", player.Sta
             {
                 await TapOn(PlaceOf(cell));
                 if (TargetUI is { TapActive: true, selectType: SelectType.Field })
+                {
+                    await Reach(Moment.Asked);
                     await TapOn(PlaceOf(cell));
+                }
                 if (!TargetUI.TapActive)
                     return;
             }

@@ -52,10 +52,10 @@ sealed class BoardChoice : BattlePart
 
     public void Hover(Position? cell)
     {
-        foreach (var (place, light) in lights)
-            light.IsPointedAt = place == cell;
         if (Type == SelectType.Field && cell is { } target && Offers(target))
             Preview(target);
+        else
+            PointAt(cell);
     }
 
     /// <returns>What to do once the choice is complete.</returns>
@@ -65,6 +65,7 @@ sealed class BoardChoice : BattlePart
         if (Type == SelectType.Field && shown != cell)
         {
             Preview(cell);
+            DraggingUnit.TapCursor(cell);
             return null;
         }
         if (!chosen.Remove(cell))
@@ -86,12 +87,17 @@ sealed class BoardChoice : BattlePart
         DraggingUnit.TapCursorRelease();
     }
 
+    void PointAt(Position? cell)
+    {
+        foreach (var (place, light) in lights)
+            light.IsPointedAt = place == cell;
+    }
+
     void Preview(Position cell)
     {
         shown = cell;
-        foreach (var (place, light) in lights)
-            light.IsPointedAt = place == cell;
         BattleField.ClearField(TileLayerLevel.SelectUnit);
         BattleField.RenderAbilityPositionFieldTarget(cell, card);
+        PointAt(cell);
     }
 }

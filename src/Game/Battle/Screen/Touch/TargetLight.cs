@@ -8,20 +8,29 @@ sealed class TargetLight
     /// <summary>In cells, as the marks are painted.</summary>
     const float Filling = 0.95f, Bracket = 1.2f;
 
-    readonly Node light;
+    readonly Node light, marks;
     readonly Image cursor, mark;
     readonly Canvas lifted;
 
     public TargetLight(BoardCell cell)
     {
         lifted = new(cell.Node) { Order = ChoiceScreen.Lit };
-        light = new Node("Target", cell.Node) { Size = Vector2.One };
-        new Image(new Node("Light", light) { Size = new(Filling) }).Show("", "cell-target");
+        // Just above the ground, below what says who would be struck.
+        light = new Node("Target", cell.Node) { Size = new(Filling), Index = 1 };
+        new Image(light).Show("", "cell-target");
+        marks = new Node("Marks", cell.Node) { Size = Vector2.One };
         cursor = Mark("mark-cursor-green");
         mark = Mark("mark-chosen");
     }
 
-    public bool IsPointedAt { set => cursor.Node.Active = value; }
+    public bool IsPointedAt
+    {
+        set
+        {
+            cursor.Node.Active = value;
+            marks.MoveToFront();
+        }
+    }
 
     public bool IsChosen { set => mark.Node.Active = value; }
 
@@ -29,11 +38,12 @@ sealed class TargetLight
     {
         lifted.Destroy();
         light.Destroy();
+        marks.Destroy();
     }
 
     Image Mark(string picture)
     {
-        var image = new Image(new Node(picture, light) { Size = new(Bracket), Active = false }) { TakesInput = false };
+        var image = new Image(new Node(picture, marks) { Size = new(Bracket), Active = false }) { TakesInput = false };
         return image.Show("", picture);
     }
 }
