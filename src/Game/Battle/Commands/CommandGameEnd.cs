@@ -52,6 +52,7 @@ sealed class CommandGameEnd(Node node) : BattleCommandBase(node)
         ClosedPanelView.ResetView();
         BattleField.ClearRangeMark();
         UnitStatus.Reset();
+        TargetUI.CloseTargetUI();
         DraggingUnit.ReleaseTapCard();
         EmotionManager.ResetWaitEmotion();
         GameManager.TurnStop();
