@@ -5,7 +5,7 @@ using Vector2 = System.Numerics.Vector2;
 namespace Morvesk.Desktop;
 
 /// <summary>
-/// Keeps the ground of the picture, which rarely changes, as one picture of its own. Without a graphics card that saves a third of what
+/// Keeps the ground of the picture, which rarely changes, as one picture of its own. Without a graphics card that saves a quarter of what
 /// a battle costs.
 /// </summary>
 sealed class StillPart(GraphicsDevice device) : IDisposable
