@@ -133,7 +133,7 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
 
     Painting? LeaderDeck(string asset) =>
         data.sd_Leader.FirstOrDefault(row => row.deck_gra_id == asset) is { } leader && data.sd_Card.FirstOrDefault(row => row.ID == leader.card_id) is { } card
-            ? new(asset, 400, 180, (canvas, box) => CardPicture.Band(canvas, box, CardCasting.Cast(card)))
+            ? new(asset, 400, 180, (canvas, box) => CardPicture.Band(canvas, box, CardCasting.Cast(card), overhead: 42, left: 0.31f))
             : null;
 
     Painting? UserItem(string asset)

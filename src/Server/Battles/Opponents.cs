@@ -29,6 +29,11 @@ static class Opponents
         return Random.Shared.GetItems([.. nearest], 1)[0];
     }
 
+    /// <summary>How the computer leads a deck: as it leads the one of the same leader that has this difficulty.</summary>
+    /// <returns>AIPattern id.</returns>
+    public static int Skill(Call call, EnemyDeck deck, int difficulty) =>
+        (All(call).FirstOrDefault(other => other.general_card_id == deck.general_card_id && other.difficulty == difficulty) ?? deck).pattern_id;
+
     /// <summary>Notes a victory of the player.</summary>
     /// <returns>Who fights him from now on.</returns>
     public static int[] Beat(Call call, int opponent)

@@ -44,14 +44,15 @@ static class StartData
         deck = Cards(deck.general_card_id, deck.adjutant_general_card_ids, deck.deck_card_ids),
     };
 
-    public static battle_user SideOf(EnemyDeck computer) => new()
+    /// <param name="skill">AIPattern id.</param>
+    public static battle_user SideOf(EnemyDeck computer, int skill) => new()
     {
         playername = computer.name,
         rank = computer.rank_id,
         user_icon = computer.emblem,
         user_title = computer.title,
         sleeve = computer.sleeve,
-        ai = (short)computer.pattern_id,
+        ai = (short)skill,
         deck = Cards(computer.general_card_id, computer.adjutant_general_card_ids, computer.deck),
     };
 

@@ -15,6 +15,7 @@ sealed class SingleParam : BaseParam
     public int enemy_deck_no; // EnemyDeck id
     public int board_type;
     public int stage_id;
+    public int difficulty; // how well the computer plays, from 1 to 3; 0 = as its deck wants
 }
 
 sealed class TurnEndParam : BaseParam
@@ -51,7 +52,7 @@ static class Battles
             _ => throw new Refusal(ErrorCode.Battle),
         };
 
-        var start = StartData.Make(kind, field, StartData.SideOf(call.Player, deck), StartData.SideOf(opponent));
+        var start = StartData.Make(kind, field, StartData.SideOf(call.Player, deck), StartData.SideOf(opponent, Opponents.Skill(call, opponent, param.difficulty)));
         RunningBattles.Add(call, start);
         call.Player.Battle = new() { Id = start.battleId, Kind = kind, Leader = deck.general_card_id, Computer = opponent.ID };
         call.Player.NewOpponents.Remove(opponent.ID);

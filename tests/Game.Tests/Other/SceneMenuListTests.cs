@@ -44,17 +44,16 @@ public sealed class SceneMenuListTests : IDisposable
     }
 
     [Fact]
-    public void The_list_stays_while_the_screen_for_copies_is_missing()
+    public void Who_copies_no_deck_finds_the_list_again()
     {
+        test.Stage.DATA.user_decks = [new() { deck_id = 10001, general_card_id = test.Stage.SD.sd_Leader[0].card_id }];
         Open("TITLE_NEWDECK");
         test.Tap("Button_Newdeck_Copy");
-        test.Answer("Button_C");
-        test.WaitFor(SceneName.SceneMenuList);
-
-        test.Define(SceneName.SceneDeckSelect, node => new SampleScreen(node));
-        test.Tap("Button_Newdeck_Copy");
+        test.Answer("Button_L");
         test.WaitFor(SceneName.SceneDeckSelect);
         Assert.False(test.SceneManager.CheckScene(SceneName.SceneMenuList));
+        test.Back();
+        test.WaitFor(SceneName.SceneMenuList);
     }
 
     [Theory]

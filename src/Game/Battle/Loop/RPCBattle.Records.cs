@@ -25,6 +25,7 @@ partial class RPCBattle
         public int board_type;
         public int stage_id;
         public int use_default;
+        public int difficulty; // how well the computer plays; 0 = as its deck wants
     }
 
     public sealed class StoryParam : BaseParam

@@ -40,6 +40,7 @@ public sealed partial class RPCBattle(Stage stage) : ServerCalls(stage), IBattle
         board_type = board_type,
         stage_id = stage_id,
         use_default = UsesDefault,
+        difficulty = enemy_deck_no == 0 ? 0 : (int)Stage.BattleSettings.difficulty,
     });
 
     public Routine StoryBattleStart(int deck_no, int battle_id) =>

@@ -5,17 +5,36 @@ namespace Morvesk;
 /// <summary>A deck as screens show it. It stays the same object while the deck changes.</summary>
 public sealed class DeckInformationParam
 {
-    public DeckInformationParam(user_decks deck) => Update(deck);
+    readonly Func<int, int> owned;
+
+    PlayableDeck playable = new([], 0);
+
+    /// <param name="owned">How many copies of a card the player owns.</param>
+    public DeckInformationParam(user_decks deck, Func<int, int> owned)
+    {
+        this.owned = owned;
+        Update(deck);
+    }
 
     public ReactiveProperty<string> deckname { get; } = new("");
     public ReactiveProperty<int> sleeveid { get; } = new();
     public user_decks deckparam { get; private set; } = new();
 
+    /// <summary>The cards that can really be played, one entry a copy.</summary>
+    public IReadOnlyList<int> GetIDS() => playable.Cards;
+
+    /// <summary>0 when there is none, or no copy is left for it.</summary>
+    public int GetSubleader() => playable.SubLeader;
+
     public int GetDeckID() => deckparam.deck_id;
+
+    /// <summary>It comes with the game, and everybody may play it.</summary>
+    public bool IsPreset => GetDeckID() < RPCDeck.FirstOwnDeck;
 
     public void Update(user_decks deck)
     {
         deckparam = deck;
+        playable = PlayableDeck.Of(deck, owned);
         deckname.Value = deck.deck_name;
         sleeveid.Value = deck.sleeve;
     }

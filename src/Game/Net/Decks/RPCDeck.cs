@@ -29,7 +29,7 @@ public sealed partial class RPCDeck(Stage stage) : ServerCalls(stage)
         .. from row in SD.sd_ConstructionDeck
            where row.deck_default == 1
            orderby row.general_card_id
-           select new DeckInformationParam(DefaultDeck2UserDeck(row)!),
+           select new DeckInformationParam(DefaultDeck2UserDeck(row)!, Owned),
     ];
 
     public DeckInformationParam? GetDefaultDeckParam(int deckid) => GetDefaultDecksParam().Find(deck => deck.GetDeckID() == deckid);
@@ -46,11 +46,13 @@ public sealed partial class RPCDeck(Stage stage) : ServerCalls(stage)
         DeckInformationParam View(user_decks deck)
         {
             if (!views.TryGetValue(deck.deck_id, out var view))
-                return new(deck);
+                return new(deck, Owned);
             view.Update(deck);
             return view;
         }
     }
+
+    int Owned(int cardid) => Stage.RPCCard.GetUserCard(cardid)?.card_num ?? 0;
 
     /// <summary>Works in the decks that the last answer has changed.</summary>
     internal void OnUpdateDeck()

@@ -3,9 +3,6 @@ namespace Morvesk;
 /// <summary>Chooses the kind of battle: against people in three ways, or against the computer.</summary>
 public sealed partial class SceneHomeMulti : HomeMenu
 {
-    // For which battle a deck is chosen.
-    const int ForPlayerMatch = 3, ForRankMatch = 4;
-
     protected override async Task BeforeInitializeScreen()
     {
         var rankid = RPCPc.GetRank();
@@ -23,23 +20,22 @@ public sealed partial class SceneHomeMulti : HomeMenu
         {
             case "Button_Playermatch":
                 AgainstPeople(BattleSettings.FREE_MATCHI);
-                SceneManager.AddScene(SceneName.SceneDeckSelect, ForPlayerMatch);
+                SceneManager.AddScene(SceneName.SceneDeckSelect, SceneDeckSelect.DECK_SELECT_PLAYER);
                 break;
             case "Button_Rankmatch":
                 AgainstPeople(BattleSettings.RANK_MATCHI);
-                SceneManager.AddScene(SceneName.SceneDeckSelect, ForRankMatch);
+                SceneManager.AddScene(SceneName.SceneDeckSelect, SceneDeckSelect.DECK_SELECT_RANK);
                 break;
             case "Button_Roommatch":
                 AgainstPeople(BattleSettings.ROOM_MATCHI);
                 SceneManager.SetHomeScene(SceneName.SceneHomeMultiRoom, needUpdateSceneHome: true);
                 break;
             case "Button_Freebattle":
-                SoundManager.PlaySE(SE.ToBattle);
-                Launch(async () =>
-                {
-                    await Stage.StartFreeBattle();
-                    SceneManager.SetScene(SceneName.SceneTips);
-                });
+                SoundManager.PlaySE(SE.Tap);
+                (settings.battle_type, settings.boardType) = (BattleSettings.FREE, BattleSettings.LargeBoard);
+                settings.Solo();
+                RoomServiceManager.offlineMode();
+                SceneManager.AddScene(SceneName.SceneDeckSelect, SceneDeckSelect.DECK_SELECT_FREE);
                 break;
         }
 

@@ -19,6 +19,12 @@ public sealed class SceneHomeSoloPlay : HomeMenu
         {
             case "Button_Story":
                 SoundManager.PlaySE(SE.Tap);
+                if (!Stage.Scenes.Has(SceneName.SceneStory))
+                {
+                    // The choice of a leader would have nobody to show.
+                    DialogManager.SetCommon("ERROR_UNDER_CONSTRUCTION");
+                    break;
+                }
                 Stage.BattleSettings.battle_type = BattleSettings.STORY;
                 Stage.BattleSettings.Solo();
                 SceneManager.SetScene(SceneName.SceneSelectLeader, StoryBattle);

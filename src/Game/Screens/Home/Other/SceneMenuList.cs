@@ -7,7 +7,7 @@ public sealed partial class SceneMenuList : SceneBase
     public sealed record MENULIST(string title);
 
     /// <summary>For what the next screens are opened.</summary>
-    const int NewDeck = 0, AutoDeck = 1, CopyOfDeck = 0;
+    const int NewDeck = 0, AutoDeck = 1;
 
     const int CodeLength = 12, DeckSize = 30;
 
@@ -53,10 +53,8 @@ public sealed partial class SceneMenuList : SceneBase
                 SceneManager.SetScene(SceneName.SceneSelectLeader, AutoDeck);
                 break;
             case "Button_Newdeck_Copy":
-                SceneManager.AddScene(SceneName.SceneDeckSelect, CopyOfDeck);
-                // Closed there, the player finds this list again. Where there is no such screen yet, it stays.
-                if (Stage.Scenes.Has(SceneName.SceneDeckSelect))
-                    SceneManager.RemoveScene(SceneID);
+                SceneManager.AddScene(SceneName.SceneDeckSelect, SceneDeckSelect.DECK_SELECT_COPY);
+                SceneManager.RemoveScene(SceneID); // closed there, the player finds this list again
                 break;
             case "Button_Newdeck_InputCode":
                 AskForCode("");

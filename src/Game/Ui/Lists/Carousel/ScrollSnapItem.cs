@@ -35,6 +35,8 @@ public class ScrollSnapItem(Node node) : SnapBase(node)
         if (param.sp is not null)
             image.Sprite = param.sp;
         else
-            await image.Load(param.assetbundlename, param.graphicname);
+            await Load(param);
     }
+
+    protected virtual async Task Load(ScrollSnapItemParam param) => await image.Load(param.assetbundlename, param.graphicname);
 }

@@ -15,6 +15,9 @@ public abstract class SnapBase(Node node) : GameComponent(node)
     /// <summary>The other way round.</summary>
     public Group? nonselectedpanel { get; init; }
 
+    /// <summary>Whether it is seen though a neighbour or the edge of the view covers a part of it.</summary>
+    public bool IsAlwaysSeen { get; init; }
+
     public float maxscale { get; init; } = 1;
     public float minscale { get; init; } = 0.5f;
 
@@ -34,7 +37,7 @@ public abstract class SnapBase(Node node) : GameComponent(node)
         setaslastsibling = isNearest;
 
         var area = currentrecttransform.Bounds;
-        var isWhole = area.Left >= free.Left && area.Right <= free.Right;
+        var isWhole = IsAlwaysSeen || area.Left >= free.Left && area.Right <= free.Right;
         look ??= currentrecttransform.Get<Group>() ?? new(currentrecttransform);
         look.Opacity = isWhole ? 1 : Math.Clamp(2 * share, 0, 1);
         look.BlocksInput = look.Opacity > 0;

@@ -1,0 +1,127 @@
+using System.Globalization;
+using static Morvesk.DeckInformation;
+
+namespace Morvesk;
+
+/// <summary>The player picks one of his decks, to go to battle with it or to copy it. It opens over the screen that asks.</summary>
+public sealed partial class SceneDeckSelect : SceneBase
+{
+    /// <summary>What the deck is for: the screen's argument.</summary>
+    public const int DECK_SELECT_COPY = 0, DECK_SELECT_STORY = 1, DECK_SELECT_FREE = 2, DECK_SELECT_PLAYER = 3, DECK_SELECT_RANK = 4,
+        DECK_SELECT_ROOM = 5, DECK_SELECT_RETRY_FREE = 6;
+
+    int deckselect;
+    int lastpage;
+
+    protected override async Task BeforeInitializeScreen()
+    {
+        deckselect = Argument as int? ?? DECK_SELECT_COPY;
+        var isCopy = deckselect == DECK_SELECT_COPY;
+        texttitle.Value = Home(isCopy ? "TITLE_SELECT_COPY" : "TITLE_SELECT_DECK");
+        textmessage.Value = isCopy ? Home("TITLE_SELECT_COPY_MESSAGE") : "";
+
+        var last = deckselect == DECK_SELECT_ROOM ? Stage.BattleSettings.deckplayer : DATA.pc?.last_deck_id ?? 0;
+        var decks = RPCDeck.GetDecksParam();
+        MakePlaces(decks.Count);
+        await All(decks.Zip(deckinfo, (deck, tile) =>
+        {
+            tile.IsLast = deck.GetDeckID() == last;
+            return tile.SetParamAsync(deck);
+        }));
+        scrollsnap.Begin(isCopy ? 0 : FirstPage(last));
+        lastpage = scrollsnap.Current;
+    }
+
+    protected override void InitializeScreen()
+    {
+        if (deckinfo.Exists(tile => tile.CheckUseDeck()))
+            return;
+        DialogManager.SetCommon(deckselect == DECK_SELECT_ROOM ? "DECK_NOTHING_FOR_ROOM" : "DECK_NOTHING", buttonR: () => SceneManager.SetScene(SceneName.SceneSelectDeckMake));
+    }
+
+    public override Task OnPointerClick(Node element)
+    {
+        switch (element.Name)
+        {
+            case "Button_Close" or "Button_Back":
+                SoundManager.PlaySE(SE.Cancel);
+                if (deckselect == DECK_SELECT_COPY)
+                    SceneManager.AddScene(SceneName.SceneMenuList, new SceneMenuList.MENULIST("TITLE_NEWDECK"));
+                SceneManager.RemoveScene(SceneID);
+                break;
+            case "Button_Next":
+                scrollsnap.Next();
+                break;
+            case "Button_Prev":
+                scrollsnap.Previous();
+                break;
+            default:
+                if (deckinfo.Find(tile => tile.deckparam is { } deck && element.Name == $"Button_Deck_{deck.GetDeckID()}") is not { } chosen)
+                    break;
+                return chosen.CheckUseDeck() ? Choose(chosen.deckparam!) : Explain(chosen);
+        }
+        return Task.CompletedTask;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!IsCompleteInitialize || scrollsnap.Current == lastpage)
+            return;
+        lastpage = scrollsnap.Current;
+        SoundManager.PlaySE(SE.Choose);
+    }
+
+    /// <summary>With the deck that was played last, or else the first one that can be played.</summary>
+    int FirstPage(int last)
+    {
+        var at = deckinfo.FindIndex(tile => tile.CheckUseDeck() && tile.deckparam!.GetDeckID() == last);
+        return Math.Max(0, at < 0 ? deckinfo.FindIndex(tile => tile.CheckUseDeck()) : at) / PageItems;
+    }
+
+    async Task Choose(DeckInformationParam deck)
+    {
+        SoundManager.PlaySE(SE.Tap);
+        if (deckselect == DECK_SELECT_COPY)
+        {
+            var question = string.Format(CultureInfo.InvariantCulture, DialogManager.GetDialogMessage("DECK_CHECK_COPY"), deck.deckname.Value);
+            if (await DialogManager.SetCommonAsync("DECK_CHECK_COPY", message: question) == DialogChoice.Right)
+                SceneManager.SetScene(SceneName.SceneDeckChange, RPCDeck.GetCopyDeck(deck.GetDeckID()));
+            return;
+        }
+
+        Stage.BattleSettings.deckplayer = deck.GetDeckID();
+        switch (deckselect)
+        {
+            case DECK_SELECT_FREE:
+                SceneManager.SetScene(SceneName.SceneSelectLeader, (int)SceneSelectLeader.SelectLeader.FREE_BATTLE);
+                break;
+            case DECK_SELECT_PLAYER or DECK_SELECT_RANK:
+                SceneManager.AddScene(SceneName.SceneSelectBoardConfirm, SceneName.SceneMatching);
+                break;
+            case DECK_SELECT_RETRY_FREE:
+                SceneManager.AddScene(SceneName.SceneSelectBoardConfirm);
+                break;
+            case DECK_SELECT_ROOM:
+                SceneManager.RemoveScene(SceneID);
+                break;
+        }
+    }
+
+    async Task Explain(DeckInformation tile)
+    {
+        var problem = tile.status switch
+        {
+            Status.NG_SUBLEADER => "NG_SELECT_DECK_NO_SENPOU",
+            Status.OVER => "NG_SELECT_DECK_OVER",
+            Status.UNDER => "NG_SELECT_DECK_UNDER",
+            _ => "",
+        };
+        if (problem.Length == 0 || deckselect == DECK_SELECT_COPY)
+            return;
+        SoundManager.PlaySE(SE.Refuse);
+        if (deckselect == DECK_SELECT_ROOM)
+            await DialogManager.SetCommonAsync($"{problem}_FOR_ROOM");
+        else if (await DialogManager.SetCommonAsync(problem) == DialogChoice.Right)
+            SceneManager.SetScene(SceneName.SceneDeckChange, RPCDeck.GetChangeDeck(tile.deckparam!.GetDeckID()));
+    }
+}

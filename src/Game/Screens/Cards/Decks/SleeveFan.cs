@@ -1,0 +1,25 @@
+namespace Morvesk;
+
+/// <summary>A deck as it lies on the table: three cards with their sleeves up.</summary>
+public sealed class SleeveFan : GameComponent
+{
+    static readonly (float Shift, float Turn)[] Cards = [(-0.16f, 13), (0, 3), (0.16f, -7)];
+
+    readonly Image[] cards;
+
+    /// <param name="width">Of a card.</param>
+    public SleeveFan(Node parent, float width) : base(parent.Place(width * 1.5f, width * 1.5f, "Sleeves")) =>
+        cards = Array.ConvertAll(Cards, card =>
+        {
+            var sleeve = Node.Picture(width, width * 4 / 3);
+            (sleeve.Node.Position, sleeve.Node.Rotation) = (new(width * card.Shift, 0), new(0, 0, card.Turn));
+            return sleeve;
+        });
+
+    /// <summary>Ends when the pictures are there.</summary>
+    public async Task Load(int sleeveid)
+    {
+        if (RPCDeck.GetSleeveData(sleeveid) is { } sleeve)
+            await All(cards.Select(Task<bool> (card) => card.Load(sleeve.AssetBundle(), sleeve.Asset())));
+    }
+}

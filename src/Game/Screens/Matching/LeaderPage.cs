@@ -1,0 +1,51 @@
+namespace Morvesk;
+
+/// <summary>A leader in a carousel: in the middle he stands in the lamp's light and breathes, beside it he is a brown shade.</summary>
+sealed class LeaderPage : ScrollSnapItem
+{
+    const float Largest = 1.15f, Smallest = 0.76f;
+
+    /// <summary>Those beside the light stand further back.</summary>
+    const float Depth = 90;
+
+    static readonly Color Shade = new(0.4f, 0.22f, 0.16f);
+
+    readonly Node floor;
+    readonly Puppet puppet;
+
+    LeaderPage(Node page, Node floor) : base(page)
+    {
+        this.floor = floor;
+        puppet = new(floor) { HasShadow = true, TakesInput = false };
+        _ = new Breath(puppet);
+    }
+
+    public static LeaderPage Make(Node pages, float width, float height)
+    {
+        var page = pages.Place(width, height, "Page");
+        var button = page.Place(width, height, "Button");
+        (button.Pivot, button.Position) = (new(0.5f, Depth / height), new(0, Depth - height / 2));
+        var picture = button.Picture(width, height);
+        var floor = button.Place(0, 0, "Floor").At(Anchor.Bottom);
+        return new(page, floor)
+        {
+            currentrecttransform = button, button = button, image = picture, minscale = Smallest / Largest, IsAlwaysSeen = true,
+            newicon = button.Picture("badge-new", 92, 52).At(Anchor.BottomLeft, -50, -26).Node,
+        };
+    }
+
+    /// <summary>Opponents look to the left, as they do on the board.</summary>
+    public bool LooksLeft
+    {
+        set => floor.Scale = new(value ? -Largest : Largest, Largest, 1);
+    }
+
+    protected override async Task Load(ScrollSnapItemParam param) => await puppet.Load(param.assetbundlename, param.graphicname);
+
+    protected override void OnLateUpdate()
+    {
+        var light = (currentrecttransform.Scale.X - minscale) / (maxscale - minscale);
+        puppet.Tint = Color.Mix(Shade, Color.White, light * light);
+        puppet.HasShadow = light > 0.5f;
+    }
+}

@@ -1,0 +1,84 @@
+using R3;
+using static Morvesk.BattleSettings;
+
+namespace Morvesk;
+
+/// <summary>How well the computer plays, how large the field is, and which one.</summary>
+public sealed partial class SceneSelectBoard : SceneBase
+{
+    /// <summary>The argument of a room, in which the opponent is a person.</summary>
+    const int ForRoom = 5;
+
+    const int SmallestBoard = 3;
+
+    bool isRoom;
+    int tempstageid;
+    int tempboardtype;
+
+    BattleSettings Settings => Stage.BattleSettings;
+
+    protected override async Task BeforeInitializeScreen()
+    {
+        isRoom = Argument is ForRoom;
+        (tempstageid, tempboardtype) = (Settings.StageID!.Value, Settings.boardType);
+        Choose(DIFFICULTY.EASY);
+        UpdateBoardSize(Settings.boardType);
+        await ShowStage(tempstageid);
+        Settings.StageID.Skip(1).Subscribe(id => Launch(() => ShowStage(id))).EndWith(this);
+    }
+
+    public override Task OnPointerClick(Node element)
+    {
+        switch (element.Name)
+        {
+            case "Button_Back" or "Button_Close" or "Button_Cancel":
+                SoundManager.PlaySE(SE.Cancel);
+                if (isRoom)
+                    (Settings.StageID!.Value, Settings.boardType) = (tempstageid, tempboardtype);
+                SceneManager.RemoveScene(SceneID);
+                break;
+            case ['B', 'u', 't', 't', 'o', 'n', '_', 'D', var level and >= '1' and <= '3']:
+                SoundManager.PlaySE(SE.Tap);
+                Choose((DIFFICULTY)(level - '0'));
+                break;
+            case "Button_S" or "Button_M" or "Button_L":
+                SoundManager.PlaySE(SE.Choose);
+                UpdateBoardSize(SmallestBoard + Array.FindIndex(sizes, size => size.Node == element));
+                break;
+            case "Button_MapChange":
+                SoundManager.PlaySE(SE.Tap);
+                SceneManager.AddScene(SceneName.SceneSelectField, isRoom ? 1 : 0);
+                break;
+            case "Button_Ok":
+                SoundManager.PlaySE(SE.Tap);
+                if (isRoom)
+                    SceneManager.RemoveScene(SceneID);
+                else
+                    SceneManager.AddScene(SceneName.SceneSelectBoardConfirm);
+                break;
+        }
+        return Task.CompletedTask;
+    }
+
+    void Choose(DIFFICULTY difficulty)
+    {
+        Settings.difficulty = difficulty;
+        difficulties[(int)difficulty - 1].IsOn.Value = true;
+    }
+
+    void UpdateBoardSize(int boardtype)
+    {
+        if (sizes.ElementAtOrDefault(boardtype - SmallestBoard) is not { } size)
+            return;
+        Settings.boardType = boardtype;
+        size.IsOn.Value = true;
+    }
+
+    async Task ShowStage(int id)
+    {
+        if (Array.Find(SD.sd_Stage, stage => stage.ID == id) is not { } stage)
+            return;
+        stagename.Value = stage.name;
+        await stageimage.Load(stage.AssetBundle(), stage.AssetLarge());
+    }
+}

@@ -1,0 +1,64 @@
+namespace Morvesk;
+
+partial class SceneSelectBoardConfirm
+{
+    const float Height = 880, StageWidth = 572, StageHeight = 434;
+
+    readonly Text textdeck;
+    readonly Text textenemy;
+    readonly Text textboardsize;
+    readonly Text textstage;
+    readonly Image imagestage;
+    readonly Image imageboard;
+    readonly SleeveFan imagesleeve;
+    readonly Node own;
+    readonly Node other;
+    readonly Node ownribbon;
+    readonly Node otherribbon;
+    readonly Node ownfloor;
+    readonly Node otherfloor;
+    readonly Node seal;
+    readonly Node menu;
+    readonly Window window;
+
+    public SceneSelectBoardConfirm(Node node) : base(node)
+    {
+        window = Window("To battle?", Height);
+        window.CloseButton();
+        window.Inside.Bottom(98).GoldButton("Button_Accept", "Begin", "multiplayer", width: 460);
+
+        // Two leaders face each other. Each half slides in with its own.
+        var stage = window.Inside.Parent!.Place(StageWidth, StageHeight, "Stage").At(Anchor.Top, 0, -64);
+        stage.MoveToBack();
+        var view = stage.Place(StageWidth, StageHeight, "View");
+        _ = new Clip(view);
+        other = Half(view, "duel-other");
+        own = Half(view, "duel-own");
+        ownfloor = own.Place(0, 0, "Floor").At(Anchor.BottomLeft, 136, -82);
+        otherfloor = other.Place(0, 0, "Floor").At(Anchor.BottomRight, -136, -82);
+        ownribbon = Ribbon("ribbon-red", Anchor.BottomLeft, -6, out textdeck);
+        otherribbon = Ribbon("ribbon-blue", Anchor.BottomRight, 6, out textenemy);
+        seal = stage.Picture("seal-march", 66, 112).At(Anchor.Bottom, 0, 12).Node;
+
+        menu = window.Inside.Bottom(190).Row(28);
+        var deck = menu.Place(130, 186, "Deck");
+        imagesleeve = new SleeveFan(deck, 84).At(0, 18);
+        deck.Label("Your deck", 21).At(Anchor.Bottom, 0, 8);
+        var board = menu.Place(140, 186, "Board");
+        imageboard = board.Picture(132, 154).At(0, 18);
+        textboardsize = board.Label("", 21).Within(140).At(Anchor.Bottom, 0, 8);
+        var field = menu.Place(214, 186, "Field");
+        imagestage = field.Picture(200, 116).At(0, 20);
+        field.Picture("frame-picture@216x134", 216, 134).At(0, 17);
+        textstage = field.Label("", 21).Within(210).At(Anchor.Bottom, 0, 8);
+
+        static Node Half(Node view, string picture) => view.Picture(picture, StageWidth, StageHeight).Node;
+
+        Node Ribbon(string picture, Anchor side, float x, out Text words)
+        {
+            var ribbon = stage.Place(300, 84, "Ribbon").At(side, x, -38);
+            words = ribbon.Covered(picture, Ground.Kind.Lacquer).Label("", 27).Within(210).At(0, 6);
+            return ribbon;
+        }
+    }
+}

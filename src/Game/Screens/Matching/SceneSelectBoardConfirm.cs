@@ -1,0 +1,93 @@
+namespace Morvesk;
+
+/// <summary>The last look before a battle: who meets whom, and where.</summary>
+public sealed partial class SceneSelectBoardConfirm : SceneBase
+{
+    /// <summary>Without opponent and field the window is lower.</summary>
+    const float LowHeight = 690;
+
+    const float FigureScale = 0.95f;
+
+    DeckInformationParam deckparam = null!;
+
+    BattleSettings Settings => Stage.BattleSettings;
+
+    protected override async Task BeforeInitializeScreen()
+    {
+        deckparam = RPCDeck.GetDeckParam(Settings.deckplayer) ?? throw new Failure("SceneSelectBoardConfirm.DECK NULL");
+        textdeck.Value = deckparam.deckname.Value;
+        var leader = RPCCard.GetLeaderData(deckparam.deckparam.general_card_id);
+        var figures = new List<Task> { Show(ownfloor, leader?.card_id ?? 0, FigureScale), imagesleeve.Load(deckparam.sleeveid.Value) };
+        if (Settings.battle_type == BattleSettings.FREE)
+            figures.Add(ShowOpponent());
+        else
+        {
+            (other.Active, otherribbon.Active, menu.Active) = (false, false, false);
+            window.Height = LowHeight;
+        }
+        await All(figures);
+    }
+
+    /// <summary>The halves slide together, and the seal falls on their edge.</summary>
+    protected override void InitializeScreen()
+    {
+        own.Position = new(-StageWidth / 2, 0);
+        other.Position = new(StageWidth / 2, 0);
+        seal.Scale = new(0);
+        own.MoveX(0, 0.28f, Ease.OutCubic);
+        other.MoveX(0, 0.28f, Ease.OutCubic);
+        Launch(async () =>
+        {
+            await Seconds(0.3f);
+            seal.Scale = new(1.8f);
+            await seal.Grow(1, 0.14f, Ease.InCubic);
+        });
+    }
+
+    public override async Task OnPointerClick(Node element)
+    {
+        switch (element.Name)
+        {
+            case "Button_Close" or "Button_Back":
+                SoundManager.PlaySE(SE.Cancel);
+                SceneManager.RemoveScene(SceneID);
+                break;
+            case "Button_Accept" when Settings.battle_type == BattleSettings.FREE:
+                SoundManager.PlaySE(SE.ToBattle);
+                if (!Settings.IsSolo())
+                    break;
+                await Stage.RPCBattle.SingleBattleStart(Settings.deckplayer, Settings.deckenemy, Settings.boardType, Settings.StageID!.Value);
+                SceneManager.SetScene(SceneName.SceneTips);
+                break;
+            case "Button_Accept" when Settings.battle_type is BattleSettings.FREE_MATCHI or BattleSettings.RANK_MATCHI:
+                SoundManager.PlaySE(SE.ToBattle);
+                SceneManager.SetScene(SceneName.SceneMatching);
+                break;
+        }
+    }
+
+    async Task ShowOpponent()
+    {
+        var stage = Array.Find(SD.sd_Stage, stage => stage.ID == Settings.StageID!.Value) ?? throw new Failure("SceneSelectBoardConfirm.STAGE NULL");
+        (textenemy.Value, textstage.Value) = (Settings.enemyname, stage.name);
+        var (size, picture) = Settings.boardType switch
+        {
+            3 => ("BOARD_SIZE_S", "field-small"),
+            4 => ("BOARD_SIZE_M", "field-medium"),
+            _ => ("BOARD_SIZE_L", "field-large"),
+        };
+        textboardsize.Value = Home(size);
+        await Show(otherfloor, Settings.enemyleaderid, -FigureScale);
+        await All<bool>(imageboard.Load("", picture), imagestage.Load(stage.AssetBundle(), stage.AssetLarge()));
+    }
+
+    async Task Show(Node floor, int cardid, float scale)
+    {
+        if (Data.Card.GetCardData(cardid) is not { } card)
+            return;
+        var puppet = new Puppet(floor) { TakesInput = false };
+        floor.Scale = new(scale, Math.Abs(scale), 1);
+        _ = new Breath(puppet);
+        await puppet.Load(card.AssetBundleCutin(), card.AssetPuppet());
+    }
+}

@@ -1,0 +1,53 @@
+namespace Morvesk;
+
+partial class SceneSelectLeader
+{
+    const float BetweenLeaders = 280, StageHeight = 600;
+
+    readonly Backdrop ground;
+    readonly Image clan;
+    readonly Node namebgR;
+    readonly Node namebgB;
+    readonly Text textname;
+    readonly Text textmessage;
+    readonly Node imagedifficulty;
+    readonly Image[] difficulty;
+
+    public SceneSelectLeader(Node node) : base(node)
+    {
+        ground = new(node, "", "ground-lamp");
+        clan = node.Picture(460, 460);
+        clan.Node.Position = new(0, 60);
+
+        var layer = Layer();
+        layer.Bottom(120, gap: 12); // of the menu
+        var button = layer.Bottom(92, gap: 6);
+        button.GoldButton("Button_Accept", "Choose", "multiplayer", width: 520);
+
+        var plate = layer.Bottom(204, gap: 0).Place(616, 204);
+        var sheet = plate.Covered("panel-parchment", Ground.Kind.Parchment).Inside(30, 30, 30, 34);
+        textmessage = sheet.Sentence("", 530, 24).Aligned(TextAlign.Center).At(0, -26);
+        var ribbon = plate.Place(540, 104, "Ribbon").At(Anchor.Top, 0, 56);
+        namebgR = ribbon.Covered("ribbon-red", Ground.Kind.Lacquer);
+        namebgB = ribbon.Covered("ribbon-blue", Ground.Kind.Lacquer);
+        _ = new Ground(ribbon, Ground.Kind.Lacquer);
+        textname = ribbon.Label("", 38).Within(420).At(0, 8);
+        textname.Tint = Colours.Heading;
+
+        // As many stars as his deck is strong.
+        imagedifficulty = plate.Place(180, 60, "Difficulty").At(Anchor.Top, 0, -42);
+        var stars = imagedifficulty.Covered("panel-lacquer", Ground.Kind.Lacquer).Row(8);
+        stars.Position = new(0, 4);
+        difficulty = [.. Enumerable.Range(0, 3).Select(_ => stars.Icon("star", 34))];
+
+        // The pages go round the middle of the light; the arrows stand beside it.
+        var stage = layer.Rest();
+        var pages = stage.Place(852, StageHeight, "Leaders").At(Anchor.Bottom, 0, 44);
+        var bar = stage.Place(612, 76, "Arrows").At(Anchor.Bottom, 0, 250);
+        scrollsnap = new(pages, place => LeaderPage.Make(place, BetweenLeaders, StageHeight), BetweenLeaders, bar);
+        scrollsnap.viewpage.dotparent!.Hide();
+        bar.MoveToFront();
+    }
+
+    protected override ScrollSnapController scrollsnap { get; }
+}

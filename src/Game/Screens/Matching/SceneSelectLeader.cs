@@ -1,0 +1,137 @@
+using staticdata;
+using static Morvesk.PartsMenu;
+
+namespace Morvesk;
+
+/// <summary>Shows leaders one after the other: to build a deck around, to follow into a story, or to fight against.</summary>
+public sealed partial class SceneSelectLeader : SceneScrollSnapBase
+{
+    /// <summary>What for: the screen's argument.</summary>
+    public enum SelectLeader { NEW_DECK, AUTO_DECK, STORY_BATTLE, FREE_BATTLE }
+
+    const int Greeting = 130;
+
+    SelectLeader selecttype;
+    List<Leader> leaderdata = [];
+    List<RPCStory.SingleParams> storydata = [];
+    int selected;
+
+    protected override async Task BeforeInitializeScreen()
+    {
+        selecttype = (SelectLeader)(Argument as int? ?? 0);
+        await LoadPartsAsync();
+        SceneManager.SetParts(SceneManager.PARTSTYPE.TITLE, SceneID);
+        ground.Node.Show();
+        SceneManager.OpenWith(ground.Load());
+
+        var isOpponent = selecttype == SelectLeader.FREE_BATTLE;
+        (namebgR.Active, namebgB.Active, imagedifficulty.Active) = (isOpponent, !isOpponent, isOpponent);
+        switch (selecttype)
+        {
+            case SelectLeader.FREE_BATTLE:
+                PartsTitle?.SetTitle(Home("TITLE_FREEBATTLE_SELECTENEMY"));
+                leaderdata = RPCCard.GetFreeBattleEnemyList();
+                break;
+            case SelectLeader.STORY_BATTLE:
+                await OrTitle(RPCStory.GetSingle(0));
+                PartsTitle?.SetTitle(Home("SINGLE_LEADER_SELECT_TITLE"));
+                leaderdata = RPCStory.GetLeaderList(out _);
+                storydata = RPCStory.GetStoryParamList();
+                selected = LocalStore.GetLastLeader();
+                break;
+            default:
+                PartsTitle?.SetTitle(Home("TITLE_SELECT_LEADER"));
+                leaderdata = RPCCard.GetLeaderList();
+                break;
+        }
+        if (leaderdata.Count == 0)
+            throw new Failure("SceneSelectLeader(leaderdata == null)");
+        if (selected < 0 || selected >= leaderdata.Count)
+            selected = 0;
+
+        await ScrollSnapInitialize([.. leaderdata.Select(Page)], selected);
+        foreach (var page in scrollsnap.Node.GetAll<LeaderPage>())
+            page.LooksLeft = isOpponent;
+        SetLeaderImage();
+    }
+
+    protected override void OnSelectedPage(int index)
+    {
+        selected = index;
+        SetLeaderImage();
+    }
+
+    public override async Task OnPointerClick(Node element)
+    {
+        switch (element.Name)
+        {
+            case "Button_Back":
+                SoundManager.PlaySE(SE.Tap);
+                GoBack();
+                break;
+            case "Button_Accept":
+                SoundManager.PlaySE(SE.Accept);
+                await Accept(leaderdata[selected]);
+                break;
+        }
+        await base.OnPointerClick(element);
+    }
+
+    void GoBack()
+    {
+        if (selecttype is SelectLeader.NEW_DECK or SelectLeader.AUTO_DECK)
+            SceneManager.SetScene(SceneName.SceneSelectDeckMake, new MENUPARAM(PARTSMENUTYPE.CARD));
+        else
+            SceneManager.SetScene(SceneName.SceneHome, new MENUPARAM(selecttype == SelectLeader.FREE_BATTLE ? PARTSMENUTYPE.MULTI : PARTSMENUTYPE.BATTLE));
+    }
+
+    async Task Accept(Leader leader)
+    {
+        switch (selecttype)
+        {
+            case SelectLeader.NEW_DECK:
+                SceneManager.SetScene(SceneName.SceneDeckChange, RPCDeck.GetNewDeck(leader.card_id));
+                break;
+            case SelectLeader.AUTO_DECK:
+                await RPCs.CreateAutoDeck(leader.card_id);
+                SceneManager.SetScene(SceneName.SceneDeckChange, RPCDeck.GetCreateDeck(0, "", 0));
+                break;
+            case SelectLeader.STORY_BATTLE:
+                SoundManager.StopBGM();
+                Data.Story.leaderid = leader.card_id;
+                SoundManager.PlayVoice(leader.card_id, Greeting);
+                SceneManager.SetScene(SceneName.SceneStory);
+                break;
+            case SelectLeader.FREE_BATTLE:
+                var settings = Stage.BattleSettings;
+                (settings.deckenemy, settings.enemyleaderid, settings.enemyname) = (leader.ID, leader.card_id, leader.name);
+                Stage.Log.Write("battle", $"BattleSettings.deckenemy:{leader.ID}");
+                SceneManager.AddScene(SceneName.SceneSelectBoard);
+                break;
+        }
+    }
+
+    ScrollSnapItemParam Page(Leader leader, int index)
+    {
+        var card = Data.Card.GetCardData(leader.card_id);
+        var story = storydata.ElementAtOrDefault(index);
+        return new()
+        {
+            index = index, assetbundlename = card?.AssetBundleCutin() ?? "", graphicname = card?.AssetPuppet() ?? "", name = leader.name,
+            isnew = selecttype == SelectLeader.FREE_BATTLE ? RPCCard.GetFreeBattleIsNew(leader.ID) : story is { status: 1 },
+            iscomp = story is { status: 3 },
+        };
+    }
+
+    void SetLeaderImage()
+    {
+        var leader = leaderdata[selected];
+        (textname.Value, textmessage.Value) = (leader.name, leader.description);
+        clan.Show("", $"glyph-clan-{Data.Card.GetCardData(leader.card_id)?.belonging ?? 0}");
+        if (selecttype != SelectLeader.FREE_BATTLE)
+            return;
+        var strength = Math.Clamp(RPCCard.GetFreeBattleDifficulty(leader.ID), 1, difficulty.Length);
+        for (var i = 0; i < difficulty.Length; i++)
+            difficulty[i].Show("", i < strength ? "icon-star@34" : "icon-star-off@34");
+    }
+}

@@ -1,0 +1,90 @@
+using static Morvesk.DeckInformation;
+
+namespace Morvesk.Tests;
+
+public sealed class WayIntoBattleTests : IDisposable
+{
+    readonly HomeGame game = new();
+    readonly TestStage test;
+    readonly int leader;
+    readonly int[] cards;
+
+    public WayIntoBattleTests()
+    {
+        test = game.Test;
+        leader = test.Stage.SD.sd_Leader[0].card_id;
+        cards = [.. test.Stage.SD.sd_Card.Where(card => card.attribute is > 1 and < 9000).Select(card => card.ID)];
+        DATA.user_cards = [.. cards.Select(id => new user_cards { card_id = id, card_num = 3 })];
+        DATA.practice_list = [.. test.Stage.SD.sd_EnemyDeck.Where(deck => deck.open_num == 0)
+            .Select(deck => new practice_list { general_card_id = deck.general_card_id, enemy_deck_id = deck.ID })];
+        test.Stage.BattleSettings.Initialize();
+    }
+
+    DATAPOOL DATA => test.Stage.DATA;
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData(30, true, 3, Status.READY)]
+    [InlineData(29, true, 3, Status.UNDER)]
+    [InlineData(31, true, 3, Status.OVER)]
+    [InlineData(30, false, 3, Status.NG_SUBLEADER)]
+    [InlineData(30, true, 2, Status.UNDER)] // some copies were sold
+    public void A_deck_tells_why_it_cannot_fight(int size, bool hasSubLeader, int owned, Status status)
+    {
+        foreach (var card in DATA.user_cards!.Take(10))
+            card.card_num = owned;
+        DATA.user_decks = [Deck(10001, size, hasSubLeader), Deck(10002, from: 30)];
+        test.AddScene(SceneName.SceneDeckSelect, SceneDeckSelect.DECK_SELECT_RETRY_FREE);
+        Assert.Equal(status, test.Screen!.Node.GetAll<DeckInformation>().First().status);
+    }
+
+    [Fact]
+    public void The_list_opens_where_the_last_deck_lies_and_shows_all_that_there_are()
+    {
+        DATA.user_decks = [.. Enumerable.Range(10001, 18).Select(id => Deck(id))];
+        game.Player.last_deck_id = 10017;
+        test.AddScene(SceneName.SceneDeckSelect, SceneDeckSelect.DECK_SELECT_RETRY_FREE);
+        Assert.Equal(2, test.Screen!.Node.GetAll<PageSnap>().Single().Current);
+        Assert.Equal(18, test.Screen!.Node.GetAll<DeckInformation>().Count(tile => tile.CheckUseDeck()));
+    }
+
+    [Fact]
+    public void What_was_chosen_on_the_way_is_what_the_server_hears()
+    {
+        DATA.user_decks = [Deck(10001), Deck(10002)];
+        test.Define(SceneName.SceneTips, node => new SampleScreen(node));
+        game.GoHome(new(PartsMenu.PARTSMENUTYPE.MULTI));
+        test.Tap("Button_Freebattle");
+        game.WaitFor(SceneName.SceneDeckSelect);
+        test.Tap("Button_Deck_10002");
+        game.WaitFor(SceneName.SceneSelectLeader);
+        test.Tap("Button_Next");
+        test.Seconds(1);
+        test.Tap("Button_Accept");
+        game.WaitFor(SceneName.SceneSelectBoard);
+        test.Tap("Button_M");
+        test.Tap("Button_D3");
+        test.Tap("Button_MapChange");
+        game.WaitFor(SceneName.SceneSelectField);
+        test.Tap("Button_Index_3");
+        test.Tap("Button_Accept");
+        game.WaitFor(SceneName.SceneSelectBoard);
+        test.Tap("Button_Ok");
+        game.WaitFor(SceneName.SceneSelectBoardConfirm);
+        test.Tap("Button_Accept");
+        test.Until(() => test.Scenes.Contains(SceneName.SceneTips));
+
+        var second = test.Stage.RPCCard.GetFreeBattleEnemyList()[1].ID;
+        Assert.Equal([9, 10002, second, 4, 11040, 0, 3],
+            new[] { "battle_type", "deck_no", "enemy_deck_no", "board_type", "stage_id", "use_default", "difficulty" }
+                .Select(name => game.Asked("battle/singleBattleStart", name)));
+    }
+
+    user_decks Deck(int id, int size = 30, bool hasSubLeader = true, int from = 0) => new()
+    {
+        deck_id = id, deck_name = $"Deck {id}", general_card_id = leader,
+        adjutant_general_card_ids = [hasSubLeader ? cards[60] : 0],
+        deck_card_ids = [.. Enumerable.Range(0, size).Select(i => cards[from + i / 3])],
+    };
+}
