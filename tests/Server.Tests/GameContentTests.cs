@@ -52,8 +52,8 @@ public sealed class GameContentTests : RunningServer
     public void Every_refusal_opens_a_dialog()
     {
         var codes = typeof(ErrorCode).GetFields().Select(field => (string)field.GetValue(null)!);
-        var dialogs = content.MasterData.sd_DialogCommon.Select(dialog => dialog.noticeid).ToHashSet();
+        var dialogs = content.MasterData.sd_DialogCommon.Select(dialog => dialog.noticeid).Append("ERR_UNDEFINED").ToHashSet(); // the general one
         var known = content.MasterData.sd_ErrorListData.Where(error => dialogs.Contains(error.noticeid)).Select(error => error.error_code).ToHashSet();
-        Assert.Superset(codes.ToHashSet(), known);
+        Assert.Empty(codes.Except(known));
     }
 }

@@ -4,19 +4,18 @@ using RoomRx;
 namespace Morvesk.Gallery;
 
 /// <summary>
-/// A battle against the computer, without a server. "Watch" lets the computer play both sides; in "Targets" the own deck holds only cards that
-/// ask what they are meant for.
+/// A battle against the computer, without a server. "Watch" lets the computer play both sides; in "Targets" and "Cards" the own deck holds
+/// only treasures that ask for units, or for cards.
 /// </summary>
 static class BattlePage
 {
-    static readonly string[] Asking = ["Retreat Banner", "The Art of War"];
-
     public static void Build(Node page)
     {
         var choices = page.Column();
         choices.GoldButton("Button_Play", "Play").Node.Get<Button>()!.Clicked += () => Open(page.Stage, isWatched: false);
         choices.DarkButton("Button_Watch", "Watch").Node.Get<Button>()!.Clicked += () => Open(page.Stage, isWatched: true);
-        choices.DarkButton("Button_Targets", "Targets").Node.Get<Button>()!.Clicked += () => Open(page.Stage, isWatched: false, Asking);
+        choices.DarkButton("Button_Targets", "Targets").Node.Get<Button>()!.Clicked += () => Open(page.Stage, isWatched: false, "Retreat Banner");
+        choices.DarkButton("Button_Cards", "Cards").Node.Get<Button>()!.Clicked += () => Open(page.Stage, isWatched: false, "The Art of War");
     }
 
     static void Open(Stage stage, bool isWatched, params string[] cards)

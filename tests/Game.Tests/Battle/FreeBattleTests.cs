@@ -5,18 +5,31 @@ namespace Morvesk.Tests;
 /// <summary>From the menu into a battle on the real server, and home again.</summary>
 public sealed class FreeBattleTests : IDisposable
 {
+    static readonly (string Tap, string Next)[] Way =
+    [
+        ("Button_Freebattle", "SceneDeckSelect"), ("Button_Deck_10001", "SceneSelectLeader"), ("Button_Accept", "SceneSelectBoard"),
+        ("Button_M", "SceneSelectBoard"), ("Button_D3", "SceneSelectBoard"), ("Button_Ok", "SceneSelectBoardConfirm"), ("Button_Accept", "SceneGame"),
+    ];
+
     readonly LaunchedGame game = new() { HasHome = true };
 
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void One_tap_leads_into_a_battle_whose_end_leads_home()
+    public void A_few_taps_lead_into_a_battle_whose_end_leads_home()
     {
         game.Launch();
         game.PlayTo("SceneHomeMyPage");
         game.Tap("Button_Multi");
-        game.Tap("Button_Freebattle");
-        game.WaitFor("SceneGame");
+        foreach (var (tap, next) in Way)
+        {
+            game.Tap(tap);
+            game.WaitFor(next);
+        }
+
+        // The first opponent is Xiang Yu, whose hardest deck is led boldly.
+        var start = game.Stage.DATA.battleinit!;
+        Assert.Equal((4, 3), (start.boardId, start.decks.Max(side => side.ai)));
 
         _ = new AutomaticPlayer(game.Test.Screen!.Node);
         game.Stage.Clock.Scale = 30;

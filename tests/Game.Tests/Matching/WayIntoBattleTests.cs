@@ -49,38 +49,6 @@ public sealed class WayIntoBattleTests : IDisposable
         Assert.Equal(18, test.Screen!.Node.GetAll<DeckInformation>().Count(tile => tile.CheckUseDeck()));
     }
 
-    [Fact]
-    public void What_was_chosen_on_the_way_is_what_the_server_hears()
-    {
-        DATA.user_decks = [Deck(10001), Deck(10002)];
-        test.Define(SceneName.SceneTips, node => new SampleScreen(node));
-        game.GoHome(new(PartsMenu.PARTSMENUTYPE.MULTI));
-        test.Tap("Button_Freebattle");
-        game.WaitFor(SceneName.SceneDeckSelect);
-        test.Tap("Button_Deck_10002");
-        game.WaitFor(SceneName.SceneSelectLeader);
-        test.Tap("Button_Next");
-        test.Seconds(1);
-        test.Tap("Button_Accept");
-        game.WaitFor(SceneName.SceneSelectBoard);
-        test.Tap("Button_M");
-        test.Tap("Button_D3");
-        test.Tap("Button_MapChange");
-        game.WaitFor(SceneName.SceneSelectField);
-        test.Tap("Button_Index_3");
-        test.Tap("Button_Accept");
-        game.WaitFor(SceneName.SceneSelectBoard);
-        test.Tap("Button_Ok");
-        game.WaitFor(SceneName.SceneSelectBoardConfirm);
-        test.Tap("Button_Accept");
-        test.Until(() => test.Scenes.Contains(SceneName.SceneTips));
-
-        var second = test.Stage.RPCCard.GetFreeBattleEnemyList()[1].ID;
-        Assert.Equal([9, 10002, second, 4, 11040, 0, 3],
-            new[] { "battle_type", "deck_no", "enemy_deck_no", "board_type", "stage_id", "use_default", "difficulty" }
-                .Select(name => game.Asked("battle/singleBattleStart", name)));
-    }
-
     user_decks Deck(int id, int size = 30, bool hasSubLeader = true, int from = 0) => new()
     {
         deck_id = id, deck_name = $"Deck {id}", general_card_id = leader,

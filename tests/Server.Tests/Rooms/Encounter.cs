@@ -91,8 +91,8 @@ sealed class Encounter : IStaticDataPool
 
     static battle_user Side(EnemyDeck deck, string uid)
     {
-        var side = StartData.SideOf(deck);
-        (side.playerid, side.ai) = (uid, 0);
+        var side = StartData.SideOf(deck, skill: 0);
+        side.playerid = uid;
         return side;
     }
 }
