@@ -26,6 +26,7 @@ sealed class LeaderPage : ScrollSnapItem
         var button = page.Place(width, height, "Button");
         (button.Pivot, button.Position) = (new(0.5f, Depth / height), new(0, Depth - height / 2));
         var picture = button.Picture(width, height);
+        picture.Enabled = false; // the puppet stands in its place
         var floor = button.Place(0, 0, "Floor").At(Anchor.Bottom);
         return new(page, floor)
         {
