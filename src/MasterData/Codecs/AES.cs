@@ -14,6 +14,10 @@ public static class AES
 {
     static readonly Lazy<CipherKeys> keys = new(CipherKeys.Load);
 
+    // Every operation of a battle is enciphered and deciphered with the same key, whose preparation costs more than a short text.
+    [ThreadStatic]
+    static Dictionary<(bool Encrypt, string Password, int BlockBits), CbcBlockCipher>? prepared;
+
     public static string AesIV128 => keys.Value.AesIV128;
     public static string AesIV256 => keys.Value.AesIV256;
 
@@ -75,8 +79,8 @@ public static class AES
     /// <summary>The framework stops at blocks of 128 bits.</summary>
     static byte[] WideBlocks(bool encrypt, byte[] data, string password, int blockBits, byte[] iv)
     {
-        var cipher = new CbcBlockCipher(new RijndaelEngine(blockBits));
-        cipher.Init(encrypt, new ParametersWithIV(new KeyParameter(Encoding.UTF8.GetBytes(password)), iv));
+        var cipher = Prepare(encrypt, password, blockBits);
+        cipher.Init(encrypt, new ParametersWithIV(null, iv));
 
         var block = cipher.GetBlockSize();
         var length = (data.Length + block - 1) / block * block;
@@ -89,5 +93,15 @@ public static class AES
         for (var at = 0; at < length; at += block)
             cipher.ProcessBlock(filled, at, result, at);
         return result;
+    }
+
+    static CbcBlockCipher Prepare(bool encrypt, string password, int blockBits)
+    {
+        prepared ??= [];
+        if (prepared.TryGetValue((encrypt, password, blockBits), out var known))
+            return known;
+        var cipher = new CbcBlockCipher(new RijndaelEngine(blockBits));
+        cipher.Init(encrypt, new KeyParameter(Encoding.UTF8.GetBytes(password)));
+        return prepared[(encrypt, password, blockBits)] = cipher;
     }
 }

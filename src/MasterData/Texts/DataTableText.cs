@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Morvesk;
 
 /// <summary>The texts of the screens, by their keys. What is missing gives an empty text.</summary>
@@ -6,6 +8,9 @@ public sealed class DataTableText(IStaticDataPool data)
     public const string TARGET_TOP = "TOP";
     public const string TARGET_HOME = "HOME";
     public const string TARGET_GAME = "GAME";
+
+    // A battle looks up a text for nearly every line of its log.
+    static readonly ConditionalWeakTable<TableText[], Dictionary<string, TableText>> Indexes = [];
 
     public string GetText(string textid, string? target)
     {
@@ -20,7 +25,7 @@ public sealed class DataTableText(IStaticDataPool data)
             TARGET_GAME => pool.sd_TableTextGame,
             _ => [],
         };
-        return Array.Find(table, row => row.text_id == textid)?.message ?? "";
+        return Indexes.GetValue(table, Index).GetValueOrDefault(textid)?.message ?? "";
     }
 
     public string GetTopText(string textid) => GetText(textid, TARGET_TOP);
@@ -28,4 +33,7 @@ public sealed class DataTableText(IStaticDataPool data)
     public string GetGameText(string textid) => GetText(textid, TARGET_GAME);
 
     public string GetRarityName(int rarity) => Array.Find(data.SD.sd_Rarity, row => row.ID == rarity)?.name ?? "";
+
+    // The first row counts, as in every look-up of master data.
+    static Dictionary<string, TableText> Index(TableText[] table) => table.DistinctBy(row => row.text_id).ToDictionary(row => row.text_id);
 }

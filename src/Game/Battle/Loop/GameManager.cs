@@ -149,7 +149,7 @@ public sealed partial class GameManager : BattleComponent
 
     public UnitParams? GetAllUnitParamID(QaUnitParam? card) => card is null ? null : GetAllUnitParamID(card.uid);
 
-    public UnitParams? GetAllUnitParamID(int uid) => OwnFirst.Select(side => side.GetUnitParam(uid)).FirstOrDefault(unit => unit is not null);
+    public UnitParams? GetAllUnitParamID(int uid) => GetMyParams().GetUnitParam(uid) ?? GetEnemyParams().GetUnitParam(uid);
 
     /// <summary>The living unit on the cell.</summary>
     public UnitParams? GetAllUnitsPos(Position cell) => OwnFirst.SelectMany(side => side.unitparams).FirstOrDefault(unit => IsOn(unit, cell));
