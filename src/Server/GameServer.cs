@@ -20,6 +20,7 @@ public sealed class GameServer : IAsyncDisposable
 
     readonly Database database;
     readonly WebApplication app;
+    Task? ending;
 
     GameServer(ServerOptions options)
     {
@@ -64,7 +65,10 @@ public sealed class GameServer : IAsyncDisposable
         }
     }
 
-    public async ValueTask DisposeAsync()
+    /// <summary>Whoever comes second waits for the same end.</summary>
+    public ValueTask DisposeAsync() => new(ending ??= End());
+
+    async Task End()
     {
         await app.StopAsync(Patience); // answers on their way still need the database
         await app.DisposeAsync();

@@ -159,6 +159,13 @@ public sealed class CallTests : RunningServer
     }
 
     [Fact]
+    public async Task A_server_can_be_ended_twice()
+    {
+        await Server.DisposeAsync();
+        await Server.DisposeAsync().AsTask().WaitAsync(TimeSpan.FromMinutes(1));
+    }
+
+    [Fact]
     public async Task A_huge_body_is_turned_away()
     {
         // Who begins to send without asking may find the line cut before he hears why.

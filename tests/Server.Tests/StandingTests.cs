@@ -70,4 +70,24 @@ public sealed class StandingTests : RunningServer
         Grant("$.Follows", $"[{string.Join(',', Enumerable.Range(1, 50).Select(id => $"\"{id}\""))}]");
         Assert.Equal("ERR_FOLLOW_LIMIT", await Game.Refusal("Follow/addFollow", new { target_uid = friend.Pool.common!.uid }));
     }
+
+    [Fact]
+    public async Task A_damaged_friend_costs_nobody_his_list()
+    {
+        await Game.Start();
+        using var friend = new ScriptedGame(Server.Address);
+        using var damaged = new ScriptedGame(Server.Address);
+        foreach (var other in (ScriptedGame[])[damaged, friend])
+        {
+            await other.Start();
+            await Game.Call("Follow/addFollow", new { target_uid = other.Pool.common!.uid });
+        }
+        Grant("$.BattlePoints", "10");
+        Change("UPDATE player SET record = json_set(record, '$.Purse', 'empty') WHERE id = $id", ("$id", damaged.Pool.common!.uid));
+
+        await Game.Call("Follow/getFollowList");
+        Assert.Equal([friend.Pool.common!.uid], Game.Pool.user_follow!.Select(row => row.uid));
+        await Game.Call("Ranking/getRankingInfo", new { genre = 5, around = 1, season = 1 });
+        Assert.Equal([Game.Pool.common!.uid, friend.Pool.common!.uid], Game.Pool.RankingInfo!.Select(row => row.uid));
+    }
 }

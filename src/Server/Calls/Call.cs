@@ -36,6 +36,21 @@ sealed class Call(Services services, SqliteConnection db, string address)
     public bool IsOpen(long start, long end) => start <= Time && (end == 0 || Time < end);
 
     public Registry Players { get; } = new(db);
+
+    /// <summary>One of many whom a list names. None if he is gone, or if his record is damaged, which must not cost the others their list.</summary>
+    public Player? FindListed(string uid)
+    {
+        try
+        {
+            return Players.Find(uid);
+        }
+        catch (InvalidDataException damage)
+        {
+            Log.LogError("A list leaves somebody out. {Damage}", damage.Message);
+            return null;
+        }
+    }
+
     public Accounts Accounts => new(db, Now);
 
     /// <summary>The account session; empty before there is one.</summary>

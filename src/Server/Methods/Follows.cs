@@ -14,8 +14,8 @@ static class Follows
     /// <summary>The game shows the last one first.</summary>
     public static Answer List(Call call) => new()
     {
-        [nameof(DATAPOOL.user_follow)] = call.Player.Follows.Select(uid => call.Players.Find(uid)).OfType<Player>().Select(Row).ToArray(),
-        [nameof(DATAPOOL.opponent_history)] = call.Player.Encounters.Select(met => Row(met, call.Players.Find(met.Uid))).OfType<opponent_history>().ToArray(),
+        [nameof(DATAPOOL.user_follow)] = call.Player.Follows.Select(call.FindListed).OfType<Player>().Select(Row).ToArray(),
+        [nameof(DATAPOOL.opponent_history)] = call.Player.Encounters.Select(met => Row(met, call.FindListed(met.Uid))).OfType<opponent_history>().ToArray(),
     };
 
     public static Answer Add(Call call, FollowParam param)

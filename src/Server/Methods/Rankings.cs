@@ -25,7 +25,7 @@ static class Rankings
 
         var own = ranking.RowOf(call.Player, score);
         var skip = param.around == AroundPlayer ? Math.Max(0, own - Leaderboard.Size / 2) : 0;
-        var rows = isOver ? [] : ranking.List(skip).Select(row => Row(call.Players.Find(row.Uid)!, row.Score, row.Place));
+        var rows = isOver ? [] : ranking.List(skip).Select(row => call.FindListed(row.Uid) is { } player ? Row(player, row.Score, row.Place) : null).OfType<ranking_info>();
         return new Answer
         {
             [nameof(DATAPOOL.RankingInfo)] = rows.ToArray(),
