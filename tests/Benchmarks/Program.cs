@@ -7,7 +7,7 @@ using Morvesk.Benchmarks;
 if (args is ["road"])
     return RoadBattles.Run();
 
-if (args is ["home" or "list" or "start" or "memory" or "battle"])
+if (args is ["home" or "list" or "start" or "memory" or "battle" or "battles", ..])
 {
     var data = Directory.CreateTempSubdirectory("morvesk-");
     try
@@ -16,7 +16,8 @@ if (args is ["home" or "list" or "start" or "memory" or "battle"])
         {
             "home" => await HomeFrames.Run(data),
             "list" => ListFrames.Run(data),
-            "battle" => BattleFrames.Run(data),
+            "battle" => await BattleFrames.Run(data),
+            "battles" => await BattleFrames.RunMany(data, args is [_, var count] ? int.Parse(count) : 40),
             "memory" => await Memory.Run(data),
             _ => Starts.Run(data),
         };

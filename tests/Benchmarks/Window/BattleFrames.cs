@@ -1,26 +1,61 @@
+using Morvesk.Desktop;
 using Morvesk.Gallery;
 using Morvesk.Platform;
 
 namespace Morvesk.Benchmarks;
 
-/// <summary>What a frame of a battle costs that the computer plays against itself, and what it holds in memory.</summary>
+/// <summary>
+/// The second launch of a player who goes to a free battle: how long he waits for it, what a frame of it costs when the board has filled, and
+/// what it holds in memory, the own server included.
+/// </summary>
 static class BattleFrames
 {
-    const int Rounds = 10;
-    const string ToBattle = "tests/Benchmarks/Window/battle.tour";
+    const int Rounds = 10, Turns = 8;
 
-    static readonly string Gallery = Path.GetFullPath("../../Gallery/release/Morvesk.Gallery", AppContext.BaseDirectory);
+    /// <summary>At this speed every frame is about a second of the game.</summary>
+    const int FastForward = 60;
 
-    public static int Run(DirectoryInfo data)
+    static readonly string Game = Path.GetFullPath("../../Desktop/release/Morvesk.Desktop", AppContext.BaseDirectory);
+
+    static readonly Tour ToVersus = new("to the battles",
+        "size 640x1136", "wait Button_Start within 60", "tap Button_Start", "wait SceneInformation within 30", "tap SceneInformation/Button_Close",
+        "gone SceneInformation", "tap Button_Multi", "pause 0.5");
+
+    static readonly Tour ToBattle = new("to a battle", "clock", "tap Button_Freebattle", "wait SceneGame within 60", "time From the tap to the board");
+
+    public static Task<int> Run(DirectoryInfo data) => Open(data, async stage =>
     {
-        // The first battle paints the pictures.
-        Starts.Play(Gallery, ToBattle, data);
-        return MeasuredGame.Open(data, static (stage, _) => SceneGallery.Open(stage), new Tour(ToBattle, File.ReadLines(ToBattle)), Measure);
+        await Play(stage, () => stage.One<GameManager>().game.data.currentTurn >= Turns);
+        stage.Clock.Scale = 0.01f; // so that all frames show the same board
+        var units = stage.One<GameManager>().UnitsOnField().Count();
+        return $"battle with {units} units: {await Frames.Compare(stage, Rounds)}\n{await Memory.Tell()}";
+    });
+
+    /// <summary>Whether battles leave anything behind: memory after the last one must be that after the second.</summary>
+    public static Task<int> RunMany(DirectoryInfo data, int battles) => Open(data, async stage =>
+    {
+        for (var battle = 1; battle <= battles; battle++)
+        {
+            await Play(stage, () => stage.Instance<SceneManager>() is var scenes && scenes.GetCurrentScene()?.SceneID == SceneName.SceneHomeMulti && !scenes.isLock());
+            stage.Clock.Scale = 1;
+            Console.WriteLine($"after battle {battle}: {await Memory.Tell()}");
+        }
+        return $"{battles} battles";
+    });
+
+    static async Task<int> Open(DirectoryInfo data, Func<Stage, Task<string>> measure)
+    {
+        Starts.Play(Game, "tests/Benchmarks/Window/battle.tour", data);
+        await using var launch = new Launch();
+        return MeasuredGame.Open(data, launch.Open, ToVersus, measure, launch.Prepare);
     }
 
-    static async Task<string> Measure(Stage stage)
+    /// <summary>Lets the computer play both sides.</summary>
+    static async Task Play(Stage stage, Func<bool> isEnough)
     {
-        var memory = await Memory.Tell();
-        return $"battle: {await Frames.Compare(stage, Rounds)}\nwithout a server: {memory}";
+        await ToBattle.Play(stage, "");
+        _ = new AutomaticPlayer(stage.Instance<SceneManager>().GetCurrentScene()!.Node);
+        stage.Clock.Scale = FastForward;
+        await Wait.Until(isEnough);
     }
 }
