@@ -20,7 +20,7 @@ static class BattlePage
 
     static void Open(Stage stage, bool isWatched, params string[] cards)
     {
-        var start = PracticeBattles.Start(stage.Random.Next(1000), cards);
+        var start = PracticeBattles.Start(cards.Length > 0 ? 1 : stage.Random.Next(1000), cards);
         if (isWatched)
             start.decks[0].ai = start.decks[1].ai;
         stage.DATA.common = new() { uid = start.uid };

@@ -16,7 +16,6 @@ static class Stands
         Stand("ring-own", Palette.Vermilion, Palette.GoldLight, isReady: true), Stand("ring-own-done", Palette.Vermilion, Palette.GoldLight, isReady: false),
         Stand("ring-other", Palette.Indigo.Lighter(0.12f), Palette.Silver, isReady: true),
         Stand("ring-other-done", Palette.Indigo.Lighter(0.12f), Palette.Silver, isReady: false),
-        new("ring-target", 200, 200, Target),
     ];
 
     static Painting Stand(string name, SKColor cloth, SKColor metal, bool isReady) => new(name, 200, 200, (canvas, _) =>
@@ -34,18 +33,6 @@ static class Stands
         canvas.FillDown(top, cloth.Darker(0.1f), cloth.Lighter(isReady ? 0.22f : 0.1f));
         canvas.Line(top, isReady ? metal : metal.Mix(cloth, 0.4f), 5);
     });
-
-    /// <summary>A band of light around whoever can be aimed at.</summary>
-    static void Target(SKCanvas canvas, SKRect box)
-    {
-        using var band = Disc(1, 4);
-        using (var glow = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 5))
-        using (var light = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 18, Color = new(0xFF, 0x5A, 0x30), MaskFilter = glow })
-            canvas.DrawPath(band, light);
-        canvas.Line(band, Palette.Ink, 15);
-        canvas.Line(band, new(0xF0, 0x3C, 0x24), 10);
-        canvas.Line(band, Palette.LampCore, 3);
-    }
 
     static SKPath Disc(float size, float lower) => Shapes.Oval(FootX, FootY + lower, Radius * size, Radius * Flatness * size);
 }

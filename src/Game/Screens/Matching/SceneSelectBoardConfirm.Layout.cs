@@ -2,7 +2,7 @@ namespace Morvesk;
 
 partial class SceneSelectBoardConfirm
 {
-    const float Height = 880, StageWidth = 572, StageHeight = 434;
+    const float Height = 880, StageWidth = 572, StageHeight = 434, FigureSize = 0.95f;
 
     readonly Text textdeck;
     readonly Text textenemy;
@@ -15,10 +15,12 @@ partial class SceneSelectBoardConfirm
     readonly Node other;
     readonly Node ownribbon;
     readonly Node otherribbon;
-    readonly Node ownfloor;
-    readonly Node otherfloor;
+    readonly LivingCutin ownleader;
+    readonly LivingCutin otherleader;
     readonly Node seal;
     readonly Node menu;
+    readonly Node deck;
+    readonly Node stage;
     readonly Window window;
 
     public SceneSelectBoardConfirm(Node node) : base(node)
@@ -28,20 +30,20 @@ partial class SceneSelectBoardConfirm
         window.Inside.Bottom(98).GoldButton("Button_Accept", "Begin", "multiplayer", width: 460);
 
         // Two leaders face each other. Each half slides in with its own.
-        var stage = window.Inside.Parent!.Place(StageWidth, StageHeight, "Stage").At(Anchor.Top, 0, -64);
+        stage = window.Inside.Parent!.Place(StageWidth, StageHeight, "Stage").At(Anchor.Top, 0, -64);
         stage.MoveToBack();
         var view = stage.Place(StageWidth, StageHeight, "View");
         _ = new Clip(view);
         other = Half(view, "duel-other");
         own = Half(view, "duel-own");
-        ownfloor = own.Place(0, 0, "Floor").At(Anchor.BottomLeft, 136, -82);
-        otherfloor = other.Place(0, 0, "Floor").At(Anchor.BottomRight, -136, -82);
+        ownleader = new(own.Place(0, 0, "Floor").At(Anchor.BottomLeft, 136, -82), FigureSize);
+        otherleader = new(other.Place(0, 0, "Floor").At(Anchor.BottomRight, -136, -82), FigureSize);
         ownribbon = Ribbon("ribbon-red", Anchor.BottomLeft, -6, out textdeck);
         otherribbon = Ribbon("ribbon-blue", Anchor.BottomRight, 6, out textenemy);
         seal = stage.Picture("seal-march", 66, 112).At(Anchor.Bottom, 0, 12).Node;
 
         menu = window.Inside.Bottom(190).Row(28);
-        var deck = menu.Place(130, 186, "Deck");
+        deck = menu.Place(130, 186, "Deck");
         imagesleeve = new SleeveFan(deck, 84).At(0, 18);
         deck.Label("Your deck", 21).At(Anchor.Bottom, 0, 8);
         var board = menu.Place(140, 186, "Board");

@@ -6,8 +6,6 @@ public sealed partial class SceneSelectBoardConfirm : SceneBase
     /// <summary>Without opponent and field the window is lower.</summary>
     const float LowHeight = 690;
 
-    const float FigureScale = 0.95f;
-
     DeckInformationParam deckparam = null!;
 
     BattleSettings Settings => Stage.BattleSettings;
@@ -16,12 +14,14 @@ public sealed partial class SceneSelectBoardConfirm : SceneBase
     {
         deckparam = RPCDeck.GetDeckParam(Settings.deckplayer) ?? throw new Failure("SceneSelectBoardConfirm.DECK NULL");
         textdeck.Value = deckparam.deckname.Value;
-        var leader = RPCCard.GetLeaderData(deckparam.deckparam.general_card_id);
-        var figures = new List<Task> { Show(ownfloor, leader?.card_id ?? 0, FigureScale), imagesleeve.Load(deckparam.sleeveid.Value) };
+        var figures = new List<Task> { Show(ownleader, deckparam.deckparam.general_card_id, right: true), imagesleeve.Load(deckparam.sleeveid.Value) };
         if (Settings.battle_type == BattleSettings.FREE)
             figures.Add(ShowOpponent());
         else
         {
+            // The opponent is yet to be found, so the own deck lies in his place.
+            deck.MoveTo(stage);
+            (deck.Anchor, deck.Pivot, deck.Position, deck.Scale) = (Anchor.Middle, new(0.5f), new(136, 10), new(1.5f));
             (other.Active, otherribbon.Active, menu.Active) = (false, false, false);
             window.Height = LowHeight;
         }
@@ -77,17 +77,13 @@ public sealed partial class SceneSelectBoardConfirm : SceneBase
             _ => ("BOARD_SIZE_L", "field-large"),
         };
         textboardsize.Value = Home(size);
-        await Show(otherfloor, Settings.enemyleaderid, -FigureScale);
+        await Show(otherleader, Settings.enemyleaderid, right: false);
         await All<bool>(imageboard.Load("", picture), imagestage.Load(stage.AssetBundle(), stage.AssetLarge()));
     }
 
-    async Task Show(Node floor, int cardid, float scale)
+    async Task Show(LivingCutin place, int cardid, bool right)
     {
-        if (Data.Card.GetCardData(cardid) is not { } card)
-            return;
-        var puppet = new Puppet(floor) { TakesInput = false };
-        floor.Scale = new(scale, Math.Abs(scale), 1);
-        _ = new Breath(puppet);
-        await puppet.Load(card.AssetBundleCutin(), card.AssetPuppet());
+        if (Data.Card.GetCardData(cardid) is { } card)
+            await place.Show(card, right);
     }
 }

@@ -58,7 +58,7 @@ sealed class BattleLogTableCell : TableViewCell<BattleLog>
         public void Show(string text, staticdata.Card card, bool isOwn)
         {
             words.Value = text;
-            face.Load(card.AssetBundleThumb(), card.AssetThumb() + (isOwn ? "_own" : "_other"));
+            face.Load(card.AssetBundleThumb(), card.AssetFace(isOwn));
         }
     }
 }

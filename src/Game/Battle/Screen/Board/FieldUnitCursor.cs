@@ -4,8 +4,7 @@ using QaGameLib.BattleCore;
 namespace Morvesk;
 
 /// <summary>
-/// What lies below the units: their stands, which tell whose they are and shine while they can act, the rings of possible targets, and
-/// the brackets of what is chosen.
+/// What lies below the units: their stands, which tell whose they are and shine while they can act, and the brackets of what is chosen.
 /// </summary>
 sealed class FieldUnitCursor : BattlePart, IFieldUnitCursor
 {
@@ -15,7 +14,7 @@ sealed class FieldUnitCursor : BattlePart, IFieldUnitCursor
     /// <summary>Where in the picture of a stand the feet are.</summary>
     static readonly Vector2 Feet = new(0.5f, 0.335f);
 
-    readonly Dictionary<UnitParams, Ring> stands = [], targets = [];
+    readonly Dictionary<UnitParams, Ring> stands = [];
     readonly List<Image> selectCursorList = [];
     readonly Node flat;
 
@@ -51,20 +50,6 @@ sealed class FieldUnitCursor : BattlePart, IFieldUnitCursor
 
     /// <summary>Whether its stand shines.</summary>
     public bool IsLit(UnitParams unit) => stands.GetValueOrDefault(unit) is { Node.ActiveInTree: true } stand && stand.IsShown(ReadyStand(unit));
-
-    public void SetTargetCursor(IEnumerable<UnitParams> units)
-    {
-        TargetCursorDisable();
-        foreach (var unit in units.Where(unit => unit.GetUnitStatus() == UNIT_STATUS.FIELD && !unit.qaUnit.Hukuhei()))
-            targets[unit] = new(flat, unit, "ring-target");
-    }
-
-    public void TargetCursorDisable()
-    {
-        foreach (var ring in targets.Values)
-            ring.Node.Destroy();
-        targets.Clear();
-    }
 
     public void SetSelectCursor(int index, Position cell)
     {
@@ -102,8 +87,6 @@ sealed class FieldUnitCursor : BattlePart, IFieldUnitCursor
             stand.Node.Active = isSeen;
             if (isSeen)
                 stand.Follow();
-            if (targets.TryGetValue(unit, out var target))
-                target.Follow();
         }
     }
 

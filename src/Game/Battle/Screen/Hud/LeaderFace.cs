@@ -25,7 +25,7 @@ sealed class LeaderFace : BattlePart
     {
         leader = unit;
         var card = unit.GetCardData();
-        face.Show(card.AssetBundleThumb(), card.AssetThumb() + (unit.qaUnit.owner == BattleData.myActor ? "_own" : "_other"));
+        face.Show(card.AssetBundleThumb(), card.AssetFace(unit.qaUnit.owner == BattleData.myActor));
         Write(unit.NowHP);
     }
 

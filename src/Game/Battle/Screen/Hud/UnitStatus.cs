@@ -127,7 +127,7 @@ sealed class UnitStatus : BattlePart, IUnitStatus
     {
         var (card, record) = (unit.GetCardData(), unit.qaUnit);
         textuiname.Value = card.name;
-        unitface.Show(card.AssetBundleThumb(), card.AssetThumb() + (record.owner == BattleData.myActor ? "_own" : "_other"));
+        unitface.Show(card.AssetBundleThumb(), card.AssetFace(record.owner == BattleData.myActor));
         imageuitype.Show("", $"icon-{card.SoldierSign()}-dark@30");
         cost.Show(record.cost, card.cost, isCost: true);
         attack.Show(record.ATK(), record.maxatk);

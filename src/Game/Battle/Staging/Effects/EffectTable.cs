@@ -18,29 +18,25 @@ static class EffectTable
         ["arrow-trail"] = Blows.FlyingArrow,
         ["stone-trail"] = Blows.FlyingStone,
         ["fall"] = _ => Blows.Fall(),
-        ["landing-1"] = _ => Sparkles.Landing(1),
-        ["landing-2"] = _ => Sparkles.Landing(2),
-        ["landing-3"] = _ => Sparkles.Landing(3),
-        ["landing-4"] = _ => Sparkles.Landing(4),
-        ["landing-5"] = _ => Sparkles.Landing(5),
         ["draw"] = _ => Sparkles.Draw(),
-        ["drawn-1"] = _ => Sparkles.Drawn(1),
-        ["drawn-2"] = _ => Sparkles.Drawn(2),
-        ["drawn-3"] = _ => Sparkles.Drawn(3),
-        ["drawn-4"] = _ => Sparkles.Drawn(4),
-        ["drawn-5"] = _ => Sparkles.Drawn(5),
         ["played"] = _ => Sparkles.Played(),
-        ["played-1"] = _ => Sparkles.Played(1),
-        ["played-2"] = _ => Sparkles.Played(2),
-        ["played-3"] = _ => Sparkles.Played(3),
-        ["played-4"] = _ => Sparkles.Played(4),
-        ["played-5"] = _ => Sparkles.Played(5),
         ["burnt"] = _ => Sparkles.Burnt(),
         ["point"] = _ => Sparkles.Point(isWon: true),
         ["point-spent"] = _ => Sparkles.Point(isWon: false),
         ["order"] = _ => Sparkles.Order(),
         ["tap"] = _ => Sparkles.Tap(),
     };
+
+    static EffectTable()
+    {
+        for (var rarity = 1; rarity <= Sparkles.RarityCount; rarity++)
+        {
+            var own = rarity;
+            Effects[$"landing-{own}"] = _ => Sparkles.Landing(own);
+            Effects[$"drawn-{own}"] = _ => Sparkles.Drawn(own);
+            Effects[$"played-{own}"] = _ => Sparkles.Played(own);
+        }
+    }
 
     public static IEnumerable<string> Names => Effects.Keys;
 

@@ -10,6 +10,8 @@ static class Sparkles
     /// <summary>From common to epic.</summary>
     static readonly Color[] Rarities = [Color.Hex(0xD89A58), Color.Hex(0x4FD0A8), Color.Hex(0x5C98FF), Color.Hex(0xFF5A3C), Color.Hex(0xFFD060)];
 
+    public static int RarityCount => Rarities.Length;
+
     static readonly Vector2 Card = new(111, 148);
 
     /// <summary>A figure lands on its stand.</summary>

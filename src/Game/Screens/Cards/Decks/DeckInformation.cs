@@ -28,7 +28,9 @@ public sealed class DeckInformation : GameComponent
 
     public DeckInformation(Node parent) : base(parent.Place(Width, Height, "Deck"))
     {
-        blankdeck = Node.Picture($"card-slot@{Width}x{Height}", Width, Height).Node;
+        var slot = Node.Picture($"card-slot@{Width}x{Height}", Width, Height);
+        slot.SetAlpha(0.35f);
+        blankdeck = slot.Node;
         button = Node.Place(Width, Height, "Button");
         deckinfo = button.Place(Width, Height, "Info");
         var band = deckinfo.Place(Width, Band, "Band").At(Anchor.Top);
@@ -45,7 +47,7 @@ public sealed class DeckInformation : GameComponent
         newdeck.Icon("plus", 72).At(0, 14);
         newdeck.Label("New deck", 23).At(Anchor.Bottom, 0, 20);
 
-        new Image(button) { Tint = Color.White with { A = 0 } }.Sprite = null;
+        _ = new Zone(button);
         _ = new Button(button) { WhenPressed = new() { Scale = 0.97f } };
         _ = new CustomButtonClickEvent(button);
         button.Hide();

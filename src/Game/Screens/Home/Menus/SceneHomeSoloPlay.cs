@@ -3,9 +3,6 @@ namespace Morvesk;
 /// <summary>Battles to play alone.</summary>
 public sealed class SceneHomeSoloPlay : HomeMenu
 {
-    /// <summary>What the choice of a leader is for.</summary>
-    const int StoryBattle = 2;
-
     public SceneHomeSoloPlay(Node node) : base(node, "Solo")
     {
         Tile("Button_Story", "story", "solo", "Story", "Relive the wars of the great leaders", height: 340);
@@ -27,7 +24,7 @@ public sealed class SceneHomeSoloPlay : HomeMenu
                 }
                 Stage.BattleSettings.battle_type = BattleSettings.STORY;
                 Stage.BattleSettings.Solo();
-                SceneManager.SetScene(SceneName.SceneSelectLeader, StoryBattle);
+                SceneManager.SetScene(SceneName.SceneSelectLeader, (int)SceneSelectLeader.SelectLeader.STORY_BATTLE);
                 break;
             case "Button_Special":
                 SoundManager.PlaySE(SE.Tap);

@@ -6,9 +6,6 @@ public sealed partial class SceneMenuList : SceneBase
     /// <param name="title">Tells what it offers: "TITLE_VIEWTERMS", "TITLE_WEBPAGE" or "TITLE_NEWDECK".</param>
     public sealed record MENULIST(string title);
 
-    /// <summary>For what the next screens are opened.</summary>
-    const int NewDeck = 0, AutoDeck = 1;
-
     const int CodeLength = 12, DeckSize = 30;
 
     protected override Task BeforeInitializeScreen()
@@ -47,10 +44,10 @@ public sealed partial class SceneMenuList : SceneBase
                 ShowPage("TITLE_LICENSE", DefineURL.LICENSE_URL);
                 break;
             case "Button_Newdeck_Create":
-                SceneManager.SetScene(SceneName.SceneSelectLeader, NewDeck);
+                SceneManager.SetScene(SceneName.SceneSelectLeader, (int)SceneSelectLeader.SelectLeader.NEW_DECK);
                 break;
             case "Button_Newdeck_Auto":
-                SceneManager.SetScene(SceneName.SceneSelectLeader, AutoDeck);
+                SceneManager.SetScene(SceneName.SceneSelectLeader, (int)SceneSelectLeader.SelectLeader.AUTO_DECK);
                 break;
             case "Button_Newdeck_Copy":
                 SceneManager.AddScene(SceneName.SceneDeckSelect, SceneDeckSelect.DECK_SELECT_COPY);

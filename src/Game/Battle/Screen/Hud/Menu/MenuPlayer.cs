@@ -43,6 +43,6 @@ sealed class MenuPlayer : GameComponent
     void ShowLeader(PlayerParams side)
     {
         var card = side.GetLeader()!.GetCardData();
-        emblem.Show(card.AssetBundleThumb(), card.AssetThumb() + (side == Stage.One<GameManager>().GetMyParams() ? "_own" : "_other"));
+        emblem.Show(card.AssetBundleThumb(), card.AssetFace(side == Stage.One<GameManager>().GetMyParams()));
     }
 }
