@@ -19,6 +19,9 @@ static class MatchTexts
         ("STORY_MENU_COUNT", "{0} / {1}"),
 
         // Against people
+        ("MATCHING_TITLE_SERIES", "Promotion series"),
+        ("MATCHING_SEARCH", "Looking for an opponent…"),
+        ("MATCHING_COMPUTER", "Nobody is waiting. The computer takes the field."),
         ("MATCHING_END", "An opponent is here!"),
         ("BUTTON_ROOMMATCH", "Room battle"),
         ("MULTI_ROOM_ID", "Room {0}"),

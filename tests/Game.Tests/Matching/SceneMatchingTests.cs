@@ -1,0 +1,38 @@
+namespace Morvesk.Tests;
+
+/// <summary>Battles against people, for as long as nobody is out there, on the real server.</summary>
+public sealed class SceneMatchingTests : IDisposable
+{
+    readonly LaunchedGame game = new() { HasHome = true };
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData("Button_Rankmatch", BattleSettings.RANK_MATCHI)]
+    [InlineData("Button_Playermatch", BattleSettings.FREE_MATCHI)]
+    public void The_computer_takes_the_field_unless_the_player_goes_back(string button, int kind)
+    {
+        game.Launch();
+        game.PlayTo("SceneHomeMyPage");
+        game.Tap("Button_Multi");
+
+        Search();
+        game.Tap("Button_Cancel");
+        game.Answer("Nobody came", "Button_C");
+        game.WaitFor("SceneHomeMulti");
+        Assert.DoesNotContain("battle/singleBattleStart", game.Calls);
+
+        Search();
+        game.WaitFor("SceneGame");
+        Assert.Equal((kind, BattleSettings.VS_MODE.NPC), (game.Stage.DATA.battleinit!.battleType, game.Stage.BattleSettings.vsmode));
+
+        void Search()
+        {
+            game.Tap(button);
+            game.Tap("Button_Deck_10001");
+            game.WaitFor("SceneSelectBoardConfirm");
+            game.Tap("Button_Accept");
+            game.WaitFor("SceneMatching");
+        }
+    }
+}
