@@ -129,6 +129,18 @@ public sealed class TourPlayer : IDisposable
         Stage.Log.Write("tour", string.Create(CultureInfo.InvariantCulture, $"{name}: {(DateTime.Now - clockStart).TotalSeconds:0.00} s"));
     }
 
+    /// <summary>Goes back until something is gone, such as a window with several pages.</summary>
+    public async Task Leave(TourTarget target)
+    {
+        const int mostPages = 30;
+        for (var page = 0; Eyes.Sees(target) && page < mostPages; page++)
+        {
+            await Press(Key.Escape);
+            await Wait.RealSeconds(0.4f);
+        }
+        await Until(() => !Eyes.Sees(target), $"{target} is still there");
+    }
+
     public void Dispose() => Stage.Log.Written -= Listen;
 
     async Task Until(Func<bool> condition, Func<string> otherwise)

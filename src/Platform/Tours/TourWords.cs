@@ -56,6 +56,11 @@ static class TourWords
             var key = word == "Back" ? Key.Escape : Enum.TryParse<Key>(word, out var known) ? known : throw line.Error($"there is no key {word}");
             return player => player.Press(key);
         },
+        ["leave"] = static line =>
+        {
+            var target = line.Target();
+            return player => player.Leave(target);
+        },
         ["save"] = static line =>
         {
             var name = line.Word("the name of the picture");

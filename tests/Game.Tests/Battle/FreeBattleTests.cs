@@ -33,9 +33,20 @@ public sealed class FreeBattleTests : IDisposable
 
         _ = new AutomaticPlayer(game.Test.Screen!.Node);
         game.Stage.Clock.Scale = 30;
-        game.WaitFor("SceneHomeMulti");
-
+        game.WaitFor("SceneMissionProgress");
         Assert.Equal(0, game.Stage.DATA.cheat_detected);
         Assert.NotEqual(0, game.Stage.DATA.BattleResultInfo!.bp);
+
+        game.Stage.Clock.Scale = 1;
+        while (game.Test.Screen!.SceneID == "SceneMissionProgress")
+        {
+            game.Tap("Button_Close");
+            game.Test.Frames(30);
+        }
+        game.Tap("LeftButton");
+        game.WaitFor("SceneDeckSelect");
+        game.Tap("Button_Close");
+        game.Tap("RightButton");
+        game.WaitFor("SceneHomeMulti");
     }
 }

@@ -28,7 +28,7 @@ static class ResultTexts
         ("RESULT_STAGE", "Battle {0}"),
         ("RESULT_UPRANK", "Win {1} of {0} battles"),
         ("RESULT_PROMOTIONS_RANKTEXT", "{0}"),
-        ("RESULT_NEW_CPUBATTLE", "{0} accepts your challenge"),
+        ("RESULT_NEW_CPUBATTLE", "New opponent: {0}"),
 
         // Where to go from here
         ("RESULT_ONEMORE_BATTLE", "Again"),

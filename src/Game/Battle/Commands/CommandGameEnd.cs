@@ -37,8 +37,9 @@ sealed class CommandGameEnd(Node node) : BattleCommandBase(node)
         if (IsRoomMatch)
             Screens.SetScene(SceneName.SceneMultiRoom);
         else if (!isTutorial)
-            Screens.AddScene(SceneName.SceneGameResult);
-        UnitActionPlayer.HideFinish();
+            Screens.AddScene(SceneName.SceneGameResult); // it covers the banner
+        else
+            UnitActionPlayer.HideFinish();
     }
 
     void PutAway()

@@ -1,0 +1,57 @@
+using Lib;
+using Mission = staticdata.Mission;
+
+namespace Morvesk;
+
+/// <summary>One thing that was received.</summary>
+public sealed record ItemReceiptResult(int itemType, int itemId, string itemText, int count);
+
+/// <summary>What the player has received last, and what he is told when there was nothing for him. Each filling replaces the one before.</summary>
+public sealed class ItemReceiptResultList(Stage stage)
+{
+    public IReadOnlyList<ItemReceiptResult> result { get; private set; } = [];
+
+    received_items? Received => stage.DATA.received_items;
+
+    public Task SetResultPresent() => Fill("PRESENT_RECEIPT_LIMIT", "PRESENT_RECEIPT_ONE");
+
+    public Task SetResultMission() => Fill("MISSION_RECEIPT_LIMIT", "MISSION_RECEIPT_FAILURE");
+
+    /// <summary>What a stage of a story has brought.</summary>
+    public void SetStoryResult() => result = Read(stage.DATA.story_detail?.reward);
+
+    /// <summary>What a mission brings.</summary>
+    public void SetReward2Result(Mission mission) => result =
+    [
+        .. mission.reward_item_id.Zip(mission.reward_item_type, mission.reward_num).Select(reward => Make(reward.Second, reward.First, reward.Third)),
+    ];
+
+    /// <summary>For some of it the time was over.</summary>
+    public bool CheckDateLimit() => Received is { expire: 1 };
+
+    /// <summary>The player can hold no more of some of it.</summary>
+    public bool CheckPossLimit() => Received is { over_possess: 1 };
+
+    async Task Fill(string lateNotice, string fullNotice)
+    {
+        result = Read(Received?.items);
+        if (result.Count > 0)
+            return;
+        if (CheckPossLimit())
+            await stage.Instance<DialogManager>().SetCommonAsync(fullNotice);
+        else if (CheckDateLimit())
+            await stage.Instance<DialogManager>().SetCommonAsync(lateNotice);
+    }
+
+    ItemReceiptResult[] Read(item[]? items) => [.. (items ?? []).Select(item => Make(item.item_type, item.item_id, item.item_num))];
+
+    ItemReceiptResult Make(int type, int id, int count) => new(type, id, stage.Data.Item.GetItemNameText(type, id), count);
+}
+
+public static class ReceivedItemsOfStage
+{
+    extension(Stage stage)
+    {
+        public ItemReceiptResultList ItemReceiptResultList => stage.One(static stage => new ItemReceiptResultList(stage));
+    }
+}

@@ -1,0 +1,42 @@
+namespace Morvesk;
+
+partial class SceneMissionProgress
+{
+    const int Rewards = 3;
+
+    readonly Group canvasgroup;
+    readonly Image descIcon;
+    readonly Text missionTypeText;
+    readonly Text descText;
+    readonly Text progText;
+    readonly Image progress;
+    readonly Text rewardText;
+    readonly Text noteText;
+    readonly ResultItem[] rewards;
+    readonly Node seal;
+
+    public SceneMissionProgress(Node node) : base(node)
+    {
+        var page = new Node("Button_Close", node).Fill();
+        new Image(page).Show("", "mask-dim");
+        _ = new CustomButtonClickEvent(page);
+
+        var card = node.Place(560, 560, "Mission");
+        canvasgroup = new(card) { Opacity = 0, BlocksInput = false };
+        var sheet = card.Covered("dialog", Ground.Kind.Parchment).Inside(40, 84, 40, 44);
+        var heading = card.Place(380, 62, "Heading").At(Anchor.Top, 0, -3);
+        _ = new Ground(heading, Ground.Kind.Lacquer);
+        missionTypeText = heading.Heading("").Within(340);
+
+        var head = sheet.Top(100);
+        descIcon = head.Picture(84, 84).At(Anchor.Left, 4);
+        descText = head.Sentence("", 350, 26).Aligned(TextAlign.Left).At(Anchor.Left, 104);
+        var bar = sheet.Top(74).Board();
+        progress = bar.Gauge("gold", 320).At(Anchor.Left, -4);
+        progText = bar.Label("", 26).At(Anchor.Right);
+        rewardText = sheet.Top(34).Label("", 23);
+        rewards = [.. Enumerable.Range(0, Rewards).Select(_ => new ResultItem(sheet.Top(66, gap: 2)))];
+        noteText = sheet.Rest().Sentence("", 460, 22).Aligned(TextAlign.Center);
+        seal = card.Picture("seal-done", 92, 101).At(Anchor.TopRight, 22, 40).Node;
+    }
+}

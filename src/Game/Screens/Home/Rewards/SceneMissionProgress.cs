@@ -1,0 +1,95 @@
+using staticdata;
+
+namespace Morvesk;
+
+/// <param name="comp_function">Runs when the last page is closed.</param>
+public sealed record MissionProgressParts(Action comp_function);
+
+/// <summary>Shows the missions that a battle has moved, one after the other. A tap anywhere closes a page.</summary>
+public sealed partial class SceneMissionProgress : SceneBase
+{
+    const float FadeTime = 0.2f;
+
+    MissionProgressParts parts = null!;
+    bool isclose;
+
+    protected override Task BeforeInitializeScreen()
+    {
+        parts = Argument as MissionProgressParts ?? throw new Failure("SceneMissionProgress(Argument)");
+        return Task.CompletedTask;
+    }
+
+    protected override void InitializeScreen() => Launch(async () =>
+    {
+        foreach (var moved in DATA.advanced_missions ?? [])
+        {
+            if (Array.Find(SD.sd_Mission, row => row.ID == moved.mission_id) is { } mission)
+                await View(mission, moved);
+        }
+        SceneManager.RemoveScene(SceneID);
+        parts.comp_function();
+    });
+
+    public override Task OnPointerClick(Node element)
+    {
+        if (element.Name is "Button_Close" or "Button_Back")
+            isclose = true;
+        return Task.CompletedTask;
+    }
+
+    async Task View(Mission mission, advanced_missions moved)
+    {
+        var isDone = moved.progress >= mission.required_value || moved.is_achieved;
+        descIcon.Show("", Sign(mission.mission_type));
+        missionTypeText.Value = Home(mission.mission_type is >= 2 and <= 6 ? $"MISSION_PROGRESS_HEADER_{mission.mission_type + 9}" : "MISSION_PROGRESS_HEADER_10");
+        descText.Value = mission.description;
+        WriteProgress(mission, isDone ? mission.required_value : moved.progress, isDone);
+        rewardText.Value = Home(isDone ? "MISSION_PROGRESS_HEADER_21" : "MISSION_PROGRESS_HEADER_20");
+        noteText.Value = isDone ? Home("MISSION_PROG_MESSAGE_2") : Home("MISSION_PROG_MESSAGE_1", mission.required_value - moved.progress);
+        seal.Active = isDone;
+        if (isDone)
+            Stage.Achievement.CheckOneAchievement(mission.ID);
+        ShowRewards(mission);
+
+        isclose = false;
+        SoundManager.PlaySE(isDone ? SE.Notice : SE.TurnPage);
+        await canvasgroup.Fade(1, FadeTime);
+        await Until(() => isclose);
+        await canvasgroup.Fade(0, FadeTime);
+    }
+
+    void WriteProgress(Mission mission, int reached, bool isDone)
+    {
+        progress.Amount = mission.required_value == 0 ? 1 : reached / (float)mission.required_value;
+        if (mission.progress_mask != 0)
+        {
+            progText.Value = Home(isDone ? "FORMAT_MISSION_PROGRESS_MASK_2" : "FORMAT_MISSION_PROGRESS_MASK_1");
+            return;
+        }
+        progText.Value = Home("FORMAT_MISSION_PROGRESS", reached, mission.required_value);
+        progText.Tint = isDone ? Colours.Heading : Color.White;
+    }
+
+    void ShowRewards(Mission mission)
+    {
+        var list = Stage.ItemReceiptResultList;
+        list.SetReward2Result(mission);
+        for (var i = 0; i < rewards.Length; i++)
+        {
+            rewards[i].Node.Active = i < list.result.Count;
+            if (rewards[i].Node.Active)
+                rewards[i].UpdateItem(i);
+        }
+    }
+
+    /// <summary>By the kind of mission.</summary>
+    static string Sign(int type) => type switch
+    {
+        2 => "icon-mission",
+        3 => "icon-attack",
+        4 => "icon-calendar",
+        5 => "icon-book",
+        6 => "icon-star",
+        _ => "icon-timer",
+    };
+}

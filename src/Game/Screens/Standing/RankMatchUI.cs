@@ -1,0 +1,27 @@
+namespace Morvesk;
+
+/// <summary>The player's place in the ranking; for masters their points as well.</summary>
+public sealed class RankMatchUI : GameComponent
+{
+    readonly Text rankLabel;
+    readonly Text rankNumber;
+    readonly Text championPoint;
+
+    /// <param name="place">Dark.</param>
+    public RankMatchUI(Node place) : base(place)
+    {
+        rankLabel = place.Label("", 18).At(Anchor.Top);
+        rankNumber = place.Label("", 32).Within(place.Size.X);
+        championPoint = place.Label("", 18).At(Anchor.Bottom);
+    }
+
+    public void Initialize()
+    {
+        var pc = DATA.pc!;
+        var isMaster = RPCPc.GetRankData(pc.rank, 0).ranktable.master == 1;
+        var place = !isMaster ? pc.ranking : pc.master_ranking_over == 1 ? 0 : pc.master_ranking;
+        rankLabel.Value = Home(isMaster ? "HASHA_RANK_LABEL" : "SOUHA_RANK_LABEL");
+        rankNumber.Value = place == 0 ? "–" : $"{place}";
+        championPoint.Value = isMaster ? Home("RANKING_SCORE_FORMAT_1", pc.master_rank_point) : "";
+    }
+}

@@ -1,0 +1,88 @@
+namespace Morvesk;
+
+/// <summary>A promotion series: the rank that is left by it, and a slot for each battle.</summary>
+public sealed class RankupBattleUI : GameComponent
+{
+    const int Slots = 5;
+
+    const float SlotScale = 1.35f;
+
+    const int Won = 1, Lost = 2;
+
+    readonly Text achieveConditions;
+    readonly Image rankMark;
+    readonly PartsRankUp[] slots;
+    readonly float room;
+
+    /// <summary>The slot that <see cref="SetNextRank"/> marks.</summary>
+    int nextIndex;
+
+    /// <param name="place">Dark, and about 540 × 120.</param>
+    public RankupBattleUI(Node place) : base(place)
+    {
+        rankMark = place.Picture(92, 92).At(Anchor.Left);
+        var battles = place.Inside(108, 0, 0, 0);
+        achieveConditions = battles.Label("", 21).At(Anchor.Top);
+        room = (place.Size.X - 108) / SlotScale;
+        var row = battles.Row(gap: 0);
+        row.Scale = new(SlotScale, SlotScale, 1);
+        slots = [.. Enumerable.Range(0, Slots).Select(_ => new PartsRankUp(row))];
+    }
+
+    /// <summary>Ends when the sign of the rank is there.</summary>
+    /// <param name="isActiveAchieve">Whether it says what the series takes.</param>
+    public async Task SetRank(int rankID, bool isActiveAchieve)
+    {
+        if (RPCPc.GetRankTable(RPCPc.GetRankTable(rankID)?.nextrank ?? 0) is { } next)
+        {
+            achieveConditions.Value = Game("RESULT_UPRANK", next.promotion_num, next.promotion_won_count);
+            achieveConditions.Enabled = isActiveAchieve;
+        }
+        await SetRankMark(rankID);
+    }
+
+    public Task SetRankMark(int rankID) => rankMark.SetRankIconAsync(rankID);
+
+    /// <summary>Before a battle of the series: the first that is still to be fought is marked.</summary>
+    public void SetData(promotion promotion) => Fill(promotion, Array.IndexOf(promotion.condition, 0));
+
+    /// <summary>After a battle of the series. Its slot waits for the <see cref="Stamp"/>.</summary>
+    public void SetDataResult(promotion promotion)
+    {
+        var last = Played(promotion) - 1;
+        Fill(promotion, last);
+        nextIndex = promotion.result == 0 ? last + 1 : -1;
+    }
+
+    /// <summary>Where the battle stands that was fought last.</summary>
+    public Node LastSlot(promotion promotion) => slots[Played(promotion) - 1].Node;
+
+    /// <summary>Shows how the last battle has ended.</summary>
+    public void Stamp(promotion promotion) => slots[Played(promotion) - 1].SetStatus(StatusOf(promotion.condition[Played(promotion) - 1]));
+
+    /// <summary>Marks the battle that comes next, if there is one.</summary>
+    public void SetNextRank()
+    {
+        if (nextIndex >= 0 && nextIndex < slots.Length)
+            slots[nextIndex].SetStatus(PartsRankUp.Next);
+    }
+
+    /// <summary>After a series that was lost: it can begin anew.</summary>
+    public void ResetData(promotion promotion) => Fill(new() { clear_num = promotion.clear_num, condition = new int[promotion.clear_num] }, marked: 0);
+
+    static int Played(promotion promotion) => Math.Max(1, promotion.condition.Count(result => result != 0));
+
+    static int StatusOf(int result) => result switch { Won => PartsRankUp.Won, Lost => PartsRankUp.Lost, _ => PartsRankUp.NotPlayed };
+
+    void Fill(promotion promotion, int marked)
+    {
+        var total = Math.Min(promotion.clear_num, slots.Length);
+        for (var i = 0; i < slots.Length; i++)
+        {
+            slots[i].Node.Active = i < total;
+            slots[i].SetRoom(room / Math.Max(1, total));
+            slots[i].SetText(i + 1);
+            slots[i].SetStatus(i == marked ? PartsRankUp.Next : StatusOf(promotion.condition.ElementAtOrDefault(i)));
+        }
+    }
+}

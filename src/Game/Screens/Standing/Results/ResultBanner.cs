@@ -1,0 +1,67 @@
+namespace Morvesk;
+
+/// <summary>Tells of a change in the player's standing: a ribbon falls in before rays, and above it stands a sign.</summary>
+sealed class ResultBanner : Component
+{
+    static readonly AESettings Settings = new()
+    {
+        playtime = 2.2f, width = 640, height = 1136,
+        layerdetail =
+        [
+            new("dark", 0, 0) { baseposition = new(320, 568), alpha = AETrack.Of((0, 0), (0.2f, 100), (1.95f, 100), (2.2f, 0)) },
+            new("rays", 0, 0)
+            {
+                baseposition = new(320, 400), starttime = 0.25f, rotation = AETrack.Of((0, 0), (2.2f, 24)),
+                alpha = AETrack.Of((0.25f, 0), (0.6f, 70), (1.95f, 70), (2.2f, 0)), scale = AETrack.Both((0.25f, 40), (0.7f, 100, Ease.OutCubic)),
+            },
+            new("sign", 0, 0)
+            {
+                baseposition = new(320, 400), starttime = 0.2f, scale = AETrack.Both((0.2f, 280), (0.42f, 100, Ease.InQuad)),
+                alpha = AETrack.Of((0.2f, 0), (0.34f, 100), (1.95f, 100), (2.2f, 0)),
+            },
+            new("ribbon", 0, 0)
+            {
+                baseposition = new(320, 572), scale = AETrack.Of([(0.1f, 0), (0.35f, 100, Ease.OutBack)], [(0, 100)]), starttime = 0.1f,
+                alpha = AETrack.Of((1.95f, 100), (2.2f, 0)),
+            },
+            new("words", 0, 0) { baseposition = new(320, 672), starttime = 0.5f, alpha = AETrack.Of((0.5f, 0), (0.7f, 100), (1.95f, 100), (2.2f, 0)) },
+        ],
+        layerevent = [new("ribbon", "wiggle", 0.42f, 0, 4), new("ribbon", "wiggle", 0.56f, 0, 0)],
+    };
+
+    readonly AEPlayer player;
+
+    /// <param name="ribbon">"ribbon-red" for what is gained, "ribbon-blue" for what is lost.</param>
+    /// <param name="words">One line below it, or none.</param>
+    public ResultBanner(Node parent, string title, string ribbon, string words = "") : base(new("Banner", parent) { Active = false })
+    {
+        player = new(Node, Settings);
+        var whole = WindowArea.LargestCanvas;
+        player.Layer("dark").Picture("mask-dim", whole.X, whole.Y);
+        player.Layer("rays").Picture("rays", 760, 760);
+        Sign = player.Layer("sign").Picture(190, 190);
+        player.Layer("ribbon").Place(600, 128, "Title").Covered(ribbon, Ground.Kind.Lacquer).Title(title).Within(470).At(0, 9);
+        if (words.Length > 0)
+            player.Layer("words").Place(560, 72, "Words").Board().Label(words, 25).Within(500);
+        player.Initialize();
+    }
+
+    public Image Sign { get; }
+
+    /// <summary>Ends with the banner.</summary>
+    public async Task Play()
+    {
+        Node.Show();
+        player.Reset();
+        player.Play();
+        await Until(() => !player.CheckPlay());
+        Node.Hide();
+    }
+
+    /// <summary>Lets nobody wait who taps.</summary>
+    public void Skip()
+    {
+        if (player.CheckPlay())
+            player.Finish();
+    }
+}

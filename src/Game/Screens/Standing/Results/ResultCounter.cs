@@ -1,0 +1,74 @@
+namespace Morvesk;
+
+/// <summary>Lets points run from their old value to the new one. A tap brings them there at once.</summary>
+abstract class ResultCounter(Node row) : GameComponent(row)
+{
+    const float COUNT_TIME = 2;
+
+    Tween? running;
+
+    /// <summary>Ends the count that runs, and with it the wait for it.</summary>
+    public void Skip() => running?.Finish();
+
+    protected async Task Count(int from, int to, Action<int> show)
+    {
+        if (from == to)
+            return;
+        SoundManager.PlaySE(SE.CountRuns);
+        running = this.Tween(from, to, COUNT_TIME, value => show((int)value), Ease.OutQuad);
+        await running;
+        SoundManager.StopSE();
+    }
+
+    /// <summary>A loss in the colour of its text, a gain in white.</summary>
+    protected void WriteChange(Text text, int change)
+    {
+        text.Value = change < 0 ? $"{change}" : Game("RESULT_POINT_ADD", change);
+        if (change >= 0)
+            text.Tint = Color.White;
+    }
+}
+
+/// <summary>Battle points, which never fall.</summary>
+sealed class ResultBattlePoint(Node row, Text nowBattlePointText, Text addbattlePointText) : ResultCounter(row)
+{
+    int nowBP, maxBP;
+
+    public void Initialize(int before, int after)
+    {
+        (nowBP, maxBP) = (before, Math.Max(before, after));
+        PointAdd(nowBP);
+    }
+
+    public Task Run() => Count(nowBP, maxBP, PointAdd);
+
+    void PointAdd(int value)
+    {
+        nowBattlePointText.Value = Game("RESULT_NOWPOINT", value.Grouped());
+        addbattlePointText.Value = Game("RESULT_POINT_ADD", maxBP - value);
+    }
+}
+
+/// <summary>What masters earn instead of rank points.</summary>
+sealed class ResultMasterPoint(Node row, Text nowMasterPointText, Text addMasterPointText) : ResultCounter(row)
+{
+    static readonly Color Gain = new(1, 0.97f, 0.51f);
+
+    int nowBP, maxBP;
+
+    public void Initialize(int before, int after)
+    {
+        (nowBP, maxBP) = (before, after);
+        PointAdd(nowBP);
+        if (after >= before)
+            addMasterPointText.Tint = Gain;
+    }
+
+    public Task Run() => Count(nowBP, maxBP, PointAdd);
+
+    void PointAdd(int value)
+    {
+        nowMasterPointText.Value = Game("RESULT_NOWPOINT", value.Grouped());
+        addMasterPointText.Value = maxBP < value ? $"{maxBP - value}" : Game("RESULT_POINT_ADD", maxBP - value);
+    }
+}

@@ -1,0 +1,87 @@
+using staticdata;
+
+namespace Morvesk;
+
+/// <summary>Counts rank points in up to three steps: the battle, the bonus for a winning streak, the bonus for a strong opponent.</summary>
+sealed class ResultRankPoint(Node row) : ResultCounter(row)
+{
+    const float FadeTime = 0.25f;
+
+    BattleResultInfo info = new();
+    RankTable rank = new();
+
+    public required RankGauge rankGauge { get; init; }
+    public required Text nowPointText { get; init; }
+    public required Text nextPointText { get; init; }
+    public required Text addPointText { get; init; }
+    public required BonusLine winBonus { get; init; }
+    public required BonusLine gapBonus { get; init; }
+
+    int WinBonus => Math.Max(0, info.wsb);
+
+    int GapBonus => Math.Max(0, info.drp);
+
+    public void Initialize(BattleResultInfo result, int rankid)
+    {
+        (info, rank) = (result, RPCPc.GetRankTable(rankid) ?? new());
+        Show(info.before);
+        WriteChange(addPointText, info.after - info.before - WinBonus - GapBonus);
+    }
+
+    /// <param name="cross">Plays the banner when the count reaches another rank, or the way to it.</param>
+    public async Task Climb(Func<Task> cross)
+    {
+        var points = info.after - WinBonus - GapBonus;
+        await Leg(info.before, points, addPointText, cross);
+        await Add(winBonus, points, points + WinBonus, cross);
+        await Add(gapBonus, info.after - GapBonus, info.after, cross);
+    }
+
+    async Task Add(BonusLine line, int from, int to, Func<Task> cross)
+    {
+        if (from == to)
+            return;
+        WriteChange(line.Amount, to - from);
+        await line.Look.Fade(1, FadeTime);
+        await Leg(from, to, line.Amount, cross);
+        await line.Look.Fade(0, FadeTime);
+    }
+
+    /// <summary>Runs to the end of the rank first, and from there on in the next one.</summary>
+    async Task Leg(int from, int to, Text amount, Func<Task> cross)
+    {
+        while (true)
+        {
+            var border = Math.Clamp(to, rank.point_min, Math.Max(rank.point_min, rank.point_max));
+            await Count(from, border, value =>
+            {
+                Show(value);
+                WriteChange(amount, to - value);
+            });
+            from = border;
+            var isUp = border == rank.point_max && to >= border && info.examination != "down";
+            if (!isUp && to >= border)
+                return;
+            if ((isUp ? rank.nextrank : rank.previousrank) is var id && (id == rank.ID || RPCPc.GetRankTable(id) is not { } next))
+                return;
+            if (isUp)
+                SoundManager.PlaySE(SE.CountEnds);
+            await cross();
+            if (info.examination is not ("up" or "down"))
+                return;
+            rank = next;
+            rankGauge.SetValue(isUp ? 0 : 1);
+            Show(from);
+        }
+    }
+
+    void Show(int points)
+    {
+        nowPointText.Value = Game("RESULT_NOWPOINT", points);
+        nextPointText.Value = Game("RESULT_NEXTPOINT", Math.Max(0, rank.point_max - points));
+        rankGauge.SetValue(RPCPc.GetRankData(rank.ID, points).rate);
+    }
+
+    /// <summary>A line that shows only while its points are counted.</summary>
+    internal sealed record BonusLine(Group Look, Text Amount);
+}

@@ -1,0 +1,119 @@
+namespace Morvesk;
+
+partial class SceneGameResult
+{
+    const float Wide = 540, Narrow = 320;
+
+    readonly Backdrop victory;
+    readonly Backdrop defeat;
+    readonly Node floor;
+    readonly LivingCutin leader;
+    readonly Node ribbon;
+    readonly Node won;
+    readonly Node lost;
+    readonly Image mark;
+    readonly Group leadetTextCG;
+    readonly Text leadetText;
+
+    readonly Node resultMenu;
+    readonly Node rankPointObj;
+    readonly Node masterPointObj;
+    readonly Node bettlePointObj;
+    readonly Node wincountObj;
+    readonly Node rankupObj;
+    readonly Text winnigStreak;
+    readonly RankupBattleUI rankupBattleUI;
+    readonly ResultRankPoint rrp;
+    readonly ResultBattlePoint rbp;
+    readonly ResultMasterPoint rmp;
+
+    readonly Group ButtonCanvas;
+    readonly PushButton leftButton;
+    readonly PushButton rightButton;
+
+    public SceneGameResult(Node node) : base(node)
+    {
+        (victory, defeat) = (new(node, "", "ground-victory"), new(node, "", "ground-defeat"));
+        _ = new Zone(new Node("AllSkip", node).Fill());
+        _ = new CustomButtonClickEvent(node.Find("AllSkip")!);
+
+        var layer = Layer();
+        var foot = layer.Bottom(112);
+        ButtonCanvas = new(foot) { Opacity = 0, TakesInput = false };
+        var buttons = foot.Row(16);
+        leftButton = buttons.GoldButton("LeftButton", Game("RESULT_ONEMORE_BATTLE"), "attack", width: 340);
+        rightButton = buttons.DarkButton("RightButton", Game("RESULT_HOME"), "home", width: 240);
+
+        resultMenu = layer.Place(600, 0, "Result").At(Anchor.Bottom, 0, 124);
+        var rows = resultMenu.Covered("panel-lacquer", Ground.Kind.Lacquer).Inside(30, 70, 30, 34).Column(8);
+
+        rankupObj = rows.Place(Wide, 118, "Series");
+        rankupBattleUI = new(rankupObj);
+        rankPointObj = rows.Place(Wide, 112, "RankPoints");
+        rrp = RankPoints(rankPointObj);
+        masterPointObj = rows.Place(Wide, 50, "MasterPoints");
+        rmp = new(masterPointObj, Points(masterPointObj, Game("RESULT_MASTER_POINT"), "ranking", out var more), more);
+        bettlePointObj = rows.Place(Wide, 50, "BattlePoints");
+        rbp = new(bettlePointObj, Points(bettlePointObj, "Battle points", "attack", out more), more);
+        wincountObj = rows.Place(Wide, 44, "Streak");
+        winnigStreak = wincountObj.Label("", 27);
+        winnigStreak.Tint = Colours.Heading;
+
+        ribbon = resultMenu.Place(590, 122, "Ribbon").At(Anchor.Top, 0, 72);
+        (won, lost) = (Heading("ribbon-red", "VICTORY"), Heading("ribbon-blue", "DEFEAT"));
+        mark = ribbon.Picture("round-dark@72x72", 72, 72).At(Anchor.Top, 0, 40).Node.Picture(44, 44).At(0, 2);
+
+        floor = resultMenu.Place(0, 0, "Floor").At(Anchor.Top, 0, 34);
+        floor.MoveToBack();
+        leader = new(floor, 1.15f);
+
+        var speech = layer.Place(560, 116, "Speech").At(Anchor.Top, 0, -24);
+        leadetTextCG = new(speech) { Opacity = 0, BlocksInput = false };
+        leadetText = speech.Covered("balloon", Ground.Kind.Parchment).Sentence("", 500, 25).Aligned(TextAlign.Center).At(0, 10);
+
+        Node Heading(string picture, string title)
+        {
+            var heading = ribbon.Covered(picture, Ground.Kind.Lacquer);
+            var text = heading.Title(title).At(0, 9);
+            text.Size = 54;
+            return heading;
+        }
+    }
+
+    static ResultRankPoint RankPoints(Node row)
+    {
+        var now = row.Label("", 29).At(Anchor.TopLeft, 0, 2);
+        var add = row.Label("", 29).At(Anchor.TopRight, 0, 2);
+        var gauge = new RankGauge(row.Gauge("red", Wide).At(0, 2));
+        var next = row.Label("", 20).At(Anchor.BottomLeft, 0, 2);
+        return new(row)
+        {
+            rankGauge = gauge, nowPointText = now, nextPointText = next, addPointText = add,
+            winBonus = Bonus("RESULT_WINBONUS"), gapBonus = Bonus("RESULT_DIFFERENCE_BONUS"),
+        };
+
+        ResultRankPoint.BonusLine Bonus(string textid)
+        {
+            var line = row.Place(Narrow, 30, "Bonus").At(Anchor.BottomRight);
+            var amount = line.Label("", 22).At(Anchor.Right);
+            line.Label(row.Stage.Data.TableText.GetGameText(textid), 22).At(Anchor.Right, -64);
+            return new(new(line) { Opacity = 0 }, amount);
+        }
+    }
+
+    static Text Points(Node row, string label, string icon, out Text more)
+    {
+        row.Icon(icon, 40).At(Anchor.Left);
+        row.Label(label, 24).At(Anchor.Left, 54);
+        more = row.Label("", 27).At(Anchor.Right);
+        return row.Label("", 31).At(Anchor.Right, -112);
+    }
+
+    /// <summary>The panel is as high as what it shows.</summary>
+    void FitPanel()
+    {
+        Node[] rows = [rankupObj, rankPointObj, masterPointObj, bettlePointObj, wincountObj];
+        var shown = rows.Where(row => row.Active).ToArray();
+        resultMenu.Size = new(600, 104 + shown.Sum(row => row.Size.Y) + 8 * Math.Max(0, shown.Length - 1));
+    }
+}

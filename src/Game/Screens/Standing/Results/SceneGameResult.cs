@@ -1,0 +1,256 @@
+using static Morvesk.PartsMenu;
+
+namespace Morvesk;
+
+/// <summary>After a battle: what it has changed for the player, and the way on.</summary>
+public sealed partial class SceneGameResult : SceneBase
+{
+    const int WINCOUNT_VIEW = 2, WinLine = 230, LoseLine = 240;
+
+    BattleOutcome outcome = null!;
+    SceneGame? battle;
+    ResultBanner? banner;
+
+    BattleResultInfo Info => outcome.Info;
+
+    bool IsMaster => RPCPc.GetRankTable(outcome.Rank) is { master: not 0 };
+
+    protected override async Task BeforeInitializeScreen()
+    {
+        outcome = Argument as BattleOutcome ?? BattleOutcome.Of(Stage);
+        battle = Argument is null ? Stage.One<GameManager>().Node.GetAbove<SceneGame>() : null;
+        SceneManager.SetParts(SceneManager.PARTSTYPE.NO_PARTS, SceneID);
+        SoundManager.PlayBGM(outcome.IsWon ? BGM.Victory : BGM.Defeat);
+        Arrange();
+        leader.Stance = outcome.IsWon ? "Skill" : "Damage";
+        var ground = outcome.IsWon ? victory : defeat;
+        await All(ground.Load(), leader.Show(outcome.Leader, right: true), rankupBattleUI.SetRank(outcome.Rank, false));
+        ground.Node.Show();
+    }
+
+    protected override void InitializeScreen()
+    {
+        // The battle lies below, and nobody sees it any more.
+        battle?.Node.Hide();
+        SoundManager.PlayVoice(outcome.Leader.ID, outcome.IsWon ? WinLine : LoseLine);
+        Launch(Play);
+    }
+
+    public override Task OnPointerClick(Node element)
+    {
+        switch (element.Name)
+        {
+            case "AllSkip":
+                rrp.Skip();
+                rbp.Skip();
+                rmp.Skip();
+                banner?.Skip();
+                break;
+            case "LeftButton":
+                SoundManager.PlaySE(SE.Accept);
+                Leave();
+                Again();
+                break;
+            case "RightButton" or "Button_Back" when ButtonCanvas is { Opacity: 1, TakesInput: true }:
+                Leave();
+                GoOn();
+                break;
+        }
+        return Task.CompletedTask;
+    }
+
+    /// <summary>Which rows this battle has, and what its buttons say.</summary>
+    void Arrange()
+    {
+        var (isRanked, isStory) = (outcome.IsRanked, outcome.Kind == BattleSettings.STORY);
+        (won.Active, lost.Active) = (outcome.IsWon, !outcome.IsWon);
+        mark.Show("", outcome.Kind switch
+        {
+            BattleSettings.FREE_MATCHI => "icon-multiplayer",
+            BattleSettings.RANK_MATCHI => "icon-ranking",
+            BattleSettings.ROOM_MATCHI => "icon-friends",
+            BattleSettings.FREE => "icon-infantry",
+            _ => "icon-attack",
+        });
+        mark.Node.Parent!.Active = !isStory;
+
+        rankupObj.Active = outcome.IsInSeries;
+        rankPointObj.Active = isRanked && !IsMaster && !outcome.IsInSeries;
+        masterPointObj.Active = isRanked && IsMaster;
+        bettlePointObj.Active = !outcome.IsInSeries && outcome.Kind != BattleSettings.ROOM_MATCHI;
+        wincountObj.Active = Info.winning_num >= WINCOUNT_VIEW && !IsMaster && !outcome.IsInSeries && outcome.Kind is BattleSettings.FREE_MATCHI or BattleSettings.RANK_MATCHI;
+        FitPanel();
+
+        if (outcome.IsInSeries)
+            rankupBattleUI.SetDataResult(Info.promotions!);
+        rrp.Initialize(Info, outcome.Rank);
+        rmp.Initialize(Info.before, Info.after);
+        rbp.Initialize(outcome.BattlePoints, Info.bp);
+        winnigStreak.Value = Game("RESULT_WIN_COUNT", 0);
+
+        leftButton.Node.Active = !(isStory && outcome.IsWon);
+        if (isStory)
+            rightButton.Label = Game(outcome.IsWon ? "RESULT_NEXT" : "RESULT_SCENARIO");
+    }
+
+    async Task Play()
+    {
+        await Enter();
+        if (outcome.IsInSeries)
+            await TellOfSeries(Info.promotions!);
+        if (masterPointObj.Active)
+            await rmp.Run();
+        if (rankPointObj.Active)
+            await rrp.Climb(CrossBorder);
+        if (bettlePointObj.Active)
+            await rbp.Run();
+        if (wincountObj.Active)
+            await this.Tween(0, Info.winning_num, 0.5f, count => winnigStreak.Value = Game("RESULT_WIN_COUNT", (int)count));
+        await ShowNewOpponents();
+        if (DATA.advanced_missions is { Length: > 0 })
+            SceneManager.AddScene(SceneName.SceneMissionProgress, new MissionProgressParts(static () => { }));
+        await ActiveButton();
+    }
+
+    /// <summary>The figure is there already; ribbon and panel come to him.</summary>
+    async Task Enter()
+    {
+        ribbon.Scale = new(0, 1, 1);
+        var place = resultMenu.Position;
+        resultMenu.Position = place with { Y = place.Y - 60 };
+        _ = resultMenu.MoveY(place.Y, 0.3f, Ease.OutCubic);
+        await ribbon.GrowX(1, 0.35f, Ease.OutBack);
+        await Seconds(0.25f);
+    }
+
+    /// <summary>The count has come to another rank, or to the end of the last one before a series.</summary>
+    async Task CrossBorder()
+    {
+        if (outcome.OpensSeries)
+        {
+            SoundManager.PlaySE(SE.WayUp);
+            var next = RPCPc.GetRankTable(RPCPc.GetRankTable(outcome.Rank)!.nextrank)!;
+            await Tell(new(Node, "The way is open", "ribbon-red", Game("RESULT_UPRANK", next.promotion_num, next.promotion_won_count)), next.ID);
+            return;
+        }
+        var isUp = Info.examination == "up";
+        var rank = RPCPc.GetRankTable(outcome.Rank)!;
+        await TellOfRank(isUp ? rank.nextrank : rank.previousrank, isUp);
+        LeaderMessage();
+    }
+
+    async Task TellOfSeries(promotion series)
+    {
+        await Stamp(series);
+        switch (series.result)
+        {
+            case 1:
+                SoundManager.PlayBGM(BGM.Victory);
+                var next = RPCPc.GetRankTable(outcome.Rank)!.nextrank;
+                await TellOfRank(next, isUp: true);
+                await rankupBattleUI.SetRankMark(next);
+                LeaderMessage();
+                break;
+            case 2:
+                SoundManager.PlaySE(SE.Lost);
+                await Tell(new(Node, "Not this time", "ribbon-blue", "The way will open again."), outcome.Rank);
+                rankupBattleUI.ResetData(series);
+                LeaderMessage();
+                break;
+            default:
+                rankupBattleUI.SetNextRank();
+                break;
+        }
+    }
+
+    /// <summary>The seal falls on the battle that was just fought, and leaves its sign there.</summary>
+    async Task Stamp(promotion series)
+    {
+        var seal = rankupBattleUI.LastSlot(series).Picture(outcome.IsWon ? "seal-victory" : "seal-defeat", 64, 70).At(Anchor.Top, 0, 8);
+        seal.Node.Scale = new(4);
+        seal.SetAlpha(0);
+        _ = seal.Fade(1, 0.12f);
+        await seal.Node.Grow(1, 0.22f, Ease.InQuad);
+        SoundManager.PlaySE(SE.Accept);
+        await Seconds(0.5f);
+        rankupBattleUI.Stamp(series);
+        await seal.Fade(0, 0.2f);
+        seal.Node.Destroy();
+    }
+
+    Task TellOfRank(int rankid, bool isUp) =>
+        Tell(new(Node, isUp ? "Rank up" : "Rank down", isUp ? "ribbon-red" : "ribbon-blue", RPCPc.GetRankTable(rankid)?.name ?? ""), rankid);
+
+    async Task Tell(ResultBanner news, int rankid)
+    {
+        banner = news;
+        await news.Sign.SetRankIconAsync(rankid);
+        await news.Play();
+        news.Node.Destroy();
+        banner = null;
+    }
+
+    async Task ShowNewOpponents()
+    {
+        foreach (var id in outcome.NewOpponents)
+        {
+            if (Array.Find(SD.sd_EnemyDeck, deck => deck.ID == id) is not { } deck)
+                continue;
+            var news = banner = new(Node, "A new challenge", "ribbon-red", Game("RESULT_NEW_CPUBATTLE", deck.name));
+            news.Sign.Show("", "seal-new");
+            await news.Play();
+            news.Node.Destroy();
+        }
+        (banner, DATA.practice_new_ids) = (null, null);
+    }
+
+    /// <summary>The leader has something to say about a new rank.</summary>
+    void LeaderMessage()
+    {
+        if (Array.Find(SD.sd_CardMessage, row => row.ID == outcome.Leader.line) is not { } speech)
+            return;
+        leadetText.Value = outcome.IsWon ? speech.Message_rankup : speech.Message_rankdown;
+        if (leadetText.Value.Length > 0)
+            _ = leadetTextCG.Fade(1, 0.25f);
+    }
+
+    async Task ActiveButton()
+    {
+        ButtonCanvas.TakesInput = true;
+        await ButtonCanvas.Fade(1, 0.25f);
+    }
+
+    void Leave()
+    {
+        DATA.BattleResultInfo = null;
+        SoundManager.StopVoice();
+    }
+
+    void Again()
+    {
+        SoundManager.PlaySE(SE.Agree);
+        if (outcome.Kind switch
+        {
+            BattleSettings.FREE_MATCHI => SceneDeckSelect.DECK_SELECT_PLAYER,
+            BattleSettings.RANK_MATCHI => SceneDeckSelect.DECK_SELECT_RANK,
+            BattleSettings.STORY => SceneDeckSelect.DECK_SELECT_STORY,
+            BattleSettings.FREE => SceneDeckSelect.DECK_SELECT_RETRY_FREE,
+            _ => (int?)null,
+        } is { } mode)
+            SceneManager.AddScene(SceneName.SceneDeckSelect, mode);
+        else
+            SceneManager.SetScene(outcome.Kind == BattleSettings.ROOM_MATCHI ? SceneName.SceneMultiRoom : SceneName.SceneHome);
+    }
+
+    void GoOn()
+    {
+        SoundManager.PlaySE(SE.Back);
+        if (outcome.Kind == BattleSettings.ROOM_MATCHI)
+            SceneManager.SetScene(SceneName.SceneMultiRoom);
+        else if (outcome.Kind == BattleSettings.STORY)
+            SceneManager.SetScene(SceneName.SceneStory);
+        else
+            SceneManager.SetScene(SceneName.SceneHome, new MENUPARAM(outcome.Kind is BattleSettings.FREE or BattleSettings.FREE_MATCHI or BattleSettings.RANK_MATCHI
+                ? PARTSMENUTYPE.MULTI : PARTSMENUTYPE.HOME));
+    }
+}

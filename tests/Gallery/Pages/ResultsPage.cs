@@ -1,0 +1,52 @@
+namespace Morvesk.Gallery;
+
+/// <summary>All ways in which a battle can end, without the battle.</summary>
+static class ResultsPage
+{
+    const int Private = 1, Officer = 2, SeriesAhead = 3, Master = 16, XiangYu = 100001, Opponent = 1000012;
+
+    static readonly (string Name, bool IsWon, int Rank, BattleResultInfo Info, int[] New)[] Endings =
+    [
+        ("Victory", true, Private, new(), [Opponent]),
+        ("Defeat", false, Private, new(), []),
+        ("Ranked", true, Private, new() { before = 25, after = 40, wsb = 5, winning_num = 3 }, []),
+        ("Up", true, Private, new() { before = 85, after = 100, wsb = 5, examination = "up", winning_num = 7 }, []),
+        ("Down", false, Officer, new() { before = 103, after = 98, examination = "down" }, []),
+        ("Begins", true, SeriesAhead, new() { before = 295, after = 300, winning_num = 21, promotions = Series(0, 0, 0, 0) }, []),
+        ("GoesOn", true, SeriesAhead, new() { before = 300, after = 300, promotions = Series(0, 1, 0, 0) }, []),
+        ("Won", true, SeriesAhead, new() { before = 300, after = 300, promotions = Series(1, 1, 2, 1) }, []),
+        ("Lost", false, SeriesAhead, new() { before = 300, after = 250, promotions = Series(2, 1, 2, 2) }, []),
+        ("Master", true, Master, new() { before = 40, after = 50, master = 1 }, []),
+    ];
+
+    public static void Build(Node page)
+    {
+        var stage = page.Stage;
+        stage.DATA.pc = new() { tutorial_id = int.MaxValue, bp = 100 };
+        stage.Scenes.Define(SceneName.SceneHome, static node => new Back(node));
+        var grid = page.Grid(270, 92, 2);
+        foreach (var (name, isWon, rank, info, opponents) in Endings)
+        {
+            info.bp = isWon ? 120 : 105;
+            grid.DarkButton($"Button_{name}", name, width: 260).Node.Get<Button>()!.Clicked += () =>
+            {
+                stage.DATA.advanced_missions = [new() { mission_id = 201, progress = 1, is_achieved = true }, new() { mission_id = 101, progress = 1 }];
+                var leader = stage.Data.Card.GetCardData(XiangYu)!;
+                var kind = name is "Victory" or "Defeat" ? BattleSettings.FREE : BattleSettings.RANK_MATCHI;
+                stage.Instance<SceneManager>().SetScene(SceneName.SceneGameResult, new BattleOutcome(leader, isWon, kind, info, rank, 100, opponents));
+            };
+        }
+    }
+
+    static promotion Series(int result, params int[] condition) => new() { clear_num = 3, condition_num = 2, condition = condition, result = result };
+
+    /// <summary>The way home leads to the next ending.</summary>
+    sealed class Back(Node node) : SceneBase(node)
+    {
+        protected override Task InitializeScreenCoroutine()
+        {
+            SceneManager.SetScene("Results");
+            return Task.CompletedTask;
+        }
+    }
+}

@@ -1,0 +1,59 @@
+namespace Morvesk.Tests;
+
+/// <summary>What a battle has done to the player's standing.</summary>
+public sealed class ResultTests
+{
+    const int XiangYu = 100001;
+
+    // Ranks are 100 points wide.
+    public static TheoryData<string, int, int, int, string, string, string[]> Climbs => new()
+    {
+        { "a bonus reaches the next rank", 1, 85, 100, "up", "Rank up", ["100 pt", "100 to the next rank", "Higher, and higher still."] },
+        { "down to the rank below", 2, 103, 98, "down", "Rank down", ["98 pt", "2 to the next rank", "A step back to jump further."] },
+        { "nothing special", 1, 25, 40, "non", "", ["40 pt", "60 to the next rank"] },
+    };
+
+    [Theory]
+    [MemberData(nameof(Climbs))]
+    public void Rank_points_run_across_the_border_of_a_rank(string _, int rank, int before, int after, string examination, string news, string[] end)
+    {
+        using var game = Open(new() { before = before, after = after, wsb = before < after ? 5 : 0, examination = examination, bp = 120 }, rank);
+        if (news.Length > 0)
+            game.Until(() => game.Texts.Contains(news));
+        UntilButtons(game);
+        Assert.Empty(end.Append("120 pt").Except(game.Texts));
+    }
+
+    [Theory]
+    [InlineData(0, new[] { 1, 0, 0 }, 3, new[] { "Won", "Next" })]
+    [InlineData(1, new[] { 1, 2, 1 }, 3, new[] { "Won", "Lost", "Won" })]
+    [InlineData(2, new[] { 1, 2, 2 }, 3, new[] { "Next" })]
+    public void A_series_shows_how_its_battles_ended(int result, int[] condition, int rank, string[] signs)
+    {
+        var series = new promotion { clear_num = condition.Length, condition_num = 2, condition = condition, result = result };
+        using var game = Open(new() { before = 300, after = 300, promotions = series }, rank);
+        UntilButtons(game);
+        Assert.Equal(signs, game.Root.Find("Series")!.AndBelow().Where(node => node is { Name: "Won" or "Lost" or "Next", ActiveInTree: true }).Select(node => node.Name));
+    }
+
+    [Fact]
+    public void Taps_bring_the_count_to_its_end_at_once()
+    {
+        using var game = Open(new() { bp = 120 }, rank: 1, BattleSettings.FREE);
+        game.Until(() => game.Texts.Contains("105 pt"));
+        game.Tap("AllSkip");
+        game.Frames(2);
+        Assert.Contains("120 pt", game.Texts);
+    }
+
+    static TestStage Open(BattleResultInfo info, int rank, int kind = BattleSettings.RANK_MATCHI)
+    {
+        var game = GameStage.Start();
+        game.Stage.DATA.pc = new() { tutorial_id = int.MaxValue, rank = rank };
+        var leader = game.Stage.Data.Card.GetCardData(XiangYu)!;
+        game.SetScene("SceneGameResult", new BattleOutcome(leader, IsWon: info.after >= info.before, kind, info, rank, BattlePoints: 100, NewOpponents: []));
+        return game;
+    }
+
+    static void UntilButtons(TestStage game) => game.Until(() => game.Root.Find("RightButton") is { } button && Group.LetsReact(button));
+}
