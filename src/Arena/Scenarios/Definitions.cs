@@ -26,6 +26,9 @@ sealed class Definitions
     public Card Card(string name, Line line) =>
         Array.Find(Pool.sd_Card, card => card.name == name) ?? throw line.Fault($"there is no card '{name}'");
 
+    public staticdata.Stage Stage(string name, Line line) =>
+        Array.Find(Pool.sd_Stage, stage => stage.name == name) ?? throw line.Fault($"there is no stage '{name}'");
+
     /// <summary><c>card NAME TYPE ATTACK/HEALTH [cost N] [group N]</c></summary>
     public Card AddCard(Line line)
     {

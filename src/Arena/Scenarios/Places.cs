@@ -25,6 +25,7 @@ sealed class Places
     };
 
     public (int Width, int Height) Size { get; set; } = (5, 6);
+    public staticdata.Stage Stage { get; set; } = new() { weather = Situation.Own };
     public int Seed { get; set; }
     public int?[] Points { get; } = [null, null];
     public List<Placed> Cards { get; } = [];

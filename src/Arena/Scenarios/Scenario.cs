@@ -23,6 +23,9 @@ public sealed class Scenario
     /// <summary>What has happened so far.</summary>
     public IReadOnlyList<QaTimeline> Records => situation.Records;
 
+    /// <summary>What is done, for whoever plays it by himself. Each operation is made when it is asked for, as the battle stands then.</summary>
+    public IEnumerable<OpBase> Orders => steps.Select(step => step.Order?.Invoke(situation)).OfType<OpBase>();
+
     /// <summary>The card on a cell, or the first of that name.</summary>
     public QaUnitParam Find(string word) => situation.Find(word);
 

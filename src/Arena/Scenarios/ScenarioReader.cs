@@ -26,6 +26,7 @@ sealed class ScenarioReader
             ["ability"] = line => Definitions.AddAbility(line),
             ["effect"] = line => Definitions.AddEffect(line),
             ["board"] = line => Places.Size = line.TakePair('x', "the size of the board"),
+            ["stage"] = line => Places.Stage = Definitions.Stage(line.Take("the stage"), line),
             ["seed"] = line => Places.Seed = line.TakeNumber("the seed"),
             ["player"] = line => ReadSide(line, Actor.PLAYER),
             ["enemy"] = line => ReadSide(line, Actor.ENEMY),

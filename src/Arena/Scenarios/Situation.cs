@@ -9,12 +9,12 @@ sealed class Situation : IStaticDataPool
     const string Player = "player", Enemy = "enemy";
 
     // The scenario's own stage, rule and layout; they stand first in their tables, and so before any of the game's.
-    const int Own = 255;
+    public const int Own = 255;
 
     public Situation(Definitions definitions, Places places)
     {
         SD = definitions.Pool;
-        AddField(places.Size);
+        AddField(places.Size, places.Stage);
         Battle = new(this, new()
         {
             stageId = Own, ruleId = Own, boardId = 1, seed = places.Seed, uid = Player,
@@ -54,7 +54,7 @@ sealed class Situation : IStaticDataPool
         return news;
     }
 
-    void AddField((int Width, int Height) size)
+    void AddField((int Width, int Height) size, staticdata.Stage stage)
     {
         SD.sd_GameBoardSize = [new()
         {
@@ -62,7 +62,11 @@ sealed class Situation : IStaticDataPool
             leader = new() { x = size.Width / 2, y = size.Height - 1 },
         }, .. SD.sd_GameBoardSize];
         SD.sd_Weather = [new() { ID = Own, next = Own }, .. SD.sd_Weather];
-        SD.sd_Stage = [new() { ID = Own, board76 = [Own], weather = Own }, .. SD.sd_Stage];
+        SD.sd_Stage = [new()
+        {
+            ID = Own, board76 = [Own], weather = stage.weather,
+            name = stage.name, asset_name = stage.asset_name, version = stage.version, soundname = stage.soundname,
+        }, .. SD.sd_Stage];
         SD.sd_GameRule = [new()
         {
             ID = Own, turn = 20, returns = new() { back = 1 }, first = Turns<GameRule_first>(), second = Turns<GameRule_second>(),

@@ -1,9 +1,14 @@
+using QaGameLib.BattleCore;
+
 namespace Morvesk.Arena.Scenarios;
 
 /// <summary>Something that is done, and the records that it must make.</summary>
 sealed class Step(Line line, Func<Situation, string[]> play)
 {
     const string Anything = "...", Refused = "refused";
+
+    /// <summary>The operation that a player would send; none for what only looks at the board.</summary>
+    public Func<Situation, OpBase>? Order { get; private init; }
 
     /// <summary>The records line by line, if they matter.</summary>
     public List<string> Expected { get; } = [];
@@ -18,7 +23,7 @@ sealed class Step(Line line, Func<Situation, string[]> play)
             var acted = situation.Battle.PostOperation(order(situation));
             string[] records = [.. situation.TakeNews().Select(RecordText.Of)];
             return acted ? records : [.. records, Refused];
-        });
+        }) { Order = order };
     }
 
     /// <summary>Answers what went otherwise than written, or nothing.</summary>

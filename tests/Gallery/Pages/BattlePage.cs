@@ -4,19 +4,36 @@ using RoomRx;
 namespace Morvesk.Gallery;
 
 /// <summary>
-/// A battle against the computer, without a server. "Watch" lets the computer play both sides; in "Targets" and "Cards" the own deck holds
-/// only treasures that ask for units, or for cards.
+/// The workshop for all that is seen of a battle. Above: whole battles against the computer, without a server; in "Targets" and "Cards" the own
+/// deck holds only treasures that ask for units, or for cards. Below: the written situations of the folder Situations, each by its name.
 /// </summary>
 static class BattlePage
 {
+    static string Folder => Path.Combine(AppContext.BaseDirectory, "Situations");
+
     public static void Build(Node page)
     {
-        var choices = page.Column();
-        choices.GoldButton("Button_Play", "Play").Node.Get<Button>()!.Clicked += () => Open(page.Stage, isWatched: false);
-        choices.DarkButton("Button_Watch", "Watch").Node.Get<Button>()!.Clicked += () => Open(page.Stage, isWatched: true);
-        choices.DarkButton("Button_Targets", "Targets").Node.Get<Button>()!.Clicked += () => Open(page.Stage, isWatched: false, "Retreat Banner");
-        choices.DarkButton("Button_Cards", "Cards").Node.Get<Button>()!.Clicked += () => Open(page.Stage, isWatched: false, "The Art of War");
+        var battles = page.Top(150).Grid(280, 68, columns: 2, gap: 8);
+        Add(battles, "Play", () => Open(page.Stage, isWatched: false));
+        Add(battles, "Watch", () => Open(page.Stage, isWatched: true));
+        Add(battles, "Targets", () => Open(page.Stage, isWatched: false, "Retreat Banner"));
+        Add(battles, "Cards", () => Open(page.Stage, isWatched: false, "The Art of War"));
+
+        var situations = page.Rest().Parchment().Scroll().Grid(264, 56, columns: 2, gap: 4);
+        foreach (var file in Directory.GetFiles(Folder, "*.txt").Order(StringComparer.Ordinal))
+        {
+            var name = Path.GetFileNameWithoutExtension(file);
+            Listen(situations.FlatButton($"Button_{name}", name, width: 264, height: 56), () => WrittenBattle.Open(page.Stage, File.ReadAllText(file)));
+        }
     }
+
+    static void Add(Node place, string name, Action open) => Listen(place.DarkButton($"Button_{name}", name, width: 280), open);
+
+    static void Listen(PushButton button, Action open) => button.Node.Get<Button>()!.Clicked += () =>
+    {
+        button.Stage.Scenes.Define(SceneName.SceneGameResult, static node => new ToGallery(node));
+        open();
+    };
 
     static void Open(Stage stage, bool isWatched, params string[] cards)
     {
@@ -30,7 +47,6 @@ static class BattlePage
         stage.BattleSettings.Solo();
         stage.Put<IBattleServer>(new SilentServer());
         stage.Instance<RoomServiceManager>().offlineMode();
-        stage.Scenes.Define(SceneName.SceneGameResult, static node => new ToGallery(node));
         stage.Instance<SceneManager>().SetScene(SceneName.SceneGame);
         if (isWatched)
             stage.Run(async () =>

@@ -12,10 +12,15 @@ public sealed class BattleRun : BattleComponent
     readonly QaGameManager game;
 
     /// <param name="start">The start data of the battle.</param>
-    public BattleRun(Node node, battle_init_data start) : base(node)
+    public BattleRun(Node node, battle_init_data start) : this(node, new QaGameManager(node.Stage.One<IStaticDataPool>(), start))
     {
-        BattleSettings.boardType = start.boardId;
-        game = new(Stage.One<IStaticDataPool>(), start);
+    }
+
+    /// <param name="game">It may be under way.</param>
+    public BattleRun(Node node, QaGameManager game) : base(node)
+    {
+        this.game = game;
+        BattleSettings.boardType = game.data.init.boardId;
         Stage.Put(new GameManager(node, game));
         Stage.Put(new BattleOperationCore(node, game));
         Stage.Put(new BattleCommandManager(new Node("Commands", node)));

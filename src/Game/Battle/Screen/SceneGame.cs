@@ -1,3 +1,5 @@
+using QaGameLib.BattleCore;
+
 namespace Morvesk;
 
 /// <summary>The battle. It makes everything ready while it is still hidden, then the road leads, and the player's touches go onto it.</summary>
@@ -26,7 +28,8 @@ public sealed partial class SceneGame : SceneBase
         SceneManager.SetParts(SceneManager.PARTSTYPE.NO_PARTS, SceneID);
         if (TutorialManager.CheckFinish() && BattleSettings.IsAgainstPeople(Stage.BattleSettings.battle_type))
             LocalStore.IsBattle = true;
-        run = new BattleRun(Node, DATA.battleinit ?? throw new Failure("There is no battle to begin."));
+        run = Argument is QaGameManager underWay
+            ? new(Node, underWay) : new(Node, DATA.battleinit ?? throw new Failure("There is no battle to begin."));
         var game = Stage.One<GameManager>().game;
         await All(
             SceneManager.AddPartsCoroutine(SceneName.PartsBattery),

@@ -1,0 +1,106 @@
+using Morvesk.Arena.Scenarios;
+using QaGameLib.BattleCore;
+using RoomRx;
+
+namespace Morvesk.Gallery;
+
+/// <summary>
+/// The real screen on a written situation. Everybody stands in his place at once; then what is written happens by itself, one thing after the
+/// other, and the player may go on. An opponent for whom nothing is written only ends his turns.
+/// </summary>
+public sealed class WrittenBattle : BattleComponent
+{
+    /// <summary>To look at the board first.</summary>
+    const float Pause = 0.5f;
+
+    readonly IEnumerator<OpBase> orders;
+    double begin;
+
+    WrittenBattle(Node node, Scenario situation) : base(node)
+    {
+        orders = situation.Orders.GetEnumerator();
+        begin = double.PositiveInfinity;
+        _ = Run(TakePlaces);
+    }
+
+    /// <param name="text">In the language of scenarios, with the game's cards.</param>
+    public static void Open(Stage stage, string text)
+    {
+        var situation = new Scenario(text, () => stage.SD);
+        var game = situation.Battle;
+        foreach (var player in game.data.players)
+            player.Sleeve = stage.SD.sd_ItemSleeve[0];
+        stage.DATA.common = new() { uid = game.data.init.uid };
+        stage.DATA.pc = new() { tutorial_id = int.MaxValue };
+        stage.BattleSettings.battle_type = BattleSettings.FREE;
+        stage.BattleSettings.Solo();
+        stage.Put<IBattleServer>(new SilentServer());
+        stage.Instance<RoomServiceManager>().offlineMode();
+        var screens = stage.Instance<SceneManager>();
+        screens.SetScene(SceneName.SceneGame, game);
+        stage.Run(async () =>
+        {
+            await Until(() => screens.GetCurrentScene() is { SceneID: SceneName.SceneGame, IsCompleteInitialize: true });
+            _ = new WrittenBattle(screens.GetCurrentScene()!.Node, situation);
+        });
+    }
+
+    /// <summary>Whether all that is written has happened.</summary>
+    public bool HasEnded { get; private set; }
+
+    protected override void OnUpdate()
+    {
+        if (HasEnded || Stage.Clock.Now < begin || !BattleCommandManager.IsEmpty || !BattleCommandManager.EndCommand() || GameManager.CheckFinishGame())
+            return;
+        HasEnded = !orders.MoveNext();
+        if (HasEnded)
+            return;
+        GameManager.game.PostOperation(orders.Current);
+        BattleCommandManager.Add(GameManager.game.GetResult());
+    }
+
+    /// <summary>What the opening of a battle would have brought about.</summary>
+    async Task TakePlaces()
+    {
+        var game = GameManager.game;
+        InitializeDraw.Finish();
+        foreach (var player in game.data.players)
+        {
+            foreach (var card in player.hand.Select(card => GameManager.GetAllUnitParamID(card)!))
+                await TakeCard(card, player.actor);
+            await CanvasCardUI.UpdatePosition(player.actor);
+            CanvasUI.UpdatePP(player.app, player.app.Count(slot => slot != (byte)PointSlot.Empty), player.actor, use: false);
+            foreach (var unit in player.board.Where(unit => unit.states.Count > 0))
+                game.AddTL(new(TL_Type.STATE_ADD) { user = player.actor, what = unit.states[0].ID, values = [new(unit.Copy())] });
+        }
+        BattleCommandManager.Add(game.GetResult());
+
+        GameUI.ViewUnitStatus(true);
+        GameUI.IsMenuEnable = true;
+        BattleData.isTurnEnd = true;
+        CanvasEndButton.ViewTurnEnd(true, game.data.turnPlayer);
+        CanvasUI.TurnEndRotation(true);
+        DeckNumUI.UpdateDeckData();
+        GameManager.UpdateCost(BattleData.myActor);
+        EmotionManager.EmotionActive(true);
+        FormationWindow.UpdateFormationButton(true);
+        GameManager.CheckFormation();
+        FieldUnitCursor.SetFieldCursor();
+        GameLock.ReleaseMask();
+        await GameUI.ViewUI(true, VIEW_UI.ALL);
+        begin = Stage.Clock.Now + Pause;
+    }
+
+    async Task TakeCard(UnitParams card, Actor side)
+    {
+        card.ViewCard(true);
+        if (side != BattleData.myActor)
+        {
+            await CanvasCardUI.AddEnemy1st(card);
+            return;
+        }
+        card.SetCardBackFace(false);
+        await CanvasCardUI.Add1st(card);
+        card.ViewParams(true);
+    }
+}
