@@ -7,7 +7,7 @@ using Morvesk.Benchmarks;
 if (args is ["road"])
     return RoadBattles.Run();
 
-if (args is ["home" or "list" or "start" or "memory" or "battle" or "battles", ..])
+if (args is ["home" or "list" or "start" or "memory" or "battle" or "battles" or "rankings", ..])
 {
     var data = Directory.CreateTempSubdirectory("morvesk-");
     try
@@ -19,6 +19,7 @@ if (args is ["home" or "list" or "start" or "memory" or "battle" or "battles", .
             "battle" => await BattleFrames.Run(data),
             "battles" => await BattleFrames.RunMany(data, args is [_, var count] ? int.Parse(count) : 40),
             "memory" => await Memory.Run(data),
+            "rankings" => await RankingCalls.Run(data),
             _ => Starts.Run(data),
         };
     }

@@ -118,6 +118,8 @@ public sealed class CallTests : RunningServer
     [InlineData("Purchase/setBirth", """{"year":12026,"month":5}""")]
     [InlineData("Login/setName", """{"name":null}""")]
     [InlineData("Login/setName", """{"name":"a name that is too long"}""")]
+    [InlineData("Login/setName", """{"name":" \u3164\u200B "}""")] // nothing that can be seen
+    [InlineData("Login/setName", """{"name":"Wei\u202E"}""")] // turns around what follows it
     [InlineData("Battle/steal", "{}")]
     public async Task A_refused_call_changes_nothing(string method, string own)
     {

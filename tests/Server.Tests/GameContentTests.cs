@@ -42,6 +42,20 @@ public sealed class GameContentTests : RunningServer
     }
 
     [Fact]
+    public async Task The_board_of_cards_tells_in_how_many_battles_a_deck_held_them()
+    {
+        await Game.Start();
+        var decks = Game.Pool.user_decks!.Take(2).ToArray();
+        foreach (var deck in (user_decks[])[decks[0], decks[1], decks[0]])
+        {
+            await Game.Call("battle/singleBattleStart", new { battle_type = (int)BattleKind.Free, deck_no = deck.deck_id });
+            await Game.Call("Battle/getBattleResultInfo", new { battle_id = Game.Pool.battleinit!.battleId });
+        }
+        await Game.Call("Ranking/getRankingInfo", new { genre = (int)Board.Cards, around = 1, season = 1 });
+        Assert.Equal([6666, 3333], decks.Select(deck => Game.Pool.RankingInfo!.Single(row => row.card_id == deck.general_card_id).rate));
+    }
+
+    [Fact]
     public void Every_mission_counts_something_that_the_game_does()
     {
         var counted = content.MasterData.sd_Mission.Select(mission => mission.api).Where(api => api is not "");

@@ -61,6 +61,48 @@ public sealed class RewardTests : RunningServer
     }
 
     [Fact]
+    public async Task A_daily_mission_that_was_left_over_night_is_over()
+    {
+        await Game.Start();
+        await BuyPack();
+        await BuyPack();
+        Clock.Advance(TimeSpan.FromHours(17)); // to five in the morning
+        await Game.Call("Mission/getMissionReward", new { mission_ids = new[] { 1 } });
+        Assert.Equal((0, 1), (Game.Pool.received_items!.items.Length, Game.Pool.received_items.expire));
+    }
+
+    [Fact]
+    public async Task The_goals_of_a_month_begin_anew_with_the_next()
+    {
+        await Game.Start();
+        Grant("$.MonthlyPoints", "75");
+        await Game.Call("Mission/getMissionReward", new { mission_ids = new[] { TestContent.MonthlyGoal, TestContent.HigherGoal } });
+        Assert.Equal((TestContent.Cp, 100), (Assert.Single(Game.Pool.received_items!.items).item_type, Game.Pool.received_items.items[0].item_num));
+
+        Clock.Advance(TimeSpan.FromDays(12));
+        await Game.Start();
+        await Game.Call("Mission/getMissions");
+        Assert.Equal((0, 0, 0), (Game.Pool.mission!.event_bp_value, Game.Pool.mission.event_bp[0].progress, Game.Pool.mission.event_bp[0].reward_status));
+        Assert.Equal(new DateTimeOffset(2026, 7, 1, 5, 0, 0, TimeSpan.Zero).ToUnixTimeSeconds(), Game.Pool.mission.event_bp[0].limit);
+    }
+
+    [Fact]
+    public async Task More_presents_than_the_screen_shows_come_with_a_note()
+    {
+        await Game.Start();
+        Grant("$.Presents.Waiting", $"[{string.Join(',', Enumerable.Range(1, 250).Select(id => $$"""{"present_id":{{id}},"item_type":1,"item_id":1,"item_num":10}"""))}]");
+        await Game.Call("Present/getUserPresentList");
+        Assert.Equal((200, 9999, 0), (Game.Pool.user_present!.Length, Game.Pool.user_present[0].item_type, Game.Pool.user_present[0].present_id));
+
+        foreach (var copper in (int[])[1000, 1000, 500])
+        {
+            await Game.Call("Present/receiveUserPresent", new { present_ids = Game.Pool.user_present!.Reverse().Take(100).Select(row => row.present_id) });
+            Assert.Equal(copper, Assert.Single(Game.Pool.received_items!.items).item_num);
+        }
+        Assert.Empty(Game.Pool.user_present!);
+    }
+
+    [Fact]
     public async Task A_claimed_mission_opens_the_next()
     {
         await Game.Start();

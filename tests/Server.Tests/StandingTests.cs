@@ -7,36 +7,87 @@ public sealed class StandingTests : RunningServer
     {
         await Game.Start();
         Grant("$.RankPoints", "120");
+        await Game.Call("Home/index");
         using var rival = new ScriptedGame(Server.Address);
         await rival.Start();
-        await Game.Call("Ranking/getRankingInfo", new { genre = 1, around = 1, season = 1 });
+        await Ask(Board.RankPoints);
         Assert.Equal(Game.Pool.common!.uid, Assert.Single(Game.Pool.RankingInfo!).uid); // nobody is listed without points
 
         Grant("$.RankPoints", "200");
-        Grant("$.Leaders", $$"""[{"Leader":{{TestContent.Leader}},"BattlePoints":30,"Wins":4}]""");
-        await Game.Call("Ranking/getRankingInfo", new { genre = 3, around = 2, season = 1, general_id = TestContent.Leader });
+        Grant("$.Leaders", $$"""[{"Leader":{{TestContent.Leader}},"MonthlyPoints":30,"Wins":4}]""");
+        await rival.Call("Home/index");
+        await Game.Call("Home/index");
+        await Ask(Board.Leader, around: 2);
         Assert.Equal([(1, 30), (1, 30)], Game.Pool.RankingInfo!.Select(row => (row.rank, row.score)));
         await Game.Call("profile/getProfile");
         Assert.Equal((1, 4), (Game.Pool.pc!.ranking, Game.Pool.profile_info!.leader_result.most_win.num));
     }
 
-    [Fact]
-    public async Task The_list_around_a_player_leads_to_him_even_among_many_equals()
+    [Theory]
+    [InlineData(3, 1, 3)]
+    [InlineData(500, 451, 50)]
+    [InlineData(990, 901, 90)]
+    public async Task The_list_around_a_player_has_him_in_its_middle(int place, int first, int own)
     {
         await Game.Start();
-        Grant("$.RankPoints", "7");
-        Change("INSERT INTO player (record) WITH RECURSIVE n(i) AS (SELECT 1 UNION ALL SELECT i + 1 FROM n WHERE i < 120) SELECT record FROM n, player");
-        using var last = new ScriptedGame(Server.Address);
-        await last.Start();
-        Grant("$.RankPoints", "7");
+        Grant("$.MonthlyPoints", $"{1001 - place}");
+        await Game.Call("Home/index");
+        AddRivals(999, score: $"CASE WHEN i < {1001 - place} THEN i ELSE i + 1 END");
 
-        await last.Call("Ranking/getRankingInfo", new { genre = 1, around = 2, season = 1 });
-        Assert.Equal(last.Pool.common!.uid, last.Pool.RankingInfo![last.Pool.own_rank - 1].uid);
-        Assert.Equal(1, last.Pool.OwnProfile!.rank);
+        await Ask(Board.BattlePoints, around: 2);
+        Assert.Equal((place, own), (Game.Pool.OwnProfile!.rank, Game.Pool.own_rank));
+        Assert.Equal(Game.Pool.common!.uid, Game.Pool.RankingInfo![own - 1].uid);
+        Assert.Equal(Enumerable.Range(first, 100), Game.Pool.RankingInfo.Select(row => row.rank));
+    }
 
-        await last.Call("Ranking/getRankingInfo", new { genre = 1, around = 2, season = 2 });
-        Assert.Equal((0, 0), (last.Pool.RankingInfo.Length, last.Pool.own_rank));
-        Assert.Null(last.Pool.OwnProfile);
+    [Fact]
+    public async Task Among_many_equals_all_share_a_place_and_each_finds_himself()
+    {
+        await Game.Start();
+        Grant("$.MonthlyPoints", "7");
+        await Game.Call("Home/index");
+        AddRivals(300, score: "CASE WHEN i <= 100 THEN 9 ELSE 7 END");
+
+        await Ask(Board.BattlePoints, around: 2);
+        Assert.Equal(Game.Pool.common!.uid, Game.Pool.RankingInfo![Game.Pool.own_rank - 1].uid);
+        Assert.Equal([101], Game.Pool.RankingInfo.Select(row => row.rank).Distinct());
+        Assert.Equal(101, Game.Pool.OwnProfile!.rank);
+    }
+
+    [Fact]
+    public async Task Points_of_a_month_stay_behind_as_its_final_order()
+    {
+        await Game.Start();
+        Grant("$.MonthlyPoints", "300");
+        await Game.Call("Home/index");
+        var (may, june) = (await Scores(season: 1), Clock.GetUtcNow().AddDays(12).AddHours(-7)); // 1 June, 5:00
+        Assert.Equal([300], may);
+
+        Clock.Advance(june - Clock.GetUtcNow() - TimeSpan.FromSeconds(1));
+        await Game.Start(); // sessions do not last that long
+        Assert.Equal([300], await Scores(season: 1));
+        Assert.Equal((int)june.ToUnixTimeSeconds() - 1, Game.Pool.end_month);
+        Clock.Advance(TimeSpan.FromSeconds(1));
+        Assert.Equal([], await Scores(season: 1));
+        Assert.Equal([300], await Scores(season: 2));
+        Assert.Equal((int)june.ToUnixTimeSeconds() - 1, Game.Pool.end_month);
+
+        Clock.Advance(TimeSpan.FromDays(30));
+        await Game.Start();
+        Assert.Equal([], await Scores(season: 2));
+    }
+
+    [Fact]
+    public async Task Who_rises_into_another_tier_leaves_the_board_of_the_old_one()
+    {
+        await Game.Start();
+        Grant("$.RankPoints", "90");
+        await Game.Call("Home/index");
+        Grant("$.Rank", "2");
+        await Game.Call("Home/index");
+        Assert.Equal(["2"], Read("SELECT part FROM standing WHERE board = 1"));
+        await Ask(Board.RankPoints);
+        Assert.Equal(2, Assert.Single(Game.Pool.RankingInfo!).rid);
     }
 
     [Fact]
@@ -82,12 +133,28 @@ public sealed class StandingTests : RunningServer
             await other.Start();
             await Game.Call("Follow/addFollow", new { target_uid = other.Pool.common!.uid });
         }
-        Grant("$.BattlePoints", "10");
         Change("UPDATE player SET record = json_set(record, '$.Purse', 'empty') WHERE id = $id", ("$id", damaged.Pool.common!.uid));
 
         await Game.Call("Follow/getFollowList");
-        Assert.Equal([friend.Pool.common!.uid], Game.Pool.user_follow!.Select(row => row.uid));
-        await Game.Call("Ranking/getRankingInfo", new { genre = 5, around = 1, season = 1 });
-        Assert.Equal([Game.Pool.common!.uid, friend.Pool.common!.uid], Game.Pool.RankingInfo!.Select(row => row.uid));
+        Assert.Equal([damaged.Pool.common!.uid, friend.Pool.common!.uid], Game.Pool.user_follow!.Select(row => row.uid));
+    }
+
+    /// <param name="around">2 for the part around the player.</param>
+    Task Ask(Board board, int around = 1, int season = 1) =>
+        Game.Call("Ranking/getRankingInfo", new { genre = (int)board, around, season, general_id = TestContent.Leader });
+
+    async Task<IEnumerable<int>> Scores(int season)
+    {
+        await Ask(Board.BattlePoints, season: season);
+        return Game.Pool.RankingInfo!.Select(row => row.score);
+    }
+
+    /// <param name="score">SQL for the battle points of the rival i, who is counted from 1.</param>
+    void AddRivals(int count, string score)
+    {
+        var rivals = $"WITH RECURSIVE n(i) AS (SELECT 1 UNION ALL SELECT i + 1 FROM n WHERE i < {count})";
+        Change($"INSERT INTO player (record) {rivals} SELECT '{{}}' FROM n");
+        Change($"INSERT INTO face {rivals} SELECT i + (SELECT max(player) FROM face), 'Rival ' || i, 1, 1, 1, 0 FROM n");
+        Change($"INSERT INTO standing {rivals} SELECT i + (SELECT max(player) - {count} FROM face), month, board, part, {score} FROM n, standing WHERE board = 5");
     }
 }

@@ -25,6 +25,8 @@ sealed class Booking(Call call, BattleRecord battle)
 
     BattleOutcome Book(BattleEnd end)
     {
+        CardUse.Count(call, battle.Deck);
+        battle.Deck = [];
         var wins = CountWins(end.IsWon);
         var result = battle.Kind == BattleKind.Ranked ? Climb(end, wins) : ladder.Stay();
         result.winning_num = wins;
@@ -73,9 +75,7 @@ sealed class Booking(Call call, BattleRecord battle)
             (BattleKind.Practice, _) => (rank.com_battle_point_win, rank.com_battle_point_lost),
             _ => (0, 0),
         };
-        var points = isWon ? won : lost;
-        player.BattlePoints += points;
-        player.LeaderRecord(battle.Leader).BattlePoints += points;
+        player.EarnBattlePoints(isWon ? won : lost, battle.Leader);
     }
 
     void CountVictory()
@@ -87,7 +87,6 @@ sealed class Booking(Call call, BattleRecord battle)
 
         var leader = player.LeaderRecord(battle.Leader);
         leader.Wins++;
-        leader.MonthlyWins = leader.Month == call.Now.Month ? leader.MonthlyWins + 1 : 1;
-        leader.Month = call.Now.Month;
+        leader.MonthlyWins++;
     }
 }

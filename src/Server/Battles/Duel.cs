@@ -14,6 +14,7 @@ sealed record Duel(battle_init_data Start, Referee Referee)
     public BattleRecord RecordOf(string uid) => new()
     {
         Id = Id, Kind = (BattleKind)Start.battleType, Leader = Game.data.players[SideOf(uid)].leader.sdata.ID,
+        Deck = StartData.CardsOf(Start, uid),
     };
 
     /// <returns>None when it does not count.</returns>

@@ -56,6 +56,10 @@ static class StartData
         deck = Cards(computer.general_card_id, computer.adjutant_general_card_ids, computer.deck),
     };
 
+    /// <summary>What a player has brought along, each card once.</summary>
+    public static int[] CardsOf(battle_init_data start, string uid) =>
+        [.. start.decks.First(side => side.playerid == uid).deck.Select(card => card.id).Where(id => id != 0).Distinct()];
+
     /// <summary>The leader, the sub-leader, and the cards to draw.</summary>
     static battle_card[] Cards(int leader, int[] subLeaders, int[] cards) =>
         [new(leader, 0), new(subLeaders[0], 0), .. cards.Where(id => id != 0).Select(id => new battle_card(id, 0))];

@@ -9,9 +9,6 @@ namespace Morvesk.Server;
 /// <param name="address">Where the game reached the server.</param>
 sealed class Call(Services services, SqliteConnection db, string address)
 {
-    /// <summary>The hour at which everything that counts by the day begins anew.</summary>
-    const int NewDay = 5;
-
     Player? player;
     Dictionary<string, Call> together = []; // by uid; nobody may be changed in two copies
 
@@ -26,30 +23,18 @@ sealed class Call(Services services, SqliteConnection db, string address)
     public DATAPOOL Data => services.Content.MasterData;
     public string DataVersion => services.Content.DataVersion;
 
-    /// <summary>In the time zone of the server, which decides when a day begins.</summary>
-    public DateTimeOffset Now { get; } = services.Clock.GetLocalNow();
+    /// <summary>In the time zone of the server.</summary>
+    public DateTimeOffset Now => Calendar.Now;
     public int Time => (int)Now.ToUnixTimeSeconds();
-    public int Day => DateOnly.FromDateTime(Now.DateTime.AddHours(-NewDay)).DayNumber;
+    public int Day => Calendar.Day;
+    public int Month => Calendar.Month;
+    public Calendar Calendar { get; } = new(services.Clock);
 
     /// <param name="start">Epoch seconds.</param>
     /// <param name="end">Epoch seconds; 0 for no end.</param>
     public bool IsOpen(long start, long end) => start <= Time && (end == 0 || Time < end);
 
-    public Registry Players { get; } = new(db);
-
-    /// <summary>One of many whom a list names. None if he is gone, or if his record is damaged, which must not cost the others their list.</summary>
-    public Player? FindListed(string uid)
-    {
-        try
-        {
-            return Players.Find(uid);
-        }
-        catch (InvalidDataException damage)
-        {
-            Log.LogError("A list leaves somebody out. {Damage}", damage.Message);
-            return null;
-        }
-    }
+    public Registry Players { get; } = new(db, services.Content.MasterData.sd_RankTable);
 
     public Accounts Accounts => new(db, Now);
 
@@ -88,6 +73,10 @@ sealed class Call(Services services, SqliteConnection db, string address)
     public Player Player
     {
         get => player ?? throw new Refusal(ErrorCode.Session);
-        set => player = value;
+        set
+        {
+            player = value;
+            player.Enter(Month);
+        }
     }
 }

@@ -54,7 +54,10 @@ static class Battles
 
         var start = StartData.Make(kind, field, StartData.SideOf(call.Player, deck), StartData.SideOf(opponent, Opponents.Skill(call, opponent, param.difficulty)));
         RunningBattles.Add(call, start);
-        call.Player.Battle = new() { Id = start.battleId, Kind = kind, Leader = deck.general_card_id, Computer = opponent.ID };
+        call.Player.Battle = new()
+        {
+            Id = start.battleId, Kind = kind, Leader = deck.general_card_id, Computer = opponent.ID, Deck = StartData.CardsOf(start, call.Player.Uid),
+        };
         call.Player.NewOpponents.Remove(opponent.ID);
         var answer = Started(call, start);
         answer[nameof(DATAPOOL.practice_list)] = Opponents.Open(call);

@@ -14,14 +14,14 @@ static class Follows
     /// <summary>The game shows the last one first.</summary>
     public static Answer List(Call call) => new()
     {
-        [nameof(DATAPOOL.user_follow)] = call.Player.Follows.Select(call.FindListed).OfType<Player>().Select(Row).ToArray(),
-        [nameof(DATAPOOL.opponent_history)] = call.Player.Encounters.Select(met => Row(met, call.FindListed(met.Uid))).OfType<opponent_history>().ToArray(),
+        [nameof(DATAPOOL.user_follow)] = call.Player.Follows.Select(uid => Face.Find(call.Db, uid)).OfType<Face>().Select(Row).ToArray(),
+        [nameof(DATAPOOL.opponent_history)] = call.Player.Encounters.Select(met => Row(met, Face.Find(call.Db, met.Uid))).OfType<opponent_history>().ToArray(),
     };
 
     public static Answer Add(Call call, FollowParam param)
     {
         var follows = call.Player.Follows;
-        if (call.Players.Find(param.target_uid) is not { } other || other.Id == call.Player.Id)
+        if (Face.Find(call.Db, param.target_uid) is not { } other || other.Uid == call.Player.Uid)
             throw new Refusal(ErrorCode.Player);
 
         var isNew = !follows.Contains(other.Uid);
@@ -38,13 +38,13 @@ static class Follows
         return new Answer { [nameof(DATAPOOL.delete_follow_id)] = param.target_uid };
     }
 
-    static opponent_history? Row(Encounter met, Player? player) => player is null ? null : new()
+    static opponent_history? Row(Encounter met, Face? face) => face is null ? null : new()
     {
-        uid = player.Uid, name = player.Name, emblem = player.Emblem, title = player.Title, rank = player.Rank, type = (int)met.Kind, time = met.Time,
+        uid = face.Uid, name = face.Name, emblem = face.Emblem, title = face.Title, rank = face.Rank, type = (int)met.Kind, time = met.Time,
     };
 
-    static follow_list Row(Player player) => new()
+    static follow_list Row(Face face) => new()
     {
-        uid = player.Uid, name = player.Name, emblem = player.Emblem, title = player.Title, rank = player.Rank, last_update_time = player.LastLogin,
+        uid = face.Uid, name = face.Name, emblem = face.Emblem, title = face.Title, rank = face.Rank, last_update_time = face.LastLogin,
     };
 }

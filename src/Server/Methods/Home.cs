@@ -14,11 +14,15 @@ static class Home
         }.WithBelongings(call);
     }
 
-    public static Answer Index(Call call) => new Answer
+    public static Answer Index(Call call)
     {
-        [nameof(DATAPOOL.login_bonus)] = Array.Empty<login_bonus>(),
-        [nameof(DATAPOOL.user_present_count)] = call.Player.Presents.Valid(call.Time).Length,
-    }.WithPlayer(call);
+        call.Player.Places = Places.Count(call, call.Player);
+        return new Answer
+        {
+            [nameof(DATAPOOL.login_bonus)] = Array.Empty<login_bonus>(),
+            [nameof(DATAPOOL.user_present_count)] = call.Player.Presents.Valid(call.Time).Length,
+        }.WithPlayer(call);
+    }
 
     public static Answer Received(Call call) => new() { [nameof(DATAPOOL.received_item_list)] = call.Player.Received };
 }

@@ -22,7 +22,7 @@ static class Missions
         var before = board.Open.ToHashSet();
         var result = new received_items
         {
-            expire = call.Data.sd_Mission.Any(mission => param.mission_ids.Contains(mission.ID) && !call.IsOpen(mission.start_time, mission.end_time)) ? 1 : 0,
+            expire = call.Data.sd_Mission.Any(mission => param.mission_ids.Contains(mission.ID) && board.IsOver(mission)) ? 1 : 0,
         };
         List<item> taken = [];
         List<int> claimed = [];
@@ -41,7 +41,7 @@ static class Missions
             taken.AddRange(rewards);
             claimed.Add(mission.ID);
         }
-        result.items = [.. taken];
+        result.items = Items.Together(taken);
 
         return new Answer
         {
@@ -57,6 +57,7 @@ static class Missions
         return new mission
         {
             total_bp_value = call.Player.BattlePoints,
+            event_bp_value = call.Player.MonthlyPoints,
             receivable_cyclic_num = tabs[MissionKind.Daily].Count(board.IsClaimable),
             receivable_achievement_num = tabs[MissionKind.Achievement].Count(board.IsClaimable),
             receivable_total_bp_num = tabs[MissionKind.TotalBattlePoints].Count(board.IsClaimable),

@@ -11,7 +11,7 @@ static class Presents
 {
     public static Answer List(Call call) => new()
     {
-        [nameof(DATAPOOL.user_present)] = call.Player.Presents.Valid(call.Time),
+        [nameof(DATAPOOL.user_present)] = Shown(call.Player.Presents.Valid(call.Time)),
         [nameof(DATAPOOL.user_present_history)] = call.Player.Presents.Taken,
     };
 
@@ -39,11 +39,16 @@ static class Presents
                 taken.Add(item);
             }
         }
-        result.items = [.. taken];
+        result.items = Items.Together(taken);
 
         var answer = List(call).WithPlayer(call).WithBelongings(call).WithChangedCards(call);
         answer[nameof(DATAPOOL.received_items)] = result;
         answer[nameof(DATAPOOL.user_present_count)] = box.Valid(call.Time).Length;
         return answer;
     }
+
+    /// <summary>The screen has room for so many. If more wait, a note takes the place of the first.</summary>
+    static user_present[] Shown(user_present[] waiting) => waiting.Length <= PresentBox.LongestHistory
+        ? waiting
+        : [new user_present { item_type = ItemKind.Note }, .. waiting.Take(PresentBox.LongestHistory - 1)];
 }

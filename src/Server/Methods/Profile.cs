@@ -16,10 +16,12 @@ sealed class OtherParam : BaseParam
 static class Profile
 {
     const int LongestName = 12;
+    const string Blanks = "\u115F\u1160\u2800\u3164\uFFA0"; // count as letters or symbols, but nobody sees them
 
     public static Answer Own(Call call)
     {
         var player = call.Player;
+        player.Places = Places.Count(call, player);
         return new Answer
         {
             [nameof(DATAPOOL.profile_info)] = new profile_info
@@ -30,7 +32,7 @@ static class Profile
                 {
                     rank_match_win = Results(record => record.Wins),
                     leaders_battle_point = Results(record => record.BattlePoints),
-                    rank_match_win_monthly = Results(record => record.Month == call.Now.Month ? record.MonthlyWins : 0),
+                    rank_match_win_monthly = Results(record => record.MonthlyWins),
                     most_win = MostWins(player),
                 },
             },
@@ -43,8 +45,7 @@ static class Profile
     public static Answer Other(Call call, OtherParam param)
     {
         var other = call.Players.Find(param.other_uid) ?? throw new Refusal(ErrorCode.Player);
-        var masters = new Leaderboard(call.Db, Board.MasterPoints);
-        var masterPlace = masters.Place(other.MasterPoints);
+        var places = Places.Count(call, other);
         return new Answer
         {
             [nameof(DATAPOOL.other_profile)] = new other_profile
@@ -54,16 +55,16 @@ static class Profile
                 emblem = other.Emblem,
                 title = other.Title,
                 rank_id = other.Rank,
-                ranking = new Leaderboard(call.Db, Board.RankPoints).Place(other.RankPoints),
+                ranking = places.InTier,
                 player_match_win = other.PlayerMatchWins,
                 rank_match_win = other.Leaders.Sum(record => record.Wins),
                 most_win = MostWins(other),
                 follow_flag = call.Player.Follows.Contains(other.Uid) ? 1 : 0,
                 promotion_flg = new Ladder(other, call.Data.sd_RankTable).IsInSeries ? 1 : 0,
                 master_rank_point = other.MasterPoints,
-                master_rank_diff = masters.Gap(other.MasterPoints),
-                master_ranking = masterPlace,
-                master_ranking_over = Leaderboard.IsBeyondList(masterPlace) ? 1 : 0,
+                master_rank_diff = places.MasterGap,
+                master_ranking = places.AmongMasters,
+                master_ranking_over = places.IsBeyondList(call.Data.sd_RankTable.IsMaster(other)) ? 1 : 0,
             },
         };
     }
@@ -90,9 +91,15 @@ static class Profile
     /// <summary>Up to twelve letters of any language; the game's fonts have no others than those of the basic plane.</summary>
     public static void CheckName(string name)
     {
-        if (string.IsNullOrWhiteSpace(name) || name.Length > LongestName || name.Any(letter => char.IsControl(letter) || char.IsSurrogate(letter)))
+        if (name.Length > LongestName || !name.Any(IsVisible) || name.Any(letter => char.IsControl(letter) || char.IsSurrogate(letter) || TurnsWriting(letter)))
             throw new Refusal(ErrorCode.PlayerName);
     }
+
+    static bool IsVisible(char letter) =>
+        (char.IsLetterOrDigit(letter) || char.IsPunctuation(letter) || char.IsSymbol(letter)) && !Blanks.Contains(letter);
+
+    /// <summary>In a list, such a sign would turn around the rest of its row too.</summary>
+    static bool TurnsWriting(char letter) => letter is '\u061C' or '\u200E' or '\u200F' or (>= '\u202A' and <= '\u202E') or (>= '\u2066' and <= '\u2069');
 
     static int Owned(List<int> items, int id) => items.Contains(id) ? id : throw new Refusal(ErrorCode.Item);
 

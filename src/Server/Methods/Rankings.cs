@@ -14,39 +14,38 @@ static class Rankings
 {
     const int AroundPlayer = 2, LastSeason = 2;
 
-    /// <summary>Points are never reset, so there is one season without dates, and nothing was before it.</summary>
     public static Answer List(Call call, RankingParam param)
     {
-        var board = (Board)param.genre;
-        var leader = board == Board.Leader ? param.general_id : 0;
-        var ranking = new Leaderboard(call.Db, board, leader);
-        var isOver = param.season == LastSeason;
-        var score = isOver ? 0 : Score(call.Player, board, leader);
-
-        var own = ranking.RowOf(call.Player, score);
-        var skip = param.around == AroundPlayer ? Math.Max(0, own - Leaderboard.Size / 2) : 0;
-        var rows = isOver ? [] : ranking.List(skip).Select(row => call.FindListed(row.Uid) is { } player ? Row(player, row.Score, row.Place) : null).OfType<ranking_info>();
+        var month = param.season == LastSeason ? call.Month - 1 : call.Month;
+        var (rows, own) = (Board)param.genre == Board.Cards ? (CardUse.Top(call, month), null) : Players(call, param, month);
         return new Answer
         {
-            [nameof(DATAPOOL.RankingInfo)] = rows.ToArray(),
-            [nameof(DATAPOOL.OwnProfile)] = own == 0 ? null : Row(call.Player, score, ranking.Place(score)),
-            [nameof(DATAPOOL.own_rank)] = own - skip, // the game scrolls to this row
-            [nameof(DATAPOOL.first_month)] = 0,
-            [nameof(DATAPOOL.end_month)] = 0,
+            [nameof(DATAPOOL.RankingInfo)] = rows,
+            [nameof(DATAPOOL.OwnProfile)] = own,
+            [nameof(DATAPOOL.own_rank)] = own is null ? 0 : 1 + Array.FindIndex(rows, row => row.uid == own.uid), // the game scrolls to this row
+            [nameof(DATAPOOL.first_month)] = call.Calendar.BeginOf(month),
+            [nameof(DATAPOOL.end_month)] = call.Calendar.BeginOf(month + 1) - 1,
         };
     }
 
-    static int Score(Player player, Board board, int leader) => board switch
+    static (ranking_info[] Rows, ranking_info? Own) Players(Call call, RankingParam param, int month)
     {
-        Board.RankPoints => player.RankPoints,
-        Board.MasterPoints => player.MasterPoints,
-        Board.BattlePoints => player.BattlePoints,
-        Board.Leader => player.Leaders.Find(record => record.Leader == leader)?.BattlePoints ?? 0,
-        _ => 0,
-    };
+        var (board, player) = ((Board)param.genre, call.Player);
+        var part = board switch
+        {
+            Board.RankPoints => call.Data.sd_RankTable.TierOf(player),
+            Board.Leader => param.general_id,
+            _ => 0,
+        };
+        var ranking = new Leaderboard(call.Db, month, board, part);
+        var score = ranking.ScoreOf(player);
+        if (score == 0)
+            return (ranking.Top(), null);
 
-    static ranking_info Row(Player player, int score, int place) => new()
-    {
-        rank = place, uid = player.Uid, name = player.Name, rid = player.Rank, emblem = player.Emblem, title = player.Title, score = score,
-    };
+        var own = new ranking_info
+        {
+            rank = ranking.Place(score), uid = player.Uid, name = player.Name, rid = player.Rank, emblem = player.Emblem, title = player.Title, score = score,
+        };
+        return (param.around == AroundPlayer ? ranking.Around(player, score) : ranking.Top(), own);
+    }
 }

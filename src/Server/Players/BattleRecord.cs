@@ -6,6 +6,7 @@ sealed class BattleRecord
     public string Id = ""; // battleId; empty before the first battle
     public BattleKind Kind;
     public int Leader; // Card id
+    public int[] Deck = []; // ids of its cards, each once, until the battle is booked
     public int Computer; // EnemyDeck id; 0 = a person
     public BattleOutcome? Outcome; // none while it runs
 

@@ -14,7 +14,8 @@ static class ItemKind
         Title = 10,
         Set = 11, // shop_item_id whose contents it stands for
         Ticket = 12,
-        Ep = 13;
+        Ep = 13,
+        Note = 9999; // a row among presents that is none
 
     /// <summary>One either owns it or does not.</summary>
     public static bool IsUnique(int kind) => kind is Sleeve or Emblem or Title;

@@ -25,6 +25,15 @@ static class Items
     public static item[] Of(int[] types, int[] ids, int[] numbers) =>
         [.. types.Zip(ids, numbers).Select(item => new item { item_type = item.First, item_id = item.Second, item_num = item.Third })];
 
+    /// <summary>Makes one entry of all that are alike.</summary>
+    public static item[] Together(IEnumerable<item> items) =>
+    [
+        .. items.GroupBy(item => (item.item_type, item.item_id)).Select(alike => new item
+        {
+            item_type = alike.Key.item_type, item_id = alike.Key.item_id, item_num = alike.Sum(item => item.item_num),
+        }),
+    ];
+
     /// <summary>Gives a reward, and notes where it came from.</summary>
     public static void Reward(this Call call, item item, RewardFrom source)
     {

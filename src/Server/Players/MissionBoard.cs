@@ -27,16 +27,25 @@ sealed class MissionBoard(Call call)
 
     public mission_detail Detail(Mission mission)
     {
-        var steps = KindOf(mission) == MissionKind.TotalBattlePoints ? call.Player.BattlePoints : Find(mission)?.Steps ?? 0;
+        var steps = KindOf(mission) switch
+        {
+            MissionKind.TotalBattlePoints => call.Player.BattlePoints,
+            MissionKind.EventBattlePoints => call.Player.MonthlyPoints,
+            _ => Find(mission)?.Steps ?? 0,
+        };
         return new mission_detail
         {
             mission_id = mission.ID,
             required_value = mission.required_value,
             progress = Math.Min(steps, mission.required_value),
             reward_status = Find(mission) is { Claimed: true } ? Claimed : steps >= mission.required_value ? Claimable : Running,
-            limit = (int)mission.end_time,
+            limit = EndOf(mission),
         };
     }
+
+    /// <summary>Whether somebody who believes it complete comes too late. Games offer only what is complete, so a mission that is not has begun anew.</summary>
+    public bool IsOver(Mission mission) =>
+        !call.IsOpen(mission.start_time, mission.end_time) || PeriodOf(mission) is not null && Detail(mission).reward_status == Running;
 
     /// <summary>Counts one step of every mission that the method belongs to.</summary>
     public void Count(string method)
@@ -87,15 +96,31 @@ sealed class MissionBoard(Call call)
     bool IsClaimed(int id) => call.Player.Missions.Exists(progress => progress.Mission == id && progress.Claimed);
 
     MissionProgress? Find(Mission mission) =>
-        call.Player.Missions.Find(progress => progress.Mission == mission.ID && (KindOf(mission) != MissionKind.Daily || progress.Day == call.Day));
+        call.Player.Missions.Find(progress => progress.Mission == mission.ID && (PeriodOf(mission) is not { } period || progress.Day == period.Number));
+
+    /// <summary>The day or month for which a mission counts, if it begins anew with each.</summary>
+    (int Number, int End)? PeriodOf(Mission mission) => KindOf(mission) switch
+    {
+        MissionKind.Daily => (call.Day, call.Calendar.EndOfDay),
+        MissionKind.EventBattlePoints => (call.Month, call.Calendar.BeginOf(call.Month + 1)),
+        _ => null,
+    };
+
+    /// <returns>0 for never.</returns>
+    int EndOf(Mission mission) => (PeriodOf(mission), (int)mission.end_time) switch
+    {
+        (null, var end) => end,
+        ({ } period, 0) => period.End,
+        ({ } period, var end) => Math.Min(period.End, end),
+    };
 
     MissionProgress Note(Mission mission)
     {
         if (Find(mission) is { } known)
             return known;
 
-        call.Player.Missions.RemoveAll(progress => progress.Mission == mission.ID); // of another day
-        var progress = new MissionProgress { Mission = mission.ID, Day = call.Day };
+        call.Player.Missions.RemoveAll(progress => progress.Mission == mission.ID); // of another day or month
+        var progress = new MissionProgress { Mission = mission.ID, Day = PeriodOf(mission)?.Number ?? 0 };
         call.Player.Missions.Add(progress);
         return progress;
     }

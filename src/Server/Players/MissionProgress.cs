@@ -6,5 +6,5 @@ sealed class MissionProgress
     public int Mission;
     public int Steps;
     public bool Claimed;
-    public int Day; // to which the steps belong
+    public int Day; // or month, to which it belongs
 }

@@ -17,6 +17,9 @@ sealed class Player
     public int RankPoints;
     public int MasterPoints;
     public int BattlePoints;
+    public int MonthlyPoints; // battle points earned in Month
+    public int Month; // of the last call; see Calendar
+    public Places Places = new();
     public List<int> Series = []; // that decides about the next rank: 1 for each battle won, 2 for each lost
     public int PlayerMatchWins;
     public List<Streak> Streaks = [];
@@ -57,6 +60,26 @@ sealed class Player
             Encounters.RemoveAt(Encounter.Most);
     }
 
+    /// <summary>With a new month, everything that counts by the month begins anew.</summary>
+    public void Enter(int month)
+    {
+        if (month == Month)
+            return;
+        (Month, MonthlyPoints) = (month, 0);
+        foreach (var record in Leaders)
+            (record.MonthlyWins, record.MonthlyPoints) = (0, 0);
+    }
+
+    /// <param name="leader">Card id.</param>
+    public void EarnBattlePoints(int points, int leader)
+    {
+        var record = LeaderRecord(leader);
+        BattlePoints += points;
+        MonthlyPoints += points;
+        record.BattlePoints += points;
+        record.MonthlyPoints += points;
+    }
+
     /// <param name="leader">Card id.</param>
     public LeaderRecord LeaderRecord(int leader)
     {
@@ -84,9 +107,9 @@ sealed class LeaderRecord
 {
     public int Leader; // Card id
     public int Wins; // ranked
-    public int MonthlyWins; // ranked, in Month
-    public int Month;
     public int BattlePoints;
+    public int MonthlyWins; // those of the player's Month
+    public int MonthlyPoints;
 }
 
 /// <summary>How often the player bought a product.</summary>

@@ -6,8 +6,6 @@ static class PlayerCard
     public static pc Of(Call call)
     {
         var (player, purse) = (call.Player, call.Player.Purse);
-        var masters = new Leaderboard(call.Db, Board.MasterPoints);
-        var masterPlace = masters.Place(player.MasterPoints);
         var missions = new MissionBoard(call);
         return new pc
         {
@@ -21,11 +19,11 @@ static class PlayerCard
             rank = player.Rank,
             bp = player.BattlePoints,
             rank_point = player.RankPoints,
-            ranking = new Leaderboard(call.Db, Board.RankPoints).Place(player.RankPoints),
+            ranking = player.Places.InTier,
             master_rank_point = player.MasterPoints,
-            master_rank_diff = masters.Gap(player.MasterPoints),
-            master_ranking = masterPlace,
-            master_ranking_over = Leaderboard.IsBeyondList(masterPlace) ? 1 : 0,
+            master_rank_diff = player.Places.MasterGap,
+            master_ranking = player.Places.AmongMasters,
+            master_ranking_over = player.Places.IsBeyondList(call.Data.sd_RankTable.IsMaster(player)) ? 1 : 0,
             rank_promotion = new Ladder(player, call.Data.sd_RankTable).RankPromotion,
             user_code = player.Uid,
             tutorial_id = player.TutorialId,

@@ -5,8 +5,10 @@ using Microsoft.Data.Sqlite;
 namespace Morvesk.Server;
 
 /// <summary>Finds and keeps players, within one transaction.</summary>
-sealed class Registry(SqliteConnection db)
+sealed class Registry(SqliteConnection db, RankTable[] ranks)
 {
+    readonly Publication publication = new(db, ranks);
+
     public Player? Find(string uid) => long.TryParse(uid, NumberStyles.None, CultureInfo.InvariantCulture, out var id)
         ? Read($"SELECT id, record FROM player WHERE id = {id}")
         : null;
@@ -23,6 +25,7 @@ sealed class Registry(SqliteConnection db)
         player.Record = Json.Write(player);
         player.Id = db.Value<long>($"INSERT INTO player (record) VALUES ({player.Record}) RETURNING id");
         db.Execute($"UPDATE device SET player = {player.Id} WHERE id = (SELECT device FROM session WHERE id = {session})");
+        publication.Update(player);
     }
 
     /// <returns>Whether anything was new.</returns>
@@ -34,6 +37,7 @@ sealed class Registry(SqliteConnection db)
 
         db.Execute($"UPDATE player SET record = {record} WHERE id = {player.Id}");
         player.Record = record;
+        publication.Update(player);
         return true;
     }
 

@@ -74,6 +74,33 @@ static class Schema
         CREATE INDEX session_by_age ON session (opened);
         CREATE INDEX answer_by_age ON answer (given);
         """,
+        """
+        DROP VIEW standing;
+        ALTER TABLE player DROP COLUMN rank_points;
+        ALTER TABLE player DROP COLUMN master_points;
+        ALTER TABLE player DROP COLUMN battle_points;
+
+        CREATE TABLE standing ( -- on the boards, as each month left it
+            player INTEGER NOT NULL,
+            month INTEGER NOT NULL,
+            board INTEGER NOT NULL,
+            part INTEGER NOT NULL, -- tells several boards of one kind apart
+            score INTEGER NOT NULL,
+            PRIMARY KEY (player, month, board, part)
+        ) STRICT, WITHOUT ROWID;
+        CREATE INDEX standing_by_score ON standing (month, board, part, score, player);
+
+        CREATE TABLE face ( -- what others see of a player
+            player INTEGER PRIMARY KEY REFERENCES player,
+            name TEXT NOT NULL,
+            emblem INTEGER NOT NULL,
+            title INTEGER NOT NULL,
+            rank INTEGER NOT NULL,
+            last_login INTEGER NOT NULL
+        ) STRICT;
+        INSERT INTO face SELECT id, record ->> 'Name', record ->> 'Emblem', record ->> 'Title', record ->> 'Rank', record ->> 'LastLogin'
+            FROM player WHERE json_valid(record);
+        """,
     ];
 
     public static void Update(SqliteConnection db)

@@ -21,11 +21,11 @@ public class RunningServer : IAsyncLifetime
     protected async Task StartServer(string urls = "http://127.0.0.1:0") =>
         Server = await GameServer.StartAsync(new ServerOptions(Folder.FullName, Content) { Clock = Clock, Urls = urls });
 
-    /// <summary>Gives every player what only battles or much time would give.</summary>
+    /// <summary>Gives every player what only battles or much time would give. It stands on the boards from his next call on.</summary>
     /// <param name="field">In the player's record, such as "$.Purse.Cp".</param>
     /// <param name="json">Its new value.</param>
     protected void Grant(string field, string json) =>
-        Change("UPDATE player SET record = json_set(record, $field, json($json))", ("$field", field), ("$json", json));
+        Change("UPDATE player SET record = json_set(record, $field, json($json)) || ' '", ("$field", field), ("$json", json)); // the space makes it unsaved
 
     /// <summary>Changes the database while the server runs.</summary>
     protected void Change(string sql, params (string Name, string Value)[] values)

@@ -12,6 +12,8 @@ sealed class TestContent : IContentSource
 
     public const int DrumPack = 1, TenPacks = 2, Banner = 50, OldBanner = 51, Emblem = 52;
 
+    public const int MonthlyGoal = 4, HigherGoal = 5;
+
     public const int Cp = 1, Coins = 2, Card = 4, EmblemItem = 8, Ep = 13;
 
     public DATAPOOL MasterData { get; init; } = new()
@@ -32,7 +34,7 @@ sealed class TestContent : IContentSource
         sd_Clan = [new() { ID = 1, leaderid = [Leader] }, new() { ID = 2, leaderid = [OtherLeader] }],
         sd_Leader = [new() { ID = 1, card_id = Leader }, new() { ID = 2, card_id = OtherLeader }],
         sd_Rarity = [new() { ID = 1, sell_price = 10 }, new() { ID = 2, sell_price = 50 }, new() { ID = 3, sell_price = 200 }],
-        sd_RankTable = [new() { ID = 1, point_max = 100 }],
+        sd_RankTable = [new() { ID = 1, rank = 1, point_max = 100 }, new() { ID = 2, rank = 2, point_max = 200 }],
         sd_ItemEmblem = [new() { ID = 1 }, new() { ID = 2 }],
         sd_ItemTitle = [new() { ID = 1 }, new() { ID = 2 }],
         sd_ConstructionDeck =
@@ -82,6 +84,8 @@ sealed class TestContent : IContentSource
             new() { ID = 1, mission_type = 1, api = "Shop/buyShopGoods", required_value = 2, reward_item_type = [Cp], reward_item_id = [1], reward_num = [30] },
             new() { ID = 2, mission_type = 2, api = "Login/setName", required_value = 1, reward_item_type = [Card], reward_item_id = [Rare], reward_num = [1] },
             new() { ID = 3, mission_type = 2, api = "Login/setName", required_value = 5, trigger_mission_id = 2 },
+            new() { ID = MonthlyGoal, mission_type = 4, required_value = 50, reward_item_type = [Cp], reward_item_id = [1], reward_num = [80] },
+            new() { ID = HigherGoal, mission_type = 4, required_value = 70, reward_item_type = [Cp], reward_item_id = [1], reward_num = [20] },
         ],
         sd_SingleScenario = [new() { ID = 1 }, new() { ID = 2 }],
         sd_SingleStage =

@@ -1,0 +1,27 @@
+namespace Morvesk.Server;
+
+/// <summary>Days and months as the game counts them: they begin at five in the morning, in the time zone of the server.</summary>
+sealed class Calendar(TimeProvider clock)
+{
+    const int NewDay = 5;
+
+    public DateTimeOffset Now { get; } = clock.GetLocalNow();
+
+    public int Day => DateOnly.FromDateTime(GameDate).DayNumber;
+
+    /// <summary>One number for every month of every year.</summary>
+    public int Month => GameDate.Year * 12 + GameDate.Month;
+
+    /// <summary>Epoch seconds, like all times that are sent.</summary>
+    public int EndOfDay => Begin(GameDate.Date.AddDays(1));
+
+    public int BeginOf(int month) => Begin(new DateTime((month - 1) / 12, (month - 1) % 12 + 1, 1));
+
+    DateTime GameDate => Now.DateTime.AddHours(-NewDay);
+
+    int Begin(DateTime date)
+    {
+        var begin = date.AddHours(NewDay);
+        return (int)new DateTimeOffset(begin, clock.LocalTimeZone.GetUtcOffset(begin)).ToUnixTimeSeconds();
+    }
+}

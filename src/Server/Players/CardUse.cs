@@ -1,0 +1,35 @@
+namespace Morvesk.Server;
+
+/// <summary>Counts in how many of a month's battles a player's deck held a card. The numbers stand on a board whose players are the cards.</summary>
+static class CardUse
+{
+    const int AllBattles = 0; // takes the place of a card
+
+    public static void Count(Call call, int[] deck)
+    {
+        foreach (var card in deck.Append(AllBattles))
+            call.Db.Execute(
+                $"""
+                INSERT INTO standing (player, month, board, part, score) VALUES ({card}, {call.Month}, {(int)Board.Cards}, 0, 1)
+                ON CONFLICT DO UPDATE SET score = score + 1
+                """);
+    }
+
+    public static ranking_info[] Top(Call call, int month)
+    {
+        var counts = call.Db.Query(row => (Card: row.GetInt32(0), Battles: row.GetInt32(1)),
+            $"""
+            SELECT player, score FROM standing WHERE month = {month} AND board = {(int)Board.Cards} AND part = 0
+            ORDER BY score DESC, player LIMIT {Leaderboard.Size + 1}
+            """);
+        if (counts is not [(AllBattles, var all), .. var cards])
+            return [];
+        return
+        [
+            .. cards.Select(card => new ranking_info
+            {
+                rank = 1 + cards.Count(other => other.Battles > card.Battles), card_id = card.Card, rate = (int)(card.Battles * 10000L / all),
+            }),
+        ];
+    }
+}

@@ -1,0 +1,13 @@
+using System.Globalization;
+using Microsoft.Data.Sqlite;
+
+namespace Morvesk.Server;
+
+/// <summary>What others see of a player in their lists.</summary>
+sealed record Face(string Uid, string Name, int Emblem, int Title, int Rank, int LastLogin)
+{
+    public static Face? Find(SqliteConnection db, string uid) => !long.TryParse(uid, NumberStyles.None, CultureInfo.InvariantCulture, out var id)
+        ? null
+        : db.Query(row => new Face($"{id}", row.GetString(0), row.GetInt32(1), row.GetInt32(2), row.GetInt32(3), row.GetInt32(4)),
+            $"SELECT name, emblem, title, rank, last_login FROM face WHERE player = {id}").FirstOrDefault();
+}
