@@ -10,8 +10,8 @@ static class Banners
 
     public static readonly HomeBanner[] All =
     [
-        new() { ID = 1, gra_id = "banner_100001", type = ToPacks, shopitemid = Packs.AnyCard, end = Always.End, version = 1 },
         new() { ID = 2, gra_id = "banner_100002", type = ToPlayers, end = Always.End, version = 1 },
+        new() { ID = 1, gra_id = "banner_100001", type = ToPacks, shopitemid = Packs.AnyCard, end = Always.End, version = 1 },
         new() { ID = 3, gra_id = "banner_100000", type = ToGoods, end = Always.End, version = 1 },
     ];
 }

@@ -41,11 +41,11 @@ partial class SceneMatching
         cancelButton = layer.Bottom(130).DarkButton("Button_Cancel", "Go back", "back", width: 320);
         var status = layer.Bottom(104).Place(560, 96, "Status").Board();
         matchingText = status.Sentence("", 490, 25).Aligned(TextAlign.Center);
-        standing = layer.Bottom(136).Place(560, 130, "Standing").Board();
+        standing = layer.Bottom(146).Place(560, 140, "Standing").Board();
 
         var stage = layer.Rest();
         stage.Picture("glow-lamp", 620, 620).At(0, 20);
-        leaderCutin = new(stage.Place(0, 0, "Floor").At(Anchor.Bottom, 0, 84), 1);
+        leaderCutin = new(stage.Place(0, 0, "Floor").At(Anchor.Bottom, 0, 84), 0.92f);
         var name = stage.Place(420, 84, "Name").At(Anchor.Bottom, 0, 4);
         leaderName = name.Covered("ribbon-blue", Ground.Kind.Lacquer).Label("", 30).Within(320).At(0, 6);
 
@@ -56,12 +56,21 @@ partial class SceneMatching
     }
 
     /// <summary>Where the player stands on the way up, or what he has won so far.</summary>
-    void ShowStanding()
+    async Task ShowStanding()
     {
         if (Settings.battle_type == BattleSettings.FREE_MATCHI)
             standing.Label(Home("RANKING_SCORE_FORMAT_1", RPCPc.GetBattlePoint().Grouped()), 36);
+        else if (RPCPc.IsPromotion())
+        {
+            var series = new RankupBattleUI(standing);
+            series.SetData(DATA.MatchingResponse!.promotion!);
+            await series.SetRank(RPCPc.GetRank(), isActiveAchieve: true);
+        }
         else
-            new RankPanels(standing.Inside(20, 12, 20, 12, "Rank")).Show(DATA.pc!);
+        {
+            new RankMatchUI(standing.Right(120)).Initialize();
+            new RankBg(standing.Rest()).Initialize();
+        }
     }
 
     async Task PlayPromotion()

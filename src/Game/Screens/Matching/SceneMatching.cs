@@ -30,8 +30,7 @@ public sealed partial class SceneMatching : SceneBase
             _ => Home("MATCH_TYPE_RANK"),
         };
         matchingText.Value = Home("MATCHING_SEARCH");
-        ShowStanding();
-        await All(ground.Load(), leaderCutin.Show(leader, right: true));
+        await All(ground.Load(), leaderCutin.Show(leader, right: true), ShowStanding());
         ground.Node.Show();
         SoundManager.PlayBGM(BGM.Menus);
     }

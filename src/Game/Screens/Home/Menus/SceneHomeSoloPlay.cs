@@ -5,10 +5,12 @@ public sealed class SceneHomeSoloPlay : HomeMenu
 {
     public SceneHomeSoloPlay(Node node) : base(node, "Solo")
     {
-        Tile("Button_Story", "story", "solo", "Story", "Relive the wars of the great leaders", height: 340);
-        Tile("Button_Special", "tactics", "strategist", "Tactics", "Puzzles: one turn, one way to win", height: 340);
+        Tile("Button_Story", "story", "solo", "Story", Words(SceneName.SceneStory, "Relive the wars of the great leaders"), height: 340);
+        Tile("Button_Special", "tactics", "strategist", "Tactics", Words(SceneName.SceneTacticsList, "Puzzles: one turn, one way to win"), height: 340);
         node.Find("Button_Story")!.Tag = TutorialManager.TUTORIAL_BUTTON;
     }
+
+    string Words(string screen, string words) => Stage.Scenes.Has(screen) ? words : "Opens later. The computer waits under Versus.";
 
     protected override void Choose(string button)
     {

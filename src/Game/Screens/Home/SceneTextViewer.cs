@@ -1,0 +1,34 @@
+namespace Morvesk;
+
+/// <summary>A long text to read.</summary>
+public sealed class SceneTextViewer : SceneBase
+{
+    readonly Window panelview;
+    readonly Text textviewer;
+
+    public SceneTextViewer(Node node) : base(node)
+    {
+        panelview = Window("", 900);
+        panelview.CloseButton();
+        textviewer = panelview.Inside.Scroll().Sentence("", 490).Aligned(TextAlign.Left);
+    }
+
+    protected override Task BeforeInitializeScreen()
+    {
+        var text = Argument as TextViewerParams ?? throw new Failure("SceneTextViewer(Argument)");
+        (panelview.Title.Value, textviewer.Value, textviewer.Size) = (text.title, text.message, text.fontsize);
+        return Task.CompletedTask;
+    }
+
+    public override Task OnPointerClick(Node element)
+    {
+        if (element.Name is "Button_Back" or "Button_Close")
+        {
+            SoundManager.PlaySE(SE.Cancel);
+            SceneManager.RemoveScene(SceneID);
+        }
+        return Task.CompletedTask;
+    }
+
+    public sealed record TextViewerParams(string title, int fontsize, string message);
+}

@@ -1,0 +1,63 @@
+namespace Morvesk;
+
+/// <summary>Chooses one of the three fixed decks.</summary>
+public sealed class SceneSelectDeck : SceneBase
+{
+    readonly Text[] deckname;
+    readonly Image[] imageS;
+    readonly Image[] imageF;
+
+    public SceneSelectDeck(Node node) : base(node)
+    {
+        var window = Window("Choose a deck", 860);
+        window.CloseButton();
+        var rows = window.Inside.Column(14);
+        var tiles = Enumerable.Range(1, FixedDecks.Count).Select(deck => Tile(rows, $"Button_{deck}")).ToArray();
+        (deckname, imageS, imageF) = ([.. tiles.Select(tile => tile.Name)], [.. tiles.Select(tile => tile.Leader)], [.. tiles.Select(tile => tile.Clan)]);
+    }
+
+    protected override async Task BeforeInitializeScreen()
+    {
+        var pictures = new List<Task<bool>>();
+        for (var i = 0; i < FixedDecks.Count; i++)
+        {
+            var deck = RPCDeck.GetDeckParam(i + 1) ?? throw new Failure($"SceneSelectDeck(deck {i + 1})");
+            var leader = Data.Card.GetCardData(deck.deckparam.general_card_id)!;
+            deckname[i].Value = deck.deckname.Value;
+            imageF[i].Show("", $"glyph-clan-{leader.belonging}");
+            pictures.Add(imageS[i].Load(leader.AssetBundleCutin(), leader.AssetCutin()));
+        }
+        await All(pictures);
+    }
+
+    public override Task OnPointerClick(Node element)
+    {
+        switch (element.Name)
+        {
+            case "Button_Close" or "Button_Back":
+                SoundManager.PlaySE(SE.Cancel);
+                SceneManager.RemoveScene(SceneID);
+                break;
+            case "Button_1" or "Button_2" or "Button_3":
+                Stage.BattleSettings.TakeFixedDeck(Stage, element.Name[^1] - '0');
+                SoundManager.PlaySE(SE.ToBattle);
+                SceneManager.AddScene(SceneName.SceneSelectBoard);
+                break;
+        }
+        return Task.CompletedTask;
+    }
+
+    static (Text Name, Image Leader, Image Clan) Tile(Node rows, string name)
+    {
+        var tile = rows.Place(520, 210, name);
+        new Image(tile).Show("", "row");
+        _ = new Ground(tile, Ground.Kind.Parchment);
+        _ = new CustomButtonClickEvent(tile);
+        var clan = tile.Picture(180, 180).At(Anchor.Right, -20);
+        var view = tile.Place(220, 196);
+        view.At(Anchor.Left, 8);
+        _ = new Clip(view);
+        var leader = view.Picture(300, 356).At(Anchor.Top, 0, 12);
+        return (tile.Label("", 30).Within(270).At(Anchor.BottomRight, -20, 20), leader, clan);
+    }
+}

@@ -1,0 +1,38 @@
+namespace Morvesk;
+
+/// <summary>Asks whether the fixed deck that is chosen shall go into battle.</summary>
+public sealed class SceneSelectDeckConfirm : SceneBase
+{
+    readonly Text textdeck;
+
+    public SceneSelectDeckConfirm(Node node) : base(node)
+    {
+        var window = Window("To battle?", 380);
+        window.CloseButton();
+        window.Inside.Bottom(92).GoldButton("Button_Accept", "Go on", "check", width: 380);
+        textdeck = window.Inside.Rest().Label("", 34).Within(480);
+    }
+
+    protected override Task BeforeInitializeScreen()
+    {
+        textdeck.Value = RPCDeck.GetDeckParam(Stage.BattleSettings.deckplayer)?.deckname.Value ?? "";
+        return Task.CompletedTask;
+    }
+
+    public override Task OnPointerClick(Node element)
+    {
+        switch (element.Name)
+        {
+            case "Button_Close" or "Button_Back":
+                SoundManager.PlaySE(SE.Cancel);
+                SceneManager.RemoveScene(SceneID);
+                break;
+            case "Button_Accept":
+                Stage.BattleSettings.TakeFixedDeck(Stage, Stage.BattleSettings.deckplayer);
+                SoundManager.PlaySE(SE.ToBattle);
+                SceneManager.AddScene(SceneName.SceneSelectBoard);
+                break;
+        }
+        return Task.CompletedTask;
+    }
+}
