@@ -40,7 +40,7 @@ sealed class UIDetail : Component
     /// <summary>A card that something brings.</summary>
     public void SetData(Card card, string effect)
     {
-        SetData(card.name, effect, ("", $"icon-{card.SoldierSign()}@{Sign:0}"));
+        SetData(card.name, effect, ("", $"icon-{card.SoldierSign()}-dark@{Sign:0}"));
         numbers.Active = true;
         cost.Show(card.cost, card.cost);
         atk.Show(card.atk, card.atk);

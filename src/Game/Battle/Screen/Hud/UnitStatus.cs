@@ -35,6 +35,7 @@ sealed class UnitStatus : BattlePart, IUnitStatus
         var sheet = panel.Covered("panel-sheet", Ground.Kind.Parchment);
         sheet.Get<Image>()!.TakesInput = false;
         _ = new OpenOverTargets(panel);
+        _ = new CustomButtonClickEvent(panel);
 
         var inside = sheet.Inside(Edge, 12, Edge, 12);
         imageuitype = inside.Picture(30, 30).At(Anchor.TopLeft, -2, -2);

@@ -56,6 +56,15 @@ sealed class BattleButtons(Node node) : BattlePart(node)
                 SoundManager.PlaySE(SE.Agree);
                 FormationWindow.Accept();
                 break;
+            case "EmotionArea" when !GameManager.IsTutorial():
+                Stage.One<BattleInput>().Reset();
+                SoundManager.PlaySE(SE.TurnPage);
+                SceneManager.AddScene(SceneName.SceneGameEmotion);
+                break;
+            case "UnitViewport" or "UnitStatus" when UnitStatus.ActiveDetail:
+                SoundManager.PlaySE(SE.OpenMenu);
+                SceneManager.AddScene(SceneName.SceneGameMenuSkill, UnitStatus.GetMenuData);
+                break;
             case "Button_Weather":
                 Open(SceneName.SceneGameMenuWeather);
                 break;

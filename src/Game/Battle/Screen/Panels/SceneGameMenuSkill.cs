@@ -1,0 +1,85 @@
+using QaGameLib.BattleCore;
+using staticdata;
+
+namespace Morvesk;
+
+/// <summary>
+/// All that a card or unit can do, and every state, formation and other card of which its skills speak. Whoever opens it hands over
+/// <see cref="MenuSendData"/>; it needs no battle.
+/// </summary>
+public sealed partial class SceneGameMenuSkill : SceneBase
+{
+    readonly HashSet<IStaticData> explained = [];
+    int entries;
+
+    protected override Task BeforeInitializeScreen()
+    {
+        if (Argument is MenuSendData data)
+            Fill(data);
+        Argument = null;
+        Fit();
+        return Task.CompletedTask;
+    }
+
+    public override Task OnPointerClick(Node element)
+    {
+        if (element.Name is "Button_Close" or "Button_Back" or "Button_Bg")
+        {
+            SoundManager.PlaySE(SE.Back);
+            SceneManager.RemoveScene(SceneID);
+        }
+        return Task.CompletedTask;
+    }
+
+    void Fill(MenuSendData data)
+    {
+        (abilityGroup.Active, formationGroup.Active) = (data.ability.Length > 0, data.formation.Length > 0);
+        foreach (var ability in data.ability)
+        {
+            var record = ability.sdata;
+            if (record.ui_visible == 1 && Entry(record.detail_id) is { } entry)
+                Add(abilityGroup, "ability").SetData(entry.name, entry.description, SignOf(record));
+            Explain(ability.Dependency());
+        }
+        foreach (var state in data.state ?? [])
+            AddState(curretnStateGroup, state.contents);
+        foreach (var formation in data.formation)
+        {
+            var record = formation.sdata;
+            if (Entry(record.detail_id) is { } entry)
+                Add(formationGroup, "formation").SetData(entry.name, entry.description, (record.AssetBundle(), record.AssetIcon()));
+            Explain(formation.Dependency());
+        }
+    }
+
+    /// <summary>States and cards that a skill brings, each once.</summary>
+    void Explain(IStaticData[] records)
+    {
+        foreach (var record in records)
+        {
+            if (record is AbilityContents or Card && !explained.Add(record))
+                continue;
+            if (record is AbilityContents state)
+                AddState(stateGroup, state);
+            else if (record is Card card)
+                Add(unitGroup, "state").SetData(card, string.Join('\n', card.Abilities(SDataPool.Of(SD)).Select(Describe)));
+        }
+    }
+
+    void AddState(Node group, AbilityContents state) =>
+        Add(group, "state").SetData(state.name, state.contents, state.icon.Length > 0 ? (state.AssetBundleStateIcon(), state.icon) : null);
+
+    UIDetail Add(Node group, string kind)
+    {
+        group.Active = true;
+        return new(group, Width) { Node = { Name = $"{kind}_{entries++}" } };
+    }
+
+    string Describe(QaAbility ability) => $"{ability.sdata.name}\n[{Entry(ability.sdata.detail_id)?.name}] {ability.sdata.text}";
+
+    AbilityList? Entry(int detail) => Array.Find(SD.sd_AbilityList, row => row.ID == detail);
+
+    /// <summary>Whom it is meant for. Where that needs no picture, a seal keeps the names in one line.</summary>
+    (string, string) SignOf(Ability ability) =>
+        Array.Find(SD.sd_AbilityTarget, row => row.ID == ability.target_id) is { icon.Length: > 0 } target ? (target.AssetBundleIcon(), target.icon) : ("", "seal-skill@64");
+}

@@ -1,0 +1,42 @@
+using Morvesk.Arena.Scenarios;
+using QaGameLib.BattleCore;
+
+namespace Morvesk.Tests;
+
+/// <summary>The list of skills and states, as any screen opens it.</summary>
+public class SkillMenuTests
+{
+    [Theory]
+    [InlineData("Zhuge Liang", "ability_0 state_1 ability_2 formation_3 state_4")] // the Wooden Ox, and Paralysis from the Eight Gates
+    [InlineData("Chu Spearmen", "")]
+    public void A_card_lists_its_skills_and_all_of_which_they_speak(string name, string entries)
+    {
+        using var test = GameStage.Start();
+        var data = SDataPool.Of(test.Stage.SD);
+        var card = data.ROOT.sd_Card.First(card => card.name == name);
+
+        test.SetScene(SceneName.SceneGameMenuSkill, new MenuSendData { ability = card.Abilities(data), formation = card.Formations(data) });
+
+        Assert.Equal(entries, string.Join(' ', Entries(test)));
+    }
+
+    [Fact]
+    public void A_state_that_several_skills_bring_is_explained_once_but_also_told_where_it_is_in_force()
+    {
+        using var test = GameStage.Start();
+        var unit = new Scenario("""
+            game
+            player
+              "Zhuge Liang" c6 paralysis
+            enemy
+              "Xiang Yu" c1
+            """, () => test.Stage.SD).Find("c6");
+
+        test.SetScene(SceneName.SceneGameMenuSkill, new MenuSendData { formation = [.. unit.formations, .. unit.formations], state = [.. unit.states] });
+
+        Assert.Equal("state_0 formation_1 state_2 formation_3", string.Join(' ', Entries(test)));
+    }
+
+    static IEnumerable<string> Entries(TestStage test) =>
+        test.Root.GetAll<UIDetail>().Select(entry => entry.Node.Name).OrderBy(name => int.Parse(name[(name.IndexOf('_') + 1)..]));
+}
