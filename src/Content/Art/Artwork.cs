@@ -6,7 +6,7 @@ using Morvesk.Content.Art.Interface;
 using Morvesk.Content.Art.Items;
 using Morvesk.Content.Art.Puppets;
 using Morvesk.Content.Art.Scenery;
-
+using SkiaSharp;
 
 namespace Morvesk.Content.Art;
 
@@ -83,7 +83,7 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
         _ => null,
     };
 
-    /// <summary>"10042" is the card without numbers, "10042_small" the same for narrow places, "10042_hand" without plates, "10042_art" without a frame.</summary>
+    /// <summary>"10042" is the card without numbers, "10042_small" the same for narrow places, "10042_large" for the detail, "10042_hand" without plates, "10042_art" without a frame.</summary>
     Painting? CardBundle(string asset)
     {
         var (number, kind) = Split(asset);
@@ -93,7 +93,8 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
         return kind switch
         {
             "" => new(asset, 300, 400, (canvas, box) => CardFace.Paint(canvas, Frames.CardIn(box), card, hasNumbers: false)),
-            "small" => new(asset, 150, 200, (canvas, box) => CardFace.Paint(canvas, Frames.CardIn(box), card, hasNumbers: false)),
+            "small" => new(asset, 300, 400, (canvas, box) => canvas.At(0, 0, 2, () => CardFace.Paint(canvas, Frames.CardIn(SKRect.Create(150, 200)), card, hasNumbers: false))),
+            "large" => new(asset, 600, 800, (canvas, box) => CardFace.Paint(canvas, Frames.CardIn(box), card, hasNumbers: false)),
             "hand" => new(asset, 180, 240, (canvas, box) => CardFace.PaintBare(canvas, Frames.CardIn(box), card)),
             "art" => new(asset, 600, 800, (canvas, box) => CardPicture.Portrait(canvas, box, card)),
             _ => null,
@@ -190,7 +191,7 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
         "img_bg003" => "ground-river",
         "img_bg004" => "ground-study",
         "img_bg005" => "ground-market",
-        "img_bg999" => "ground-table",
+        "img_bg999" or "bg_pictorial book" => "ground-table",
         _ => "",
     });
 

@@ -1,5 +1,6 @@
 using Morvesk.Content.Art.Basics;
 using Morvesk.Content.Art.Cards;
+using Morvesk.Content.Art.Puppets;
 using SkiaSharp;
 
 namespace Morvesk.Content.Art.Interface;
@@ -7,6 +8,8 @@ namespace Morvesk.Content.Art.Interface;
 /// <summary>Frames with an open middle, for cards, faces and pictures.</summary>
 public static class Frames
 {
+    static readonly SKColor WallLight = new(0xE2, 0xB0, 0x74);
+
     public static IEnumerable<Painting> Pictures =>
     [
         .. Enum.GetValues<Rarity>().Select(rarity => new Painting("card-frame-" + rarity.ToString().ToLowerInvariant(), 300, 400,
@@ -18,6 +21,7 @@ public static class Frames
             using var card = Shapes.Box(Lacquer.Shrink(box, 14), 10);
             canvas.Soft(card, Palette.Shade.Fade(0.75f), 5);
         }) { Slice = new(30) },
+        new("card-shelf", 640, 250, Shelf) { Slice = new(0, 0, 0, 52) },
         new("card-slot", 150, 200, Slot) { Slice = new(26) },
         new("card-name", 200, 48, NamePlate) { Slice = new(20, 0, 20, 0) },
         new("deck-frame", 272, 188, (canvas, box) => DeckFrame(canvas, box, isGold: false)),
@@ -34,6 +38,23 @@ public static class Frames
 
     /// <summary>Where a card lies in its picture: crest and shadow reach over its edge.</summary>
     public static SKRect CardIn(SKRect box) => new Borders(box.Width * 0.02f, box.Height * 0.035f, box.Width * 0.02f, box.Height * 0.005f).Inside(box);
+
+    /// <summary>A lit wall, and the board on which a row of cards stands: 38 high, at the lower edge.</summary>
+    static void Shelf(SKCanvas canvas, SKRect box)
+    {
+        var top = box.Bottom - 38;
+        using var wall = Shapes.Box(box);
+        canvas.FillRound(wall, new(box.MidX, top - 100), 400, WallLight, WallLight.Mix(Palette.Umber, 0.42f), Palette.Umber.Darker(0.36f));
+        canvas.Mottle(wall, 0.16f, 1.8f);
+        canvas.Cut(CutPattern.Lattice, box, 80, Palette.LampCore.Fade(0.05f));
+        using (var shade = Shapes.Box(new(box.Left, box.Top, box.Right, box.Top + 30)))
+            canvas.FillDown(shade, Palette.Shade.Fade(0.66f), Palette.Shade.Fade(0));
+        using var board = Shapes.Box(new(box.Left, top, box.Right, box.Bottom));
+        canvas.FillDown(board, Palette.LacquerRed.Lighter(0.24f), Palette.LacquerRed, Palette.LacquerWarm);
+        canvas.Mottle(board, 0.3f, 0.7f);
+        canvas.Line(new(box.Left, top), new(box.Right, top), Palette.Gold, 2.4f);
+        canvas.Line(new(box.Left, box.Bottom - 1), new(box.Right, box.Bottom - 1), Palette.Gold.Fade(0.7f), 1.6f);
+    }
 
     /// <summary>An empty place for a card.</summary>
     static void Slot(SKCanvas canvas, SKRect box)

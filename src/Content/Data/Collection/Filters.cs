@@ -12,7 +12,7 @@ static class Filters
     {
         var soldiers = new[] { 1, 101, 201, 301, 401, 501, 601, 9999 };
         var levels = (int[])[0, 1, 2, 3];
-        string[] levelNames = ["No treasure", "Level 1", "Level 2", "Level 3"];
+        string[] levelNames = ["None", "壱", "弐", "参"];
         pool.sd_CardFilter =
         [
             Row(100, "Cost", "Cost", [.. Enumerable.Range(0, 9)], [.. Enumerable.Range(0, 8).Select(cost => $"{cost}"), "8+"], other: 8),
@@ -26,12 +26,12 @@ static class Filters
             Row(700, "Set", "Release", [1], ["First stage"]),
             Row(800, "Sub-leader", "Sub", [0, 1], ["No", "Yes"]),
             Row(900, "Formation", "Form", [0, 1], ["Without", "With"]),
-            Row(1000, "Treasure", "Level", levels, levelNames),
-            Row(1001, "Treasure", "Level", levels, levelNames),
+            Row(1000, "Treasure", "HoumotsuLv", levels, levelNames),
+            Row(1001, "Treasure", "HoumotsuLv", levels, levelNames),
         ];
         pool.sd_CardAll = [.. pool.sd_Card.Where(card => card.illust_id != 0).Select(card => new CardAll { ID = card.ID, cardid = card.ID })];
     }
 
     static CardFilter Row(int id, string name, string button, int[] values, string[] labels, int other = NoDefault) =>
-        new() { ID = id, name = name, buttonname = button, filter = values, message = labels, other = other };
+        new() { ID = id, name = name, buttonname = $"Button_{button}_", filter = values, message = labels, other = other };
 }

@@ -9,6 +9,9 @@ sealed class SceneLoad(string id, object? argument, SceneManager.SCENETYPE type)
 
     public SceneManager.SCENETYPE Type => type;
 
+    /// <summary>The screen that goes in the frame in which this one is shown. It lies on the same level.</summary>
+    public SceneManager.SceneHistory? Replaces { get; init; }
+
     /// <summary>What the scene manager does for it.</summary>
     public Routine? Chain { get; set; }
 

@@ -51,10 +51,21 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
     /// <summary>Opens a screen over the others.</summary>
     public void AddScene(string addsceneid, object? argument = null)
     {
-        if (!IsOpen(addsceneid))
-            return;
-        var opening = Add(addsceneid, argument);
-        Run(() => Guard($"opening {addsceneid}", async () =>
+        if (IsOpen(addsceneid))
+            AddGuarded(new(addsceneid, argument, SCENETYPE.ADD));
+    }
+
+    /// <summary>
+    /// Opens a screen anew in the place of the one that is open, as when the player goes from card to card. What lies below is not seen
+    /// between them, and does not resume.
+    /// </summary>
+    public void ReplaceScene(string sceneid, object? argument = null) =>
+        AddGuarded(new(sceneid, argument, SCENETYPE.ADD) { Replaces = scenehistory.FindLast(entry => entry.sceneid == sceneid) });
+
+    void AddGuarded(SceneLoad load)
+    {
+        var opening = Add(load);
+        Run(() => Guard($"opening {load.Id}", async () =>
         {
             try
             {
@@ -68,7 +79,7 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
     }
 
     /// <summary>The same for those who go on when the screen is shown. It may fail.</summary>
-    public Task AddSceneCoroutine(string addsceneid, object? argument = null) => Add(addsceneid, argument);
+    public Task AddSceneCoroutine(string addsceneid, object? argument = null) => Add(new(addsceneid, argument, SCENETYPE.ADD));
 
     /// <summary>Closes a screen, and resumes the one that is on top then.</summary>
     public void RemoveScene(string sceneid)
@@ -148,9 +159,8 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
             changemask.FadeOut();
     }
 
-    Routine Add(string id, object? argument)
+    Routine Add(SceneLoad load)
     {
-        var load = new SceneLoad(id, argument, SCENETYPE.ADD);
         added.Add(load);
         FollowAdded();
         return load.Chain = Run(async () =>
@@ -188,6 +198,8 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
                 Discard(screen);
         }
         screen.Node.Show();
+        if (load.Replaces is { } old && scenehistory.Remove(old))
+            old.scenebase.Node.Destroy();
     }
 
     void TakeOver(SceneBase screen, SceneLoad load)
@@ -210,7 +222,7 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
             AddSceneMaskOff();
             lastsceneid = load.Id;
         }
-        var level = scenehistory.Count == 0 ? 0 : scenehistory.Max(other => other.Level) + 1;
+        var level = load.Replaces?.Level ?? (scenehistory.Count == 0 ? 0 : scenehistory.Max(other => other.Level) + 1);
         var raise = DrawingOrder.PerLevel * level;
         foreach (var canvas in screen.Node.GetAll<Canvas>())
             canvas.Order += raise;

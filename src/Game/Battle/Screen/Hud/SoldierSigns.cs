@@ -5,7 +5,9 @@ namespace Morvesk;
 static class SoldierSigns
 {
     /// <summary>The icon of a card's soldier type.</summary>
-    public static string SoldierSign(this Card card) => card.attribute switch
+    public static string SoldierSign(this Card card) => Of(card.attribute);
+
+    public static string Of(int type) => type switch
     {
         101 => "spear",
         201 => "infantry",

@@ -10,28 +10,44 @@ public sealed class ToggleText : GameComponent
     readonly Toggle toggle;
     readonly Text textoff;
     readonly Text texton;
+    Image? picture;
 
     public ToggleText(Node parent, string name, string text = "", float width = 180, float height = 64) : base(parent.Place(width, height, name))
     {
         new Image(Node).Show("", $"button-dark@{width:0}x{height:0}");
         var lit = Node.Picture($"button-gold@{width:0}x{height:0}", width, height).Node;
-        textoff = Node.Label().At(0, 3);
-        texton = Node.Label().At(0, 3);
+        textoff = Node.Label("", Size).Within(width - 18).At(0, 3);
+        texton = Node.Label("", Size).Within(width - 18).At(0, 3);
         (textoff.Tint, texton.Tint, textoff.Outline, texton.Outline) = (Colours.Bone, Colours.Ink, null, null);
         SetText(text);
-        toggle = new(Node) { Mark = lit, WhenPressed = new() { Scale = 0.96f } };
+        toggle = new(Node) { Mark = lit, WhenPressed = new() { Scale = 0.96f }, WhenDisabled = new() { Tint = new(0.5f, 0.5f, 0.5f) } };
         _ = new CustomButtonClickEvent(Node);
         toggle.IsOn.Subscribe(isOn => (texton.Node.Active, textoff.Node.Active) = (isOn, !isOn)).EndWith(this);
     }
 
     public bool isOn { get => toggle.IsOn.Value; set => toggle.IsOn.Value = value; }
 
-    public bool interactable { get => toggle.Interactable; set => toggle.Interactable = value; }
+    public bool interactable
+    {
+        get => toggle.Interactable;
+        set
+        {
+            toggle.Interactable = value;
+            picture?.SetAlpha(value ? 1 : 0.3f);
+        }
+    }
 
     public void SetText(string text)
     {
         foreach (var label in (Text[])[textoff, texton])
-            (label.Value, label.Size) = (text, Size);
+            label.Value = text;
+    }
+
+    /// <summary>A sign in place of the words.</summary>
+    public void SetPicture(string bundle, string name, float size)
+    {
+        SetText("");
+        (picture ??= Node.Picture(size, size).At(0, 3)).Show(bundle, name);
     }
 
     /// <summary>The name by which the screen tells it.</summary>

@@ -1,0 +1,66 @@
+namespace Morvesk;
+
+partial class CardListBase
+{
+    const float Shelf = 38, BetweenCards = 12, Widest = 153;
+
+    readonly List<CardSheet> sheets = [];
+    PageSnap clscrollsnap = null!;
+    Node nocard = null!;
+    Backdrop ground = null!;
+    PushButton? filterbutton;
+
+    /// <summary>What moves when a page turns. It may be switched off while a card is dragged.</summary>
+    protected ScrollView clscrollrect => clscrollsnap.Scroll;
+
+    /// <summary>
+    /// Puts the pages into a place: as many columns as given and 12 cards in all, on shelves that stay where they are. Call it once, in the layout:
+    /// <code>
+    /// var foot = layer.Bottom(116);
+    /// MakeGrid(layer.Rest(), columns: 4, cardwidth: 138);
+    /// MakeFoot(foot);                                // "Button_Filter", "Button_Prev" and "Button_Next"
+    /// </code>
+    /// </summary>
+    protected void MakeGrid(Node place, int columns, float cardwidth)
+    {
+        ground = new(Node, "bg@v0", "bg_pictorial book");
+        ground.Node.MoveToBack();
+        var rows = MAX_PAGE_ITEM_NUM / columns;
+        var shelves = place.Inside(0, 0, 0, 0, "Shelves");
+        for (var row = 0; row < rows; row++)
+        {
+            var shelf = new Node("Shelf", shelves) { Anchor = new(new(0, 1 - (row + 1f) / rows), new(1, 1 - (float)row / rows)) };
+            new Image(shelf) { TakesInput = false }.Show("", "card-shelf");
+        }
+
+        clscrollsnap = new(place.Inside(0, 0, 0, 0, "Pages"));
+        for (var i = 0; i < INIT_CREATE_PAGE_NUM; i++)
+        {
+            var sheet = new CardSheet(clscrollsnap.Content, columns, Math.Min(Widest, cardwidth + BetweenCards), cardwidth, Shelf);
+            sheets.Add(sheet);
+            foreach (var tile in sheet.Tiles)
+                PrepareTile(tile);
+        }
+        nocard = place.Place(420, 96, "NoCard");
+        nocard.Covered("panel-lacquer", Ground.Kind.Lacquer).Label("No card fits this filter.", 25).Within(380).At(0, 2);
+        nocard.Hide();
+    }
+
+    /// <summary>The filter's button, arrows and the number of the page. It hands out the free place at the right end.</summary>
+    protected Node MakeFoot(Node strip)
+    {
+        var row = strip.Place(600, 92, "Foot");
+        filterbutton = row.RoundButton("Button_Filter", "sort").At(Anchor.Left);
+        // Lit while a filter is on, and it shall not be empty until that look has been painted.
+        new Image(filterbutton.Node) { Enabled = false }.Show("", "round-gold@84x84");
+        new Image(filterbutton.Node) { Enabled = false }.Show("", "icon-sort-dark@42");
+        row.Place(308, 80, "Turn").PageBar(clscrollsnap, hasNumber: true);
+        return row.Place(84, 84, "Corner").At(Anchor.Right);
+    }
+
+    /// <summary>For <see cref="Kit.PageBar"/>.</summary>
+    protected PageSnap Pages => clscrollsnap;
+
+    /// <summary>How the tiles of the grid react: usually to taps and long presses, while a drag turns the page.</summary>
+    protected virtual void PrepareTile(CardInformation tile) => tile.SetButtonClickEvent();
+}

@@ -1,0 +1,73 @@
+using System.Numerics;
+
+namespace Morvesk;
+
+// Another filter, a sale, a new deck: cards that stay slide to their new places, others come in from the side.
+partial class CardListBase
+{
+    const float KnownTime = 0.25f, NewTime = 0.5f, Aside = 800, MostPatience = 0.2f, GoingTime = 0.12f;
+
+    Node? ghosts;
+    int refreshes;
+
+    /// <summary>Follows a change of the list. The latest call counts; earlier ones end with it.</summary>
+    public async Task UpdateSceneAsync()
+    {
+        FollowFilter();
+        var next = GetCardList();
+        if (next.Select(card => card.ID).SequenceEqual(cardlist.Select(card => card.ID)))
+            return;
+
+        var refresh = ++refreshes;
+        stopupdate = true;
+        EndSlides();
+        var old = SheetOf(clscrollsnap.Current);
+        // The same entry, not only the same card: the book makes new ones, and shows its first page.
+        var places = next.Index().ToDictionary(entry => entry.Item, entry => entry.Index);
+        var anchor = cardlist.Skip(clscrollsnap.Current * MAX_PAGE_ITEM_NUM).Take(MAX_PAGE_ITEM_NUM).FirstOrDefault(places.ContainsKey);
+        var page = anchor is null ? 0 : places[anchor] / MAX_PAGE_ITEM_NUM;
+        var before = old.Tiles.Where(tile => tile.GetCardID() != 0).ToDictionary(tile => tile.GetCardID(), PlaceOf);
+        // The old page stays in sight until the pictures of the new one are there.
+        ghosts = old.Node.CopyLook(clscrollsnap.Node);
+
+        cardlist = next;
+        SetPages(page);
+        UpdateNoCard();
+        var tiles = GetCurretPageList().FindAll(tile => tile.GetCardID() != 0);
+        var start = -Aside;
+        foreach (var tile in tiles)
+        {
+            var panel = tile.GetMainPanel();
+            if (before.TryGetValue(tile.GetCardID(), out var place))
+                (panel.Position, start) = (place - PlaceOf(tile), Aside);
+            else
+                panel.Position = new(start, 0);
+        }
+        clscrollsnap.Content.Hide();
+        await Within(MostPatience, Run(() => Until(() => tiles.TrueForAll(tile => tile.GetSprite() is not null))));
+        if (refresh != refreshes)
+            return;
+
+        clscrollsnap.Content.Show();
+        ghosts.Destroy();
+        foreach (var tile in tiles)
+            _ = tile.GetMainPanel().Move(Vector2.Zero, before.ContainsKey(tile.GetCardID()) ? KnownTime : NewTime);
+        await Seconds(tiles.TrueForAll(tile => before.ContainsKey(tile.GetCardID())) ? KnownTime : NewTime);
+        if (refresh == refreshes)
+            stopupdate = false;
+    }
+
+    Vector2 PlaceOf(CardInformation tile)
+    {
+        var place = tile.Node.WorldPosition - tile.Node.GetAbove<CardSheet>()!.Node.WorldPosition;
+        return new(place.X, place.Y);
+    }
+
+    void EndSlides()
+    {
+        ghosts?.Destroy();
+        clscrollsnap.Content.Show();
+        foreach (var tile in GetCacheList())
+            _ = tile.GetMainPanel().Move(Vector2.Zero, 0);
+    }
+}

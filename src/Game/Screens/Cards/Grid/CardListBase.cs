@@ -1,0 +1,270 @@
+using staticdata;
+
+namespace Morvesk;
+
+/// <summary>
+/// A screen with the player's cards on pages of twelve. What it shows follows from the screen's id. A screen lays the grid out with
+/// <see cref="MakeGrid"/> and loads it in two steps:
+/// <code>
+/// InitializeFilter(leaderid);                        // 0 without a leader
+/// await base.BeforeInitializeScreen();
+/// </code>
+/// Pages, the filter button and the return from other screens work by themselves. Tiles are called "CARDLIST_" and their card's id.
+/// </summary>
+public abstract partial class CardListBase(Node node) : SceneBase(node)
+{
+    public const string CARDLIST = "CARDLIST_";
+    public const int MAX_PAGE_ITEM_NUM = 12, INIT_CREATE_PAGE_NUM = 3;
+
+    int lastpage;
+
+    /// <summary>The leader of the deck that is being built; 0 elsewhere.</summary>
+    protected int leaderid { get; private set; }
+
+    /// <summary>Cards that the screen has chosen: the deck, or what is to be sold.</summary>
+    protected List<CardParam> decklist { get; set; } = [];
+
+    /// <summary>What the grid shows, in its order.</summary>
+    protected List<CardParam> cardlist { get; private set; } = [];
+
+    protected FilterSettings filtersettings { get; private set; } = null!;
+
+    protected CardInfoType cardinfotype { get; private set; } = CardInfoType.DECK;
+
+    /// <summary>Whether tiles show what the player holds.</summary>
+    protected bool viewmycard { get; private set; } = true;
+
+    protected bool subleadermode { get; private set; }
+
+    /// <summary>While it is being built or its cards change places, it turns no page.</summary>
+    protected bool stopupdate { get; private set; } = true;
+
+    bool IsMixing => cardinfotype == CardInfoType.HOUMOTSU;
+
+    /// <summary>The clans of the leader.</summary>
+    public IReadOnlyList<int> GetClan() => leaderid == 0 ? [] : filtersettings.clans;
+
+    public FilterSettings GetCardListFilter() => filtersettings;
+
+    /// <summary>All tiles, also those of the pages beside the shown one.</summary>
+    public IEnumerable<CardInformation> GetCacheList() => sheets.SelectMany(sheet => sheet.Tiles);
+
+    public List<CardInformation> GetCurretPageList() => SheetOf(clscrollsnap.Current).Tiles;
+
+    /// <summary>The tile of a card, if it is on one of the filled pages.</summary>
+    public CardInformation? GetCardInformation(int cardid) => GetCacheList().FirstOrDefault(tile => tile.GetCardID() == cardid);
+
+    /// <summary>Decides by the screen's id what there is to see.</summary>
+    /// <param name="id">The leader of a deck, or 0.</param>
+    protected void InitializeFilter(int id)
+    {
+        cardinfotype = SceneID switch
+        {
+            SceneName.SceneCardList => CardInfoType.NONE,
+            SceneName.SceneCardsSelectDestroy => CardInfoType.SELECT_DESTROY,
+            SceneName.SceneMixBase => CardInfoType.HOUMOTSU,
+            SceneName.SceneCardBook => CardInfoType.BOOK,
+            _ => CardInfoType.DECK,
+        };
+        viewmycard = cardinfotype != CardInfoType.BOOK;
+        filtersettings = new(Stage.One<IStaticDataPool>(), IsMixing);
+        filtersettings.InitializeLeaderID();
+        switch (cardinfotype)
+        {
+            case CardInfoType.DECK:
+                leaderid = id;
+                filtersettings.SetLeaderID(id);
+                filtersettings.UpdateDeck(decklist);
+                filtersettings.SetDeckFilter();
+                break;
+            case CardInfoType.SELECT_DESTROY:
+                filtersettings.SetSelectDestroyFilter();
+                break;
+            case CardInfoType.HOUMOTSU:
+                filtersettings.SetMixFilter();
+                break;
+        }
+        cardlist = GetCardList();
+    }
+
+    protected override Task BeforeInitializeScreen()
+    {
+        foreach (var tile in GetCacheList())
+        {
+            tile.SetCardInfoType(cardinfotype);
+            tile.SetClan(GetClan());
+        }
+        ground.Node.Show();
+        SceneManager.OpenWith(ground.Load());
+        clscrollsnap.Begin();
+        SetPages(0);
+        UpdateNoCard();
+        return Task.CompletedTask;
+    }
+
+    protected override Task InitializeScreenCoroutine()
+    {
+        stopupdate = false;
+        return Task.CompletedTask;
+    }
+
+    public override void UpdateScene() => Launch(UpdateSceneAsync);
+
+    public override Task OnPointerClick(Node element)
+    {
+        if (stopupdate)
+            return Task.CompletedTask;
+        switch (element.Name)
+        {
+            case "Button_Next":
+                NextPage();
+                break;
+            case "Button_Prev":
+                PrevPage();
+                break;
+            case "Button_Filter":
+                SoundManager.PlaySE(SE.Tap);
+                SceneManager.AddScene(SceneName.SceneCardFilter, filtersettings);
+                break;
+        }
+        return Task.CompletedTask;
+    }
+
+    public void NextPage() => clscrollsnap.Next();
+
+    public void PrevPage() => clscrollsnap.Previous();
+
+    /// <summary>Shows only those who can be sub-leaders, or everybody again.</summary>
+    public void SetSubLeaderMode(bool mode)
+    {
+        subleadermode = mode;
+        filtersettings.SetSubLeaderMode(mode);
+        UpdateScene();
+    }
+
+    public bool IsOnSubFilter() => filtersettings.GetFilter(FilterSettings.Sub).current is [_, FilterParam.Chosen, ..];
+
+    /// <summary>Writes the number of copies on a tile. Screens on which copies are chosen write their own with <see cref="CardInformation.SetNumber"/>.</summary>
+    protected virtual void UpdateCardNumber(CardParam cardparam, CardInformation cardinfomation) => cardinfomation.SetReactivePropertyNumber();
+
+    // A drag that the screen does not want for a card goes on to the pages.
+    protected void SendInitializePotentialDrag(Pointer pointer) => clscrollrect.OnPotentialDrag(pointer);
+    protected void SendBeginDrag(Pointer pointer) => clscrollrect.OnDragStart(pointer);
+    protected void SendDrag(Pointer pointer) => clscrollrect.OnDrag(pointer);
+    protected void SendEndDrag(Pointer pointer) => clscrollrect.OnDragEnd(pointer);
+
+    /// <summary>Call it before the end of a drag that was handed on, or the page may turn.</summary>
+    protected void ResetVelocity() => clscrollrect.Velocity = default;
+
+    protected override void OnUpdate()
+    {
+        if (!IsCompleteInitialize || clscrollsnap.Current == lastpage)
+            return;
+        lastpage = clscrollsnap.Current;
+        if (!stopupdate)
+            SoundManager.PlaySE(SE.Choose);
+        FillAround(lastpage);
+    }
+
+    void UpdateNoCard() => nocard.Active = cardlist.Count == 0;
+
+    void FollowFilter()
+    {
+        if (filterbutton is not null)
+            filterbutton.Style = filtersettings.IsOn ? ButtonStyle.Gold : ButtonStyle.Dark;
+    }
+
+    List<CardParam> GetCardList()
+    {
+        var cards = cardinfotype switch
+        {
+            CardInfoType.DECK => RPCCard.GetCardList(),
+            CardInfoType.SELECT_DESTROY => RPCCard.GetCardListDestroy(),
+            CardInfoType.HOUMOTSU => RPCCard.GetCardListMix(),
+            CardInfoType.BOOK => BookList(),
+            _ => RPCCard.GetCardListAll(),
+        };
+        filtersettings.SetFilter(cards, leaderid);
+        cards.Sort(IsMixing ? FilterSettings.CompareHoumotsu : FilterSettings.CompareCard);
+        return cards;
+    }
+
+    /// <summary>Protection can be a wish in the book, too.</summary>
+    List<CardParam> BookList()
+    {
+        var owned = RPCCard.GetCardListAll().ToDictionary(card => card.ID);
+        var cards = RPCCard.GetBookList();
+        foreach (var card in cards)
+            card.bookmark.Value = owned.GetValueOrDefault(card.ID)?.bookmark.Value ?? 0;
+        return cards;
+    }
+
+    CardSheet SheetOf(int page) => sheets[page % sheets.Count];
+
+    /// <summary>As many pages as the cards need, but at least one.</summary>
+    void SetPages(int current)
+    {
+        var count = Math.Max(1, (cardlist.Count + MAX_PAGE_ITEM_NUM - 1) / MAX_PAGE_ITEM_NUM);
+        while (clscrollsnap.Pages.Count < count)
+            clscrollsnap.Add(new Node($"Page_{clscrollsnap.Pages.Count:000}", clscrollsnap.Content).Fill());
+        while (clscrollsnap.Pages.Count > count)
+            TakePage();
+        clscrollsnap.LayOut();
+        clscrollsnap.Current = lastpage = current;
+        foreach (var sheet in sheets)
+        {
+            sheet.Page = -1;
+            sheet.Node.Hide();
+        }
+        FillAround(current);
+    }
+
+    /// <summary>The sheets outlive the pages on which they lie.</summary>
+    void TakePage()
+    {
+        var page = clscrollsnap.RemoveAt(clscrollsnap.Pages.Count - 1);
+        foreach (var sheet in sheets.Where(sheet => sheet.Node.Parent == page))
+            sheet.Node.MoveTo(clscrollsnap.Content);
+        page.Destroy();
+    }
+
+    /// <summary>The pages beside the shown one are ready before anybody turns to them.</summary>
+    void FillAround(int current)
+    {
+        for (var page = current - 1; page <= current + 1; page++)
+        {
+            if (page >= 0 && page < clscrollsnap.Pages.Count && SheetOf(page).Page != page)
+                Fill(SheetOf(page), page);
+        }
+    }
+
+    void Fill(CardSheet sheet, int page)
+    {
+        sheet.Page = page;
+        sheet.Node.Show();
+        if (sheet.Node.Parent != clscrollsnap.Pages[page])
+            sheet.Node.MoveTo(clscrollsnap.Pages[page]);
+        for (var i = 0; i < sheet.Tiles.Count; i++)
+            FillTile(sheet.Tiles[i], cardlist.ElementAtOrDefault(page * MAX_PAGE_ITEM_NUM + i));
+    }
+
+    void FillTile(CardInformation tile, CardParam? card)
+    {
+        tile.SetActive(card is not null);
+        if (card is null)
+        {
+            tile.ReleaseCard();
+            return;
+        }
+        tile.Node.Name = CARDLIST + card.ID;
+        tile.Initialize(card.ID, viewmycard);
+        if (viewmycard)
+        {
+            UpdateCardNumber(card, tile);
+            tile.SetSubLeaderMode(subleadermode);
+            if (IsMixing)
+                tile.SetHoumotsuMode();
+        }
+        _ = tile.SetCardAsync();
+    }
+}

@@ -1,0 +1,27 @@
+namespace Morvesk;
+
+/// <summary>Twelve tiles, which show one page of a grid after the other. Three sheets do for any number of cards.</summary>
+sealed class CardSheet : GameComponent
+{
+    /// <param name="step">From card to card.</param>
+    /// <param name="foot">Free height below each card.</param>
+    public CardSheet(Node pages, int columns, float step, float cardwidth, float foot) : base(new("Sheet", pages))
+    {
+        (Node.Anchor, Node.SizeDelta) = (new(new(0.5f, 0), new(0.5f, 1)), new(columns * step, 0));
+        var rows = CardListBase.MAX_PAGE_ITEM_NUM / columns;
+        for (var i = 0; i < columns * rows; i++)
+        {
+            var (row, column) = (i / columns, i % columns);
+            var cell = new Node("Cell", Node)
+            {
+                Anchor = new(new((float)column / columns, 1 - (row + 1f) / rows), new((column + 1f) / columns, 1 - (float)row / rows)),
+            };
+            Tiles.Add(new CardInformation(cell, cardwidth).At(Anchor.Bottom, 0, foot));
+        }
+    }
+
+    public List<CardInformation> Tiles { get; } = [];
+
+    /// <summary>The page that it shows, or -1.</summary>
+    public int Page { get; set; } = -1;
+}

@@ -1,0 +1,102 @@
+using System.Globalization;
+using static Morvesk.FilterSettings;
+
+namespace Morvesk;
+
+/// <summary>The player chooses which cards a grid shows. Its argument is the grid's filter, into which only OK writes.</summary>
+public sealed class SceneCardFilter : SceneBase
+{
+    const float Width = 524, Between = 14, Below = 8, AroundRows = 228;
+
+    static readonly string[] Gems = ["", "common", "uncommon", "rare", "epic"];
+
+    /// <summary>Rows on a line. The short ones share one.</summary>
+    static readonly int[][] Lines = [[Cost], [Soldiers], [Rarity], [Army], [Level], [Bookmark, Sub], [Form, Release]];
+
+    /// <summary>Treasures are mixed across clans and types.</summary>
+    static readonly int[][] MixingLines = [[Cost], [Level], [Bookmark, Release]];
+
+    readonly Window window;
+    readonly Dictionary<int, FilterToggles> rows = [];
+    FilterSettings? filtersettings;
+
+    public SceneCardFilter(Node node) : base(node)
+    {
+        window = Window("Filter");
+        window.CloseButton();
+        var foot = window.Inside.Bottom(92).Row();
+        foot.DarkButton("Button_Reset", "Reset", "retry", width: 220);
+        foot.GoldButton("Button_Ok", "Show", "check");
+    }
+
+    protected override Task BeforeInitializeScreen()
+    {
+        filtersettings = Argument as FilterSettings;
+        if (filtersettings is null)
+            return Task.CompletedTask;
+        var lines = filtersettings.CheckMixMode() ? MixingLines : Lines;
+        var heights = Array.ConvertAll(lines, line => FilterToggles.HeightOf(filtersettings.GetFilter(line[0]), SignsOf(line[0]) is not null));
+        window.Height = AroundRows + heights.Sum() + lines.Length * Below;
+        foreach (var (line, height) in lines.Zip(heights))
+        {
+            var strip = window.Inside.Top(height, Below);
+            var width = (Width + Between) / line.Length - Between;
+            for (var i = 0; i < line.Length; i++)
+                rows[line[i]] = new FilterToggles(strip, filtersettings.GetFilter(line[i]), width, SignsOf(line[i])).At(Anchor.Left, i * (width + Between));
+        }
+        return Task.CompletedTask;
+    }
+
+    public override Task OnPointerClick(Node element)
+    {
+        switch (element.Name)
+        {
+            case "Button_Back" or "Button_Close":
+                SoundManager.PlaySE(SE.Cancel);
+                SceneManager.RemoveScene(SceneID);
+                break;
+            case "Button_Ok":
+                SoundManager.PlaySE(SE.Accept);
+                foreach (var (index, row) in rows)
+                    filtersettings!.SetFilter(index, row.GetToggleStatus());
+                SceneManager.RemoveScene(SceneID);
+                break;
+            case "Button_Reset":
+                SoundManager.PlaySE(SE.Cancel);
+                foreach (var row in rows.Values)
+                    row.SetToggleAll();
+                break;
+            default:
+                Switch(element.Name);
+                break;
+        }
+        return Task.CompletedTask;
+    }
+
+    void Switch(string button)
+    {
+        foreach (var (index, row) in rows)
+        {
+            var prefix = filtersettings!.GetFilter(index).buttonname;
+            if (!button.StartsWith(prefix, StringComparison.Ordinal))
+                continue;
+            if (!int.TryParse(button.AsSpan(prefix.Length), CultureInfo.InvariantCulture, out var toggle))
+            {
+                row.SetToggleAll();
+                SoundManager.PlaySE(SE.Choose);
+            }
+            else if (index is Sub or Level)
+                row.SetToggleSwitching(toggle);
+            else
+                row.SetToggle();
+        }
+    }
+
+    Func<int, (string, string)>? SignsOf(int row) => row switch
+    {
+        Soldiers => static type => ("", $"icon-{SoldierSigns.Of(type)}"),
+        Rarity => static rarity => ("", Gems.ElementAtOrDefault(rarity) is { Length: > 0 } gem ? $"icon-{gem}" : ""),
+        Army => leader => Data.Card.GetCardData(leader) is { } card ? (card.AssetBundleThumb(), card.AssetThumb()) : ("", ""),
+        _ => null,
+    };
+}

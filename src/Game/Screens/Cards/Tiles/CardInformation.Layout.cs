@@ -1,0 +1,76 @@
+using System.Numerics;
+
+namespace Morvesk;
+
+partial class CardInformation
+{
+    /// <summary>The measures of a painted card, 300 wide: where its numbers belong, from the middle.</summary>
+    const float Painted = 300;
+
+    /// <summary>Up to here the picture with large plates and without a name is shown.</summary>
+    const float LargestSmall = 170;
+
+    readonly Node mainpanel;
+    readonly Group fadegroup;
+    readonly Node blank;
+    readonly Image imagecard;
+    readonly Text textcost;
+    readonly Text textatk;
+    readonly Text texthp;
+    readonly Text textlevel;
+    readonly Node level;
+    readonly Node bookmark;
+    readonly Node newicon;
+    readonly Node num;
+    readonly Text textnum;
+    readonly Node message;
+    readonly Text textmessage;
+    readonly Node army;
+    readonly Text textarmy;
+    readonly Visual[] masked;
+    readonly string picture;
+
+    /// <param name="width">A card is 3 : 4. The number of copies hangs below its lower edge.</param>
+    public CardInformation(Node parent, float width = 138) : base(parent.Place(width, width * 4 / 3, "Card"))
+    {
+        var height = width * 4 / 3;
+        var isSmall = width <= LargestSmall;
+        picture = isSmall ? "_small" : width <= Painted ? "" : "_large";
+        mainpanel = new Node("Panel", Node).Fill();
+        fadegroup = new(mainpanel);
+        _ = new Zone(mainpanel);
+        blank = mainpanel.Picture("card-slot", width, height).Node;
+        imagecard = mainpanel.Picture(width, height);
+
+        var unit = width / Painted;
+        var (side, letters) = isSmall ? (50, 62) : (43, 45);
+        textcost = Number(-150 + side, isSmall ? 142 : 149);
+        textatk = Number(-150 + side, isSmall ? -154 : -161);
+        texthp = Number(150 - (isSmall ? 50 : 43), isSmall ? -154 : -161);
+
+        level = mainpanel.Picture($"round-red@{104 * unit:0}x{104 * unit:0}", 104 * unit, 104 * unit).At(Anchor.BottomRight, 0, 2 * unit).Node;
+        textlevel = level.Label("", 56 * unit).At(0, 4 * unit);
+        (textlevel.Tint, textlevel.Outline) = (Colours.Bone, new(Colours.Ink, 5 * unit));
+
+        army = mainpanel.Place(width * 0.5f, width * 0.17f, "Army").At(Anchor.Top, 0, -width * 0.06f);
+        textarmy = army.Covered("panel-lacquer", Ground.Kind.Lacquer).Label("", width * 0.12f).Within(width * 0.44f).At(0, 1);
+        message = mainpanel.Place(width * 0.94f, width * 0.24f, "Message").At(Anchor.Middle, 0, -width * 0.08f);
+        textmessage = message.Covered("panel-lacquer", Ground.Kind.Lacquer).Label("", width * 0.145f).Within(width * 0.86f).At(0, 2);
+        bookmark = mainpanel.Icon("bound", MathF.Round(width * 0.27f)).At(Anchor.TopRight, -width * 0.01f, -width * 0.02f).Node;
+        newicon = mainpanel.Picture("badge-new", width * 0.48f, width * 0.27f).At(Anchor.TopRight, width * 0.06f, width * 0.1f).Node;
+        num = mainpanel.Place(width, width * 0.2f, "Count");
+        (num.Anchor, num.Pivot) = (Anchor.Bottom, new(0.5f, 1));
+        textnum = num.Label("", Math.Max(18, width * 0.165f));
+        masked = [imagecard, textcost, textatk, texthp, textlevel];
+        foreach (var mark in (Node[])[army, message, bookmark, newicon, num, level])
+            mark.Hide();
+
+        // Numbers have their place on the picture, seen from its middle.
+        Text Number(float x, float y)
+        {
+            var number = mainpanel.Label("", letters * unit).At(x * unit, y * unit);
+            (number.Tint, number.Outline) = (Color.White, new(Colours.Ink, letters * unit * 0.11f));
+            return number;
+        }
+    }
+}

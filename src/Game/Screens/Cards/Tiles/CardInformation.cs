@@ -1,0 +1,318 @@
+using R3;
+using staticdata;
+
+namespace Morvesk;
+
+/// <summary>
+/// The tile that shows a card on all screens. It is bound to one card after the other:
+/// <code>
+/// var tile = new CardInformation(place, width: 98);
+/// tile.SetButtonClickEvent();                         // taps and long presses; SetButtonEvent() for drags as well
+/// tile.Initialize(cardid, my_card: true);             // words and marks stand at once
+/// tile.SetReactivePropertyNumber();                   // "x3": the copies held. Where copies are chosen: SetNumber(free, held)
+/// _ = tile.SetCardAsync();                            // the picture comes by itself
+/// tile.GetMainPanel().CopyLook(layer);                // a ghost that can fly
+/// </code>
+/// </summary>
+public sealed partial class CardInformation : GameComponent
+{
+    const int LeaderCard = 1, HighestLevel = 3, Most = 999, AlwaysOwned = 5;
+    const float GapTime = 0.17f;
+
+    static readonly Color Masked = new(0.5f, 0.5f, 0.5f);
+    static readonly Color Warning = Color.Hex(0xFF7070);
+    static readonly Color WrongClan = new(1, 0.25f, 0.2f);
+
+    CardParam? cardparam;
+    Clan? clandata;
+    CardInfoType cardinfotype = CardInfoType.DECK;
+    IReadOnlyList<int> clans = [];
+    int usenum;
+    int maxnum;
+    int nownum;
+    bool maskstatus;
+    IDisposable? numberbinding, bookmarkbinding, newbinding;
+    CustomButtonEvent? buttonevent;
+    CustomButtonClickEvent? buttonclickevent;
+
+    /// <summary>Whether copies, protection and the NEW mark are shown.</summary>
+    public bool mycard { get; private set; } = true;
+
+    /// <summary>Whether the detail offers protection.</summary>
+    public bool usebookmark { get; private set; }
+
+    /// <summary>Whether the detail tells the number of copies.</summary>
+    public bool viewnumber4detail { get; private set; } = true;
+
+    /// <summary>0 while it is bound to nothing.</summary>
+    public int GetCardID() => cardparam?.ID ?? 0;
+
+    public CardParam? GetCardParam() => cardparam;
+
+    public Card? GetCardData() => cardparam?.carddata;
+
+    /// <summary>What is seen of it. It may be moved; its rest is at 0.</summary>
+    public Node GetMainPanel() => mainpanel;
+
+    public Group GetFadeGroup() => fadegroup;
+
+    public Sprite? GetSprite() => imagecard.Sprite;
+
+    /// <summary>Whether it is dark, since the card can't be used.</summary>
+    public bool GetMaskStatus() => maskstatus;
+
+    public void SetCardInfoType(CardInfoType type) => cardinfotype = type;
+
+    public void SetDetailViewNumber(bool isShown) => viewnumber4detail = isShown;
+
+    /// <summary>Cards of other clans tell theirs. With an empty list nobody does.</summary>
+    public void SetClan(IReadOnlyList<int> allowed) => clans = allowed;
+
+    /// <summary>Binds it to a card.</summary>
+    public void Initialize(int cardid, bool my_card)
+    {
+        mycard = my_card;
+        viewnumber4detail &= my_card;
+        SetParam(cardid);
+    }
+
+    public void SetParam(int cardallid)
+    {
+        cardparam = RPCCard.GetCardParam(cardallid);
+        if (cardparam is not null)
+            SetParam(cardparam);
+    }
+
+    /// <summary>Binds it to an entry that a screen keeps for itself, or to one of the owned cards.</summary>
+    public void SetParam(CardParam cparam)
+    {
+        cardparam = cparam;
+        if (cparam.carddata is not { } card)
+            return;
+        var isUnit = card.type == 1;
+        textcost.Value = card.attribute == LeaderCard ? "" : $"{card.cost}";
+        (textatk.Value, texthp.Value) = isUnit ? ($"{card.atk}", $"{card.hp}") : ("", "");
+        HoumotsuLevelViewer.SetLevelText(textlevel, isUnit ? 0 : card.houmotsu_lv);
+        level.Active = textlevel.Value.Length > 0;
+
+        clandata = card.belonging == 0 ? null : Array.Find(SD.sd_Clan, clan => clan.ID == card.belonging);
+        army.Active = !CheckClan();
+        textarmy.Value = clandata?.name ?? "";
+        textarmy.Tint = Colours.Bone;
+        SetReactivePropertyBookmark();
+        SetReactivePropertyNew();
+        if (cardinfotype == CardInfoType.BOOK)
+            SetBookMode();
+    }
+
+    /// <summary>Shows the copies held, and follows them.</summary>
+    public void SetReactivePropertyNumber() => Follow(ref numberbinding, cardparam?.number, SetCardParamNumber);
+
+    public void SetReactivePropertyBookmark()
+    {
+        if (!mycard)
+        {
+            SetBookmark();
+            return;
+        }
+        Follow(ref bookmarkbinding, cardparam?.bookmark, value =>
+        {
+            SetBookmark();
+            if (cardinfotype != CardInfoType.SELECT_DESTROY)
+                return;
+            if (value == 0)
+                ReleaseMask();
+            else
+                SetMask();
+            Say(value == 0 ? "" : Home("WARNING_BOOKMARK"), isWarning: true);
+        });
+    }
+
+    public void SetReactivePropertyNew() => Follow(ref newbinding, cardparam?.isnew, isnew =>
+    {
+        newicon.Active = mycard && isnew;
+        // Both marks belong to the same corner.
+        bookmark.Position = bookmark.Position with { Y = Node.Size.X * (newicon.Active ? -0.18f : -0.02f) };
+    });
+
+    public void SetCardParamNumber(int cardnum)
+    {
+        num.Active = cardnum > 0 && GetCardData()?.attribute != LeaderCard;
+        textnum.Value = cardnum > Most ? $"x{Most}+" : $"x{cardnum}";
+    }
+
+    /// <summary>For screens where copies are chosen.</summary>
+    /// <param name="number">Copies that are still free.</param>
+    /// <param name="maxnumber">Copies held.</param>
+    public void SetNumber(int number, int maxnumber)
+    {
+        // A binding would write the copies held over it.
+        numberbinding?.Dispose();
+        (usenum, maxnum, nownum) = (maxnumber - number, maxnumber, number);
+        SetCardParamNumber(number);
+        if (cardinfotype == CardInfoType.SELECT_DESTROY && maxnum > 0 && usenum == 0 && cardparam?.bookmark.Value == 1)
+        {
+            SetMask();
+            return;
+        }
+        if (maxnum == 0 || usenum == 0)
+        {
+            Say("");
+            ReleaseMask();
+            return;
+        }
+
+        var isDeck = cardinfotype == CardInfoType.DECK;
+        var isLimit = isDeck ? GetCardData()?.deck_limit <= usenum : nownum == 0;
+        Say((isDeck, isLimit) switch
+        {
+            (true, true) => Home("DECK_LIMIT_CARD"),
+            (true, false) => Home("DECK_SET_CARD", usenum),
+            (false, true) => Home("SELECT_DESTROY_LIMIT_CARD", usenum),
+            _ => Home("SELECT_DESTROY_SET_CARD", usenum),
+        }, isLimit);
+        if (isLimit || nownum == 0)
+            SetMask();
+        else
+            ReleaseMask();
+    }
+
+    public void SetUseNumber(int usenum) => SetNumber(maxnum - usenum, maxnum);
+
+    public void SetBookmark()
+    {
+        bookmark.Active = mycard && cardparam is { bookmark.Value: not 0 };
+        usebookmark = mycard && cardparam is { carddata.attribute: not LeaderCard };
+    }
+
+    /// <summary>Treasures of the highest level cannot be raised.</summary>
+    public void SetHoumotsuMode()
+    {
+        if (GetCardData() is not { } card)
+            return;
+        var isHighest = card.houmotsu_lv == HighestLevel;
+        Say(isHighest ? Home("MIX_LEVEL_MAX") : "", isWarning: true);
+        if (isHighest)
+            SetMask();
+        else
+            ReleaseMask();
+    }
+
+    /// <summary>What the player doesn't own is dark.</summary>
+    public void SetBookMode()
+    {
+        if (RPCCard.GetUserCard(GetCardID()) is not null || GetCardData()?.get_item == AlwaysOwned)
+            ReleaseMask();
+        else
+            SetMask();
+    }
+
+    public void SetMask() => Darken(maskstatus = true);
+
+    public void ReleaseMask() => Darken(maskstatus = false);
+
+    /// <summary>The same look for a while, without being masked.</summary>
+    public void SetDeckMask() => Darken(true);
+
+    public void ReleaseDeckMask() => Darken(false);
+
+    public bool CheckSubLeader() => GetCardData() is { sub_general: not 0 };
+
+    /// <summary>Darkens whoever cannot be the sub-leader.</summary>
+    public void SetSubLeaderMode(bool mode)
+    {
+        if (!maskstatus)
+            Darken(mode && !CheckSubLeader());
+    }
+
+    /// <summary>Whether the card may serve under the clans that were set.</summary>
+    public bool CheckClan() => clans.Count == 0 || GetCardData() is not { belonging: not 0 } card || clans.Contains(card.belonging);
+
+    /// <param name="clanstatus">Whether the deck takes as many cards of other clans as it has.</param>
+    public void SetClanError(bool clanstatus) => textarmy.Tint = clanstatus || CheckClan() ? Colours.Bone : WrongClan;
+
+    /// <summary>Loads the picture. It ends when the picture is seen; nobody needs to wait for that.</summary>
+    public Routine<bool> SetCardAsync(float initalpha = 1) => Run(async () =>
+    {
+        fadegroup.Opacity = initalpha;
+        if (GetCardData() is not { } card)
+            return false;
+        var loading = imagecard.Load(card.AssetBundleCard(), card.AssetCard() + picture);
+        blank.Active = !loading.IsDone;
+        // Another card may have come meanwhile, whose picture is still on its way.
+        if (!await loading)
+            return false;
+        blank.Hide();
+        return true;
+    });
+
+    /// <summary>Binds it to nothing, and shows nothing.</summary>
+    public void ReleaseCard()
+    {
+        Unbind();
+        (cardparam, imagecard.Sprite, fadegroup.Opacity) = (null, null, 0);
+    }
+
+    public void SetActive(bool isShown) => mainpanel.Active = isShown;
+
+    /// <summary>Opens or closes its place in a row.</summary>
+    public async Task UpdateLayoutElement(float startsize, float endsize)
+    {
+        Node.Size = Node.Size with { X = startsize };
+        await Node.Resize(Node.Size with { X = endsize }, GapTime, Ease.OutSine);
+    }
+
+    /// <summary>Taps, long presses and drags go to the screen.</summary>
+    public void SetButtonEvent()
+    {
+        buttonevent ??= new(Node);
+        SwitchEvents(drags: true, taps: false);
+    }
+
+    /// <summary>Taps and long presses go to the screen. A drag scrolls the list around the tile.</summary>
+    public void SetButtonClickEvent()
+    {
+        buttonclickevent ??= new(Node) { use_LongPress = true };
+        SwitchEvents(drags: false, taps: true);
+    }
+
+    public void ResetButtonEvent() => SwitchEvents(drags: false, taps: false);
+
+    protected override void OnDestroy() => Unbind();
+
+    void Unbind()
+    {
+        foreach (var binding in (IDisposable?[])[numberbinding, bookmarkbinding, newbinding])
+            binding?.Dispose();
+    }
+
+    static void Follow<T>(ref IDisposable? binding, ReactiveProperty<T>? value, Action<T> show)
+    {
+        binding?.Dispose();
+        binding = value?.Subscribe(show);
+    }
+
+    void Say(string words, bool isWarning = false)
+    {
+        message.Active = words.Length > 0;
+        (textmessage.Value, textmessage.Tint) = (words, isWarning ? Warning : Colours.Bone);
+    }
+
+    void Darken(bool isDark)
+    {
+        foreach (var part in masked)
+            part.Tint = isDark ? Masked : Color.White;
+    }
+
+    void SwitchEvents(bool drags, bool taps)
+    {
+        if (buttonclickevent is not null)
+            buttonclickevent.Enabled = taps;
+        if (buttonevent is null)
+            return;
+        buttonevent.UpdatePointerStatus(drags);
+        buttonevent.use_OnPointerEnter = false;
+        buttonevent.use_OnInitializePotentialDrag = buttonevent.use_OnBeginDrag = buttonevent.use_OnDrag = buttonevent.use_OnEndDrag = drags;
+        buttonevent.Enabled = drags;
+    }
+}

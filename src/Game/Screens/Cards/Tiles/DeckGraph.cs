@@ -1,0 +1,50 @@
+namespace Morvesk;
+
+/// <summary>A bar with its number: how many cards of a deck are alike.</summary>
+public sealed class DeckGraph : GameComponent
+{
+    /// <summary>Cards that fill the bar.</summary>
+    const float Full = 12;
+
+    const float RunTime = 0.2f;
+
+    readonly Text graphnum;
+    readonly Image image;
+    int lastnum = -1;
+
+    public DeckGraph(Node parent, float width, float height, string icon, string label) : base(parent.Place(width, height, "Bar"))
+    {
+        var foot = Math.Min(width, 26);
+        var bed = Node.Place(width * 0.62f, height - foot - 2, "Bed").At(Anchor.Top);
+        bed.Picture("mask-black", bed.Size.X, bed.Size.Y).SetAlpha(0.45f);
+        image = bed.Picture("gauge-rising", bed.Size.X, bed.Size.Y);
+        image.Fill = Fill.FromBottom;
+        graphnum = bed.Label("", Math.Min(20, width * 0.6f)).At(Anchor.Bottom, 0, 1);
+        (graphnum.Tint, graphnum.Outline) = (Colours.Bone, new(Colours.Lacquer, 3));
+        if (icon.Length > 0)
+            Node.Icon(icon, foot).At(Anchor.Bottom);
+        else
+            Node.Label(label, Math.Min(18, width * 0.6f)).At(Anchor.Bottom, 0, 2);
+    }
+
+    public void SetNum(int num)
+    {
+        image.Amount = num / Full;
+        Write(num);
+    }
+
+    /// <summary>The bar runs to its new height.</summary>
+    public void UpdateNum(int num)
+    {
+        if (num == lastnum)
+            return;
+        _ = image.FillTo(Math.Min(1, num / Full), RunTime);
+        Write(num);
+    }
+
+    void Write(int num)
+    {
+        (lastnum, graphnum.Value) = (num, $"{num}");
+        graphnum.Node.Scale = new(num > 9 ? 0.8f : 1, 1, 1);
+    }
+}

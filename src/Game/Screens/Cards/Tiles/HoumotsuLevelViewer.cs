@@ -1,0 +1,9 @@
+namespace Morvesk;
+
+/// <summary>Writes the level of a treasure as it stands on old coins and contracts.</summary>
+public static class HoumotsuLevelViewer
+{
+    static readonly string[] levelCharacters = ["壱", "弐", "参"];
+
+    public static void SetLevelText(Text text, int level) => text.Value = levelCharacters.ElementAtOrDefault(level - 1) ?? "";
+}

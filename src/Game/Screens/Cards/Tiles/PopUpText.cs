@@ -1,0 +1,28 @@
+namespace Morvesk;
+
+/// <summary>A short text, such as "+20", that rises and fades.</summary>
+public sealed class PopUpText : GameComponent
+{
+    const float Height = 40, Time = 0.5f;
+
+    static readonly Color Orange = Color.Hex(0xFFA200);
+
+    readonly Text text;
+    readonly Group canvasgroup;
+    Sequence? flight;
+
+    public PopUpText(Node parent) : base(parent.Place(120, 40, "PopUp"))
+    {
+        canvasgroup = new(Node) { BlocksInput = false, Opacity = 0 };
+        text = Node.Label("", 26);
+        (text.Tint, text.Outline) = (Orange, new(Colours.Lacquer, 3));
+    }
+
+    public void SetPopUp(string viewtext)
+    {
+        flight?.Kill();
+        text.Value = viewtext;
+        (text.Node.Position, canvasgroup.Opacity) = (default, 1);
+        flight = this.Sequence().With(text.Node.MoveY(Height, Time)).With(canvasgroup.Fade(0, Time, Ease.InCirc));
+    }
+}
