@@ -1,17 +1,11 @@
 using System.Security.Cryptography;
+using Morvesk.Content.Art.Effects;
 
 namespace Morvesk.Content.Bundles;
 
-/// <summary>How effects are shown in battle, in bundles named as the master data name them. All look alike for now: after a moment the numbers change.</summary>
+/// <summary>How effects are shown in battle, in bundles named as the master data name them.</summary>
 public sealed class EffectBundles(DATAPOOL data)
 {
-    const int Moment = 20; // hundredths of a second
-
-    static readonly byte[] Plain = Json.WriteUtf8(new AbilityPlayBase
-    {
-        duration = 1, damageTime = Moment, healTime = Moment, stateTime = Moment, changeStatusTime = Moment, moveTime = Moment,
-    });
-
     readonly ILookup<string, string> names = Enumerable.Concat(
             data.sd_AbilityEffect.Select(row => (Bundle: row.AssetBundleDirector(), Name: row.asset)),
             data.sd_BoardObject.Select(row => (Bundle: row.AssetBundleDirector(), Name: row.asset)))
@@ -24,5 +18,5 @@ public sealed class EffectBundles(DATAPOOL data)
 
     public bool Has(string bundle) => names.Contains(bundle);
 
-    public byte[] Make(string bundle) => AssetBundleFile.Pack(names[bundle].Select(name => KeyValuePair.Create(name, Plain)));
+    public byte[] Make(string bundle) => AssetBundleFile.Pack(names[bundle].Select(name => KeyValuePair.Create(name, Json.WriteUtf8(EffectList.Find(name)))));
 }

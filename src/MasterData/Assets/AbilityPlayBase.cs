@@ -7,12 +7,12 @@ namespace Morvesk;
 /// <remarks>Times are hundredths of a second, but for <see cref="delay"/> and <see cref="duration"/>.</remarks>
 public sealed class AbilityPlayBase
 {
-    public string[] particleObject = []; // particles to make ready
+    public EffectParticle[] particleObject = []; // particles to make ready
 
     // What flies; one entry each.
     public string[] particleObjName = [];
     public int[] effectTime = [];
-    public float[][] position = []; // x, y, z from the unit's cell, in units of the board
+    public float[][] position = []; // x to the right, y up, z away from the feet of the unit, in units of the board
     public float[][] rotation = []; // degrees about x, y, z
 
     public int delay; // seconds before the first unit

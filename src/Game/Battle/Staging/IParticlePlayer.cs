@@ -2,6 +2,6 @@ namespace Morvesk;
 
 public interface IParticlePlayer
 {
-    /// <summary>Makes the particles of this name ready, once.</summary>
-    void LoadParticle(string name);
+    /// <summary>Makes particles ready under their name, once.</summary>
+    void LoadParticle(EffectParticle particle);
 }

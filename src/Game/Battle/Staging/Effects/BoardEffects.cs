@@ -14,11 +14,16 @@ static class BoardEffects
     /// <param name="way">Over the board: the direction of a blow, or the way to the target.</param>
     public static void Play(this CameraUtil camera, string effect, Vector3 place, float seconds, Vector3 way = default)
     {
-        if (!EffectTable.Knows(effect))
-            return;
-        var node = new Node(effect, camera.World) { Scale = new(Unit), WorldPosition = place - new Vector3(0, 0, Before) };
+        if (EffectTable.Knows(effect))
+            camera.Play(place, seconds, EffectTable.Make(effect, camera.Seen(place, way)));
+    }
+
+    /// <summary>Heights count on the canvas: seen from above, those of the world would be nothing.</summary>
+    public static void Play(this CameraUtil camera, Vector3 place, float seconds, params Burst[] bursts)
+    {
+        var node = new Node("Effect", camera.World) { Scale = new(Unit), WorldPosition = place with { Y = 0, Z = place.Z - Before } };
         _ = new Upright(node);
-        Burst.Play(node, seconds, EffectTable.Make(effect, camera.Seen(place, way)));
+        Burst.Play(new("Place", node) { Position = new(0, place.Y / Unit) }, seconds, bursts);
     }
 
     /// <summary>A way over the board as it is seen from there, in units of the effect.</summary>

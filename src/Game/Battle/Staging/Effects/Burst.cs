@@ -6,8 +6,8 @@ namespace Morvesk;
 /// <param name="Picture">One of the kit's, such as "fx-dust".</param>
 sealed record Burst(string Picture, Recipe Recipe)
 {
-    /// <summary>How much the ground of the board is foreshortened.</summary>
-    const float Slope = 0.55f;
+    /// <summary>Lies on the ground of the board.</summary>
+    public static readonly Vector3 Flat = new(57, 0, 0);
 
     /// <summary>In seconds.</summary>
     public float Delay { get; init; }
@@ -15,8 +15,7 @@ sealed record Burst(string Picture, Recipe Recipe)
     /// <summary>From the place of the effect.</summary>
     public Vector2 At { get; init; }
 
-    /// <summary>Whether it lies on the ground.</summary>
-    public bool IsFlat { get; init; }
+    public Vector3 Rotation { get; init; }
 
     /// <summary>Lets bursts off and clears the place away after some time.</summary>
     public static void Play(Node place, float seconds, IEnumerable<Burst> bursts)
@@ -35,6 +34,6 @@ sealed record Burst(string Picture, Recipe Recipe)
         var sprite = await place.Stage.Assets.Load<Sprite>("", Picture);
         if (Delay > 0)
             await Seconds(Delay);
-        new Particles(new Node(Picture, place) { Position = At, Scale = new(1, IsFlat ? Slope : 1, 1) }, Recipe with { Sprite = sprite }).Burst();
+        new Particles(new Node(Picture, place) { Position = At, Rotation = Rotation }, Recipe with { Sprite = sprite }).Burst();
     }
 }

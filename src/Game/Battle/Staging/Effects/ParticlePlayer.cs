@@ -2,33 +2,41 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>Plays any effect by its name, on the board or over everything.</summary>
+/// <summary>Plays the particles of abilities by their names, on the board or over everything.</summary>
 sealed class ParticlePlayer : BattlePart, IParticlePlayer
 {
+    readonly Dictionary<string, Burst> particles = [];
+
     public ParticlePlayer(Node node) : base(node)
     {
         Stage.Put<IParticlePlayer>(this);
         Stage.Put(this);
     }
 
-    /// <summary>All are ready from the start, so this only tells of names that nobody has made.</summary>
-    public void LoadParticle(string name)
+    public void LoadParticle(EffectParticle particle)
     {
-        if (name.Length > 0 && !EffectTable.Knows(name))
-            Stage.Log.Write("effect", $"there is none named {name}");
+        if (particles.TryAdd(particle.name, Movements.Make(particle)))
+            _ = Stage.Assets.Load<Sprite>("", particle.picture, owner: this);
     }
 
-    /// <returns>Whether there is such an effect.</returns>
-    public bool Play(string name, Vector3 place, float seconds)
+    /// <param name="place">In the world.</param>
+    /// <param name="rotation">Against the player's view.</param>
+    /// <returns>Whether there are such particles.</returns>
+    public bool Play(string name, Vector3 place, Vector3 rotation, float seconds)
     {
-        CameraUtil.Play(name, place, seconds);
-        return EffectTable.Knows(name);
+        if (!particles.TryGetValue(name, out var burst))
+            return false;
+        CameraUtil.Play(place, seconds, burst with { Rotation = rotation });
+        return true;
     }
 
     /// <param name="place">On the canvas.</param>
-    public bool PlayOver(string name, Vector2 place)
+    /// <returns>Whether there are such particles.</returns>
+    public bool PlayOver(string name, Vector2 place, Vector3 rotation)
     {
-        ParticleUI.Play(name, place);
-        return EffectTable.Knows(name);
+        if (!particles.TryGetValue(name, out var burst))
+            return false;
+        ParticleUI.Play(place, burst with { Rotation = rotation });
+        return true;
     }
 }

@@ -24,8 +24,10 @@ sealed class ParticleUI : BattlePart, IParticleUI
     public void Play(string effect, Vector2 place)
     {
         if (EffectTable.Knows(effect))
-            Burst.Play(new(effect, layer) { Position = place }, Lasting, EffectTable.Make(effect));
+            Play(place, EffectTable.Make(effect));
     }
+
+    public void Play(Vector2 place, params Burst[] bursts) => Burst.Play(new("Effect", layer) { Position = place }, Lasting, bursts);
 
     static string NameOf(UIParticle kind) => kind switch
     {

@@ -1,8 +1,13 @@
+using System.Numerics;
+using QaGameLib.BattleCore;
+
 namespace Morvesk;
 
-/// <summary>Shows what an effect does to a unit: losses, gains, and where it goes.</summary>
+/// <summary>Plays the written timeline of an effect on a unit: what flies, what is heard, and when losses, gains and moves are seen.</summary>
 sealed class PlayEffectAbility : BattlePart, IPlayEffectAbility
 {
+    const float ParticleSeconds = 3;
+
     public PlayEffectAbility(Node node) : base(node)
     {
         Stage.Put<IPlayEffectAbility>(this);
@@ -11,26 +16,79 @@ sealed class PlayEffectAbility : BattlePart, IPlayEffectAbility
 
     public async Task PlayingAbility(AbilityPlayBase timeline, UnitValue value, BattleCommandBase command)
     {
-        if (value is not { unit: { IsShown: true } unit, value: { units: { } record } change })
+        if (value is not { unit: { } unit, value: { units: { } record } change })
             return;
-        if (change.hpDown is > 0 and var loss)
+        var start = Stage.Clock.Now;
+        foreach (var moment in EffectTime.Of(timeline, change).Where(moment => moment.time <= timeline.duration).OrderBy(moment => moment.time))
         {
-            DamageView.CreateDamage(loss, unit);
-            UnitActionController.BoardDamage(unit);
-            unit.DamageScale();
+            await Until(() => Stage.Clock.Now >= start + moment.time);
+            StartEvent(moment, unit, record, change);
         }
-        if (change.hpUp is > 0 and var gain)
+        await Until(() => Stage.Clock.Now > start + timeline.duration);
+        if (!unit.IsSpell)
+            unit.UpdateParam(record);
+    }
+
+    void StartEvent(EffectTime moment, UnitParams unit, QaUnitParam record, QaValue change)
+    {
+        switch (moment.type)
         {
-            BuffView.CreateBuff(gain, unit, true);
-            unit.DamageScale();
+            case EFFECT_EVENT_TYPE.PLAY when !unit.IsSpell:
+                Play(moment, unit, record);
+                break;
+            case EFFECT_EVENT_TYPE.HPDOWN when unit.IsShown && change.hpDown is { } loss and not 0:
+                SoundManager.PlaySE(SE.Damage);
+                DamageView.CreateDamage(Math.Abs(loss), unit);
+                UnitActionController.BoardDamage(unit);
+                unit.DamageScale();
+                break;
+            case EFFECT_EVENT_TYPE.HPUP when change.hpUp is > 0 and var gain:
+                Change(unit, gain, SE.HealthUp, up: true);
+                break;
+            case EFFECT_EVENT_TYPE.ATKUP when change.atkUp is > 0 and var gain:
+                Change(unit, gain, SE.AttackUp, up: true);
+                break;
+            case EFFECT_EVENT_TYPE.ATKDOWN when change.atkDown is { } loss:
+                Change(unit, loss, SE.AttackDown, up: false);
+                break;
+            case EFFECT_EVENT_TYPE.VIEW_STATUS:
+                unit.UpdateParam(record);
+                break;
+            case EFFECT_EVENT_TYPE.MOVE when unit.IsShown:
+                // It may outlast the effect.
+                _ = GameManager.Run(() => Move(unit, record, change.move!.Value));
+                break;
+            case EFFECT_EVENT_TYPE.AUDIO:
+                SoundManager.PlaySE(moment.audioId);
+                break;
         }
-        unit.UpdateParam(record);
-        if (change.move is { } cell && cell != unit.previousPos)
-        {
-            var from = unit.previousPos;
-            unit.previousPos = cell;
-            await UnitActionController.BoradStraightMove(unit, [from, cell]);
-            await UnitActionController.UnitForwardRotate(unit, record.owner);
-        }
+    }
+
+    /// <summary>On the board, or over a card that is still one.</summary>
+    void Play(EffectTime moment, UnitParams unit, QaUnitParam record)
+    {
+        if (record.status == UNIT_STATUS.FIELD)
+            ParticlePlayer.Play(moment.name, UnitSpawnController.PlaceOn(record.pos) + moment.position, moment.rotation, ParticleSeconds);
+        else
+            ParticlePlayer.PlayOver(moment.name, unit.Look().Node.Bounds.Center, moment.rotation);
+    }
+
+    void Change(UnitParams unit, int amount, int sound, bool up)
+    {
+        if (!unit.IsShown)
+            return;
+        BuffView.CreateBuff(amount, unit, up);
+        SoundManager.PlaySE(sound);
+        ParticleUI.Play(up ? UIParticle.PP_ACCESS : UIParticle.PP_CONSUME, unit.Look().Status.AttackPoint);
+    }
+
+    async Task Move(UnitParams unit, QaUnitParam record, Position target)
+    {
+        var route = BoardRoute.Between(unit.previousPos, target);
+        unit.previousPos = target;
+        SoundManager.PlaySE(unit.model?.move_se ?? 0);
+        await UnitActionController.BoradStraightMove(unit, route);
+        await UnitActionController.UnitForwardRotate(unit, record.owner);
+        BattleField.ClearField(TileLayerLevel.ActionUnit);
     }
 }

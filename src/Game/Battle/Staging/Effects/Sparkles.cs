@@ -17,7 +17,7 @@ static class Sparkles
     /// <summary>A figure lands on its stand.</summary>
     public static Burst[] Landing(int rarity) =>
     [
-        new("fx-ring", Ring(40, 190, rarity)) { IsFlat = true },
+        new("fx-ring", Ring(40, 190, rarity)) { Rotation = Burst.Flat },
         new("fx-dust", new()
         {
             Count = 10, Area = new(80, 8), Life = (0.5f, 0.9f), Direction = (0, 180), Speed = (50, 150), Drag = 3, Spin = (-50, 50), Sizes = [18, 44, 50],

@@ -46,6 +46,9 @@ sealed class UnitModelStatus : BattlePart
         UpdateParam(unit.qaUnit);
     }
 
+    /// <summary>Where its attack is seen on the canvas.</summary>
+    public Vector2 AttackPoint => attack.Node.Bounds.Center;
+
     /// <summary>Puts it into the dark while others are to be looked at, or back into the light.</summary>
     public void Darken(bool isDark) => light.Opacity = isDark ? 0.4f : 1;
 

@@ -1,0 +1,57 @@
+using System.Numerics;
+using QaGameLib.BattleCore;
+
+namespace Morvesk;
+
+/// <summary>One moment in the show of an effect.</summary>
+/// <param name="time">In seconds.</param>
+sealed record EffectTime(EFFECT_EVENT_TYPE type, float time)
+{
+    const float ABILITY_TIME_SPRIT = 100;
+
+    /// <summary>What is heard.</summary>
+    public int audioId { get; init; }
+
+    /// <summary>Of the particles that fly.</summary>
+    public string name { get; init; } = "";
+
+    /// <summary>From the feet of the unit, in units of the board.</summary>
+    public Vector3 position { get; init; }
+
+    public Vector3 rotation { get; init; }
+
+    /// <summary>What happens to a unit, in its order.</summary>
+    public static EffectTime[] Of(AbilityPlayBase timeline, QaValue change)
+    {
+        return
+        [
+            .. timeline.particleObjName.Select((name, i) => At(EFFECT_EVENT_TYPE.PLAY, timeline.effectTime[i]) with
+            {
+                name = name, position = Vector(timeline.position[i]), rotation = Vector(timeline.rotation[i]),
+            }),
+            .. If(change.hpDown is not null, EFFECT_EVENT_TYPE.HPDOWN, timeline.damageTime),
+            .. If(change.hpUp is not null, EFFECT_EVENT_TYPE.HPUP, timeline.healTime),
+            .. If(change.atkUp is not null, EFFECT_EVENT_TYPE.ATKUP, timeline.stateTime),
+            .. If(change.atkDown is not null, EFFECT_EVENT_TYPE.ATKDOWN, timeline.stateTime),
+            .. If(change.move is not null, EFFECT_EVENT_TYPE.MOVE, timeline.moveTime),
+            At(EFFECT_EVENT_TYPE.VIEW_STATUS, timeline.changeStatusTime),
+            .. timeline.AudioId.Zip(timeline.AudioTime, (id, time) => At(EFFECT_EVENT_TYPE.AUDIO, time) with { audioId = id }),
+        ];
+
+        static EffectTime At(EFFECT_EVENT_TYPE type, int hundredths) => new(type, hundredths / ABILITY_TIME_SPRIT);
+        static EffectTime[] If(bool happens, EFFECT_EVENT_TYPE type, int hundredths) => happens ? [At(type, hundredths)] : [];
+        static Vector3 Vector(float[] parts) => new(parts);
+    }
+}
+
+enum EFFECT_EVENT_TYPE
+{
+    PLAY,
+    HPUP,
+    HPDOWN,
+    ATKUP,
+    ATKDOWN,
+    VIEW_STATUS,
+    MOVE,
+    AUDIO,
+}
