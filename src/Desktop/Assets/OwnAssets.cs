@@ -1,10 +1,11 @@
 using Morvesk.Content.Art;
+using Morvesk.Content.Art.Effects;
 using Morvesk.Content.Sound;
 using Morvesk.Platform;
 
 namespace Morvesk.Desktop;
 
-/// <summary>The game's pictures and sounds, made by code when they are first wanted. What was made stays on the disk.</summary>
+/// <summary>The game's pictures, sounds and effects, made by code when they are first wanted. What was made stays on the disk.</summary>
 sealed class OwnAssets(Artwork artwork, PictureCache pictures, SoundCache sounds) : IAssetSource
 {
     public object? Load(string bundle, string name, Type type)
@@ -13,6 +14,8 @@ sealed class OwnAssets(Artwork artwork, PictureCache pictures, SoundCache sounds
             return new CueSheet(name, sounds);
         if (type == typeof(PuppetSheet))
             return artwork.FindPuppet(name) is { } look ? Puppets.Bake(look, name) : null;
+        if (type == typeof(string))
+            return bundle.StartsWith("particledirector-bundle") ? Json.Write(EffectList.Find(name)) : null;
         if (type != typeof(Sprite))
             return null;
         var painting = bundle.Length == 0 ? Content.Art.Kit.Find(name) : artwork.Find(bundle, name);

@@ -1,25 +1,52 @@
-using System.Numerics;
+using Morvesk.Content.Art.Effects;
+using QaGameLib.BattleCore;
 
 namespace Morvesk.Gallery;
 
-/// <summary>All effects of the battle by their names, each again every two seconds.</summary>
+/// <summary>Plays the effects of abilities on a unit in the middle of the board, also at a quarter of the speed.</summary>
 static class EffectsPage
 {
-    public static void Build(Node page)
+    const float Slow = 0.25f;
+
+    public static void Build(Node page) => page.Stage.Run(async () =>
     {
-        var grid = page.Scroll().Grid(150, 190, columns: 4, gap: 4);
-        foreach (var name in EffectTable.Names)
+        var (stage, screens) = (page.Stage, page.Stage.Instance<SceneManager>());
+        await Until(() => screens.GetCurrentScene() is { IsCompleteInitialize: true });
+        WrittenBattle.Open(stage, File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "Situations", "dummy.txt")));
+        await Until(() => screens.GetCurrentScene() is { SceneID: SceneName.SceneGame, IsCompleteInitialize: true });
+        ShowButtons(screens.GetCurrentScene()!.Node);
+    });
+
+    static void ShowButtons(Node battle)
+    {
+        var strip = new Node("Effects", battle) { Anchor = Anchor.Bottom, Position = new(0, 100), Size = new(620, 180) }.Grid(120, 42, columns: 5, gap: 3);
+        Add("slow", () => battle.Stage.Clock.Scale = battle.Stage.Clock.Scale < 1 ? 1 : Slow);
+        foreach (var name in EffectList.Names)
+            Add(name, () => Play(battle.Stage, name));
+
+        void Add(string name, Action act) => strip.FlatButton($"Button_{name}", name, width: 120, height: 42).Node.Get<Button>()!.Clicked += act;
+    }
+
+    static void Play(Stage stage, string name)
+    {
+        var game = stage.One<GameManager>();
+        var dummy = game.PlayerParams(Actor.PLAYER).unitparams.First(unit => unit.IsShown && !unit.qaUnit.soldier.IsLeader());
+        var change = new QaValue(dummy.qaUnit.Copy());
+        switch (name)
         {
-            var place = grid.Place(150, 190);
-            place.Label(name, 18).At(Anchor.Bottom);
-            place.Run(async () =>
-            {
-                while (true)
-                {
-                    Burst.Play(new("Effect", place) { Position = new(0, -30) }, 1.9f, EffectTable.Make(name, name.EndsWith("trail") ? new(110, 20) : Vector2.UnitX));
-                    await Seconds(2);
-                }
-            });
+            case "strike" or "volley" or "thunder" or "fire":
+                change.hpDown = 2;
+                break;
+            case "healing":
+                change.hpUp = 2;
+                break;
+            case "push" or "haste":
+                change.move = dummy.previousPos with { y = dummy.previousPos.y == 3 ? 2 : 3 };
+                break;
         }
+        var effect = EffectList.Find(name);
+        foreach (var particle in effect.particleObject)
+            stage.One<IParticlePlayer>().LoadParticle(particle);
+        _ = game.Run(() => stage.One<IPlayEffectAbility>().PlayingAbility(effect, new(change, dummy), null!));
     }
 }

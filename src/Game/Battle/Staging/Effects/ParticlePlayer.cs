@@ -16,7 +16,7 @@ sealed class ParticlePlayer : BattlePart, IParticlePlayer
     public void LoadParticle(EffectParticle particle)
     {
         if (particles.TryAdd(particle.name, Movements.Make(particle)))
-            _ = Stage.Assets.Load<Sprite>("", particle.picture, owner: this);
+            _ = Run(() => Stage.Assets.Load<Sprite>("", particle.picture));
     }
 
     /// <param name="place">In the world.</param>

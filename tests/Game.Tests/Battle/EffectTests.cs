@@ -1,0 +1,59 @@
+using System.Numerics;
+using QaGameLib.BattleCore;
+using static Morvesk.Tests.TouchedBattle;
+
+namespace Morvesk.Tests;
+
+/// <summary>When the show of an ability's effect lets a unit lose, gain and go.</summary>
+public sealed class EffectTests
+{
+    [Fact]
+    public void A_loss_is_told_together_with_the_health_that_is_left_and_the_show_ends_after_its_second()
+    {
+        using var battle = OfCards();
+        var unit = battle.Manager.GetMyLeader();
+        var change = new QaValue(unit.qaUnit.Copy());
+        change.hpDown = change.units!.Damage(2);
+        var show = Play(battle, new() { duration = 1, damageTime = 20, changeStatusTime = 20, AudioId = [SE.LightSword, SE.Stamp], AudioTime = [0, 130] }, unit, change);
+
+        Assert.Contains($"effect {SE.LightSword}", battle.Test.Sounds);
+        battle.Test.Seconds(0.15);
+        Assert.DoesNotContain("-2", battle.Test.Texts);
+        battle.Test.Seconds(0.1);
+        Assert.Contains("-2", battle.Test.Texts);
+        Assert.Equal(change.units.HP(), unit.NowHP);
+        battle.Test.Seconds(0.7);
+        Assert.False(show.IsDone);
+        battle.Test.Seconds(0.1);
+        Assert.True(show.IsDone);
+        battle.Test.Seconds(1);
+        Assert.DoesNotContain($"effect {SE.Stamp}", battle.Test.Sounds);
+    }
+
+    [Fact]
+    public void Nothing_is_shown_twice_while_the_clock_stands()
+    {
+        using var battle = OfCards();
+        var unit = battle.Manager.GetMyLeader();
+        battle.Stage.Clock.Scale = 0;
+        Play(battle, new() { duration = 1, AudioId = [SE.Stamp], AudioTime = [0] }, unit, new(unit.qaUnit.Copy()));
+        battle.Test.Frames(5);
+        Assert.Single(battle.Test.Sounds, $"effect {SE.Stamp}");
+    }
+
+    [Fact]
+    public void Who_is_pushed_stands_in_the_middle_of_the_cell_behind()
+    {
+        using var battle = OfCards();
+        var unit = battle.Manager.GetMyLeader();
+        var home = unit.previousPos;
+        var target = home with { y = home.y - 1 };
+        Play(battle, new() { duration = 1, moveTime = 10 }, unit, new(unit.qaUnit.Copy()) { move = target });
+        battle.Test.Seconds(1.1);
+        Assert.Equal(target, unit.previousPos);
+        Assert.True(Vector3.Distance(battle.Stage.One<UnitSpawnController>().PlaceOn(target), unit.Figure().Node.WorldPosition) < 0.001f);
+    }
+
+    static Routine Play(TouchedBattle battle, AbilityPlayBase timeline, UnitParams unit, QaValue change) =>
+        battle.Stage.Run(() => battle.Stage.One<PlayEffectAbility>().PlayingAbility(timeline, new(change, unit), null!));
+}
