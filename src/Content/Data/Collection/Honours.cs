@@ -28,6 +28,10 @@ static class Honours
 
     static readonly string[] Tiers = ["Soldier", "Captain", "Colonel", "General", "Marshal"];
 
+    /// <exception cref="ArgumentException">There is no such title.</exception>
+    public static int IdOfTitle(string name) =>
+        Array.IndexOf(Titles, name) is >= 0 and var index ? index + 1 : throw new ArgumentException($"There is no title {name}.", nameof(name));
+
     public static void Fill(DATAPOOL pool)
     {
         pool.sd_ItemSleeve = [.. Sleeves.Select((name, index) => Sleeve(index + 1, name))];

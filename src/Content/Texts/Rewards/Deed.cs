@@ -16,6 +16,7 @@ sealed record Deed(string Call, string Counter = "")
         Shop = new("Shop/buyShopGoods"),
         MixTreasure = new("card/mixUserCard"),
         GoOnInStory = new("Single/proceedStory"),
+        TakeName = new("Login/setName"),
         EarnBattlePoints = new(""); // no call counts: the player's points do
 
     /// <summary>Only a victory counts.</summary>

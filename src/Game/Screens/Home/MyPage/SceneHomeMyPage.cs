@@ -78,7 +78,7 @@ public sealed partial class SceneHomeMyPage : SceneScrollSnapBase
                 break;
             case "Button_Mission":
                 SoundManager.PlaySE(SE.Tap);
-                SceneManager.SetScene(SceneName.SceneHomeMission, new MENUPARAM(PARTSMENUTYPE.HOME));
+                SceneManager.SetScene(SceneName.SceneHomeMission, new MissionParts.MISSIONPARAMS(MissionParts.MissionType.Default, PARTSMENUTYPE.HOME));
                 break;
             case "Button_Gacha":
                 SoundManager.PlaySE(SE.Tap);

@@ -15,7 +15,12 @@ public sealed class ItemReceiptResultList(Stage stage)
 
     public Task SetResultPresent() => Fill("PRESENT_RECEIPT_LIMIT", "PRESENT_RECEIPT_ONE");
 
-    public Task SetResultMission() => Fill("MISSION_RECEIPT_LIMIT", "MISSION_RECEIPT_FAILURE");
+    /// <summary>The missions that were paid leave their list.</summary>
+    public Task SetResultMission()
+    {
+        stage.MissionDataList.SetReceived(stage.DATA.rewarded_mission_ids);
+        return Fill("MISSION_RECEIPT_LIMIT", "MISSION_RECEIPT_FAILURE");
+    }
 
     /// <summary>What a stage of a story has brought.</summary>
     public void SetStoryResult() => result = Read(stage.DATA.story_detail?.reward);

@@ -3,19 +3,29 @@ namespace Morvesk;
 /// <summary>One received thing in a list: its icon, its name, and how many.</summary>
 public sealed class ResultItem : ScrollItemBase
 {
+    const int Copper = 1; // ItemType
+
     readonly Text itemText;
     readonly Image itemImage;
 
-    public ResultItem(Node list, float width = 460) : base(list.Place(width, 72, "Item"))
+    /// <param name="height">High rows have a larger picture.</param>
+    public ResultItem(Node list, float width = 460, float height = 72) : base(list.Place(width, height, "Item"))
     {
-        var row = Node.Place(width, 64).Covered("row", Ground.Kind.Parchment);
-        itemImage = row.Picture(48, 48).At(Anchor.Left, 16);
-        itemText = row.Label("", 25).At(Anchor.Left, 80, 1);
+        var size = height - 24;
+        var isLarge = size > 60;
+        var row = Node.Place(width, height - 8).Covered("row", Ground.Kind.Parchment);
+        if (isLarge)
+            row.Picture("gift", size, size).At(Anchor.Left, 10, 1);
+        itemImage = row.Picture(isLarge ? size * 0.7f : size, isLarge ? size * 0.7f : size).At(Anchor.Left, isLarge ? 10 + size * 0.15f : 16, 1);
+        itemText = row.Label("", isLarge ? 29 : 25).Within(width - size - 60).At(Anchor.Left, size + 32, 1);
     }
+
+    public bool IsCopper { get; private set; }
 
     public override void UpdateItem(int index)
     {
         var entry = Stage.ItemReceiptResultList.result[index];
+        IsCopper = entry.itemType == Copper;
         itemText.Value = $"{entry.itemText} × {entry.count}";
         _ = Data.Item.SetItemIcon(entry.itemType, itemImage);
     }

@@ -83,11 +83,12 @@ public sealed partial class SceneMissionProgress : SceneBase
     }
 
     /// <summary>By the kind of mission.</summary>
-    static string Sign(int type) => type switch
+    internal static string Sign(int type) => type switch
     {
+        1 => "icon-calendar",
         2 => "icon-mission",
         3 => "icon-attack",
-        4 => "icon-calendar",
+        4 => "icon-ranking",
         5 => "icon-book",
         6 => "icon-star",
         _ => "icon-timer",

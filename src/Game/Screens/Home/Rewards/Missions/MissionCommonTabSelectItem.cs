@@ -1,0 +1,54 @@
+using static Morvesk.MissionParts;
+
+namespace Morvesk;
+
+/// <summary>A tab of the mission screen with its page.</summary>
+/// <param name="view">The page.</param>
+/// <param name="badge">What waits there.</param>
+public sealed class MissionCommonTabSelectItem(Node view, MissionType tab, Toggle toggle, Badge badge, Text messageText, Node nodata, MovableScrollView msv)
+    : GameComponent(view)
+{
+    /// <summary>Every day at this hour the daily missions begin anew.</summary>
+    const string DataTime = "5:00";
+
+    const int DailyMissions = 3;
+
+    MissionDataList Missions => Stage.MissionDataList;
+
+    /// <summary>Builds its list.</summary>
+    public Task ItemInit()
+    {
+        ViewUpdate();
+        return msv.Init();
+    }
+
+    /// <summary>Shows what a claim has changed.</summary>
+    public Task Reflesh()
+    {
+        ViewUpdate();
+        return msv.ScrollViewReflesh();
+    }
+
+    public void AccessChange(bool isShown) => toggle.IsOn.Value = Node.Active = isShown;
+
+    /// <summary>Lets the strips of paid missions go. The list closes the gaps at its next refresh.</summary>
+    public Task SlideOut(IReadOnlyCollection<int> ids) => All(
+        from row in msv.Node.GetAll<MissionMSItem>()
+        where row.IsActive && row.missionData is { } mission && ids.Contains(mission.mid)
+        select row.SlideOut());
+
+    void ViewUpdate()
+    {
+        var answer = DATA.mission ?? new();
+        badge.Count = Missions.AchievedCount(tab);
+        messageText.Value = tab switch
+        {
+            MissionType.Daily => Home("MISSION_DAILY_MESSAGE", DataTime, DailyMissions),
+            MissionType.Achievement => Home("MISSION_ACHIEVEMENT_MESSAGE", answer.receivable_achievement_num),
+            MissionType.TotalBP => Home("MISSION_TOTALBP_MESSAGE", answer.total_bp_value.Grouped()),
+            _ => Home("MISSION_EVENTBP_MESSAGE", answer.event_bp_value.Grouped()),
+        };
+        msv.totalItem = Missions.GetBaseData(tab).Count;
+        nodata.Active = msv.totalItem == 0;
+    }
+}

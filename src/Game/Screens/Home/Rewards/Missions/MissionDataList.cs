@@ -1,0 +1,65 @@
+using static Morvesk.MissionParts;
+
+namespace Morvesk;
+
+/// <summary>The missions behind the tabs of the mission screen, as the server has told them last.</summary>
+public sealed class MissionDataList(Stage stage)
+{
+    /// <summary>So many are claimed at once.</summary>
+    const int MostClaims = 11;
+
+    static readonly int[] order = [MissionData.Claimable, MissionData.Running, MissionData.Claimed];
+
+    readonly List<MissionData>[] lists = [[], [], [], []];
+
+    /// <summary>The tab that is shown.</summary>
+    public MissionType select_type { get; set; }
+
+    mission Answer => stage.DATA.mission ?? new();
+
+    /// <summary>Reads all tabs anew.</summary>
+    public void RPC2MissionData()
+    {
+        var answer = Answer;
+        mission_detail[][] tabs = [answer.cyclic, answer.achievements, answer.total_bp, answer.event_bp];
+        foreach (var (tab, details) in tabs.Index())
+            lists[tab] = SortData(details.Select(Make));
+    }
+
+    public IReadOnlyList<MissionData> GetBaseData(MissionType tab) => lists[(int)tab];
+
+    /// <summary>How many rewards of a tab can be taken.</summary>
+    public int AchievedCount(MissionType tab) => lists[(int)tab].Count(static mission => mission.status == MissionData.Claimable);
+
+    /// <summary>The missions of the shown tab whose rewards are taken together.</summary>
+    public int[] GetIds() =>
+        [.. lists[(int)select_type].Where(static mission => mission.status == MissionData.Claimable).Take(MostClaims).Select(static mission => mission.mid)];
+
+    /// <summary>What was paid leaves the list.</summary>
+    public void SetReceived(int[]? ids) => lists[(int)select_type].RemoveAll(mission => ids?.Contains(mission.mid) == true);
+
+    /// <summary>Adds what the last claim has opened. It is of the same tab as what was claimed.</summary>
+    public void ResultMissionAdd() =>
+        lists[(int)select_type] = SortData(lists[(int)select_type].Concat(Answer.opened_missions.Select(Make)));
+
+    /// <summary>What can be taken first, what was taken last.</summary>
+    static List<MissionData> SortData(IEnumerable<MissionData> missions) =>
+        [.. missions.Where(static mission => order.Contains(mission.status)).OrderBy(static mission => Array.IndexOf(order, mission.status)).ThenBy(static mission => mission.mid)];
+
+    MissionData Make(mission_detail detail)
+    {
+        var mission = stage.Data.Mission.GetMissionInfo(detail.mission_id);
+        var (type, id) = (mission.reward_item_type.FirstOrDefault(), mission.reward_item_id.FirstOrDefault());
+        return new(
+            detail.mission_id, mission.mission_type, type, id, mission.description, stage.Data.Item.GetItemNameText(type, id), mission.reward_num.FirstOrDefault(),
+            detail.reward_status, detail.progress, detail.required_value, detail.limit, mission.progress_mask);
+    }
+}
+
+public static class MissionsOfStage
+{
+    extension(Stage stage)
+    {
+        public MissionDataList MissionDataList => stage.One(static stage => new MissionDataList(stage));
+    }
+}

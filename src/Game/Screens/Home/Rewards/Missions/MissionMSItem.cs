@@ -1,0 +1,62 @@
+using static Morvesk.MissionParts;
+
+namespace Morvesk;
+
+/// <summary>A mission in its list: at the left what it brings, in the middle the task, at the right the way to take the reward. What can be taken is lit.</summary>
+public sealed partial class MissionMSItem : MovableScrollItem
+{
+    const string Receipt = "MissionReceipt";
+    const float SlideTime = 0.22f;
+
+    readonly MissionType tab;
+
+    /// <summary>The mission in the name of a button, or none.</summary>
+    public static int? IdIn(string name) => name.StartsWith(Receipt) && int.TryParse(name.AsSpan(Receipt.Length), out var id) ? id : null;
+
+    public MissionData? missionData { get; private set; }
+
+    public override Task AwakeItem(int index)
+    {
+        var mission = missionData = Stage.MissionDataList.GetBaseData(tab)[index];
+        var isClaimable = mission.status == MissionData.Claimable;
+        FrameSizeChange(mission.itemText.Split('\n').Length);
+        Light(isClaimable);
+
+        descText.Value = mission.itemText;
+        itemNumText.Value = mission.itemNum > 1 ? mission.itemNum.Grouped() : mission.expText;
+        descIcon.Show("", $"{SceneMissionProgress.Sign(mission.mtype)}{(isClaimable ? "-dark" : "")}@32");
+        submitBtn.Node.Name = $"{Receipt}{mission.mid}";
+        submitBtn.Node.Active = mission.status != MissionData.Claimed;
+        submitBtn.Interactable = isClaimable;
+        clearDisp.Node.Active = mission.status == MissionData.Claimed;
+        ShowProgress(mission);
+        ShowLimit(mission.limit);
+        return Data.Item.SetItemIcon(mission.itemType, itemIcon);
+    }
+
+    /// <summary>A paid mission leaves to the left.</summary>
+    public async Task SlideOut() => await strip.MoveX(-700, SlideTime, Ease.InQuad);
+
+    void ShowProgress(MissionData mission)
+    {
+        // On the way of the points the heading tells how far the player is.
+        progresCGroup.Opacity = tab is MissionType.Daily or MissionType.Achievement ? 1 : 0;
+        var progress = Math.Min(mission.progress, mission.goal);
+        var isDone = progress >= mission.goal;
+        progText.Value = mission.progress_mask == 0
+            ? Home("FORMAT_MISSION_PROGRESS", progress.Grouped(), mission.goal.Grouped())
+            : Home(isDone ? "FORMAT_MISSION_PROGRESS_MASK_2" : "FORMAT_MISSION_PROGRESS_MASK_1");
+        foreach (var gauge in (Image[])[running, complete])
+            gauge.Amount = mission.goal == 0 ? 1 : progress / (float)mission.goal;
+        complete.Enabled = isDone;
+    }
+
+    void ShowLimit(int limit)
+    {
+        tlimitCGroup.Opacity = limit > 0 ? 1 : 0;
+        if (limit > 0)
+            tlimitView.Init(limit);
+        else
+            tlimitView.Stop();
+    }
+}
