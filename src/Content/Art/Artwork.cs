@@ -149,10 +149,9 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
             return Kit.Find(IconOfItem(type.ID));
         if (data.sd_ItemCost.FirstOrDefault(row => row.gra_id == asset) is { } cost)
             return Kit.Find(IconOfItem(cost.type));
-
-        var ranks = data.sd_RankTable.OrderBy(row => row.point_min).ThenBy(row => row.ID).ToList();
-        var at = ranks.FindIndex(row => row.gra_id == asset || row.rank_gra == asset);
-        return at < 0 ? null : Honours.Rank(asset, at / (float)ranks.Count, Math.Clamp(ranks[at].sub_rank, 0, 5));
+        return data.sd_RankTable.FirstOrDefault(row => row.gra_id == asset || row.rank_gra == asset) is { } rank
+            ? Honours.Rank(asset, rank.rank - 1, Math.Clamp(rank.sub_rank, 0, 5))
+            : null;
     }
 
     static string IconOfItem(int itemType) => itemType switch

@@ -36,7 +36,8 @@ sealed class HomeGame : IDisposable
     public pc Player => Test.Stage.DATA.pc!;
 
     /// <summary>The server refuses everything from now on.</summary>
-    public void Refuse() => server.Refusal = "ERR_NOBODY_KNOWS";
+    /// <param name="code">None: it helps again.</param>
+    public void Refuse(string? code = "ERR_NOBODY_KNOWS") => server.Refusal = code;
 
     public void LogIn() => Test.Stage.DATA.pc = new() { name = "Lady of Wu", rank = 1, tutorial_id = 403 };
 

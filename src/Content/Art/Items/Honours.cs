@@ -8,7 +8,14 @@ namespace Morvesk.Content.Art.Items;
 /// <summary>What players wear beside their name: emblems, titles and the medals of their rank.</summary>
 public static class Honours
 {
-    const string EmblemSigns = "虎龍鳳鶴狼鷹馬熊松竹梅蘭山水火風雷月星日忠勇智仁義信";
+    /// <summary>In the order of their ids, which begin with 1.</summary>
+    public static readonly (string Name, string Sign)[] Emblems =
+    [
+        ("Tiger", "虎"), ("Dragon", "龍"), ("Phoenix", "鳳"), ("Crane", "鶴"), ("Wolf", "狼"), ("Hawk", "鷹"), ("Horse", "馬"), ("Bear", "熊"),
+        ("Pine", "松"), ("Bamboo", "竹"), ("Plum", "梅"), ("Orchid", "蘭"), ("Mountain", "山"), ("Water", "水"), ("Fire", "火"), ("Wind", "風"),
+        ("Thunder", "雷"), ("Moon", "月"), ("Star", "星"), ("Sun", "日"), ("Loyalty", "忠"), ("Courage", "勇"), ("Wisdom", "智"), ("Kindness", "仁"),
+    ];
+
     const string RankSigns = "卒士尉將帥王";
 
     static readonly (SKColor Ground, SKColor Metal)[] Dyes =
@@ -37,7 +44,7 @@ public static class Honours
             canvas.FillRound(disc, new(0, -20), 80, ground.Lighter(0.25f), ground, ground.Darker(0.4f));
             canvas.Inside(disc, () => canvas.Cut(dice.Pick(CutPattern.Clouds, CutPattern.Waves, CutPattern.Coins, CutPattern.Petals), disc.Bounds, 26, metal.Fade(0.3f)));
             canvas.Line(disc, Palette.Ink, 4);
-            canvas.WriteRimmed(EmblemSigns[id % EmblemSigns.Length].ToString(), 0, 25, 70, Palette.LampCore, ground.Darker(0.65f), 4);
+            canvas.WriteRimmed(Emblems[(id + Emblems.Length - 1) % Emblems.Length].Sign, 0, 25, 70, Palette.LampCore, ground.Darker(0.65f), 4);
         });
     });
 
@@ -55,11 +62,11 @@ public static class Honours
         }
     });
 
-    /// <param name="height">From 0, the lowest rank of all, to 1.</param>
+    /// <param name="tier">Counted from 0, the lowest.</param>
     /// <param name="stars">Steps reached within the tier.</param>
-    public static Painting Rank(string name, float height, int stars) => new(name, 160, 160, (canvas, box) =>
+    public static Painting Rank(string name, int tier, int stars) => new(name, 160, 160, (canvas, box) =>
     {
-        var tier = Math.Min((int)(height * Tiers.Length), Tiers.Length - 1);
+        tier = Math.Clamp(tier, 0, Tiers.Length - 1);
         var (ground, metal) = Tiers[tier];
         canvas.At(box.MidX, box.MidY - 4, 1, () =>
         {

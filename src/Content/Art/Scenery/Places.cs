@@ -14,9 +14,29 @@ public static class Places
     [
         Ground("ground-court", Court), Ground("ground-camp", Camp), Ground("ground-river", River), Ground("ground-study", Study),
         Ground("ground-market", Market), Ground("ground-plain", Plain), Ground("ground-table", Table),
+        Ground("ground-profile", Profile),
     ];
 
     static Painting Ground(string name, Action<SKCanvas, SKRect> paint) => new(name, 852, 1386, paint);
+
+    /// <summary>A lamp on the left, for the figure that stands there 574 above the lower edge; boards below it.</summary>
+    static void Profile(SKCanvas canvas, SKRect box)
+    {
+        var (floor, lamp) = (box.Bottom - 590, new SKPoint(box.Left + 278, box.Bottom - 844));
+        var stage = new SKRect(box.Left, box.Top, box.Right, floor + 30);
+        using (var sheet = Shapes.Box(stage))
+            canvas.Inside(sheet, () =>
+            {
+                LampScreen.Paint(canvas, stage, lamp, 0.12f);
+                using (var rays = Shapes.Star(lamp.X, lamp.Y, 760, 70, 18))
+                    canvas.FillRound(rays, lamp, 560, Palette.LampCore.Fade(0.7f), Palette.GoldLight.Fade(0.22f), Palette.GoldLight.Fade(0));
+                Landscape.Disc(canvas, lamp.X, lamp.Y, 132, Palette.LampCore);
+                Landscape.CloudBank(canvas, lamp.X - 138, floor + 8, 1.1f, Palette.Parchment);
+                Landscape.CloudBank(canvas, lamp.X + 128, floor + 10, 0.9f, Palette.Parchment);
+            });
+        Grounds.Boards(canvas, new(box.Left, floor, box.Right, box.Bottom));
+        Grounds.Dusk(canvas, box, 0.7f);
+    }
 
     /// <summary>Home: the palace court, with a carpet for the player's leader.</summary>
     static void Court(SKCanvas canvas, SKRect box)

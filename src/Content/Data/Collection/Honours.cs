@@ -13,12 +13,6 @@ static class Honours
         "Lacquer", "Clouds", "Waves", "Plum Blossom", "Bronze", "Crane", "Tiger", "Dragon", "Phoenix", "Bamboo", "Night Market", "Lantern",
     ];
 
-    static readonly string[] Emblems =
-    [
-        "Tiger", "Dragon", "Phoenix", "Crane", "Wolf", "Hawk", "Horse", "Bear", "Pine", "Bamboo", "Plum", "Orchid",
-        "Mountain", "Water", "Fire", "Wind", "Thunder", "Moon", "Star", "Sun", "Loyalty", "Courage", "Wisdom", "Kindness",
-    ];
-
     static readonly string[] Titles =
     [
         "Recruit of the Lamp", "Village Hero", "Breaker of Gates", "Sword of the River", "Reader of Winds", "Friend of Horses",
@@ -35,7 +29,7 @@ static class Honours
     public static void Fill(DATAPOOL pool)
     {
         pool.sd_ItemSleeve = [.. Sleeves.Select((name, index) => Sleeve(index + 1, name))];
-        pool.sd_ItemEmblem = [.. Emblems.Select((name, index) => Emblem(index + 1, name))];
+        pool.sd_ItemEmblem = [.. Art.Items.Honours.Emblems.Select((emblem, index) => Emblem(index + 1, emblem.Name))];
         pool.sd_ItemTitle = [.. Titles.Select((name, index) => Title(index + 1, name)), Title(LockedTitle, "Not yet earned")];
         pool.sd_RankTable = [.. Ranks()];
     }

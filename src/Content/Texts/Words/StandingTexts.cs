@@ -7,7 +7,7 @@ static class StandingTexts
     [
         // Profile
         ("TITLE_PROFILE", "Profile"),
-        ("PROFILE_MATCH_RESULT", "{0} won"),
+        ("PROFILE_MATCH_RESULT", "<size=42>{0}</size>\nwon"),
         ("TITLE_CHANGENAME", "Change your name"),
         ("MESSAGE_CHANGEPLAYERNAME", "What shall your troops call you from now on?"),
         ("CAUTION_CHANGEPLAYERNAME", "Up to {0} characters."),
@@ -38,7 +38,7 @@ static class StandingTexts
         ("RANKING_SCORE_FORMAT_5", "{0} %"),
         ("RANKING_CONFIG_RANKING_EMPTY_MESSAGE", "Nobody is on this board yet."),
         ("RANKING_EMPTY_MESSAGE_3", "Not among the first"),
-        ("RANKING_EMPTY_MESSAGE_4", "This board opens with the third tier of ranks. Ranked battles lead there."),
+        ("RANKING_EMPTY_MESSAGE_4", "Nobody of your tier has rank points yet. Ranked battles bring them."),
 
         // What the rankings can show
         ("RANKING_CONFIG_CATEGORY_TITLE_NAME", "Board"),
@@ -59,8 +59,8 @@ static class StandingTexts
         ("RANKING_CONFIG_CATEGORY_TYPE_TEXT_5", "Cards that decks hold most"),
         ("RANKING_CONFIG_FORMAT_RANKING_HEADER", "{0} with {1}"),
         ("RANKING_CONFIG_VERSION_TITLE_NAME", "Season"),
-        ("RANKING_CONFIG_VERSION_TYPE_NAME_1", "This one"),
-        ("RANKING_CONFIG_VERSION_TYPE_NAME_2", "The last"),
+        ("RANKING_CONFIG_VERSION_TYPE_NAME_1", "This month"),
+        ("RANKING_CONFIG_VERSION_TYPE_NAME_2", "Last month"),
         ("RANKING_CONFIG_POSITION_TITLE_NAME", "Show"),
         ("RANKING_CONFIG_POSITION_TYPE_NAME_1", "The first"),
         ("RANKING_CONFIG_POSITION_TYPE_NAME_2", "Around you"),

@@ -3,7 +3,8 @@ namespace Morvesk;
 /// <summary>Logs the player in. On a device without one it first asks for consent, then makes a new player.</summary>
 public sealed class SceneLoading : SceneBase
 {
-    const string DEFAULT_NAME = "無名";
+    /// <summary>Of all who have not chosen one yet.</summary>
+    public const string DEFAULT_NAME = "無名";
 
     public SceneLoading(Node node) : base(node) => _ = new TitleStage(node);
 

@@ -5,8 +5,6 @@ namespace Morvesk;
 /// <summary>A screen on which the player chooses one of many pictures. Its layout makes the grid with <see cref="ToggleGrid"/>.</summary>
 public abstract class ToggleScrollerBase(Node node) : SceneBase(node)
 {
-    public const int LINE_NUM = 3;
-
     const float FadeTime = 0.17f;
 
     IReadOnlyList<ToggleScrollerItemParam> togglescrolleritemlist = [];
@@ -14,6 +12,9 @@ public abstract class ToggleScrollerBase(Node node) : SceneBase(node)
 
     /// <summary>The chosen entry. It tells subscribers the present one at once.</summary>
     public ReactiveProperty<int> selectedindex { get; } = new();
+
+    /// <summary>How many stand side by side.</summary>
+    protected internal virtual int LINE_NUM => 3;
 
     protected abstract ScrollController scrollcontroller { get; }
 

@@ -1,0 +1,25 @@
+namespace Morvesk;
+
+/// <summary>A tier with its sign and its ranks.</summary>
+sealed class RankListItem(Node parent) : GameComponent(parent.Place(530, 0, "Tier"))
+{
+    const float Line = 36, Edge = 10;
+
+    /// <summary>Ends when the sign is there.</summary>
+    public async Task Initialize(int rank)
+    {
+        var ranks = RPCPc.GetRankList(rank);
+        var height = Math.Max(2, ranks.Length) * Line + 2 * Edge;
+        Node.Size = Node.Size with { Y = height };
+        var row = Node.Covered("row", Ground.Kind.Parchment);
+        var icon = row.Picture(92, 92).At(Anchor.Left, 18, 1);
+        var lines = row.Place(390, ranks.Length * Line).At(Anchor.Right, -18, 1);
+        foreach (var step in ranks)
+        {
+            var line = lines.Top(Line, gap: 0);
+            line.Label(step.name, 24).At(Anchor.Left);
+            line.Label($"：{step.point_min} ～ {(step.master == 1 ? "" : $"{step.point_max - 1}")}", 23).At(Anchor.Left, 196);
+        }
+        await icon.SetRankIconAsync(ranks[0].ID);
+    }
+}

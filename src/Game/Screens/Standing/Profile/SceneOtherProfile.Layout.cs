@@ -1,0 +1,98 @@
+namespace Morvesk;
+
+partial class SceneOtherProfile
+{
+    const float PanelWidth = 330, RowWidth = 282, BesidePicture = 46;
+
+    readonly Backdrop ground;
+    readonly LivingCutin figure;
+    readonly Text textplayername;
+    readonly Text textid;
+    readonly Text userid;
+    readonly Text textrank;
+    readonly Text textrankpoint;
+    readonly Text textrankmatch;
+    readonly Text textplayermatch;
+    readonly Text textleaderresult;
+    readonly Text textleadername;
+    readonly Image imageemblem;
+    readonly Image imagetitle;
+    readonly Image imagerankicon;
+    readonly Image imageleader;
+    readonly Node named;
+    readonly PushButton unnamed;
+    readonly PushButton buttonranking;
+    readonly RankPanels rankings;
+
+    public SceneOtherProfile(Node node) : base(node)
+    {
+        ground = new Backdrop(node, "", "ground-profile").At(Anchor.Bottom);
+        var layer = Layer();
+        layer.Top(78, gap: 0); // of the title
+        layer.Bottom(120, gap: 4); // of the menu
+
+        var ways = layer.Bottom(96, gap: 2).Row(4);
+        ways.DarkButton("Button_LeaderResult", "Leaders", "leader", width: 206);
+        ways.DarkButton("Button_Rank", "Ranks", "star", width: 184);
+        buttonranking = ways.GoldButton("Button_Ranking", "Ranking", "ranking", width: 222);
+
+        var records = layer.Bottom(204, gap: 0).Place(624, 204).Parchment().Row(gap: 0);
+        (_, textrankmatch, var ranked) = Record("Ranked battles");
+        ranked.Icon("ranking-dark", 62).At(Anchor.Left, 12, -16);
+        Line(records);
+        (_, textplayermatch, var players) = Record("Against players");
+        players.Icon("multiplayer-dark", 62).At(Anchor.Left, 12, -16);
+        Line(records);
+        (textleadername, textleaderresult, var best) = Record("Best leader");
+        imageleader = best.Picture(92, 92).At(Anchor.Left, 4, -18);
+
+        var standing = layer.Bottom(146, gap: 0).Place(624, 140).Covered("panel-lacquer", Ground.Kind.Lacquer).Inside(22, 14, 28, 22);
+        imagerankicon = standing.Left(98, gap: 14).Picture(98, 98);
+        var points = standing.Left(176).Column(gap: 4).At(Anchor.Left);
+        points.Get<Column>()!.Align = new(0, 0.5f);
+        textrank = points.Label("", 28).Within(176);
+        textrank.Tint = Colours.Heading;
+        textrankpoint = points.Label("", 27).Within(190);
+        rankings = new(standing.Rest());
+
+        // The leader stands on the floor of the painted ground; beside him is who the player is.
+        figure = new(layer.Place(0, 0, "Floor").At(Anchor.Bottom, -152, 574), 0.9f);
+        figure.Node.MoveToBack();
+        var honours = layer.Rest().Place(PanelWidth, 456, "Honours").At(Anchor.Middle, 149, -2).Covered("panel-lacquer", Ground.Kind.Lacquer).Inside(24, 16, 24, 26);
+        imageemblem = Row("Button_Emblem", 136, "edit").Picture(136, 136);
+        Divide();
+        var name = honours.Top(84, gap: 0);
+        named = Tappable(name.Place(RowWidth, 66, "Button_ChangeName"), "edit");
+        textplayername = named.Label("", 34).Within(230).At(Anchor.Left, 4);
+        (textplayername.IsPlain, textplayername.Tint) = (true, Colours.Heading);
+        unnamed = name.GoldButton("Button_ChangeName", "Choose your name", width: RowWidth + 14);
+        imagetitle = Row("Button_Title", 58, "edit").Picture(246, 45).At(Anchor.Left, -4);
+        Divide();
+        var code = Row("Button_ID", 84, "copy");
+        code.Note("Player code", 200).Aligned(TextAlign.Left).At(Anchor.TopLeft, 4, -2);
+        textid = code.Label("", 27).Within(230).At(Anchor.Left, 4, -8);
+        userid = code.Label("", 21).Within(230).At(Anchor.Left, 4, -8);
+
+        (Text Caption, Text Won, Node Place) Record(string caption)
+        {
+            var place = records.Place(184, 140, "Record");
+            return (place.Label(caption, 20).Within(180).At(Anchor.Top), place.Label("", 22).Aligned(TextAlign.Center).At(BesidePicture, -18), place);
+        }
+
+        static void Line(Node row) => _ = new Image(row.Place(2, 130, "Line")) { Tint = Colours.Umber with { A = 0.35f }, TakesInput = false };
+
+        Node Row(string button, float height, string sign) => Tappable(honours.Top(height, gap: 0).Place(RowWidth, height, button), sign);
+
+        void Divide() => honours.Top(20, gap: 0).Picture("divider", RowWidth, 12);
+
+        // The whole row is the button, not just its sign.
+        static Node Tappable(Node row, string sign)
+        {
+            _ = new Zone(row);
+            _ = new Button(row) { WhenPressed = new() { Scale = 0.97f } };
+            _ = new CustomButtonClickEvent(row);
+            row.Icon(sign, 34).At(Anchor.Right);
+            return row;
+        }
+    }
+}

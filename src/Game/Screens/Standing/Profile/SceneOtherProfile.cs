@@ -1,0 +1,163 @@
+using R3;
+using static Morvesk.PartsMenu;
+
+namespace Morvesk;
+
+/// <summary>The player's own profile: who he is, what he has won, and the ways to his leaders, the ranks and the ranking.</summary>
+public sealed partial class SceneOtherProfile : SceneBase
+{
+    const int LongestName = 12;
+
+    MENUPARAM? menuparam;
+
+    protected override async Task BeforeInitializeScreen()
+    {
+        await LoadPartsAsync();
+        PartsTitle?.SetTitle(Home("TITLE_PROFILE"));
+        menuparam = Argument as MENUPARAM;
+        SceneManager.SetParts(SceneManager.PARTSTYPE.TITLE, SceneID);
+        if (menuparam is { } param)
+            SceneManager.SetMenu(param.menu);
+        ground.Node.Show();
+        SceneManager.OpenWith(ground.Load());
+
+        // Whether a series runs is told by the answer alone.
+        DATA.pc?.rank_promotion = null;
+        var isThere = await GetProfile();
+        userid.Value = LocalStore.SupportID is { Length: > 0 } code ? $"ID: {code}" : "";
+        ShowName(RPCPc.GetPC().name.Value);
+        if (!isThere || DATA.pc is not { } pc)
+            return;
+
+        userid.Node.Hide(); // the same code, which is there now
+        textid.Value = InThrees(RPCPc.GetPlayerID());
+        var player = RPCPc.GetPC();
+        player.name.Subscribe(ShowName).EndWith(this);
+        player.emblem.Skip(1).Subscribe(id => imageemblem.SetEmblemAsync(id)).EndWith(this);
+        player.title.Skip(1).Subscribe(id => imagetitle.SetTitleAsync(id)).EndWith(this);
+
+        ShowRecords();
+        var isMaster = RPCPc.IsMaster();
+        textrank.Value = RPCPc.GetRankTable(pc.rank)?.name ?? "";
+        textrankpoint.Value = PartsHomeRanking.PointText(isMaster ? pc.master_rank_point : pc.rank_point, isMaster);
+        rankings.Show(pc);
+        await All(
+            ShowLeader(), imageemblem.SetEmblemAsync(player.emblem.Value), imagetitle.SetTitleAsync(player.title.Value), imagerankicon.SetRankIconAsync(pc.rank));
+    }
+
+    public override async Task OnPointerClick(Node element)
+    {
+        switch (element.Name)
+        {
+            case "Button_Back":
+                SoundManager.PlaySE(SE.Tap);
+                SceneManager.SetScene(SceneName.SceneHome, menuparam);
+                break;
+            case "Button_ChangeName":
+                SoundManager.PlaySE(SE.OpenMenu);
+                AskForName(RPCPc.GetPC().name.Value);
+                break;
+            case "Button_Emblem":
+                SoundManager.PlaySE(SE.OpenMenu);
+                SceneManager.AddScene(SceneName.SceneSelectEmblem);
+                break;
+            case "Button_Title":
+                SoundManager.PlaySE(SE.OpenMenu);
+                SceneManager.AddScene(SceneName.SceneSelectTitle);
+                break;
+            case "Button_ID":
+                SoundManager.PlaySE(SE.OpenMenu);
+                Stage.Clipboard.Text = RPCPc.GetPlayerID();
+                await DialogManager.SetCommonAsync("PROFILE_COPY_PLAYERID");
+                break;
+            case "Button_Rank":
+                SoundManager.PlaySE(SE.OpenMenu);
+                SceneManager.AddScene(SceneName.SceneRankList);
+                break;
+            case "Button_Ranking":
+                SoundManager.PlaySE(SE.Accept);
+                (CommonParams.RankingBackSceneName, CommonParams.RankingBackMenuParams) = (SceneID, menuparam);
+                SceneManager.SetScene(SceneName.SceneOtherRanking);
+                break;
+            case "Button_LeaderResult":
+                SoundManager.PlaySE(SE.Accept);
+                SceneManager.SetScene(SceneName.SceneLeaderRecord, menuparam);
+                break;
+        }
+    }
+
+    /// <summary>Without an answer the page still opens, and its ways lead on.</summary>
+    async Task<bool> GetProfile()
+    {
+        try
+        {
+            await RPCs.GetProfile();
+            return true;
+        }
+        catch (ReportedFailure)
+        {
+            return false;
+        }
+    }
+
+    void ShowName(string name)
+    {
+        textplayername.Value = name;
+        var isNew = name == SceneLoading.DEFAULT_NAME;
+        (named.Active, unnamed.Node.Active) = (!isNew, isNew);
+        buttonranking.Style = isNew ? ButtonStyle.Dark : ButtonStyle.Gold;
+    }
+
+    void ShowRecords()
+    {
+        var most = RPCPc.GetMostRankMatchLeader();
+        textrankmatch.Value = Home("PROFILE_MATCH_RESULT", RPCPc.GetRankMatchWin());
+        textplayermatch.Value = Home("PROFILE_MATCH_RESULT", RPCPc.GetPlayerMatchWin());
+        textleaderresult.Value = Home("PROFILE_MATCH_RESULT", most?.num ?? 0);
+        var leader = Data.Card.GetCardData(most?.leader_id ?? 0);
+        imageleader.Enabled = leader is not null;
+        textleaderresult.At(leader is null ? 0 : BesidePicture, -18);
+        if (leader is null)
+            return;
+        textleadername.Value = $"With {leader.name}";
+        imageleader.Show(leader.AssetBundleThumb(), leader.AssetThumb());
+    }
+
+    /// <summary>He who led the last deck.</summary>
+    async Task<bool> ShowLeader()
+    {
+        var leader = RPCDeck.GetDeckParam(DATA.pc!.last_deck_id)?.deckparam.general_card_id ?? RPCCard.GetLeaderList().FirstOrDefault()?.card_id ?? 0;
+        if (Data.Card.GetCardData(leader) is { } card)
+            await figure.Show(card, right: true);
+        return true;
+    }
+
+    /// <param name="name">Shown in the empty field.</param>
+    void AskForName(string name) => SceneManager.AddScene(SceneName.SceneInputText, new ParamInputText
+    {
+        title = Home("TITLE_CHANGENAME"),
+        message1 = Home("MESSAGE_CHANGEPLAYERNAME"),
+        message2 = Home("CAUTION_CHANGEPLAYERNAME", LongestName),
+        limitnum = LongestName,
+        holdertext = name,
+        action = answer => Launch(() => Rename(answer)),
+    });
+
+    async Task Rename(string name)
+    {
+        if (name.Length == 0 || name == RPCPc.GetPC().name.Value)
+            return;
+        try
+        {
+            await RPCPc.UpdatePlayerName(name);
+        }
+        catch (ReportedFailure refusal) when (refusal.Message == "ERROR_NG_PLAYERNAME")
+        {
+            AskForName(name);
+            return;
+        }
+        await DialogManager.SetCommonAsync("PROFILE_COMPLETE_PLAYERNAME");
+    }
+
+    static string InThrees(string code) => string.Join(' ', code.Chunk(3).Select(static part => new string(part)));
+}

@@ -1,0 +1,31 @@
+namespace Morvesk;
+
+/// <summary>All ranks from the highest down, with the points that they take. Any tap closes it.</summary>
+public sealed class SceneRankList : SceneBase
+{
+    readonly Node content;
+
+    public SceneRankList(Node node) : base(node)
+    {
+        content = Window("Ranks", 900).Inside.Inside(-10, -6, -10, -16).Column(gap: 6);
+        var cover = new Node("Button_Close", node).Fill();
+        _ = new Zone(cover);
+        _ = new CustomButtonClickEvent(cover);
+    }
+
+    protected override async Task BeforeInitializeScreen()
+    {
+        var ranks = RPCPc.GetRankList(-1);
+        if (ranks.Length == 0)
+            throw new Failure("ranklist:NULL");
+        foreach (var tier in ranks.Select(static rank => rank.rank).Distinct())
+            await new RankListItem(content).Initialize(tier);
+    }
+
+    public override Task OnPointerClick(Node element)
+    {
+        SoundManager.PlaySE(SE.Cancel);
+        SceneManager.RemoveScene(SceneID);
+        return Task.CompletedTask;
+    }
+}

@@ -1,0 +1,48 @@
+using R3;
+
+namespace Morvesk;
+
+/// <summary>The emblems that the player owns, to wear another one.</summary>
+public sealed class SceneSelectEmblem : HonourChoice
+{
+    const float Size = 132;
+
+    readonly Image imageemblem;
+    readonly Text textemblem;
+
+    public SceneSelectEmblem(Node node) : base(node, "Choose an emblem")
+    {
+        var preview = Inside.Top(150).Row(24);
+        imageemblem = preview.Picture(150, 150);
+        textemblem = preview.Heading().Within(260);
+        scrollcontroller = ToggleGrid(Inside.Rest(), line => new(line, Size, Size));
+    }
+
+    protected override ScrollController scrollcontroller { get; }
+
+    protected override async Task BeforeInitializeScreen()
+    {
+        var emblems = Data.Profile.GetEmblemList();
+        var worn = emblems.FindIndex(emblem => emblem.ID == RPCPc.GetPC().emblem.Value);
+        await ToggleScrollerInitialize(
+        [
+            .. emblems.Select(static (emblem, index) => new ToggleScrollerItemParam
+            {
+                index = index, ID = emblem.ID, assetbundlename = emblem.AssetBundle(), graphicname = emblem.Asset(), name = emblem.name,
+            }),
+        ], Math.Max(0, worn));
+        selectedindex.Subscribe(Preview).EndWith(this);
+    }
+
+    protected override void InitializeScreen() => Launch(UpdateScrollPosition);
+
+    protected override Task Wear(int id) => RPCPc.UpdateEmblemAsync(id);
+
+    void Preview(int index)
+    {
+        if (GetParam(index) is not { } emblem)
+            return;
+        textemblem.Value = emblem.name;
+        imageemblem.Show(emblem.assetbundlename, emblem.graphicname);
+    }
+}

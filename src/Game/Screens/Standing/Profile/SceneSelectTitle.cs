@@ -1,0 +1,37 @@
+namespace Morvesk;
+
+/// <summary>All titles, one below the other. Those that the player has not won yet cannot be read.</summary>
+public sealed class SceneSelectTitle : HonourChoice
+{
+    /// <summary>The plate of a title that is not won yet.</summary>
+    const int Locked = 99999;
+
+    public SceneSelectTitle(Node node) : base(node, "Choose a title") =>
+        scrollcontroller = ToggleGrid(Inside.Rest(), line => new(line, 360, 66));
+
+    protected override ScrollController scrollcontroller { get; }
+
+    protected internal override int LINE_NUM => 1;
+
+    protected override async Task InitializeScreenCoroutine()
+    {
+        var titles = Data.Profile.GetTitleList().FindAll(title => title.ID != Locked);
+        var owned = Data.Profile.GetUserTitleList() ?? [];
+        var plate = Data.Profile.GetTitleData(Locked)?.Asset() ?? "";
+        var worn = titles.FindIndex(title => title.ID == RPCPc.GetPC().title.Value);
+        await ToggleScrollerInitialize(
+        [
+            .. titles.Select((title, index) =>
+            {
+                var isOwned = owned.Contains(title.ID);
+                return new ToggleScrollerItemParam
+                {
+                    index = index, ID = title.ID, assetbundlename = title.AssetBundle(), graphicname = isOwned ? title.Asset() : plate, selectable = isOwned,
+                };
+            }),
+        ], Math.Max(0, worn));
+        await UpdateScrollPosition();
+    }
+
+    protected override Task Wear(int id) => RPCPc.UpdateTitleAsync(id);
+}
