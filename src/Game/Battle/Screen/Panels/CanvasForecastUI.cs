@@ -1,20 +1,69 @@
+using System.Numerics;
 using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
+/// <summary>
+/// Tells what would come of an attack, above the board, where neither finger nor units are covered: who strikes first, and with what. The
+/// losses stand over the units themselves.
+/// </summary>
 sealed class CanvasForecastUI : BattlePart, ICanvasForecastUI
 {
+    const float EntrySeconds = 0.12f;
+
+    static readonly Color FIRST_ATTACK = new(0.4f, 0.63f, 0.92f), LAST_ATTACK = new(1, 0.23f, 0.23f);
+
+    readonly Node forecastUI;
+    readonly Group look;
+    readonly ForecastPlaque player, enemy;
+    double hiddenSince;
+
     public CanvasForecastUI(Node node) : base(node)
     {
         Stage.Put<ICanvasForecastUI>(this);
         Stage.Put(this);
+        forecastUI = new("Forecast", node) { Active = false };
+        look = new(forecastUI);
+        var shade = forecastUI.Picture("shadow-down", 640, 250);
+        (shade.Node.Position, shade.Node.Scale) = (new(0, 443), new(1));
+        player = new(forecastUI, isActing: true);
+        enemy = new(forecastUI, isActing: false);
     }
 
     public void SetActive(bool on)
     {
+        if (on == forecastUI.Active || GameManager.IsTutorial())
+            return;
+        forecastUI.Active = on;
+        if (!on)
+            hiddenSince = Stage.Clock.RealNow;
+        else if (hiddenSince < Stage.Clock.RealNow)
+            Enter(); // not when the finger only goes from one enemy to the next
     }
 
+    /// <param name="acting">Who would strike.</param>
     public void SetUnitparams(UnitParams acting, UnitParams target, QaPredictionData forecast)
     {
+        player.Show(acting);
+        enemy.Show(target);
+        player.SetAttack(forecast.IsIndirectAttack);
+        enemy.SetAttack(forecast.CanEnemyCounter ? forecast.IsIndirectAttack : null);
+        if (!forecast.CanEnemyCounter || forecast.PlayerPriority == forecast.EnemyPriority)
+        {
+            player.SetOrder("", default);
+            enemy.SetOrder("", default);
+            return;
+        }
+        var (first, last) = forecast.PlayerPriority > forecast.EnemyPriority ? (player, enemy) : (enemy, player);
+        first.SetOrder(Game("FORCAST_FIRST"), FIRST_ATTACK);
+        last.SetOrder(Game("FORCAST_LAST"), LAST_ATTACK);
+    }
+
+    void Enter()
+    {
+        look.Opacity = 0;
+        _ = look.Fade(1, EntrySeconds);
+        player.Enter(EntrySeconds);
+        enemy.Enter(EntrySeconds);
     }
 }

@@ -1,0 +1,39 @@
+namespace Morvesk.Tests;
+
+/// <summary>What the plaques above the board say before an attack.</summary>
+public class ForecastTests
+{
+    [Theory]
+    [InlineData(0, "First, strikes – Second, strikes")] // spears against riders
+    [InlineData(1, "strikes – strikes")]
+    [InlineData(2, "strikes – ")] // who is paralysed does not strike back
+    public void An_aim_tells_who_strikes_first_and_with_what(int column, string told)
+    {
+        using var battle = new WrittenScreen("""
+            player
+              "Liu Bang" c6
+              "Chu Spearmen" a4
+              "Chu Spearmen" b4
+              "Chu Spearmen" c4
+            enemy
+              "Xiang Yu" e1
+              "Chu Lancers" a3
+              "Wu River Boatmen" b3
+              "Chu Lancers" c3 paralysis
+            """);
+        var (attacker, target) = (battle.On(column, 3), battle.On(column, 2));
+        var panel = battle.Stage.One<CanvasForecastUI>();
+
+        panel.SetActive(true);
+        panel.SetUnitparams(attacker, target, attacker.qaUnit.GetPredictionData(target.qaUnit));
+
+        Assert.Equal(told, $"{Tell("Attacker")} – {Tell("Target")}");
+
+        string Tell(string name)
+        {
+            var side = battle.Test.Find(name);
+            var order = side.GetAll<Text>().Select(text => text.Value).Where(text => text is "First" or "Second");
+            return string.Join(", ", side.AndBelow().Any(node => node is { Name: "AttackType", ActiveInTree: true }) ? order.Append("strikes") : order);
+        }
+    }
+}

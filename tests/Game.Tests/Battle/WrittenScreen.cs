@@ -1,0 +1,29 @@
+using Morvesk.Gallery;
+using QaGameLib.BattleCore;
+
+namespace Morvesk.Tests;
+
+/// <summary>The battle's screen on a written situation, once everybody stands in his place and all that is written has happened.</summary>
+sealed class WrittenScreen : IDisposable
+{
+    /// <param name="text">Without the line "game".</param>
+    public WrittenScreen(string text)
+    {
+        WrittenBattle.Open(Stage, $"game\n{text}");
+        Test.Until(() => Stage.Root.GetAll<WrittenBattle>().Any(battle => battle.HasEnded), 60);
+    }
+
+    public TestStage Test { get; } = GameStage.Start();
+
+    public Stage Stage => Test.Stage;
+
+    public GameManager Manager => Stage.One<GameManager>();
+
+    /// <summary>The unit on a cell, column and row counted from the far left corner.</summary>
+    public UnitParams On(int x, int y) => Manager.GetAllUnitsPos(new Position(x, y))!;
+
+    /// <summary>The first card of that name.</summary>
+    public UnitParams Card(string name) => Manager.GetAllUnitParamID(Manager.game.data.allCards.Find(card => card.sdata.name == name))!;
+
+    public void Dispose() => Test.Dispose();
+}
