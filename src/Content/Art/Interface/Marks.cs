@@ -38,7 +38,7 @@ public static class Marks
         Flat("mask-white", SKColors.White), Flat("mask-black", SKColors.Black), Flat("mask-dim", Palette.Lacquer.Fade(0.74f)),
         Shade("shadow-down", Palette.Lacquer.Fade(0.85f), isDown: true), Shade("shadow-up", Palette.Lacquer.Fade(0.85f), isDown: false),
         Shade("mist-down", Sheet, isDown: true), Shade("mist-up", Sheet, isDown: false),
-        new("wipe", 256, 256, Wipe),
+        new("wipe", 256, 256, Wipe), new("wipe-up", 256, 256, WipeUp),
         .. Seals.Select(seal => new Painting("seal-" + seal.Name, 80, seal.Signs.Length == 1 ? 88 : 136,
             (canvas, box) => Lacquer.Seal(canvas, box.MidX, box.MidY, 68, seal.Signs)) { IsRigid = true }),
         .. Enum.GetValues<Icon>().SelectMany(icon => new[]
@@ -131,6 +131,19 @@ public static class Marks
                 [SKColors.White, SKColors.White.WithAlpha(128), SKColors.White.WithAlpha(2)], [0, pace, 1], SKShaderTileMode.Clamp);
             using var paint = new SKPaint { Shader = shader };
             canvas.DrawRect(box.Left, y, box.Width, 1, paint);
+        }
+    }
+
+    /// <summary>The same from below, with the hem of a curtain that is drawn up.</summary>
+    static void WipeUp(SKCanvas canvas, SKRect box)
+    {
+        for (var x = box.Left; x < box.Right; x++)
+        {
+            var hem = 0.5f + 0.05f * MathF.Abs(MathF.Sin((x - box.Left) / box.Width * MathF.PI * 6));
+            using var shader = SKShader.CreateLinearGradient(new(0, box.Bottom), new(0, box.Top),
+                [SKColors.White, SKColors.White.WithAlpha(128), SKColors.White.WithAlpha(2)], [0, hem, 1], SKShaderTileMode.Clamp);
+            using var paint = new SKPaint { Shader = shader };
+            canvas.DrawRect(x, box.Top, 1, box.Height, paint);
         }
     }
 }

@@ -22,9 +22,37 @@ public static class Moments
             canvas.Soft(spark, new SKColor(0xFF, 0x8A, 0x2A), 9);
             canvas.Fill(spark, Palette.LampCore);
         }),
+        new("stroke", 600, 400, (canvas, _) => Stroke(canvas, new(250, 346), 296)),
         new("lantern", 120, 190, (canvas, box) => Stage.Lantern(canvas, box.MidX, box.MidY - 14, 0.62f, rope: 80)) { IsRigid = true },
         new("valance", 852, 170, (canvas, box) => Stage.Valance(canvas, box.Width, box.Height - 20, 9)),
     ];
+
+    /// <summary>The way of a blade around a shoulder, widest and brightest where it hits, at the lower right.</summary>
+    static void Stroke(SKCanvas canvas, SKPoint shoulder, float reach)
+    {
+        var ember = new SKColor(0xFF, 0x8A, 0x2A);
+        using var stroke = Shapes.Build(b =>
+        {
+            const int steps = 40;
+            for (var i = 0; i <= steps * 2 + 1; i++)
+            {
+                var share = (i <= steps ? i : steps * 2 + 1 - i) / (float)steps;
+                var angle = (140 * share - 138) * MathF.PI / 180;
+                var radius = reach + (i <= steps ? 22 : -34) * MathF.Pow(share, 0.8f) * (1 - MathF.Pow(share, 14) * 0.8f);
+                var point = new SKPoint(shoulder.X + radius * MathF.Cos(angle), shoulder.Y + radius * MathF.Sin(angle));
+                if (i == 0) b.MoveTo(point); else b.LineTo(point);
+            }
+            b.Close();
+        });
+        using var shader = SKShader.CreateLinearGradient(new(40, 0), new(500, 0), [ember.Fade(0), ember.Fade(0.55f), Palette.GoldLight, Palette.LampCore], SKShaderTileMode.Clamp);
+        canvas.Soft(stroke, ember.Fade(0.45f), 12);
+        canvas.FillWith(stroke, shader);
+        foreach (var (from, shift) in new[] { (-120f, 30f), (-96f, 40f), (-104f, -44f) })
+        {
+            using var hair = Shapes.Build(b => b.AddArc(SKRect.Create(shoulder.X - reach - shift, shoulder.Y - reach - shift, 2 * (reach + shift), 2 * (reach + shift)), from, -8 - from));
+            canvas.Line(hair, Palette.LampCore.Fade(0.75f), 2.6f);
+        }
+    }
 
     static void Duel(SKCanvas canvas, SKRect box)
     {

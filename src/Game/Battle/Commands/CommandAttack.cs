@@ -29,22 +29,20 @@ sealed class CommandAttack(Node node) : BattleCommandBase(node)
 
     async Task BattleStart(UnitValue striker, UnitValue struck)
     {
-        BattleData.leaderDead = IsFallenLeader(struck) || IsFallenLeader(striker);
+        BattleData.leaderDead = struck.IsFallenLeader || striker.IsFallenLeader;
         var wantsScenes = LocalStore.GetBattleScene() && BattleSettings.vsmode == BattleSettings.VS_MODE.NPC;
         if (param == EffectAttack || !BattleData.leaderDead && !wantsScenes)
         {
             await UnitActionPlayer.PlayBoardBattle(striker, struck, BattleData.IsRanged);
             return;
         }
-        if (IsFallenLeader(striker))
+        if (striker.IsFallenLeader)
             GameManager.SetFinishUnit(struck.unit);
-        if (IsFallenLeader(struck))
+        if (struck.IsFallenLeader)
             GameManager.SetFinishUnit(striker.unit);
         if (BattleData.battleScene)
             return;
         BattleData.battleScene = true;
         BattleData.battleActor = actor;
     }
-
-    static bool IsFallenLeader(UnitValue value) => value.value.units is { isdead: true, sdata.attribute: Soldier.Leader };
 }

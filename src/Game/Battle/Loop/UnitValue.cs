@@ -15,4 +15,6 @@ public sealed class UnitValue(QaValue value, UnitParams? unit)
 
     /// <summary>The unit as it is now. None until something has made a card that came during play.</summary>
     public UnitParams? unit { get; set; } = unit;
+
+    public bool IsFallenLeader => value.units is { isdead: true, sdata.attribute: Soldier.Leader };
 }

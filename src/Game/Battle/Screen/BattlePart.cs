@@ -10,6 +10,7 @@ abstract class BattlePart(Node node) : BattleComponent(node)
     protected new AbilityStatus AbilityStatus => Stage.One<AbilityStatus>();
     protected new BattleAEManager BattleAEManager => Stage.One<BattleAEManager>();
     protected new BattleField BattleField => Stage.One<BattleField>();
+    protected CloseUp CloseUp => Stage.One<CloseUp>();
     protected BattleLogTableViewController BattleLogView => Stage.One<BattleLogTableViewController>();
     protected new BattleManager BattleManager => Stage.One<BattleManager>();
     protected new BuffView BuffView => Stage.One<BuffView>();

@@ -43,6 +43,7 @@ partial class SceneGame
         _ = new BattleLogTableViewController(layers.Panels);
         _ = new WaitMariganView(layers.Panels);
 
+        _ = new CloseUp(layers.Shows);
         _ = new AbilityBattleManager(layers.Shows);
         _ = new BattleAEManager(layers.Shows);
         _ = new BattleManager(layers.Shows);

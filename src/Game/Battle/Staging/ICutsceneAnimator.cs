@@ -30,6 +30,9 @@ public interface ICutsceneAnimator
 
     void CutSceneActive(string scene, bool on);
 
+    /// <summary>The player has tapped the mask that lies there now.</summary>
+    bool IsSkipped { get; }
+
     /// <summary>While it is on, a tap ends the scene that plays.</summary>
     void SkipMask(bool on);
 }

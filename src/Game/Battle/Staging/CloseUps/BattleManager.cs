@@ -1,12 +1,74 @@
+using QaGameLib.BattleCore;
+
 namespace Morvesk;
 
+/// <summary>Plays a fight as a close-up, with the troops of both units.</summary>
 sealed class BattleManager : BattlePart, IBattleManager
 {
+    bool sceneend;
+
     public BattleManager(Node node) : base(node)
     {
         Stage.Put<IBattleManager>(this);
         Stage.Put(this);
     }
 
-    public Task PlayBattle(BattleData data) => Task.CompletedTask;
+    public async Task PlayBattle(BattleData data)
+    {
+        if (data.unitA is not { unit.model: not null } unitA || data.unitT is not { unit.model: not null } unitT)
+            return;
+        GameLock.SetMask();
+        try
+        {
+            await CloseUp.Play("Fight", node => Show(node, unitA, unitT), canSkip: !unitA.IsFallenLeader && !unitT.IsFallenLeader);
+        }
+        finally
+        {
+            GameLock.ReleaseMask();
+        }
+        // The board tells the loss once more.
+        foreach (var value in new[] { unitA, unitT })
+        {
+            if (value.value.hpDown is >= 0 and var loss)
+                UnitActionPlayer.PlayDamage(value, loss, data.IsRanged, shake: false);
+        }
+    }
+
+    public void SceneEnd() => sceneend = true;
+
+    async Task Show(Node node, UnitValue unitA, UnitValue unitT)
+    {
+        var scene = new BattleSceneManager(node);
+        var events = new BattleSceneEvent(node);
+        var (own, other) = unitA.value.units!.owner == BattleData.myActor ? (unitA, unitT) : (unitT, unitA);
+        var (player, enemy) = (new Troop(scene.PlayerPlace, own, isOwn: true), new Troop(scene.EnemyPlace, other, isOwn: false));
+        (player.Strikes, enemy.Strikes) = (enemy.Loss is not null, player.Loss is not null);
+        await scene.SetPlayerData(player, enemy);
+        if (player.IsEmpty && enemy.IsEmpty)
+            return;
+        events.SetPlayerEvent(EventsOf(player, enemy, scene));
+        events.SetEnemyEvent(EventsOf(enemy, player, scene));
+
+        SoundManager.PlaySE(SE.TroopsMeet);
+        var animator = new Animator(node, FightClips.Machine);
+        _ = new BattleState(animator);
+        animator.Set("BattleStart_Visible", player.IsFallenLeader || enemy.IsFallenLeader);
+        animator.Set("PlayerFalls", player.IsFallenLeader);
+        animator.Set("Player", BattleData.battleActor == BattleData.myActor);
+        animator.Set("AttackType", FightClips.TypeOf(unitA.unit!.model!, unitT.unit!.model!, BattleData.IsRanged, isAnswered: player.Strikes && enemy.Strikes));
+        sceneend = false;
+        animator.Trigger("SceneStart");
+        await Until(() => sceneend);
+    }
+
+    SideEvents EventsOf(Troop troop, Troop other, BattleSceneManager scene) => new(troop.Idle, troop.Charge, () =>
+    {
+        troop.Damage();
+        other.GiveWay();
+        if (troop.Loss is not { } loss)
+            return;
+        scene.ShowBlow(troop.IsOwn, loss, BattleData.IsRanged);
+        if (loss > 0)
+            (troop.IsOwn ? scene.OwnPlaque : scene.OtherPlaque).Lose(troop.After);
+    }, troop.Combat, troop.Ability);
 }

@@ -12,7 +12,6 @@ sealed class CutsceneAnimator : BattleComponent, ICutsceneAnimator
 
     readonly Dictionary<string, Cutscene> scenes;
     readonly Group skipMask;
-    bool isSkipped;
 
     /// <param name="masks">Where the mask lies that a tap meets. It must lie above the lock of the battle.</param>
     public CutsceneAnimator(Node node, Node masks) : base(node)
@@ -28,6 +27,8 @@ sealed class CutsceneAnimator : BattleComponent, ICutsceneAnimator
         SkipMask(false);
     }
 
+    public bool IsSkipped { get; private set; }
+
     /// <summary>Brings the pictures with which the battle opens, so that nobody waits for them then.</summary>
     public Task OpenningLoadAsync(QaGameManager game)
     {
@@ -39,7 +40,7 @@ sealed class CutsceneAnimator : BattleComponent, ICutsceneAnimator
 
     public async Task PlayCutscene(string scene, Action? end = null)
     {
-        if (scenes.GetValueOrDefault(scene) is { } show && !isSkipped)
+        if (scenes.GetValueOrDefault(scene) is { } show && !IsSkipped)
             await Play(scene, show);
         CameraUtil.Active3DCamera(true);
         if (end is null)
@@ -88,7 +89,7 @@ sealed class CutsceneAnimator : BattleComponent, ICutsceneAnimator
 
     public void SkipMask(bool on)
     {
-        (skipMask.Node.Active, isSkipped) = (on, false);
+        (skipMask.Node.Active, IsSkipped) = (on, false);
         if (on)
         {
             // Whoever ends it soon needs no advice.
@@ -100,7 +101,7 @@ sealed class CutsceneAnimator : BattleComponent, ICutsceneAnimator
     /// <summary>The player has seen enough.</summary>
     public void AnimationEnd()
     {
-        isSkipped = skipMask.Node.Active;
+        IsSkipped = skipMask.Node.Active;
         foreach (var show in scenes.Values)
             show.Stop();
     }

@@ -24,7 +24,7 @@ partial class SettingsPanel
         rows.Picture("divider", Width, 16);
         choices =
         [
-            AddChoice(rows, "Battle", "Duels in close-up", "On", "Off", static settings => ref settings.battle),
+            AddChoice(rows, "Battle", "Fights in close-up", "On", "Off", static settings => ref settings.battle),
             AddChoice(rows, "Emo", "What opponents say", "On", "Off", static settings => ref settings.emotion),
             .. isBattle ? (Choice[])[] :
             [

@@ -1,0 +1,76 @@
+using System.Numerics;
+
+namespace Morvesk;
+
+/// <summary>The scene of a fight: two troops before the field of the battle.</summary>
+sealed class BattleSceneManager : CloseUpStage
+{
+    /// <summary>How long an arrow lies on the string after the archer has begun to draw.</summary>
+    const float Draw = 0.2f;
+
+    readonly Node strips;
+    readonly StripCutin playerCutin, enemyCutin;
+
+    public BattleSceneManager(Node node) : base(node)
+    {
+        strips = Shown("Strips", Node);
+        (playerCutin, enemyCutin) = (Strip(-150), Strip(150));
+
+        StripCutin Strip(float y)
+        {
+            var strip = strips.Place(900, 250);
+            (strip.Position, strip.Angle) = (new(0, y), 4);
+            _ = new BattleWipe_H(strip, strips.Get<Group>()!);
+            return new(strip);
+        }
+    }
+
+    public Troop Player { get; private set; } = null!;
+    public Troop Enemy { get; private set; } = null!;
+
+    /// <summary>Slows all figures down.</summary>
+    public float Pace { set => (Player.Pace, Enemy.Pace) = (value, value); }
+
+    /// <summary>Turns all but a falling leader into black shapes.</summary>
+    public float Shade { set => (Player.Shade, Enemy.Shade) = (value, value); }
+
+    /// <summary>Ends when all can be seen.</summary>
+    public async Task SetPlayerData(Troop player, Troop enemy)
+    {
+        (Player, Enemy) = (player, enemy);
+        OwnPlaque.Show(player.Unit, player.Before);
+        OtherPlaque.Show(enemy.Unit, enemy.Before);
+        List<Task> loads = [SetCutsceneBack(), player.Load(), enemy.Load()];
+        if (player.IsFallenLeader || enemy.IsFallenLeader)
+            loads.AddRange([playerCutin.Show(player.Unit.GetCardData(), right: true), enemyCutin.Show(enemy.Unit.GetCardData(), right: false)]);
+        await All(loads);
+    }
+
+    /// <summary>A clip lets a troop shoot.</summary>
+    /// <param name="hundredths">Until it hits, in hundredths of a second.</param>
+    public void Shoot_Player(int hundredths) => _ = Run(() => Shoot(Player, hundredths / 100f));
+
+    /// <inheritdoc cref="Shoot_Player"/>
+    public void Shoot_Enemy(int hundredths) => _ = Run(() => Shoot(Enemy, hundredths / 100f));
+
+    public void LeaderFalls() => SoundManager.PlaySE(SE.LeaderFalls);
+
+    /// <summary>Feet whirl up the dust.</summary>
+    public void March_Player(int hundredths) => March(PlayerPlace, hundredths / 100f);
+
+    /// <inheritdoc cref="March_Player"/>
+    public void March_Enemy(int hundredths) => March(EnemyPlace, hundredths / 100f);
+
+    static void March(Node troop, float seconds) => Burst.Play(new("Dust", troop) { Position = new(-190, -300) }, seconds + 1, CloseBlows.March(seconds));
+
+    async Task Shoot(Troop troop, float seconds)
+    {
+        if (!troop.Strikes)
+            return;
+        var isArrow = troop.Model.attack_type == 1;
+        await Seconds(Draw);
+        Burst.Play(new("Shots", troop.Node) { Position = new(-150, -160) }, seconds, CloseBlows.Flight(isArrow, new Vector2(330, -20), seconds - Draw));
+        await Seconds(seconds - Draw);
+        Burst.Play(new("Impact", troop.Node) { Position = new(190, -190) }, 1.2f, CloseBlows.Impact(isArrow));
+    }
+}

@@ -1,0 +1,64 @@
+using System.Numerics;
+
+namespace Morvesk;
+
+/// <summary>Particles of close-ups, in which everything is three times as large as on the board.</summary>
+static class CloseBlows
+{
+    /// <summary>How high arrows and stones rise on their way.</summary>
+    const float Rise = 230;
+
+    static readonly Color Gold = Color.Hex(0xFFD98A), Silver = Color.Hex(0xD8E0EA), Dust = Color.Hex(0xF2C88A);
+
+    /// <param name="isHurt">Armour breaks; otherwise only sparks fly off it.</param>
+    public static Burst[] Splinters(bool isHurt) =>
+    [
+        new("fx-spark", new()
+        {
+            Count = 18, Life = (0.25f, 0.55f), Direction = (-60, 110), Speed = (300, 900), Drag = 4, Pull = new(0, -500), Sizes = [44, 26, 0], Colors = [Color.White, Gold],
+        }),
+        .. isHurt ? (Burst[])
+        [
+            new("fx-shard", new()
+            {
+                Count = 14, Life = (0.5f, 0.9f), Direction = (-20, 150), Speed = (260, 620), Drag = 1.5f, Pull = new(0, -900), Angle = (0, 360), Spin = (-500, 500),
+                Sizes = [34, 26], Scale = (0.5f, 1.1f), Colors = [Silver, Silver, Silver with { A = 0 }],
+            }),
+        ] : [],
+    ];
+
+    /// <summary>Whirled up by many feet.</summary>
+    public static Burst[] March(float seconds) =>
+    [
+        new("fx-dust", new()
+        {
+            Count = 26, Duration = seconds, Area = new(300, 240), Life = (0.5f, 0.9f), Direction = (120, 180), Speed = (40, 160), Drag = 2, Sizes = [30, 90, 110],
+            Scale = (0.6f, 1.2f), Colors = [Dust with { A = 0.8f }, Dust with { A = 0.5f }, Dust with { A = 0 }],
+        }),
+    ];
+
+    /// <summary>Many arrows, or a few stones, that rise and come down on the other side.</summary>
+    public static Burst[] Flight(bool isArrow, Vector2 way, float seconds)
+    {
+        var speed = new Vector2(way.X, way.Y + 4 * Rise) / seconds;
+        var direction = float.RadiansToDegrees(MathF.Atan2(speed.Y, speed.X));
+        var flight = new Recipe { Life = (seconds, seconds), Direction = (direction, direction), Speed = (speed.Length(), speed.Length()), Pull = new(0, -8 * Rise / (seconds * seconds)) };
+        return
+        [
+            isArrow
+                ? new("fx-arrow", flight with { Count = 16, Duration = 0.12f, Area = new(170, 210), IsAimed = true, Sizes = [92], Scale = (0.7f, 1.1f) })
+                : new("fx-stone", flight with { Count = 3, Duration = 0.08f, Area = new(120, 90), Spin = (-500, 500), Sizes = [84], Scale = (0.6f, 1.2f) }),
+        ];
+    }
+
+    /// <summary>Where they come down.</summary>
+    public static Burst[] Impact(bool isArrow) =>
+    [
+        isArrow
+            ? new("fx-arrow", new() { Count = 14, Duration = 0.1f, Area = new(230, 300), Life = (0.7f, 1), Angle = (-62, -44), Sizes = [92], Colors = [Color.White, Color.White, Color.Clear] })
+            : new("fx-dust", new()
+            {
+                Count = 20, Area = new(200, 120), Life = (0.5f, 0.9f), Direction = (20, 160), Speed = (120, 420), Drag = 3, Sizes = [60, 150], Colors = [Dust, Dust with { A = 0 }],
+            }),
+    ];
+}

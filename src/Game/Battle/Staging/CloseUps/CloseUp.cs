@@ -1,0 +1,90 @@
+namespace Morvesk;
+
+/// <summary>
+/// The frame around every scene that plays before the board. A curtain falls and behind it the battle rests; the scene opens it as soon as its
+/// figures stand. Its end, a tap or its time brings everything back.
+/// </summary>
+sealed class CloseUp : BattleComponent
+{
+    /// <summary>Seconds after which a scene cannot have meant to go on.</summary>
+    const float Longest = 10;
+
+    const float CurtainSeconds = 0.15f, LeaveSeconds = 0.15f;
+
+    readonly Image curtain;
+    readonly Group[] battle;
+
+    public CloseUp(Node node) : base(node)
+    {
+        Stage.Put(this);
+        var size = WindowArea.LargestCanvas;
+        curtain = node.Picture("curtain", size.X, size.Y);
+        curtain.Node.Hide();
+        var layers = Stage.One<BattleLayers>();
+        battle = [.. new[] { layers.Ground, layers.Board, layers.Signs, layers.Panels }.Select(static layer => layer.Get<Group>() ?? new Group(layer))];
+    }
+
+    /// <param name="name">For the log.</param>
+    /// <param name="show">Fills the node that it is given and ends with its last picture. Whatever runs there ends with the scene.</param>
+    /// <param name="canSkip">Whether a tap ends it.</param>
+    public async Task Play(string name, Func<Node, Task> show, bool canSkip = true)
+    {
+        ClearBoardInput();
+        CutsceneAnimator.SkipMask(canSkip);
+        var scene = new Node(name, Node).Fill();
+        try
+        {
+            var latest = Stage.Clock.Now + Longest;
+            var showing = scene.Run(async () =>
+            {
+                await Fall();
+                await show(scene);
+            });
+            await Until(() => showing.IsDone || CutsceneAnimator.IsSkipped || Stage.Clock.Now > latest);
+            if (showing.IsDone)
+                await Leave(scene);
+            else if (!CutsceneAnimator.IsSkipped)
+                Stage.Log.Error("playing a close-up", new TimeoutException($"{name} did not end."));
+        }
+        finally
+        {
+            scene.Destroy();
+            curtain.Node.Hide();
+            ShowBattle(true);
+            CutsceneAnimator.SkipMask(false);
+        }
+    }
+
+    void ClearBoardInput()
+    {
+        DraggingUnit.ReleaseTapCard();
+        DraggingUnit.Release();
+        DraggingUnit.TapMode(false);
+        UnitStatus.Reset();
+        CanvasUI.ViewSelectReset();
+        FormationWindow.ViewFormationWindow(false);
+        PPBonus.ReleaseView();
+    }
+
+    async Task Fall()
+    {
+        curtain.Node.Show();
+        curtain.Node.Position = new(0, curtain.Node.Size.Y);
+        await curtain.Node.MoveY(0, CurtainSeconds, Ease.InQuad);
+        ShowBattle(false);
+    }
+
+    async Task Leave(Node scene)
+    {
+        curtain.Node.Hide();
+        ShowBattle(true);
+        await new Group(scene).Fade(0, LeaveSeconds);
+    }
+
+    /// <summary>It goes on unseen, and nothing of it is drawn.</summary>
+    void ShowBattle(bool on)
+    {
+        foreach (var layer in battle)
+            layer.Opacity = on ? 1 : 0;
+    }
+}

@@ -1,0 +1,103 @@
+using System.Numerics;
+
+namespace Morvesk;
+
+/// <summary>What fights and duels look alike in: scenery behind paper and light, two figures, a plaque for each side, and what is seen of a blow.</summary>
+/// <remarks>Clips find the parts by the names of their nodes.</remarks>
+abstract class CloseUpStage : BattlePart
+{
+    static readonly Vector2 Whole = WindowArea.LargestCanvas;
+
+    /// <summary>Where the struck general's chest is, from the middle, on the right side.</summary>
+    static readonly Vector2 Chest = new(128, -170);
+
+    static readonly Color Loss = Color.Hex(0xFF5A36), Paper = Color.Hex(0xFFE9B8);
+
+    readonly Node field, blows, front;
+
+    protected CloseUpStage(Node node) : base(node)
+    {
+        var wiped = new Node("Wiped", Node).Fill();
+        _ = new BattleWipe_V(wiped);
+        field = new Node("Field", wiped) { Size = Whole };
+        Scenery = field.Picture(Whole.X, Whole.Y);
+        Light = Shown("Light", field);
+        Flat("Paper", Light, Paper);
+        var sign = Light.Label("斬", 500);
+        (sign.Node.Name, sign.Tint, sign.Node.Position, sign.Outline) = ("Sign", Colours.Vermilion, new(0, 60), null);
+        (PlayerPlace, EnemyPlace) = (new Node("Player", field), new Node("Enemy", field) { Scale = new(-1, 1, 1) });
+        blows = new Node("Blows", field);
+        Flat("Shade", Shown("Night", field), Colours.Lacquer);
+        front = new Node("Front", wiped);
+        var valance = wiped.Picture("valance", Whole.X, 170);
+        valance.Node.Position = new(0, 568 - 62);
+        (OtherPlaque, OwnPlaque) = (new(wiped, isOwn: false, 416), new(wiped, isOwn: true, -488));
+    }
+
+    protected Image Scenery { get; }
+
+    /// <summary>Lies over the scenery and behind the figures.</summary>
+    protected Node Light { get; }
+
+    /// <summary>The middle of the side that looks to the right, and of the other, which is its mirror.</summary>
+    public Node PlayerPlace { get; }
+
+    /// <inheritdoc cref="PlayerPlace"/>
+    public Node EnemyPlace { get; }
+
+    public Plaque OwnPlaque { get; }
+    public Plaque OtherPlaque { get; }
+
+    /// <summary>The field of this battle, as it is seen from the ground.</summary>
+    protected async Task SetCutsceneBack()
+    {
+        var stage = GameManager.GetStage();
+        if (!await Scenery.Load(stage.AssetBundle(), $"stage_bs_{stage.ID}"))
+            await Scenery.Load("", "ground-plain");
+    }
+
+    /// <summary>A brush stroke, a spark and splinters at whoever is struck; the loss falls over him.</summary>
+    /// <param name="isOwn">The own side is struck.</param>
+    public void ShowBlow(bool isOwn, int loss, bool isShot)
+    {
+        var side = isOwn ? -1 : 1;
+        var place = new Node("Blow", blows) { Position = Chest * new Vector2(side, 1), Scale = new(side, 1, 1) };
+        if (!isShot)
+            Flash(place.Picture("stroke", 600, 400).Node, new(-246, 152), 0.16f);
+        if (loss > 0)
+            Flash(place.Picture("spark", 300, 300).Node, default, 0.12f);
+        Burst.Play(place, 1.5f, CloseBlows.Splinters(loss > 0));
+        if (loss > 0)
+        {
+            _ = field.Shake(4 + Math.Min(loss, 6) * 2, 0.25f);
+            _ = Run(() => FallLoss(side, loss));
+        }
+    }
+
+    static void Flash(Node node, Vector2 place, float seconds)
+    {
+        node.Position = place;
+        var look = new Group(node);
+        _ = look.Sequence().Pause(seconds).Then(look.Fade(0, 0.12f));
+    }
+
+    async Task FallLoss(int side, int loss)
+    {
+        var number = front.Label($"-{loss}", 150);
+        (number.Tint, number.Outline, number.Node.Position, number.Node.Scale) = (Loss, new(Colours.Lacquer, 10), new(side * 176, 240), new(1.5f));
+        _ = number.Node.Grow(1, 0.16f, Ease.InQuad);
+        await number.Node.MoveY(196, 0.16f, Ease.InQuad);
+        await Seconds(0.7f);
+        await number.Fade(0, 0.2f);
+    }
+
+    static void Flat(string name, Node parent, Color colour) => _ = new Image(new(name, parent) { Size = Whole * 1.4f }) { Tint = colour, TakesInput = false };
+
+    /// <summary>A part that a clip brings in.</summary>
+    protected static Node Shown(string name, Node parent)
+    {
+        var node = new Node(name, parent);
+        _ = new Group(node) { Opacity = 0 };
+        return node;
+    }
+}

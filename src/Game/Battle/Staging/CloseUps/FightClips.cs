@@ -1,0 +1,135 @@
+using staticdata;
+using static Morvesk.Platform.When;
+
+namespace Morvesk;
+
+/// <summary>
+/// The courses that a fight can take, for either side as the attacker. Seconds from the opening of the curtain; times of blows are those at which
+/// a side begins to strike and at which the other one is hit.
+/// </summary>
+static class FightClips
+{
+    readonly record struct Blow(float Strike, float Hit);
+
+    /// <param name="Answer">Of the target; none when it cannot answer.</param>
+    sealed record Course(Blow Attack, Blow? Answer, float End)
+    {
+        public bool IsRanged { get; init; } = true;
+    }
+
+    static readonly Dictionary<int, Course> Courses = new()
+    {
+        [1] = new(new(0.8f, 0.95f), new(1.35f, 1.5f), 2.3f) { IsRanged = false },
+        [2] = new(new(0.7f, 0.8f), new(1.4f, 1.55f), 2.3f) { IsRanged = false },
+        [3] = new(new(0.5f, 1.2f), null, 2),
+        [5] = new(new(0.4f, 1.1f), new(1.3f, 1.9f), 2.6f),
+        [6] = new(new(0.5f, 1.15f), null, 2),
+        [7] = new(new(0.5f, 1.15f), new(0.5f, 1.15f), 2),
+        [8] = new(new(0.4f, 1.05f), new(1.2f, 1.9f), 2.6f),
+    };
+
+    /// <summary>What <see cref="Model.type"/> and <see cref="Model.attack_type"/> say.</summary>
+    const int Spears = 2, Arrows = 1;
+
+    /// <summary>How far a troop comes from, and how far apart archers stay.</summary>
+    const float Away = 330, Apart = 40;
+
+    /// <summary>For two frames of a film all stands still.</summary>
+    const float Stop = 0.07f;
+
+    public static readonly StateMachine Machine = Make();
+
+    /// <summary>Which course a fight takes.</summary>
+    /// <param name="isAnswered">Both units have taken a blow.</param>
+    public static int TypeOf(Model attacker, Model target, bool isRanged, bool isAnswered)
+    {
+        if (!isRanged)
+            return attacker.type == Spears ? 2 : 1;
+        return (attacker.attack_type == Arrows, isAnswered) switch
+        {
+            (false, false) => 3,
+            (false, true) => 5,
+            (true, false) => 6,
+            _ => target.attack_type == Arrows ? 7 : 8,
+        };
+    }
+
+    static StateMachine Make()
+    {
+        var clips = (
+            from course in Courses
+            from isPlayer in new[] { true, false }
+            from isFall in new[] { true, false }
+            select (Type: course.Key, isPlayer, isFall, Motion: isFall ? Fall(course.Key, course.Value, isPlayer) : Fight(course.Key, course.Value, isPlayer))).ToArray();
+        var machine = new StateMachine().State("Standby");
+        foreach (var (type, isPlayer, isFall, motion) in clips)
+            machine.To(motion.Name, Fired("SceneStart"), Is("AttackType", type), Is("BattleStart_Visible", isFall), Is(isFall ? "PlayerFalls" : "Player", isPlayer));
+        foreach (var clip in clips)
+            machine.State(clip.Motion.Name, clip.Motion, BattleState.Tag).To("Over", Ended);
+        return machine.State("Over");
+    }
+
+    static Motion Fight(int type, Course course, bool isPlayer)
+    {
+        var (attacker, target) = isPlayer ? ("Player", "Enemy") : ("Enemy", "Player");
+        var motion = Open(new Motion($"Fight {type} {attacker}", course.End), course, attacker, target, course.Attack.Strike - 0.1f, isWall: type == 2);
+        Strike(motion, course, attacker, target, course.Attack);
+        if (course.Answer is { } answer)
+            Strike(motion, course, target, attacker, answer);
+        Freeze(motion, [course.Attack, .. course.Answer is { } other ? [other] : Array.Empty<Blow>()]);
+        return motion.Grow("Field", (0, 1.1f), (course.Attack.Hit, 1, Ease.OutQuad), (course.Attack.Hit + 0.06f, 1.07f), (course.End, 1.02f));
+    }
+
+    /// <summary>
+    /// A leader's last fight. His own blow comes first; at the deadly one time slows down and the lamp flares, and the light goes with him.
+    /// </summary>
+    /// <param name="isPlayer">The leader of the player's own side falls.</param>
+    static Motion Fall(int type, Course course, bool isPlayer)
+    {
+        var (leader, killer) = isPlayer ? ("Player", "Enemy") : ("Enemy", "Player");
+        Blow last = course.IsRanged ? new(0.6f, 1.25f) : new(0.95f, 1.1f), deadly = course.IsRanged ? new(1.3f, 1.95f) : new(1.75f, 1.9f);
+        var motion = Open(new Motion($"Fall {type} {leader}", 3.6f), course, killer, leader, 0.9f);
+        Strike(motion, course, leader, killer, last);
+        Strike(motion, course, killer, leader, deadly);
+        var hit = deadly.Hit;
+        return motion
+            .Fade("Strips", (0, 1), (0.6f, 1), (0.75f, 0))
+            .Fade("Light", (hit - 0.02f, 0), (hit, 1), (hit + 1.7f, 1))
+            .Grow("Sign", (hit, 1.5f), (hit + 0.12f, 1, Ease.InQuad), (hit + 1.5f, 1.08f))
+            .Fade("Night", (hit + 1, 0), (hit + 1.5f, 0.94f, Ease.InQuad))
+            .Grow("Field", (0, 1.1f), (hit - 0.02f, 1), (hit, 1.16f), (hit + 1.6f, 1.05f))
+            .Set<BattleSceneManager>("", static (scene, shade) => scene.Shade = shade, (hit - 0.01f, 0), (hit, 1))
+            .Set<BattleSceneManager>("", static (scene, pace) => scene.Pace = pace, (hit, 1), (hit + 0.01f, 0), (hit + 0.3f, 0.12f), (hit + 0.7f, 0.5f), (hit + 1, 1))
+            .Call(hit, "LeaderFalls");
+    }
+
+    /// <summary>The curtain rises and the troops come to where they fight.</summary>
+    static Motion Open(Motion motion, Course course, string attacker, string target, float arrival, bool isWall = false)
+    {
+        motion.Set<BattleWipe_V>("Wiped", static (wipe, range) => wipe.range = range, (0, 0), (0.22f, 1, Ease.OutQuad));
+        foreach (var troop in new[] { attacker, target })
+        {
+            var side = troop == "Player" ? -1 : 1;
+            if (course.IsRanged)
+                motion.MoveX(troop, (0, side * (Apart + 30)), (0.4f, side * Apart, Ease.OutQuad));
+            else
+                motion.MoveX(troop, isWall && troop == attacker ? Steps(side, arrival) : [(0, side * Away), (arrival, 0, Ease.InOutSine)]).Call(0, $"Charge_{troop}").Call(0, $"March_{troop}", (int)(arrival * 100));
+        }
+        return motion;
+    }
+
+    /// <summary>Spearmen keep their line: a step, a halt, a step.</summary>
+    static Keyframe[] Steps(int side, float arrival) =>
+        [(0, side * Away), .. Enumerable.Range(1, 3).SelectMany(step => (Keyframe[])
+            [(arrival * (step - 0.35f) / 3, side * Away * (3 - step) / 3, Ease.InOutSine), (arrival * step / 3, side * Away * (3 - step) / 3)])];
+
+    static void Strike(Motion motion, Course course, string striker, string struck, Blow blow)
+    {
+        motion.Call(blow.Strike, $"Combat_{striker}").Call(blow.Hit, $"DamageAndDeath_{struck}");
+        if (course.IsRanged)
+            motion.Call(blow.Strike, $"Shoot_{striker}", (int)MathF.Round((blow.Hit - blow.Strike) * 100));
+    }
+
+    static void Freeze(Motion motion, IEnumerable<Blow> blows) => motion.Set<BattleSceneManager>("", static (scene, pace) => scene.Pace = pace,
+        [(0, 1), .. blows.Select(static blow => blow.Hit).Distinct().SelectMany(static hit => (Keyframe[])[(hit, 0, Ease.Step), (hit + Stop, 1, Ease.Step)])]);
+}

@@ -1,0 +1,89 @@
+using staticdata;
+
+namespace Morvesk;
+
+/// <summary>A puppet before the scenery of a close-up. It faces right, and its blows carry it forward and back.</summary>
+sealed class Fighter : GameComponent
+{
+    /// <summary>So late soldiers may begin, so that they don't move like one.</summary>
+    const float LongestDelay = 0.5f;
+
+    /// <summary>After which a figure has fallen, and stays down.</summary>
+    const float FallSeconds = 0.55f;
+
+    /// <summary>A quick blow lands after a seventh of a second.</summary>
+    const float Quickness = 3.4f, Landing = 0.5f;
+
+    static readonly Color Dark = Color.Hex(0x1C0C0A);
+
+    readonly Puppet puppet;
+    readonly float lunge, ownShade;
+    readonly bool isGeneral;
+    Acting acting = null!;
+    Animator animator = null!;
+
+    Fighter(Node place, Ranks.Place spot, float size, float lunge) : base(place)
+    {
+        (this.lunge, ownShade, isGeneral) = (lunge, spot.Shade, spot == Ranks.General);
+        puppet = new Puppet(new Node("Puppet", place) { Scale = new(size) }) { HasShadow = true, TakesInput = false };
+    }
+
+    /// <summary>1 is normal, 0 stands still.</summary>
+    public float Pace { get; set; } = 1;
+
+    /// <summary>Whether its next blow lands much sooner than on the board.</summary>
+    public bool IsQuick { get; set; }
+
+    /// <summary>How dark it stands before the lamp, from 0 to 1. Far from it, a figure becomes a pale shadow.</summary>
+    public float Shade
+    {
+        set => puppet.Tint = Color.Mix(Color.White, Dark, Math.Max(value, ownShade)) with { A = isGeneral ? 1 : 1 - value * 0.72f };
+    }
+
+    /// <param name="lunge">How far a blow carries it.</param>
+    /// <returns>None when there is no such figure.</returns>
+    public static async Task<Fighter?> Load(Node troop, Ranks.Place spot, Model model, string figure, float lunge)
+    {
+        var fighter = new Fighter(new Node("Figure", troop) { Position = spot.Foot }, spot, spot.Size * model.scale / 100, lunge);
+        if (!await fighter.puppet.Load(model.AssetBundle(), figure))
+        {
+            fighter.Stage.Log.Write("close-up", $"there is no figure {figure}");
+            return null;
+        }
+        fighter.acting = new Acting(fighter.puppet) { Phase = fighter.Stage.Random.Between(0, 1) };
+        fighter.Shade = 0;
+        fighter.animator = fighter.puppet.Node.Get<Animator>()!;
+        return fighter;
+    }
+
+    public void Act(string trigger) => acting.Trigger(trigger);
+
+    /// <summary>Soon, in its own time.</summary>
+    public void ActSoon(string trigger) => _ = Run(async () =>
+    {
+        await RealSeconds(Stage.Random.Between(0, LongestDelay));
+        Act(trigger);
+    });
+
+    /// <summary>Stays where it falls.</summary>
+    public void Die(bool soon) => _ = Run(async () =>
+    {
+        if (soon)
+            await RealSeconds(Stage.Random.Between(0, LongestDelay));
+        Act("death");
+        await Seconds(FallSeconds);
+        acting.Set("dead", true);
+    });
+
+    protected override void OnUpdate()
+    {
+        if (animator?.State() is not { } state)
+            return;
+        // Once the blow has landed, it takes its time.
+        if (IsQuick && state.Name == "Combat" && state.Progress * animator.LengthOf("Combat") >= Landing)
+            IsQuick = false;
+        animator.Speed = Pace * (IsQuick ? Quickness : 1);
+    }
+
+    protected override void OnLateUpdate() => puppet.Node.Position = new(acting is null ? 0 : acting.Reach * lunge, 0);
+}

@@ -1,0 +1,58 @@
+using QaGameLib.BattleCore;
+
+namespace Morvesk;
+
+/// <summary>Who fights on a side, and what health is left. A loss turns pale before it goes.</summary>
+sealed class Plaque : GameComponent
+{
+    const float Width = 584, Height = 100, BarWidth = 400;
+
+    readonly Image face, lost, left;
+    readonly Text name, health;
+    readonly Node heart;
+    readonly bool isOwn;
+    int full;
+
+    /// <param name="isOwn">The own one looks to the right.</param>
+    public Plaque(Node parent, bool isOwn, float y) : base(new(isOwn ? "PlaqueOwn" : "PlaqueOther", parent) { Size = new(Width, Height), Position = new(0, y) })
+    {
+        this.isOwn = isOwn;
+        var (side, fill) = isOwn ? (1, Fill.FromLeft) : (-1, Fill.FromRight);
+        var board = Node.Covered(isOwn ? "panel-red" : "panel-blue", Ground.Kind.Lacquer);
+        name = board.Label("", 31).Aligned(isOwn ? TextAlign.Left : TextAlign.Right).Within(BarWidth - 40);
+        (name.Node.Pivot, name.Node.Position) = (new(isOwn ? 0 : 1, 0.5f), new(side * -178, 20));
+        var groove = board.Picture("gauge", BarWidth, 24).Node;
+        groove.Position = new(side * 18, -13);
+        (lost, left) = (groove.Picture("gauge-gold", BarWidth, 24), groove.Picture("gauge-red", BarWidth, 24));
+        (lost.Fill, left.Fill) = (fill, fill);
+        heart = board.Picture("stat-health", 84, 84).Node;
+        heart.Position = new(side * 238, -4);
+        health = heart.Label("", 42);
+        health.Node.Position = new(0, 2);
+        face = Node.Picture(118, 118);
+        face.Node.Position = new(side * -236, 0);
+    }
+
+    /// <param name="now">The health with which it comes.</param>
+    public void Show(UnitParams unit, int now)
+    {
+        var card = unit.GetCardData();
+        name.Value = card.name;
+        _ = face.Load(card.AssetBundleThumb(), card.AssetFace(isOwn));
+        full = Math.Max(card.hp, now);
+        health.Value = $"{now}";
+        lost.Amount = left.Amount = ShareOf(now);
+    }
+
+    public void Lose(int now)
+    {
+        health.Value = $"{now}";
+        heart.Scale = new(1.5f);
+        _ = heart.Grow(1, 0.35f, Ease.OutBack);
+        left.Amount = ShareOf(now);
+        _ = this.Sequence().Pause(0.25f).Then(lost.FillTo(ShareOf(now), 0.3f));
+        _ = Node.Shake(6, 0.3f);
+    }
+
+    float ShareOf(int now) => Math.Clamp(now / (float)Math.Max(full, 1), 0, 1);
+}

@@ -1,0 +1,69 @@
+using QaGameLib.BattleCore;
+
+namespace Morvesk.Gallery;
+
+/// <summary>A battle of which only the close-ups are seen.</summary>
+public sealed class CloseUpScene : SceneBase
+{
+    readonly BattleRun run;
+
+    public CloseUpScene(Node node) : base(node)
+    {
+        Silence.Put(Stage);
+        var layers = new BattleLayers(node);
+        Stage.Put(layers);
+        _ = new CloseUp(layers.Shows);
+        _ = new BattleManager(layers.Shows);
+        _ = new AbilityBattleManager(layers.Shows);
+        _ = new GameLock(layers.Masks);
+        _ = new CutsceneAnimator(layers.Shows, layers.Masks);
+        Stage.Put<IBattleSound>(Stage.Instance<SoundManager>());
+        run = new BattleRun(node, PracticeBattles.Start(3));
+    }
+
+    protected override async Task BeforeInitializeScreen()
+    {
+        SceneManager.SetParts(SceneManager.PARTSTYPE.NO_PARTS, SceneID);
+        await run.Load();
+    }
+
+    protected override async Task InitializeScreenCoroutine()
+    {
+        if (Argument is not Func<CloseUpScene, Task> play)
+            return;
+        await play(this);
+        SceneManager.SetScene("CloseUps");
+    }
+
+    public override Task OnPointerClick(Node element)
+    {
+        if (element.Name == "FormationSkip")
+            Stage.One<CutsceneAnimator>().AnimationEnd();
+        return Task.CompletedTask;
+    }
+
+    public async Task Fight(bool isOwn, string attacker, string target, int damage, int? answer, bool isRanged)
+    {
+        var data = Stage.One<GameManager>().BattleData;
+        data.battleScene = true;
+        data.battleActor = isOwn ? data.myActor : data.enemyActor;
+        data.range = new() { type = isRanged ? RANGE_TYPE.INDIRECT_ATTACK : default };
+        var (first, second) = (ValueOf(attacker, isOwn, answer), ValueOf(target, !isOwn, damage));
+        data.leaderDead = second.value.units is { isdead: true, sdata.attribute: Soldier.Leader };
+        data.SetUnitA(first);
+        data.SetUnitT(second);
+        await Stage.One<BattleManager>().PlayBattle(data);
+    }
+
+    /// <summary>A card that has come to the field for this show only.</summary>
+    UnitValue ValueOf(string name, bool isOwn, int? loss)
+    {
+        var manager = Stage.One<GameManager>();
+        var side = isOwn ? manager.BattleData.myActor : manager.BattleData.enemyActor;
+        var card = Array.Find(SD.sd_Card, row => row.name == name) ?? throw new ArgumentException($"There is no card {name}.");
+        var unit = new QaUnitParam(manager.game, new battle_card { id = card.ID, buid = (short)(isOwn ? 901 : 902) }, side, 0, null);
+        var shown = new UnitParams(unit, Array.Find(SD.sd_Model, row => row.ID == card.bushou_id), manager.BattleData) { View = manager.GetMyLeader().View };
+        unit.hp = Math.Max(0, card.hp - (loss ?? 0));
+        return new(new(unit.Copy()) { hpDown = loss is null ? null : Math.Min(loss.Value, card.hp) }, shown);
+    }
+}

@@ -1,0 +1,33 @@
+namespace Morvesk.Gallery;
+
+/// <summary>The close-ups of a battle from made-up records, each by its button. Then the page comes back.</summary>
+static class CloseUpsPage
+{
+    public static void Build(Node page)
+    {
+        var grid = page.Scroll().Grid(196, 56, columns: 3, gap: 6);
+        foreach (var isOwn in new[] { true, false })
+        {
+            var side = isOwn ? "Own" : "Other";
+            Fight($"{side} 1", isOwn, "Sword Dancers", "Black Steed Riders");
+            Fight($"{side} 2", isOwn, "Chu Spearmen", "Black Steed Riders");
+            Fight($"{side} 3", isOwn, "Siege Bow", "Chu Spearmen", isRanged: true, answer: null);
+            Fight($"{side} 5", isOwn, "Siege Bow", "Zhongli Mo", isRanged: true);
+            Fight($"{side} 6", isOwn, "Zhongli Mo", "Chu Spearmen", isRanged: true, answer: null);
+            Fight($"{side} 7", isOwn, "Zhongli Mo", "Zhongli Mo", isRanged: true);
+            Fight($"{side} 8", isOwn, "Zhongli Mo", "Siege Bow", isRanged: true);
+            Fight($"{side} leader", isOwn, "Xiang Yu", "Liu Bang", damage: 99);
+            Fight($"{side} shot leader", isOwn, "Zhongli Mo", "Liu Bang", damage: 99, isRanged: true, answer: null);
+        }
+
+        void Fight(string name, bool isOwn, string attacker, string target, int damage = 1, int? answer = 1, bool isRanged = false) =>
+            Add(name, battle => battle.Fight(isOwn, attacker, target, damage, answer, isRanged));
+
+        void Add(string name, Func<CloseUpScene, Task> play) =>
+            grid.FlatButton($"Button_{name.Replace(" ", "")}", name, width: 196, height: 56).Node.Get<Button>()!.Clicked += () =>
+            {
+                page.Stage.Scenes.Define(nameof(CloseUpScene), static node => new CloseUpScene(node));
+                page.Stage.Instance<SceneManager>().SetScene(nameof(CloseUpScene), play);
+            };
+    }
+}

@@ -1,0 +1,104 @@
+using System.Numerics;
+using Morvesk.Gallery;
+using staticdata;
+
+namespace Morvesk.Tests;
+
+public sealed class CloseUpTests : IDisposable
+{
+    readonly TestStage test = GameStage.Start();
+
+    public void Dispose() => test.Dispose();
+
+    [Theory]
+    [InlineData(2, 3, 3, 0, 8, 9)] // Chu Spearmen, unhurt
+    [InlineData(2, 3, 3, 1, 8, 6)]
+    [InlineData(3, 3, 3, 1, 6, 5)] // Black Steed Riders
+    [InlineData(6, 5, 5, 0, 3, 4)] // Tower Ship
+    [InlineData(1, 19, 5, 0, 3, 4)] // Xiang Yu, who has been hurt before
+    [InlineData(1, 10, 10, 0, 9, 10)]
+    public void Soldiers_tell_how_much_health_is_left(int kind, int printed, int before, int loss, int soldiers, int standing)
+    {
+        var size = TroopSize.Of(kind, printed, before, loss);
+        Assert.Equal((soldiers, standing), (size.Soldiers, Enumerable.Range(0, size.Soldiers + 1).Count(figure => figure < size.Standing)));
+    }
+
+    [Theory]
+    [InlineData("Chu Spearmen", "Chu Lancers", false, true, 2)]
+    [InlineData("Chu Lancers", "Chu Spearmen", false, false, 1)]
+    [InlineData("Siege Bow", "Chu Spearmen", true, false, 3)]
+    [InlineData("Siege Bow", "Zhongli Mo", true, true, 5)]
+    [InlineData("Zhongli Mo", "Chu Spearmen", true, false, 6)]
+    [InlineData("Zhongli Mo", "Zhongli Mo", true, true, 7)]
+    [InlineData("Zhongli Mo", "Siege Bow", true, true, 8)]
+    public void The_course_of_a_fight_follows_the_weapons(string attacker, string target, bool isRanged, bool isAnswered, int type) =>
+        Assert.Equal(type, FightClips.TypeOf(ModelOf(attacker), ModelOf(target), isRanged, isAnswered));
+
+    [Fact]
+    public void A_tap_ends_a_fight_at_once_and_the_battle_is_there_again()
+    {
+        var fight = Fight(damage: 1);
+        test.Seconds(0.2);
+        test.Tap("FormationSkip");
+        test.Frames(2);
+        Assert.True(fight.IsDone);
+        CheckThatAllIsBack();
+    }
+
+    [Fact]
+    public void The_last_fight_of_a_leader_is_seen_to_its_end_in_four_seconds()
+    {
+        var fight = Fight(damage: 99);
+        test.Seconds(1);
+        Assert.False(IsSeen("FormationSkip"));
+        Assert.False(fight.IsDone);
+        test.Until(() => fight.IsDone, 3);
+        Assert.Contains($"effect {SE.LeaderFalls}", test.Sounds);
+        CheckThatAllIsBack();
+    }
+
+    [Theory]
+    [InlineData(30)]
+    [InlineData(60)]
+    public void A_scene_without_an_end_is_ended(int rate)
+    {
+        using var patient = GameStage.Start(keepsErrors: true);
+        patient.Rate = rate;
+        patient.Define(nameof(CloseUpScene), static node => new CloseUpScene(node));
+        patient.SetScene(nameof(CloseUpScene));
+        var begin = patient.Stage.Clock.Now;
+        var scene = patient.Stage.Run(() => patient.Stage.One<CloseUp>().Play("Endless", static _ => Wait.Until(static () => false)));
+        patient.Until(() => scene.IsDone, 12);
+        Assert.Equal(10, patient.Stage.Clock.Now - begin, 0.1);
+    }
+
+    Routine Fight(int damage)
+    {
+        test.Stage.Assets.Source = new Figures(test.Stage.Assets.Source!);
+        test.Define(nameof(CloseUpScene), static node => new CloseUpScene(node));
+        test.SetScene(nameof(CloseUpScene));
+        return test.Stage.Run(() => test.Root.Find("Shows")!.GetAbove<CloseUpScene>()!.Fight(isOwn: true, "Xiang Yu", "Liu Bang", damage, answer: 1, isRanged: false));
+    }
+
+    void CheckThatAllIsBack()
+    {
+        Assert.Null(test.Root.Find("Fight"));
+        Assert.False(IsSeen("FormationSkip") || IsSeen("GameLock"));
+        var layers = test.Stage.One<BattleLayers>();
+        Assert.All([layers.Ground, layers.Board, layers.Signs, layers.Panels], static layer => Assert.Equal(1, layer.Get<Group>()!.Opacity));
+    }
+
+    bool IsSeen(string name) => test.Root.Find(name) is { Active: true };
+
+    Model ModelOf(string card) => Array.Find(test.Stage.SD.sd_Model, row => row.ID == Array.Find(test.Stage.SD.sd_Card, other => other.name == card)!.bushou_id)!;
+
+    /// <summary>Every figure is a single stick.</summary>
+    sealed class Figures(IAssetSource others) : IAssetSource
+    {
+        public bool IsInstant => true;
+
+        public object? Load(string bundle, string name, Type type) => type != typeof(PuppetSheet) ? others.Load(bundle, name, type) : new PuppetSheet(
+            Picture.Paint(4, 30, static _ => { }), [new("Torso", -1, default, IsLevel: false, Layer: 0, new(0, 0, 4, 30), new(-2, 0, 4, 30))],
+            new Dictionary<string, PuppetPose> { ["Idle"] = new([0], Vector2.Zero) });
+    }
+}
