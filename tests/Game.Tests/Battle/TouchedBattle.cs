@@ -16,6 +16,7 @@ sealed class TouchedBattle : IDisposable
         Stage.DATA.common = new() { uid = start.uid };
         Stage.DATA.pc = new() { tutorial_id = int.MaxValue };
         Stage.DATA.battleinit = start;
+        Stage.DATA.BattleResultInfo = new();
         Stage.BattleSettings.battle_type = BattleSettings.FREE;
         Stage.BattleSettings.Solo();
         Stage.Put<IBattleServer>(new SilentServer());

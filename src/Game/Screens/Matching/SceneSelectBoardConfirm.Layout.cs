@@ -43,7 +43,10 @@ partial class SceneSelectBoardConfirm
         seal = stage.Picture("seal-march", 66, 112).At(Anchor.Bottom, 0, 12).Node;
 
         menu = window.Inside.Bottom(190).Row(28);
-        deck = menu.Place(130, 186, "Deck");
+        deck = menu.Place(130, 186, "Button_Detail");
+        _ = new Zone(deck);
+        _ = new Button(deck) { WhenPressed = new() { Scale = 0.96f } };
+        _ = new CustomButtonClickEvent(deck);
         imagesleeve = new SleeveFan(deck, 84).At(0, 18);
         deck.Label("Your deck", 21).At(Anchor.Bottom, 0, 8);
         var board = menu.Place(140, 186, "Board");

@@ -52,6 +52,10 @@ public sealed partial class SceneSelectBoardConfirm : SceneBase
                 SoundManager.PlaySE(SE.Cancel);
                 SceneManager.RemoveScene(SceneID);
                 break;
+            case "Button_Detail":
+                SoundManager.PlaySE(SE.Tap);
+                SceneManager.AddScene(SceneName.SceneDeckCardList, deckparam.deckparam);
+                break;
             case "Button_Accept" when Settings.battle_type == BattleSettings.FREE:
                 SoundManager.PlaySE(SE.ToBattle);
                 if (!Settings.IsSolo())

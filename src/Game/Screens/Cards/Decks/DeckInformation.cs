@@ -28,6 +28,7 @@ public sealed class DeckInformation : GameComponent
 
     public DeckInformation(Node parent) : base(parent.Place(Width, Height, "Deck"))
     {
+        _ = new Ground(Node, Ground.Kind.Lacquer);
         var slot = Node.Picture($"card-slot@{Width}x{Height}", Width, Height);
         slot.SetAlpha(0.35f);
         blankdeck = slot.Node;

@@ -11,7 +11,6 @@ public sealed partial class SceneDeckSelect : SceneBase
         DECK_SELECT_ROOM = 5, DECK_SELECT_RETRY_FREE = 6;
 
     int deckselect;
-    int lastpage;
 
     protected override async Task BeforeInitializeScreen()
     {
@@ -21,20 +20,13 @@ public sealed partial class SceneDeckSelect : SceneBase
         textmessage.Value = isCopy ? Home("TITLE_SELECT_COPY_MESSAGE") : "";
 
         var last = deckselect == DECK_SELECT_ROOM ? Stage.BattleSettings.deckplayer : DATA.pc?.last_deck_id ?? 0;
-        var decks = RPCDeck.GetDecksParam();
-        MakePlaces(decks.Count);
-        await All(decks.Zip(deckinfo, (deck, tile) =>
-        {
-            tile.IsLast = deck.GetDeckID() == last;
-            return tile.SetParamAsync(deck);
-        }));
-        scrollsnap.Begin(isCopy ? 0 : FirstPage(last));
-        lastpage = scrollsnap.Current;
+        await pages.Fill(RPCDeck.GetDecksParam(), last);
+        pages.Begin(isCopy ? 0 : FirstEntry(last));
     }
 
     protected override void InitializeScreen()
     {
-        if (deckinfo.Exists(tile => tile.CheckUseDeck()))
+        if (pages.Tiles.Any(tile => tile.CheckUseDeck()))
             return;
         DialogManager.SetCommon(deckselect == DECK_SELECT_ROOM ? "DECK_NOTHING_FOR_ROOM" : "DECK_NOTHING", buttonR: () => SceneManager.SetScene(SceneName.SceneSelectDeckMake));
     }
@@ -49,33 +41,21 @@ public sealed partial class SceneDeckSelect : SceneBase
                     SceneManager.AddScene(SceneName.SceneMenuList, new SceneMenuList.MENULIST("TITLE_NEWDECK"));
                 SceneManager.RemoveScene(SceneID);
                 break;
-            case "Button_Next":
-                scrollsnap.Next();
-                break;
-            case "Button_Prev":
-                scrollsnap.Previous();
-                break;
             default:
-                if (deckinfo.Find(tile => tile.deckparam is { } deck && element.Name == $"Button_Deck_{deck.GetDeckID()}") is not { } chosen)
+                pages.OnPointerClick(element.Name);
+                if (pages.Find(element.Name) is not { } chosen)
                     break;
                 return chosen.CheckUseDeck() ? Choose(chosen.deckparam!) : Explain(chosen);
         }
         return Task.CompletedTask;
     }
 
-    protected override void OnUpdate()
+    /// <summary>The deck that was played last, or else the first one that can be played.</summary>
+    int FirstEntry(int last)
     {
-        if (!IsCompleteInitialize || scrollsnap.Current == lastpage)
-            return;
-        lastpage = scrollsnap.Current;
-        SoundManager.PlaySE(SE.Choose);
-    }
-
-    /// <summary>With the deck that was played last, or else the first one that can be played.</summary>
-    int FirstPage(int last)
-    {
-        var at = deckinfo.FindIndex(tile => tile.CheckUseDeck() && tile.deckparam!.GetDeckID() == last);
-        return Math.Max(0, at < 0 ? deckinfo.FindIndex(tile => tile.CheckUseDeck()) : at) / PageItems;
+        var tiles = pages.Tiles.ToList();
+        var at = tiles.FindIndex(tile => tile.CheckUseDeck() && tile.deckparam!.GetDeckID() == last);
+        return at < 0 ? tiles.FindIndex(tile => tile.CheckUseDeck()) : at;
     }
 
     async Task Choose(DeckInformationParam deck)

@@ -1,0 +1,80 @@
+namespace Morvesk;
+
+/// <summary>The player's decks, eight on a page. At its foot stand the arrows and the dots.</summary>
+sealed class DeckPages : GameComponent
+{
+    const int PageItems = 8, Columns = 2, FewestPages = 2;
+    const float Gap = 11, BarHeight = 76;
+
+    readonly PageSnap scrollsnap;
+    readonly ViewPage viewpage;
+    readonly List<DeckInformation> tiles = [];
+    int lastpage;
+    bool isReady;
+
+    public DeckPages(Node place) : base(place)
+    {
+        var bar = place.Place(place.Size.X, BarHeight, "Bar");
+        (bar.Anchor, bar.Pivot) = (Anchor.Bottom, new(0.5f, 0));
+        viewpage = bar.PageBar(scrollsnap = new(place.Inside(-20, 0, -20, BarHeight + 8, "Pages")));
+        _ = new Clip(scrollsnap.Node);
+    }
+
+    public IReadOnlyList<DeckInformation> Tiles => tiles;
+
+    /// <summary>Ends when all pictures are there.</summary>
+    /// <param name="marked">The deck that wears gold.</param>
+    /// <param name="hasRoom">Whether a place for a new deck follows.</param>
+    public async Task Fill(IReadOnlyList<DeckInformationParam> decks, int marked, bool hasRoom = false)
+    {
+        MakePlaces(decks.Count + (hasRoom ? 1 : 0));
+        if (hasRoom)
+            tiles[decks.Count].SetNewDeck();
+        await All(decks.Zip(tiles, (deck, tile) =>
+        {
+            tile.IsLast = deck.GetDeckID() == marked;
+            return tile.SetParamAsync(deck);
+        }));
+    }
+
+    /// <summary>Shows the page of an entry.</summary>
+    public void Begin(int entry)
+    {
+        scrollsnap.Begin(Math.Max(0, entry) / PageItems);
+        (lastpage, isReady) = (scrollsnap.Current, true);
+    }
+
+    public DeckInformation? Find(string button) => tiles.Find(tile => tile.deckparam is { } deck && button == $"Button_Deck_{deck.GetDeckID()}");
+
+    /// <summary>Turns the page if that was what was tapped.</summary>
+    public void OnPointerClick(string button)
+    {
+        if (button == "Button_Next")
+            scrollsnap.Next();
+        else if (button == "Button_Prev")
+            scrollsnap.Previous();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!isReady || scrollsnap.Current == lastpage)
+            return;
+        lastpage = scrollsnap.Current;
+        SoundManager.PlaySE(SE.Choose);
+    }
+
+    /// <summary>As many pages as there are decks, but at least two.</summary>
+    void MakePlaces(int decks)
+    {
+        var pages = Math.Max(FewestPages, (decks + PageItems - 1) / PageItems);
+        for (var page = 0; page < pages; page++)
+        {
+            var place = scrollsnap.Content.Place(2 * DeckInformation.Width + Gap, 4 * DeckInformation.Height + 3 * Gap, "Page");
+            var grid = place.Grid(DeckInformation.Width, DeckInformation.Height, Columns, Gap);
+            for (var i = 0; i < PageItems; i++)
+                tiles.Add(new(grid));
+            scrollsnap.Add(place);
+        }
+        viewpage.Initialize(pages, 0);
+    }
+}

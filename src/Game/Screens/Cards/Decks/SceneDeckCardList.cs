@@ -1,0 +1,135 @@
+namespace Morvesk;
+
+/// <summary>The cards of a deck. A tap on one opens its detail.</summary>
+public sealed class SceneDeckCardList : SceneBase
+{
+    const string CARDLIST = "CARDLIST_";
+    const int Columns = 4;
+    const float TileWidth = 118;
+
+    readonly Text textdecknum;
+    readonly CostGraph costgraph;
+    readonly Node parent;
+    readonly Group scrollview;
+    readonly List<CardInformation> cardinfo = [];
+
+    /// <summary>Its cards are shown as they are, whether the player owns them or not.</summary>
+    bool isdefaultdeck, iscreateddeck;
+
+    public SceneDeckCardList(Node node) : base(node)
+    {
+        var window = Window("Cards of the deck", 1010);
+        window.CloseButton();
+        var head = window.Inside.Top(140).Board();
+        textdecknum = head.Label("", 30).At(Anchor.Left, 8);
+        costgraph = new(head, 340, 96);
+        costgraph.At(Anchor.Right, 0);
+        var list = window.Inside.Rest();
+        scrollview = new(list) { Opacity = 0 };
+        parent = list.Inside(-14, 0, -14, 0).Scroll(0);
+        parent.Place(1, 12, "Air");
+    }
+
+    protected override Task BeforeInitializeScreen()
+    {
+        var deck = Argument as user_decks ?? throw new Failure("SceneDeckCardList(Argument)");
+        SceneManager.SceneSetActive(false, SceneID);
+        isdefaultdeck = deck.deck_id is not 0 and < RPCDeck.FirstOwnDeck;
+        iscreateddeck = deck.general_card_id == 0;
+        var ids = GetDeckIDS(deck);
+        costgraph.Initialize();
+        costgraph.UpdateGraph(ids);
+        textdecknum.Value = Home(ids.Count < PlayableDeck.Size ? "DECK_VIEW_NUM" : "DECK_VIEW_MAX", ids.Count, PlayableDeck.Size);
+
+        var sub = deck.adjutant_general_card_ids.FirstOrDefault();
+        var rows = new Rows(parent);
+        if (!iscreateddeck)
+            CreateCard(rows, deck.general_card_id, "Leader");
+        if (sub != 0)
+            CreateCard(rows, sub, "Sub-leader");
+        foreach (var id in ids)
+            CreateCard(rows, id);
+        return Task.CompletedTask;
+    }
+
+    protected override async Task InitializeScreenCoroutine()
+    {
+        await All(cardinfo.Select(Task<bool> (tile) => tile.SetCardAsync()));
+        await scrollview.Fade(1, 0.17f);
+    }
+
+    public override Task OnPointerClick(Node element)
+    {
+        if (element.Name is "Button_Back" or "Button_Close")
+        {
+            SoundManager.PlaySE(SE.Cancel);
+            SceneManager.SceneSetActive(true, SceneID);
+            SceneManager.RemoveScene(SceneID);
+        }
+        else
+            OpenDetail(element);
+        return Task.CompletedTask;
+    }
+
+    public override Task OnLongPress(Node element)
+    {
+        OpenDetail(element);
+        return Task.CompletedTask;
+    }
+
+    void OpenDetail(Node element)
+    {
+        if (!element.Name.StartsWith(CARDLIST, StringComparison.Ordinal))
+            return;
+        SoundManager.PlaySE(SE.Tap);
+        SceneManager.AddScene(SceneName.SceneCardDetail, element.Get<CardInformation>());
+    }
+
+    void CreateCard(Rows rows, int cardid, string role = "")
+    {
+        var place = rows.Next();
+        var owned = !isdefaultdeck && !iscreateddeck;
+        var tile = new CardInformation(place, TileWidth);
+        tile.Node.Name = CARDLIST + cardid;
+        tile.At(Anchor.Top);
+        tile.Initialize(cardid, owned);
+        tile.SetButtonClickEvent();
+        if (owned)
+        {
+            tile.SetBookmark();
+            tile.SetDetailViewNumber(false);
+        }
+        if (role.Length > 0)
+            place.Label(role, 19).At(Anchor.Bottom, 0, 2);
+        cardinfo.Add(tile);
+    }
+
+    /// <summary>One entry for each copy that can really be played.</summary>
+    List<int> GetDeckIDS(user_decks deck)
+    {
+        if (isdefaultdeck || iscreateddeck)
+            return [.. deck.deck_card_ids.TakeWhile(id => id != 0)];
+        return
+        [
+            .. deck.deck_card_ids.Where(id => id != 0).GroupBy(id => id)
+                .SelectMany(copies => copies.Take(RPCCard.GetUserCard(copies.Key)?.card_num ?? 0)),
+        ];
+    }
+
+    /// <summary>Places side by side, row below row.</summary>
+    sealed class Rows(Node parent)
+    {
+        Node? row;
+        int used;
+
+        public Node Next()
+        {
+            if (row is null || used == Columns)
+            {
+                (row, used) = (parent.Place(Columns * (TileWidth + 12), TileWidth * 4 / 3 + 30, "Row").Row(12), 0);
+            }
+            used++;
+            return row.Place(TileWidth, TileWidth * 4 / 3 + 26);
+        }
+    }
+}

@@ -1,0 +1,75 @@
+using R3;
+
+namespace Morvesk;
+
+/// <summary>Gives a deck another back, one of those that the player owns.</summary>
+public sealed class SceneDeckSleeveChange : ToggleScrollerBase
+{
+    readonly Image imagesleeve;
+    readonly Text textsleeve;
+    ToggleScrollerItemParam[] sleeveparam = [];
+    DeckInformationParam deckinfo = null!;
+    int start;
+
+    public SceneDeckSleeveChange(Node node) : base(node)
+    {
+        var window = Window("Choose a back", 940);
+        window.CloseButton();
+        var inside = window.Inside;
+        buttonaccept = inside.Bottom(92).GoldButton("Button_Accept", "Choose", "check", width: 400);
+        var preview = inside.Top(290);
+        imagesleeve = preview.Picture(192, 256).At(Anchor.Left, 60);
+        textsleeve = preview.Sentence("", 230, 28).At(Anchor.Right, -16);
+        scrollcontroller = ToggleGrid(inside.Rest(), line => new(line, 150, 210));
+    }
+
+    protected override ScrollController scrollcontroller { get; }
+
+    protected override PushButton buttonaccept { get; }
+
+    protected override async Task BeforeInitializeScreen()
+    {
+        deckinfo = Argument as DeckInformationParam ?? throw new Failure("SceneDeckSleeveChange(Argument)");
+        var sleeves = RPCDeck.GetSleeveList() is { Length: > 0 } owned ? owned : [RPCDeck.GetSleeveData(0)!];
+        sleeveparam =
+        [
+            .. sleeves.Select((sleeve, index) => new ToggleScrollerItemParam
+            {
+                index = index, ID = sleeve.ID, assetbundlename = sleeve.AssetBundle(), graphicname = sleeve.Asset(), maskname = "NONE", name = sleeve.name, selectable = true,
+            }),
+        ];
+        start = Math.Max(0, Array.FindIndex(sleeveparam, sleeve => sleeve.ID == deckinfo.sleeveid.Value));
+        await Show(start);
+    }
+
+    protected override async Task InitializeScreenCoroutine()
+    {
+        await ToggleScrollerInitialize(sleeveparam, start);
+        await UpdateScrollPosition();
+        selectedindex.Skip(1).Subscribe(index => Launch(() => Show(index)));
+    }
+
+    public override async Task OnPointerClick(Node element)
+    {
+        await base.OnPointerClick(element);
+        switch (element.Name)
+        {
+            case "Button_Close" or "Button_Back":
+                SoundManager.PlaySE(SE.Cancel);
+                SceneManager.RemoveScene(SceneID);
+                break;
+            case "Button_Accept" when GetParam(selectedindex.Value) is { } chosen:
+                SoundManager.PlaySE(SE.Accept);
+                await RPCs.DeckSleeveUpdateAsync(deckinfo.GetDeckID(), chosen.ID);
+                RPCDeck.UpdateProperty();
+                SceneManager.RemoveScene(SceneID);
+                break;
+        }
+    }
+
+    async Task Show(int index)
+    {
+        textsleeve.Value = sleeveparam[index].name;
+        await imagesleeve.Load(sleeveparam[index].assetbundlename, sleeveparam[index].graphicname);
+    }
+}
