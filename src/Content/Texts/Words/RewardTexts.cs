@@ -44,6 +44,8 @@ static class RewardTexts
         ("FORMAT_PRESENT_ITEMNAME", "{0} x{1}"),
         ("PRESENT_NOTE_MESSAGE", "Only the latest {0} are shown."),
         ("PRESENT_NO_TIME_LIMIT_MESSAGE", "Waits for you"),
+        ("PRESENT_WAITING_ONE", "A present waits"),
+        ("PRESENT_WAITING", "{0} presents wait"),
         ("PRESENT_RECEIPT_TITLE", "Received"),
         ("PRESENT_RECEIPT_MESSAGE", "These are yours now."),
         ("PRESENT_RECEIPT_ERROR_MSG_1", "For some the time was over."),

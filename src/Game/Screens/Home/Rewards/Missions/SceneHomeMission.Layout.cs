@@ -7,22 +7,13 @@ partial class SceneHomeMission
     static readonly string[] Tabs = ["Daily", "Achievement", "TotalBP", "EventBP"];
 
     readonly MissionCommonTabSelectItem[] missionSelect;
-    readonly PushButton allReceiptButton;
-    readonly Group waiting;
-    readonly Text waitingText;
-    readonly Text purse;
+    readonly ClaimBar claims;
 
     public SceneHomeMission(Node node) : base(node)
     {
         var page = Page();
         var tabs = page.Top(62, gap: 0).Row(gap: 0);
-        var foot = page.Bottom(96);
-        allReceiptButton = foot.GoldButton("Summing", "Take all", "present", width: 330).At(Anchor.Right);
-        var words = foot.Left(250);
-        purse = words.Counter("coin", 170).At(Anchor.Left);
-        waitingText = words.Label("", 21).Within(240).At(Anchor.Left, 2, 26);
-        waiting = new(waitingText.Node);
-
+        claims = new(page.Bottom(96), "MISSION_WAITING_ONE", "MISSION_WAITING");
         var views = page.Rest();
         missionSelect =
         [
@@ -42,14 +33,5 @@ partial class SceneHomeMission
         }
     }
 
-    /// <summary>What the gold button brings, and what the player has.</summary>
-    void ShowWaiting()
-    {
-        var count = Missions.AchievedCount(Missions.select_type);
-        allReceiptButton.Interactable = count > 0;
-        waitingText.Value = Home(count == 1 ? "MISSION_WAITING_ONE" : "MISSION_WAITING", count);
-        waiting.Opacity = count > 0 ? 1 : 0;
-        purse.Value = (DATA.pc?.cp ?? 0).Grouped();
-        purse.At(0, count > 0 ? -14 : 4);
-    }
+    void ShowWaiting() => claims.Show(Missions.AchievedCount(Missions.select_type));
 }

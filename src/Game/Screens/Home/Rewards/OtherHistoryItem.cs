@@ -1,0 +1,37 @@
+namespace Morvesk;
+
+/// <summary>A quiet row for something that the player has received.</summary>
+/// <param name="find">Reads the entry of a row.</param>
+public sealed class OtherHistoryItem(Node list, Func<int, OtherHistoryItem.Entry> find) : ScrollItemBase(list.Place(Width, 116, "Received"))
+{
+    const float Width = 540;
+
+    Image itemIcon = null!;
+    Text itemText = null!;
+    Text expText = null!;
+    Text receiptTerm = null!;
+
+    /// <param name="Text">Where it came from.</param>
+    /// <param name="Time">Epoch seconds.</param>
+    public sealed record Entry(int Type, int Id, int Number, string Text, int Time);
+
+    public override void Init()
+    {
+        var row = Node.ListRow(Width, 108);
+        itemIcon = row.Left(64, gap: 16).Picture(60, 60);
+        var words = row.Rest();
+        itemText = words.Label("", 24).Within(250).At(Anchor.TopLeft, 0, -2);
+        receiptTerm = words.Note("", 170).Aligned(TextAlign.Right).At(Anchor.TopRight, 0, -4);
+        expText = words.Note("", 420).Aligned(TextAlign.Left).At(Anchor.TopLeft, 0, -36);
+        expText.LineSpacing = 1.25f;
+    }
+
+    public override Task AwakeItem(int num)
+    {
+        var entry = find(num);
+        itemText.Value = Home("FORMAT_PRESENT_ITEMNAME", Data.Item.GetItemNameText(entry.Type, entry.Id), entry.Number);
+        expText.Value = entry.Text;
+        receiptTerm.Value = TimeUtil.TimeFormat(TimeUtil.Unix2DateTime(entry.Time));
+        return Data.Item.SetItemIcon(entry.Type, itemIcon);
+    }
+}

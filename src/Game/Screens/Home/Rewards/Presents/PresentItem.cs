@@ -1,0 +1,66 @@
+namespace Morvesk;
+
+/// <summary>A present that waits: what it is, the sender's words, and how long there is time to take it.</summary>
+public sealed class PresentItem : ScrollItemBase
+{
+    /// <summary>The type of a row that is no present, but tells that there are more.</summary>
+    public const int PRESENT_NOTE_MESSAGE = 9999;
+
+    const string Receipt = "PresentReceipt";
+    const float Width = 600, Height = 196, GiftSize = 136;
+
+    readonly Node mainCGroup;
+    readonly Node noteCGroup;
+    readonly Text noteMessage;
+    readonly Image itemIcon;
+    readonly Text itemText;
+    readonly Text expText;
+    readonly Text limitText;
+    readonly TimeLimitView tlimitView;
+    readonly PushButton submitBtn;
+
+    public PresentItem(Node list) : base(list.Place(Width, Height, "Present"))
+    {
+        var strip = Node.Inside(0, 0, 0, 8, "Strip").Covered("panel-parchment", Ground.Kind.Parchment);
+        noteCGroup = strip.Inside(40, 20, 40, 30, "Note");
+        noteMessage = noteCGroup.Sentence("", 500).Aligned(TextAlign.Center);
+
+        mainCGroup = strip.Inside(20, 18, 22, 28, "Main");
+        var gift = mainCGroup.Left(GiftSize, gap: 18);
+        gift.Picture("gift", GiftSize, GiftSize);
+        itemIcon = gift.Picture(96, 96);
+        submitBtn = mainCGroup.Right(140).DarkButton(Receipt, "Take", width: 140);
+        var words = mainCGroup.Rest();
+        itemText = words.Label("", 27).Within(244).At(Anchor.TopLeft, 0, 2);
+        expText = words.Note("", 244).Aligned(TextAlign.Left).At(Anchor.TopLeft, 0, -34);
+        expText.LineSpacing = 1.2f;
+        words.Icon("timer-dark", 22).At(Anchor.BottomLeft, 0, 0);
+        limitText = words.Label("", 19).At(Anchor.BottomLeft, 28, 0);
+        tlimitView = new(limitText);
+    }
+
+    /// <summary>The present in the name of a button, or none.</summary>
+    public static int? IdIn(string name) => name.StartsWith(Receipt) && int.TryParse(name.AsSpan(Receipt.Length), out var id) ? id : null;
+
+    public override Task AwakeItem(int num)
+    {
+        var present = DATA.user_present![num];
+        var isNote = present.item_type == PRESENT_NOTE_MESSAGE;
+        (mainCGroup.Active, noteCGroup.Active) = (!isNote, isNote);
+        tlimitView.Stop();
+        if (isNote)
+        {
+            noteMessage.Value = Home("PRESENT_NOTE_MESSAGE", SceneHomePresent.LongestList);
+            return Task.CompletedTask;
+        }
+
+        itemText.Value = Home("FORMAT_PRESENT_ITEMNAME", Data.Item.GetItemNameText(present.item_type, present.item_id), present.item_num);
+        expText.Value = present.present_text;
+        submitBtn.Node.Name = $"{Receipt}{present.present_id}";
+        if (present.receive_limit == 0)
+            limitText.Value = Home("PRESENT_NO_TIME_LIMIT_MESSAGE");
+        else
+            tlimitView.Init(present.receive_limit);
+        return Data.Item.SetItemIcon(present.item_type, itemIcon);
+    }
+}

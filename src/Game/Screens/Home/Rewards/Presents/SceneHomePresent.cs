@@ -1,0 +1,81 @@
+using static Morvesk.PartsMenu;
+
+namespace Morvesk;
+
+/// <summary>The presents that wait for the player, and those that he has taken.</summary>
+public sealed partial class SceneHomePresent : SceneBase
+{
+    public const int LongestList = 200;
+
+    /// <summary>So many are taken at once.</summary>
+    const int MostClaims = 100;
+
+    MENUPARAM menuparam = null!;
+
+    user_present[] Waiting => DATA.user_present ?? [];
+
+    protected override async Task BeforeInitializeScreen()
+    {
+        menuparam = Argument as MENUPARAM ?? new(PARTSMENUTYPE.OTHER);
+        await LoadPartsAsync();
+        SceneManager.SetMenu(menuparam.menu);
+        await OrTitle(RPCs.PresentListAsync());
+        CountRows();
+        await All(presentScroll.Init(), historyScroll.Init());
+        SceneManager.SetParts(SceneManager.PARTSTYPE.TITLE, SceneID);
+        ChangeView(present);
+    }
+
+    public override async Task OnPointerClick(Node element)
+    {
+        switch (element.Name)
+        {
+            case "Button_Back":
+                SoundManager.PlaySE(SE.TurnPage);
+                SceneManager.SetScene(SceneName.SceneHome, menuparam);
+                break;
+            case "PresentView" or "HistoryView":
+                SoundManager.PlaySE(SE.Choose);
+                ChangeView(element.Name == "PresentView" ? present : history);
+                break;
+            case "Summing":
+                SoundManager.PlaySE(SE.TurnPage);
+                await Receipt(GetIds());
+                break;
+            case var name when PresentItem.IdIn(name) is { } id:
+                SoundManager.PlaySE(SE.TurnPage);
+                await Receipt(id);
+                break;
+        }
+    }
+
+    void ChangeView(Node view)
+    {
+        tabSelect.SelectView(view);
+        claims.Node.Active = view == present;
+        PartsTitle?.SetTitle(Home(view == present ? "TITLE_PRESENT" : "TITLE_PRESENT_HISTORY"));
+    }
+
+    async Task Receipt(params int[] ids)
+    {
+        // Who gives up waiting does not know what he has got, so he begins anew.
+        await OrTitle(RPCs.PresentReceiptAsync(ids));
+        await Stage.ItemReceiptResultList.SetResultPresent();
+        if (Stage.ItemReceiptResultList.result.Count > 0)
+            SceneManager.AddScene(SceneName.SceneHomePresentConfirm);
+        CountRows();
+        await All(presentScroll.ScrollViewReflesh(), historyScroll.ScrollViewReflesh());
+    }
+
+    /// <summary>The last of the list, since those have waited longest.</summary>
+    int[] GetIds() => [.. Waiting.Reverse().Where(static row => row.item_type != PresentItem.PRESENT_NOTE_MESSAGE).Take(MostClaims).Select(static row => row.present_id)];
+
+    void CountRows()
+    {
+        presentScroll.totalItem = Waiting.Length;
+        historyScroll.totalItem = DATA.user_present_history?.Length ?? 0;
+        nothingWaits.Active = presentScroll.totalItem == 0;
+        nothingTaken.Active = historyScroll.totalItem == 0;
+        claims.Show(Math.Max(DATA.user_present_count, GetIds().Length)); // the list may be longer than what is shown of it
+    }
+}

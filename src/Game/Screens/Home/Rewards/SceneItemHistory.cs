@@ -1,0 +1,51 @@
+using static Morvesk.PartsMenu;
+
+namespace Morvesk;
+
+/// <summary>The things that the player has received last, and where they came from.</summary>
+public sealed class SceneItemHistory : SceneBase
+{
+    const int LongestList = 200;
+
+    readonly ScrollController historyScroll;
+    readonly Node receivedText;
+
+    public SceneItemHistory(Node node) : base(node)
+    {
+        var sheet = Page().Parchment();
+        sheet.Bottom(30).Note(Home("ITEM_HISTORY_MESSAGE", LongestList)).Aligned(TextAlign.Center);
+        receivedText = sheet.Sentence("You have not received anything yet.", 480).Aligned(TextAlign.Center).Node;
+        historyScroll = new(sheet.Rest(), list => new OtherHistoryItem(list, Read)) { limitItem = LongestList };
+    }
+
+    received_item_list[] Received => DATA.received_item_list ?? [];
+
+    protected override async Task BeforeInitializeScreen()
+    {
+        await LoadPartsAsync();
+        PartsTitle?.SetTitle(Home("ITEM_HISTORY_TITLE"));
+        SceneManager.SetMenu(PARTSMENUTYPE.OTHER);
+        await OrTitle(RPCPc.ReceivedItemList());
+        historyScroll.totalItem = Received.Length;
+        receivedText.Active = Received.Length == 0;
+        await historyScroll.Init();
+        SceneManager.SetParts(SceneManager.PARTSTYPE.TITLE, SceneID);
+    }
+
+    public override Task OnPointerClick(Node element)
+    {
+        if (element.Name == "Button_Back")
+        {
+            SoundManager.PlaySE(SE.TurnPage);
+            SceneManager.SetScene(SceneName.SceneHome, new MENUPARAM(PARTSMENUTYPE.OTHER));
+        }
+        return Task.CompletedTask;
+    }
+
+    OtherHistoryItem.Entry Read(int row)
+    {
+        var item = Received[row];
+        var source = Array.Find(SD.sd_HistoryMessage, message => message.ID == item.received_type);
+        return new(item.item_type, item.item_id, item.item_num, source?.name ?? "", item.create_time);
+    }
+}
