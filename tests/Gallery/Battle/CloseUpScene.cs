@@ -55,6 +55,10 @@ public sealed class CloseUpScene : SceneBase
         await Stage.One<BattleManager>().PlayBattle(data);
     }
 
+    /// <param name="own">None when he does not come; so with the other.</param>
+    public Task Duel(string? own, string? other, bool calls, bool isOwnDead = false, bool isOtherDead = false) => Stage.One<AbilityBattleManager>().PlayDuel(
+        own is null ? null : ValueOf(own, isOwn: true, isOwnDead ? 99 : 0), other is null ? null : ValueOf(other, isOwn: false, isOtherDead ? 99 : 0), calls);
+
     /// <summary>A card that has come to the field for this show only.</summary>
     UnitValue ValueOf(string name, bool isOwn, int? loss)
     {

@@ -20,6 +20,13 @@ static class CloseUpsPage
             Fight($"{side} shot leader", isOwn, "Zhongli Mo", "Liu Bang", damage: 99, isRanged: true, answer: null);
         }
 
+        Add("Duel won", static battle => battle.Duel("Xu Chu", "Guan Yu", calls: true, isOwnDead: false, isOtherDead: true));
+        Add("Duel lost", static battle => battle.Duel("Xu Chu", "Guan Yu", calls: false, isOwnDead: true, isOtherDead: false));
+        Add("Duel drawn", static battle => battle.Duel("Xu Chu", "Guan Yu", calls: true, isOwnDead: true, isOtherDead: true));
+        Add("Own call", static battle => battle.Duel("Xu Chu", null, calls: true));
+        Add("Other call", static battle => battle.Duel(null, "Xu Chu", calls: false));
+        Add("Ambush", static battle => battle.Stage.One<AbilityBattleManager>().PlayHukuhei());
+
         void Fight(string name, bool isOwn, string attacker, string target, int damage = 1, int? answer = 1, bool isRanged = false) =>
             Add(name, battle => battle.Fight(isOwn, attacker, target, damage, answer, isRanged));
 

@@ -72,12 +72,58 @@ public sealed class CloseUpTests : IDisposable
         Assert.Equal(10, patient.Stage.Clock.Now - begin, 0.1);
     }
 
+    [Theory]
+    [InlineData("Xu Chu", "Guan Yu", 4.9)]
+    [InlineData("Xu Chu", null, 3.1)]
+    [InlineData(null, "Xu Chu", 3.1)]
+    public void A_duel_ends_in_time_also_when_nobody_answers(string? own, string? other, double seconds)
+    {
+        var scene = Open();
+        // Twice, since the second one must not remember the first.
+        for (var i = 0; i < 2; i++)
+        {
+            var begin = test.Stage.Clock.Now;
+            test.Run(() => scene.Duel(own, other, calls: own is not null, isOwnDead: other is not null, isOtherDead: false));
+            Assert.Equal(seconds, test.Stage.Clock.Now - begin, 0.2);
+        }
+        CheckThatAllIsBack();
+    }
+
+    [Fact]
+    public void Who_called_a_duel_in_vain_has_the_last_word()
+    {
+        var scene = Open();
+        var duel = test.Stage.Run(() => scene.Duel(null, "Xu Chu", calls: false));
+        var message = Array.Find(test.Stage.SD.sd_CardMessage, row => row.name == "Xu Chu")!;
+        test.Seconds(1);
+        Assert.Contains(message.Message_duel, test.Texts);
+        test.Seconds(1);
+        Assert.Contains(message.Message_duelWin, test.Texts);
+        test.Until(() => duel.IsDone);
+    }
+
+    [Fact]
+    public void An_ambush_is_over_soon()
+    {
+        Open();
+        var begin = test.Stage.Clock.Now;
+        test.Run(() => test.Stage.One<AbilityBattleManager>().PlayHukuhei());
+        Assert.Equal(1.9, test.Stage.Clock.Now - begin, 0.2);
+    }
+
     Routine Fight(int damage)
+    {
+        var scene = Open();
+        return test.Stage.Run(() => scene.Fight(isOwn: true, "Xiang Yu", "Liu Bang", damage, answer: 1, isRanged: false));
+    }
+
+    CloseUpScene Open()
     {
         test.Stage.Assets.Source = new Figures(test.Stage.Assets.Source!);
         test.Define(nameof(CloseUpScene), static node => new CloseUpScene(node));
         test.SetScene(nameof(CloseUpScene));
-        return test.Stage.Run(() => test.Root.Find("Shows")!.GetAbove<CloseUpScene>()!.Fight(isOwn: true, "Xiang Yu", "Liu Bang", damage, answer: 1, isRanged: false));
+        test.Stage.One<GameLock>().ReleaseMask();
+        return (CloseUpScene)test.Screen!;
     }
 
     void CheckThatAllIsBack()

@@ -65,10 +65,6 @@ sealed class BattleManager : BattlePart, IBattleManager
     {
         troop.Damage();
         other.GiveWay();
-        if (troop.Loss is not { } loss)
-            return;
-        scene.ShowBlow(troop.IsOwn, loss, BattleData.IsRanged);
-        if (loss > 0)
-            (troop.IsOwn ? scene.OwnPlaque : scene.OtherPlaque).Lose(troop.After);
+        scene.ShowHit(troop);
     }, troop.Combat, troop.Ability);
 }

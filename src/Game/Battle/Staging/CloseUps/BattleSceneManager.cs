@@ -46,6 +46,15 @@ sealed class BattleSceneManager : CloseUpStage
         await All(loads);
     }
 
+    public void ShowHit(Troop struck)
+    {
+        if (struck.Loss is not { } loss)
+            return;
+        ShowBlow(struck.IsOwn, isHurt: loss > 0, BattleData.IsRanged);
+        if (loss > 0)
+            ShowLoss(struck.IsOwn, loss, struck.After);
+    }
+
     /// <summary>A clip lets a troop shoot.</summary>
     /// <param name="hundredths">Until it hits, in hundredths of a second.</param>
     public void Shoot_Player(int hundredths) => _ = Run(() => Shoot(Player, hundredths / 100f));

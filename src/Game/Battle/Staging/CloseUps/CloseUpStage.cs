@@ -56,22 +56,25 @@ abstract class CloseUpStage : BattlePart
             await Scenery.Load("", "ground-plain");
     }
 
-    /// <summary>A brush stroke, a spark and splinters at whoever is struck; the loss falls over him.</summary>
+    /// <summary>A brush stroke, a spark and splinters at whoever is struck.</summary>
     /// <param name="isOwn">The own side is struck.</param>
-    public void ShowBlow(bool isOwn, int loss, bool isShot)
+    protected void ShowBlow(bool isOwn, bool isHurt, bool isShot = false)
     {
         var side = isOwn ? -1 : 1;
         var place = new Node("Blow", blows) { Position = Chest * new Vector2(side, 1), Scale = new(side, 1, 1) };
         if (!isShot)
             Flash(place.Picture("stroke", 600, 400).Node, new(-246, 152), 0.16f);
-        if (loss > 0)
+        if (isHurt)
             Flash(place.Picture("spark", 300, 300).Node, default, 0.12f);
-        Burst.Play(place, 1.5f, CloseBlows.Splinters(loss > 0));
-        if (loss > 0)
-        {
-            _ = field.Shake(4 + Math.Min(loss, 6) * 2, 0.25f);
-            _ = Run(() => FallLoss(side, loss));
-        }
+        Burst.Play(place, 1.5f, CloseBlows.Splinters(isHurt));
+    }
+
+    /// <summary>The loss falls in over whoever is struck, and his bar shrinks.</summary>
+    protected void ShowLoss(bool isOwn, int loss, int left)
+    {
+        _ = field.Shake(4 + Math.Min(loss, 6) * 2, 0.25f);
+        (isOwn ? OwnPlaque : OtherPlaque).Lose(left);
+        _ = Run(() => FallLoss(isOwn ? -1 : 1, loss));
     }
 
     static void Flash(Node node, Vector2 place, float seconds)

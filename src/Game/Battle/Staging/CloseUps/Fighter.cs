@@ -19,12 +19,13 @@ sealed class Fighter : GameComponent
     readonly Puppet puppet;
     readonly float lunge, ownShade;
     readonly bool isGeneral;
+    bool isWindingUp;
     Acting acting = null!;
     Animator animator = null!;
 
     Fighter(Node place, Ranks.Place spot, float size, float lunge) : base(place)
     {
-        (this.lunge, ownShade, isGeneral) = (lunge, spot.Shade, spot == Ranks.General);
+        (this.lunge, ownShade, isGeneral) = (lunge, spot.Shade, spot.IsGeneral);
         puppet = new Puppet(new Node("Puppet", place) { Scale = new(size) }) { HasShadow = true, TakesInput = false };
     }
 
@@ -32,7 +33,11 @@ sealed class Fighter : GameComponent
     public float Pace { get; set; } = 1;
 
     /// <summary>Whether its next blow lands much sooner than on the board.</summary>
-    public bool IsQuick { get; set; }
+    public bool IsQuick
+    {
+        get;
+        set => (field, isWindingUp) = (value, false);
+    }
 
     /// <summary>How dark it stands before the lamp, from 0 to 1. Far from it, a figure becomes a pale shadow.</summary>
     public float Shade
@@ -79,9 +84,14 @@ sealed class Fighter : GameComponent
     {
         if (animator?.State() is not { } state)
             return;
-        // Once the blow has landed, it takes its time.
-        if (IsQuick && state.Name == "Combat" && state.Progress * animator.LengthOf("Combat") >= Landing)
-            IsQuick = false;
+        // Once the blow has landed, it takes its time. The blow before may still be seen when it begins.
+        if (IsQuick && state.Name == "Combat")
+        {
+            if (state.Progress * animator.LengthOf("Combat") < Landing)
+                isWindingUp = true;
+            else if (isWindingUp)
+                IsQuick = false;
+        }
         animator.Speed = Pace * (IsQuick ? Quickness : 1);
     }
 

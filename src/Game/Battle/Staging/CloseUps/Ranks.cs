@@ -10,12 +10,17 @@ static class Ranks
     {
         /// <summary>Who stands before the lamp is a dark shape.</summary>
         public float Shade { get; init; }
+
+        public bool IsGeneral { get; init; }
     }
 
     /// <summary>Of a rank: where its first one stands, and how far the others stand behind him.</summary>
     readonly record struct Rank(float X, float Y, float Size, float Shade = 0);
 
-    public static readonly Place General = new(new(-122, -322), 0.78f);
+    public static readonly Place General = new(new(-122, -322), 0.78f) { IsGeneral = true };
+
+    /// <summary>Of two who fight alone.</summary>
+    public static readonly Place Duellist = new(new(-158, -346), 0.94f) { IsGeneral = true };
 
     static readonly Rank Behind = new(-118, -190, 0.43f), Far = new(-92, -106, 0.36f), Near = new(-196, -436, 0.5f, 0.62f);
 

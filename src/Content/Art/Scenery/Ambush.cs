@@ -1,0 +1,62 @@
+using Morvesk.Content.Art.Basics;
+using SkiaSharp;
+
+namespace Morvesk.Content.Art.Scenery;
+
+/// <summary>What waits at night: a wall of reeds that grows from the lower edge, and the eyes behind it.</summary>
+static class Ambush
+{
+    static readonly SKColor Far = new(0x1C, 0x34, 0x38), Near = new(0x2E, 0x58, 0x4C), Moonlight = new(0xB8, 0xD8, 0xD0);
+
+    public static IEnumerable<Painting> Pictures =>
+    [
+        new("ambush-reeds", 640, 1200, Reeds),
+        new("ambush-eyes", 460, 230, Eyes),
+    ];
+
+    static void Reeds(SKCanvas canvas, SKRect box)
+    {
+        var dice = new Dice(17);
+        const int count = 74;
+        for (var i = 0; i < count; i++)
+        {
+            var depth = i / (float)count;
+            var (x, height, lean) = (box.MidX + dice.Between(-290, 290), box.Height * dice.Between(0.66f, 0.98f) * (1 - depth * 0.22f), dice.Between(-70, 70));
+            var (foot, tip, width) = (box.Bottom, box.Bottom - height, dice.Between(9, 19));
+            using var blade = Shapes.Build(b =>
+            {
+                b.MoveTo(new(x - width, foot));
+                b.QuadTo(new(x - width * 0.6f, foot - height * 0.6f), new(x + lean, tip));
+                b.QuadTo(new(x + width, foot - height * 0.55f), new(x + width, foot));
+                b.Close();
+            });
+            canvas.FillDown(blade, Near.Mix(Moonlight, 0.35f * depth), Far.Mix(Near, depth), Palette.Lacquer);
+            canvas.Line(blade, Palette.Lacquer, 3);
+            if (i % 5 == 0)
+                Plume(canvas, x + lean, tip, lean);
+        }
+    }
+
+    static void Plume(SKCanvas canvas, float x, float y, float lean) => canvas.At(x, y, 1, () =>
+    {
+        const string plume = "M0,60 C-20,30 -18,-10 0,-52 C18,-10 20,30 0,60 Z";
+        canvas.FillDown(Shapes.Of(plume), Moonlight, new(0x7A, 0x8E, 0x80));
+        canvas.Line(plume, Palette.Lacquer, 3);
+    }, lean * 0.4f);
+
+    static void Eyes(SKCanvas canvas, SKRect box)
+    {
+        foreach (var isRight in new[] { false, true })
+            canvas.At(box.MidX + (isRight ? 104 : -104), box.MidY + 20, 1, () =>
+            {
+                const string eye = "M-84,-22 C-40,-46 30,-30 74,34 C30,44 -48,40 -84,-22 Z", brow = "M-104,-66 C-46,-84 34,-52 84,2 C34,-26 -40,-44 -104,-66 Z";
+                canvas.Soft(Shapes.Of(eye), new SKColor(0xFF, 0xC8, 0x58).Fade(0.8f), 16);
+                canvas.FillDown(Shapes.Of(eye), Palette.LampCore, Palette.GoldLight);
+                canvas.Dot(6, 4, 23, Palette.Vermilion);
+                canvas.Dot(6, 4, 11, Palette.Lacquer);
+                canvas.Line(eye, Palette.Lacquer, 6);
+                canvas.Fill(Shapes.Of(brow), Palette.Lacquer);
+                canvas.Line(brow, Moonlight.Fade(0.5f), 2);
+            }, mirrored: isRight);
+    }
+}

@@ -1,0 +1,112 @@
+using System.Numerics;
+using staticdata;
+
+namespace Morvesk;
+
+/// <summary>The scene of a duel: two generals before lamp-lit paper, through which the field can be seen. One of them may be missing.</summary>
+sealed class DuelSceneManager : CloseUpStage
+{
+    /// <summary>How far a blow carries them: until the blades meet.</summary>
+    const float Lunge = 110;
+
+    const float PaperStrength = 0.9f;
+
+    readonly SpeechBalloon playerEmote, enemyEmote;
+    readonly Image seal;
+    CardMessage? pmessage, emessage;
+
+    public DuelSceneManager(Node node) : base(node)
+    {
+        var paper = Scenery.Node.Picture("ground-duel", WindowArea.LargestCanvas.X, WindowArea.LargestCanvas.Y);
+        paper.SetAlpha(PaperStrength);
+        (playerEmote, enemyEmote) = (new(Node, isOwn: true), new(Node, isOwn: false));
+        seal = Shown("Seal", Node).Picture(260, 286);
+        (seal.Node.Angle, seal.Node.Position) = (6, new(0, 96));
+        // Each of them comes when it is his turn to speak.
+        PlayerPlace.Position = new(-DuelClips.Away, 0);
+        EnemyPlace.Position = new(DuelClips.Away, 0);
+    }
+
+    /// <summary>None for who has not come.</summary>
+    public Fighter? Player { get; private set; }
+
+    /// <inheritdoc cref="Player"/>
+    public Fighter? Enemy { get; private set; }
+
+    /// <summary>The speed of both generals while <see cref="AnimStart"/> is set. Clips change them.</summary>
+    public float AnimSpeed { get; set; } = 1;
+
+    /// <inheritdoc cref="AnimSpeed"/>
+    public bool AnimStart { get; set; }
+
+    /// <param name="firstAttack">The own side has called the duel.</param>
+    public async Task SetPlayerData(UnitValue? upA, UnitValue? upT, bool firstAttack)
+    {
+        pmessage = Fill(upA, OwnPlaque, playerEmote, firstAttack);
+        emessage = Fill(upT, OtherPlaque, enemyEmote, !firstAttack);
+        await All(SetCutsceneBack(), SetUnit(upA, isOwn: true), SetUnit(upT, isOwn: false));
+    }
+
+    /// <summary>Nobody has answered, so who called has the last word.</summary>
+    public void SetDuelWinText()
+    {
+        if (pmessage is not null)
+            playerEmote.Line = pmessage.Message_duelWin;
+        if (emessage is not null)
+            enemyEmote.Line = emessage.Message_duelWin;
+    }
+
+    public void SetSeal(string name) => seal.Show("", name);
+
+    /// <summary>A clip lets the blades meet.</summary>
+    public void Clash()
+    {
+        SoundManager.PlaySE(SE.Duel);
+        Burst.Play(new("Clash", Light.Parent!) { Position = new(0, -130) }, 1, CloseBlows.Splinters(isHurt: false));
+    }
+
+    public void Stamp() => SoundManager.PlaySE(SE.Stamp);
+
+    /// <summary>A clip lets the wind blow where nobody stands.</summary>
+    public void Wind_Player() => Burst.Play(new("Wind", PlayerPlace) { Position = new(-420, -120) }, 2, CloseBlows.Wind());
+
+    /// <inheritdoc cref="Wind_Player"/>
+    public void Wind_Enemy() => Burst.Play(new("Wind", EnemyPlace) { Position = new(-420, -120) }, 2, CloseBlows.Wind());
+
+    /// <summary>The loser takes the last blow.</summary>
+    public void ShowDefeat(bool isOwn)
+    {
+        ShowBlow(isOwn, isHurt: true);
+        (isOwn ? OwnPlaque : OtherPlaque).Lose(0);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (AnimStart)
+        {
+            Player?.Pace = AnimSpeed;
+            Enemy?.Pace = AnimSpeed;
+        }
+    }
+
+    CardMessage? Fill(UnitValue? value, Plaque plaque, SpeechBalloon speech, bool calls)
+    {
+        plaque.Node.Active = value is not null;
+        var message = value is null ? null : Array.Find(SD.sd_CardMessage, row => row.ID == value.unit!.GetCardData().line);
+        speech.Line = (calls ? message?.Message_duel : message?.Message_duelOther) ?? "";
+        if (value is { unit: { } unit })
+            plaque.Show(unit, value.value.units!.isdead ? unit.NowHP : value.value.units!.HP());
+        return message;
+    }
+
+    async Task SetUnit(UnitValue? value, bool isOwn)
+    {
+        if (value?.unit?.model is not { } model)
+            return;
+        var fighter = await Fighter.Load(isOwn ? PlayerPlace : EnemyPlace, Ranks.Duellist, model, isOwn ? model.scene_player : model.scene_enemy, Lunge);
+        if (isOwn)
+            Player = fighter;
+        else
+            Enemy = fighter;
+    }
+}
