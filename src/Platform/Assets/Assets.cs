@@ -29,7 +29,26 @@ public sealed class Assets : IDisposable
     public IAssetSource? Source { get; set; }
 
     /// <summary>Bytes of assets that nobody uses but that stay, so that going back to a screen is quick.</summary>
-    public long Spare { get; set; } = 64 << 20;
+    public long Spare
+    {
+        get;
+        set
+        {
+            field = value;
+            DropSpare();
+        }
+    } = 64 << 20;
+
+    /// <summary>What all pictures take: those whose pixels are still there, and those that the window has taken over.</summary>
+    public (long Pixels, long Textures) PictureBytes
+    {
+        get
+        {
+            var here = assets.Values.Where(static asset => asset.Picture is not null).ToArray();
+            return (here.Where(static asset => asset.Picture!.HasPixels).Sum(static asset => asset.Bytes),
+                here.Where(static asset => asset.Picture!.Texture is not null).Sum(static asset => asset.Bytes));
+        }
+    }
 
     /// <summary>Whether anything is still on its way.</summary>
     public bool IsLoading => assets.Values.Any(static asset => !asset.Arrival.Task.IsCompleted);
@@ -157,6 +176,11 @@ public sealed class Assets : IDisposable
         // What did not exist may exist the next time.
         if (asset.Value is null)
             Drop(asset);
+        DropSpare();
+    }
+
+    void DropSpare()
+    {
         while (restingBytes > Spare)
             Drop(resting.First!.Value);
     }

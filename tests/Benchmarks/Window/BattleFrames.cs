@@ -5,8 +5,8 @@ using Morvesk.Platform;
 namespace Morvesk.Benchmarks;
 
 /// <summary>
-/// The second launch of a player who goes to a free battle: how long he waits for it, what a frame of it costs when the board has filled, and
-/// what it holds in memory, the own server included.
+/// The second launch of a player who goes to a free battle: how long he waits for it, what it holds in memory, the own server
+/// included, and what a frame costs when the board is full.
 /// </summary>
 static class BattleFrames
 {
@@ -21,14 +21,21 @@ static class BattleFrames
         "size 640x1136", "wait Button_Start within 60", "tap Button_Start", "wait SceneInformation within 30", "tap SceneInformation/Button_Close",
         "gone SceneInformation", "tap Button_Multi", "pause 0.5");
 
-    static readonly Tour ToBattle = new("to a battle", "clock", "tap Button_Freebattle", "wait SceneGame within 60", "time From the tap to the board");
+    static readonly Tour ToBattle = new("to a battle",
+        "tap Button_Freebattle", "tap Button_Deck_10001", "tap SceneSelectLeader/Button_Accept", "tap SceneSelectBoard/Button_Ok",
+        "clock", "tap SceneSelectBoardConfirm/Button_Accept", "wait SceneGame within 60", "time From the tap to the board");
+
+    /// <summary>As many units as a board can hold, and a full hand.</summary>
+    static readonly string Crowd = Path.Combine(AppContext.BaseDirectory, "Situations", "crowd.txt");
 
     public static Task<int> Run(DirectoryInfo data) => Open(data, async stage =>
     {
         await Play(stage, () => stage.One<GameManager>().game.data.currentTurn >= Turns);
-        stage.Clock.Scale = 0.01f; // so that all frames show the same board
-        var units = stage.One<GameManager>().UnitsOnField().Count();
-        return $"battle with {units} units: {await Frames.Compare(stage, Rounds)}\n{await Memory.Tell()}";
+        stage.Clock.Scale = 1;
+        var memory = await Memory.Tell(stage);
+        WrittenBattle.Open(stage, File.ReadAllText(Crowd));
+        await Wait.Seconds(5);
+        return $"{memory}\nbattle with {stage.One<GameManager>().UnitsOnField().Count()} units: {await Frames.Compare(stage, Rounds)}";
     });
 
     /// <summary>Whether battles leave anything behind: memory after the last one must be that after the second.</summary>
@@ -38,7 +45,7 @@ static class BattleFrames
         {
             await Play(stage, () => stage.Instance<SceneManager>() is var scenes && scenes.GetCurrentScene()?.SceneID == SceneName.SceneHomeMulti && !scenes.isLock());
             stage.Clock.Scale = 1;
-            Console.WriteLine($"after battle {battle}: {await Memory.Tell()}");
+            Console.WriteLine($"after battle {battle}: {await Memory.Tell(stage)}");
         }
         return $"{battles} battles";
     });

@@ -13,17 +13,18 @@ static class Memory
         // The first launch makes the player, and paints the pictures.
         Starts.Play("./play", "tours/launch.tour", data);
         await using var launch = new Launch();
-        return MeasuredGame.Open(data, launch.Open, ToHome, static async _ => $"home: {await Tell()}", launch.Prepare);
+        return MeasuredGame.Open(data, launch.Open, ToHome, static async stage => $"home: {await Tell(stage)}", launch.Prepare);
     }
 
     /// <summary>What a full collection frees was held by things that nobody has disposed of.</summary>
-    public static async Task<string> Tell()
+    public static async Task<string> Tell(Stage stage)
     {
         var before = Now();
         GC.Collect(2, GCCollectionMode.Aggressive, true, true);
         GC.WaitForPendingFinalizers();
         await Wait.Seconds(1);
-        return $"{before}\nafter a full collection: {Now()}";
+        var (pixels, textures) = stage.Assets.PictureBytes;
+        return $"{before}\nafter a full collection: {Now()}\npictures: {pixels / 1e6:0} MB of pixels, {textures / 1e6:0} MB of textures";
     }
 
     static string Now()

@@ -5,7 +5,11 @@ namespace Morvesk;
 /// <summary>The battle. It makes everything ready while it is still hidden, then the road leads, and the player's touches go onto it.</summary>
 public sealed partial class SceneGame : SceneBase
 {
+    /// <summary>Bytes of pictures that may wait for their next show. A large figure takes more, and is not worth it.</summary>
+    const int SpareInBattle = 8 << 20;
+
     BattleRun? run;
+    long usualSpare;
 
     protected override async Task BeforeInitializeScreen()
     {
@@ -24,6 +28,7 @@ public sealed partial class SceneGame : SceneBase
     async Task MakeReady()
     {
         Stage.Clock.Scale = 1;
+        (usualSpare, Stage.Assets.Spare) = (Stage.Assets.Spare, SpareInBattle);
         ApplicationManager.SetFrameRateState(FrameRateState.Loading);
         SceneManager.SetParts(SceneManager.PARTSTYPE.NO_PARTS, SceneID);
         if (TutorialManager.CheckFinish() && BattleSettings.IsAgainstPeople(Stage.BattleSettings.battle_type))
@@ -71,6 +76,13 @@ public sealed partial class SceneGame : SceneBase
         ApplicationManager.SetFrameRateState(FrameRateState.Battle);
         _ = Run(run!.Play);
         return Task.CompletedTask;
+    }
+
+    protected override void OnDestroy()
+    {
+        if (usualSpare > 0)
+            Stage.Assets.Spare = usualSpare;
+        base.OnDestroy();
     }
 
     public override Task OnPointerClick(Node element)

@@ -46,11 +46,13 @@ static class Banners
         layerevent = [new("ribbon", "wiggle", 0.45f, 0, 4), new("ribbon", "wiggle", 0.6f, 0, 0)],
     };
 
-    public static Dictionary<string, BattleBanner> Build(Node shows) => new()
+    /// <returns>None when there is no banner of this name.</returns>
+    public static BattleBanner? Build(string name, Node shows) => name switch
     {
-        ["94900_win"] = EndOfBattle(shows, "VICTORY", "ground-victory", "seal-victory", "ribbon-red", "Skill"),
-        ["94900_lose"] = EndOfBattle(shows, "DEFEAT", "ground-defeat", "seal-defeat", "ribbon-blue", "Damage"),
-        ["90550_deckout"] = DeckOut(shows),
+        "94900_win" => EndOfBattle(shows, "VICTORY", "ground-victory", "seal-victory", "ribbon-red", "Skill"),
+        "94900_lose" => EndOfBattle(shows, "DEFEAT", "ground-defeat", "seal-defeat", "ribbon-blue", "Damage"),
+        "90550_deckout" => DeckOut(shows),
+        _ => null,
     };
 
     static BattleBanner EndOfBattle(Node shows, string title, string ground, string seal, string ribbon, string stance)

@@ -6,33 +6,37 @@ sealed class BattleAEManager : BattleComponent, IBattleAEManager
     /// <summary>Around the words of a balloon.</summary>
     const float Edge = 76, Narrowest = 190;
 
-    readonly Dictionary<string, BattleBanner> banners;
+    /// <summary>Who waits longer for a picture would see that the battle stands still.</summary>
+    const float Patience = 1;
+
+    /// <summary>Each is made when it is first needed: their grounds are large, and most battles see only one.</summary>
+    readonly Dictionary<string, BattleBanner?> banners = [];
 
     public BattleAEManager(Node node) : base(node)
     {
         Stage.Put<IBattleAEManager>(this);
         Stage.Put(this);
-        banners = Banners.Build(node);
     }
 
     public async Task PlayAE(string name)
     {
-        if (!banners.TryGetValue(name, out var banner))
+        if (Find(name) is not { } banner)
             return;
+        await Within(Patience, Run(() => Until(() => !Stage.Assets.IsLoading)));
         banner.Player.Reset();
         banner.Player.Node.Show();
         banner.Player.Play();
-        await Until(() => !banner.Player.CheckPlay());
+        await Until(() => banner.Player.IsGone || !banner.Player.CheckPlay());
     }
 
-    public void SetText(string name, int slot, string text) => banners.GetValueOrDefault(name)?.Texts.GetValueOrDefault(slot)?.Value = text;
+    public void SetText(string name, int slot, string text) => Find(name)?.Texts.GetValueOrDefault(slot)?.Value = text;
 
     public void SetCutin(string name, int slot, UnitParams unit) =>
-        banners.GetValueOrDefault(name)?.Cutins.GetValueOrDefault(slot)?.Show(unit.GetCardData(), right: true);
+        Find(name)?.Cutins.GetValueOrDefault(slot)?.Show(unit.GetCardData(), right: true);
 
     public void FitImage(string name, int slot)
     {
-        if (!banners.TryGetValue(name, out var banner) || !banner.Images.TryGetValue(slot, out var image) || !banner.Texts.TryGetValue(slot, out var text))
+        if (Find(name) is not { } banner || !banner.Images.TryGetValue(slot, out var image) || !banner.Texts.TryGetValue(slot, out var text))
             return;
         image.Node.Active = text.Value.Length > 0;
         var (words, room) = (text.Measure(text.Value), text.Node.Size.X);
@@ -41,13 +45,16 @@ sealed class BattleAEManager : BattleComponent, IBattleAEManager
 
     public void ActiveAE(string name, bool on)
     {
+        if (on)
+            Find(name)?.Player.Node.Active = true;
+        else if (banners.Remove(name, out var banner))
+            banner?.Player.Node.Destroy();
+    }
+
+    BattleBanner? Find(string name)
+    {
         if (!banners.TryGetValue(name, out var banner))
-            return;
-        banner.Player.Node.Active = on;
-        if (!on)
-        {
-            foreach (var cutin in banner.Cutins.Values)
-                cutin.Leave();
-        }
+            banners[name] = banner = Banners.Build(name, Node);
+        return banner;
     }
 }

@@ -52,7 +52,7 @@ abstract class Cutscene : GameComponent
     }
 
     /// <summary>It fades, and is ready for the next time.</summary>
-    public async Task Leave()
+    public virtual async Task Leave()
     {
         Stop();
         // It may have begun anew meanwhile.

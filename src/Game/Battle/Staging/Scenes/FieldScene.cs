@@ -5,6 +5,13 @@ sealed class FieldScene : Cutscene
 {
     public FieldScene(Node shows) : base(shows) => Images[0] = Node.Picture(WindowArea.LargestCanvas.X, WindowArea.LargestCanvas.Y);
 
+    public override async Task Leave()
+    {
+        await base.Leave();
+        if (!IsPlaying)
+            Images[0].Sprite = null;
+    }
+
     protected override Sequence Play()
     {
         var field = Images[0].Node;
