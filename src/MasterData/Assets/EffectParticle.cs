@@ -12,18 +12,20 @@ public sealed record EffectParticle
     public int reach; // how far they go
     public int life; // hundredths of a second
     public int colour = 0xFFFFFF; // for pale pictures
-    public bool shines;
+    public bool tumbles; // at any angle, and turning
 }
 
 /// <summary>The ways in which particles of effects move.</summary>
 public enum Movement
 {
-    Rise,
+    Rise, // shoots up
     Fall,
     Burst,
-    Ring, // it grows and fades
+    Ring, // grows and fades
     Sweep, // across
-    Fly, // from afar to here, where it sticks
-    Stamp, // slapped on
-    Cling, // for a while
+    Arrive, // from afar, to stick there
+    Leave, // flies to the points of the unit's side
+    Stamp, // is slapped on
+    Cling, // stays for a while
+    Turn, // turns over like a card, and stays
 }

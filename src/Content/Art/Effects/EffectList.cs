@@ -2,33 +2,108 @@ using static Morvesk.Content.Art.Effects.Flying;
 
 namespace Morvesk.Content.Art.Effects;
 
-/// <summary>How the effects of abilities look, by the names that the data give them.</summary>
+/// <summary>How the effects of abilities look, by the names that the data give them. Losses and healing are heard by themselves.</summary>
 public static class EffectList
 {
-    const int Fire = 0xE8502A, Paper = 0xF7EBD3, Jade = 0x4FD0A8, Gold = 0xFFD060;
+    const int Red = 0xE8502A, Ember = 0xFF8A2C, Gold = 0xFFD060, Jade = 0x4FD0A8, Violet = 0x8A4AA8, Paper = 0xF7EBD3, Sand = 0xE6CFA4, Dust = 0xC8AA80, Night = 0x1A1210;
 
-    /// <summary>Two brush strokes cross, and paper scraps fly.</summary>
-    static Effect Strike => new Effect("strike", numbers: 20)
-        .At(0, Sweeping("slash", 170, Fire, reach: 30, life: 40), y: 1.1f, turn: -38)
-        .At(0, Sweeping("slash", 140, reach: 30, life: 30), y: 1.1f, turn: -38)
-        .At(10, Sweeping("slash", 170, Fire, reach: 30, life: 40), y: 1.1f, turn: 205)
-        .At(10, Sweeping("slash", 140, reach: 30, life: 30), y: 1.1f, turn: 205)
-        .At(12, Bursting("shard", 14, 22, Paper), y: 1)
-        .Sound(2027);
+    static readonly Dictionary<string, Effect> All = new Effect[]
+    {
+        // Two brush strokes cross, and paper scraps fly.
+        new Effect("strike", numbers: 20).Sound(2027)
+            .At(0, Sweeping("slash", 210, colour: Red, reach: 30, life: 40), y: 1.1f, turn: -38)
+            .At(0, Sweeping("slash", 170, reach: 30, life: 30), y: 1.1f, turn: -38)
+            .At(10, Sweeping("slash", 210, colour: Red, reach: 30, life: 40), y: 1.1f, turn: 205)
+            .At(10, Sweeping("slash", 170, reach: 30, life: 30), y: 1.1f, turn: 205)
+            .At(12, Bursting("shard", 22, 14, Paper), y: 1),
 
-    /// <summary>Willow leaves sink in a jade light.</summary>
-    static Effect Healing => new Effect("healing", numbers: 35)
-        .At(0, Ring("ring", 170, Jade, life: 60), isBehind: true, isFlat: true)
-        .At(0, Clinging("ember", 210, Jade), y: 1, isBehind: true)
-        .At(0, Falling("leaf", 14));
+        // Arrows rain down and stick for a moment.
+        new Effect("volley", numbers: 45).Sound(2032)
+            .At(0, Arriving("arrow", 74, 9), y: 0.7f, turn: -64)
+            .At(20, Arriving("arrow", 74, 5), y: 0.5f, turn: -64)
+            .At(30, Bursting("dust", 34, 6, Sand, reach: 40, spread: 60)),
 
-    /// <summary>Red pennants shoot up behind the figure.</summary>
-    static Effect Strength => new Effect("strength", numbers: 30)
-        .At(0, Rising("pennant", 5, 60, reach: 110), isBehind: true)
-        .At(20, Rising("spark", 10, 26, Gold))
-        .Sound(2054);
+        // The lamp dims, a forked bolt, a burnt ring.
+        new Effect("thunder", numbers: 15).Sound(2040)
+            .At(0, Clinging("ember", 1500, colour: Night, life: 50), y: 1, isBehind: true)
+            .At(5, Stamped("bolt", 120), y: 2)
+            .At(12, Clinging("scorch", 130, life: 85), isBehind: true)
+            .At(12, Bursting("spark", 30, 14, Gold)),
 
-    static readonly Dictionary<string, Effect> All = new[] { Strike, Healing, Strength }.ToDictionary(effect => effect.Name);
+        // Flames climb from the edges of the cell.
+        new Effect("fire", numbers: 40).Sound(2039)
+            .At(0, Clinging("ember", 230, colour: Ember), y: 0.7f, isBehind: true)
+            .At(0, Rising("flame", 50, 9, spread: 120), isBehind: true)
+            .At(10, Rising("flame", 40, 7, reach: 40, spread: 120))
+            .At(20, Rising("spark", 20, 10, Gold, reach: 130)),
+
+        // A gust; heels furrow the ground.
+        new Effect("push", numbers: 55) { Move = 10 }.Sound(2042)
+            .At(0, Sweeping("gust", 190, reach: 150, life: 45), y: 1.2f)
+            .At(8, Sweeping("gust", 150, reach: 170, life: 45), y: 0.6f)
+            .At(10, Bursting("dust", 40, 9, Dust, reach: 50, spread: 60)),
+
+        // Hoof dust, and streaks behind the figure.
+        new Effect("haste", numbers: 20) { Move = 10 }.Sound(2035)
+            .At(0, Sweeping("streak", 150, 12, Red, reach: 200, life: 35), y: 0.8f, isBehind: true)
+            .At(0, Bursting("dust", 44, 10, Sand, reach: 60, spread: 50)),
+
+        // Two crossed blades ring.
+        new Effect("duel", numbers: 20).Sound(2046)
+            .At(0, Stamped("blades", 140), y: 1)
+            .At(12, Ring(210, Gold), y: 1)
+            .At(12, Bursting("spark", 26, 12, Gold), y: 1),
+
+        // Willow leaves sink in a jade light.
+        new Effect("healing", numbers: 35)
+            .At(0, Ring(190, Jade, life: 60), isBehind: true, isFlat: true)
+            .At(0, Clinging("ember", 230, colour: Jade), y: 1, isBehind: true)
+            .At(0, Falling("leaf", 34, 14) with { tumbles = true }),
+
+        // Red pennants shoot up behind the figure.
+        new Effect("strength", numbers: 30).Sound(2054)
+            .At(0, Rising("pennant", 62, reach: 95), x: -0.75f, turn: 12, isBehind: true)
+            .At(6, Rising("pennant", 66, reach: 125), x: 0, isBehind: true)
+            .At(12, Rising("pennant", 62, reach: 95), x: 0.75f, turn: -12, isBehind: true)
+            .At(20, Rising("spark", 26, 10, Gold, reach: 110)),
+
+        // Violet threads pull it down, like poison.
+        new Effect("weakness", numbers: 30).Sound(2055)
+            .At(0, Clinging("ember", 210, colour: Violet), y: 0.8f, isBehind: true)
+            .At(0, Falling("thread", 30, 6, reach: 80), y: 0.6f)
+            .At(25, Falling("drop", 22, 6, reach: 60), y: 0.3f),
+
+        // A round shield of light closes.
+        new Effect("ward", numbers: 25).Sound(2053)
+            .At(0, Stamped("shield", 150), y: 0.9f)
+            .At(14, Ring(210, Jade), y: 0.9f),
+
+        // A paper charm slaps on.
+        new Effect("hindrance", numbers: 25).Sound(2057, time: 20)
+            .At(8, Stamped("charm", 68), y: 0.9f, turn: 7)
+            .At(20, Bursting("dust", 34, 8, Paper, reach: 90, spread: 40), y: 0.9f, isBehind: true),
+
+        // A command flag sweeps past.
+        new Effect("order", numbers: 25).Sound(2069)
+            .At(0, Sweeping("order", 105, reach: 150, life: 75), y: 1.2f)
+            .At(10, Sweeping("streak", 90, 6, Gold, reach: 170), y: 1.2f, isBehind: true),
+
+        // Grass closes over the figure.
+        new Effect("ambush", numbers: 40).Sound(2042)
+            .At(0, Rising("grass", 110, reach: 40), x: -0.6f)
+            .At(6, Rising("grass", 110, reach: 40), x: 0.6f)
+            .At(14, Rising("grass", 130, reach: 50)),
+
+        // The figure folds into a paper card and turns over.
+        new Effect("recall", numbers: 40).Sound(2065)
+            .At(0, Bursting("shard", 20, 10, Paper), y: 0.9f)
+            .At(10, Turning("card", 100, life: 95), y: 0.95f),
+
+        // Sacks and coins fly to the points.
+        new Effect("supplies", numbers: 30).Sound(2016)
+            .At(0, Leaving("sack", 50, 3), y: 0.8f)
+            .At(5, Leaving("coin", 28, 9), y: 0.8f),
+    }.ToDictionary(effect => effect.Name);
 
     public static IEnumerable<string> Names => All.Keys;
 

@@ -1,39 +1,49 @@
 namespace Morvesk.Content.Art.Effects;
 
-/// <summary>The words in which effects are written. Each lets small pictures of the kit move in one way; lengths count where a cell is 119 wide.</summary>
+/// <summary>
+/// The words in which effects are written. Each lets small pictures of the kit move in one way; lengths count where a cell is 119 wide,
+/// and a figure about as high.
+/// </summary>
 static class Flying
 {
-    /// <summary>From the ground up.</summary>
-    public static EffectParticle Rising(string picture, int count, int size = 40, int colour = White, int reach = 130) =>
-        new() { picture = $"fx-{picture}", movement = Movement.Rise, count = count, size = size, colour = colour, spread = 80, reach = reach, life = 70 };
+    const int White = 0xFFFFFF;
 
-    /// <summary>Down onto the unit, swaying.</summary>
-    public static EffectParticle Falling(string picture, int count, int size = 30, int colour = White, int reach = 120) =>
-        new() { picture = $"fx-{picture}", movement = Movement.Fall, count = count, size = size, colour = colour, spread = 90, reach = reach, life = 75 };
+    /// <summary>Shoots up from the ground.</summary>
+    public static EffectParticle Rising(string picture, int size, int count = 1, int colour = White, int reach = 60, int spread = 90) =>
+        Make(picture, Movement.Rise, size, count, colour) with { reach = reach, spread = count > 1 ? spread : 0 };
+
+    /// <summary>Down onto the unit.</summary>
+    public static EffectParticle Falling(string picture, int size, int count, int colour = White, int reach = 120) =>
+        Make(picture, Movement.Fall, size, count, colour) with { reach = reach, spread = 90 };
 
     /// <summary>In all directions.</summary>
-    public static EffectParticle Bursting(string picture, int count, int size = 20, int colour = White, int reach = 110) =>
-        new() { picture = $"fx-{picture}", movement = Movement.Burst, count = count, size = size, colour = colour, spread = 10, reach = reach, life = 75 };
+    public static EffectParticle Bursting(string picture, int size, int count, int colour = White, int reach = 110, int spread = 10) =>
+        Make(picture, Movement.Burst, size, count, colour) with { reach = reach, spread = spread, tumbles = true };
 
     /// <summary>Grows and fades.</summary>
-    public static EffectParticle Ring(string picture, int size, int colour = White, int life = 40) =>
-        new() { picture = $"fx-{picture}", movement = Movement.Ring, size = size, colour = colour, life = life };
+    public static EffectParticle Ring(int size, int colour = White, int life = 40) => Make("ring", Movement.Ring, size, 1, colour) with { life = life };
 
     /// <summary>Past the unit, to the right unless turned.</summary>
-    public static EffectParticle Sweeping(string picture, int size, int colour = White, int reach = 160, int life = 50, int count = 1) =>
-        new() { picture = $"fx-{picture}", movement = Movement.Sweep, count = count, size = size, colour = colour, reach = reach, life = life, spread = count > 1 ? 90 : 0 };
+    public static EffectParticle Sweeping(string picture, int size, int count = 1, int colour = White, int reach = 160, int life = 50) =>
+        Make(picture, Movement.Sweep, size, count, colour) with { reach = reach, life = life, spread = count > 1 ? 90 : 0 };
 
     /// <summary>From afar, to stick there for a moment.</summary>
-    public static EffectParticle Arriving(string picture, int count, int size = 60, int reach = 260) =>
-        new() { picture = $"fx-{picture}", movement = Movement.Fly, count = count, size = size, spread = 70, reach = reach, life = 70 };
+    public static EffectParticle Arriving(string picture, int size, int count = 1, int reach = 260) =>
+        Make(picture, Movement.Arrive, size, count) with { reach = reach, spread = count > 1 ? 70 : 0 };
+
+    /// <summary>To where the points of the unit's side are shown.</summary>
+    public static EffectParticle Leaving(string picture, int size, int count) => Make(picture, Movement.Leave, size, count) with { spread = 60, life = 60 };
 
     /// <summary>Slapped onto the unit.</summary>
-    public static EffectParticle Stamped(string picture, int size, int colour = White, int life = 75) =>
-        new() { picture = $"fx-{picture}", movement = Movement.Stamp, size = size, colour = colour, life = life };
+    public static EffectParticle Stamped(string picture, int size, int colour = White) => Make(picture, Movement.Stamp, size, 1, colour);
 
     /// <summary>Stays on the unit for a while.</summary>
-    public static EffectParticle Clinging(string picture, int size, int colour = White, int count = 1, int life = 80) =>
-        new() { picture = $"fx-{picture}", movement = Movement.Cling, count = count, size = size, colour = colour, life = life, spread = count > 1 ? 80 : 0 };
+    public static EffectParticle Clinging(string picture, int size, int count = 1, int colour = White, int life = 75) =>
+        Make(picture, Movement.Cling, size, count, colour) with { life = life, spread = count > 1 ? 80 : 0 };
 
-    const int White = 0xFFFFFF;
+    /// <summary>Turns over like a card.</summary>
+    public static EffectParticle Turning(string picture, int size, int life) => Make(picture, Movement.Turn, size, 1) with { life = life };
+
+    static EffectParticle Make(string picture, Movement movement, int size, int count, int colour = White) =>
+        new() { picture = $"fx-{picture}", movement = movement, size = size, count = count, colour = colour, life = 75 };
 }

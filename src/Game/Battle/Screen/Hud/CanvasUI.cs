@@ -32,6 +32,9 @@ sealed class CanvasUI : BattlePart, ICanvasUI
         selection.Active = false;
     }
 
+    /// <summary>On the canvas.</summary>
+    public Vector2 PlaceOfPoints(Actor side) => side == BattleData.myActor ? lanterns.Node.Bounds.Center : textppT.Node.Bounds.Center;
+
     public void UpdatePP(byte[] cells, int maxPP, Actor side, bool use)
     {
         var isMine = side == BattleData.myActor;

@@ -26,6 +26,10 @@ static class BoardEffects
         Burst.Play(new("Place", node) { Position = new(0, place.Y / Unit) }, seconds, bursts);
     }
 
+    /// <summary>From a place of the board to one of the canvas, in units of the effect.</summary>
+    public static Vector2 WayTo(this CameraUtil camera, Vector2 target, Vector3 place) =>
+        (target - camera.Get3DTo2DPoint(place with { Y = 0 })) / (camera.ScaleAt(place with { Y = 0 }) * Unit) - new Vector2(0, place.Y / Unit);
+
     /// <summary>A way over the board as it is seen from there, in units of the effect.</summary>
     static Vector2 Seen(this CameraUtil camera, Vector3 place, Vector3 way) =>
         (camera.Get3DTo2DPoint(place + way) - camera.Get3DTo2DPoint(place)) / (camera.ScaleAt(place) * Unit);

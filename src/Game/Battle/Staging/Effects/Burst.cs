@@ -17,6 +17,9 @@ sealed record Burst(string Picture, Recipe Recipe)
 
     public Vector3 Rotation { get; init; }
 
+    /// <summary>Seconds in which it turns over, from its edge to its face.</summary>
+    public float Turning { get; init; }
+
     /// <summary>Lets bursts off and clears the place away after some time.</summary>
     public static void Play(Node place, float seconds, IEnumerable<Burst> bursts)
     {
@@ -34,6 +37,12 @@ sealed record Burst(string Picture, Recipe Recipe)
         var sprite = await place.Stage.Assets.Load<Sprite>("", Picture);
         if (Delay > 0)
             await Seconds(Delay);
-        new Particles(new Node(Picture, place) { Position = At, Rotation = Rotation }, Recipe with { Sprite = sprite }).Burst();
+        var node = new Node(Picture, new Node("Turned", place) { Rotation = Rotation }) { Position = At };
+        if (Turning > 0)
+        {
+            node.Rotation = new(0, 270, 0);
+            _ = node.Spin(new(0, 360, 0), Turning, Ease.OutBack);
+        }
+        new Particles(node, Recipe with { Sprite = sprite }).Burst();
     }
 }

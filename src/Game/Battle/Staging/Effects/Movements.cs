@@ -5,51 +5,52 @@ namespace Morvesk;
 /// <summary>The movements from which the effects of abilities are made.</summary>
 static class Movements
 {
-    public static Burst Make(EffectParticle particle)
+    /// <summary>The drag that lets what arrives be there after a tenth of a second, and what shoots up after three.</summary>
+    const float Stop = 22, Slowing = 7;
+
+    /// <param name="way">To where particles fly that leave the unit.</param>
+    public static Burst Make(EffectParticle particle, Vector2 way)
     {
-        var (life, size, reach, colour) = (particle.life / 100f, (float)particle.size, (float)particle.reach, Color.Hex(particle.colour));
+        var (life, size, reach, spread, colour) = (particle.life / 100f, (float)particle.size, (float)particle.reach, (float)particle.spread, Color.Hex(particle.colour));
         var gone = colour with { A = 0 };
+        var isOne = particle.count == 1;
         var recipe = new Recipe
         {
-            Count = particle.count, IsAdditive = particle.shines, Life = (life * 0.8f, life), Area = new(particle.spread, 0), Sizes = [size],
-            Scale = particle.count > 1 ? (0.75f, 1.15f) : (1, 1), Colors = [colour, colour, colour, gone],
+            Count = particle.count, Life = (isOne ? life : life * 0.8f, life), Area = new(spread, 0), Sizes = [size], Scale = isOne ? (1, 1) : (0.75f, 1.15f),
+            Colors = [colour, colour, colour, gone], Angle = particle.tumbles ? (0, 360) : default, Spin = particle.tumbles ? (-300, 300) : default,
         };
         return particle.movement switch
         {
             Movement.Rise => new(particle.picture, recipe with
             {
-                Area = new(particle.spread, 12), Duration = life / 3, Direction = (84, 96), Speed = (reach / life * 0.7f, reach / life), Sizes = [size * 0.4f, size, size * 0.8f],
+                Area = new(spread, 12), Duration = isOne ? 0 : life / 3, Direction = (88, 92), Speed = (reach * Slowing * 0.8f, reach * Slowing), Drag = Slowing,
+                Sizes = [size * 0.5f, size, size, size, size],
             }),
             Movement.Fall => new(particle.picture, recipe with
             {
-                Area = new(particle.spread, reach / 3), Duration = life / 3, Direction = (250, 290), Speed = (reach / life * 0.7f, reach / life), Angle = (0, 360), Spin = (-150, 150),
+                Area = new(spread, reach / 3), Duration = life / 3, Direction = particle.tumbles ? (250, 290) : (270, 270), Speed = (reach / life * 0.7f, reach / life),
                 Colors = [gone, colour, colour, gone],
             }) { At = new(0, reach) },
-            Movement.Burst => new(particle.picture, recipe with
-            {
-                Speed = (reach, reach * 3.5f), Drag = 3, Pull = new(0, -reach * 2), Angle = (0, 360), Spin = (-400, 400), Area = new(particle.spread, particle.spread),
-            }),
-            Movement.Ring => new(particle.picture, recipe with { Life = (life, life), Sizes = [size * 0.3f, size * 0.85f, size], Colors = [colour, colour, gone] }),
+            Movement.Burst => new(particle.picture, recipe with { Area = new(spread), Speed = (reach, reach * 3.5f), Drag = 3, Pull = new(0, -reach * 2) }),
+            Movement.Ring => new(particle.picture, recipe with { Sizes = [size * 0.3f, size * 0.85f, size], Colors = [colour, colour, gone] }),
             Movement.Sweep => new(particle.picture, recipe with
             {
-                Area = new(20, particle.spread), Duration = particle.count > 1 ? life / 2 : 0, Direction = (0, 0), Speed = (reach / life, reach / life),
+                Area = new(isOne ? 0 : reach / 3, spread), Duration = isOne ? 0 : life / 2, Speed = (reach / life, reach / life), Direction = default,
             }) { At = new(-reach / 2, 0) },
-            Movement.Fly => new(particle.picture, recipe with
+            Movement.Arrive => new(particle.picture, recipe with
             {
-                Area = new(particle.spread / 2f, particle.spread), Duration = particle.count > 1 ? life / 3 : 0, Life = (life, life), Direction = (0, 0),
-                Speed = (reach * Stop, reach * Stop), Drag = Stop,
+                Area = new(spread / 2, spread), Duration = isOne ? 0 : life / 3, Speed = (reach * Stop, reach * Stop), Drag = Stop, Direction = default,
             }) { At = new(-reach, 0) },
-            Movement.Stamp => new(particle.picture, recipe with
+            Movement.Leave => new(particle.picture, recipe with
             {
-                Life = (life, life), Sizes = [size * 2, size, size * 1.06f, size, size, size, size], Colors = [gone, colour, colour, colour, colour, colour, gone],
+                Area = new(spread), Duration = life / 2, Life = (life, life), Direction = (Degrees(way), Degrees(way)), Speed = (way.Length() / life * 0.1f, way.Length() / life * 0.1f),
+                Pull = way * (1.8f / life / life), Sizes = [size, size, size * 0.6f], Colors = [colour],
             }),
-            _ => new(particle.picture, recipe with
-            {
-                Area = new(particle.spread, particle.spread / 2f), Life = (life, life), Sizes = [size * 0.6f, size, size, size * 0.95f], Colors = [gone, colour, colour, colour, gone],
-            }),
+            Movement.Stamp => new(particle.picture, recipe with { Sizes = [size * 2, size, size * 1.06f, size, size, size, size], Colors = [gone, colour, colour, colour, colour, colour, gone] }),
+            Movement.Turn => new(particle.picture, recipe with { Colors = [colour] }) { Turning = life / 3 },
+            _ => new(particle.picture, recipe with { Area = new(spread, spread / 2), Sizes = [size * 0.6f, size, size, size * 0.95f], Colors = [gone, colour, colour, colour, gone] }),
         };
     }
 
-    /// <summary>The drag that lets what flies be there after a tenth of a second.</summary>
-    const float Stop = 22;
+    static float Degrees(Vector2 way) => float.RadiansToDegrees(MathF.Atan2(way.Y, way.X));
 }

@@ -1,11 +1,12 @@
 using System.Numerics;
+using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
 /// <summary>Plays the particles of abilities by their names, on the board or over everything.</summary>
 sealed class ParticlePlayer : BattlePart, IParticlePlayer
 {
-    readonly Dictionary<string, Burst> particles = [];
+    readonly Dictionary<string, EffectParticle> particles = [];
 
     public ParticlePlayer(Node node) : base(node)
     {
@@ -15,28 +16,29 @@ sealed class ParticlePlayer : BattlePart, IParticlePlayer
 
     public void LoadParticle(EffectParticle particle)
     {
-        if (particles.TryAdd(particle.name, Movements.Make(particle)))
+        if (particles.TryAdd(particle.name, particle))
             _ = Run(() => Stage.Assets.Load<Sprite>("", particle.picture));
     }
 
     /// <param name="place">In the world.</param>
     /// <param name="rotation">Against the player's view.</param>
+    /// <param name="side">To whose points they fly, if they do.</param>
     /// <returns>Whether there are such particles.</returns>
-    public bool Play(string name, Vector3 place, Vector3 rotation, float seconds)
+    public bool Play(string name, Vector3 place, Vector3 rotation, float seconds, Actor side)
     {
-        if (!particles.TryGetValue(name, out var burst))
+        if (!particles.TryGetValue(name, out var particle))
             return false;
-        CameraUtil.Play(place, seconds, burst with { Rotation = rotation });
+        CameraUtil.Play(place, seconds, Movements.Make(particle, CameraUtil.WayTo(CanvasUI.PlaceOfPoints(side), place)) with { Rotation = rotation });
         return true;
     }
 
     /// <param name="place">On the canvas.</param>
-    /// <returns>Whether there are such particles.</returns>
-    public bool PlayOver(string name, Vector2 place, Vector3 rotation)
+    /// <inheritdoc cref="Play"/>
+    public bool PlayOver(string name, Vector2 place, Vector3 rotation, Actor side)
     {
-        if (!particles.TryGetValue(name, out var burst))
+        if (!particles.TryGetValue(name, out var particle))
             return false;
-        ParticleUI.Play(place, burst with { Rotation = rotation });
+        ParticleUI.Play(place, Movements.Make(particle, CanvasUI.PlaceOfPoints(side) - place) with { Rotation = rotation });
         return true;
     }
 }

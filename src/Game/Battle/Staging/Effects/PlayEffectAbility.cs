@@ -64,13 +64,13 @@ sealed class PlayEffectAbility : BattlePart, IPlayEffectAbility
         }
     }
 
-    /// <summary>On the board, or over a card that is still one.</summary>
+    /// <summary>Where the figure is seen, since the record of a push has it in its new cell already; or over a card that is still one.</summary>
     void Play(EffectTime moment, UnitParams unit, QaUnitParam record)
     {
         if (record.status == UNIT_STATUS.FIELD)
-            ParticlePlayer.Play(moment.name, UnitSpawnController.PlaceOn(record.pos) + moment.position, moment.rotation, ParticleSeconds);
+            ParticlePlayer.Play(moment.name, unit.Figure().Node.WorldPosition + moment.position, moment.rotation, ParticleSeconds, record.owner);
         else
-            ParticlePlayer.PlayOver(moment.name, unit.Look().Node.Bounds.Center, moment.rotation);
+            ParticlePlayer.PlayOver(moment.name, unit.Look().Node.Bounds.Center, moment.rotation, record.owner);
     }
 
     void Change(UnitParams unit, int amount, int sound, bool up)
