@@ -93,6 +93,22 @@ public sealed class DuelTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Nobody_speaks_for_the_other_players_leader()
+    {
+        var heard = new List<string>();
+        Morvesk.Gallery.Silence.Put(bert.Stage, line => heard.AddRange(line.StartsWith("EmotionManager.Play ") ? [line] : []));
+        bert.Stage.Put<IBattleServer>(bert.Stage.RPCBattle);
+        Meet(BattleSettings.FREE_MATCHI);
+        _ = (Fight(anna), Fight(bert));
+        Until(() => bert.Stage.One<GameManager>().game.data.isGameStart);
+        var (rooms, side) = (anna.Stage.Instance<RoomServiceManager>(), anna.Stage.One<GameManager>().game.data.myActor);
+        rooms.SendEmotion(1, "Emo_1", (int)side.Reverse(), 0, "");
+        rooms.SendEmotion(1, "Emo_2", (int)side, 0, "");
+        Until(() => heard.Count > 0);
+        Assert.Equal($"EmotionManager.Play 1 Emo_2 {side} 0", heard[0]);
+    }
+
     static (int Before, int After, int BattlePoints, int Wins) Booked(CallingStage game) =>
         game.DATA.BattleResultInfo is { } result ? (result.before, result.after, result.bp, result.winning_num) : default;
 

@@ -39,7 +39,8 @@ public sealed class BattleRun : BattleComponent
     {
         GameManager.InitializeBoss();
         RoomServiceManager.SetPlayerProperty("init", 1);
-        RoomServiceManager.ReceiveEmotionAsObservable()
+        // Another player speaks for his own leader only.
+        RoomServiceManager.ReceiveEmotionAsObservable().Where(said => !said.isFromOther || said.type == (int)BattleData.enemyActor)
             .Subscribe(said => EmotionManager.Play(said.leaderID, said.emoteTextId, (Actor)said.type, said.voiceID, said.name)).EndWith(this);
         BattleOperationCore.GameStart();
     }

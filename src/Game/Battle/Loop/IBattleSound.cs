@@ -11,4 +11,6 @@ public interface IBattleSound
     void StopBGM();
 
     void PlayVoice(int cardid, int soundid);
+
+    void StopVoice();
 }

@@ -15,6 +15,7 @@ abstract class BattlePart(Node node) : BattleComponent(node)
     protected new BattleManager BattleManager => Stage.One<BattleManager>();
     protected new BuffView BuffView => Stage.One<BuffView>();
     protected new CameraUtil CameraUtil => Stage.One<CameraUtil>();
+    protected CanvasBossUI CanvasBossUI => Stage.One<CanvasBossUI>();
     protected new CanvasCardUI CanvasCardUI => Stage.One<CanvasCardUI>();
     protected new CanvasEndButton CanvasEndButton => Stage.One<CanvasEndButton>();
     protected new CanvasForecastUI CanvasForecastUI => Stage.One<CanvasForecastUI>();

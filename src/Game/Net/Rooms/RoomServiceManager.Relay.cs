@@ -72,7 +72,7 @@ partial class RoomServiceManager
                     ReceiveLog(bytes.Bytes, (OP_TYPE)kind.Number, called.Uid);
                     break;
                 case (ReceiveEmotion, [var leader, var text, var side, var voice, var name]):
-                    emotions.OnNext(new(leader.Number, text.Text, side.Number, voice.Number, name.Text));
+                    emotions.OnNext(new(leader.Number, text.Text, side.Number, voice.Number, name.Text, isFromOther: called.Sender != Player().Number));
                     break;
                 case (SyncGameStart, []):
                     asyncSubject.OnNext(default);

@@ -35,7 +35,7 @@ public sealed class RelayTests : IDisposable
         Rooms(anna).SendEmotion(1000011, "Emo_1", 0, 0, "刘备");
         Rooms(bert).SetPlayerProperty("ready", 1);
         Until(() => said.Count > 0 && Rooms(anna).GetPPlayerInfos().Any(player => player.IsReady));
-        Assert.Equal([new(1000011, "Emo_1", 0, 0, "刘备")], said);
+        Assert.Equal([new(1000011, "Emo_1", 0, 0, "刘备", isFromOther: true)], said);
         Assert.Equal(11020, Rooms(bert).room.Stage);
     }
 

@@ -10,7 +10,6 @@ sealed class GameUI : BattlePart, IGameUI
     public static readonly Vector2 OwnFace = new(-258, -316);
 
     readonly HudGroup deckB, deckT, bottom, top, turnEnd, special, face;
-    readonly LeaderFace own, other;
     readonly Image subTextBG, uimask;
     readonly Text name, stageText;
     readonly Image weather;
@@ -31,8 +30,7 @@ sealed class GameUI : BattlePart, IGameUI
         special = new(node, nameof(uiSp));
         face = new(node, "Faces");
 
-        other = new(face.Node, "Face_Other", 120, new(-254, 494));
-        own = new(face.Node, "EmotionArea", 110, OwnFace);
+        _ = new CanvasBossUI(face.Node);
         name = uiT.Label("", 25).Aligned(TextAlign.Left).Within(180);
         (name.Node.Pivot, name.Node.Position) = (new(0, 0.5f), new(-184, 522));
         stageText = uiSp.Label("", 22);
@@ -63,8 +61,7 @@ sealed class GameUI : BattlePart, IGameUI
     /// <summary>Once both leaders are there.</summary>
     public void Initialize()
     {
-        own.SetLeader(GameManager.GetMyLeader());
-        other.SetLeader(GameManager.GetLeader(BattleData.enemyActor));
+        CanvasBossUI.Initialize();
         name.Value = GameManager.GetLeaderName(BattleData.enemyActor);
         // Plain fields look all the same.
         stageText.Value = LocalStore.GetSimpleStage() ? GameManager.GetStage().name : "";

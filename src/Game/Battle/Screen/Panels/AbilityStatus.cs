@@ -1,20 +1,71 @@
+using System.Numerics;
 using staticdata;
 
 namespace Morvesk;
 
+/// <summary>Names the skill that awakes, with the picture of whose it is. Nothing waits for it.</summary>
 sealed class AbilityStatus : BattlePart, IAbilityStatus
 {
+    const float Width = 600, Height = 150, MoveSeconds = 0.25f, SecondsToRead = 2;
+
+    /// <summary>The left part shows the picture, of which the figure stands there.</summary>
+    const float PictureWidth = 190, PictureHeight = 106, Edge = 20, BandWidth = 440, BandX = 0.33f;
+
+    static readonly Vector2 Seen = new(0, 370), Away = new(0, 680);
+
+    readonly Group abilityBG;
+    readonly Image unitImage, thing;
+    readonly Text unitName, abilityName, abilityText;
+    Sequence? abilitySeq;
+
     public AbilityStatus(Node node) : base(node)
     {
         Stage.Put<IAbilityStatus>(this);
         Stage.Put(this);
+        var banner = new Node("AbilityStatus", node) { Size = new(Width, Height), Position = Away };
+        abilityBG = new(banner) { Opacity = 0, BlocksInput = false };
+        var page = banner.Covered("panel-lacquer", Ground.Kind.Lacquer);
+
+        var window = page.Place(PictureWidth, PictureHeight);
+        window.Position = new((PictureWidth - Width) / 2 + Edge, 3);
+        _ = new Clip(window);
+        unitImage = window.Picture(BandWidth, BandWidth * 9 / 32);
+        unitImage.Node.Position = new(BandWidth * (0.5f - BandX), 0);
+        thing = window.Picture(89, PictureHeight);
+        unitName = window.Label("", 20).Within(PictureWidth - 16).At(Anchor.Bottom, 0, 2);
+        unitName.Outline = new(Colours.Lacquer, 4);
+
+        var words = page.Inside(PictureWidth + 2 * Edge, 14, Edge, 20).Column(gap: 2);
+        words.Get<Column>()!.Align = new(0, 0.5f);
+        abilityName = words.Label("", 26).Within(Width - PictureWidth - 3 * Edge);
+        abilityName.Tint = Colours.Heading;
+        abilityText = words.Sentence("", Width - PictureWidth - 3 * Edge, 19).Aligned(TextAlign.Left);
+        abilityText.LineSpacing = 1.25f;
     }
 
     public void SetAbilityData(UnitParams unit, Ability ability)
     {
+        // The end of the last one would take this one away early.
+        abilitySeq?.Kill();
+        var card = unit.GetCardData();
+        unitName.Value = card.name;
+        unitImage.Show(card.AssetBundleCutin(), $"{card.gra_id}_band");
+        thing.Node.Active = unit.IsSpell;
+        if (unit.IsSpell)
+            thing.Show(card.AssetBundleCutin(), card.AssetCutin());
+        var entry = Array.Find(SD.sd_AbilityList, row => row.ID == ability.detail_id);
+        (abilityName.Value, abilityText.Value) = (entry?.name ?? ability.name, entry?.description ?? ability.text);
+
+        var banner = abilityBG.Node;
+        abilitySeq = this.Sequence()
+            .With(abilityBG.Fade(1, MoveSeconds)).With(banner.Move(Seen, MoveSeconds, Ease.OutCubic))
+            .Pause(SecondsToRead)
+            .Then(abilityBG.Fade(0, MoveSeconds)).With(banner.Move(Away, MoveSeconds, Ease.InCubic));
     }
 
     public void AbilityBGFade()
     {
+        abilitySeq?.Kill();
+        _ = abilityBG.Fade(0, MoveSeconds);
     }
 }

@@ -1,32 +1,77 @@
+using System.Text;
 using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
+/// <summary>
+/// Lets leaders speak: when their player wants it, when he has done nothing for long, and the computer's of his own accord. Every line goes
+/// through the room, and is shown when it comes back.
+/// </summary>
 sealed class EmotionManager : BattlePart, IEmotionManager
 {
+    const float WAIT_EMOTE_TIME = 30, SecondsBetween = 1;
+
+    const int SELECT_EMOTE = 30, SELECT_EMOTE_MAX = 100, LongestName = 40, WaitVoice = 220;
+
+    Routine? waitEmotw;
+    double quietUntil;
+
     public EmotionManager(Node node) : base(node)
     {
         Stage.Put<IEmotionManager>(this);
         Stage.Put(this);
     }
 
+    public void SendEmotion(int leaderID, string emoteTextId, Actor actor, int voiceID, string name) =>
+        RoomServiceManager.SendEmotion(leaderID, emoteTextId, (int)actor, voiceID, name);
+
+    /// <summary>What a leader says in a situation, empty if he has no words for it.</summary>
+    public string TextOf(int leaderid, string textid) =>
+        Array.Find(SD.sd_Emotion, row => row.leader_id == leaderid && row.text_id == textid)?.message ?? "";
+
     public void Play(int leaderid, string textid, Actor side, int voiceid, string name)
     {
+        var isOwn = side == BattleData.myActor;
+        if (side is not (Actor.PLAYER or Actor.ENEMY) || leaderid != LeaderOf(side) || GameManager.CheckFinishGame() || GameManager.IsTutorial())
+            return;
+        if (!isOwn)
+        {
+            if (!LocalStore.GetEmotion() || Stage.Clock.RealNow < quietUntil)
+                return;
+            quietUntil = Stage.Clock.RealNow + SecondsBetween;
+        }
+        CanvasBossUI.SetBossMessage(TextOf(leaderid, textid), side, Clean(name));
+        if (voiceid != 0)
+            SoundManager.PlayVoice(leaderid, voiceid);
     }
 
     public void CPUEmotion(Actor side, string textid, string name, params int[] voices)
     {
+        if (BattleSettings.vsmode != BattleSettings.VS_MODE.NPC || side == BattleData.myActor || Stage.Random.Next(SELECT_EMOTE_MAX) >= SELECT_EMOTE)
+            return;
+        SoundManager.StopVoice();
+        SendEmotion(LeaderOf(side), textid, side, voices.Length < 2 ? voices[0] : voices[Stage.Random.Next(voices.Length)], name);
     }
 
     public void WaitEmotion(Actor side)
     {
+        if (BattleSettings.vsmode != BattleSettings.VS_MODE.NPC && side != BattleData.myActor)
+            return;
+        ResetWaitEmotion();
+        waitEmotw = Run(async () =>
+        {
+            await Seconds(WAIT_EMOTE_TIME);
+            SendEmotion(LeaderOf(side), "Wait_1", side, WaitVoice, "");
+        });
     }
 
-    public void ResetWaitEmotion()
-    {
-    }
+    public void ResetWaitEmotion() => waitEmotw?.Stop();
 
-    public void EmotionActive(bool on)
-    {
-    }
+    public void EmotionActive(bool on) => CanvasBossUI.ActiveEmoteArea(on);
+
+    int LeaderOf(Actor side) => GameManager.GetLeader(side).GetCardData().ID;
+
+    /// <summary>Another player's device may send anything.</summary>
+    static string Clean(string name) =>
+        string.Concat(name.EnumerateRunes().Where(letter => !Rune.IsControl(letter)).Take(LongestName));
 }

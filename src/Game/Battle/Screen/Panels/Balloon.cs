@@ -1,0 +1,35 @@
+using System.Numerics;
+
+namespace Morvesk;
+
+/// <summary>What a leader says, in a balloon that grows with the words. Its tip stands at the given place.</summary>
+sealed class Balloon : GameComponent
+{
+    const float Lines = 420, Edge = 30, Tip = 21;
+
+    readonly Text words;
+
+    /// <param name="isAbove">The balloon stands above its speaker, else it hangs below him.</param>
+    public Balloon(Node parent, Vector2 tip, bool isAbove) : base(new("Balloon", parent) { Pivot = new(0, isAbove ? 0 : 1), Position = tip, Active = false })
+    {
+        var page = Node.Covered("balloon", Ground.Kind.Parchment);
+        page.Get<Image>()!.TakesInput = false;
+        page.Scale = new(1, isAbove ? 1 : -1, 1);
+        words = page.Sentence("", Lines, 24);
+        (words.IsPlain, words.Node.Scale) = (true, page.Scale);
+        words.Node.Position = new(0, Tip / 2);
+    }
+
+    public void Say(string text)
+    {
+        words.Value = text;
+        var width = Math.Min(words.WantedWidth, Lines);
+        words.Node.Size = new(width, words.WantedHeight(width));
+        Node.Size = words.Node.Size + new Vector2(2 * Edge, Edge + Tip);
+        Node.Active = true;
+        Node.Scale = new(0);
+        _ = Node.Grow(1, 0.2f, Ease.OutBack);
+    }
+
+    public void Hide() => Node.Active = false;
+}

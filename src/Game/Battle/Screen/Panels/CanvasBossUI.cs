@@ -1,0 +1,60 @@
+using System.Numerics;
+using QaGameLib.BattleCore;
+
+namespace Morvesk;
+
+/// <summary>The faces of both leaders, and what they say.</summary>
+sealed class CanvasBossUI : BattlePart
+{
+    const float SecondsToRead = 3;
+
+    readonly LeaderFace bossfaceB, bossfaceT;
+    readonly Balloon bossmessageB, bossmessageT;
+    Routine? message;
+
+    public CanvasBossUI(Node node) : base(node)
+    {
+        Stage.Put(this);
+        var other = new Vector2(-254, 494);
+        Glow(other, Color.Hex(0x8FB4FF));
+        Glow(GameUI.OwnFace, Color.Hex(0xFFB060));
+        bossfaceT = new(node, "Face_Other", 120, other);
+        bossfaceB = new(node, "EmotionArea", 110, GameUI.OwnFace);
+        _ = new Button(bossfaceB.Node) { WhenPressed = new() { Scale = 0.95f } };
+        _ = new CustomButtonClickEvent(bossfaceB.Node);
+        bossmessageT = new(node, other + new Vector2(54, -22), isAbove: false);
+        bossmessageB = new(node, GameUI.OwnFace + new Vector2(44, 34), isAbove: true);
+        ActiveEmoteArea(false);
+
+        void Glow(Vector2 place, Color colour)
+        {
+            var glow = node.Picture("glow-lamp", 230, 230);
+            (glow.Node.Position, glow.Blend, glow.Tint) = (place, Blend.Additive, colour with { A = 0.45f });
+        }
+    }
+
+    /// <summary>Once both leaders are there.</summary>
+    public void Initialize()
+    {
+        bossfaceB.SetLeader(GameManager.GetMyLeader());
+        bossfaceT.SetLeader(GameManager.GetLeader(BattleData.enemyActor));
+    }
+
+    /// <summary>Whether a tap on the own face opens the emotes.</summary>
+    public void ActiveEmoteArea(bool active) => bossfaceB.Node.Get<Image>()!.TakesInput = active;
+
+    /// <summary>What was said last takes the place of what is still to be read.</summary>
+    /// <param name="name">Stands for {0} in the message.</param>
+    public void SetBossMessage(string message, Actor actor, string name)
+    {
+        this.message?.Stop();
+        var balloon = actor == BattleData.myActor ? bossmessageB : bossmessageT;
+        balloon.Say(name.Length > 0 ? message.Replace("{0}", name) : message);
+        this.message = Run(async () =>
+        {
+            await Seconds(SecondsToRead);
+            bossmessageB.Hide();
+            bossmessageT.Hide();
+        });
+    }
+}

@@ -1,0 +1,68 @@
+using System.Numerics;
+
+namespace Morvesk;
+
+/// <summary>The seven lines that the player's leader can say, in balloons around his face. Whoever opens it knows what he is about to say.</summary>
+public sealed class SceneGameEmotion : SceneBase
+{
+    const float Width = 470, Height = 84, Step = 88, Lowest = -214, EntryStep = 0.03f;
+
+    static readonly string[] emoteTextId = ["Emo_1", "Emo_2", "Emo_3", "Emo_4", "Emo_5", "Emo_6", "Emo_7"];
+
+    readonly List<Node> balloons = [];
+    readonly int leaderID;
+    bool select;
+
+    public SceneGameEmotion(Node node) : base(node)
+    {
+        var leader = Stage.One<GameManager>().GetMyLeader().GetCardData();
+        leaderID = leader.ID;
+        var layer = Layer(SceneTweenType.NONE);
+        var shade = new Node("Button_Bg", layer).Fill();
+        new Image(shade).Show("", "mask-dim");
+        _ = new CustomButtonClickEvent(shade);
+        var stand = new Node("Lines", layer);
+        for (var i = 0; i < emoteTextId.Length; i++)
+            balloons.Add(Balloon(stand, i));
+        var face = stand.Picture(110, 110);
+        face.Node.Position = GameUI.OwnFace;
+        face.Show(leader.AssetBundleThumb(), leader.AssetFace(true));
+    }
+
+    /// <summary>The lines come up one after the other.</summary>
+    protected override void InitializeScreen()
+    {
+        foreach (var (index, balloon) in balloons.Index())
+        {
+            balloon.Scale = new(0);
+            _ = this.Sequence().Pause((balloons.Count - 1 - index) * EntryStep).Then(balloon.Grow(1, 0.18f, Ease.OutBack));
+        }
+    }
+
+    public override Task OnPointerClick(Node element)
+    {
+        // Whatever is tapped first closes it, so a quick second tap says nothing more.
+        if (select)
+            return Task.CompletedTask;
+        select = true;
+        var line = balloons.IndexOf(element);
+        SoundManager.PlaySE(line < 0 ? SE.Back : SE.TurnPage);
+        if (line >= 0)
+            Stage.One<EmotionManager>().SendEmotion(leaderID, emoteTextId[line], Stage.One<GameManager>().BattleData.myActor, 0, "");
+        SceneManager.RemoveScene(SceneID);
+        return Task.CompletedTask;
+    }
+
+    Node Balloon(Node stand, int index)
+    {
+        var balloon = new Node($"Icon0{index + 1}", stand)
+        {
+            Size = new(Width, Height), Pivot = new(0, 0), Position = new(-214, Lowest + (emoteTextId.Length - 1 - index) * Step),
+        };
+        balloon.Covered("balloon", Ground.Kind.Parchment).Label(Stage.One<EmotionManager>().TextOf(leaderID, emoteTextId[index]), 24).Within(Width - 60)
+            .Node.Position = new Vector2(0, 10);
+        _ = new Button(balloon) { WhenPressed = new() { Scale = 0.95f } };
+        _ = new CustomButtonClickEvent(balloon);
+        return balloon;
+    }
+}

@@ -1,0 +1,91 @@
+using QaGameLib.BattleCore;
+using R3;
+using RoomRx;
+
+namespace Morvesk.Tests;
+
+/// <summary>What leaders say to each other.</summary>
+public sealed class EmoteTests : IDisposable
+{
+    const string XiangYuPlaysACard = "{0}, to my side!", ZhugeLiangMocks = "As I expected.";
+
+    readonly WrittenScreen battle = new("""
+        player
+          "Zhuge Liang" c6
+        enemy
+          "Xiang Yu" c1
+        """);
+
+    readonly List<RoomEmotion> said = [];
+
+    public EmoteTests() => battle.Stage.Instance<RoomServiceManager>().ReceiveEmotionAsObservable().Subscribe(said.Add);
+
+    public void Dispose() => battle.Dispose();
+
+    [Fact]
+    public void A_line_is_said_once_however_quickly_it_is_tapped()
+    {
+        battle.Test.Tap("EmotionArea");
+        battle.Test.WaitFor(SceneName.SceneGameEmotion);
+        var line = battle.Test.Find("Icon03");
+        var picker = battle.Test.Screen!;
+        picker.OnPointerClick(line);
+        picker.OnPointerClick(line);
+        battle.Test.Seconds(0.5);
+
+        Assert.Equal("Emo_3", Assert.Single(said).emoteTextId);
+        Assert.Contains(ZhugeLiangMocks, battle.Test.Texts);
+        battle.Test.Seconds(3);
+        Assert.DoesNotContain(ZhugeLiangMocks, battle.Test.Texts);
+    }
+
+    [Theory]
+    [InlineData("Guan Yu", "Guan Yu")]
+    [InlineData("{1}<size=99>", "{1}<size=99>")]
+    [InlineData("a\n\nb", "ab")]
+    [InlineData("12345678901234567890123456789012345678901234567890", "1234567890123456789012345678901234567890")]
+    public void A_name_from_elsewhere_stands_there_as_plain_text(string name, string shown)
+    {
+        Say(Actor.ENEMY, "Use_1", name);
+        Assert.True(battle.Test.Root.GetAll<Text>().Single(text => text.IsActive && text.Value == XiangYuPlaysACard.Replace("{0}", shown)).IsPlain);
+    }
+
+    [Fact]
+    public void Of_the_opponents_lines_one_a_second_is_shown_and_none_to_who_wants_to_hear_none()
+    {
+        Say(Actor.ENEMY, "Emo_1");
+        Say(Actor.ENEMY, "Emo_3");
+        Assert.Contains("Forward! Break them!", battle.Test.Texts);
+        battle.Test.Seconds(1.1);
+        Say(Actor.ENEMY, "Emo_3");
+        Assert.Contains("Is that all you brought?", battle.Test.Texts);
+
+        battle.Test.Seconds(4);
+        battle.Stage.LocalStore.SetSetting(new SettingParams { emotion = 0 });
+        Say(Actor.ENEMY, "Emo_1");
+        Assert.DoesNotContain("Forward! Break them!", battle.Test.Texts);
+        Say(Actor.PLAYER, "Emo_3");
+        Assert.Contains(ZhugeLiangMocks, battle.Test.Texts);
+    }
+
+    [Fact]
+    public void Who_does_nothing_for_half_a_minute_hears_about_it()
+    {
+        var emotes = battle.Stage.One<EmotionManager>();
+        emotes.WaitEmotion(Actor.PLAYER);
+        battle.Test.Seconds(29);
+        emotes.WaitEmotion(Actor.PLAYER);
+        battle.Test.Seconds(29);
+        Assert.Empty(said);
+        battle.Test.Seconds(2);
+        Assert.Equal("Wait_1", Assert.Single(said).emoteTextId);
+
+        emotes.WaitEmotion(Actor.PLAYER);
+        emotes.ResetWaitEmotion();
+        battle.Test.Seconds(31);
+        Assert.Single(said);
+    }
+
+    void Say(Actor side, string text, string name = "") =>
+        battle.Stage.One<EmotionManager>().Play(battle.Manager.GetLeader(side).GetCardData().ID, text, side, 0, name);
+}
