@@ -20,6 +20,7 @@ public static class Panels
         new("row", 600, 96, (canvas, box) => Row(canvas, box, Palette.Bone, Palette.Parchment, Palette.Umber.Fade(0.7f))) { Slice = new(24) },
         new("row-selected", 600, 96, (canvas, box) => Row(canvas, box, Palette.LampCore, Palette.GoldLight, Palette.Vermilion)) { Slice = new(24) },
         new("row-dark", 600, 96, (canvas, box) => Row(canvas, box, Palette.LacquerRed, Palette.LacquerWarm, Palette.Gold.Fade(0.7f))) { Slice = new(24) },
+        Metal("row-gold", new(0xE8, 0xB0, 0x3C)), Metal("row-silver", new(0xB4, 0xBE, 0xCA)), Metal("row-bronze", new(0xC8, 0x84, 0x4C)),
         new("divider", 400, 12, Divider) { Slice = new(24, 0, 24, 0) },
         new("tab", 200, 62, (canvas, box) => Tab(canvas, box, isSelected: false)) { Slice = new(24, 20, 24, 10) },
         new("tab-selected", 200, 62, (canvas, box) => Tab(canvas, box, isSelected: true)) { Slice = new(24, 20, 24, 10) },
@@ -51,6 +52,9 @@ public static class Panels
         var width = MathF.Min(sheet.Width * 0.68f, 400);
         Lacquer.Board(canvas, SKRect.Create(sheet.MidX - width / 2, box.Top + 3, width, 62), 12, Palette.Vermilion.Darker(0.3f));
     }
+
+    static Painting Metal(string name, SKColor metal) =>
+        new(name, 600, 96, (canvas, box) => Row(canvas, box, metal.Lighter(0.5f), metal.Darker(0.16f), Palette.Gold.Darker(0.2f))) { Slice = new(24) };
 
     static void Row(SKCanvas canvas, SKRect box, SKColor top, SKColor bottom, SKColor edge)
     {

@@ -25,7 +25,7 @@ static class StandingTexts
         ("HOME_MYPAGE_RANK_7", "{0} fought, {1} won"),
         ("HASHA_RANK_LABEL", "Master place"),
         ("SOUHA_RANK_LABEL", "Place"),
-        ("WIN_COUNTER", "{0} won"),
+        ("WIN_COUNTER", "<size=42>{0}</size>\nwon"),
 
         // Rankings
         ("TITLE_RANKING", "Ranking"),

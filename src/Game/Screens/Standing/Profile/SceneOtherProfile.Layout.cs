@@ -2,7 +2,7 @@ namespace Morvesk;
 
 partial class SceneOtherProfile
 {
-    const float PanelWidth = 330, RowWidth = 282, BesidePicture = 46;
+    const float PanelWidth = 330, RowWidth = 282;
 
     readonly Backdrop ground;
     readonly LivingCutin figure;
@@ -11,14 +11,12 @@ partial class SceneOtherProfile
     readonly Text userid;
     readonly Text textrank;
     readonly Text textrankpoint;
-    readonly Text textrankmatch;
-    readonly Text textplayermatch;
-    readonly Text textleaderresult;
-    readonly Text textleadername;
+    readonly WinRecord rankmatch;
+    readonly WinRecord playermatch;
+    readonly WinRecord leaderresult;
     readonly Image imageemblem;
     readonly Image imagetitle;
     readonly Image imagerankicon;
-    readonly Image imageleader;
     readonly Node named;
     readonly PushButton unnamed;
     readonly PushButton buttonranking;
@@ -37,14 +35,11 @@ partial class SceneOtherProfile
         buttonranking = ways.GoldButton("Button_Ranking", "Ranking", "ranking", width: 222);
 
         var records = layer.Bottom(204, gap: 0).Place(624, 204).Parchment().Row(gap: 0);
-        (_, textrankmatch, var ranked) = Record("Ranked battles");
-        ranked.Icon("ranking-dark", 62).At(Anchor.Left, 12, -16);
+        rankmatch = new(records, "Ranked battles", "ranking");
         Line(records);
-        (_, textplayermatch, var players) = Record("Against players");
-        players.Icon("multiplayer-dark", 62).At(Anchor.Left, 12, -16);
+        playermatch = new(records, "Against players", "multiplayer");
         Line(records);
-        (textleadername, textleaderresult, var best) = Record("Best leader");
-        imageleader = best.Picture(92, 92).At(Anchor.Left, 4, -18);
+        leaderresult = new(records, "Best leader");
 
         var standing = layer.Bottom(146, gap: 0).Place(624, 140).Covered("panel-lacquer", Ground.Kind.Lacquer).Inside(22, 14, 28, 22);
         imagerankicon = standing.Left(98, gap: 14).Picture(98, 98);
@@ -72,12 +67,6 @@ partial class SceneOtherProfile
         code.Note("Player code", 200).Aligned(TextAlign.Left).At(Anchor.TopLeft, 4, -2);
         textid = code.Label("", 27).Within(230).At(Anchor.Left, 4, -8);
         userid = code.Label("", 21).Within(230).At(Anchor.Left, 4, -8);
-
-        (Text Caption, Text Won, Node Place) Record(string caption)
-        {
-            var place = records.Place(184, 140, "Record");
-            return (place.Label(caption, 20).Within(180).At(Anchor.Top), place.Label("", 22).Aligned(TextAlign.Center).At(BesidePicture, -18), place);
-        }
 
         static void Line(Node row) => _ = new Image(row.Place(2, 130, "Line")) { Tint = Colours.Umber with { A = 0.35f }, TakesInput = false };
 

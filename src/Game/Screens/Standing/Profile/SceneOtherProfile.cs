@@ -110,17 +110,10 @@ public sealed partial class SceneOtherProfile : SceneBase
 
     void ShowRecords()
     {
-        var most = RPCPc.GetMostRankMatchLeader();
-        textrankmatch.Value = Home("PROFILE_MATCH_RESULT", RPCPc.GetRankMatchWin());
-        textplayermatch.Value = Home("PROFILE_MATCH_RESULT", RPCPc.GetPlayerMatchWin());
-        textleaderresult.Value = Home("PROFILE_MATCH_RESULT", most?.num ?? 0);
-        var leader = Data.Card.GetCardData(most?.leader_id ?? 0);
-        imageleader.Enabled = leader is not null;
-        textleaderresult.At(leader is null ? 0 : BesidePicture, -18);
-        if (leader is null)
-            return;
-        textleadername.Value = $"With {leader.name}";
-        imageleader.Show(leader.AssetBundleThumb(), leader.AssetThumb());
+        var most = RPCPc.GetMostRankMatchLeader() ?? new();
+        rankmatch.Show(Home("PROFILE_MATCH_RESULT", RPCPc.GetRankMatchWin()));
+        playermatch.Show(Home("PROFILE_MATCH_RESULT", RPCPc.GetPlayerMatchWin()));
+        leaderresult.Show(Home("PROFILE_MATCH_RESULT", most.num), most.leader_id);
     }
 
     /// <summary>He who led the last deck.</summary>

@@ -1,0 +1,34 @@
+namespace Morvesk;
+
+/// <summary>A question of the filter with its answers.</summary>
+sealed class RankingConfigView : GameComponent
+{
+    const float Width = 520, ItemHeight = 56;
+
+    readonly Dictionary<int, Toggle> items = [];
+    readonly Func<RankingConfig, int?> chosen;
+    readonly Group look;
+
+    /// <param name="button">What the names of its answers begin with; their number follows.</param>
+    /// <param name="chosen">The answer that a selection has; none when the question makes no sense for it.</param>
+    public RankingConfigView(Node sections, string title, string button, int columns, (int Id, string Name)[] choices, Func<RankingConfig, int?> chosen)
+        : base(sections.Column(gap: 0))
+    {
+        this.chosen = chosen;
+        look = new(Node);
+        var heading = Node.Place(Width, 40, "Title");
+        heading.Label(title, 24).At(Anchor.Left);
+        Node.Picture("divider", Width, 12);
+        var answers = Node.Grid(Width / columns, ItemHeight, columns, gap: 0);
+        foreach (var (id, name) in choices)
+            items[id] = answers.Choice($"{button}{id}", name, Width / columns);
+    }
+
+    public void UpdateConfigItems(RankingConfig config)
+    {
+        var current = chosen(config);
+        (look.TakesInput, look.Opacity) = (current is not null, current is null ? 0.4f : 1);
+        foreach (var (id, item) in items)
+            item.IsOn.Value = id == current;
+    }
+}

@@ -1,0 +1,63 @@
+using System.Globalization;
+using static Morvesk.RankingDefine;
+
+namespace Morvesk;
+
+/// <summary>The boards that were fetched during a visit, and which of them is shown. The screen and its filter share it.</summary>
+public sealed class RankingData(Stage stage)
+{
+    /// <summary>They last as long as the screen.</summary>
+    public Dictionary<RankingConfig, RankingViewData> historydata { get; } = [];
+
+    /// <summary>The selection shown.</summary>
+    public RankingConfig config { get; set; } = new(Masters, FromTheTop, ThisMonth, 0);
+
+    /// <summary>Whether the player wants to see another selection.</summary>
+    public bool reflesh { get; set; }
+
+    /// <summary>Begins a visit: masters from the top, and among the leaders the player's best one.</summary>
+    public void SetDefault()
+    {
+        var best = stage.RPCPc.GetMostRankMatchLeader() is { leader_id: > 0 } most ? most.leader_id : stage.SD.sd_Leader.FirstOrDefault()?.card_id ?? 0;
+        config = new(Masters, FromTheTop, ThisMonth, best);
+    }
+
+    /// <summary>The board of a selection. The server is asked once in a visit.</summary>
+    public async Task<RankingViewData> Get(RankingConfig wanted)
+    {
+        if (historydata.TryGetValue(wanted, out var known))
+            return known;
+        await stage.RPCRank.RankingInfoAsync(wanted);
+        return historydata[wanted] = Read(wanted.category);
+    }
+
+    RankingViewData Read(int category)
+    {
+        var data = stage.DATA;
+        return new(data.first_month, data.end_month, data.common?.time ?? 0, data.own_rank, data.OwnProfile is { uid.Length: > 0 } own ? Row(own, category) : null,
+            [.. (data.RankingInfo ?? []).Where(static row => row.over == 0).Select(row => Row(row, category))]);
+    }
+
+    RankingDetail Row(ranking_info row, int category) => category == Cards
+        ? new(row.rank, stage.Data.Card.GetCardData(row.card_id)?.name ?? "", PointText(row.rate / 100m, category), cardid: row.card_id)
+        : new(row.rank, Text("RANKING_PLAYER_HONOR", row.name), PointText(row.score, category), row.uid, row.rid, row.emblem, row.title);
+
+    string PointText(decimal point, int category) => Text(category switch
+    {
+        RankPoints => "RANKING_SCORE_FORMAT_2",
+        BattlePoints => "RANKING_SCORE_FORMAT_3",
+        Leaders => "RANKING_SCORE_FORMAT_4",
+        Cards => "RANKING_SCORE_FORMAT_5",
+        _ => "RANKING_SCORE_FORMAT_1",
+    }, point);
+
+    string Text(string id, object value) => string.Format(CultureInfo.InvariantCulture, stage.Data.TableText.GetHomeText(id), value);
+}
+
+public static class RankingOfStage
+{
+    extension(Stage stage)
+    {
+        public RankingData RankingData => stage.One(static stage => new RankingData(stage));
+    }
+}

@@ -1,0 +1,18 @@
+namespace Morvesk;
+
+/// <summary>What the boards of the ranking are called on the server, and their choices on the screen.</summary>
+static class RankingDefine
+{
+    public const int Masters = 2, RankPoints = 1, BattlePoints = 5, Leaders = 3, Cards = 4;
+
+    public const int FromTheTop = 1, AroundPlayer = 2;
+
+    public const int ThisMonth = 1, LastMonth = 2;
+
+    public const string CATEGORY_BUTTON_NAME = "ToggleButtonCategory", VERSION_BUTTON_NAME = "ToggleButtonVersion",
+        POSITION_BUTTON_NAME = "ToggleButtonPosition", GENERAL_BUTTON_NAME = "ToggleButtonGeneral", RANKING_ITEM_NAME = "RankingObject";
+
+    /// <summary>The number behind a name such as "RankingObject12"; none for other names.</summary>
+    public static int? NumberIn(string name, string prefix) =>
+        name.StartsWith(prefix) && int.TryParse(name.AsSpan(prefix.Length), out var number) ? number : null;
+}

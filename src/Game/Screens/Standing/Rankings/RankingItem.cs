@@ -1,0 +1,21 @@
+namespace Morvesk;
+
+/// <summary>A row of the list. A tap on it shows the player.</summary>
+sealed class RankingItem : ScrollItemBase
+{
+    const float Step = 104;
+
+    readonly Func<int, RankingDetail> rows;
+    readonly RankingItemView itemview;
+
+    public RankingItem(Node list, Func<int, RankingDetail> rows) : base(list.Place(RankingItemView.Width, Step, RankingDefine.RANKING_ITEM_NAME))
+    {
+        this.rows = rows;
+        itemview = new(Node.Place(RankingItemView.Width, RankingItemView.Height, "View"));
+        _ = new Zone(Node);
+        _ = new Button(Node) { WhenPressed = new() { Scale = 0.98f } };
+        _ = new CustomButtonClickEvent(Node);
+    }
+
+    public override Task AwakeItem(int num) => itemview.Show(rows(num));
+}

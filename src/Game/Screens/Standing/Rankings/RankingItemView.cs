@@ -1,0 +1,68 @@
+namespace Morvesk;
+
+/// <summary>How a row of a board looks. The first three places are of gold, silver and bronze, and the player's own row is lit.</summary>
+sealed class RankingItemView : GameComponent
+{
+    public const float Width = 608, Height = 98;
+
+    static readonly string[] Metals = ["row-gold", "row-silver", "row-bronze"];
+
+    readonly Image frame;
+    readonly Node selfglow;
+    readonly Text viewnum;
+    readonly Text nametext;
+    readonly Text pointtext;
+    readonly Node player;
+    readonly Image emblemimage;
+    readonly Image rankimage;
+    readonly Image titleimage;
+    readonly CardInformation card;
+
+    public RankingItemView(Node place) : base(place)
+    {
+        selfglow = place.Picture($"glow-frame@{Width + 20}x{Height + 20}", Width + 20, Height + 20).Node;
+        _ = new DoScale(selfglow) { sizeS = 1, sizeT = 1, canvasgroup = new(selfglow), alphaS = 1, alphaT = 0.5f, looptime = 1, pingpong = true };
+        frame = place.Picture(Width, Height);
+        // The colour of the words goes with the frame, which changes.
+        _ = new Ground(place, Ground.Kind.Parchment);
+        viewnum = place.Label("", 36).Within(70).At(-266, 2);
+        nametext = place.Label("", 27).At(Anchor.Left, 168, 22);
+        nametext.IsPlain = true;
+        nametext.Node.Pivot = new(0, 0.5f);
+        _ = nametext.Within(250);
+        pointtext = place.Label("", 26).Aligned(TextAlign.Right).Within(96).At(Anchor.Right, -16, 2);
+
+        player = place.Inside(0, 0, 0, 0, "Player");
+        emblemimage = player.Picture(84, 84).At(Anchor.Left, 74, 2);
+        titleimage = player.Picture(254, 46).At(Anchor.Left, 162, -17);
+        rankimage = player.Picture(80, 80).At(Anchor.Left, 418, 2);
+        card = new CardInformation(place, 62).At(Anchor.Left, 86, 2);
+    }
+
+    /// <summary>Ends when the pictures are there.</summary>
+    public async Task Show(RankingDetail row)
+    {
+        var isself = row.uid.Length > 0 && row.uid == DATA.common?.uid;
+        var isFirst = row.number is >= 1 and <= 3;
+        frame.Show("", isFirst ? Metals[row.number - 1] : isself ? "row-selected" : "row-dark");
+        selfglow.Active = isself;
+        (viewnum.Value, nametext.Value, pointtext.Value) = ($"{row.number}", row.name, row.cardid == 0 ? InTwoLines(row.pointtext) : row.pointtext);
+        var ink = isFirst || isself ? Colours.Ink : Colours.Bone;
+        (nametext.Tint, pointtext.Tint, viewnum.Tint) = (ink, ink, isFirst ? Colours.Bone : isself ? Colours.Vermilion : Colours.Heading);
+        viewnum.Outline = isFirst ? new(Colours.Ink, 4) : null;
+
+        var isCard = row.cardid != 0;
+        (player.Active, card.Node.Active) = (!isCard, isCard);
+        nametext.Node.Position = nametext.Node.Position with { Y = isCard ? 2 : 22 };
+        if (isCard)
+        {
+            card.Initialize(row.cardid, my_card: false);
+            await card.SetCardAsync();
+        }
+        else
+            await All(emblemimage.SetEmblemAsync(row.emblemid), titleimage.SetTitleAsync(row.titleid), rankimage.SetRankIconAsync(row.rid));
+    }
+
+    /// <summary>Beside the sign of a rank there is only room for the number.</summary>
+    static string InTwoLines(string points) => points.Split(' ', 2) is [var number, var unit] ? $"{number}\n<size=19>{unit}</size>" : points;
+}

@@ -1,0 +1,51 @@
+using System.Numerics;
+
+namespace Morvesk;
+
+partial class SceneOtherRanking
+{
+    const float Above = 206, Menu = 120, Shelf = 148;
+
+    readonly Text headertext;
+    readonly Text limittext;
+    readonly Text updatetext;
+    readonly Node note;
+    readonly Text notetext;
+    readonly Node view;
+    readonly ScrollController scon;
+    readonly Node selfview;
+    readonly RankingItemView self;
+
+    public SceneOtherRanking(Node node) : base(node)
+    {
+        var layer = Layer();
+        var heading = layer.Place(RankingItemView.Width, 112, "Heading").At(Anchor.Top, 0, -88).Sheet();
+        heading.Right(182).DarkButton("ConfigButton", "Boards", "sort", width: 182);
+        var words = heading.Rest();
+        headertext = words.Heading().Within(384).At(Anchor.TopLeft, 4, 2);
+        limittext = Small(-2);
+        updatetext = Small(-28);
+
+        view = new Node("View", layer) { Anchor = new(new(0.5f, 0), new(0.5f, 1)) };
+        scon = new(view, list => new RankingItem(list, row => board.ranking[row])) { totalItem = 0 };
+        note = layer.Place(520, 130, "Note");
+        notetext = note.Board().Sentence("", 460, 25).Aligned(TextAlign.Center);
+
+        // The player's own place stands on a shelf below the list, wherever he is.
+        selfview = new Node("Self", layer) { Anchor = Anchor.AcrossBottom, Pivot = new(0.5f, 0), Position = new(0, Menu), SizeDelta = new(0, Shelf) };
+        new Image(selfview) { Tint = Colours.Lacquer with { A = 0.8f } }.TakesInput = true;
+        _ = new Image(new Node("Edge", selfview) { Anchor = Anchor.AcrossTop, SizeDelta = new(0, 3) }) { Tint = Colours.Gold };
+        self = new(selfview.Place(RankingItemView.Width, RankingItemView.Height, "Row"));
+        MakeRoom(hasShelf: false);
+
+        Text Small(float y) => words.Note("", 390).Aligned(TextAlign.Left).At(Anchor.Left, 4, y - 6);
+    }
+
+    /// <summary>The list has what the shelf leaves.</summary>
+    void MakeRoom(bool hasShelf)
+    {
+        selfview.Active = hasShelf;
+        var below = Menu + (hasShelf ? Shelf : 4);
+        (view.SizeDelta, view.Position) = (new(RankingItemView.Width + 12, -Above - below), new Vector2(0, (below - Above) / 2));
+    }
+}

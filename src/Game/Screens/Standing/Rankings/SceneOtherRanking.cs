@@ -1,0 +1,111 @@
+using static Morvesk.RankingDefine;
+
+namespace Morvesk;
+
+/// <summary>The boards: who has the most points of each kind, and which cards decks hold most. The filter chooses among them.</summary>
+public sealed partial class SceneOtherRanking : SceneBase
+{
+    RankingViewData board = new(0, 0, 0, 0, null, []);
+    RankingConfig shown = null!;
+
+    RankingData Ranking => Stage.RankingData;
+
+    protected override async Task BeforeInitializeScreen()
+    {
+        await LoadPartsAsync();
+        PartsTitle?.SetTitle(Home("TITLE_RANKING"));
+        SceneManager.SetParts(SceneManager.PARTSTYPE.TITLE, SceneID);
+        if (CommonParams.RankingBackMenuParams is { } way)
+            SceneManager.SetMenu(way.menu);
+        Ranking.SetDefault();
+        board = await Ranking.Get(shown = Ranking.config);
+        await scon.Init();
+        await ViewReflesh();
+    }
+
+    /// <summary>After the filter has chosen another board.</summary>
+    public override void UpdateScene()
+    {
+        if (!Ranking.reflesh)
+            return;
+        Ranking.reflesh = false;
+        Launch(async () =>
+        {
+            try
+            {
+                board = await Ranking.Get(Ranking.config);
+                shown = Ranking.config;
+            }
+            finally
+            {
+                // Without an answer the board from before stays, and the filter agrees with it.
+                Ranking.config = shown;
+            }
+            await ViewReflesh();
+        });
+    }
+
+    public override Task OnPointerClick(Node element)
+    {
+        switch (element.Name)
+        {
+            case "Button_Back":
+                SoundManager.PlaySE(SE.TurnPage);
+                SceneManager.SetScene(CommonParams.RankingBackSceneName, CommonParams.RankingBackMenuParams);
+                break;
+            case "ConfigButton":
+                SoundManager.PlaySE(SE.TurnPage);
+                SceneManager.AddScene(SceneName.SceneOtherRankingConfig);
+                break;
+            case var name when NumberIn(name, RANKING_ITEM_NAME) is { } row && board.ranking.ElementAtOrDefault(row - 1) is { uid.Length: > 0 } player:
+                SoundManager.PlaySE(SE.TurnPage);
+                SceneManager.AddScene(SceneName.ScenePlayerInformation, new FollowParams
+                {
+                    uid = player.uid, name = player.name, emblem = player.emblemid, title = player.titleid,
+                });
+                break;
+        }
+        return Task.CompletedTask;
+    }
+
+    protected override void OnDestroy() => Ranking.historydata.Clear();
+
+    async Task ViewReflesh()
+    {
+        var isAround = shown.position == AroundPlayer;
+        var isMissing = isAround && board.own is null;
+        headertext.Value = Header();
+        limittext.Value = board is { start_time: > 0, end_time: > 0 } ? Home("RANKING_LIMIT_FORMAT", Date(board.start_time), Date(board.end_time)) : "";
+        updatetext.Value = $"As of {Date(board.update_time)}";
+        notetext.Value = Note(isMissing);
+        note.Active = notetext.Value.Length > 0;
+
+        var own = isAround || board.ranking.Length == 0 ? null : board.own;
+        MakeRoom(hasShelf: own is not null);
+        view.Active = !isMissing;
+        scon.totalItem = board.ranking.Length;
+        await All(scon.ScrollViewReflesh(), own is null ? Task.CompletedTask : self.Show(own));
+        scon.ScrollVerticalPositionUpdate(isAround && board.own_rank > 0 ? 1 - board.own_rank / (float)board.ranking.Length : 1);
+    }
+
+    string Header() => shown.category switch
+    {
+        Masters => Home("RANKING_CONFIG_CATEGORY_TYPE_TEXT_1"),
+        RankPoints => Home($"RANKING_CONFIG_CATEGORY_TYPE_TEXT_2{Tier switch { 1 => 'E', 2 => 'D', 3 => 'C', 4 => 'B', 5 or 6 => 'A', _ => 'F' }}"),
+        Leaders => Home("RANKING_CONFIG_FORMAT_RANKING_HEADER", Home("RANKING_CONFIG_CATEGORY_TYPE_TEXT_4"), RPCCard.GetLeaderData(shown.general)?.name ?? ""),
+        Cards => Home("RANKING_CONFIG_CATEGORY_TYPE_TEXT_5"),
+        _ => Home("RANKING_CONFIG_CATEGORY_TYPE_TEXT_3"),
+    };
+
+    int Tier => RPCPc.GetRankTable(RPCPc.GetRank())?.rank ?? 0;
+
+    /// <summary>What stands in place of an empty board, or of one without the player around whom it should be shown.</summary>
+    string Note(bool isMissing) => board.ranking.Length switch
+    {
+        > 0 => isMissing ? Home("RANKING_EMPTY_MESSAGE_3") : "",
+        _ when shown.category == RankPoints && Tier <= 2 => Home("RANKING_EMPTY_MESSAGE_4"),
+        _ => Home(DATA.pc is { master_ranking_over: not 0 } ? "RANKING_EMPTY_MESSAGE_3" : "RANKING_CONFIG_RANKING_EMPTY_MESSAGE"),
+    };
+
+    string Date(long time) => TimeUtil.TimeFormat(TimeUtil.Unix2DateTime(time));
+}

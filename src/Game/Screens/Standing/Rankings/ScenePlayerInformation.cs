@@ -1,0 +1,91 @@
+using System.Globalization;
+
+namespace Morvesk;
+
+/// <summary>Another player, who can be put on the list of friends or taken off it.</summary>
+public sealed partial class ScenePlayerInformation : SceneBase
+{
+    const string NAME_COLOR = "<color=\"#FF9C00FF\">{0}</color>";
+    const int MostFriends = 50;
+
+    string uid = "";
+
+    protected override async Task BeforeInitializeScreen()
+    {
+        uid = (Argument as FollowParams)?.uid ?? "";
+        if (!RPCPc.gotfollowlist)
+            await OrTitle(RPCPc.GetFollowList());
+        await OrTitle(RPCPc.GetProfileOther(uid));
+        if (DATA.other_profile is not { } profile)
+            return;
+
+        textname.Value = profile.name;
+        rankmatch.Show(Home("WIN_COUNTER", profile.rank_match_win));
+        mostwin.Show(Home("WIN_COUNTER", profile.most_win.num), profile.most_win.leader_id);
+        var rank = RPCPc.GetRankTable(profile.rank_id);
+        textrank.Value = rank?.name ?? "";
+        ShowPlace(profile, isMaster: rank is { master: 1 });
+        buttonfollow.Node.Active = profile.follow_flag == 0 || IsOneself(profile);
+        buttondelete.Node.Active = !buttonfollow.Node.Active;
+        buttonfollow.Interactable = !IsOneself(profile);
+
+        await All(imageemblem.SetEmblemAsync(profile.emblem), imagetitle.SetTitleAsync(profile.title), imagerank.SetRankIconAsync(profile.rank_id));
+        SoundManager.PlaySE(SE.OpenMenu);
+    }
+
+    public override async Task OnPointerClick(Node element)
+    {
+        switch (element.Name)
+        {
+            case "Button_Back" or "Button_Close":
+                SoundManager.PlaySE(SE.Cancel);
+                SceneManager.RemoveScene(SceneID);
+                break;
+            case "Button_Follow":
+                SoundManager.PlaySE(SE.Tap);
+                if (RPCPc.GetFollowParamsList().Length >= MostFriends)
+                    await DialogManager.SetCommonAsync("ADD_FOLLOW_ERROR");
+                else if (await IsWanted("ADD_FOLLOW_CONFIRM"))
+                    await Change(RPCPc.AddFollow(uid), "ADD_FOLLOW_COMPLETE");
+                break;
+            case "Button_Delete":
+                SoundManager.PlaySE(SE.Tap);
+                if (await IsWanted("DELETE_FOLLOW_CONFIRM"))
+                    await Change(RPCPc.DeleteFollow(uid), "DELETE_FOLLOW_COMPLETE");
+                break;
+        }
+    }
+
+    bool IsOneself(other_profile profile) => profile.uid == DATA.common?.uid;
+
+    void ShowPlace(other_profile profile, bool isMaster)
+    {
+        var place = isMaster ? profile.master_ranking : profile.ranking;
+        textothermessage.Value = (isMaster, profile) switch
+        {
+            (true, { master_ranking_over: not 0 }) => Home("RANKING_EMPTY_MESSAGE_3"),
+            (false, { promotion_flg: 1 }) => Home("HOME_MYPAGE_RANK_5"),
+            _ when place < 1 => "No place yet",
+            _ => "",
+        };
+        gonumber.Active = textothermessage.Value.Length == 0;
+        textrankmatchnum.Value = $"{place}";
+    }
+
+    /// <summary>Asks about the player by his name.</summary>
+    async Task<bool> IsWanted(string question)
+    {
+        var name = string.Format(CultureInfo.InvariantCulture, NAME_COLOR, Markup.Escape(textname.Value));
+        var message = string.Format(CultureInfo.InvariantCulture, DialogManager.GetDialogMessage(question), name);
+        return await DialogManager.SetCommonAsync(question, message: message) == DialogChoice.Right;
+    }
+
+    /// <summary>Nothing but the dialogs is seen from here on.</summary>
+    async Task Change(Task call, string notice)
+    {
+        FadeOut();
+        await OrTitle(call);
+        await DialogManager.SetCommonAsync(notice);
+        SceneManager.RemoveScene(SceneID);
+    }
+}

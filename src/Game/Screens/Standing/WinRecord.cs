@@ -1,0 +1,40 @@
+namespace Morvesk;
+
+/// <summary>How often somebody has won: beside a sign, or beside the leader with whom he did it most.</summary>
+sealed class WinRecord : GameComponent
+{
+    const float BesidePicture = 46, Height = -18;
+
+    readonly Text caption;
+    readonly Text won;
+    readonly Image picture;
+
+    public WinRecord(Node row, string caption) : base(row.Place(184, 140, "Record"))
+    {
+        this.caption = Node.Label(caption, 20).Within(180).At(Anchor.Top);
+        won = Node.Label("", 22).Aligned(TextAlign.Center).At(0, Height);
+        picture = Node.Picture(92, 92).At(Anchor.Left, 4, Height);
+        picture.Enabled = false;
+    }
+
+    public WinRecord(Node row, string caption, string icon) : this(row, caption)
+    {
+        Node.Icon($"{icon}-dark", 62).At(Anchor.Left, 12, Height + 2);
+        won.At(BesidePicture, Height);
+    }
+
+    /// <param name="text">Such as "27 won".</param>
+    public void Show(string text) => won.Value = text;
+
+    /// <summary>Shows the leader with his wins. Who has not won yet has none.</summary>
+    public void Show(string text, int leaderid)
+    {
+        Show(text);
+        if (Data.Card.GetCardData(leaderid) is not { } leader)
+            return;
+        caption.Value = $"With {leader.name}";
+        won.At(BesidePicture, Height);
+        picture.Enabled = true;
+        picture.Show(leader.AssetBundleThumb(), leader.AssetThumb());
+    }
+}
