@@ -119,6 +119,10 @@ public sealed class RankingTests : IDisposable
         Choose("ToggleButtonPosition2");
         Assert.Contains("Not among the first", test.Texts);
         Assert.DoesNotContain("Player 1", test.Texts);
+        Choose("ToggleButtonCategory4"); // cards have no place around him
+        Assert.DoesNotContain("Not among the first", test.Texts);
+        Choose("ToggleButtonCategory5");
+        Assert.Contains("Not among the first", test.Texts);
         Choose("ToggleButtonPosition1");
         Assert.Contains("Player 1", test.Texts);
     }

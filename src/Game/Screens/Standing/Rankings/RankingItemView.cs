@@ -29,7 +29,7 @@ sealed class RankingItemView : GameComponent
         nametext = place.Label("", 27).At(Anchor.Left, 168, 22);
         nametext.IsPlain = true;
         nametext.Node.Pivot = new(0, 0.5f);
-        _ = nametext.Within(250);
+        _ = nametext.Within(240);
         pointtext = place.Label("", 26).Aligned(TextAlign.Right).Within(96).At(Anchor.Right, -16, 2);
 
         player = place.Inside(0, 0, 0, 0, "Player");

@@ -72,7 +72,7 @@ public sealed partial class SceneOtherRanking : SceneBase
 
     async Task ViewReflesh()
     {
-        var isAround = shown.position == AroundPlayer;
+        var isAround = shown is { position: AroundPlayer, category: not Cards };
         var isMissing = isAround && board.own is null;
         headertext.Value = Header();
         limittext.Value = board is { start_time: > 0, end_time: > 0 } ? Home("RANKING_LIMIT_FORMAT", Date(board.start_time), Date(board.end_time)) : "";

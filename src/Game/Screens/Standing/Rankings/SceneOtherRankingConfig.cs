@@ -29,7 +29,7 @@ public sealed class SceneOtherRankingConfig : SceneBase
         Add("RANKING_CONFIG_VERSION_TITLE_NAME", VERSION_BUTTON_NAME, 2,
             [(ThisMonth, Home("RANKING_CONFIG_VERSION_TYPE_NAME_1")), (LastMonth, Home("RANKING_CONFIG_VERSION_TYPE_NAME_2"))], static config => config.version);
         Add("RANKING_CONFIG_POSITION_TITLE_NAME", POSITION_BUTTON_NAME, 2,
-            [(FromTheTop, Home("RANKING_CONFIG_POSITION_TYPE_NAME_1")), (AroundPlayer, Home("RANKING_CONFIG_POSITION_TYPE_NAME_2"))], static config => config.position);
+            [(FromTheTop, Home("RANKING_CONFIG_POSITION_TYPE_NAME_1")), (AroundPlayer, Home("RANKING_CONFIG_POSITION_TYPE_NAME_2"))], static config => config.category == Cards ? null : config.position);
         Add("RANKING_CONFIG_GENERAL_TITLE_NAME", GENERAL_BUTTON_NAME, 2,
             [.. SD.sd_Leader.Select(static leader => (leader.card_id, leader.name))], static config => config.category == Leaders ? config.general : null);
         Follow();
