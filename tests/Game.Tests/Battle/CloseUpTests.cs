@@ -119,7 +119,7 @@ public sealed class CloseUpTests : IDisposable
 
     CloseUpScene Open()
     {
-        test.Stage.Assets.Source = new Figures(test.Stage.Assets.Source!);
+        test.Stage.Assets.Source = new StickFigures(test.Stage.Assets.Source!);
         test.Define(nameof(CloseUpScene), static node => new CloseUpScene(node));
         test.SetScene(nameof(CloseUpScene));
         test.Stage.One<GameLock>().ReleaseMask();
@@ -137,14 +137,4 @@ public sealed class CloseUpTests : IDisposable
     bool IsSeen(string name) => test.Root.Find(name) is { Active: true };
 
     Model ModelOf(string card) => Array.Find(test.Stage.SD.sd_Model, row => row.ID == Array.Find(test.Stage.SD.sd_Card, other => other.name == card)!.bushou_id)!;
-
-    /// <summary>Every figure is a single stick.</summary>
-    sealed class Figures(IAssetSource others) : IAssetSource
-    {
-        public bool IsInstant => true;
-
-        public object? Load(string bundle, string name, Type type) => type != typeof(PuppetSheet) ? others.Load(bundle, name, type) : new PuppetSheet(
-            Picture.Paint(4, 30, static _ => { }), [new("Torso", -1, default, IsLevel: false, Layer: 0, new(0, 0, 4, 30), new(-2, 0, 4, 30))],
-            new Dictionary<string, PuppetPose> { ["Idle"] = new([0], Vector2.Zero) });
-    }
 }

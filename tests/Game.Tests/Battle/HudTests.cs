@@ -1,4 +1,5 @@
 using QaGameLib.BattleCore;
+using RoomRx;
 using static Morvesk.Tests.TouchedBattle;
 
 namespace Morvesk.Tests;
@@ -32,7 +33,7 @@ public sealed class HudTests
         hud.UpdatePP(Slots(3, 3, 3), 3, side, use: false);
         battle.Test.Seconds(6);
         hud.UpdatePP(Slots(1, 1, 3), 3, side, use: true);
-        Assert.Equal(2, battle.Stage.Root.AndBelow().Count(node => node.Name == "point-spent"));
+        Assert.Equal(2, battle.Stage.Root.AndBelow().Count(node => node.Name == "Effect"));
     }
 
     [Fact]
@@ -56,6 +57,42 @@ public sealed class HudTests
         battle.Test.Seconds(2);
         Assert.Single(battle.Sent(), operation => operation is OpTurnEnd end && end.pid == battle.Me.uid);
         Assert.False(battle.Stage.One<FormationWindow>().IsWindowActive);
+    }
+
+    [Fact]
+    public void A_turn_whose_time_is_up_waits_for_what_is_still_on_its_way()
+    {
+        var line = new ScriptedLine();
+        using var battle = new WrittenScreen("""
+            player
+              "Liu Bang" c6
+              "Han Spearmen" c4
+            enemy
+              "Xiang Yu" c1
+            """, stage =>
+        {
+            var room = stage.Instance<RoomServiceManager>();
+            room.NewClient = () => line;
+            room.SetRoomServiceSetting(new());
+            stage.Run(async () =>
+            {
+                await room.ConnectAsync();
+                line.Tell(new RoomEntered("room", 1, 1, [], [new(1, "", [])]));
+            });
+        });
+        var (test, manager) = (battle.Test, battle.Manager);
+        manager.TurnStart(manager.game.data.myActor);
+
+        test.DragTo(NameOf(new Position(2, 3)), NameOf(new Position(2, 2)));
+        var move = Assert.Single(Sent());
+        test.Seconds(GameManager.TURN_TIME_SEC + 5);
+        // The move was sent again meanwhile.
+        Assert.All(Sent(), call => Assert.Equal((int)OP_TYPE.MOVE, call.Arguments[2].Number));
+
+        line.Tell(new RoomCalled(1, manager.GetMyParams().Player.uid, move));
+        test.Until(() => Sent().Last().Arguments[2].Number == (int)OP_TYPE.TURN_END);
+
+        IEnumerable<RoomCall> Sent() => line.Calls.Where(call => call.Name == RoomCall.ReceiveLog && call.ToAll);
     }
 
     [Fact]

@@ -7,9 +7,11 @@ namespace Morvesk.Tests;
 sealed class WrittenScreen : IDisposable
 {
     /// <param name="text">Without the line "game".</param>
-    public WrittenScreen(string text)
+    /// <param name="before">What is to be changed before the screen opens.</param>
+    public WrittenScreen(string text, Action<Stage>? before = null)
     {
         WrittenBattle.Open(Stage, $"game\n{text}");
+        before?.Invoke(Stage);
         Test.Until(() => Stage.Root.GetAll<WrittenBattle>().Any(battle => battle.HasEnded), 60);
     }
 

@@ -1,0 +1,102 @@
+using System.Numerics;
+using QaGameLib.BattleCore;
+using static Morvesk.Tests.TouchedBattle;
+
+namespace Morvesk.Tests;
+
+/// <summary>Figures march and strike in the time that the battle gives them, and whoever lies in ambush is nowhere to be seen.</summary>
+public sealed class FigureTests
+{
+    [Theory]
+    [InlineData(1, 4, 2, 2, false, 0.8f)]
+    [InlineData(2, 4, 2, 2, false, 0.53f)] // nobody turns to go straight ahead
+    [InlineData(0, 4, 2, 2, true, 0.69f)]
+    [InlineData(2, 4, 2, 3, true, 0.2f)] // neighbours already stand where they fight
+    public void A_way_takes_its_time(int x, int y, int toX, int toY, bool isApproach, float seconds)
+    {
+        using var battle = OfCards();
+        var (actions, unit) = (battle.Stage.One<UnitActionController>(), battle.Manager.GetMyLeader());
+        var (from, to) = (new Position(x, y), new Position(toX, toY));
+        battle.Stage.One<UnitSpawnController>().SetUnitPosition(unit, from);
+        var (start, places) = (battle.Stage.Clock.Now, new List<Vector3>());
+
+        var way = battle.Stage.Run(() => isApproach ? actions.BoradAttackMove(unit, false, from, to) : actions.BoradStraightMove(unit, [from, to]));
+        battle.Test.Until(() =>
+        {
+            places.Add(unit.Figure().Node.WorldPosition);
+            return way.IsDone;
+        });
+
+        Assert.Equal(seconds, battle.Stage.Clock.Now - start, 0.035);
+        var whole = places[^1] - places[0];
+        Assert.All(places, place => Assert.True(Vector3.Cross(whole, place - places[0]).Length() < 0.01f, $"{place} is not on the way"));
+    }
+
+    [Theory]
+    [InlineData("Spear", 60, 1)]
+    [InlineData("Spear", 30, 1)]
+    [InlineData("Sword", 60, 1)]
+    [InlineData("Bow", 60, -0.06f)]
+    [InlineData("Bow", 30, -0.06f)]
+    [InlineData("Engine", 60, -0.04f)]
+    public void A_blow_the_loss_and_the_recoil_meet(string weapon, int rate, float reach)
+    {
+        using var battle = new WrittenScreen("""
+            player
+              "Liu Bang" c6
+              "Han Spearmen" c4
+            enemy
+              "Xiang Yu" c1
+              "Chu Spearmen" c3
+            """, stage => stage.Assets.Source = new StickFigures(stage.Assets.Source!, weapon));
+        var (test, own, enemy) = (battle.Test, battle.On(2, 3), battle.On(2, 2));
+        test.Rate = rate;
+        var change = new QaValue(enemy.qaUnit.Copy()) { hpDown = 2 };
+        var begin = 0.0;
+
+        test.Stage.Run(async () =>
+        {
+            await NextFrame;
+            begin = test.Stage.Clock.Now;
+            await test.Stage.One<UnitActionPlayer>().PlayBoardBattle(new(new(own.qaUnit.Copy()), own), new(change, enemy), isLong: false);
+        });
+        test.Until(() => ReachOf(enemy) < 0 || test.Texts.Contains("-2"));
+        Assert.Equal(0.5, test.Stage.Clock.Now - begin, 0.1 / rate);
+        Assert.Contains("-2", test.Texts);
+        Assert.True(ReachOf(enemy) < 0, "He is not thrown back.");
+        Assert.Equal(reach, ReachOf(own), 0.01f);
+    }
+
+    [Fact]
+    public void Who_lies_in_ambush_gives_himself_away_by_nothing()
+    {
+        using var battle = new WrittenScreen("""
+            player
+              "Liu Bang" c6
+              "Han Spearmen" c4
+            enemy
+              "Xiang Yu" c1
+              "Chu Spearmen" c3 ambush
+              "Chu Lancers" a1
+            """);
+        var (test, field, hidden) = (battle.Test, battle.Stage.One<BattleField>(), battle.On(2, 2));
+        Assert.True(hidden.IsHidden);
+
+        test.Tap(NameOf(new Position(2, 3)));
+        Assert.True(field.CheckMove(new(1, 3)));
+        Assert.Equal(RANGE_TYPE.MOVE, field.CheckRange(new(2, 2)).type);
+        Assert.Empty(Seen());
+
+        test.Tap(NameOf(new Position(2, 4)));
+        test.Seconds(0.5);
+        test.Tap(NameOf(new Position(2, 2)));
+        test.Seconds(0.5);
+        Assert.DoesNotContain(hidden.GetCardData().name, test.Texts);
+        Assert.Empty(Seen());
+
+        // Its figure and all that hangs on it.
+        IEnumerable<string> Seen() => test.Root.AndBelow().Where(node => node.ActiveInTree && node.Name.EndsWith($"_{hidden.GetUID()}")).Select(node => node.Name);
+    }
+
+    static float ReachOf(UnitParams unit) => unit.Figure().Node.GetAll<Acting>().Single().Reach;
+}
