@@ -55,8 +55,8 @@ sealed class CommandGameStart(Node node) : BattleCommandBase(node)
     async Task DoOrder()
     {
         _ = Run(() => GameUI.ViewUI(true, VIEW_UI.FACE));
-        ShowSleeve(0, GameManager.GetMyParams().Player);
-        ShowSleeve(1, GameManager.GetEnemyParams().Player);
+        ShowSleeve(0);
+        ShowSleeve(1);
         CutsceneAnimator.CutSceneActive(CutsceneName.Order, true);
         CutsceneAnimator.SetParameter(CutsceneName.Order, "Player", BattleData.myActor == Actor.PLAYER ? 1 : 0);
         await CutsceneAnimator.PlayCutscene(CutsceneName.Order, OnPlayOpening);
@@ -66,9 +66,9 @@ sealed class CommandGameStart(Node node) : BattleCommandBase(node)
         GameUI.SetSenkou(BattleData.myActor);
     }
 
-    void ShowSleeve(int slot, QaPlayer player)
+    void ShowSleeve(int slot)
     {
-        if (player.Sleeve is { } sleeve)
+        if (GameManager.DefaultSleeve is { } sleeve)
             CutsceneAnimator.SetImage(CutsceneName.Order, slot, sleeve.AssetBundle(), sleeve.Asset());
     }
 

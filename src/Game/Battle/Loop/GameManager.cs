@@ -42,6 +42,9 @@ public sealed partial class GameManager : BattleComponent
     /// <summary>A <see cref="ResultCode"/> once the battle has ended.</summary>
     public int winType { get; private set; } = Undecided;
 
+    /// <summary>What everybody has, and what therefore tells nothing of who holds it.</summary>
+    public ItemSleeve? DefaultSleeve => Array.Find(SD.sd_ItemSleeve, static sleeve => sleeve.ID == 1);
+
     /// <summary>Whether the own opening show is over, as both players have heard.</summary>
     public bool IsEndOpeningMine { get; private set; }
 
@@ -56,9 +59,7 @@ public sealed partial class GameManager : BattleComponent
     /// <summary>Makes a card and a figure for everything that is in the battle.</summary>
     public async Task InitializeAsync()
     {
-        await UnitDataLoder.LoadSleeve(GetMyParams().Player, GetEnemyParams().Player);
-        foreach (var card in game.data.allCards)
-            await UnitDataLoder.LoadUnitGraphic(card);
+        await All([UnitDataLoder.LoadSleeve(GetMyParams().Player, GetEnemyParams().Player), .. game.data.allCards.Select(UnitDataLoder.LoadUnitGraphic)]);
         foreach (var side in sides)
         {
             foreach (var card in side.Player.cardList)
