@@ -33,7 +33,7 @@ public sealed class HudTests
         hud.UpdatePP(Slots(3, 3, 3), 3, side, use: false);
         battle.Test.Seconds(6);
         hud.UpdatePP(Slots(1, 1, 3), 3, side, use: true);
-        Assert.Equal(2, battle.Stage.Root.AndBelow().Count(node => node.Name == "Effect"));
+        Assert.Equal(2, battle.Stage.Root.AndBelow().Count(node => node.Name == "point-spent"));
     }
 
     [Fact]

@@ -24,10 +24,12 @@ sealed class ParticleUI : BattlePart, IParticleUI
     public void Play(string effect, Vector2 place)
     {
         if (EffectTable.Knows(effect))
-            Play(place, EffectTable.Make(effect));
+            Play(effect, place, EffectTable.Make(effect));
     }
 
-    public void Play(Vector2 place, params Burst[] bursts) => Burst.Play(new("Effect", layer) { Position = place }, Lasting, bursts);
+    public void Play(Vector2 place, params Burst[] bursts) => Play("Effect", place, bursts);
+
+    void Play(string name, Vector2 place, Burst[] bursts) => Burst.Play(new(name, layer) { Position = place }, Lasting, bursts);
 
     static string NameOf(UIParticle kind) => kind switch
     {
