@@ -39,15 +39,15 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
     }
 
     /// <summary>Whether a figure is the small one for the board, such as "10042_board".</summary>
-    public static bool IsForBoard(string asset) => asset.EndsWith("_board") || asset.StartsWith("soldier-");
+    public static bool IsForBoard(string asset) => asset.EndsWith("_board") || asset.StartsWith("soldier-") && !IsForScene(asset);
 
-    /// <summary>Whether a figure is the general of a close-up, such as "10042_scene": larger than on the board, and with his rods.</summary>
+    /// <summary>Whether a figure is one for close-ups, such as "10042_scene" or "soldier-101_scene": larger than on the board, and with his rods.</summary>
     public static bool IsForScene(string asset) => asset.EndsWith("_scene");
 
     /// <summary>The puppet of a card, such as "10042_puppet" or "10042_board", a common soldier, or a famous hero by his name. None for things.</summary>
-    public PuppetLook? FindPuppet(string asset) => Split(asset) is (var number, "puppet" or "board" or "scene")
-        ? CardOf(number)?.Figure is { } figure ? figure with { HasRods = IsForScene(asset) } : null
-        : Soldiers.Find(asset) ?? (Heroes.Find(asset) is { } hero ? hero with { Horse = null, HasRods = true } : null);
+    public PuppetLook? FindPuppet(string asset) => Soldiers.Find(Split(asset).Number) is { } soldier ? soldier
+        : Split(asset) is (var number, "puppet" or "board" or "scene") ? CardOf(number)?.Figure is { } figure ? figure with { HasRods = IsForScene(asset) } : null
+        : (Heroes.Find(asset) is { } hero ? hero with { Horse = null, HasRods = true } : null);
 
     Func<string, Painting?>? Shelf(string kind) => kind switch
     {

@@ -16,6 +16,8 @@ sealed class OwnAssets(Artwork artwork, PictureCache pictures, SoundCache sounds
             return artwork.FindPuppet(name) is { } look ? Puppets.Bake(look, name) : null;
         if (type == typeof(string))
             return bundle.StartsWith("particledirector-bundle") ? Json.Write(EffectList.Find(name)) : null;
+        if (type == typeof(IMovieData))
+            return FormationMovie.Find(name);
         if (type != typeof(Sprite))
             return null;
         var painting = bundle.Length == 0 ? Content.Art.Kit.Find(name) : artwork.Find(bundle, name);

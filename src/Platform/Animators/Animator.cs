@@ -46,6 +46,9 @@ public sealed class Animator : Component
 
     public void Set(string name, int number) => values[name] = number;
 
+    /// <summary>What was set last; 0 for what nobody has set.</summary>
+    public int Number(string name) => values.GetValueOrDefault(name);
+
     /// <summary>Goes to a state of any layer at the next animation step, whatever its exits say. Without such a state nothing happens.</summary>
     /// <param name="progress">Where to begin, in lengths of its clip.</param>
     public void Play(string state, float progress = 0) => Ask(state, progress);

@@ -11,6 +11,8 @@ public sealed class Particles : Visual
     Particle[] flying = [];
     int count;
     double end;
+    double? stoppedAt;
+    double late;
 
     public Particles(Node node, Recipe recipe) : base(node) => (Recipe, TakesInput) = (recipe, false);
 
@@ -18,6 +20,21 @@ public sealed class Particles : Visual
 
     /// <summary>Whether none is left.</summary>
     public bool IsOver => Now >= end;
+
+    /// <summary>Whether they hang in the air.</summary>
+    public bool IsPaused
+    {
+        get => stoppedAt is not null;
+        set
+        {
+            if (value == IsPaused)
+                return;
+            if (value)
+                stoppedAt = Now;
+            else
+                (late, stoppedAt) = (Stage.Clock.Now - stoppedAt!.Value, null);
+        }
+    }
 
     /// <summary>Lets one load off. Several may fly at a time.</summary>
     /// <param name="at">Counted from the node's pivot.</param>
@@ -34,6 +51,9 @@ public sealed class Particles : Visual
             end = Math.Max(end, particle.Birth + particle.Life);
         }
     }
+
+    /// <summary>Takes away all that fly.</summary>
+    public void Clear() => (count, end) = (0, 0);
 
     protected internal override void Draw(DrawList list)
     {
@@ -55,7 +75,7 @@ public sealed class Particles : Visual
 
     protected override void OnCopied() => (flying, count, end) = ([], 0, 0);
 
-    double Now => Stage.Clock.Now;
+    double Now => stoppedAt ?? Stage.Clock.Now - late;
 
     Particle Make(Vector2 at, double birth)
     {

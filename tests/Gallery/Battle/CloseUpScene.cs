@@ -59,6 +59,21 @@ public sealed class CloseUpScene : SceneBase
     public Task Duel(string? own, string? other, bool calls, bool isOwnDead = false, bool isOtherDead = false) => Stage.One<AbilityBattleManager>().PlayDuel(
         own is null ? null : ValueOf(own, isOwn: true, isOwnDead ? 99 : 0), other is null ? null : ValueOf(other, isOwn: false, isOtherDead ? 99 : 0), calls);
 
+    public async Task Form(staticdata.Formation formation, bool isOwn)
+    {
+        var scenes = Stage.One<CutsceneAnimator>();
+        var scene = formation.cutscene;
+        for (var i = 0; i < formation.fpos_c.Length; i++)
+        {
+            scenes.SetImage(scene, i, formation.AssetBundle(), formation.fpos_c[i]);
+            scenes.SetImage(scene, i + 4, formation.AssetBundle(), formation.fpos_c[i]);
+        }
+        scenes.SetText(scene, 0, formation.title_eng);
+        scenes.SetParameter(scene, "Player", isOwn ? 1 : 0);
+        scenes.SetParameter(scene, "CharCount", formation.fpos_c.Length);
+        await scenes.PlayCutscene(scene);
+    }
+
     /// <summary>A card that has come to the field for this show only.</summary>
     UnitValue ValueOf(string name, bool isOwn, int? loss)
     {

@@ -27,6 +27,9 @@ static class CloseUpsPage
         Add("Other call", static battle => battle.Duel(null, "Xu Chu", calls: false));
         Add("Ambush", static battle => battle.Stage.One<AbilityBattleManager>().PlayHukuhei());
 
+        foreach (var formation in page.Stage.SD.sd_Formation.DistinctBy(static row => row.cutscene))
+            Add(formation.name, battle => battle.Form(formation, isOwn: formation.ID % 20 != 0));
+
         void Fight(string name, bool isOwn, string attacker, string target, int damage = 1, int? answer = 1, bool isRanged = false) =>
             Add(name, battle => battle.Fight(isOwn, attacker, target, damage, answer, isRanged));
 

@@ -48,13 +48,6 @@ static class CutscenesPage
             scenes.SetText(CutsceneName.FormationBefore, 0, "Form up! Leave no gap!");
             return scenes.PlayCutscene(CutsceneName.FormationBefore);
         });
-        Add("Formation", () =>
-        {
-            var formation = stage.SD.sd_Formation[0];
-            scenes.SetImage(formation.cutscene, 0, formation.AssetBundle(), formation.fpos_c[0]);
-            scenes.SetText(formation.cutscene, 0, formation.title_eng);
-            return scenes.PlayCutscene(formation.cutscene);
-        });
         Add("Great card", () =>
         {
             scenes.SetCutin(CutsceneName.SummonEpic, 0, leaders[1], right: true);

@@ -14,6 +14,8 @@ sealed class SketchedArt(DATAPOOL data) : IAssetSource
     {
         if (type == typeof(ICueSheet))
             return new Silent();
+        if (type == typeof(IMovieData))
+            return FormationMovie.Find(name);
         if (type != typeof(Sprite) || name.EndsWith("_mask"))
             return null;
         var painting = bundle.Length > 0 ? artwork.Find(bundle, name) : Content.Art.Kit.Find(name)

@@ -51,6 +51,23 @@ public sealed class MovieTests : IDisposable
         Assert.Equal(new Vector2(x, y), player.GetLocalPosition(index));
     }
 
+    /// <summary>The first member of the Wild Geese comes from below to the middle of the nearest row, the second one to the left behind him.</summary>
+    [Fact]
+    public void Members_march_into_their_formation_and_the_other_side_is_mirrored()
+    {
+        var player = new BundleMoviePlayer(new Node("Movie", test.Root)) { dataname = "formation-2" };
+        test.Run(player.InitializeAsync);
+        var start = player.GetLocalPosition(0);
+        var begin = test.Stage.Clock.Now;
+        test.Run(() => player.PlayAsync("_start"));
+        Assert.Equal(2.6, test.Stage.Clock.Now - begin, 0.1);
+
+        var (first, second) = (player.GetLocalPosition(0), player.GetLocalPosition(1));
+        Assert.True(start.Y < first.Y && first.Y < second.Y && second.X < first.X, $"{start} {first} {second}");
+        player.SetPlayerTurn(false);
+        Assert.Equal(second with { X = -second.X }, player.GetLocalPosition(1));
+    }
+
     (BundleMoviePlayer, Movie) Open(Dictionary<string, Vector2>? figures = null)
     {
         var movie = new Movie(default, figures ?? []);

@@ -11,6 +11,7 @@ public static class Moments
         new("ground-duel", 852, 1386, Duel),
         new("ground-victory", 852, 1386, Victory),
         new("ground-defeat", 852, 1386, Defeat),
+        new("ground-formation", 852, 1386, Formation),
         new("rays", 600, 600, (canvas, box) =>
         {
             using var rays = Shapes.Star(box.MidX, box.MidY, box.Width / 2, box.Width * 0.08f, 15);
@@ -64,6 +65,18 @@ public static class Moments
         Landscape.Peaks(canvas, ground, y + 956, 46, 8, new(0x4A, 0x17, 0x12), Palette.Lacquer, new Dice(2));
         Grounds.Dusk(canvas, new(box.Left, y + 930, box.Right, box.Bottom), 0.2f, 1);
         Frame(canvas, box);
+    }
+
+    /// <summary>Dark lacquer with a glow behind whoever steps onto it.</summary>
+    static void Formation(SKCanvas canvas, SKRect box)
+    {
+        canvas.Clear(Palette.Lacquer);
+        using var sheet = Shapes.Box(box);
+        var heart = new SKPoint(box.MidX, box.Top + 660);
+        canvas.FillRound(sheet, heart, 760, new(0xB8, 0x4A, 0x26), new(0x6A, 0x1E, 0x16), Palette.LacquerWarm, Palette.Lacquer);
+        canvas.Mottle(sheet, 0.35f, 1.4f);
+        using var rays = Shapes.Star(heart.X, heart.Y, 1000, 90, 19);
+        canvas.FillRound(rays, heart, 760, Palette.LampCore.Fade(0.5f), Palette.GoldLight.Fade(0.2f), Palette.Gold.Fade(0));
     }
 
     static void Victory(SKCanvas canvas, SKRect box)

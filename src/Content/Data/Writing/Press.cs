@@ -48,7 +48,7 @@ sealed class Press
                 ID = first + i, next = first + Math.Min(i + 1, formation.Steps.Length - 1), fposID = first, detail_id = first,
                 target_id = Print(formation.Steps[i].Target), effects = Print(formation.Steps[i].Effects, first + i),
                 name = formation.Name, name_eng = formation.Name, title_eng = formation.Name, text = text, text_eng = text,
-                icon = $"formation-{first}", cutscene = "formation", fpos_c = [.. formation.Banners.Select(sign => "banner-" + sign)], ver = 1,
+                icon = $"formation-{first}", cutscene = $"formation-{formation.Number}", fpos_c = [.. formation.Banners.Select(sign => "banner-" + sign)], ver = 1,
             };
     }
 

@@ -48,6 +48,7 @@ sealed class AbilityBattleManager : BattlePart, IAbilityBattleManager
                 await Until(() => animator.State().Name is not ("" or DuelClips.Standby or DuelClips.PlayerIntro or DuelClips.EnemyIntro));
                 scene.SetDuelWinText();
             });
+        SoundManager.PlaySE(SE.Duel);
         await UntilItEnds(animator, "DuelStart");
     }
 

@@ -61,7 +61,7 @@ sealed class DuelSceneManager : CloseUpStage
     /// <summary>A clip lets the blades meet.</summary>
     public void Clash()
     {
-        SoundManager.PlaySE(SE.Duel);
+        SoundManager.PlaySE(SE.LightSword);
         Burst.Play(new("Clash", Light.Parent!) { Position = new(0, -130) }, 1, CloseBlows.Splinters(isHurt: false));
     }
 

@@ -2,10 +2,7 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>
-/// A vector movie that was opened, or a figure inside it. So far nobody makes movies: their players find none, and every play ends
-/// at once.
-/// </summary>
+/// <summary>A movie that was opened, or a figure inside it.</summary>
 public interface IMovie
 {
     /// <summary>The pictures that it wants, by name.</summary>

@@ -1,0 +1,46 @@
+using System.Numerics;
+
+namespace Morvesk;
+
+/// <summary>
+/// The march into a formation: its members come from below, each to his own cell. For either side there are the same figures; over each hangs a
+/// place for his sign.
+/// </summary>
+public sealed class FormationMovie : IMovieData
+{
+    const float Away = 420, Step = 0.09f, Length = 2.6f;
+
+    static readonly string[] Figures = ["boss", "mob_0", "mob_1", "mob_2"];
+
+    readonly string cutscene;
+
+    FormationMovie(string cutscene) => this.cutscene = cutscene;
+
+    /// <summary>When the first member is there; the others follow.</summary>
+    internal const float Arrival = 0.72f;
+
+    /// <param name="name">The name by which formations call their scene.</param>
+    public static FormationMovie? Find(string name) => name.StartsWith("formation-") ? new(name) : null;
+
+    public IMovie Open(Node node)
+    {
+        var cells = new FormationCells(node.Stage.SD, cutscene);
+        var march = new Motion(cutscene, Length);
+        var (places, signs) = (new Dictionary<string, Vector2>(), new Dictionary<string, string>());
+        for (var i = 0; i < cells.Count; i++)
+        {
+            var (goal, start) = (cells.PlaceOf(i), i * Step);
+            foreach (var side in new[] { "player", "enemy" })
+            {
+                var figure = $"chara_{side}_{Figures[i]}";
+                places[figure] = goal - new Vector2(0, Away);
+                march.MoveX(figure, (start, goal.X * 0.5f), (start + Arrival, goal.X, Ease.OutSine)).MoveY(figure, (start, goal.Y - Away), (start + Arrival, goal.Y, Ease.OutSine));
+            }
+            signs[$"dummy_j{i}"] = $"chara_player_{Figures[i]}";
+        }
+        var movie = new Movie(march, places, signs);
+        return (movie with { Events = [(movie.TotalFrames, "stop"), (movie.TotalFrames, "finish")] }).Open(node);
+    }
+
+    internal static float ArrivalOf(int member) => Arrival + member * Step;
+}

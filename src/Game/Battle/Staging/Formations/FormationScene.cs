@@ -1,0 +1,184 @@
+using System.Numerics;
+using static Morvesk.Platform.When;
+
+namespace Morvesk;
+
+/// <summary>
+/// A formation is called: its members march to their cells, banners with great characters fall behind them, and drums bring the name. All is read
+/// from its cells.
+/// </summary>
+sealed class FormationScene : Cutscene
+{
+    const int MostMembers = FormationCells.MostMembers;
+
+    /// <summary>Upper edge of the banners.</summary>
+    const float BannerTop = 552;
+
+    static readonly Vector2 Whole = WindowArea.LargestCanvas;
+
+    static readonly Motion FallIn = new Motion("FallIn").MoveY("Cloth", (0, 700), (0.3f, 0, Ease.OutBack)).Turn("Cloth", (0, 3), (0.3f, -2, Ease.OutSine), (0.7f, 1.4f, Ease.InOutSine), (1.2f, 0, Ease.InOutSine));
+    static readonly StateMachine BannerMachine = Waiting("FallIn", FallIn);
+
+    static readonly Motion Light = new Motion("Light").Fade("Light", (0, 0), (0.12f, 1), (0.7f, 0.8f)).Grow("Light", (0, 0.8f), (0.12f, 1.08f), (0.3f, 1));
+    static readonly StateMachine CellMachine = Waiting("Light", Light);
+
+    static readonly StateMachine MemberMachine = new StateMachine().State("March").To("Raise", When.Is("Bool_Animation")).State("Raise", new Motion("Raise").Call(0, "Raise"));
+
+    static readonly StateMachine TitleMachine = MakeTitle();
+
+    readonly FormationCells cells;
+    readonly BundleMoviePlayer movie;
+    readonly Animator animator;
+    readonly Member[] members;
+    readonly Image ground, ribbon;
+
+    /// <param name="name">The scene's own, by which formation and movie know it.</param>
+    public FormationScene(Node shows, string name) : base(shows)
+    {
+        cells = new(SD, name);
+        ground = Node.Picture("ground-formation", Whole.X, Whole.Y);
+        var floor = new Node("Floor", Node);
+        var lights = Enumerable.Range(0, cells.Count).Select(i => Cell(floor, i)).ToArray();
+        var giants = new Node("Giants", Node);
+        var banners = Enumerable.Range(0, cells.Count).Select(i => Banner(giants, i)).ToArray();
+        movie = new(new("March", Node)) { dataname = name };
+        WaitFor(Run(movie.InitializeAsync));
+
+        // Far ones first, since later ones are drawn over them.
+        members = new Member[cells.Count];
+        foreach (var i in Enumerable.Range(0, cells.Count).OrderByDescending(i => cells.PlaceOf(i).Y))
+            members[i] = new(new Node("Member", Node), movie, i, cells.SizeOf(i));
+        var dust = members.Select((_, i) => new Node("Dust", Node) { Position = cells.PlaceOf(i) - new Vector2(0, 14) }).ToArray();
+        foreach (var place in dust)
+            WaitFor(Run(async () => _ = new Particles(place, Dust with { Sprite = await Stage.Assets.Load<Sprite>("", "fx-dust") })));
+
+        var title = new Node("Title", Node) { Position = new(0, -492) };
+        var silk = title.Place(620, 120, "Silk");
+        var cover = silk.Covered("ribbon-red", Ground.Kind.Lacquer);
+        ribbon = cover.Get<Image>()!;
+        Texts[0] = cover.Label("", 62).Within(470);
+        Texts[0].Node.Position = new(0, 9);
+        _ = new Animator(title, TitleMachine);
+        _ = new Drum(title);
+
+        _ = new Formation_Cutscene_Animation(Node) { Obj = [.. banners, .. lights, .. dust], ObjGroup1 = [.. members.Select(static member => member.Node)], Title = title };
+        animator = new(Node, new StateMachine().State("Standby").To("Scene", Fired("SceneStart")).State("Scene", Clip(cells.Count)));
+    }
+
+    static Recipe Dust => new()
+    {
+        Count = 10, Area = new(110, 10), Life = (0.4f, 0.8f), Direction = (10, 170), Speed = (50, 190), Drag = 3, Sizes = [24, 64, 78], Scale = (0.7f, 1.2f),
+        Colors = [Colours.Gold with { A = 0.9f }, Colours.Gold with { A = 0 }],
+    };
+
+    protected override Sequence Play()
+    {
+        var isOwn = Is("Player");
+        movie.SetPlayerTurn(isOwn);
+        ribbon.Show("", isOwn ? "ribbon-red" : "ribbon-blue");
+        foreach (var member in members)
+            _ = Run(() => member.Come(isOwn));
+        foreach (var (name, value) in Parameters)
+            animator.Set(name, value);
+        animator.Trigger("SceneStart");
+        movie.Play("_start");
+        ground.Node.Scale = new(1.1f);
+        return this.Sequence().Then(ground.Node.Grow(1, 2.6f, Ease.OutSine));
+    }
+
+    /// <summary>The parts are banners, then cells, then dust, one for each member.</summary>
+    static Motion Clip(int count)
+    {
+        var clip = new Motion("Scene", 2.6f).Call(1.05f, "CharAnimation", 0).Call(1.45f, "ObjGroup1_Animator_Bool_Animation_true");
+        for (var i = 0; i < count; i++)
+        {
+            clip.Call(0.1f + i * 0.12f, "Animator_Trigger_Animation", i).Call(1.3f + i * 0.13f, "Animator_Trigger_Animation", count + i)
+                .Call(FormationMovie.ArrivalOf(i) - 0.1f, "PlayParticle", 2 * count + i);
+        }
+        return clip;
+    }
+
+    /// <summary>One drum stroke for each member.</summary>
+    static StateMachine MakeTitle()
+    {
+        var machine = new StateMachine().State("Away", new Motion("Away").Grow("Silk", (0, 0)));
+        for (var count = 1; count <= MostMembers; count++)
+            machine.To($"Come {count}", Fired("Trigger_Animation"), When.Is("CharCount", count));
+        for (var count = 1; count <= MostMembers; count++)
+        {
+            var coming = new Motion($"Come {count}").Grow("Silk", (0, 0), (0.04f, 1.9f), (0.16f, 1, Ease.InQuad), (1.4f, 1.04f));
+            for (var stroke = 0; stroke < count; stroke++)
+                coming.Call(0.14f + stroke * 0.15f, "Beat");
+            machine.State($"Come {count}", coming);
+        }
+        return machine;
+    }
+
+    static StateMachine Waiting(string state, Motion motion) => new StateMachine().State("Waiting").To(state, Fired("Trigger_Animation")).State(state, motion);
+
+    Node Cell(Node floor, int member)
+    {
+        var cell = new Node("Cell", floor) { Position = cells.PlaceOf(member), Scale = new Vector3(1, 0.56f, 1) * cells.SizeOf(member) };
+        cell.Picture("cell-chosen", 200, 200).SetAlpha(0.8f);
+        var light = new Node("Light", cell);
+        _ = new Group(light) { Opacity = 0 };
+        _ = new Image(light.Place(186, 186)) { Tint = Colours.Gold with { A = 0.45f }, TakesInput = false };
+        light.Picture("glow-frame", 236, 236);
+        _ = new Animator(cell, CellMachine);
+        return cell;
+    }
+
+    /// <summary>From left to right, for either side, so that they can be read. Behind each hangs the same as a pale giant.</summary>
+    Node Banner(Node giants, int member)
+    {
+        var (step, size) = cells.Count < MostMembers ? (208f, 1f) : (156, 0.8f);
+        var isMiddle = cells.Count == 3 && member == 1;
+        var x = (member - (cells.Count - 1) / 2f) * step;
+        var giant = Images[member + MostMembers] = giants.Picture(250, 560);
+        (giant.Node.Position, giant.Node.Scale, giant.Tint) = (new(x * 1.3f, 60), new(2.3f), Colours.Bone with { A = 0.13f });
+        var banner = new Node("Banner", Node) { Position = new(x, BannerTop + (isMiddle ? 22 : -30)), Scale = new(size * (isMiddle ? 1.08f : 1)) };
+        var cloth = new Node("Cloth", banner) { Position = new(0, 700) };
+        Images[member] = cloth.Picture(250, 560);
+        Images[member].Node.Pivot = new(0.5f, 1);
+        _ = new Animator(banner, BannerMachine);
+        return banner;
+    }
+
+    /// <summary>A common soldier of the side. He goes where his figure in the movie goes.</summary>
+    sealed class Member : GameComponent
+    {
+        const int Spearman = 101;
+        const float Size = 0.92f;
+
+        readonly BundleMoviePlayer movie;
+        readonly int index;
+        readonly float size;
+        Fighter? soldier;
+
+        public Member(Node node, BundleMoviePlayer movie, int index, float size) : base(node)
+        {
+            (this.movie, this.index, this.size) = (movie, index, size);
+            _ = new Animator(node, MemberMachine);
+        }
+
+        public async Task Come(bool isOwn)
+        {
+            soldier?.Node.Destroy();
+            if (Array.Find(SD.sd_Model, row => row.ID == Spearman) is not { } model)
+                return;
+            soldier = await Fighter.Load(Node, new(default, Size * size), model, $"{(isOwn ? model.player_unit : model.enemy_unit)}_scene", lunge: 0);
+            soldier?.Act("charge");
+            await Seconds(FormationMovie.ArrivalOf(index));
+            soldier?.Act("idle");
+        }
+
+        public void Raise() => soldier?.Act("skill");
+
+        protected override void OnLateUpdate() => Node.Position = movie.GetLocalPosition(index);
+    }
+
+    sealed class Drum(Node node) : GameComponent(node)
+    {
+        public void Beat() => SoundManager.PlaySE(SE.Hurry);
+    }
+}

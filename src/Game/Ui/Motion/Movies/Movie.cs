@@ -1,0 +1,100 @@
+using System.Numerics;
+using static Morvesk.Platform.When;
+
+namespace Morvesk;
+
+/// <summary>
+/// A movie of ours: named figures that one <see cref="Motion"/> moves, 30 frames a second. Pictures hang on figures; they are empty until somebody
+/// puts one into them.
+/// </summary>
+/// <param name="Figures">With the places at which they start. y runs up.</param>
+/// <param name="Pictures">By name, with the figure on which each hangs.</param>
+public sealed record Movie(Motion Motion, IReadOnlyDictionary<string, Vector2> Figures, IReadOnlyDictionary<string, string> Pictures) : IMovieData
+{
+    public const int FramesPerSecond = 30;
+
+    /// <summary>From where it can be played, in frames.</summary>
+    public IReadOnlyDictionary<string, int> Labels { get; init; } = new Dictionary<string, int> { ["_start"] = 0 };
+
+    public (int Frame, string Name)[] Events { get; init; } = [];
+
+    internal int TotalFrames => (int)MathF.Round(Motion.Length * FramesPerSecond);
+
+    public IMovie Open(Node node) => new MovieClip(new MovieRun(new("screen_mc", node), this), node);
+}
+
+/// <summary>An open movie at work. Its own node moves all figures.</summary>
+sealed class MovieRun : Component
+{
+    const string Playing = "Playing";
+
+    readonly Dictionary<string, Action> actions = [];
+    readonly Dictionary<string, Image> pictures = [];
+    readonly Animator animator;
+    int passed;
+
+    public MovieRun(Node node, Movie movie) : base(node)
+    {
+        Movie = movie;
+        foreach (var (name, place) in movie.Figures)
+            _ = new Node(name, node) { Position = place };
+        foreach (var (name, figure) in movie.Pictures)
+            pictures[name] = new(new Node(name, node.Find(figure)!)) { TakesInput = false };
+        animator = new(node, new StateMachine().State("Standby").To(Playing, Fired(Playing)).State(Playing, movie.Motion)) { Speed = 0 };
+    }
+
+    public Movie Movie { get; }
+
+    public int CurrentFrame => animator.State() is { Name: Playing } state ? (int)(Math.Min(state.Progress, 1) * Movie.TotalFrames + 0.01f) : 0;
+
+    /// <param name="goesOn">Whether it plays on from there.</param>
+    public void Show(int frame, bool goesOn)
+    {
+        animator.Speed = goesOn ? 1 : 0;
+        animator.Play(Playing, frame / (float)Movie.TotalFrames);
+        passed = frame - 1;
+    }
+
+    public void Stop() => animator.Speed = 0;
+
+    public void On(string name, Action action) => actions[name] = action;
+
+    public void Replace(string name, Sprite picture)
+    {
+        if (!pictures.TryGetValue(name, out var image))
+            return;
+        (image.Sprite, image.Node.Size) = (picture, picture.Size);
+    }
+
+    protected override void OnLateUpdate()
+    {
+        // The march may be mirrored, but never what stands on a picture.
+        foreach (var picture in pictures.Values)
+            picture.Node.Scale = new(Node.World.M11 < 0 ? -1 : 1, 1, 1);
+        if (animator.Speed == 0)
+            return;
+        var frame = CurrentFrame;
+        foreach (var (at, name) in Movie.Events)
+        {
+            if (at > passed && at <= frame && actions.TryGetValue(name, out var action))
+                action();
+        }
+        passed = frame;
+    }
+}
+
+/// <summary>A figure of an open movie, or the whole.</summary>
+sealed class MovieClip(MovieRun run, Node node) : IMovie
+{
+    public IEnumerable<string> Textures => run.Movie.Pictures.Keys;
+    public int CurrentFrame => run.CurrentFrame;
+    public int TotalFrames => run.Movie.TotalFrames;
+    public Vector2 Position => node.Position * new Vector2(1, -1);
+    public IMovie? Find(string name) => node.Find(name) is { } found ? new MovieClip(run, found) : null;
+    public void Play(string label) => run.Show(run.Movie.Labels.GetValueOrDefault(label), goesOn: true);
+    public void Play(int frame) => run.Show(frame, goesOn: true);
+    public void GoTo(int frame) => run.Show(frame, goesOn: false);
+    public void Stop() => run.Stop();
+    public void On(string eventlabel, Action action) => run.On(eventlabel, action);
+    public void Replace(string texture, Sprite picture) => run.Replace(texture, picture);
+}
