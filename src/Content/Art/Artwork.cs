@@ -65,6 +65,7 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
         "ability-icon" => asset => data.sd_AbilityTarget.Any(row => row.icon == asset) ? Signs.Disc(asset, Signs.Match(asset, Icon.Star)) : null,
         "bg" => Ground,
         "terrain-bundle" => _ => null, // all of them belong to the kit
+        "particle-bundle" => asset => Kit.Find(asset switch { "shield" => "fx-shield", "BodyGuard" => "fx-guard", _ => "" }),
         "banner-home" => HomeBanner,
         "banner-shop" => asset => data.sd_ShopGacha.FirstOrDefault(row => row.gra_id == asset || row.large_gra_id == asset) is { } row
             ? Vistas.Banner(asset, HeroOf(row.ID), Scene.Palace, row.name)

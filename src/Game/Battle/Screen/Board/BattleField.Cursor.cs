@@ -10,6 +10,7 @@ sealed partial class BattleField
     {
         DamageView.ReleaseDamage();
         CanvasForecastUI.SetActive(false);
+        ShowGuard(null);
         if (!CheckMove(cell))
         {
             DraggingUnit.ActiveCursor = false;
@@ -29,6 +30,14 @@ sealed partial class BattleField
         DraggingUnit.ActiveCursor = false;
         DamageView.ReleaseDamage();
         CanvasForecastUI.SetActive(false);
+        ShowGuard(null);
+    }
+
+    /// <summary>Who would step before his leader, or nobody.</summary>
+    void ShowGuard(QaUnitParam? guard)
+    {
+        foreach (var unit in GameManager.GetEnemyParams().unitparams.Where(unit => unit.HasStatus))
+            unit.Look().Status.ActiveStateEffect(StateId.Keigo, unit.qaUnit == guard);
     }
 
     static bool IsAttack(QaUnitRange range) =>
@@ -43,6 +52,7 @@ sealed partial class BattleField
         SoundManager.PlaySE(SE.TurnPage);
         CanvasForecastUI.SetActive(true);
         CanvasForecastUI.SetUnitparams(acting, target, forecast);
+        ShowGuard(forecast.EnemyUnit == target.qaUnit ? null : forecast.EnemyUnit);
 
         void View(int label, int damage, QaUnitParam unit, bool falls)
         {

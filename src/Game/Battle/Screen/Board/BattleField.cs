@@ -71,7 +71,7 @@ sealed partial class BattleField : BattlePart, IBattleField
         FieldUnitCursor.Initialize();
         _ = Run(StageEffect.EffectPlay);
         foreach (var board in qaBoard.boardData)
-            _ = Run(() => terrainEffect.SetTerrain(board));
+            _ = Run(() => terrainEffect.SetTerrain(board, comes: false));
     }
 
     public Position GetFieldSize() => qaBoard.boardSize;
@@ -89,7 +89,7 @@ sealed partial class BattleField : BattlePart, IBattleField
 
     public Task FrontTile(Actor side, int row) => frontTile.FrontTileStart(side, row, side == Mine);
 
-    public Task SetTerrain(QaBoardObject cell) => terrainEffect.SetTerrain(cell);
+    public Task SetTerrain(QaBoardObject cell) => terrainEffect.SetTerrain(cell, comes: true);
 
     public void ClearField() => tileBase.ClearField();
 

@@ -5,32 +5,28 @@ namespace Morvesk;
 /// <summary>Shows what lies on the cells: fire, water, fences. What has lain there for half its time looks it.</summary>
 sealed class TerrainEffect(BoardCell[,] cells)
 {
-    readonly Dictionary<Position, Image> shown = [];
+    readonly Dictionary<Position, (GroundModel Model, int ID)> shown = [];
 
-    public async Task SetTerrain(QaBoardObject board)
+    /// <param name="comes">Whether it has just been laid there, and not lain there from the start.</param>
+    public async Task SetTerrain(QaBoardObject board, bool comes)
     {
-        var ground = board.sdata;
+        var (ground, cell) = (board.sdata, board.pos);
         if (ground.ID == 0)
         {
-            EndTerrain(board.pos);
+            EndTerrain(cell);
             return;
         }
-        var cell = cells[board.pos.x, board.pos.y];
-        var picture = new Image(new Node("TerrainEffect", cell.Node) { Size = new(0.95f) }) { TakesInput = false };
-        var name = board.turn == board.maxturn / 2 && ground.model_elapsed.Length > 0 ? ground.Asset_Elapsed() : ground.Asset();
-        await picture.Load(ground.AssetBundle(), name);
-        EndTerrain(board.pos);
-        shown[board.pos] = picture;
+        var model = new GroundModel(cells[cell.x, cell.y], ground);
+        await model.Load(board.turn == board.maxturn / 2 && ground.model_elapsed.Length > 0 ? ground.Asset_Elapsed() : ground.Asset());
+        if (comes && (!shown.TryGetValue(cell, out var before) || before.ID != ground.ID))
+            model.Come();
+        EndTerrain(cell);
+        shown[cell] = (model, ground.ID);
     }
 
     void EndTerrain(Position cell)
     {
-        if (!shown.Remove(cell, out var picture))
-            return;
-        picture.Run(async () =>
-        {
-            await picture.Fade(0, 0.3f);
-            picture.Node.Destroy();
-        });
+        if (shown.Remove(cell, out var gone))
+            _ = gone.Model.Run(gone.Model.Go);
     }
 }

@@ -27,6 +27,7 @@ sealed class UnitModelStatus : BattlePart
     readonly StatPlate attack, health;
     readonly Image hitMark;
     readonly StateSigns states;
+    readonly Dictionary<int, StateEffect> stateEffects = [];
     Tween? striking, leaving;
 
     public UnitModelStatus(Node layer, UnitParams unit, UnitFigure figure) : base(new Node($"Status_{unit.GetUID()}", layer) { Active = false })
@@ -106,12 +107,30 @@ sealed class UnitModelStatus : BattlePart
     /// <summary>The word of a state rises from the figure.</summary>
     public void ViewStateText(AbilityContents state) => states.ViewText(state);
 
+    /// <summary>Once for each state, until it has been destroyed.</summary>
     public void AddStateEffect(int id, string effect, bool on)
     {
+        if (!stateEffects.ContainsKey(id))
+            stateEffects[id] = new(Node, effect) { Node = { Active = on } };
+    }
+
+    public void ActiveStateEffect(int id, bool on)
+    {
+        if (stateEffects.TryGetValue(id, out var effect))
+            effect.Node.Active = on;
     }
 
     public void DestroyStateEffect(int id)
     {
+        if (!stateEffects.TryGetValue(id, out var effect))
+            return;
+        effect.Break();
+        effect.Run(async () =>
+        {
+            await Seconds(3);
+            stateEffects.Remove(id);
+            effect.Node.Destroy();
+        });
     }
 
     public void DamageScale()

@@ -1,0 +1,62 @@
+using staticdata;
+using static Morvesk.Platform.When;
+
+namespace Morvesk;
+
+/// <summary>What lies on a cell: it comes, flickers or ripples there, and goes. The picture itself keeps still, so that the ground need not be painted anew.</summary>
+sealed class GroundModel : BattlePart
+{
+    const string Arrive = "Trigger_Arrive", Leave = "Trigger_NextAnimation";
+
+    const float EndSeconds = 0.5f, ParticleSeconds = 2;
+
+    static readonly StateMachine Life = new StateMachine()
+        .Anywhere().To("Ending", Fired(Leave))
+        .State("Lying").To("Arriving", Fired(Arrive))
+        .State("Arriving", new Motion("Arriving").Grow("", (0, 0), (0.5f, 1, Ease.OutBack))).To("Lying", Ended)
+        .State("Ending", new Motion("Ending").Fade("", (0, 1), (EndSeconds, 0)));
+
+    readonly BoardObject ground;
+    readonly Image picture;
+    readonly Animator animator;
+
+    public GroundModel(BoardCell cell, BoardObject ground) : base(new Node("TerrainEffect", cell.Node) { Size = new(0.95f) })
+    {
+        this.ground = ground;
+        _ = new Group(Node);
+        picture = new(Node) { TakesInput = false };
+        animator = new(Node, Life);
+    }
+
+    /// <param name="name">Of what lies there, or of what is left of it.</param>
+    public async Task Load(string name)
+    {
+        await picture.Load(ground.AssetBundle(), name);
+        _ = Run(Live);
+    }
+
+    public void Come()
+    {
+        animator.Trigger(Arrive);
+        SoundManager.PlaySE(Grounds.SoundOf(ground));
+        Play(Grounds.Arrival(ground));
+    }
+
+    public async Task Go()
+    {
+        animator.Trigger(Leave);
+        await Seconds(EndSeconds);
+        Node.Destroy();
+    }
+
+    async Task Live()
+    {
+        while (Grounds.Life(ground) is { Length: > 0 } life)
+        {
+            await Seconds(Stage.Random.Between(0.7f, 1.3f));
+            Play(life);
+        }
+    }
+
+    void Play(Burst[] bursts) => CameraUtil.Play(Node.WorldPosition, ParticleSeconds, bursts);
+}

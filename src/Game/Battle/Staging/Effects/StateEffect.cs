@@ -1,0 +1,38 @@
+using static Morvesk.Platform.When;
+
+namespace Morvesk;
+
+/// <summary>What a state lets be seen over its unit: the shield of light that takes a blow and breaks, the guard before his leader.</summary>
+sealed class StateEffect : GameComponent
+{
+    const string Breaks = "Destroy";
+
+    const float Size = 130, Height = 52;
+
+    static readonly StateMachine Life = new StateMachine()
+        .Anywhere().To("Breaking", Fired(Breaks))
+        .State("Hanging", new Motion("Hanging").Grow("", (0, 1.5f), (0.16f, 1, Ease.OutBack)).Fade("", (0, 0), (0.1f, 1)))
+        .State("Breaking", new Motion("Breaking").Grow("", (0, 1), (0.25f, 1.3f)).Fade("", (0, 1), (0.25f, 0)));
+
+    static readonly Recipe Shards = new()
+    {
+        Count = 22, Area = new(70, 70), Life = (0.4f, 0.9f), Speed = (80, 300), Drag = 2, Pull = new(0, -500), Angle = (0, 360), Spin = (-500, 500), Sizes = [24, 18, 10],
+        Colors = [Color.Hex(0xD8FFF0), Color.Hex(0x4FD0A8), Color.Hex(0x4FD0A8) with { A = 0 }],
+    };
+
+    readonly Animator animator;
+
+    /// <param name="name">Of the particle bundle.</param>
+    public StateEffect(Node unit, string name) : base(new Node(name, unit) { Position = new(0, Height) })
+    {
+        _ = new Group(Node);
+        Node.Picture(Size, Size).Show("particle-bundle@v1", name);
+        animator = new(Node, Life);
+    }
+
+    public void Break()
+    {
+        animator.Trigger(Breaks);
+        Burst.Play(new("Shards", Node.Parent!) { Position = Node.Position }, 1, [new("fx-shard", Shards)]);
+    }
+}
