@@ -22,8 +22,8 @@ static class BattleTexts
 
         // Cards in the hand
         ("PP", "Points"),
-        ("CARD_DEPARTURE", "Send out"),
-        ("CARD_USE", "Play"),
+        ("CARD_DEPARTURE", "出陣 Send out"),
+        ("CARD_USE", "発動 Play"),
         ("PP_LACK", "Not enough points"),
         ("NOT_HAND", "Not in your hand"),
         ("SAME_UNIT_ID", "Already on the field"),

@@ -4,7 +4,7 @@ using staticdata;
 namespace Morvesk;
 
 /// <summary>One thing that a card can do, or a state or another card of which its text speaks.</summary>
-/// <param name="Sign">Bundle and name of its picture.</param>
+/// <param name="Sign">Bundle and name of its picture. A page without words consists of it.</param>
 /// <param name="Card">The other card, to show its numbers.</param>
 sealed record CardPage(string Name, string Text, (string Bundle, string Name)? Sign = null, Card? Card = null)
 {
@@ -14,10 +14,15 @@ sealed record CardPage(string Name, string Text, (string Bundle, string Name)? S
         var abilities = unit.abilities.Where(ability => ability.sdata.ui_visible == 1).ToArray();
         if (abilities.Length == 0 && unit.sdata.Soldier(data) is { } soldier)
             return [new(soldier.name, soldier.special)];
-        return [.. abilities.Select(OfAbility), .. abilities.SelectMany(ability => ability.Dependency()).Distinct().Select(Of).OfType<CardPage>()];
+        return [.. abilities.SelectMany(OfAbility), .. abilities.SelectMany(ability => ability.Dependency()).Distinct().Select(Of).OfType<CardPage>()];
 
-        CardPage OfAbility(QaAbility ability) => new(ability.sdata.name, ability.Description(),
-            data.Target(ability.sdata.target_id) is { icon.Length: > 0 } target ? (target.AssetBundleIcon(), target.icon) : null);
+        IEnumerable<CardPage> OfAbility(QaAbility ability)
+        {
+            yield return new(ability.sdata.name, ability.Description());
+            // Whom the player will have to choose.
+            if (data.Target(ability.sdata.target_id) is { icon.Length: > 0 } target)
+                yield return new(ability.sdata.name, "", (target.AssetBundleIcon(), target.icon));
+        }
 
         CardPage? Of(IStaticData record) => record switch
         {

@@ -12,14 +12,15 @@ sealed class CenterCardData : BattlePart
 
     readonly Group CenterCardCG;
     readonly Node card;
-    readonly Image cardImage, sign;
-    readonly StatPlate costText, atkText, hpText;
+    readonly Image cardImage, sign, abilityRange, abilityTypeImage;
+    readonly StatPlate costText, atkText, hpText, abilityCostText, abilityAtkText, abilityHpText;
     readonly Text reason, leaderName, abilityName, abilityText, pageNumber;
     readonly ScrollView text;
-    readonly PushButton tapButton, datachange;
+    readonly Node otherCard;
+    readonly PushButton sendOut, use, datachange;
     CardPage[] ability = [];
     int abilityIndex;
-    bool canPlay;
+    bool canPlay, isTreasure;
 
     public CenterCardData(Node parent) : base(new Node("CenterCard", parent) { Active = false })
     {
@@ -32,27 +33,39 @@ sealed class CenterCardData : BattlePart
         cardImage = new(new Node("Picture", card).Fill());
         (costText, atkText, hpText) = (Plate("stat-cost", CostAt), Plate("stat-attack", AttackAt), Plate("stat-health", HealthAt));
 
-        var sheet = Node.Place(580, 232);
-        sheet.Position = new(0, -82);
+        var sheet = Node.Place(580, 262);
+        sheet.Position = new(0, -84);
         var inside = sheet.Parchment();
         var head = inside.Top(40);
         sign = head.Picture(38, 38).At(Anchor.Left);
         abilityName = head.Label("", 25).Aligned(TextAlign.Left).Within(330);
         leaderName = head.Note("", 150).Aligned(TextAlign.Right).At(Anchor.Right);
-        text = new(inside.Rest());
+        var foot = inside.Bottom(34, gap: 4);
+        otherCard = foot.Row(4).At(Anchor.Left);
+        abilityTypeImage = otherCard.Picture(34, 34);
+        (abilityCostText, abilityAtkText, abilityHpText) = (new(otherCard, "stat-cost", 40), new(otherCard, "stat-attack", 40), new(otherCard, "stat-health", 40));
+        pageNumber = foot.Note("", 90).Aligned(TextAlign.Right).At(Anchor.Right, -46, -4);
+        var rest = inside.Rest();
+        text = new(rest);
         abilityText = text.Content.Sentence("", TextWidth, 21).Aligned(TextAlign.Left);
         _ = new Column(text.Content);
         _ = new FitContent(text.Content) { Width = false };
+        abilityRange = sheet.Picture(120, 120);
 
         datachange = Node.RoundButton("DataChange", "next", size: 72);
-        datachange.Node.Position = new(262, -172);
-        pageNumber = Node.Label("", 19);
-        pageNumber.Node.Position = new(262, -220);
-        Node.DarkButton("Card_Cancel", "Back", width: 220).Node.Position = new(-150, -254);
+        datachange.Node.Position = new(262, -188);
+        Node.DarkButton("Card_Cancel", "Back", width: 220).Node.Position = new(-170, -270);
         reason = Node.Label("", 24);
-        reason.Node.Position = new(120, -250);
-        tapButton = Node.GoldButton("Card_Departure", "", width: 280);
-        tapButton.Node.Position = new(120, -254);
+        reason.Node.Position = new(110, -266);
+        sendOut = Action("CARD_DEPARTURE", "solo");
+        use = Action("CARD_USE", "star");
+
+        PushButton Action(string words, string icon)
+        {
+            var button = Node.GoldButton("Card_Departure", Game(words), icon, width: 310);
+            button.Node.Position = new(110, -270);
+            return button;
+        }
 
         StatPlate Plate(string picture, Vector2 place) =>
             new(card, picture) { Place = new(place.X - Painted.X / 2, Painted.Y / 2 - place.Y), Node = { Scale = new(3) } };
@@ -70,7 +83,7 @@ sealed class CenterCardData : BattlePart
         atkText.Node.Active = hpText.Node.Active = !up.IsSpell;
         leaderName.Value = Array.Find(SD.sd_Clan, clan => clan.ID == data.belonging)?.name ?? "";
         reason.Value = RefusalNote.Of(up) is { Length: > 0 } refusal ? Game(refusal) : "";
-        tapButton.Label = Game(up.IsSpell ? "CARD_USE" : "CARD_DEPARTURE");
+        isTreasure = up.IsSpell;
         ability = CardPage.Of(record, GameManager.game.master);
         ShowPage(0);
         Open();
@@ -85,7 +98,8 @@ sealed class CenterCardData : BattlePart
     protected override void OnUpdate()
     {
         var isMyTurn = BattleData.turnPlayer == BattleData.myActor;
-        tapButton.Node.Active = isMyTurn && canPlay;
+        sendOut.Node.Active = isMyTurn && canPlay && !isTreasure;
+        use.Node.Active = isMyTurn && canPlay && isTreasure;
         reason.Node.Active = isMyTurn && !canPlay;
     }
 
@@ -108,9 +122,18 @@ sealed class CenterCardData : BattlePart
         abilityName.Value = page.Name;
         abilityText.Value = page.Text;
         text.VerticalShare = 1;
-        sign.Node.Active = page.Sign is not null;
+        var isPicture = page.Sign is not null && page.Text.Length == 0;
+        (sign.Node.Active, abilityRange.Node.Active) = (page.Sign is not null && !isPicture, isPicture);
         if (page.Sign is var (bundle, name))
-            sign.Show(bundle, name);
-        (abilityName.Node.Anchor, abilityName.Node.Pivot, abilityName.Node.Position) = (Anchor.Left, new(0, 0.5f), new(page.Sign is null ? 0 : 48, 0));
+            (isPicture ? abilityRange : sign).Show(bundle, name);
+        (abilityName.Node.Anchor, abilityName.Node.Pivot, abilityName.Node.Position) = (Anchor.Left, new(0, 0.5f), new(sign.Node.Active ? 48 : 0, 0));
+        otherCard.Active = page.Card is not null;
+        if (page.Card is not { } other)
+            return;
+        abilityTypeImage.Show("", $"icon-{other.SoldierSign()}-dark@34");
+        abilityCostText.Show(other.cost, other.cost);
+        abilityAtkText.Show(other.atk, other.atk);
+        abilityHpText.Show(other.hp, other.hp);
+        abilityAtkText.Node.Active = abilityHpText.Node.Active = other.SoldierSign() != "treasure";
     }
 }

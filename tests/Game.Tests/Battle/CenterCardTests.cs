@@ -1,0 +1,36 @@
+using static Morvesk.Tests.TouchedBattle;
+
+namespace Morvesk.Tests;
+
+/// <summary>A card of the hand, large in the middle.</summary>
+public class CenterCardTests
+{
+    [Theory]
+    [InlineData("Guan Yu", "出陣 Send out", "When played | When it attacks | Zhang Fei 5 | Attack up")]
+    [InlineData("Zhongli Mo", "出陣 Send out", "When played | When played (picture)")]
+    [InlineData("War Drum", "発動 Play", null)]
+    public void It_tells_page_by_page_what_it_brings_and_offers_to_play_it(string name, string button, string? pages)
+    {
+        using var battle = new WrittenScreen($"""
+            player points 10
+              "Zhuge Liang" c6
+              "{name}" hand
+            enemy
+              "Xiang Yu" c1
+            """);
+        var card = battle.Card(name);
+        for (var taps = card.IsSpell ? 1 : 2; taps > 0; taps--)
+        {
+            battle.Test.Tap(NameOf(card.qaUnit));
+            battle.Test.Seconds(0.3);
+        }
+
+        Assert.Contains(button, battle.Test.Find("Card_Departure").GetAll<Text>().Select(text => text.Value));
+        // A treasure has a price, but neither attack nor health.
+        Assert.Equal(card.IsSpell ? 1 : 3, battle.Test.Find("CenterCard/Card").GetAll<Text>().Count(text => text.IsActive));
+        if (pages is not null)
+            Assert.Equal(pages, string.Join(" | ", CardPage.Of(card.qaUnit, battle.Manager.game.master).Select(Tell)));
+    }
+
+    static string Tell(CardPage page) => $"{page.Name}{(page.Card is { } other ? $" {other.cost}" : "")}{(page.Text is "" ? " (picture)" : "")}";
+}
