@@ -49,6 +49,15 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
         : Split(asset) is (var number, "puppet" or "board" or "scene") ? CardOf(number)?.Figure is { } figure ? figure with { HasRods = IsForScene(asset) } : null
         : (Heroes.Find(asset) is { } hero ? hero with { Horse = null, HasRods = true } : null);
 
+    /// <summary>Where the figure of a card stands on it and in which stance, on a card of 300 × 400. None for others.</summary>
+    public (Stance Stance, float X, float Feet, float Scale)? FindPortrait(string asset)
+    {
+        if (Split(asset) is not (var number, "puppet") || CardOf(number) is not { Figure: { } look } card)
+            return null;
+        var (x, feet, scale) = CardPicture.StandOf(look, CardFace.Window(Frames.CardIn(SKRect.Create(300, 400))));
+        return (card.Stance, x, feet, scale);
+    }
+
     Func<string, Painting?>? Shelf(string kind) => kind switch
     {
         "card-bundle" => CardBundle,
@@ -84,7 +93,7 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
         _ => null,
     };
 
-    /// <summary>"10042" is the card without numbers, "10042_small" the same for narrow places, "10042_large" for the detail, "10042_hand" without plates, "10042_art" without a frame.</summary>
+    /// <summary>"10042" is the card without numbers, "10042_small" the same for narrow places, "10042_large" for the detail; "10042_ground" is what lies behind the figure, "10042_front" what lies before it, "10042_hand" without plates, "10042_art" without a frame.</summary>
     Painting? CardBundle(string asset)
     {
         var (number, kind) = Split(asset);
@@ -96,6 +105,12 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
             "" => new(asset, 300, 400, (canvas, box) => CardFace.Paint(canvas, Frames.CardIn(box), card, hasNumbers: false)),
             "small" => new(asset, 300, 400, (canvas, box) => canvas.At(0, 0, 2, () => CardFace.Paint(canvas, Frames.CardIn(SKRect.Create(150, 200)), card, hasNumbers: false))),
             "large" => new(asset, 600, 800, (canvas, box) => CardFace.Paint(canvas, Frames.CardIn(box), card, hasNumbers: false)),
+            "ground" => new(asset, 600, 800, (canvas, box) => CardPicture.Ground(canvas, CardFace.Window(Frames.CardIn(box)), card)),
+            "front" => new(asset, 600, 800, (canvas, box) =>
+            {
+                CardFrame.Paint(canvas, Frames.CardIn(box), card.Rarity, card.IsLeader, card.Treasure is not null);
+                CardFace.PaintFront(canvas, Frames.CardIn(box), card, hasNumbers: false);
+            }),
             "hand" => new(asset, 180, 240, (canvas, box) => CardFace.PaintBare(canvas, Frames.CardIn(box), card)),
             "art" => new(asset, 600, 800, (canvas, box) => CardPicture.Portrait(canvas, box, card)),
             _ => null,

@@ -13,7 +13,7 @@ sealed class OwnAssets(Artwork artwork, PictureCache pictures, SoundCache sounds
         if (type == typeof(ICueSheet))
             return new CueSheet(name, sounds);
         if (type == typeof(PuppetSheet))
-            return artwork.FindPuppet(name) is { } look ? Puppets.Bake(look, name) : null;
+            return artwork.FindPuppet(name) is { } look ? Puppets.Bake(look, name) with { Portrait = PortraitOf(name) } : null;
         if (type == typeof(string))
             return bundle.StartsWith("particledirector-bundle") ? Json.Write(EffectList.Find(name)) : null;
         if (type == typeof(IMovieData))
@@ -26,4 +26,8 @@ sealed class OwnAssets(Artwork artwork, PictureCache pictures, SoundCache sounds
             Border = new(painting.Slice.Left, painting.Slice.Top, painting.Slice.Right, painting.Slice.Bottom),
         };
     }
+
+    PuppetPortrait? PortraitOf(string name) => artwork.FindPortrait(name) is var (stance, x, feet, scale)
+        ? new(stance.ToString(), new(x - 150, 200 - feet), scale)
+        : null;
 }

@@ -15,11 +15,17 @@ public static class CardFace
     /// <param name="hasNumbers">Off where the numbers change and are written over the picture.</param>
     public static void Paint(SKCanvas canvas, SKRect box, CardArt card, bool hasNumbers = true)
     {
+        PaintBare(canvas, box, card);
+        PaintFront(canvas, box, card, hasNumbers);
+    }
+
+    /// <summary>What lies over the picture: name, troop sign and plates.</summary>
+    public static void PaintFront(SKCanvas canvas, SKRect box, CardArt card, bool hasNumbers = true)
+    {
         var unit = box.Width / 300;
         var isSmall = box.Width < SmallWidth;
         var badge = (isSmall ? 92 : 68) * unit;
         var inset = (isSmall ? 46 : 39) * unit;
-        PaintBare(canvas, box, card);
         if (!isSmall) PaintName(canvas, box, card, unit);
         if (!card.IsLeader) StatBadges.Cost(canvas, box.Left + inset, box.Top + inset, badge, hasNumbers ? card.Cost : null);
         if (card.Treasure is not null) return;
@@ -34,9 +40,12 @@ public static class CardFace
         var unit = box.Width / 300;
         using (var shade = Shapes.Box(box, 11 * unit))
             canvas.Soft(shade, SKColors.Black.Fade(0.6f), 5 * unit);
-        CardPicture.Portrait(canvas, Lacquer.Shrink(box, CardFrame.Thickness(box.Width) * 0.8f), card);
+        CardPicture.Portrait(canvas, Window(box), card);
         CardFrame.Paint(canvas, box, card.Rarity, card.IsLeader, card.Treasure is not null);
     }
+
+    /// <summary>The picture within the frame.</summary>
+    public static SKRect Window(SKRect box) => Lacquer.Shrink(box, CardFrame.Thickness(box.Width) * 0.8f);
 
     static void PaintTroop(SKCanvas canvas, float x, float y, float unit, CardArt card)
     {

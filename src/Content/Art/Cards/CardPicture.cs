@@ -17,6 +17,23 @@ public static class CardPicture
         }
         Backdrop.Paint(canvas, box, card.Scene, card.Seed);
         if (card.Figure is not { } look) return;
+        var (x, feet, scale) = StandOf(look, box);
+        DrawFigure(canvas, box, look, card.Stance, x, feet, scale);
+    }
+
+    /// <summary>The portrait without its figure, but with the light behind it.</summary>
+    public static void Ground(SKCanvas canvas, SKRect box, CardArt card)
+    {
+        Backdrop.Paint(canvas, box, card.Scene, card.Seed);
+        if (card.Figure is not { } look) return;
+        var (x, feet, scale) = StandOf(look, box);
+        using var window = Shapes.Box(box);
+        canvas.Inside(window, () => PaintHalo(canvas, x, feet, scale));
+    }
+
+    /// <summary>Where the figure of a portrait stands, and how large it is.</summary>
+    public static (float X, float Feet, float Scale) StandOf(PuppetLook look, SKRect box)
+    {
         // Generals and riders are shown from near, archers with room for the bow, plain soldiers with their boots.
         var (height, feet, left) = look switch
         {
@@ -25,7 +42,7 @@ public static class CardPicture
             { Weapon: Weapon.Bow or Weapon.Crossbow } => (430, 1.1f, 0.13f),
             _ => (372, 1.27f, 0.05f),
         };
-        DrawFigure(canvas, box, look, card.Stance, box.MidX - box.Width * left, box.Top + box.Height * feet, box.Height / height);
+        return (box.MidX - box.Width * left, box.Top + box.Height * feet, box.Height / height);
     }
 
     /// <summary>Head and shoulders, readable at 60 pixels.</summary>
@@ -79,10 +96,15 @@ public static class CardPicture
         using var puppet = PuppetBuilder.Build(look);
         canvas.Inside(window, () =>
         {
-            using var halo = Shapes.Oval(x, feet - 300 * scale, 110 * scale, 150 * scale);
-            canvas.Soft(halo, Palette.LampCore.Fade(0.5f), 42 * scale);
+            PaintHalo(canvas, x, feet, scale);
             canvas.At(x, feet, scale, () => puppet.DrawLit(canvas, Poses.Of(look, stance)));
         });
+    }
+
+    static void PaintHalo(SKCanvas canvas, float x, float feet, float scale)
+    {
+        using var halo = Shapes.Oval(x, feet - 300 * scale, 110 * scale, 150 * scale);
+        canvas.Soft(halo, Palette.LampCore.Fade(0.5f), 42 * scale);
     }
 
     static void PaintSpeedLines(SKCanvas canvas, SKRect box, int seed)

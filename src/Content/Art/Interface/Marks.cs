@@ -34,6 +34,19 @@ public static class Marks
         new("glow-lamp", 256, 256, Lamp),
         new("glow-frame", 120, 120, GlowFrame) { Slice = new(40) },
         new("glow-card", 120, 120, GlowCard) { Slice = new(40) },
+        new("reach-own", 48, 48, (canvas, box) =>
+        {
+            ReachCell(canvas, box, Palette.Gold);
+            canvas.Sign(Icon.Person, box.MidX, box.MidY, 32, Palette.LacquerRed, Palette.GoldLight);
+        }) { IsRigid = true },
+        new("reach-move", 48, 48, (canvas, box) => ReachCell(canvas, box, Palette.Jade.Lighter(0.15f))) { IsRigid = true },
+        new("reach-strike", 48, 48, (canvas, box) => canvas.Sign(Icon.Attack, box.MidX, box.MidY, 33, Palette.Bone)) { IsRigid = true },
+        new("reach-shot", 48, 48, (canvas, box) =>
+        {
+            using var ring = Shapes.Circle(box.MidX, box.MidY, 18.5f);
+            canvas.Line(ring, Palette.Ink, 7);
+            canvas.Line(ring, Palette.Vermilion.Lighter(0.12f), 4);
+        }) { IsRigid = true },
         new("cursor", 120, 120, Cursor) { Slice = new(34) },
         Flat("mask-white", SKColors.White), Flat("mask-black", SKColors.Black), Flat("mask-dim", Palette.Lacquer.Fade(0.74f)),
         Shade("shadow-down", Palette.Lacquer.Fade(0.85f), isDown: true), Shade("shadow-up", Palette.Lacquer.Fade(0.85f), isDown: false),
@@ -57,6 +70,13 @@ public static class Marks
 
     static Painting Flat(string name, SKColor colour) =>
         new(name, 8, 8, (canvas, _) => canvas.Clear(colour)) { Slice = new(2) };
+
+    static void ReachCell(SKCanvas canvas, SKRect box, SKColor colour)
+    {
+        using var cell = Shapes.Box(Lacquer.Shrink(box, 2), 5);
+        canvas.FillDown(cell, colour.Lighter(0.14f), colour);
+        canvas.Line(cell, Palette.Ink.Fade(0.7f), 2);
+    }
 
     static void Badge(SKCanvas canvas, SKRect box)
     {

@@ -26,7 +26,7 @@ public sealed partial class RPCPc
         [.. Unexpired.Where(points => points.num != 0 || points.month == DATA.pc!.month).OrderBy(points => points.limit)];
 
     /// <summary>Whether some of them expire within a week.</summary>
-    public bool CheckEPLimit() => Unexpired.Any(points => points.limit - Week < TimeUtil.GetCurrentTime());
+    public bool CheckEPLimit() => Unexpired.Any(points => points.num > 0 && points.limit - Week < TimeUtil.GetCurrentTime());
 
     public int GetRank() => DATA.pc?.rank ?? 1;
     public int GetRankPoint() => DATA.pc?.rank_point ?? 0;

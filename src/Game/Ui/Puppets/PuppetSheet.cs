@@ -14,6 +14,9 @@ public sealed record PuppetSheet(Picture Picture, PuppetPart[] Parts, IReadOnlyD
     /// <summary>By which it strikes, such as "Spear" or "Bow"; "Engine" for those who serve one.</summary>
     public string Weapon { get; init; } = "";
 
+    /// <summary>How it stands on its card; none for who has no card.</summary>
+    public PuppetPortrait? Portrait { get; init; }
+
     /// <summary>The parts from back to front.</summary>
     public int[] Order { get; } = [.. Enumerable.Range(0, Parts.Length).OrderBy(part => Parts[part].Layer)];
 
@@ -37,6 +40,9 @@ public sealed record PuppetSheet(Picture Picture, PuppetPart[] Parts, IReadOnlyD
 /// <param name="Source">In pixels of the picture; empty for a bare joint.</param>
 /// <param name="Place">What it covers, seen from its joint.</param>
 public sealed record PuppetPart(string Joint, int Parent, Vector2 Pivot, bool IsLevel, int Layer, Rect Source, Rect Place);
+
+/// <param name="Feet">On a card of 300 × 400, from its middle.</param>
+public sealed record PuppetPortrait(string Stance, Vector2 Feet, float Scale);
 
 /// <param name="Angles">For every part, in degrees to the left.</param>
 /// <param name="Shift">Of the whole figure.</param>

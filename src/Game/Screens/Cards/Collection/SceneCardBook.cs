@@ -32,6 +32,7 @@ public sealed class SceneCardBook : CardListBase
             SceneManager.SetScene(SceneName.SceneHome, new MENUPARAM(PARTSMENUTYPE.CARD));
             return Task.CompletedTask;
         }
+        ChooseCard(element);
         return base.OnPointerClick(element);
     }
 

@@ -30,6 +30,15 @@ partial class CardListBase
     /// <summary>Whether copies of the card have been sold or made in its detail.</summary>
     public bool CheckDestoryCard() => cardlist.Find(card => card.ID == currentdetailcardid) is { } card && card.number.Value != currentdetailcardnum;
 
+    /// <summary>A tap on a tile: opens its detail, from which the player can go on through the list.</summary>
+    protected void ChooseCard(Node element)
+    {
+        if (Stage.Pointer.IsDragging || !element.Name.StartsWith(CARDLIST, StringComparison.Ordinal))
+            return;
+        UpdateCurrentCardDetail(element.Get<CardInformation>()?.GetCardID() ?? 0);
+        OpenDetail(element);
+    }
+
     /// <summary>Opens the detail of a tile. Elements without a card are ignored.</summary>
     protected void OpenDetail(Node element)
     {

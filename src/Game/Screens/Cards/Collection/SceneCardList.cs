@@ -1,0 +1,135 @@
+using static Morvesk.PartsMenu;
+
+namespace Morvesk;
+
+/// <summary>The player's cards, and what he can do with those that he has too often.</summary>
+public sealed partial class SceneCardList : CardListBase
+{
+    Routine? show;
+    SoldLight? light;
+    bool isdestroycards;
+
+    protected override async Task BeforeInitializeScreen()
+    {
+        await LoadPartsAsync();
+        PartsMenu?.SetButtonOn(PARTSMENUTYPE.CARD);
+        PartsTitle?.SetTitle(Home("TITLE_CARDLIST"));
+        SceneManager.SetParts(SceneManager.PARTSTYPE.NO_MENU, SceneID);
+        InitializeFilter(0);
+        UpdateEP();
+        await base.BeforeInitializeScreen();
+        UpdateDestoryButton();
+        momolimit.Active = RPCPc.CheckEPLimit();
+    }
+
+    public override void UpdateScene()
+    {
+        UpdateDestoryButton();
+        EndShow();
+        var sold = CheckDestoryCard() ? GetCardInformation(currentdetailcardid) : null;
+        ResetCurrentCardDetail();
+        show = Launch(async () =>
+        {
+            if (sold is not null)
+            {
+                SoundManager.PlaySE(SE.GiveUpCard);
+                light = new(effects);
+                await light.Rise(sold);
+            }
+            _ = Launch(UpdateSceneAsync);
+            if (light is not null)
+            {
+                await light.FlyTo(paneltarget);
+                await Arrive();
+            }
+            UpdateEP();
+        });
+    }
+
+    public override Task OnPointerClick(Node element)
+    {
+        if (isdestroycards)
+            return Task.CompletedTask;
+        EndShow();
+        if (element.Name == "Button_Back")
+        {
+            SoundManager.PlaySE(SE.Tap);
+            SceneManager.SetScene(SceneName.SceneHome, new MENUPARAM(PARTSMENUTYPE.CARD));
+            return Task.CompletedTask;
+        }
+        if (stopupdate)
+            return Task.CompletedTask;
+        switch (element.Name)
+        {
+            case "Button_Momo":
+                SoundManager.PlaySE(SE.Tap);
+                SceneManager.AddScene(SceneName.SceneMomo);
+                break;
+            case "Button_Shop":
+                SoundManager.PlaySE(SE.Tap);
+                SceneManager.SetScene(SceneName.SceneHome, new MENUPARAM(PARTSMENUTYPE.SHOP));
+                break;
+            case "Button_Destroy":
+                SoundManager.PlaySE(SE.Tap);
+                SceneManager.AddScene(SceneName.SceneCardsDestroy, new CardsDestroyParams
+                {
+                    sceneid = SceneID, title = Home("TITLE_DESTROY_CARDS"), message = Home("MESSAGE_DESTROY_CARDS"), action = _ => Launch(OnDestroyCards),
+                });
+                break;
+            case "Button_SelectDestroy":
+                SoundManager.PlaySE(SE.Tap);
+                SceneManager.SetScene(SceneName.SceneCardsSelectDestroy);
+                break;
+        }
+        ChooseCard(element);
+        return base.OnPointerClick(element);
+    }
+
+    public override Task OnLongPress(Node element)
+    {
+        ChooseCard(element);
+        return Task.CompletedTask;
+    }
+
+    /// <summary>Only what no deck can use is spare.</summary>
+    void UpdateDestoryButton() => destroybutton.Interactable = RPCCard.CheckTotalDestroyPoint();
+
+    async Task OnDestroyCards()
+    {
+        isdestroycards = true;
+        try
+        {
+            // Whether an unanswered sale has happened only the next login tells.
+            await OrTitle(RPCCard.DestroyCardsAsync());
+            await DialogManager.SetCommonAsync("DESTROY_CARDS_COMPLETE");
+        }
+        finally
+        {
+            isdestroycards = false;
+        }
+        SoundManager.PlaySE(SE.GiveUpCard);
+        UpdateDestoryButton();
+        light = new(effects);
+        show = Launch(Arrive);
+    }
+
+    async Task Arrive()
+    {
+        UpdateEP();
+        await light!.Burst(paneltarget);
+        light = null;
+    }
+
+    /// <summary>The player has seen enough: all stands as it will be.</summary>
+    void EndShow()
+    {
+        if (show is { IsDone: false })
+        {
+            show.Stop();
+            Launch(UpdateSceneAsync);
+            UpdateEP();
+        }
+        light?.Node.Destroy();
+        (show, light) = (null, null);
+    }
+}

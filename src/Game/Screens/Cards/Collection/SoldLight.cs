@@ -1,0 +1,41 @@
+namespace Morvesk;
+
+/// <summary>A sold card turns to light and flies to the counter. Whoever stops the routine removes it.</summary>
+sealed class SoldLight : GameComponent
+{
+    const float TurnTime = 0.5f, FlightTime = 0.67f, BurstTime = 0.4f;
+
+    readonly Image light;
+
+    public SoldLight(Node layer) : base(layer.Place(0, 0, "Light"))
+    {
+        light = Node.Picture("glow-lamp", 260, 260);
+        (light.Blend, light.Node.Scale) = (Blend.Additive, new(0));
+    }
+
+    /// <summary>The card of a tile becomes light.</summary>
+    public async Task Rise(CardInformation tile)
+    {
+        Node.WorldPosition = tile.Node.WorldPosition;
+        var ghost = tile.GetMainPanel().CopyLook(Node);
+        ghost.MoveToBack();
+        var look = ghost.Get<Group>() ?? new Group(ghost);
+        tile.GetFadeGroup().Opacity = tile.GetCardParam()?.number.Value > 0 ? 1 : 0;
+        await this.Sequence()
+            .With(light.Node.Grow(1.1f, TurnTime, Ease.OutSine)).With(ghost.Grow(0.3f, TurnTime, Ease.InSine)).With(look.Fade(0, TurnTime, Ease.InSine));
+        ghost.Destroy();
+    }
+
+    public async Task FlyTo(Node counter)
+    {
+        await this.Sequence().With(Node.MoveWorld(counter.WorldPosition, FlightTime, Ease.InCubic)).With(light.Node.Grow(0.5f, FlightTime, Ease.InCubic));
+    }
+
+    /// <summary>Where it arrives, or where merit comes from nowhere in particular.</summary>
+    public async Task Burst(Node counter)
+    {
+        Node.WorldPosition = counter.WorldPosition;
+        await this.Sequence().With(light.Node.Grow(1.6f, BurstTime, Ease.OutCubic)).With(light.Fade(0, BurstTime, Ease.InSine));
+        Node.Destroy();
+    }
+}

@@ -1,0 +1,73 @@
+using System.Globalization;
+
+namespace Morvesk;
+
+/// <summary>A row that tells what a skill or a formation does. Its name begins with "Button_Ability_" or "Button_Formation_".</summary>
+public sealed class AbilityInformation : GameComponent
+{
+    const float Sign = 46, Between = 12;
+
+    readonly Text title;
+    readonly Text message;
+    readonly Image icon;
+    readonly Group canvasgroup;
+    readonly Node lines;
+    readonly float width;
+
+    /// <param name="letters">Size of the text.</param>
+    public AbilityInformation(Node parent, float width, float letters = 21) : base(new("Ability", parent))
+    {
+        this.width = width;
+        canvasgroup = new(Node);
+        _ = new Zone(Node);
+        _ = new CustomButtonClickEvent(Node);
+        _ = new Row(Node) { Spacing = Between, Align = new(0, 1) };
+        _ = new FitContent(Node);
+        icon = Node.Picture(Sign, Sign);
+        lines = Node.Column(gap: 2);
+        lines.Get<Column>()!.Align = new(0, 1);
+        title = lines.Label("", letters + 3).Within(width - Sign - Between);
+        title.Node.Pivot = new(0, 0.5f);
+        message = lines.Sentence("", width - Sign - Between, letters).Aligned(TextAlign.Left);
+        message.LineSpacing = 1.28f;
+        Node.Hide();
+    }
+
+    /// <summary>Stands before the kind of a skill, in a colour that can be read on parchment.</summary>
+    public string abilityNameColorPrefix { get; set; } = "<color=#8A4B12>[";
+
+    public string abilityNameColorSuffix { get; set; } = "]</color> ";
+
+    /// <param name="isDeckEdit">Whether the description has lines of its own.</param>
+    public void Initialize(int abilityid, bool isDeckEdit)
+    {
+        Node.Name = $"Button_Ability_{abilityid.ToString(CultureInfo.InvariantCulture)}";
+        if (Data.Ability.GetAbility(abilityid) is not { } ability)
+            return;
+        var target = Array.Find(SD.sd_AbilityTarget, row => row.ID == ability.target_id);
+        Fill(ability.name, ability.detail_id, ability.text, isDeckEdit, target is { icon.Length: > 0 } ? (target.AssetBundleIcon(), target.icon) : null);
+    }
+
+    /// <inheritdoc cref="Initialize"/>
+    public void InitializeFormation(int formationid, bool isDeckEdit)
+    {
+        Node.Name = $"Button_Formation_{formationid.ToString(CultureInfo.InvariantCulture)}";
+        if (Array.Find(SD.sd_Formation, row => row.ID == formationid) is { } formation)
+            Fill(formation.name, formation.detail_id, formation.text, isDeckEdit, (formation.AssetBundle(), formation.AssetIcon()));
+    }
+
+    /// <summary>After a row has been made unseen, to come in with others.</summary>
+    public void SetView() => canvasgroup.Opacity = 1;
+
+    void Fill(string name, int detail, string text, bool isDeckEdit, (string Bundle, string Name)? picture)
+    {
+        icon.Node.Active = picture is not null;
+        if (picture is var (bundle, asset))
+            icon.Show(bundle, asset);
+        message.Node.Size = message.Node.Size with { X = width - (picture is null ? 0 : Sign + Between) };
+        title.Value = name;
+        if (Array.Find(SD.sd_AbilityList, row => row.ID == detail) is { } entry)
+            message.Value = $"{abilityNameColorPrefix}{entry.name}{abilityNameColorSuffix}{(isDeckEdit ? "\n" : "")}{text}";
+        Node.Show();
+    }
+}

@@ -1,0 +1,63 @@
+using System.Numerics;
+
+namespace Morvesk;
+
+/// <summary>
+/// Where a soldier type can go, strike and shoot, seen from its own cell. Ahead is up. The marks differ in form and fit into each other.
+/// </summary>
+public sealed class CardMovePosition : GameComponent
+{
+    /// <summary>A soldier type that shoots after it has moved.</summary>
+    const int ShootsOnTheMove = 401;
+
+    readonly List<Node> rangelist = [];
+    readonly Node parentmove;
+    readonly Node parentattack;
+
+    public CardMovePosition(Node parent) : base(parent.Place(7 * 24, 7 * 24, "Reach"))
+    {
+        parentmove = Node.Place(0, 0, "Moves");
+        parentattack = Node.Place(0, 0, "Attacks");
+        Node.Picture("reach-own", iconW, iconH);
+    }
+
+    /// <summary>Of a cell.</summary>
+    public float iconW { get; init; } = 24;
+
+    /// <inheritdoc cref="iconW"/>
+    public float iconH { get; init; } = 24;
+
+    /// <param name="type">The card's soldier type.</param>
+    public void SetPosition(int type)
+    {
+        rangelist.ForEach(mark => mark.Destroy());
+        rangelist.Clear();
+        foreach (var cell in SD.sd_BattleRuleMove.Where(row => row.type == type).SelectMany(row => row.pos).Where(cell => (cell.x, cell.y) != default))
+        {
+            Mark(parentmove, "reach-move", cell.x, cell.y);
+            Mark(parentattack, "reach-strike", cell.x, cell.y);
+            SetExtendRange(type, cell.x, cell.y);
+        }
+        Shots(type, 0, 0);
+    }
+
+    /// <summary>What the type can shoot from a cell to which it has moved.</summary>
+    public void SetExtendRange(int type, int posx, int posy)
+    {
+        if (type == ShootsOnTheMove)
+            Shots(type, posx, posy);
+    }
+
+    void Shots(int type, int posx, int posy)
+    {
+        foreach (var cell in SD.sd_BattleRuleRangeAttack.Where(row => row.type == type).SelectMany(row => row.pos).Where(cell => (cell.x, cell.y) != default))
+            Mark(parentattack, "reach-shot", cell.x + posx, cell.y + posy);
+    }
+
+    void Mark(Node parent, string picture, int x, int y)
+    {
+        var mark = parent.Picture(picture, iconW, iconH).Node;
+        mark.Position = new Vector2(x * iconW, -y * iconH);
+        rangelist.Add(mark);
+    }
+}

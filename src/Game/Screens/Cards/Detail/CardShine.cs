@@ -1,0 +1,42 @@
+using System.Numerics;
+using staticdata;
+
+namespace Morvesk;
+
+/// <summary>Light behind a rare card, and sparks around it. Common ones have none.</summary>
+sealed class CardShine : GameComponent
+{
+    const int Rare = 3, Epic = 4;
+
+    /// <summary>From the middle, in shares of the card.</summary>
+    static readonly Vector2[] Places = [new(0.47f, 0.4f), new(-0.5f, 0.12f), new(0.52f, -0.2f), new(-0.44f, 0.49f), new(0.1f, 0.53f), new(-0.5f, -0.34f)];
+
+    public CardShine(Node parent, Card card, float width) : base(parent.Place(width, width * 4 / 3, "Shine"))
+    {
+        if (card.rarity is < Rare or > Epic)
+            return;
+        var isEpic = card.rarity == Epic;
+        var light = Node.Picture("glow-lamp", width * 1.9f, width * 2.2f);
+        light.Blend = Blend.Additive;
+        light.SetAlpha(isEpic ? 0.55f : 0.3f);
+        foreach (var (i, place) in Places.Take(isEpic ? 6 : 3).Index())
+        {
+            var spark = Node.Picture("spark", 34, 34);
+            spark.Blend = Blend.Additive;
+            spark.Node.Position = place * Node.Size;
+            Twinkle(spark, i * 0.43f);
+        }
+    }
+
+    void Twinkle(Image spark, float delay) => Run(async () =>
+    {
+        (spark.Node.Scale, spark.Tint) = (Vector3.Zero, Color.White);
+        await Seconds(delay);
+        while (true)
+        {
+            await spark.Node.Grow(1, 0.5f, Ease.OutSine);
+            await spark.Node.Grow(0, 0.9f, Ease.InSine);
+            await Seconds(1.2f);
+        }
+    });
+}

@@ -1,0 +1,41 @@
+namespace Morvesk;
+
+/// <summary>Asks before one copy of a card is sold or made. Its argument is a <see cref="CardConfirm"/>; any tap closes it.</summary>
+public sealed class SceneCardConfirm : SceneBase
+{
+    readonly Window window;
+    readonly Text textconfirm;
+    readonly MeritChange merit;
+
+    CardConfirm? cardconfirm;
+
+    public SceneCardConfirm(Node node) : base(node)
+    {
+        window = Window("", 440);
+        window.CloseButton();
+        var foot = window.Inside.Bottom(92).Row();
+        foot.DarkButton("Button_Cancel", "Keep it", width: 230);
+        foot.RedButton("Button_Ok", "Sell", "ingot", width: 270);
+        merit = new(window.Inside.Bottom(64));
+        textconfirm = window.Inside.Rest().Sentence().Aligned(TextAlign.Center);
+    }
+
+    protected override Task BeforeInitializeScreen()
+    {
+        cardconfirm = Argument as CardConfirm ?? new();
+        window.Title.Value = Home("TITLE_CARD_CONFIRM_DESTROY");
+        textconfirm.Value = Home("MESSAGE_CARD_CONFIRM_DESTROY", cardconfirm.name);
+        merit.Show(cardconfirm.nowvalue, cardconfirm.newvalue);
+        return Task.CompletedTask;
+    }
+
+    public override Task OnPointerClick(Node element)
+    {
+        if (element.Name == "Button_Ok")
+            cardconfirm!.listener?.Invoke();
+        else if (element.Name is "Button_Close" or "Button_Back" or "Button_Cancel")
+            SoundManager.PlaySE(SE.Cancel);
+        SceneManager.RemoveScene(SceneID);
+        return Task.CompletedTask;
+    }
+}

@@ -1,0 +1,123 @@
+using System.Numerics;
+
+namespace Morvesk;
+
+partial class SceneCardDetail
+{
+    const float Width = 616, CardWidth = 300, CardHeight = CardWidth * 4 / 3, TitleHeight = 80, Above = 18, TabHeight = 62;
+
+    /// <summary>Where the large card rests, seen from the middle of the upper edge.</summary>
+    static readonly Vector2 Rest = new((CardWidth - Width) / 2, -TitleHeight - Above - CardHeight / 2);
+
+    readonly Backdrop ground;
+    readonly Group surroundings;
+    readonly Text textname;
+    readonly Text textmomo;
+    readonly Text textkana;
+    readonly Text textforce;
+    readonly Text textattribute;
+    readonly Image imageattribute;
+    readonly Text textspecial;
+    readonly Text textvoice;
+    readonly Text textnumber;
+    readonly Node panelvoice;
+    readonly Node strip;
+    readonly Node panelability;
+    readonly Node panelformation;
+    readonly Node panelmove;
+    readonly Node paneldetail;
+    readonly CardMovePosition moveposition;
+    readonly PushButton bookmark;
+    readonly PushButton buttondestroy;
+    readonly PushButton buttonnext;
+    readonly PushButton buttonprev;
+    readonly Node bookinformation;
+    readonly Text booktext;
+    readonly Image imagecardmask;
+    readonly CardInformation cardinfo;
+    readonly LivingCard living;
+
+    Node CardPosition => cardinfo.Node.Parent!;
+
+    public SceneCardDetail(Node node) : base(node)
+    {
+        var layer = Layer(SceneTweenType.NONE);
+        _ = new Zone(layer);
+        // Whoever swipes over the large card does not mean to tap it.
+        _ = new CustomButtonEvent(layer) { use_OnBeginDrag = true };
+        ground = new(layer, "", "ground-plain");
+
+        var around = layer.Inside(0, 0, 0, 0, "Around");
+        surroundings = new(around);
+        var bar = around.Top(TitleHeight, gap: 0).Covered("title-bar", Ground.Kind.Lacquer);
+        bar.RoundButton("Button_Back", "back", size: 72).At(Anchor.Left, 10, 4);
+        textname = bar.Title().Within(360).At(0, 8);
+        textmomo = bar.Counter("ingot", 138).At(Anchor.Right, -14, 6);
+
+        var page = around.Rest();
+        (page.Anchor, page.SizeDelta) = (new(new(0.5f, 0), new(0.5f, 1)), page.SizeDelta with { X = Width });
+        var head = page.Top(CardHeight + Above, gap: 8);
+        var sheet = head.Place(Width - CardWidth - 14, CardHeight - 12, "About").At(Anchor.TopRight, 0, -Above - 4).Sheet();
+        var lines = sheet.Column(gap: 8).At(Anchor.TopLeft, 0, -4);
+        lines.Get<Column>()!.Align = new(0, 1);
+        textkana = lines.Note("", 268).Aligned(TextAlign.Left);
+        (textforce, var flag) = Line(lines);
+        flag.Show("", "icon-formation-dark@34");
+        (textattribute, imageattribute) = Line(lines);
+        textspecial = lines.Sentence("", 268, 20).Aligned(TextAlign.Left);
+        textspecial.LineSpacing = 1.25f;
+        panelvoice = sheet.Place(286, 64, "Voice").At(Anchor.BottomLeft);
+        panelvoice.RoundButton("Button_Voice", "sound", size: 64).At(Anchor.Left);
+        textvoice = panelvoice.Label("", 20).Within(140).At(Anchor.Left, 72, 2);
+        textnumber = sheet.Label("", 30).At(Anchor.BottomRight, -6, 14);
+
+        var foot = page.Bottom(100, gap: 0).Row(10);
+        buttonprev = foot.RoundButton("Button_Prev", "back", size: 72);
+        bookmark = foot.DarkButton("Button_Bookmark", "Protect", "bound", width: 208);
+        buttondestroy = foot.RedButton("Button_Destroy", "Sell", "ingot", width: 208);
+        bookinformation = foot.Place(330, 76, "HowToGet");
+        booktext = bookinformation.Covered("panel-lacquer", Ground.Kind.Lacquer).Label("", 22).Within(290).At(0, 3);
+        buttonnext = foot.RoundButton("Button_Next", "next", size: 72);
+
+        strip = page.Top(TabHeight, gap: -6).Row(4);
+        var paper = page.Rest().Parchment();
+        (panelability, panelformation, panelmove, paneldetail) = (Panel("Skills"), Panel("Formation"), Panel("Moves"), Panel("Tale"));
+        _ = new Zone(panelformation);
+        _ = new CustomButtonClickEvent(panelformation);
+        moveposition = new CardMovePosition(panelmove).At(-120, 0);
+        moveposition.Node.Scale = new(2.2f);
+        var legend = panelmove.Column(gap: 16).At(Anchor.Right, -8);
+        legend.Get<Column>()!.Align = new(0, 0.5f);
+        foreach (var (sign, words) in ((string, string)[])[("move", "can go there"), ("strike", "can strike there"), ("shot", "can shoot there")])
+        {
+            var line = legend.Row(10);
+            line.Picture($"reach-{sign}", 40, 40);
+            line.Label(words, 21);
+        }
+
+        var mask = new Node("CardMask", layer).Fill();
+        imagecardmask = new Image(mask).Show("", "mask-black");
+        imagecardmask.SetAlpha(0);
+        _ = new CustomButtonClickEvent(mask);
+        mask.Hide();
+
+        var card = layer.Place(CardWidth, CardHeight, "Button_Card");
+        (card.Anchor, card.Position) = (Anchor.Top, Rest);
+        _ = new CustomButtonClickEvent(card);
+        cardinfo = new(card, CardWidth);
+        living = new(cardinfo.GetMainPanel(), CardWidth);
+        living.Node.Index = 2; // over the picture, and under the numbers
+
+        Node Panel(string name) => paper.Inside(0, 0, 0, 0, name);
+
+        static (Text, Image) Line(Node column)
+        {
+            var row = column.Row(8);
+            var sign = row.Picture(34, 34);
+            return (row.Label("", 24).Within(224), sign);
+        }
+    }
+
+    Toggle[] MakeTabs((string Name, string Label)[] tabs) =>
+        Array.ConvertAll(tabs, tab => strip.Tab(tab.Name, tab.Label, (Width - 40) / Math.Max(3, tabs.Length)));
+}

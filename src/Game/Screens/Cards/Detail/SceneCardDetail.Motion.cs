@@ -1,0 +1,83 @@
+using System.Numerics;
+
+namespace Morvesk;
+
+// The card comes forward, grows, and makes room for the next one.
+partial class SceneCardDetail
+{
+    const float ViewTime = 0.3f, ForwardTime = 0.26f, FlickTime = 0.5f, CanvasWidth = 640, TextWidth = 540, Letters = 23;
+
+    bool isviewcard;
+    bool useflick;
+    double flicktime;
+    Sequence? seq;
+
+    /// <summary>From where it lay among the others.</summary>
+    void ComeForward(CardInformation tile)
+    {
+        if (tile.IsGone)
+            return;
+        CardPosition.WorldPosition = tile.Node.WorldPosition;
+        CardPosition.Scale = new(tile.Node.Size.X / CardWidth);
+        surroundings.Opacity = 0;
+        ground.Look.Opacity = 0;
+        this.Sequence()
+            .With(CardPosition.Move(Rest, ForwardTime, Ease.OutCubic)).With(CardPosition.Grow(1, ForwardTime, Ease.OutCubic))
+            .With(surroundings.Fade(1, ForwardTime)).With(ground.Look.Fade(1, ForwardTime * 0.7f));
+    }
+
+    /// <summary>Shows it at twice its size before a dark stage, or brings it back.</summary>
+    async Task ViewCard()
+    {
+        isviewcard = !isviewcard;
+        SoundManager.PlaySE(isviewcard ? SE.OpenMenu : SE.Cancel);
+        seq?.Kill();
+        imagecardmask.Node.Show();
+        var middle = new Vector2(0, -CardPosition.Parent!.Size.Y / 2);
+        var run = seq = this.Sequence()
+            .With(imagecardmask.Fade(isviewcard ? 0.88f : 0, ViewTime, Ease.OutSine))
+            .With(CardPosition.Move(isviewcard ? middle : Rest, ViewTime, Ease.OutSine))
+            .With(CardPosition.Grow(isviewcard ? 2 : 1, ViewTime, Ease.OutSine));
+        if (await run && !isviewcard)
+            imagecardmask.Node.Hide();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!useflick)
+            return;
+        var pointer = Stage.Pointer;
+        if (pointer.WasPressed)
+            flicktime = Stage.Clock.Now;
+        if (!pointer.WasReleased || Stage.Clock.Now - flicktime > FlickTime)
+            return;
+        var way = pointer.Point - pointer.PressPoint;
+        if (Math.Abs(way.Y) >= Math.Abs(way.X) || Math.Abs(way.X) <= CanvasWidth / 3)
+            return;
+        if (way.X > 0)
+            SetPrev();
+        else
+            SetNext();
+    }
+
+    void SetNext()
+    {
+        if (Leave(buttonnext))
+            Grid!.SetNextCardDetail(cardparam.ID);
+    }
+
+    void SetPrev()
+    {
+        if (Leave(buttonprev))
+            Grid!.SetPrevCardDetail(cardparam.ID);
+    }
+
+    bool Leave(PushButton button)
+    {
+        if (!button.Interactable || !ButtonManager.CheckRoot(this) || SceneManager.GetCurrentScene() != this)
+            return false;
+        SoundManager.StopVoice();
+        SoundManager.PlaySE(SE.Tap);
+        return true;
+    }
+}

@@ -1,0 +1,46 @@
+namespace Morvesk;
+
+// Protecting a card and selling a copy of it.
+partial class SceneCardDetail
+{
+    int Price => Data.Card.GetDestroyRarityValue(Card.rarity);
+
+    /// <param name="isForeign">In the book, of a card that the player does not own: it tells how to get it.</param>
+    void ShowSale(bool isList, bool isForeign)
+    {
+        buttondestroy.Node.Active = textmomo.Node.Parent!.Active = isList;
+        textmomo.Value = ShopTextController.EpText(RPCPc.GetCurrentEP());
+        bookinformation.Active = isForeign && Card.get_item is >= 1 and <= 5;
+        if (bookinformation.Active)
+            booktext.Value = Home($"CARDBOOK_INFO_{Card.get_item}");
+    }
+
+    void UpdateBookmark(int protection)
+    {
+        var isProtected = protection != 0;
+        bookmark.Label = isProtected ? "Protected" : "Protect";
+        bookmark.Style = isProtected ? ButtonStyle.Gold : ButtonStyle.Dark;
+        isDestroy = !isProtected && Card.attribute is not (LeaderCard or TreasureCard) && Card.pack != 0 && cardparam.number.Value > 0;
+        buttondestroy.Interactable = isDestroy;
+        buttondestroy.Label = isDestroy || isProtected ? $"Sell for {Price}" : "Not for sale";
+    }
+
+    void AskToSell()
+    {
+        SoundManager.PlaySE(SE.OpenMenu);
+        var now = RPCPc.GetCurrentEP();
+        SceneManager.AddScene(SceneName.SceneCardConfirm, new CardConfirm
+        {
+            name = Card.name, destroyvalue = Price, nowvalue = now, newvalue = Math.Min(MeritChange.Most, now + Price), listener = () => Launch(Sell),
+        });
+    }
+
+    async Task Sell()
+    {
+        // Whether an unanswered sale has happened only the next login tells.
+        await OrTitle(RPCCard.DestroyCardAsync(cardparam.ID, 1));
+        // The question closes first, or the grid below would resume twice.
+        await Until(() => SceneManager.GetCurrentScene() == this && !SceneManager.isLock());
+        SceneManager.RemoveScene(SceneID);
+    }
+}

@@ -1,0 +1,35 @@
+using staticdata;
+
+namespace Morvesk;
+
+/// <summary>One card, as large as the screen allows. Its argument is the card's record.</summary>
+public sealed class SceneCardImage : SceneBase
+{
+    readonly CardInformation cardinfo;
+
+    public SceneCardImage(Node node) : base(node)
+    {
+        var layer = Layer(SceneTweenType.NONE);
+        new Image(layer.Inside(0, 0, 0, 0)).Show("", "mask-black");
+        cardinfo = new(layer, width: 576);
+        layer.RoundButton("Button_Close", "close", style: ButtonStyle.Red).At(Anchor.TopRight, -16, -16);
+    }
+
+    protected override async Task BeforeInitializeScreen()
+    {
+        if (Argument is not Card card)
+            return;
+        cardinfo.Initialize(card.ID, my_card: true);
+        await cardinfo.SetCardAsync();
+    }
+
+    public override Task OnPointerClick(Node element)
+    {
+        if (element.Name is "Button_Back" or "Button_Close")
+        {
+            SoundManager.PlaySE(SE.Cancel);
+            SceneManager.RemoveScene(SceneID);
+        }
+        return Task.CompletedTask;
+    }
+}

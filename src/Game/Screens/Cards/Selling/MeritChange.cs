@@ -1,0 +1,21 @@
+namespace Morvesk;
+
+/// <summary>The player's merit before and after a sale.</summary>
+sealed class MeritChange
+{
+    /// <summary>Nobody can have more.</summary>
+    public const int Most = 9999999;
+
+    readonly Text textnow;
+    readonly Text textnew;
+
+    public MeritChange(Node place)
+    {
+        var row = place.Row(14);
+        textnow = row.Counter("ingot", 190);
+        row.Icon("next", 40);
+        textnew = row.Counter("ingot", 190);
+    }
+
+    public void Show(int now, int next) => (textnow.Value, textnew.Value) = (ShopTextController.EpText(now), ShopTextController.EpText(next));
+}

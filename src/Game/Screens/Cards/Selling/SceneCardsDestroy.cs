@@ -1,0 +1,64 @@
+namespace Morvesk;
+
+/// <summary>Asks before cards are sold, and tells what they bring. Its argument is <see cref="CardsDestroyParams"/>.</summary>
+public sealed class SceneCardsDestroy : SceneBase
+{
+    readonly Window window;
+    readonly Text textmessage;
+    readonly Node rows;
+    readonly MeritChange merit;
+    readonly PushButton ok;
+
+    CardsDestroyParams? callback;
+
+    public SceneCardsDestroy(Node node) : base(node)
+    {
+        window = Window("", 660);
+        window.CloseButton();
+        var foot = window.Inside.Bottom(92).Row();
+        foot.DarkButton("Button_Close", "Keep them", width: 230);
+        ok = foot.RedButton("Button_Ok", "Sell", "ingot", width: 270);
+        merit = new(window.Inside.Bottom(60));
+        textmessage = window.Inside.Top(40).Sentence().Aligned(TextAlign.Center);
+        rows = window.Inside.Rest().Column(gap: 2).At(Anchor.Top);
+    }
+
+    protected override async Task BeforeInitializeScreen()
+    {
+        callback = Argument as CardsDestroyParams;
+        var cards = callback?.cards;
+        if (SceneManager.GetLastScene() == SceneName.SceneCardList)
+        {
+            await OrTitle(RPCCard.GetDestroyCardsPointAsync());
+            cards = RPCCard.GetDestroyPoint();
+        }
+        ok.Interactable = cards is { Length: > 0 };
+        window.Title.Value = callback?.title ?? "";
+        textmessage.Value = callback?.message ?? "";
+
+        cards ??= [];
+        foreach (var entry in cards.Where(entry => Data.Card.GetRarityData(entry.rarity) is not null).OrderBy(entry => entry.rarity))
+            new RarityPrice(rows).SetPrice(entry.rarity, entry.num, entry.sell);
+        var total = cards.Sum(entry => entry.sell);
+        new RarityPrice(rows).SetResult(total);
+        var now = RPCPc.GetCurrentEP();
+        merit.Show(now, Math.Min(MeritChange.Most, now + total));
+    }
+
+    public override Task OnPointerClick(Node element)
+    {
+        switch (element.Name)
+        {
+            case "Button_Back" or "Button_Close":
+                SoundManager.PlaySE(SE.Cancel);
+                SceneManager.RemoveScene(SceneID);
+                break;
+            case "Button_Ok":
+                SoundManager.PlaySE(SE.Accept);
+                callback?.action?.Invoke(element.Name);
+                SceneManager.RemoveScene(SceneID);
+                break;
+        }
+        return Task.CompletedTask;
+    }
+}

@@ -1,0 +1,34 @@
+namespace Morvesk;
+
+/// <summary>The player's merit by the month in which it was earned, and until when it can be spent. Any tap closes it.</summary>
+public sealed class SceneMomo : SceneBase
+{
+    readonly Text textnum;
+    readonly Node partParent;
+
+    public SceneMomo(Node node) : base(node)
+    {
+        var window = Window("Merit", 820);
+        _ = new CustomButtonClickEvent(window.Shade);
+        _ = new CustomButtonClickEvent(window.Node);
+        window.CloseButton();
+        textnum = window.Inside.Top(56).Counter("ingot", 240);
+        partParent = window.Inside.Rest().Scroll(gap: 8);
+    }
+
+    protected override Task BeforeInitializeScreen()
+    {
+        textnum.Value = ShopTextController.EpText(RPCPc.GetCurrentEP());
+        foreach (var points in RPCPc.GetMomoList().OrderByDescending(points => points.limit))
+            new PartsMomo(partParent).SetText(points.month, points.num, points.limit);
+        return Task.CompletedTask;
+    }
+
+    public override Task OnPointerClick(Node element)
+    {
+        if (element.Name is "Button_Back" or "Button_Close")
+            SoundManager.PlaySE(SE.Cancel);
+        SceneManager.RemoveScene(SceneID);
+        return Task.CompletedTask;
+    }
+}
