@@ -16,7 +16,7 @@ sealed class SoldLight : GameComponent
     /// <summary>The card of a tile becomes light.</summary>
     public async Task Rise(CardInformation tile)
     {
-        Node.WorldPosition = tile.Node.WorldPosition;
+        Node.WorldPosition = tile.GetMainPanel().WorldPosition;
         var ghost = tile.GetMainPanel().CopyLook(Node);
         ghost.MoveToBack();
         var look = ghost.Get<Group>() ?? new Group(ghost);

@@ -17,7 +17,7 @@ partial class SceneCardDetail
     {
         if (tile.IsGone)
             return;
-        CardPosition.WorldPosition = tile.Node.WorldPosition;
+        CardPosition.WorldPosition = tile.GetMainPanel().WorldPosition;
         CardPosition.Scale = new(tile.Node.Size.X / CardWidth);
         surroundings.Opacity = 0;
         ground.Look.Opacity = 0;

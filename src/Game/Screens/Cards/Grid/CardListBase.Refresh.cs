@@ -21,14 +21,15 @@ partial class CardListBase
         var refresh = ++refreshes;
         stopupdate = true;
         EndSlides();
+        var layer = ghosts = clscrollsnap.Node.Inside(0, 0, 0, 0, "Ghosts");
         var old = SheetOf(clscrollsnap.Current);
         // The same entry, not only the same card: the book makes new ones, and shows its first page.
         var places = next.Index().ToDictionary(entry => entry.Item, entry => entry.Index);
         var anchor = cardlist.Skip(clscrollsnap.Current * MAX_PAGE_ITEM_NUM).Take(MAX_PAGE_ITEM_NUM).FirstOrDefault(places.ContainsKey);
         var page = anchor is null ? 0 : places[anchor] / MAX_PAGE_ITEM_NUM;
         var before = old.Tiles.Where(tile => tile.GetCardID() != 0).ToDictionary(tile => tile.GetCardID(), PlaceOf);
-        // The old page stays in sight until the pictures of the new one are there.
-        ghosts = old.Node.CopyLook(clscrollsnap.Node);
+        // The old cards stay in sight until the pictures of the new ones are there.
+        var looks = before.Keys.Select(id => (id, Look: GetCardInformation(id)!.GetMainPanel().CopyLook(layer))).ToList();
 
         cardlist = next;
         SetPages(page);
@@ -43,19 +44,30 @@ partial class CardListBase
             else
                 panel.Position = new(start, 0);
         }
-        clscrollsnap.Content.Hide();
-        await Within(MostPatience, Run(() => Until(() => tiles.TrueForAll(tile => tile.GetSprite() is not null))));
-        if (refresh != refreshes)
-            return;
-
-        clscrollsnap.Content.Show();
-        ghosts.Destroy();
+        if (!tiles.TrueForAll(HasPicture))
+        {
+            clscrollsnap.Content.Hide();
+            await Within(MostPatience, Run(() => Until(() => tiles.TrueForAll(HasPicture))));
+            if (refresh != refreshes)
+                return;
+            clscrollsnap.Content.Show();
+        }
+        // Whoever wants to turn the page need not wait until all have found their places.
+        stopupdate = false;
+        foreach (var (id, look) in looks)
+        {
+            if (tiles.Exists(tile => tile.GetCardID() == id))
+                look.Destroy();
+            else
+                _ = look.Get<Group>()!.Fade(0, GoingTime);
+        }
         foreach (var tile in tiles)
             _ = tile.GetMainPanel().Move(Vector2.Zero, before.ContainsKey(tile.GetCardID()) ? KnownTime : NewTime);
         await Seconds(tiles.TrueForAll(tile => before.ContainsKey(tile.GetCardID())) ? KnownTime : NewTime);
-        if (refresh == refreshes)
-            stopupdate = false;
+        layer.Destroy();
     }
+
+    static bool HasPicture(CardInformation tile) => tile.GetSprite() is not null;
 
     Vector2 PlaceOf(CardInformation tile)
     {
