@@ -37,6 +37,33 @@ public sealed class RewardTests : RunningServer
     }
 
     [Fact]
+    public async Task Every_day_with_a_visit_brings_the_next_present()
+    {
+        await Game.Start();
+        var cp = Game.Pool.pc!.cp;
+        Assert.Equal("1/1 then 1/2", await Visit());
+        Assert.Equal(cp + 300, Game.Pool.pc.cp);
+        Assert.Equal("", await Visit());
+
+        Clock.Advance(TimeSpan.FromDays(1));
+        Assert.Equal("1/2 then 2/1", await Visit());
+        foreach (var expected in (string[])["2/1 then 2/2", "2/2 then 2/3", "2/3 then 2/1", "2/1 then 2/2"])
+        {
+            Clock.Advance(TimeSpan.FromDays(3));
+            Assert.Equal(expected, await Visit());
+        }
+        await Game.Call("Home/getReceivedItemList");
+        Assert.Equal([4, 4, 4, 4, 4, 4], Game.Pool.received_item_list!.Select(row => row.received_type));
+
+        async Task<string> Visit()
+        {
+            await Game.Start();
+            await Game.Call("Home/index", new { login_bonus_flag = 1 });
+            return string.Join(' ', Game.Pool.login_bonus!.Select(bonus => $"{bonus.id}/{bonus.count} then {bonus.next!.id}/{bonus.next.count}"));
+        }
+    }
+
+    [Fact]
     public async Task Daily_missions_count_pay_once_and_begin_anew_at_five()
     {
         await Game.Start();

@@ -1,4 +1,11 @@
+using Lib;
+
 namespace Morvesk.Server;
+
+sealed class HomeParam : BaseParam
+{
+    public int login_bonus_flag; // 1 to get today's
+}
 
 static class Home
 {
@@ -14,14 +21,16 @@ static class Home
         }.WithBelongings(call);
     }
 
-    public static Answer Index(Call call)
+    public static Answer Index(Call call, HomeParam param)
     {
+        var bonus = param.login_bonus_flag == 1 ? RollCall.Stamp(call) : [];
         call.Player.Places = Places.Count(call, call.Player);
-        return new Answer
+        var answer = new Answer
         {
-            [nameof(DATAPOOL.login_bonus)] = Array.Empty<login_bonus>(),
+            [nameof(DATAPOOL.login_bonus)] = bonus,
             [nameof(DATAPOOL.user_present_count)] = call.Player.Presents.Valid(call.Time).Length,
         }.WithPlayer(call);
+        return bonus is [] ? answer : answer.WithBelongings(call);
     }
 
     public static Answer Received(Call call) => new() { [nameof(DATAPOOL.received_item_list)] = call.Player.Received };

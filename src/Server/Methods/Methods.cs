@@ -21,7 +21,7 @@ static class Methods
         ["Login/makeSureVanleFormalRegistry"] = Keyed(Login.IsRegistered),
         ["Top/index"] = Keyed(Home.Collection),
 
-        ["Home/index"] = Keyed(Home.Index),
+        ["Home/index"] = Keyed<HomeParam>(Home.Index),
         ["Home/getReceivedItemList"] = Keyed(Home.Received),
         ["Information/getInformation"] = Keyed(News.List),
         ["Information/getInformationDetail"] = Keyed<NewsParam>(News.Detail),

@@ -87,4 +87,5 @@ enum RewardFrom
     Present = 1,
     Mission = 2,
     Story = 3,
+    LoginBonus = 4,
 }

@@ -6,6 +6,8 @@ sealed class Player
     public string Name = "";
     public int Joined; // epoch seconds, like all times here
     public int LastLogin;
+    public int Visits; // days on which there was a login bonus
+    public int LastVisit; // the last such day; see Calendar
     public string BirthMonth = ""; // "1997-01"; empty until the player enters it
 
     public int TutorialId;

@@ -11,7 +11,8 @@ static class HomeFrames
     static readonly Tour ToHome = new("to home",
         "size 640x1136", "wait Button_Start within 60", "tap Button_Start", "tap Button_R", "tap Button_Ok",
         "expect \"There is something new to download.\"", "tap Button_R",
-        "wait SceneInformation within 60", "tap SceneInformation/Button_Close", "gone SceneInformation", "save home");
+        "wait SceneLoginBonusNormal within 60", "tap SceneLoginBonusNormal/Button_Next", "tap SceneLoginBonusNormal/Button_Next",
+        "wait SceneInformation", "tap SceneInformation/Button_Close", "gone SceneHomeLoginBonus", "save home");
 
     public static async Task<int> Run(DirectoryInfo data)
     {

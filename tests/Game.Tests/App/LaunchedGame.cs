@@ -107,6 +107,8 @@ sealed class LaunchedGame(PlayedServer? shared = null) : IDisposable
             Test.Tap("Button_Start");
         else if (IsOpen("SceneTerms"))
             Test.Tap("Button_Ok");
+        else if (IsOpen("SceneLoginBonusNormal") && Test.Screen!.Node.Find("Button_Next") is { ActiveInTree: true })
+            Test.Tap("Button_Next");
         else if (IsOpen("SceneInformation"))
             Test.Tap("Button_Close");
     }

@@ -87,6 +87,11 @@ sealed class TestContent : IContentSource
             new() { ID = MonthlyGoal, mission_type = 4, required_value = 50, reward_item_type = [Cp], reward_item_id = [1], reward_num = [80] },
             new() { ID = HigherGoal, mission_type = 4, required_value = 70, reward_item_type = [Cp], reward_item_id = [1], reward_num = [20] },
         ],
+        sd_LoginBonus =
+        [
+            new() { ID = 1, type = 1, item_type = [Cp, Cp, Ep], item_id = [Cp, Cp, Ep], item_num = [0, 300, 5] },
+            new() { ID = 2, type = 2, item_type = [Cp, Cp, Cp, Cp], item_id = [Cp, Cp, Cp, Cp], item_num = [0, 10, 20, 30] },
+        ],
         sd_SingleScenario = [new() { ID = 1 }, new() { ID = 2 }],
         sd_SingleStage =
         [

@@ -9,7 +9,7 @@ public static class Marks
     static readonly (string Name, string Signs)[] Seals =
     [
         ("victory", "勝"), ("defeat", "敗"), ("news", "報"), ("retreat", "退"), ("skill", "技"), ("formation", "陣"), ("story", "史"),
-        ("reward", "賞"), ("treasure", "寶"), ("march", "出陣"), ("new", "新"), ("done", "完"), ("draw", "和"), ("lamp-shadow", "燈影"), ("warning", "慎"),
+        ("reward", "賞"), ("treasure", "寶"), ("march", "出陣"), ("new", "新"), ("done", "完"), ("draw", "和"), ("lamp-shadow", "燈影"), ("warning", "慎"), ("received", "領"),
     ];
 
     /// <summary>The parchment of windows near their edges.</summary>

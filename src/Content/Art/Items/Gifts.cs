@@ -11,6 +11,17 @@ public static class Gifts
     [
         new("gift", 158, 186, (canvas, box) => Gift(canvas, box, Palette.Vermilion, isLit: true)) { Slice = new(16) },
         new("gift-dark", 158, 186, (canvas, box) => Gift(canvas, box, Palette.LacquerWarm, isLit: false)) { Slice = new(16) },
+        new("gift-disc", 240, 240, (canvas, box) => Disc(canvas, box, isLit: true)),
+        new("gift-disc-dark", 240, 240, (canvas, box) => Disc(canvas, box, isLit: false)),
+        new("day", 106, 134, (canvas, box) => Day(canvas, box, Palette.LampCore, Palette.Parchment, 3)),
+        new("day-taken", 106, 134, (canvas, box) => Day(canvas, box, Palette.ParchmentDeep.Darker(0.12f), Palette.ParchmentDeep.Darker(0.24f), 3)),
+        new("day-today", 106, 134, (canvas, box) => Day(canvas, box, new(0xF0, 0x84, 0x40), Palette.Vermilion.Darker(0.05f), 5)),
+        new("burst", 130, 130, (canvas, box) =>
+        {
+            using var burst = Shapes.Star(box.MidX, box.MidY, 60, 45, 16);
+            canvas.FillRound(burst, new(box.MidX, box.MidY), 62, Palette.LampCore, Palette.GoldLight, Palette.Gold);
+            canvas.Line(burst, Palette.Ink, 3);
+        }),
     ];
 
     static void Gift(SKCanvas canvas, SKRect box, SKColor colour, bool isLit)
@@ -26,6 +37,31 @@ public static class Gifts
         canvas.Line(outline, Palette.Ink, 1.4f);
         using var line = Shapes.Plaque(Lacquer.Shrink(box, 9), 9);
         canvas.Line(line, Palette.GoldLight.Fade(0.8f), 1.4f);
+    }
+
+    /// <summary>A day of a sheet.</summary>
+    static void Day(SKCanvas canvas, SKRect box, SKColor top, SKColor bottom, float edge)
+    {
+        using var tile = Shapes.Plaque(Lacquer.Shrink(box, 3), 8);
+        canvas.FillDown(tile, top, bottom);
+        canvas.Mottle(tile, 0.2f);
+        canvas.Line(tile, Palette.Ink, edge);
+        canvas.Line(tile, Palette.Gold, 1.6f);
+    }
+
+    static void Disc(SKCanvas canvas, SKRect box, bool isLit)
+    {
+        var (centre, radius) = (new SKPoint(box.MidX, box.MidY), box.Width * 0.43f);
+        using var disc = Shapes.Circle(centre.X, centre.Y, radius);
+        canvas.Soft(disc, isLit ? new SKColor(0xFF, 0x9A, 0x38) : Palette.Shade.Fade(0.6f), isLit ? 9 : 5);
+        if (isLit)
+            canvas.FillRound(disc, centre, radius, new(0xFF, 0xA0, 0x48), Palette.Vermilion, Palette.LacquerRed);
+        else
+            canvas.FillRound(disc, centre, radius, Palette.LacquerRed.Lighter(0.16f), Palette.LacquerRed, Palette.LacquerWarm);
+        if (isLit)
+            canvas.Inside(disc, () => Rays(canvas, centre, radius, 16, Palette.GoldLight.Fade(0.35f)));
+        canvas.Line(disc, Palette.Ink, isLit ? 9 : 7);
+        canvas.Line(disc, isLit ? Palette.GoldLight : Palette.Gold, isLit ? 4 : 2.6f);
     }
 
     static void Rays(SKCanvas canvas, SKPoint centre, float length, int count, SKColor light)

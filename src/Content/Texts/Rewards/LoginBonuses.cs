@@ -14,20 +14,20 @@ static class LoginBonuses
 
     public static readonly LoginBonus[] All =
     [
-        Sheet(1, Newcomer, "Welcome", "Here is something to begin with!", "Come back tomorrow. There is more!",
+        Sheet(1, Newcomer, "Welcome", "ground-welcome", "Here is something\nto begin with!", "Come back tomorrow.\nThere is more!",
             Amount.Copper(300), Amount.Tickets(1), Amount.Copper(300), Amount.Tickets(1), Amount.Jade(30), Amount.Merit(300), Amount.Tickets(5)),
-        Sheet(2, Everybody, "Roll call", "Good to see you! This is for you.", "And this waits for you tomorrow.",
+        Sheet(2, Everybody, "Roll call", "ground-roll-call", "Good to see you!\nThis is for you.", "And this waits\nfor you tomorrow.",
             Amount.Copper(50), Amount.Copper(50), Amount.Merit(50), Amount.Copper(80), Amount.Tickets(1),
             Amount.Copper(50), Amount.Copper(50), Amount.Merit(50), Amount.Copper(80), Amount.Jade(20)),
     ];
 
-    static LoginBonus Sheet(int id, int type, string title, string today, string tomorrow, params Amount[] days)
+    static LoginBonus Sheet(int id, int type, string title, string ground, string today, string tomorrow, params Amount[] days)
     {
         // Days are counted from 1; what stands before them is never given.
         Amount[] rewards = [days[0], .. days];
         return new()
         {
-            ID = id, type = type, title = title, text = [today, tomorrow], text_eng = [today, tomorrow], bg_id = "ground-court", card_id = Host, version = 1,
+            ID = id, type = type, title = title, text = [today, tomorrow], text_eng = [today, tomorrow], bg_id = ground, card_id = Host, version = 1,
             voice = [Greets, Greets],
             item_type = [.. rewards.Select(reward => reward.Type)],
             item_id = [.. rewards.Select(reward => reward.Id)],

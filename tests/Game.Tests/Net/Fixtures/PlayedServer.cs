@@ -22,6 +22,9 @@ sealed class PlayedServer : IContentSource, IDisposable
 
     public string Address => address;
 
+    /// <summary>The server's own: it is noon when a test begins, however late it runs.</summary>
+    public ShiftedClock Clock { get; } = new();
+
     public byte[] MakeBundle(string name) => AssetBundleFile.Pack([new("name", name.GetBytes())]);
 
     public IReadOnlyDictionary<int, string> NewsPictures { get; } = new Dictionary<int, string>();
@@ -30,7 +33,7 @@ sealed class PlayedServer : IContentSource, IDisposable
 
     public void Start()
     {
-        server = Task.Run(() => GameServer.StartAsync(new ServerOptions(folder, this) { Urls = address })).GetAwaiter().GetResult();
+        server = Task.Run(() => GameServer.StartAsync(new ServerOptions(folder, this) { Urls = address, Clock = Clock })).GetAwaiter().GetResult();
         address = server.Address;
     }
 

@@ -1,0 +1,34 @@
+using Morvesk.Content.Art.Basics;
+using SkiaSharp;
+
+namespace Morvesk.Content.Art.Scenery;
+
+/// <summary>The lamp-lit stages on which the host greets the player and hands him the gift of the day.</summary>
+public static class RollCalls
+{
+    /// <summary>Where the floor begins, and where the gift shines.</summary>
+    const float Floor = 765;
+
+    static readonly SKPoint Gift = new(590, 501);
+
+    public static IEnumerable<Painting> Pictures =>
+    [
+        new("ground-welcome", 852, 1386, (canvas, box) => Stage(canvas, box, far =>
+        {
+            Landscape.Peaks(canvas, far, Floor - 40, 250, 5, new(0xE4, 0xB2, 0x6C), new(0xF4, 0xDC, 0xA4), new Dice(8));
+            Landscape.Peaks(canvas, far, Floor - 10, 120, 7, new(0xB8, 0x66, 0x3A), new(0xE6, 0xB4, 0x70), new Dice(3));
+        })),
+        new("ground-roll-call", 852, 1386, (canvas, box) => Stage(canvas, box, _ => { })),
+    ];
+
+    static void Stage(SKCanvas canvas, SKRect box, Action<SKRect> paintFar)
+    {
+        LampScreen.Paint(canvas, box, new(406, 485), 0.15f);
+        using (var rays = Shapes.Star(Gift.X, Gift.Y, 860, 96, 20))
+            canvas.FillRound(rays, Gift, 600, Palette.LampCore, Palette.GoldLight.Fade(0.5f), Palette.GoldLight.Fade(0));
+        paintFar(new(box.Left, 300, box.Right, box.Bottom));
+        Landscape.CloudBank(canvas, 146, Floor + 8, 1.2f, Palette.Parchment);
+        Landscape.CloudBank(canvas, 706, Floor + 14, 1.3f, Palette.Parchment);
+        Grounds.Boards(canvas, new(box.Left, Floor, box.Right, box.Bottom));
+    }
+}

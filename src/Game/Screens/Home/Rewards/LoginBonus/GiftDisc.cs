@@ -1,0 +1,25 @@
+namespace Morvesk;
+
+/// <summary>A gift as large as it deserves: its picture on a disc, and on a plate what it is.</summary>
+public sealed class GiftDisc : GameComponent
+{
+    const float Size = 240;
+
+    readonly Image imageicon;
+    readonly Text text;
+
+    public GiftDisc(Node parent, bool isLit) : base(parent.Place(Size, Size, "Gift"))
+    {
+        Node.Picture(isLit ? "gift-disc" : "gift-disc-dark", Size, Size);
+        imageicon = Node.Picture(124, 124).At(0, 12);
+        text = Node.Place(204, 62, "Plate").At(Anchor.Bottom, 0, 4).Covered("panel-lacquer", Ground.Kind.Lacquer).Label("", 26).Within(160).At(0, 5);
+    }
+
+    /// <summary>Ends when its picture is there.</summary>
+    /// <param name="label">Other words for its plate.</param>
+    public Task InitializeAsync(int type, int id, int num, string label = "")
+    {
+        text.Value = label.Length > 0 ? label : Home("FORMAT_PRESENT_ITEMNAME", Data.Item.GetItemNameText(type, id), num);
+        return Data.Item.SetItemIcon(type, imageicon);
+    }
+}

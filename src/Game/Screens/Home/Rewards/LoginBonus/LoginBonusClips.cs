@@ -1,0 +1,111 @@
+using System.Numerics;
+
+namespace Morvesk;
+
+/// <summary>The animations of a login bonus. Those that pause after 2.33 s go on when the player wants to see tomorrow's gift.</summary>
+static class LoginBonusClips
+{
+    public const float Today = 2.3333333f, Tomorrow = 4.3333335f;
+
+    /// <summary>Where things stand, from the upper left corner of the stage.</summary>
+    static readonly Vector2 Sheet = new(320, 848), Gift = new(484, 376), Next = new(484, 570);
+
+    /// <summary>The sheet comes in, today's gift lights up; later it gives way to tomorrow's, which rises into its place.</summary>
+    public static readonly AESettings Main = new()
+    {
+        playtime = 4.5f, width = 640, height = 1136,
+        layerdetail =
+        [
+            new("sheet", 0, 0) { baseposition = Sheet, scale = AETrack.Both((0, 107), (0.1f, 100, Ease.InQuad)), alpha = AETrack.Of((0, 30), (0.07f, 100)) },
+            new("gift", 0, 0)
+            {
+                baseposition = Gift, starttime = 0.45f,
+                scale = AETrack.Both((0.45f, 30), (0.8f, 100, Ease.OutBack), (2.5f, 100), (2.8f, 40, Ease.InQuad), (3.84f, 40), (4.15f, 100, Ease.OutBack)),
+                alpha = AETrack.Of((0.45f, 0), (0.6f, 100), (2.5f, 100), (2.8f, 0), (3.84f, 0), (3.9f, 100)),
+            },
+            new("next", 0, 0)
+            {
+                baseposition = Next, starttime = 1.3f,
+                position = AETrack.Of([(2.8f, Next.X), (3.8f, Gift.X)], [(2.8f, Next.Y), (3.8f, Gift.Y, Ease.InOutSine)]),
+                scale = AETrack.Both((1.3f, 40), (1.6f, 100, Ease.OutBack), (2.8f, 100), (3.8f, 180, Ease.InOutSine)),
+                alpha = AETrack.Of((1.3f, 0), (1.45f, 100), (3.8f, 100), (3.9f, 0)),
+            },
+        ],
+        layerevent = [new("sheet", "wiggle", 0.1f, 0, 5), new("sheet", "wiggle", 0.26f, 0, 0)],
+    };
+
+    /// <summary>The seal falls on its day. It hits while its sound begins.</summary>
+    public static readonly AESettings Stamp = new()
+    {
+        playtime = 0.5f, width = 106, height = 134,
+        layerdetail =
+        [
+            new("burst", 0, 0) { baseposition = new(53, 62), starttime = 0.1f, scale = AETrack.Both((0.1f, 80), (0.2f, 110), (0.34f, 120)), alpha = AETrack.Of((0.2f, 100), (0.34f, 0)) },
+            new("seal", 0, 0) { baseposition = new(53, 62), scale = AETrack.Both((0, 320), (0.1f, 120, Ease.InQuad), (0.2f, 120), (0.34f, 100, Ease.OutQuad)), alpha = AETrack.Of((0, 20), (0.08f, 100)) },
+        ],
+    };
+
+    public static readonly AESettings BalloonToday = Balloon((2, 0), (2.25f, 0.7f, Ease.InOutSine), (2.75f, -0.7f, Ease.InOutSine), (3.25f, 0.7f, Ease.InOutSine), (3.75f, -0.7f, Ease.InOutSine), (4, 0, Ease.InOutSine));
+
+    /// <summary>Its sway begins later, so it must come by its middle at other times.</summary>
+    public static readonly AESettings BalloonTomorrow = Balloon((2, 0), (2.3333f, 0.7f, Ease.InOutSine), (2.6667f, 0, Ease.InOutSine), (3.3333f, -0.7f, Ease.InOutSine), (4, 0, Ease.InOutSine));
+
+    /// <summary>The lamp flickers, and the valance moves.</summary>
+    public static readonly AESettings Wiggle = new()
+    {
+        playtime = 4.5f, width = 640, height = 1136,
+        layerdetail =
+        [
+            new("lamp", 0, 0)
+            {
+                baseposition = new(300, 360),
+                alpha = AETrack.Of((0, 20), (0.12f, 90), (0.3f, 55), (0.5f, 75), (1.2f, 50, Ease.InOutSine), (2.3f, 70, Ease.InOutSine), (3.2f, 48, Ease.InOutSine), (4.3f, 66, Ease.InOutSine)),
+            },
+            new("valance", 0, 0)
+            {
+                baseposition = new(320, 0),
+                scale = AETrack.Of([(0, 100)], [(0, 96), (0.25f, 106, Ease.OutSine), (0.6f, 98, Ease.InOutSine), (1, 102, Ease.InOutSine), (1.5f, 100, Ease.InOutSine), (2.6f, 103, Ease.InOutSine), (3.2f, 99, Ease.InOutSine), (4, 100, Ease.InOutSine)]),
+            },
+        ],
+    };
+
+    /// <summary>Rays behind a gift, without end.</summary>
+    public static readonly AESettings Rays = new()
+    {
+        playtime = 12, width = 0, height = 0,
+        layerdetail = [new("rays", 0, 0) { rotation = AETrack.Of((0, 0), (12, 360)), alpha = AETrack.Of((0, 70), (3, 100, Ease.InOutSine), (6, 70, Ease.InOutSine), (9, 100, Ease.InOutSine), (12, 70, Ease.InOutSine)) }],
+    };
+
+    /// <summary>Sparks around a gift, without end.</summary>
+    public static readonly AESettings Sparks = new()
+    {
+        playtime = 2.4f, width = 0, height = 0,
+        layerdetail =
+        [
+            Twinkle("spark1", new(-96, -70), 0), Twinkle("spark2", new(104, -52), 0.5f), Twinkle("spark3", new(78, 84), 1.1f), Twinkle("spark4", new(-84, 66), 1.6f),
+        ],
+    };
+
+    /// <summary>The full sheet leaves to the left, and the new one comes from the right.</summary>
+    public static readonly AESettings ChangeSheets = new()
+    {
+        playtime = 4.5f, width = 0, height = 0,
+        layerdetail =
+        [
+            new("today", 0, 0) { position = AETrack.Of([(2.4f, 0), (2.95f, -900, Ease.InQuad)], [(0, 0)]) },
+            new("tomorrow", 0, 0) { starttime = 2.7f, position = AETrack.Of([(2.7f, 900), (3.4f, 0, Ease.OutCubic)], [(0, 0)]) },
+        ],
+    };
+
+    static AESettings Balloon(params Keyframe[] sway) => new()
+    {
+        playtime = 6, width = 640, height = 1136,
+        layerdetail = [new("balloon", 384, 116) { baseposition = new(282, 276), baseanchorposition = new(42, 116), scale = AETrack.Both((0, 0), (0.25f, 100, Ease.OutBack)), rotation = AETrack.Of(sway) }],
+    };
+
+    static AELayerDetail Twinkle(string name, Vector2 place, float start) => new(name, 0, 0)
+    {
+        baseposition = place, starttime = start,
+        scale = AETrack.Both((start, 0), (start + 0.25f, 100, Ease.OutQuad), (start + 0.7f, 0, Ease.InQuad)), rotation = AETrack.Of((start, 0), (start + 0.7f, 90)),
+    };
+}

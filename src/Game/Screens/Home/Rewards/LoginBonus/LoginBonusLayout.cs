@@ -1,0 +1,53 @@
+using LoginBonus = staticdata.LoginBonus;
+
+namespace Morvesk;
+
+/// <summary>A sheet with a place for each day, five in a row. Past days carry their seals.</summary>
+public sealed class LoginBonusLayout : GameComponent
+{
+    const int InRow = 5, Rows = 2;
+    const float Width = 624, CellWidth = 114, CellHeight = 143, Frame = 60;
+
+    readonly LoginBonus loginbonusdata;
+    readonly int counttoday;
+    readonly Node[] days;
+
+    /// <param name="counttoday">Days are counted from 1; 0 on a sheet that only begins tomorrow.</param>
+    /// <param name="counttomorrow">0 when tomorrow is not on this sheet.</param>
+    public LoginBonusLayout(Node parent, LoginBonus data, int counttoday, int counttomorrow) : base(new("Sheet", parent))
+    {
+        (loginbonusdata, this.counttoday) = (data, counttoday);
+        var count = data.item_id.Length - 1;
+        var rows = (count + InRow - 1) / InRow;
+        Node.Size = new(Width, rows * CellHeight + Frame);
+        // Longer sheets are written smaller.
+        Node.Scale = new(Math.Min(1, (Rows * CellHeight + Frame) / Node.Size.Y));
+        var sheet = Node.Covered("panel-parchment", Ground.Kind.Parchment);
+        days = [.. Enumerable.Range(0, count).Select(day => sheet.Place(106, 134, $"Day_{day + 1}").At(Anchor.TopLeft, 31 + day % InRow * CellWidth, -26 - day / InRow * CellHeight))];
+        cursortommorow = counttomorrow > counttoday ? new(days[counttomorrow - 1].Picture("cursor", 124, 152).Node) : null;
+        cursortommorow?.canvasgroup.Opacity = 0;
+    }
+
+    /// <summary>Around the next day.</summary>
+    public PartsCommon? cursortommorow { get; }
+
+    public Node Today => days[counttoday - 1];
+
+    public Task Initialize() => All(days.Select((cell, index) => Fill(cell, index + 1)));
+
+    Task Fill(Node cell, int day)
+    {
+        var (isPast, isToday) = (day < counttoday, day == counttoday);
+        cell.Picture(isPast ? "day-taken" : isToday ? "day-today" : "day", 106, 134).Node.MoveToBack();
+        var icon = cell.Picture(isPast ? 50 : 62, isPast ? 50 : 62).At(0, 4);
+        var number = cell.Label($"{loginbonusdata.item_num[day]}", 26).At(Anchor.Bottom, 0, 8);
+        var label = cell.Label($"{day}", 21).At(Anchor.TopLeft, 11, -6);
+        label.Tint = Colours.Vermilion;
+        if (isToday)
+            foreach (var text in (Text[])[number, label])
+                (text.Tint, text.Outline) = (Colours.Bone, new(Colours.Ink, 3));
+        if (isPast)
+            cell.Picture("seal-received", 72, 79).At(0, 4).Node.Angle = day * 7 % 12 - 6;
+        return Data.Item.SetItemIcon(loginbonusdata.item_type[day], icon);
+    }
+}

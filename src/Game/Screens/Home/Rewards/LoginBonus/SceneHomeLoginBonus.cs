@@ -1,0 +1,48 @@
+namespace Morvesk;
+
+/// <summary>Shows the sheets of today's login bonuses one after the other, and then the news. Nothing of it is seen itself.</summary>
+public sealed class SceneHomeLoginBonus(Node node) : SceneBase(node)
+{
+    int loginbonusindex;
+    bool viewinformation = true;
+
+    protected override void InitializeScreen() => Launch(ViewLoginBonus);
+
+    public override void UpdateScene()
+    {
+        loginbonusindex++;
+        Launch(ViewLoginBonus);
+    }
+
+    async Task ViewLoginBonus()
+    {
+        for (; loginbonusindex < DATA.login_bonus?.Length; loginbonusindex++)
+        {
+            if (await Open(DATA.login_bonus[loginbonusindex]))
+                return;
+        }
+        if (viewinformation)
+        {
+            viewinformation = false;
+            SceneManager.AddScene(SceneName.SceneInformation);
+            return;
+        }
+        DATA.login_bonus = null;
+        SceneManager.RemoveScene(SceneID);
+    }
+
+    /// <summary>The gift is the player's in any case, so a sheet that cannot be shown holds nobody up.</summary>
+    async Task<bool> Open(login_bonus bonus)
+    {
+        try
+        {
+            await SceneManager.AddSceneCoroutine(SceneName.SceneLoginBonusNormal, bonus);
+            return true;
+        }
+        catch (Exception error) when (error is not (RoutineEnded or SceneTitleException))
+        {
+            Stage.Log.Error($"the sheet of login bonus {bonus.id}", error);
+            return false;
+        }
+    }
+}

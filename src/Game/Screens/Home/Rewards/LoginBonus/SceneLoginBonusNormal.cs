@@ -1,0 +1,101 @@
+using staticdata;
+
+namespace Morvesk;
+
+/// <summary>The login bonus of a day: its host hands the gift over, then shows what waits tomorrow. Its argument is a <see cref="login_bonus"/>.</summary>
+public sealed partial class SceneLoginBonusNormal : SceneBase
+{
+    LoginBonus loginbonusdata = null!;
+    GiftDisc? viewitemtoday;
+    GiftDisc? viewitemtomorrow;
+    bool viewtomorrow;
+    bool changesheet;
+
+    protected override async Task BeforeInitializeScreen()
+    {
+        var bonus = Argument as login_bonus ?? throw new Failure("LoginBonusParam:NULL");
+        loginbonusdata = Find(bonus.id);
+        text.Value = loginbonusdata.title;
+        (messagetoday.Value, messagetomorrow.Value) = (loginbonusdata.text.ElementAtOrDefault(0) ?? "", loginbonusdata.text.ElementAtOrDefault(1) ?? "");
+
+        var next = bonus.next is { id: not 0 } tomorrow && tomorrow.count != bonus.count ? tomorrow : null;
+        viewtomorrow = next is not null;
+        changesheet = next?.count < bonus.count;
+        layouttoday = new(sheettoday, loginbonusdata, bonus.count, changesheet ? 0 : next?.count ?? 0);
+        viewitemtoday = new(parentviewitem, isLit: true);
+        imagebg.Show(loginbonusdata.AssetBundle(), loginbonusdata.Asset());
+        if (Data.Card.GetCardData(loginbonusdata.card_id) is { } card)
+            WaitFor(imagecharacter.Show(card, right: true));
+        List<Task> loading = [layouttoday.Initialize(), Fill(viewitemtoday, loginbonusdata, bonus.count)];
+        AddStamp(layouttoday.Today);
+        if (next is not null)
+        {
+            var row = Find(next.id);
+            if (changesheet)
+                loading.Add(new LoginBonusLayout(sheettomorrow, row, 0, next.count).Initialize());
+            var preview = new GiftDisc(parentnextviewitem, isLit: false);
+            preview.Node.Scale = new(0.58f);
+            viewitemtomorrow = new(parentviewitem, isLit: true);
+            viewitemtomorrow.Node.Hide();
+            loading.AddRange([Fill(preview, row, next.count, "Tomorrow"), Fill(viewitemtomorrow, row, next.count)]);
+        }
+        await All(loading);
+        loginbonusplayer.Initialize();
+    }
+
+    protected override Task InitializeScreenCoroutine()
+    {
+        Run(TodayBonus);
+        return Task.CompletedTask;
+    }
+
+    public override Task OnPointerClick(Node element)
+    {
+        if (element.Name != "Button_Next")
+            return Task.CompletedTask;
+        if (!viewtomorrow)
+        {
+            SceneManager.RemoveScene(SceneID);
+            return Task.CompletedTask;
+        }
+        viewtomorrow = false;
+        SoundManager.PlaySE(SE.Tap);
+        buttonnext.Hide();
+        Run(TommorowBonus);
+        return Task.CompletedTask;
+    }
+
+    async Task TodayBonus()
+    {
+        loginbonusplayer.Play();
+        SoundManager.PlaySE(SE.CountEnds);
+        await Seconds(1);
+        Speak(0);
+        await Seconds(1);
+        buttonnext.Show();
+        layouttoday?.cursortommorow?.canvasgroup.Fade(1, 0.3f);
+    }
+
+    async Task TommorowBonus()
+    {
+        loginbonusplayer.PlayTomorrow(changesheet);
+        await Seconds(1.5f);
+        Speak(1);
+        viewitemtoday?.Node.Destroy();
+        viewitemtomorrow?.Node.Show();
+        await Seconds(1);
+        buttonnext.Show();
+    }
+
+    /// <summary>With a single voice, the host is silent on both occasions.</summary>
+    void Speak(int line)
+    {
+        imagecharacter.Stance = line == 0 ? "Skill" : "Idle";
+        if (loginbonusdata.voice is { Length: >= 2 } voices && voices[line] != 0)
+            SoundManager.PlayVoice(loginbonusdata.card_id, voices[line]);
+    }
+
+    LoginBonus Find(int id) => Data.LoginBonus.GetLoginBonus(id) ?? throw new Failure("LoginBonusData:NULL");
+
+    static Task Fill(GiftDisc gift, LoginBonus row, int day, string label = "") => gift.InitializeAsync(row.item_type[day], row.item_id[day], row.item_num[day], label);
+}

@@ -1,0 +1,57 @@
+namespace Morvesk.Server;
+
+/// <summary>
+/// The presents for coming back. There is one stamp for each day with a visit, so a day missed is no day lost. First comes the sheet for
+/// newcomers, then that for everybody, again and again.
+/// </summary>
+static class RollCall
+{
+    const int Newcomer = 1; // type of a LoginBonus
+
+    /// <summary>Gives today's present, if the player does not have it yet.</summary>
+    public static login_bonus[] Stamp(Call call)
+    {
+        var player = call.Player;
+        if (player.LastVisit >= call.Day || DayOf(call, player.Visits) is not var (sheet, count))
+            return [];
+
+        (player.LastVisit, player.Visits) = (call.Day, player.Visits + 1);
+        var present = Item(sheet, count);
+        call.Reward(present, RewardFrom.LoginBonus);
+        return
+        [
+            new()
+            {
+                id = sheet.ID, count = count, item_type = present.item_type, item_id = present.item_id, item_num = present.item_num,
+                next = DayOf(call, player.Visits) is var (nextSheet, nextCount) ? Next(nextSheet, nextCount) : null,
+            },
+        ];
+    }
+
+    /// <param name="visits">Days on which the player has come before.</param>
+    /// <returns>The sheet of his next visit, and its day, counted from 1.</returns>
+    static (LoginBonus Sheet, int Day)? DayOf(Call call, int visits)
+    {
+        var sheets = call.Data.sd_LoginBonus.Where(sheet => call.IsOpen(sheet.begin, sheet.end)).ToLookup(sheet => sheet.type == Newcomer);
+        var (first, round) = (sheets[true].Sum(Days), sheets[false].Sum(Days));
+        if (visits >= first && round > 0)
+            visits = first + (visits - first) % round;
+        foreach (var sheet in sheets[true].Concat(sheets[false]))
+        {
+            if (visits < Days(sheet))
+                return (sheet, visits + 1);
+            visits -= Days(sheet);
+        }
+        return null;
+    }
+
+    /// <summary>What stands before the first day is never given.</summary>
+    static int Days(LoginBonus sheet) => Math.Max(0, sheet.item_id.Length - 1);
+
+    static item Item(LoginBonus sheet, int day) => new() { item_type = sheet.item_type[day], item_id = sheet.item_id[day], item_num = sheet.item_num[day] };
+
+    static next_login_bonus Next(LoginBonus sheet, int day) => new()
+    {
+        id = sheet.ID, count = day, item_type = sheet.item_type[day], item_id = sheet.item_id[day], item_num = sheet.item_num[day],
+    };
+}

@@ -1,0 +1,25 @@
+namespace Morvesk.Gallery;
+
+/// <summary>The login bonus on days for which one would wait for weeks.</summary>
+static class LoginBonusPage
+{
+    const int Welcome = 1, RollCall = 2;
+
+    static readonly (string Name, login_bonus Bonus)[] days =
+    [
+        ("First", Of(Welcome, 1, Welcome, 2)),
+        ("Middle", Of(RollCall, 4, RollCall, 5)),
+        ("Last", Of(Welcome, 7, RollCall, 1)),
+        ("Only", Of(RollCall, 10, 0, 0)),
+    ];
+
+    public static void Build(Node page)
+    {
+        var grid = page.Grid(270, 92, 2);
+        foreach (var (name, bonus) in days)
+            grid.DarkButton($"Button_{name}", name, width: 260).Node.Get<Button>()!.Clicked +=
+                () => page.Stage.Instance<SceneManager>().AddScene(SceneName.SceneLoginBonusNormal, bonus);
+    }
+
+    static login_bonus Of(int sheet, int day, int nextSheet, int nextDay) => new() { id = sheet, count = day, next = new() { id = nextSheet, count = nextDay } };
+}

@@ -1,0 +1,37 @@
+namespace Morvesk.Tests;
+
+/// <summary>What a player finds from day to day, through the screens and on the real server.</summary>
+public sealed class DaysTests : IDisposable
+{
+    readonly LaunchedGame game = new() { HasHome = true };
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void Every_day_has_its_gift_and_what_was_done_its_reward()
+    {
+        ComeFor("Copper x300");
+        Assert.Equal(1300, game.Stage.DATA.pc!.cp);
+
+        game.Play(() => game.Stage.RPCPc.UpdatePlayerName("Liu"));
+        game.Tap("Button_Mission");
+        game.Tap("Achievement");
+        game.Tap("Summing");
+        game.WaitFor("SceneHomeMissionConfirm");
+        Assert.Contains("Pack ticket × 1", game.Test.Texts);
+
+        game.Server.Clock.Advance(TimeSpan.FromDays(1));
+        ComeFor("Pack ticket x1");
+        game.Launch();
+        game.PlayTo("SceneHomeMyPage");
+        Assert.DoesNotContain("SceneLoginBonusNormal", game.Test.Scenes);
+    }
+
+    void ComeFor(string gift)
+    {
+        game.Launch();
+        game.PlayTo("SceneLoginBonusNormal");
+        Assert.Contains(gift, game.Test.Texts);
+        game.PlayTo("SceneHomeMyPage");
+    }
+}

@@ -1,0 +1,13 @@
+namespace Morvesk.Tests;
+
+/// <summary>Begins at noon and runs like any other clock, but can be set forward.</summary>
+sealed class ShiftedClock : TimeProvider
+{
+    TimeSpan shift = TimeSpan.FromHours(12) - DateTime.UtcNow.TimeOfDay;
+
+    public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
+
+    public override DateTimeOffset GetUtcNow() => base.GetUtcNow() + shift;
+
+    public void Advance(TimeSpan time) => shift += time;
+}
