@@ -12,6 +12,8 @@ sealed class Beginner(TourPlayer player) : BattlePart(new("Beginner", player.Sta
     /// <summary>Between two touches.</summary>
     const float Pause = 0.35f;
 
+    const string SkillMenu = "SceneGameMenuSkill/Button_Close";
+
     readonly Random whims = new(1);
 
     /// <summary>What did not work. In the next turn he tries again.</summary>
@@ -43,6 +45,8 @@ sealed class Beginner(TourPlayer player) : BattlePart(new("Beginner", player.Sta
         {
             if (InitializeDraw.IsMarking)
                 await Tap("Button_InitializeDrawAccept");
+            else if (Sees(SkillMenu) is not null)
+                await Tap(SkillMenu); // he did not mean to open it
             else if (TargetUI.TapActive)
                 await Answer();
             else if (Sees("Card_Cancel") is not null)
