@@ -3,12 +3,12 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>What follows the player's finger, and the cursor on the board.</summary>
+/// <summary>What follows the player's finger, and the cursors on the board: his own, and that of what plays meanwhile.</summary>
 sealed class DraggingUnit : BattlePart, IDraggingUnit
 {
     const float AboveCard = 66;
 
-    readonly BoardCursor cursor;
+    readonly BoardCursor cursor, guide;
     readonly TapMarker tapMarker;
     readonly DraggedCard dragged;
     readonly RefusalNote refusal;
@@ -19,6 +19,7 @@ sealed class DraggingUnit : BattlePart, IDraggingUnit
     {
         Stage.Put<IDraggingUnit>(this);
         Stage.Put(this);
+        guide = new(CameraUtil.World);
         cursor = new(CameraUtil.World);
         tapMarker = new(node);
         dragged = new(node);
@@ -42,13 +43,21 @@ sealed class DraggingUnit : BattlePart, IDraggingUnit
 
     public void UpdateCursorPos(Position cell) => cursor.MoveTo(BattleField.GetBattleFiledPosition(cell));
 
-    public void UpdateCursorPos(UnitParams unit) => UpdateCursorPos(unit.GetCurrentPosition());
+    bool IDraggingUnit.ActiveCursor
+    {
+        get => guide.Active;
+        set => guide.Active = value;
+    }
 
-    public async Task MoveCursorPos(IReadOnlyList<Position> route, bool battle)
+    void IDraggingUnit.CursorColor(bool green) => guide.SetColor(green);
+
+    void IDraggingUnit.UpdateCursorPos(UnitParams unit) => Guide(unit.GetCurrentPosition());
+
+    async Task IDraggingUnit.MoveCursorPos(IReadOnlyList<Position> route, bool battle)
     {
         for (var i = 0; i < route.Count; i++)
         {
-            CursorColor(!battle || i < route.Count - 1);
+            guide.SetColor(!battle || i < route.Count - 1);
             await MoveCursorPos(route[i]);
         }
         if (route.Count <= 1)
@@ -57,7 +66,7 @@ sealed class DraggingUnit : BattlePart, IDraggingUnit
 
     public async Task MoveCursorPos(Position cell)
     {
-        UpdateCursorPos(cell);
+        Guide(cell);
         await Seconds(0.2f);
     }
 
@@ -137,6 +146,8 @@ sealed class DraggingUnit : BattlePart, IDraggingUnit
         if (!on)
             TapCursorRelease();
     }
+
+    void Guide(Position cell) => guide.MoveTo(BattleField.GetBattleFiledPosition(cell));
 
     /// <summary>Unless it is played now, the card flies back into the hand.</summary>
     async Task LetGo(UnitParams card)

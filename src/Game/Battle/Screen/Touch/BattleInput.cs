@@ -17,7 +17,7 @@ sealed partial class BattleInput : BattlePart
     /// <summary>It was chosen before that.</summary>
     bool wasChosen;
 
-    /// <summary>The cell on which the finger rests, or which waits for the second tap.</summary>
+    /// <summary>The cell over which the finger holds something.</summary>
     Position? pointedAt;
 
     /// <summary>Chosen while nothing could be done. It lights its targets as soon as something can.</summary>
@@ -87,9 +87,6 @@ sealed partial class BattleInput : BattlePart
                 LightTargets(early);
             early = null;
         }
-        // What still plays uses the same cursor, and hides it in the end.
-        if (pointedAt is { } cell && !DraggingUnit.ActiveCursor && BattleField.CheckMove(cell))
-            BattleField.UpdateCursorPosition(cell, Selected);
     }
 
     void Answer(Node element)
@@ -182,7 +179,6 @@ sealed partial class BattleInput : BattlePart
             SetOperationOnAccept(selected, cell);
             return;
         }
-        pointedAt = cell;
         DraggingUnit.TapCursor(cell);
         BattleField.UpdateCursorPosition(cell, selected);
     }
