@@ -6,7 +6,25 @@ public sealed class DataCard(IStaticDataPool data)
     /// <summary>The rarity of cards that cannot be disposed of for points.</summary>
     const int Worthless = 99;
 
-    public Card? GetCardData(int cardId) => Array.Find(data.SD.sd_Card, row => row.ID == cardId);
+    // Screens ask for every card of a collection. Threads may ask at once, so table and index change together.
+    Index? index;
+
+    public Card? GetCardData(int cardId)
+    {
+        var table = data.SD.sd_Card;
+        var known = index;
+        if (known?.Table != table)
+        {
+            var byId = new Dictionary<int, Card>(table.Length);
+            foreach (var card in table)
+                byId.TryAdd(card.ID, card);
+            index = known = new(table, byId);
+        }
+        return known.ById.GetValueOrDefault(cardId);
+    }
+
+    sealed record Index(Card[] Table, Dictionary<int, Card> ById);
+
     public Card? GetCardID(int cardId) => GetCardData(cardId);
     public Card GetCardSameUnit(int sameUnit) => data.SD.sd_Card.Require(row => row.same_unit == sameUnit, $"the group {sameUnit}");
     public int GetGraID(int cardId) => GetCardData(cardId)?.gra_id ?? 0;

@@ -9,6 +9,9 @@ public sealed class PageSnap : Component
     /// <summary>How fast a page comes into its place, in steps of e a second.</summary>
     const float Speed = 12;
 
+    /// <summary>Seconds between the pages that a turning wheel brings.</summary>
+    const double WheelPace = 0.25;
+
     /// <summary>A swipe counts as if it went on for this many seconds.</summary>
     const float Foresight = 0.3f;
 
@@ -18,6 +21,7 @@ public sealed class PageSnap : Component
     bool hasBegun;
     bool isTurning;
     bool wasDragged;
+    double wheelTurned = double.NegativeInfinity;
 
     public PageSnap(Node node) : base(node)
     {
@@ -143,8 +147,10 @@ public sealed class PageSnap : Component
     internal void Turn(float wheel)
     {
         // A wheel that goes on turning must not rush through all pages.
-        if (!isTurning)
-            GoTo(Current - Math.Sign(wheel));
+        if (Stage.Clock.Now - wheelTurned < WheelPace)
+            return;
+        wheelTurned = Stage.Clock.Now;
+        GoTo(Current - Math.Sign(wheel));
     }
 
     float WantedStep => PageWidth > 0 ? PageWidth : Node.Size.X;

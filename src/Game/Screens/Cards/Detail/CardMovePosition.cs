@@ -57,7 +57,7 @@ public sealed class CardMovePosition : GameComponent
     void Mark(Node parent, string picture, int x, int y)
     {
         var mark = parent.Picture(picture, iconW, iconH).Node;
-        mark.Position = new Vector2(x * iconW, -y * iconH);
+        (mark.Name, mark.Position) = (picture, new Vector2(x * iconW, -y * iconH));
         rangelist.Add(mark);
     }
 }

@@ -57,6 +57,9 @@ public sealed partial class SceneCardDetail : SceneBase
     {
         if (Argument is CardInformation tile)
             ComeForward(tile);
+        // The next card shall be there as soon as it is wanted.
+        foreach (var card in useflick ? Grid!.Neighbours(cardparam.ID) : [])
+            Run(() => Stage.Assets.Load<Sprite>(card.carddata!.AssetBundleCard(), $"{card.carddata!.AssetCard()}_large", owner: this));
         Run(async () =>
         {
             // Whoever leafs through cards does not wait for their figures.

@@ -27,6 +27,10 @@ partial class CardListBase
 
     public void SetPrevCardDetail(int currentid) => SetCardDetail((Math.Max(0, IndexOf(currentid)) + cardlist.Count - 1) % cardlist.Count);
 
+    /// <summary>The cards to which the player can go from here.</summary>
+    public IEnumerable<CardParam> Neighbours(int currentid) =>
+        IndexOf(currentid) is >= 0 and var index ? cardlist.Skip(Math.Max(0, index - 1)).Take(index > 0 ? 3 : 2).Where(card => card.ID != currentid) : [];
+
     /// <summary>Whether copies of the card have been sold or made in its detail.</summary>
     public bool CheckDestoryCard() => cardlist.Find(card => card.ID == currentdetailcardid) is { } card && card.number.Value != currentdetailcardnum;
 

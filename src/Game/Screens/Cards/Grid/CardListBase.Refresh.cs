@@ -7,6 +7,7 @@ partial class CardListBase
 {
     const float KnownTime = 0.25f, NewTime = 0.5f, Aside = 800, MostPatience = 0.2f, GoingTime = 0.12f;
 
+    readonly List<Tween> slides = [];
     Node? ghosts;
     int refreshes;
 
@@ -61,8 +62,7 @@ partial class CardListBase
             else
                 _ = look.Get<Group>()!.Fade(0, GoingTime);
         }
-        foreach (var tile in tiles)
-            _ = tile.GetMainPanel().Move(Vector2.Zero, before.ContainsKey(tile.GetCardID()) ? KnownTime : NewTime);
+        slides.AddRange(tiles.Select(tile => tile.GetMainPanel().Move(Vector2.Zero, before.ContainsKey(tile.GetCardID()) ? KnownTime : NewTime)));
         await Seconds(tiles.TrueForAll(tile => before.ContainsKey(tile.GetCardID())) ? KnownTime : NewTime);
         layer.Destroy();
     }
@@ -79,7 +79,9 @@ partial class CardListBase
     {
         ghosts?.Destroy();
         clscrollsnap.Content.Show();
+        slides.ForEach(slide => slide.Kill());
+        slides.Clear();
         foreach (var tile in GetCacheList())
-            _ = tile.GetMainPanel().Move(Vector2.Zero, 0);
+            tile.GetMainPanel().Position = Vector2.Zero;
     }
 }

@@ -35,7 +35,7 @@ partial class CardInformation
     {
         var height = width * 4 / 3;
         var isSmall = width <= LargestSmall;
-        picture = isSmall ? "_small" : width <= Painted ? "" : "_large";
+        picture = isSmall ? "_small" : width < Painted ? "" : "_large";
         mainpanel = new Node("Panel", Node).Fill();
         fadegroup = new(mainpanel);
         _ = new Zone(mainpanel);

@@ -1,0 +1,74 @@
+using System.Numerics;
+
+namespace Morvesk.Tests;
+
+public sealed class CardDetailTests
+{
+    [Fact]
+    public void A_copy_is_sold_and_its_merit_counted()
+    {
+        using var game = new CardGame((CardGame.XiangYu, 1), (CardGame.HanSpearmen, 3));
+        game.Answers["card/sellUserCard"] = $$$"""
+            {"pc":{"month":5,"material":[{"num":505,"month":5,"limit":{{{HomeGame.Now + 1000000}}}}]},"update_user_card":[{"card_id":{{{CardGame.HanSpearmen}}},"card_num":2}]}
+            """;
+        game.Open(SceneName.SceneCardList);
+        game.Test.Tap($"CARDLIST_{CardGame.HanSpearmen}");
+        game.WaitFor(SceneName.SceneCardDetail);
+        Assert.Contains("Sell for 5", game.Test.Texts);
+
+        game.Test.Tap("Button_Destroy");
+        game.WaitFor(SceneName.SceneCardConfirm);
+        Assert.Contains("505", game.Test.Texts);
+        game.Test.Tap("SceneCardConfirm/Button_Ok");
+        game.WaitFor(SceneName.SceneCardList);
+        game.Test.Seconds(3);
+        Assert.Single(game.Calls, "card/sellUserCard");
+        Assert.Contains("505", game.Test.Texts);
+        Assert.Contains("x2", game.Test.Texts);
+    }
+
+    [Fact]
+    public void The_book_tells_how_to_get_a_card_and_leads_to_the_next_one_without_a_gap()
+    {
+        using var game = new CardGame();
+        game.Open(SceneName.SceneCardBook);
+        game.Test.Tap("Button_Next");
+        game.Test.Seconds(1);
+        var cards = game.Page.ToArray();
+        game.Test.Tap($"CARDLIST_{cards[3]}");
+        game.WaitFor(SceneName.SceneCardDetail);
+        Assert.Contains("Comes in card packs.", game.Test.Texts);
+        Assert.DoesNotContain("Protect", game.Test.Texts);
+
+        game.Test.Tap("Button_Card");
+        game.Test.Seconds(1);
+        game.Test.Press("Button_Card");
+        game.Test.Move(new Vector2(230, 0));
+        game.Test.Release();
+        for (var frame = 0; frame < 20; frame++)
+        {
+            Assert.NotNull(game.Test.Root.Find(SceneName.SceneCardDetail));
+            game.Test.Frames();
+        }
+        game.WaitFor(SceneName.SceneCardDetail);
+        Assert.Contains(game.Test.Stage.Data.Card.GetCardData(cards[2])!.name, game.Test.Texts);
+        Assert.Equal(1, game.Test.Find("Button_Card").Scale.X);
+        game.Test.Back();
+        game.WaitFor(SceneName.SceneCardBook);
+    }
+
+    [Fact]
+    public void Mounted_archers_shoot_from_wherever_they_ride()
+    {
+        using var test = GameStage.Start();
+        var reach = new CardMovePosition(test.Root);
+        reach.SetPosition(401);
+        test.Frames();
+        Assert.Equal((4, 4, 10), (Marks("reach-move"), Marks("reach-strike"), Marks("reach-shot")));
+        Assert.Equal(72, reach.Node.GetAll<Image>().Max(mark => mark.Node.Position.Y));
+        reach.SetPosition(9999);
+        Assert.Equal(0, Marks("reach-move"));
+
+        int Marks(string picture) => reach.Node.GetAll<Image>().Count(mark => mark.Node.Name == picture && !mark.Node.IsGone);
+    }
+}

@@ -1,0 +1,50 @@
+namespace Morvesk.Tests;
+
+/// <summary>A player with a few cards before the screens of his collection.</summary>
+sealed class CardGame : IDisposable
+{
+    public const int XiangYu = 100001, HanSpearmen = 120011;
+
+    readonly HomeGame home = new();
+
+    public CardGame(params (int Card, int Copies)[] cards)
+    {
+        var (now, pool) = (HomeGame.Now, Test.Stage.DATA);
+        pool.user_cards = [.. cards.Select(card => new user_cards { card_id = card.Card, card_num = card.Copies })];
+        home.Player.month = 5;
+        home.Player.material = [new() { num = 500, month = 5, limit = now + 100_000_000 }];
+    }
+
+    public TestStage Test => home.Test;
+
+    public Dictionary<string, string> Answers => home.Answers;
+
+    public IEnumerable<string> Calls => home.Calls;
+
+    public CardListBase Grid => Test.SceneManager.GetScene<CardListBase>()!;
+
+    /// <summary>The cards on the page that is seen, in their order.</summary>
+    public IEnumerable<int> Page => Grid.GetCurretPageList().Where(tile => tile.GetMainPanel().Active).Select(tile => tile.GetCardID());
+
+    public void Open(string sceneid)
+    {
+        Test.SceneManager.SetScene(sceneid);
+        home.WaitFor(sceneid);
+    }
+
+    public void WaitFor(string sceneid) => home.WaitFor(sceneid);
+
+    /// <summary>Chooses in the filter window, and waits until the cards have found their places.</summary>
+    public void Filter(params string[] toggles)
+    {
+        Test.Tap("Button_Filter");
+        WaitFor(SceneName.SceneCardFilter);
+        foreach (var toggle in toggles)
+            Test.Tap(toggle);
+        Test.Tap("SceneCardFilter/Button_Ok");
+        WaitFor(Grid.SceneID);
+        Test.Seconds(1);
+    }
+
+    public void Dispose() => home.Dispose();
+}

@@ -1,0 +1,67 @@
+namespace Morvesk.Tests;
+
+public sealed class CardGridTests
+{
+    [Fact]
+    public void The_book_has_every_card_and_the_filter_narrows_it()
+    {
+        using var game = new CardGame();
+        game.Open(SceneName.SceneCardBook);
+        Assert.Contains(game.Test.Texts, text => text.EndsWith("/19</size>"));
+
+        game.Filter("Button_Attribute_3");
+        Assert.Contains(game.Test.Texts, text => text.EndsWith("/3</size>"));
+        game.Filter("Button_Rarity_3");
+        Assert.Equal(["Hua Mulan", "Xiahou Dun", "Ying Bu", "Ma Chao"], game.Page.Select(id => game.Test.Stage.Data.Card.GetCardData(id)!.name));
+
+        game.Filter("Button_Reset");
+        Assert.Contains(game.Test.Texts, text => text.EndsWith("/19</size>"));
+    }
+
+    [Fact]
+    public void However_fast_the_pages_turn_each_tile_shows_the_card_of_its_place()
+    {
+        using var game = new CardGame();
+        game.Open(SceneName.SceneCardBook);
+        var cards = game.Test.Stage.RPCCard.GetBookList();
+        cards.Sort(FilterSettings.CompareCard);
+        var page = 0;
+        for (var turn = 0; turn < 50; turn++)
+        {
+            var isBack = turn % 5 == 4;
+            game.Test.Tap(isBack ? "Button_Prev" : "Button_Next");
+            page = Math.Clamp(page + (isBack ? -1 : 1), 0, 18);
+            Assert.Equal(cards.Skip(page * 12).Take(12).Select(card => card.ID), game.Page);
+        }
+    }
+
+    [Fact]
+    public void Cards_that_stay_slide_and_others_come_in_from_the_side()
+    {
+        using var game = new CardGame();
+        game.Open(SceneName.SceneCardBook);
+        game.Filter();
+        Assert.All(game.Grid.GetCurretPageList(), tile => Assert.Equal(default, tile.GetMainPanel().Position));
+
+        game.Test.Tap("Button_Next");
+        game.Test.Seconds(1);
+        game.Test.Tap("Button_Filter");
+        game.WaitFor(SceneName.SceneCardFilter);
+        game.Test.Tap("Button_Cost_7");
+        game.Test.Tap("SceneCardFilter/Button_Ok");
+        game.Test.Until(() => !game.Test.SceneManager.CheckScene(SceneName.SceneCardFilter));
+        game.Test.Until(() => game.Grid.GetCurretPageList()[0].GetCardData()!.cost == 7);
+        Assert.All(game.Page, id => Assert.InRange(game.Grid.GetCardInformation(id)!.GetMainPanel().Position.X, -800, -600));
+        Assert.Contains("<size=30>1</size><size=26>/1</size>", game.Test.Texts);
+    }
+
+    [Theory]
+    [InlineData(999, "x999")]
+    [InlineData(1000, "x999+")]
+    public void Copies_are_counted_up_to_999(int copies, string shown)
+    {
+        using var game = new CardGame((CardGame.XiangYu, 1), (CardGame.HanSpearmen, copies));
+        game.Open(SceneName.SceneCardList);
+        Assert.Equal([shown], game.Test.Texts.Where(text => text.StartsWith('x')));
+    }
+}
