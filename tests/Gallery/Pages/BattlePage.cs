@@ -5,7 +5,8 @@ namespace Morvesk.Gallery;
 
 /// <summary>
 /// The workshop for all that is seen of a battle. Above: whole battles against the computer, without a server; in "Targets" and "Cards" the own
-/// deck holds only treasures that ask for units, or for cards. Below: the written situations of the folder Situations, each by its name.
+/// deck holds only treasures that ask for units, or for cards. "Skills" gives every card a skill that is to be tried, "Fields" shows all fields
+/// behind a board. Below: the written situations of the folder Situations, each by its name.
 /// </summary>
 static class BattlePage
 {
@@ -13,17 +14,19 @@ static class BattlePage
 
     public static void Build(Node page)
     {
-        var battles = page.Top(150).Grid(280, 68, columns: 2, gap: 8);
+        var battles = page.Top(200).Grid(280, 60, columns: 2, gap: 6);
         Add(battles, "Play", () => Open(page.Stage, isWatched: false));
         Add(battles, "Watch", () => Open(page.Stage, isWatched: true));
         Add(battles, "Targets", () => Open(page.Stage, isWatched: false, "Retreat Banner"));
         Add(battles, "Cards", () => Open(page.Stage, isWatched: false, "The Art of War"));
+        Add(battles, "Skills", () => OpenSkills(page.Stage));
+        Add(battles, "Fields", () => OpenFields(page.Stage));
 
         var situations = page.Rest().Parchment().Scroll().Grid(264, 56, columns: 2, gap: 4);
         foreach (var file in Directory.GetFiles(Folder, "*.txt").Order(StringComparer.Ordinal))
         {
             var name = Path.GetFileNameWithoutExtension(file);
-            Listen(situations.FlatButton($"Button_{name}", name, width: 264, height: 56), () => WrittenBattle.Open(page.Stage, File.ReadAllText(file)));
+            Listen(situations.FlatButton($"Button_{name}", name, width: 264, height: 56), () => OpenWritten(page.Stage, name));
         }
     }
 
@@ -34,6 +37,31 @@ static class BattlePage
         button.Stage.Scenes.Define(SceneName.SceneGameResult, static node => new ToGallery(node));
         open();
     };
+
+    static void OpenWritten(Stage stage, string name) => WrittenBattle.Open(stage, File.ReadAllText(Path.Combine(Folder, $"{name}.txt")));
+
+    static void OpenSkills(Stage stage)
+    {
+        stage.Scenes.Define(SceneName.DebugGameMenu, static node => new SceneGameDebugMenu(node));
+        stage.Instance<SceneManager>().AddScene(SceneName.DebugGameMenu);
+    }
+
+    static void OpenFields(Stage stage)
+    {
+        OpenWritten(stage, "dummy");
+        stage.Run(async () =>
+        {
+            await Until(() => IsBattleOpen(stage));
+            var fields = new BattleDebugManager(stage.One<BattleLayers>().Shows) { debug = true };
+            await fields.Run(fields.AllStageSetAsync);
+            fields.StageScrollActive();
+            var button = stage.One<BattleLayers>().Shows.RoundButton("Button_Fields", "menu", size: 76).At(0, 514);
+            button.Node.Get<Button>()!.Clicked += fields.StageScrollActive;
+        });
+    }
+
+    static bool IsBattleOpen(Stage stage) =>
+        stage.Instance<SceneManager>().GetCurrentScene() is { SceneID: SceneName.SceneGame, IsCompleteInitialize: true };
 
     static void Open(Stage stage, bool isWatched, params string[] cards)
     {
@@ -51,7 +79,7 @@ static class BattlePage
         if (isWatched)
             stage.Run(async () =>
             {
-                await Until(() => stage.Instance<SceneManager>().GetCurrentScene() is { SceneID: SceneName.SceneGame, IsCompleteInitialize: true });
+                await Until(() => IsBattleOpen(stage));
                 _ = new AutomaticPlayer(stage.Instance<SceneManager>().GetCurrentScene()!.Node);
             });
     }

@@ -34,6 +34,8 @@ sealed class StageSpawnController : BattlePart
             await field.Load("", "ground-camp");
     }
 
+    public void ActiveStage(bool active) => field.Node.Active = active;
+
     /// <param name="table">In x and z of the world.</param>
     public void FrameSet(Rect table)
     {
