@@ -6,10 +6,8 @@ namespace Morvesk.Content.Bundles;
 /// <summary>How effects are shown in battle, in bundles named as the master data name them.</summary>
 public sealed class EffectBundles(DATAPOOL data)
 {
-    readonly ILookup<string, string> names = Enumerable.Concat(
-            data.sd_AbilityEffect.Select(row => (Bundle: row.AssetBundleDirector(), Name: row.asset)),
-            data.sd_BoardObject.Select(row => (Bundle: row.AssetBundleDirector(), Name: row.asset)))
-        .Where(timeline => timeline.Name.Length > 0).Distinct().ToLookup(timeline => timeline.Bundle, timeline => timeline.Name);
+    readonly ILookup<string, string> names = Named(data).Where(timeline => timeline.Name.Length > 0).Distinct()
+        .ToLookup(timeline => timeline.Bundle, timeline => timeline.Name);
 
     public AssetBundleManifest Manifest => new()
     {
@@ -18,5 +16,16 @@ public sealed class EffectBundles(DATAPOOL data)
 
     public bool Has(string bundle) => names.Contains(bundle);
 
-    public byte[] Make(string bundle) => AssetBundleFile.Pack(names[bundle].Select(name => KeyValuePair.Create(name, Json.WriteUtf8(EffectList.Find(name)))));
+    public byte[] Make(string bundle) => AssetBundleFile.Pack(
+        from name in names[bundle]
+        let effect = EffectList.Find(name)
+        where effect is not null
+        select KeyValuePair.Create(name, Json.WriteUtf8(effect)));
+
+    static IEnumerable<(string Bundle, string Name)> Named(DATAPOOL data) =>
+    [
+        .. data.sd_AbilityEffect.Select(row => (row.AssetBundleDirector(), row.asset)),
+        .. data.sd_BoardObject.Select(row => (row.AssetBundleDirector(), row.asset)),
+        .. data.sd_AbilityContents.Select(row => (row.AssetBundleDirector(), row.asset)),
+    ];
 }

@@ -15,7 +15,7 @@ sealed class OwnAssets(Artwork artwork, PictureCache pictures, SoundCache sounds
         if (type == typeof(PuppetSheet))
             return artwork.FindPuppet(name) is { } look ? Puppets.Bake(look, name) with { Portrait = PortraitOf(name) } : null;
         if (type == typeof(string))
-            return bundle.StartsWith("particledirector-bundle") ? Json.Write(EffectList.Find(name)) : null;
+            return bundle.StartsWith("particledirector-bundle") && EffectList.Find(name) is { } effect ? Json.Write(effect) : null;
         if (type == typeof(IMovieData))
             return FormationMovie.Find(name);
         if (type != typeof(Sprite))

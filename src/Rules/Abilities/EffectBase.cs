@@ -57,6 +57,9 @@ public abstract class EffectBase
 
     protected static IEnumerable<QaValue> Snapshots(IEnumerable<QaUnitParam> units) => units.Select(unit => new QaValue(unit.Copy()));
 
+    /// <summary>A loss with the unit as it stands after it: whoever dies of it is still shown when he is hit.</summary>
+    protected static QaValue Loss(QaUnitParam unit, int damage) => new(unit.Copy()) { hpDown = damage };
+
     /// <summary>
     /// Hurts each target, or its guard. Lists everybody who was hurt once, with all the damage that it took, in the
     /// order in which they were first hit.

@@ -1,4 +1,6 @@
 using System.IO.Compression;
+using Morvesk.Content.Art;
+using Morvesk.Content.Art.Effects;
 using Morvesk.Content.Bundles;
 using Morvesk.Content.Data;
 using Xunit;
@@ -13,8 +15,34 @@ public sealed class EffectBundleTests
         var data = GameData.Build();
         var bundles = new EffectBundles(data);
         var files = bundles.Manifest.bundles.ToDictionary(bundle => bundle.name, bundle => bundles.Make(bundle.name));
-        foreach (var effect in data.sd_AbilityEffect.Where(effect => effect.asset is not ""))
-            Assert.True(Json.Read<AbilityPlayBase>(AssetBundleFile.Read(new MemoryStream(files[effect.AssetBundleDirector()]), effect.asset)).duration > 0);
+        IEnumerable<(string Bundle, string Name)> shown =
+        [
+            .. data.sd_AbilityEffect.Select(effect => (effect.AssetBundleDirector(), effect.asset)),
+            .. data.sd_AbilityContents.Select(state => (state.AssetBundleDirector(), state.asset)),
+            .. data.sd_BoardObject.Select(ground => (ground.AssetBundleDirector(), ground.asset)),
+        ];
+        Assert.DoesNotContain(shown.Distinct(), effect => effect.Name.Length > 0 && AssetBundleFile.Read(new MemoryStream(files[effect.Bundle]), effect.Name) is null);
+    }
+
+    [Fact]
+    public void Every_effect_is_made_of_painted_pictures_and_is_over_in_its_second()
+    {
+        foreach (var effect in EffectList.Names.Select(name => EffectList.Find(name)!))
+        {
+            Assert.DoesNotContain(effect.particleObject, particle => Kit.Find(particle.picture) is null);
+            Assert.InRange(effect.particleObject.Sum(particle => particle.count), 1, 40);
+            Assert.DoesNotContain(effect.effectTime.Zip(effect.particleObject), flight => flight.First + flight.Second.life > 110);
+        }
+    }
+
+    /// <summary>Nobody would see that a skill has worked: it leaves no record, so only its name tells of it.</summary>
+    [Fact]
+    public void Whatever_only_shows_later_has_a_name()
+    {
+        const int pointsInTheNextTurn = 50, noFormations = 45;
+        var data = GameData.Build();
+        var silent = data.sd_AbilityEffect.Where(effect => effect.effect is pointsInTheNextTurn or noFormations).Select(effect => effect.ID).ToHashSet();
+        Assert.Empty(data.sd_Ability.Where(ability => ability.ui_visible == 1 && ability.is_awake == 0 && ability.effects.All(silent.Contains)).Select(ability => ability.text));
     }
 
     /// <summary>Its hash is that of the file: a time in it would offer every player the same effects again at each start.</summary>

@@ -44,7 +44,7 @@ static class EffectsPage
                 change.move = dummy.previousPos with { y = dummy.previousPos.y == 3 ? 2 : 3 };
                 break;
         }
-        var effect = EffectList.Find(name);
+        var effect = EffectList.Find(name)!;
         foreach (var particle in effect.particleObject)
             stage.One<IParticlePlayer>().LoadParticle(particle);
         _ = game.Run(() => stage.One<IPlayEffectAbility>().PlayingAbility(effect, new(change, dummy), null!));

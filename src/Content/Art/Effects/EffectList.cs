@@ -107,6 +107,5 @@ public static class EffectList
 
     public static IEnumerable<string> Names => All.Keys;
 
-    /// <summary>What nobody has drawn yet only changes the numbers, after a moment.</summary>
-    public static AbilityPlayBase Find(string name) => (All.GetValueOrDefault(name) ?? new Effect(name, numbers: 20)).Timeline;
+    public static AbilityPlayBase? Find(string name) => All.GetValueOrDefault(name)?.Timeline;
 }

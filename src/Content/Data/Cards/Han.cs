@@ -61,7 +61,7 @@ static class Han
             .Tale("They have never lost a standard, nor a bet about it."),
 
         Unit(120016, "Grain Porters", "運糧隊", "Yùnliáng Duì", Infantry, Common, cost: 2, attack: 2, health: 2)
-            .When(Played, GainPointsNextTurn(1))
+            .When(Played, GainPointsNextTurn(1)).Called("Rice on the Road")
             .Tale("Armies march on rice, and rice marches on these."),
 
         Unit(120017, "Sworn Band", "結義隊", "Jiéyì Duì", Infantry, Uncommon, cost: 3, attack: 2, health: 3)

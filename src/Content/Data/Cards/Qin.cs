@@ -25,7 +25,7 @@ static class Qin
 
         // Soldiers
         Unit(130010, "Qin Conscripts", "秦卒", "Qín Zú", Spears, Common, cost: 1, attack: 1, health: 2)
-            .When(Dies, GainPointsNextTurn(1))
+            .When(Dies, GainPointsNextTurn(1)).Called("One Ration Saved")
             .Tale("Rain delayed them once. The penalty for delay was death, so they started a revolution."),
 
         Unit(130011, "Qin Halberdiers", "秦戟士", "Qín Jǐshì", Spears, Common, cost: 3, attack: 2, health: 4)

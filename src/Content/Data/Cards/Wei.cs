@@ -59,7 +59,7 @@ static class Wei
             .Tale("The general's own hand. Almost."),
 
         Unit(180018, "Battlefield Looters", "拾遺隊", "Shíyí Duì", Infantry, Common, cost: 2, attack: 2, health: 3)
-            .When(TurnEnds.If(FallenThisTurn(2)), GainPointsNextTurn(1))
+            .When(TurnEnds.If(FallenThisTurn(2)), GainPointsNextTurn(1)).Called("Boots First")
             .Tale("Boots first. Boots are always first."),
 
         Unit(180020, "Tiger and Leopard Riders", "虎豹騎", "Hǔbào Qí", Cavalry, Uncommon, cost: 5, attack: 5, health: 4)

@@ -12,12 +12,19 @@ static class States
     // Where a card goes that ran into an ambush and lived.
     const int PushedFromAmbush = 116;
 
+    /// <summary>They act by themselves, and must be seen at it. Shield and Ambush have shows of their own.</summary>
+    static readonly State[] AtWork =
+    [
+        Words.Recovery, Words.Drain, Words.Fury, Words.TwinStrike, Words.Volley, Words.Charge, Words.Paralysis, Words.Stone, Words.Held, Words.ArrowWard,
+    ];
+
     public static void Fill(DATAPOOL pool)
     {
         pool.sd_AbilityContents = [.. Words.AllStates.Concat(Words.AllGrounds.Select(ground => ground.Explanation)).Select(state => new AbilityContents
         {
             ID = state.Number, name = state.Name, contents = state.Meaning, count = 1, out_time = [.. EndsOf(state)],
             priority = state.Nature == Nature.Ailment ? 2 : 1, visible = state.IsShown ? 1 : 0,
+            asset = AtWork.Contains(state) ? state.Look.Asset() : "",
             icon = $"state-{state.Number}", state_text = state.IsShown ? $"state-text-{state.Number}" : "",
         })];
         pool.sd_StateFilter = [.. Words.AllMarks.Select(marks => new StateFilter

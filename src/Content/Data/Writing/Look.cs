@@ -3,6 +3,8 @@ namespace Morvesk.Content.Data.Writing;
 /// <summary>How the stage shows an effect. It also names abilities that have no name of their own.</summary>
 public enum Look
 {
+    /// <summary>Nothing is seen.</summary>
+    None,
     Strike,
     Volley,
     Thunder,
@@ -15,10 +17,19 @@ public enum Look
     Healing,
     Strength,
     Weakness,
+    Ward,
     Hindrance,
     Order,
+    Ambush,
     Muster,
     Counsel,
     Recall,
     Supplies,
+}
+
+static class Looks
+{
+    /// <summary>The name of its show. None for what is seen as it happens: a card that comes, a figure that appears, the ground that changes.</summary>
+    public static string Asset(this Look look) =>
+        look is Look.None or Look.Counsel or Look.Muster or Look.Works or Look.Flood ? "" : look.ToString().ToLowerInvariant();
 }

@@ -143,7 +143,10 @@ sealed class Press
     }
 
     void Add(int id, Effect deed, params int[] values) =>
-        effects.Add(new() { ID = id, effect = deed.Kind, value = values, asset = deed.Look.ToString().ToLowerInvariant() });
+        effects.Add(new() { ID = id, effect = deed.Kind, value = values, asset = ShowOf(deed) });
+
+    /// <summary>An effect without words belongs to the one before it, and so does its show.</summary>
+    static string ShowOf(Effect deed) => deed.Text.Length == 0 ? "" : deed.Look.Asset();
 
     static AbilityTarget ToRecord(Target target) => new()
     {

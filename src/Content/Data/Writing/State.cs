@@ -10,6 +10,9 @@ public sealed record State(int Number, string Name, string Meaning, Nature Natur
     /// <summary>False for what the board itself shows.</summary>
     public bool IsShown { get; init; } = true;
 
+    /// <summary>How it is shown when a unit receives it, and when it acts.</summary>
+    public Look Look { get; init; } = Nature == Nature.Ailment ? Look.Weakness : Look.Strength;
+
     /// <summary>As cards say it when it has a value: "Armour {0}".</summary>
     public string? Phrase { get; init; }
 

@@ -21,5 +21,5 @@ public static partial class Words
         [.. new[] { 1, 2, 3 }.Select(level =>
             new CardDraft(id + level, level switch { 1 => name, 2 => $"{name} II", _ => $"{name} III" }, chinese, reading, Troop.Treasure,
                 (Grade)Math.Min((int)first + level - 1, (int)Epic), cost, 0, 0) { Group = id, Level = level }
-                .When(Played, play(level)).Tale(story))];
+                .When(Played, play(level)).Called(name).Tale(story))];
 }

@@ -43,7 +43,7 @@ public static partial class Words
         Make(36, $"Give {{0}} +{attack} attack and +{health} health", Look.Strength, 1, 0, attack).And(Make(37, "", Look.Strength, health, 0));
 
     public static Deed Give(State state, int value = 0, int turns = ForGood) =>
-        Give($"Give {{0}} {state.With(value)}", state.Nature == Nature.Ailment ? Look.Weakness : Look.Strength, state, value, turns);
+        Give($"Give {{0}} {state.With(value)}", state.Look, state, value, turns);
 
     public static Deed GiveOneOf(params State[] states) =>
         Make(26, $"Give {{0}} one of these at random: {string.Join(", ", states.Select(state => state.Name))}", Look.Strength,

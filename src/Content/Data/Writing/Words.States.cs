@@ -4,41 +4,41 @@ namespace Morvesk.Content.Data.Writing;
 // themselves: abilities ask for them.
 public static partial class Words
 {
-    public static readonly State Shield = new(1000, "Shield", "The next hit does no damage.", Nature.Boon);
-    public static readonly State Taunt = new(1001, "Taunt", "Enemies that can reach it must attack it.", Nature.Boon);
-    public static readonly State Fury = new(1002, "Fury", "After its first move or attack in a turn it may act again.", Nature.Boon);
-    public static readonly State Oath = new(1003, "Oath", "Sworn to its brothers. Some cards ask for it.", Nature.Boon);
+    public static readonly State Shield = new(1000, "Shield", "The next hit does no damage.", Nature.Boon) { Look = Look.Ward };
+    public static readonly State Taunt = new(1001, "Taunt", "Enemies that can reach it must attack it.", Nature.Boon) { Look = Look.Order };
+    public static readonly State Fury = new(1002, "Fury", "After its first move or attack in a turn it may act again.", Nature.Boon) { Look = Look.Haste };
+    public static readonly State Oath = new(1003, "Oath", "Sworn to its brothers. Some cards ask for it.", Nature.Boon) { Look = Look.Order };
     public static readonly State TwinStrike = new(1004, "Twin Strike", "After its first move or attack in a turn it may attack twice more.",
-        Nature.Boon);
+        Nature.Boon) { Look = Look.Haste };
     public static readonly State Ambush = new(1005, "Ambush",
         "The opponent does not see it. It strikes first at whoever runs into it. It cannot move, only strike. Ends when it fights or is hurt.",
-        Nature.Hidden);
-    public static readonly State Drain = new(1006, "Drain", "When it attacks, its leader gains as much health as it deals damage.", Nature.Boon);
+        Nature.Hidden) { Look = Look.Ambush };
+    public static readonly State Drain = new(1006, "Drain", "When it attacks, its leader gains as much health as it deals damage.", Nature.Boon) { Look = Look.Healing };
     public static readonly State Charm = new(1007, "Charm", "Fights for the other side.", Nature.Ailment);
-    public static readonly State Guard = new(1008, "Guard", "Takes all damage that its leader would take.", Nature.Boon);
-    public static readonly State Confusion = new(1009, "Confusion", "Cannot use formations.", Nature.Ailment);
-    public static readonly State FirstStrike = new(1010, "First Strike", "Strikes first in fights. Whoever falls does not strike back.", Nature.Boon);
-    public static readonly State SureFoot = new(1011, "Sure Foot", "Marsh and mire do not hold it.", Nature.Boon);
-    public static readonly State Supply = new(1012, "Supply", "Brings you that many more points at the start of your turns.", Nature.Boon) { Phrase = "Supply {0}" };
-    public static readonly State Paralysis = new(1013, "Paralysis", "Stunned: neither moves nor strikes.", Nature.Ailment);
+    public static readonly State Guard = new(1008, "Guard", "Takes all damage that its leader would take.", Nature.Boon) { Look = Look.Ward };
+    public static readonly State Confusion = new(1009, "Confusion", "Cannot use formations.", Nature.Ailment) { Look = Look.Hindrance };
+    public static readonly State FirstStrike = new(1010, "First Strike", "Strikes first in fights. Whoever falls does not strike back.", Nature.Boon) { Look = Look.Haste };
+    public static readonly State SureFoot = new(1011, "Sure Foot", "Marsh and mire do not hold it.", Nature.Boon) { Look = Look.Haste };
+    public static readonly State Supply = new(1012, "Supply", "Brings you that many more points at the start of your turns.", Nature.Boon) { Look = Look.Supplies, Phrase = "Supply {0}" };
+    public static readonly State Paralysis = new(1013, "Paralysis", "Stunned: neither moves nor strikes.", Nature.Ailment) { Look = Look.Hindrance };
     public static readonly State AttackUp = new(1014, "Attack up", "Stronger: more attack. A further bonus ends together with the first.", Nature.Boon) { Phrase = "+{0} attack" };
     public static readonly State AttackDown = new(1015, "Attack down", "Weaker: less attack. A further loss ends together with the first.", Nature.Ailment) { Phrase = "{0} attack" };
     public static readonly State HealthUp = new(1016, "Health up", "More health.", Nature.Boon) { Phrase = "+{0} health" };
-    public static readonly State Vigour = new(1017, "Vigour", "More health that nothing takes away.") { Phrase = "+{0} lasting health" };
-    public static readonly State Recovery = new(1018, "Recovery", "Gains that much health at the end of your turns.", Nature.Boon) { Phrase = "Recovery {0}" };
-    public static readonly State Armour = new(1019, "Armour", "Protected: takes that much less damage from every hit.", Nature.Boon) { Phrase = "Armour {0}" };
+    public static readonly State Vigour = new(1017, "Vigour", "More health that nothing takes away.") { Look = Look.Healing, Phrase = "+{0} lasting health" };
+    public static readonly State Recovery = new(1018, "Recovery", "Gains that much health at the end of your turns.", Nature.Boon) { Look = Look.Healing, Phrase = "Recovery {0}" };
+    public static readonly State Armour = new(1019, "Armour", "Protected: takes that much less damage from every hit.", Nature.Boon) { Look = Look.Ward, Phrase = "Armour {0}" };
     public static readonly State Price = new(1020, "Price", "Costs more or less to play.") { StaysOffTheBoard = true, Phrase = "cost {0:+0;-0}" };
-    public static readonly State Volley = new(1021, "Volley", "After its first move or attack in a turn it may shoot again.", Nature.Boon) { Phrase = "Volley {0}" };
-    public static readonly State Wounded = new(1022, "Wound", "Silenced: its skills do not work.", Nature.Ailment);
+    public static readonly State Volley = new(1021, "Volley", "After its first move or attack in a turn it may shoot again.", Nature.Boon) { Look = Look.Haste, Phrase = "Volley {0}" };
+    public static readonly State Wounded = new(1022, "Wound", "Silenced: its skills do not work.", Nature.Ailment) { Look = Look.Hindrance };
     public static readonly State Rampage = new(1023, "Rampage", "At the start of its side's turns it rushes straight ahead again, and dies at the far edge.",
         Nature.Ailment);
-    public static readonly State ArrowWard = new(1024, "Arrow Ward", "Protected: shots do no damage.", Nature.Boon);
-    public static readonly State Rattan = new(1025, "Rattan", "Takes half damage, but double damage from fire.", Nature.Boon);
-    public static readonly State Spent = new(1026, "Spent", "It has done what it does only once.");
-    public static readonly State Charge = new(1027, "Charge", "Enemies and fences in its column do not bar its way: it fights them one by one, and rides on again after a kill.", Nature.Boon);
-    public static readonly State Veteran = new(1028, "Veteran", "Has seen battle and lived. Some cards ask for it.", Nature.Boon);
-    public static readonly State Stone = new(1029, "Stone", "Stunned: neither moves nor strikes, and its skills do not work.", Nature.Ailment);
-    public static readonly State Held = new(1030, "Hold", "Bound to its cell: neither moves nor attacks, but strikes back.", Nature.Ailment);
+    public static readonly State ArrowWard = new(1024, "Arrow Ward", "Protected: shots do no damage.", Nature.Boon) { Look = Look.Ward };
+    public static readonly State Rattan = new(1025, "Rattan", "Takes half damage, but double damage from fire.", Nature.Boon) { Look = Look.Ward };
+    public static readonly State Spent = new(1026, "Spent", "It has done what it does only once.") { Look = Look.None };
+    public static readonly State Charge = new(1027, "Charge", "Enemies and fences in its column do not bar its way: it fights them one by one, and rides on again after a kill.", Nature.Boon) { Look = Look.Haste };
+    public static readonly State Veteran = new(1028, "Veteran", "Has seen battle and lived. Some cards ask for it.", Nature.Boon) { Look = Look.Order };
+    public static readonly State Stone = new(1029, "Stone", "Stunned: neither moves nor strikes, and its skills do not work.", Nature.Ailment) { Look = Look.Hindrance };
+    public static readonly State Held = new(1030, "Hold", "Bound to its cell: neither moves nor attacks, but strikes back.", Nature.Ailment) { Look = Look.Hindrance };
 
     public static readonly State Drizzle = Wind(1031, "Rain");
     public static readonly State Downpour = Wind(1032, "Storm");

@@ -8,7 +8,7 @@ class Ansatsu : EffectBase
         var victims = Victims();
         if (victims.Length == 0)
             return;
-        Report(Live(victims));
+        Report(Snapshots(victims));
         foreach (var victim in victims)
         {
             // An ability of an earlier victim may have taken this one along.

@@ -18,7 +18,7 @@ sealed class Geiha : EffectBase
                 break;
             case Hurt:
                 var damages = GetTargetDamages(targets, count);
-                Report(damages.Select(hit => new QaValue(hit.Key.Copy()) { hpDown = hit.Value }));
+                Report(damages.Select(hit => Loss(hit.Key, hit.Value)));
                 CheckDead(damages.Keys);
                 break;
         }

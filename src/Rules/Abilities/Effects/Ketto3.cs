@@ -64,7 +64,7 @@ sealed class Ketto3 : EffectBase
     {
         var hurt = leader.GetDamageUnit();
         var damage = leader.Damage(Value(1));
-        Report(new QaValue(hurt.Copy()) { hpDown = damage });
+        Report(Loss(hurt, damage));
         hurt.DeadTimeline(true);
     }
 

@@ -9,7 +9,7 @@ sealed class Sogeki : EffectBase
         if (targets.Length == 0)
             return;
         var damages = GetTargetDamages(targets, Value(0));
-        Report(damages.Select(hit => new QaValue(hit.Key.Copy()) { hpDown = hit.Value }));
+        Report(damages.Select(hit => Loss(hit.Key, hit.Value)));
         data.LeaderDead();
         CheckDead(damages.Keys);
         abiBase.deads = damages.Keys.Count(unit => unit.status == UNIT_STATUS.DESTROY);

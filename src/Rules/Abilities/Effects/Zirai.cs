@@ -9,14 +9,14 @@ sealed class Zirai : EffectBase
         if (targets.Length == 0)
             return;
         var damages = GetTargetDamages(targets, Value(0));
-        Report(damages.Select(hit => new QaValue(hit.Key) { hpDown = hit.Value }));
+        Report(damages.Select(hit => Loss(hit.Key, hit.Value)));
         CheckDead(damages.Keys);
         // The blast looks the same from both sides, so the pattern is not mirrored.
         QaUnitParam[] splashed = [.. (master.Pattern(Value(1)) ?? [])
             .Select(offset => data.FindCard(targets[0].pos + offset))
             .OfType<QaUnitParam>()
             .Select(unit => unit.GetDamageUnit())];
-        Report(splashed.Select(unit => new QaValue(unit) { hpDown = unit.Damage(Value(2)) }));
+        Report(splashed.Select(unit => Loss(unit, unit.Damage(Value(2)))));
         CheckDead(damages.Keys.Concat(splashed).Where(unit => unit.status == UNIT_STATUS.FIELD));
     }
 }
