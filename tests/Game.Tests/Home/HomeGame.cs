@@ -33,6 +33,9 @@ sealed class HomeGame : IDisposable
     /// <summary>A number that came with the last call of a method.</summary>
     public int Asked(string method, string name) => (int)server.Calls.Last(call => call.Method == method).Param[name]!;
 
+    /// <summary>Several of them.</summary>
+    public int[] AskedFor(string method, string name) => [.. server.Calls.Last(call => call.Method == method).Param[name]!.AsArray().Select(number => (int)number!)];
+
     public pc Player => Test.Stage.DATA.pc!;
 
     /// <summary>The server refuses everything from now on.</summary>

@@ -82,7 +82,7 @@ static class LoginBonusClips
         playtime = 2.4f, width = 0, height = 0,
         layerdetail =
         [
-            Twinkle("spark1", new(-96, -70), 0), Twinkle("spark2", new(104, -52), 0.5f), Twinkle("spark3", new(78, 84), 1.1f), Twinkle("spark4", new(-84, 66), 1.6f),
+            Twinkle("spark1", new(-96, -70), 0), Twinkle("spark2", new(104, -52), 0.5f), Twinkle("spark3", new(106, 26), 1.1f), Twinkle("spark4", new(-108, 14), 1.6f),
         ],
     };
 
