@@ -76,9 +76,9 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
         "terrain-bundle" => _ => null, // all of them belong to the kit
         "particle-bundle" => asset => Kit.Find(asset switch { "shield" => "fx-shield", "BodyGuard" => "fx-guard", _ => "" }),
         "banner-home" => HomeBanner,
-        "banner-shop" => asset => data.sd_ShopGacha.FirstOrDefault(row => row.gra_id == asset || row.large_gra_id == asset) is { } row
-            ? Vistas.Banner(asset, HeroOf(row.ID), Scene.Palace, row.name)
-            : HomeBanner(asset),
+        "banner-shop" => asset => data.sd_ShopGacha.FirstOrDefault(row => row.gra_id == asset || row.large_gra_id == asset) is not { } row ? HomeBanner(asset)
+            : row.large_gra_id == asset ? Offers.Picture(asset, HeroesIn(row))
+            : Vistas.Banner(asset, HeroOf(row.ID), Scene.Palace, row.name),
         "shop-category" => asset => data.sd_ShopCategory.FirstOrDefault(row => asset == $"img_category_{row.category_gra:000}") is { } row
             ? Signs.Disc(asset, Signs.Match(row.category_text, Icon.Shop))
             : null,
@@ -232,6 +232,18 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
 
     CardArt? CardOf(string number) =>
         int.TryParse(number, out var graphic) && data.sd_Card.FirstOrDefault(row => row.gra_id == graphic) is { } card ? CardCasting.Cast(card) : null;
+
+    /// <summary>Three of the best that a pack may hold, and not the same for every pack.</summary>
+    PuppetLook[] HeroesIn(staticdata.ShopGacha pack)
+    {
+        var dice = new Dice(pack.ID * 7919);
+        return
+        [
+            .. data.sd_Card.Where(card => card.pack != 0 && (pack.table_id == 0 || card.belonging == pack.table_id))
+                .Select(card => (card.rarity, Place: dice.Below(1000), Art: CardCasting.Cast(card))).Where(card => card.Art.Figure is not null && Heroes.Find(card.Art.Name) is not null)
+                .OrderByDescending(card => card.rarity).ThenBy(card => card.Place).Take(3).Reverse().Select(card => card.Art.Figure!),
+        ];
+    }
 
     static string HeroOf(int id) => Heroes.Names.ElementAt(new Dice(id).Below(Heroes.Names.Count));
 

@@ -25,16 +25,17 @@ static class PackRates
     {
         // A clan without cards of some rarity shares their chance among the others.
         var found = cards.GroupBy(card => card.rarity).Where(group => rates[group.Key - 1] > 0).OrderBy(group => group.Key).ToList();
-        var whole = found.Sum(group => (double)rates[group.Key - 1]);
+        // In decimals, since 28 % would otherwise become a little less and read so.
+        var whole = found.Sum(group => (decimal)rates[group.Key - 1]);
         return new()
         {
             g_id = pack.shop_item_id, name = pack.name, is_rare = first == 1 ? 0 : 1, region_part = first, region_all = last,
-            rarity = [.. found.Select(group => Rarity(group, rates[group.Key - 1] / whole))],
+            rarity = [.. found.Select(group => Rarity(group, (decimal)rates[group.Key - 1] / whole))],
         };
     }
 
-    static GachaRateRarityData Rarity(IGrouping<int, Card> cards, double sum) => new()
+    static GachaRateRarityData Rarity(IGrouping<int, Card> cards, decimal sum) => new()
     {
-        rarity = cards.Key, sum = sum, items = [.. cards.Select(card => new GachaRateItemData { id = card.ID, rate = sum / cards.Count() })],
+        rarity = cards.Key, sum = (double)sum, items = [.. cards.Select(card => new GachaRateItemData { id = card.ID, rate = (double)(sum / cards.Count()) })],
     };
 }

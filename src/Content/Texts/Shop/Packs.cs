@@ -31,7 +31,7 @@ static class Packs
     static ShopGacha Pack(int id, string name, string text, int clan, int rare, params Amount[] prices) => new()
     {
         ID = id, shop_item_id = id, sort = 1000 - id, name = name, name_eng = name, exp_text = text, exp_text_eng = text, detail_text = text,
-        gra_id = $"pack_{id}", large_gra_id = $"pack_{id}", version = 1, gacha_type = rare > 0 ? OnlyTen : OneOrTen, table_id = clan,
+        gra_id = $"pack_{id}", large_gra_id = $"pack_{id}_large", version = 1, gacha_type = rare > 0 ? OnlyTen : OneOrTen, table_id = clan,
         exp_count = 1, max_count = Bundle, rarity_rate = Usual, rare_count = rare, rare_rarity_rate = rare > 0 ? RareOrBetter : [],
         cost_type = [.. prices.Select(price => price.Type)],
         cost_id = [.. prices.Select(price => price.Id)],

@@ -1,0 +1,39 @@
+using Morvesk.Content.Art.Basics;
+using Morvesk.Content.Art.Cards;
+using Morvesk.Content.Art.Interface;
+using Morvesk.Content.Art.Puppets;
+using Morvesk.Content.Art.Scenery;
+using SkiaSharp;
+
+namespace Morvesk.Content.Art.Items;
+
+/// <summary>The large picture of a card pack: some of those who may come, before the drum that calls them.</summary>
+static class Offers
+{
+    // Left, right, and the one in front.
+    static readonly (float X, float Feet, float Size, bool IsMirrored)[] Places = [(92, 570, 1.02f, false), (466, 596, 1.12f, true), (266, 612, 1.14f, false)];
+
+    /// <param name="heroes">Up to three; the last one stands in front.</param>
+    public static Painting Picture(string name, IReadOnlyList<PuppetLook> heroes) => new(name, 560, 500, (canvas, whole) => Vistas.Framed(canvas, whole, box =>
+    {
+        var hub = new SKPoint(box.MidX, 194);
+        LampScreen.Paint(canvas, box, hub, 0.34f);
+        using (var rays = Shapes.Star(hub.X, hub.Y, 620, 90, 18))
+            canvas.FillRound(rays, hub, 440, Palette.LampCore, new SKColor(0xFF, 0xB0, 0x50).Fade(0.7f), new SKColor(0xF0, 0x70, 0x30).Fade(0.2f));
+        canvas.At(hub.X, hub.Y + 24, 2.05f, () =>
+        {
+            CardPicture.Cutout(canvas, new(-140, -140, 140, 140), new() { Name = "", Treasure = Treasure.Drum });
+            // A face without its sign: the hero's head belongs there.
+            using var skin = Shapes.Circle(0, -12, 64);
+            canvas.Piece(skin, Palette.Parchment, CutPattern.Clouds, 30);
+        });
+        foreach (var (look, place) in heroes.Zip(Places.TakeLast(heroes.Count)))
+        {
+            var standing = look with { Horse = null, HasBackFlags = false };
+            using var puppet = PuppetBuilder.Build(standing);
+            canvas.At(place.X, place.Feet, place.Size, () => puppet.DrawLit(canvas, Poses.Of(standing, Stance.Idle)), mirrored: place.IsMirrored);
+        }
+        using var dusk = Shapes.Box(new(box.Left, box.Bottom - 120, box.Right, box.Bottom));
+        canvas.FillDown(dusk, Palette.Shade.Fade(0), Palette.Shade.Fade(0.85f));
+    }));
+}

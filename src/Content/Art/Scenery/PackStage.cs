@@ -1,0 +1,135 @@
+using Morvesk.Content.Art.Basics;
+using Morvesk.Content.Art.Interface;
+using Morvesk.Content.Art.Puppets;
+using SkiaSharp;
+
+namespace Morvesk.Content.Art.Scenery;
+
+/// <summary>The stage on which card packs are opened: a wheel with the eight trigrams before a lamp, folding screens, an orb on its stand.</summary>
+public static class PackStage
+{
+    // From the rim to the hub, a broken line is 0. Heaven stands above, earth below.
+    static readonly int[] Trigrams = [0b111, 0b110, 0b010, 0b100, 0b000, 0b001, 0b101, 0b011];
+
+    public static IEnumerable<Painting> Pictures =>
+    [
+        new("ground-packs", 852, 1386, Ground),
+        new("pack-wheel", 620, 620, (canvas, box) => Wheel(canvas, box, Palette.LacquerRed.Mix(Palette.Vermilion, 0.12f), Palette.Gold)) { IsRigid = true },
+        new("pack-wheel-golden", 620, 620, (canvas, box) => Wheel(canvas, box, new(0xD8, 0x92, 0x2C), Palette.GoldLight)) { IsRigid = true },
+        new("pack-orb", 160, 160, Orb) { IsRigid = true },
+        new("pack-stand", 130, 80, (canvas, box) => canvas.At(box.MidX, box.Bottom - 10, 1, () =>
+            canvas.Piece("M-46,-58 C-24,-34 24,-34 46,-58 C56,-44 40,-28 22,-24 L18,-12 L38,0 L-38,0 L-18,-12 L-22,-24 C-40,-28 -56,-44 -46,-58 Z", new(0x6E, 0x7E, 0x50), CutPattern.Clouds, 20)))
+            { IsRigid = true },
+        new("pack-band", 124, 56, Band) { IsRigid = true },
+        Beast("beast-dragon", Beasts.Dragon),
+        Beast("beast-bird", Beasts.Bird),
+        Beast("beast-tiger", Beasts.Tiger),
+        Beast("beast-tortoise", Beasts.Tortoise),
+    ];
+
+    static Painting Beast(string name, Action<SKCanvas> beast) =>
+        new(name, 180, 160, (canvas, box) => canvas.At(box.MidX, box.MidY - 4, 1.08f, () => beast(canvas))) { IsRigid = true };
+
+    /// <summary>What is seen of it on the usual canvas begins at (106, 125).</summary>
+    static void Ground(SKCanvas canvas, SKRect box)
+    {
+        var (x, y) = (box.MidX, box.Top + 125);
+        LampScreen.Paint(canvas, box, new(x, y + 398), 0.3f);
+        foreach (var side in (int[])[-1, 1])
+        {
+            Leaves(canvas, SKRect.Create(x + side * 262 - 84, y + 80, 168, 630));
+            Leaves(canvas, SKRect.Create(x + side * 438 - 84, y + 60, 168, 660));
+        }
+        Grounds.Boards(canvas, new(box.Left, y + 690, box.Right, box.Bottom));
+        using var dusk = Shapes.Box(box);
+        canvas.FillRound(dusk, new(x, y + 398), 820, Palette.Shade.Fade(0), Palette.Shade.Fade(0.24f), Palette.Shade.Fade(0.62f), Palette.Shade.Fade(0.8f));
+    }
+
+    /// <summary>A folding screen beside the wheel.</summary>
+    static void Leaves(SKCanvas canvas, SKRect box)
+    {
+        var half = box.Width / 2;
+        for (var leaf = 0; leaf < 2; leaf++)
+        {
+            var (left, right) = (box.Left + leaf * half, box.Left + (leaf + 1) * half);
+            var slope = leaf == 0 ? 9 : -9;
+            using var outline = Shapes.Polygon(new(left, box.Top - slope), new(right, box.Top + slope), new(right, box.Bottom - slope), new(left, box.Bottom + slope));
+            var dim = leaf == 0 ? 0 : 0.14f;
+            canvas.FillDown(outline, new SKColor(0xF8, 0x9A, 0x44).Darker(dim), new SKColor(0xC0, 0x54, 0x2A).Darker(dim), new SKColor(0xF8, 0x9A, 0x44).Darker(dim));
+            canvas.Mottle(outline, 0.3f);
+            canvas.Line(outline, Palette.LacquerRed, 11);
+            canvas.Line(outline, Palette.Gold, 2);
+        }
+    }
+
+    static void Wheel(SKCanvas canvas, SKRect box, SKColor field, SKColor metal) => canvas.At(box.MidX, box.MidY, 1.06f, () =>
+    {
+        using (var disc = Shapes.Circle(0, 0, 280)) canvas.Soft(disc, Palette.Shade.Fade(0.7f), 10);
+        using (var ground = Shapes.Circle(0, 0, 262)) canvas.FillRound(ground, new(0, 0), 262, Palette.LampCore, Palette.ParchmentDeep, Palette.Umber);
+        Ring(canvas, 282, 262, metal);
+        using (var studs = Shapes.Build(b =>
+        {
+            for (var i = 0; i < 48; i++)
+                b.AddCircle(272 * MathF.Cos(i * MathF.Tau / 48), 272 * MathF.Sin(i * MathF.Tau / 48), 3.4f);
+        }))
+            canvas.Fill(studs, Palette.LacquerRed);
+        Ring(canvas, 252, 186, field);
+        for (var i = 0; i < Trigrams.Length; i++)
+            canvas.At(0, 0, 1, () => Trigram(canvas, Trigrams[i]), turn: i * 45);
+        Ring(canvas, 186, 172, metal);
+    });
+
+    static void Trigram(SKCanvas canvas, int lines)
+    {
+        for (var line = 0; line < 3; line++)
+        {
+            var top = -243 + line * 18;
+            var isWhole = (lines >> (2 - line) & 1) == 1;
+            foreach (var part in isWhole ? new[] { new SKRect(-34, top, 34, top + 11) } : [new(-34, top, -6, top + 11), new(6, top, 34, top + 11)])
+            {
+                using var bar = Shapes.Box(part, 2);
+                canvas.FillDown(bar, Palette.LampCore, Palette.GoldLight);
+                canvas.Line(bar, Palette.Ink, 2);
+            }
+        }
+        canvas.Line(new(97, -227), new(77, -190), Palette.Gold, 3);
+    }
+
+    static void Ring(SKCanvas canvas, float outer, float inner, SKColor colour)
+    {
+        using var ring = Shapes.Build(b =>
+        {
+            b.FillType = SKPathFillType.EvenOdd;
+            b.AddCircle(0, 0, outer);
+            b.AddCircle(0, 0, inner);
+        });
+        canvas.Piece(ring, colour, CutPattern.None, 22);
+    }
+
+    static void Orb(SKCanvas canvas, SKRect box)
+    {
+        using var orb = Shapes.Circle(box.MidX, box.MidY, 50);
+        canvas.Soft(orb, new SKColor(0xFF, 0xB0, 0x50).Fade(0.8f), 14);
+        canvas.FillRound(orb, new(box.MidX, box.MidY + 14), 62, Palette.LampCore, new(0xFF, 0xC8, 0x60), new(0xE0, 0x70, 0x28));
+        canvas.Inside(orb, () => canvas.Cut(CutPattern.Clouds, orb.Bounds, 30, Palette.LampCore.Fade(0.75f)));
+        canvas.Line(orb, Palette.Ink, 4);
+        using var shine = Shapes.Oval(box.MidX - 18, box.MidY - 22, 13, 8);
+        canvas.Soft(shine, SKColors.White, 3);
+    }
+
+    /// <summary>Paper with a seal that keeps a sleeve closed.</summary>
+    static void Band(SKCanvas canvas, SKRect box)
+    {
+        var band = new SKRect(box.Left + 2, box.MidY - 17, box.Right - 2, box.MidY + 17);
+        using (var paper = Shapes.Box(band, 2))
+        {
+            using (var shade = paper.Moved(0, 3)) canvas.Soft(shade, Palette.Shade.Fade(0.7f), 3);
+            canvas.FillDown(paper, Palette.Parchment, Palette.ParchmentDeep, Palette.ParchmentDeep.Darker(0.2f));
+            canvas.Mottle(paper, 0.2f);
+            canvas.Line(paper, Palette.Ink, 1.8f);
+        }
+        foreach (var y in (float[])[band.Top + 5.5f, band.Bottom - 5.5f])
+            canvas.Line(new(band.Left + 2, y), new(band.Right - 2, y), Palette.Vermilion, 1.5f);
+        Lacquer.Seal(canvas, box.MidX, box.MidY, 48, "封");
+    }
+}

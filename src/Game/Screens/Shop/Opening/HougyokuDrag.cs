@@ -1,0 +1,99 @@
+using System.Numerics;
+
+namespace Morvesk;
+
+/// <summary>The orb that begins the opening: it wants to be dragged up, and flies on by itself when it was let go on its way.</summary>
+sealed class HougyokuDrag : GameComponent, IDrag, IClick
+{
+    /// <summary>Units upward that are enough.</summary>
+    const float swipeY = 30;
+
+    const float Size = 168, Highest = 330;
+
+    static readonly Recipe Tail = new()
+    {
+        Count = 3, Area = new(34, 34), Life = (0.4f, 0.8f), Speed = (10, 60), Pull = new(0, -90), Sizes = [26, 0], IsAdditive = true, IsTrail = true,
+        Colors = [Color.Hex(0xFFE0A0), Color.Hex(0xFF9030)],
+    };
+
+    readonly Vector2 startPos;
+    readonly Vector2 goalPos;
+    readonly Node orb;
+    readonly Image glow;
+    readonly TaskCompletionSource arrived = new();
+    Particles? tail;
+    bool isSet = true;
+
+    /// <param name="startPos">On its stand.</param>
+    /// <param name="goalPos">In the hub of the wheel.</param>
+    public HougyokuDrag(Node stage, Vector2 startPos, Vector2 goalPos) : base(new("Orb", stage) { Size = new(420, 420), Position = startPos })
+    {
+        (this.startPos, this.goalPos) = (startPos, goalPos);
+        _ = new Zone(Node);
+        orb = new("Ball", stage) { Size = new(Size), Position = startPos, Scale = default };
+        glow = orb.Picture("glow-lamp", Size * 3, Size * 3);
+        glow.SetAlpha(0.3f);
+        orb.Picture("pack-orb", Size, Size);
+        orb.Hide();
+    }
+
+    /// <summary>Ends when it has fallen into the hub.</summary>
+    public Task Arrived => arrived.Task;
+
+    public async Task PlayAppearAnimation()
+    {
+        if (await Stage.Assets.Load<Sprite>("", "fx-spark") is { } spark)
+            tail = new(orb, Tail with { Sprite = spark });
+        SoundManager.PlaySE(SE.PackShines);
+        orb.Show();
+        await orb.Grow(1, 0.4f, Ease.OutBack);
+        isSet = false;
+    }
+
+    /// <summary>A tap lets it hop, so that one sees what it wants.</summary>
+    public void OnClick(Pointer pointer)
+    {
+        if (isSet)
+            return;
+        SoundManager.PlaySE(SE.Touch);
+        orb.Sequence().Then(orb.MoveY(startPos.Y + 46, 0.14f, Ease.OutQuad)).Then(orb.MoveY(startPos.Y, 0.3f, Ease.OutBounce));
+    }
+
+    public void OnDrag(Pointer pointer)
+    {
+        if (isSet)
+            return;
+        var way = pointer.Point - pointer.PressPoint;
+        var up = Math.Clamp(way.Y, 0, Highest);
+        orb.Position = startPos + new Vector2(Math.Clamp(way.X, -60, 60) * (1 - up / Highest), up);
+        glow.SetAlpha(0.3f + 0.7f * up / Highest);
+        tail?.Burst();
+    }
+
+    public void OnDragEnd(Pointer pointer)
+    {
+        if (isSet)
+            return;
+        if ((pointer.Point - pointer.PressPoint).Y >= swipeY)
+            Run(PlaySwipeAnimation);
+        else
+            orb.Move(startPos, 0.35f, Ease.OutBounce);
+    }
+
+    async Task PlaySwipeAnimation()
+    {
+        isSet = true;
+        Node.Hide();
+        var flight = orb.Move(goalPos, 0.45f, Ease.InCubic);
+        _ = orb.Grow(0.8f, 0.45f);
+        _ = glow.Fade(1, 0.3f);
+        while (!orb.IsGone && Vector2.Distance(orb.Position, goalPos) > 2)
+        {
+            tail?.Burst();
+            await NextFrame;
+        }
+        await flight;
+        SoundManager.PlaySE(SE.Shield);
+        arrived.TrySetResult();
+    }
+}

@@ -1,0 +1,131 @@
+using System.Numerics;
+
+namespace Morvesk;
+
+/// <summary>A sealed card. It is touched, lifted, and turns over: the rarer it is, the longer it trembles, and light leaks out at its edges.</summary>
+sealed class PackResultObject : GameComponent, IEnter
+{
+    const float cardOpenSize = 1.45f;
+
+    // By rarity from 1: what lies over what when packs meet.
+    static readonly int[] rarityOrderInLayers = [0, 0, 10, 100];
+
+    readonly float width;
+    readonly Zone touch;
+    readonly Image light;
+    readonly Node turning;
+    readonly Node front;
+    readonly Node back;
+    readonly Image sleeveImage;
+    readonly CardInformation card;
+    readonly Func<int> pullUpAction;
+    readonly bool isauto;
+
+    /// <param name="width">Of the open card.</param>
+    /// <param name="pullUpAction">Counts the packs that were lifted.</param>
+    public PackResultObject(Node parent, int cardid, float width, Func<int> pullUpAction) : base(parent.Place(width, width * 4 / 3, $"Pack_{parent.Children.Count}"))
+    {
+        (this.width, this.pullUpAction) = (width, pullUpAction);
+        isauto = LocalStore.GetPackAutoPerform();
+        rarity = Data.Card.GetCardData(cardid)?.rarity ?? 0;
+        touch = new(Node);
+
+        light = Node.Picture("fx-ember", width * 2.5f, width * 3);
+        light.Blend = Blend.Additive;
+        light.Tint = RaritySigns.LightOf(rarity) with { A = 0 };
+        turning = new Node("Turning", Node) { Size = Node.Size };
+        _ = new Group(turning) { BlocksInput = false };
+        front = new Node("Front", turning) { Size = Node.Size };
+        card = new(front, width);
+        card.Initialize(cardid, my_card: true);
+
+        // Its own half turn makes it upright when the card shows it.
+        back = new Node("Back", turning) { Size = Node.Size, Rotation = new(0, 180, 0) };
+        sleeveImage = back.Picture(width, width * 4 / 3);
+        back.Picture("pack-band", width * 1.06f, width * 0.48f);
+        if (isauto)
+            (isturnup, light.Tint) = (true, light.Tint with { A = Glow });
+        else
+            (turning.Rotation, Node.Scale) = (new(0, 180, 0), new(1 / cardOpenSize));
+    }
+
+    public int rarity { get; }
+
+    public bool ispullup { get; private set; }
+
+    public bool isturnup { get; private set; }
+
+    /// <summary>Those with a higher one lie over the others.</summary>
+    public int Order { get; private set; }
+
+    /// <summary>Someone lifts it, and the others have to make room.</summary>
+    public event Action<PackResultObject>? Lifted;
+
+    public bool GetIsTurnUp() => isturnup;
+
+    /// <summary>What remains of the light tells even from afar which card is the best.</summary>
+    float Glow => rarity switch { RaritySigns.Epic => 0.95f, RaritySigns.Rare => 0.7f, _ => 0 };
+
+    /// <summary>Ends when the pictures are there.</summary>
+    public async Task Load(int sleeveid)
+    {
+        var sleeve = RPCDeck.GetSleeveData(sleeveid);
+        var painting = card.SetCardAsync();
+        if (sleeve is not null)
+            await sleeveImage.Load(sleeve.AssetBundle(), sleeve.Asset());
+        await painting;
+    }
+
+    /// <summary>Also when a finger slides over it.</summary>
+    public void OnEnter(Pointer pointer)
+    {
+        if (!isauto)
+            PullUp();
+    }
+
+    public void PullUp()
+    {
+        if (ispullup || isauto)
+            return;
+        ispullup = true;
+        Order = rarityOrderInLayers.ElementAtOrDefault(rarity - 1) + pullUpAction();
+        Lifted?.Invoke(this);
+        Run(Open);
+    }
+
+    async Task Open()
+    {
+        var isRare = rarity >= RaritySigns.Rare;
+        SoundManager.PlaySE(SE.PackTorn);
+        if (isRare)
+        {
+            _ = light.Fade(1, 0.4f, Ease.InQuad);
+            _ = turning.Shake(width * 0.04f, 0.5f, rate: 24);
+            await Node.Grow(0.86f, 0.5f, Ease.OutSine);
+        }
+        else
+            await Node.Grow(0.8f, 0.2f, Ease.OutQuad);
+        await CardTurn(isRare ? 0.6f : 0.25f);
+    }
+
+    async Task CardTurn(float seconds)
+    {
+        PackTurnUp.PlayEffect(Node, rarity);
+        SoundManager.PlaySE(rarity == RaritySigns.Epic ? SE.RarestCard : SE.PackCard);
+        if (rarity == RaritySigns.Rare)
+            SoundManager.PlaySE(SE.RareCard);
+        _ = Node.Grow(1, seconds, Ease.OutBack);
+        await turning.Spin(new(0, 360, 0), seconds, Ease.OutQuad);
+        turning.Rotation = default;
+        _ = light.Fade(Glow, 0.4f);
+        isturnup = true;
+        // A tap on the open card goes on.
+        touch.Enabled = false;
+    }
+
+    protected override void OnLateUpdate()
+    {
+        back.Active = turning.Rotation.Y is > 90 and < 270;
+        front.Active = !back.Active;
+    }
+}

@@ -1,0 +1,57 @@
+namespace Morvesk;
+
+/// <summary>All cards of the packs, each once, the best first.</summary>
+public sealed class SceneHomeShopPackResult : SceneBase
+{
+    const float WidthOfOne = 300, WidthOfMany = 130;
+
+    readonly Node parent;
+
+    public SceneHomeShopPackResult(Node node) : base(node)
+    {
+        var layer = Layer();
+        var ground = layer.Place(WindowArea.LargestCanvas.X, WindowArea.LargestCanvas.Y, "Ground");
+        new Image(ground).Show("", "ground-table");
+        var page = layer.Inside(0, 18, 0, 14, "Page");
+        page.Anchor = new(new(0.5f, 0), new(0.5f, 1));
+        page.SizeDelta = page.SizeDelta with { X = 612 };
+        page.Top(64).Title("Your new cards");
+        page.Bottom(96).GoldButton("Button_Back", "To the packs", "cards", width: 420).Node.Tag = TutorialManager.TUTORIAL_BUTTON;
+        parent = page.Rest().Tray().Scroll(16);
+    }
+
+    protected override async Task BeforeInitializeScreen()
+    {
+        var cards = Stage.ShopItemList.PackResultRarityOrderBy(asc: false);
+        foreach (var rarity in cards.GroupBy(static card => card.rarity))
+            await new ShopPackResult(parent, cards.Count == 1 ? WidthOfOne : WidthOfMany).SetResult(rarity.Key, [.. rarity]);
+        SoundManager.PlaySE(SE.OpenMenu);
+    }
+
+    public override Task OnPointerClick(Node element)
+    {
+        if (element.Name.StartsWith(ShopPackResult.CARDLIST, StringComparison.Ordinal))
+            ShowDetail(element);
+        else if (element.Name == "Button_Back")
+        {
+            SoundManager.PlaySE(SE.Cancel);
+            DATA.buy_result = new();
+            CommonParams.needgachaupdate = false;
+            SceneManager.SetScene(SceneName.SceneShopGacha, CommonParams.lastgachaid);
+        }
+        return Task.CompletedTask;
+    }
+
+    public override Task OnLongPress(Node element)
+    {
+        if (element.Name.StartsWith(ShopPackResult.CARDLIST, StringComparison.Ordinal))
+            ShowDetail(element);
+        return Task.CompletedTask;
+    }
+
+    void ShowDetail(Node element)
+    {
+        SoundManager.PlaySE(SE.OpenMenu);
+        SceneManager.AddScene(SceneName.SceneCardDetail, element.Get<CardInformation>());
+    }
+}

@@ -1,0 +1,46 @@
+namespace Morvesk;
+
+/// <summary>A way to pay for packs: what it is, how much the player has, and the price. All of it is the button.</summary>
+public sealed class PartsGachaSelectCost : GameComponent
+{
+    const float Width = 520, Height = 116;
+
+    readonly PushButton button;
+    readonly Image icon;
+    readonly Image buttonicon1;
+    readonly Text textcost;
+    readonly Text textnum;
+    readonly Text textprice;
+
+    public PartsGachaSelectCost(Node parent) : base(parent.Place(Width, Height, "Cost"))
+    {
+        button = new(Node.Place(Width, Height, "Button_Cost"), "button", ButtonStyle.Flat, "", "", 0);
+        button.Node.Tag = TutorialManager.TUTORIAL_BUTTON;
+        icon = button.Node.Picture(68, 68).At(Anchor.Left, 24, 4);
+        textcost = button.Node.Label("", 26).Within(250).At(Anchor.Left, 108, 20);
+        textnum = button.Node.Label("", 20).Within(250).At(Anchor.Left, 108, -14);
+        textprice = button.Node.Label("", 34).Within(100).At(Anchor.Right, -30, 4);
+        buttonicon1 = button.Node.Picture(40, 40).At(Anchor.Right, -134, 4);
+    }
+
+    public async Task InitializeIconAsync(int type, int id)
+    {
+        await Data.Item.SetCostIcon(type, id, icon);
+        buttonicon1.Sprite = icon.Sprite;
+    }
+
+    /// <param name="index">Which of the pack's prices; the button is named by it.</param>
+    public void SetCost(int index, int type, int id, int num)
+    {
+        var held = Stage.GetHeldCost(type, id);
+        button.Node.Name = $"Button_Cost_{index}";
+        Stage.SetCostText(type, textcost);
+        textnum.Value = Home("MESSAGE_GACHA_SELECT_COST_4", ShopTextController.EpText(held));
+        textprice.Value = ShopTextController.EpText(num);
+        // Who lacks jade is led to where there is some.
+        button.Interactable = held >= num || type == CostController.Jade && Stage.Scenes.Has(SceneName.ScenePurchase);
+        foreach (var text in (Text[])[textcost, textnum, textprice])
+            text.Tint = button.Interactable ? Colours.Ink : Colours.Off;
+        icon.IsGrey = buttonicon1.IsGrey = !button.Interactable;
+    }
+}

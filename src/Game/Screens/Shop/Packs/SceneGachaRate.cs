@@ -1,0 +1,88 @@
+namespace Morvesk;
+
+/// <summary>Tells how likely every card of a pack is.</summary>
+public sealed class SceneGachaRate : SceneBase
+{
+    const float PictureWidth = 512, PictureHeight = 190, Edge = 16;
+
+    readonly Image banner;
+    readonly Text textPackPices;
+    readonly Node content;
+
+    public SceneGachaRate(Node node) : base(node)
+    {
+        var window = Window("What is inside", 1020);
+        window.CloseButton();
+        var head = window.Inside.Top(PictureHeight);
+        var view = head.Place(PictureWidth - Edge, PictureHeight - Edge, "View");
+        _ = new Clip(view);
+        // The faces are in the upper half.
+        banner = view.Picture(PictureWidth, PictureWidth * 500 / 560).At(Anchor.Top, 0, 70);
+        head.Picture($"frame-picture@{PictureWidth:0}x{PictureHeight:0}", PictureWidth, PictureHeight);
+        textPackPices = window.Inside.Top(30).Label("", 22);
+        content = window.Inside.Rest().Scroll(18);
+        content.Hide();
+    }
+
+    public sealed record GachaRateParams(int gachaid, Sprite? spbanner);
+
+    protected override async Task BeforeInitializeScreen()
+    {
+        if (Argument is not GachaRateParams param)
+            return;
+        banner.Sprite = param.spbanner;
+        if (Data.Shop.GetGachaInfo(param.gachaid) is not { } pack)
+            return;
+        textPackPices.Value = Home("GACHA_RATE_TEXT_1", pack.exp_count);
+        content.Note(Home("GACHA_RATE_NOTES_1")).Aligned(TextAlign.Center);
+
+        var (usual, rare) = (Find(0), Find(1));
+        if (usual is not null)
+            ShowRarities(usual, Home("GACHA_RATE_TEXT_2", usual.region_all - usual.region_part + 1));
+        if (rare is not null)
+            ShowRarities(rare, Home("GACHA_RATE_TEXT_3", rare.region_part));
+        if (usual is not null)
+            await ShowCards(usual, Home("GACHA_RATE_TEXT_4"));
+        if (rare is not null)
+            await ShowCards(rare, Home("GACHA_RATE_TEXT_5"));
+        content.Note(Home("GACHA_RATE_NOTES_2")).Aligned(TextAlign.Center);
+        content.Show();
+
+        GachaRateListData? Find(int isRare) => Array.Find(SD.GachaRateList ?? [], table => table.g_id == param.gachaid && table.is_rare == isRare);
+    }
+
+    public override Task OnPointerClick(Node element)
+    {
+        if (element.Name is "Button_Back" or "Button_Close")
+        {
+            SoundManager.PlaySE(SE.Cancel);
+            SceneManager.RemoveScene(SceneID);
+        }
+        return Task.CompletedTask;
+    }
+
+    void ShowRarities(GachaRateListData table, string title)
+    {
+        var block = new ShopGachaRate(content, title);
+        foreach (var (rarity, name) in RaritiesIn(table))
+            block.AddRarity(rarity.rarity, name, rarity.sum);
+    }
+
+    async Task ShowCards(GachaRateListData table, string title)
+    {
+        foreach (var (rarity, name) in RaritiesIn(table))
+        {
+            var cards = rarity.items.Select(item => (Data.Card.GetCardData(item.id)?.name, item.rate)).Where(card => card.name is not null);
+            new ShopGachaRate(content, title).AddCards(rarity.rarity, Home("GACHA_RATE_TEXT_6", name, rarity.items.Length), [.. cards!]);
+            title = "";
+            await NextFrame;
+        }
+    }
+
+    /// <summary>The best first.</summary>
+    IEnumerable<(GachaRateRarityData Rarity, string Name)> RaritiesIn(GachaRateListData table) =>
+        from row in SD.sd_Rarity.Reverse()
+        let found = Array.Find(table.rarity, rarity => rarity.rarity == row.ID)
+        where found is not null
+        select (found, row.name);
+}

@@ -1,0 +1,97 @@
+using ShopGacha = staticdata.ShopGacha;
+
+namespace Morvesk;
+
+partial class SceneShopGacha
+{
+    const float PictureWidth = 560, PictureHeight = 500, Wide = 600;
+
+    readonly Group gachascreen;
+    readonly PartsCost[] partscost;
+    readonly Node ribbon;
+    readonly TimeLimitView timelimit;
+    readonly Toggle toggle;
+    readonly Node chances;
+    readonly Node button1_10;
+    readonly Node button10;
+    readonly DrawButton one;
+    readonly DrawButton[] ten;
+    readonly SceneHomeShopPackPerform perform;
+
+    public SceneShopGacha(Node node) : base(node)
+    {
+        var page = Page();
+        gachascreen = page.GetAbove<Group>()!;
+        var veil = new Image(new Node("Veil", gachascreen.Node) { Size = WindowArea.LargestCanvas }) { Tint = Colours.Lacquer with { A = 0.6f }, TakesInput = false };
+        veil.Node.MoveToBack();
+
+        var purse = page.Top(38).Row(12);
+        partscost = [new(purse, 192), new(purse, 192), new(purse, 192)];
+
+        var offer = page.Top(PictureHeight + 34, gap: 0);
+        var bar = page.Top(34, gap: 8);
+        scrollsnap = new(offer, OfferPage, bar: bar);
+        scrollsnap.viewpage.isloop = true;
+        scrollsnap.viewpage.buttonprev!.At(Anchor.Left, -12, 300);
+        scrollsnap.viewpage.buttonnext!.At(Anchor.Right, 12, 300);
+        ribbon = offer.Place(206, 60, "Ribbon").At(Anchor.TopLeft, 2, -12);
+        var time = ribbon.Covered("ribbon-red", Ground.Kind.Lacquer);
+        time.Icon("timer", 28).At(Anchor.Left, 26, 4);
+        timelimit = new(time.Label("", 20).Within(120).At(12, 4));
+        ribbon.Hide();
+
+        var foot = page.Bottom(124);
+        button1_10 = foot.Row(14);
+        one = new(button1_10, "Button_1", "One", ButtonStyle.Dark, 244);
+        button10 = foot.Row();
+        ten = [new(button1_10, "Button_10", "Ten", ButtonStyle.Gold, 342), new(button10, "Button_10", "Ten", ButtonStyle.Gold, Wide)];
+
+        var middle = page.Bottom(126);
+        var inside = middle.Place(404, 126, "Ratio").At(Anchor.Left);
+        var sheet = inside.Covered("panel-parchment", Ground.Kind.Parchment);
+        _ = new Button(inside) { WhenPressed = new() { Scale = 0.98f } };
+        _ = new CustomButtonClickEvent(inside);
+        sheet.Label("What is inside", 26).At(Anchor.TopLeft, 34, -20);
+        sheet.Icon("next-dark", 30).At(Anchor.TopRight, -30, -22);
+        chances = sheet.Row(10).At(Anchor.BottomLeft, 30, 32);
+
+        var atonce = middle.Place(186, 126).At(Anchor.Right).Covered("panel-lacquer", Ground.Kind.Lacquer);
+        atonce.Label("Open at once", 21).Within(160).At(Anchor.Top, 0, -18);
+        toggle = atonce.Switch("Toggle").At(0, -14);
+
+        perform = new(new Node(SceneName.SceneHomeShopPackPerform, node).Fill());
+        perform.Node.Hide();
+    }
+
+    protected override ScrollSnapController scrollsnap { get; }
+
+    static ScrollSnapItem OfferPage(Node pages)
+    {
+        var page = pages.Place(PictureWidth, PictureHeight + 34, "Page");
+        var picture = page.Place(PictureWidth, PictureHeight, "Button").At(Anchor.Top);
+        var image = new Image(picture);
+        var board = page.Place(440, 106, "Name").At(Anchor.Bottom).Covered("panel-red", Ground.Kind.Lacquer);
+        var name = board.Label("", 31).Within(400).At(0, 5);
+        (name.Tint, name.LineSpacing) = (Colours.Heading, 1.2f);
+        return new(page)
+        {
+            currentrecttransform = page, button = picture, image = image, text = name, newicon = picture.Picture("badge-new", 88, 50).At(Anchor.TopRight, 4, 4).Node, minscale = 0.8f,
+        };
+    }
+
+    /// <summary>One of them is shown: there are packs that only come by the ten.</summary>
+    void ShowButtons(bool hasOne) => (button1_10.Active, button10.Active) = (hasOne, !hasOne);
+
+    /// <summary>What a usual pack brings, the best first.</summary>
+    void ShowChances(ShopGacha pack)
+    {
+        chances.Clear();
+        var rates = Array.Find(SD.GachaRateList ?? [], table => table.g_id == pack.shop_item_id && table.is_rare == 0);
+        foreach (var rarity in rates?.rarity.OrderByDescending(rarity => rarity.rarity) ?? Enumerable.Empty<GachaRateRarityData>())
+        {
+            var chance = chances.Row(4);
+            chance.Icon(RaritySigns.IconOf(rarity.rarity), 30);
+            chance.Label($"{Math.Round(rarity.sum * 100, 1):0.#}%", 21);
+        }
+    }
+}

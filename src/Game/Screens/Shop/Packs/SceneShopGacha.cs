@@ -1,0 +1,162 @@
+using R3;
+using ShopGacha = staticdata.ShopGacha;
+using static Morvesk.CostController;
+using static Morvesk.PartsMenu;
+
+namespace Morvesk;
+
+/// <summary>The card packs: what they may hold, what they cost, and the way to open them, which leads over the stage inside this screen.</summary>
+public sealed partial class SceneShopGacha : SceneScrollSnapBase
+{
+    const int PacksOfShop = 2, OneOrTen = 1;
+
+    /// <summary>Seconds. What ends later needs no hurry.</summary>
+    const long LongestCountdown = 604_800;
+
+    IReadOnlyList<ShopGacha> gachalist = [];
+    int selectid;
+    int index;
+    int lastticketid = -1;
+    bool playanimation;
+
+    ShopGacha Shown => Data.Shop.GetGachaInfo(selectid)!;
+
+    /// <summary>Which of the ways to pay is of a type; −1 for none.</summary>
+    public static int GetCostIndex(ShopGacha gachadata, int type) => Array.IndexOf(gachadata.cost_type, type);
+
+    protected override async Task BeforeInitializeScreen()
+    {
+        SoundManager.PlayBGM(BGM.Shop);
+        await LoadPartsAsync();
+        await SoundManager.LoadSeReady(Data.Sound.GetBattleSeSheetName());
+        SceneManager.SetParts(SceneManager.PARTSTYPE.TITLE, SceneID);
+        PartsTitle?.SetTitle(Home("TITLE_SHOP_GACHA_BUY"));
+        SceneManager.SetMenu(PARTSMENUTYPE.SHOP);
+        await All(partscost[0].InitializeAsync(Coins, Coins, 0), partscost[1].InitializeAsync(Jade, Jade, 0));
+
+        if (CommonParams.needgachaupdate || Stage.GetGachaList().Count == 0)
+            await OrTitle(RPCs.ShopGoodsListAsync(PacksOfShop, 0));
+        CommonParams.needgachaupdate = true;
+        gachalist = Stage.GetGachaList();
+        if (gachalist.Count == 0)
+            throw new Failure("gachalist null");
+        toggle.IsOn.Value = LocalStore.GetPackAutoPerform();
+
+        // A pack that is no longer sold leads to the first one.
+        index = gachalist.Index().FirstOrDefault(pack => pack.Item.shop_item_id == Argument as int?).Index;
+        selectid = gachalist[index].shop_item_id;
+        await ScrollSnapInitialize([.. gachalist.Select((pack, place) => new ScrollSnapItemParam
+        {
+            index = place, assetbundlename = pack.AssetBundle(), graphicname = pack.LargeAsset(), name = $"{pack.name}\n<size=21>{pack.exp_text}</size>", isnew = pack.new_mark != 0,
+        })], index);
+        var update = RPCPc.GetPC().updateparams;
+        update.Value = 0;
+        update.Subscribe(_ => Launch(UpdateCost)).EndWith(this);
+        await UpdateCost();
+    }
+
+    public override void UpdateScene()
+    {
+        if (playanimation)
+            return;
+        PartsProfile?.UpdateMoney();
+        Launch(UpdateCost);
+    }
+
+    public override async Task OnPointerClick(Node element)
+    {
+        if (playanimation)
+            return;
+        switch (element.Name)
+        {
+            case "Button_Back":
+                SoundManager.PlaySE(SE.Tap);
+                SceneManager.SetScene(SceneName.SceneHome, new MENUPARAM(PARTSMENUTYPE.SHOP));
+                break;
+            case "Ratio":
+                SoundManager.PlaySE(SE.Tap);
+                SceneManager.AddScene(SceneName.SceneGachaRate, new SceneGachaRate.GachaRateParams(selectid, GetSpriteFromItems(index)));
+                break;
+            case "Toggle":
+                SoundManager.PlaySE(SE.Tap);
+                var settings = LocalStore.GetSetting();
+                settings.pack_auto = toggle.IsOn.Value ? 1 : 0;
+                LocalStore.SetSetting(settings);
+                break;
+            case "Button_1":
+                Draw(1);
+                break;
+            case "Button_10":
+                Draw(10);
+                break;
+            default:
+                await base.OnPointerClick(element);
+                break;
+        }
+    }
+
+    protected override void OnSelectedPage(int idx)
+    {
+        (index, selectid) = (idx, gachalist[idx].shop_item_id);
+        Launch(UpdateCost);
+    }
+
+    void Draw(int num)
+    {
+        SoundManager.PlaySE(SE.Accept);
+        CommonParams.lastgachaid = selectid;
+        SceneManager.AddScene(SceneName.SceneGachaSelectCost, new SceneGachaSelectCost.GachaCostParam(selectid, num, OnConfirm));
+    }
+
+    /// <summary>All that depends on the pack shown and on the purse.</summary>
+    async Task UpdateCost()
+    {
+        var pack = Shown;
+        ShowButtons(pack.gacha_type == OneOrTen);
+        one.Show(pack, 1);
+        foreach (var button in ten)
+            button.Show(pack, 10);
+        ShowChances(pack);
+
+        var end = Data.Shop.GetShopData(selectid)?.time_over ?? 0;
+        ribbon.Active = end > 0 && end < TimeUtil.GetCurrentTime() + LongestCountdown;
+        if (ribbon.Active)
+            timelimit.Init(end);
+
+        partscost[0].UpdateCost(Stage.GetHeldCost(Coins, Coins));
+        partscost[1].UpdateCost(Stage.GetHeldCost(Jade, Jade));
+        var ticket = GetCostIndex(pack, Tickets);
+        partscost[2].Node.Active = ticket >= 0;
+        if (ticket < 0)
+            return;
+        var (id, held) = (pack.cost_id[ticket], Stage.GetHeldCost(Tickets, pack.cost_id[ticket]));
+        partscost[2].UpdateCost(held);
+        if (lastticketid == id)
+            return;
+        lastticketid = id;
+        await partscost[2].InitializeAsync(Tickets, id, held);
+    }
+
+    /// <summary>The cards are the player's by now.</summary>
+    void OnConfirm(int itemid, int costid, int itemnum)
+    {
+        playanimation = true;
+        // The question that closes now lifts the screen mask, but not this one.
+        SceneManager.AddSceneMaskOn();
+        SceneManager.ResetLastScene();
+        (perform.SceneID, perform.Argument) = (SceneName.SceneHomeShopPackPerform, new ShopParts.BUYDATA(itemid, costid, itemnum));
+        Launch(Perform);
+    }
+
+    async Task Perform()
+    {
+        PartsTitle?.Out();
+        PartsMenu?.Out();
+        await gachascreen.Fade(0, 0.5f);
+        gachascreen.Node.Hide();
+        perform.IsLoaded = true;
+        await perform.PrepareAsync();
+        perform.Node.Show();
+        SceneManager.AddSceneMaskOff();
+    }
+}

@@ -1,0 +1,43 @@
+using System.Globalization;
+
+namespace Morvesk;
+
+/// <summary>A block of chances. They stand in a column of their own, below each other at the point.</summary>
+sealed class ShopGachaRate
+{
+    const float Width = 500, RowHeight = 46, LineHeight = 34;
+
+    readonly Node rows;
+
+    /// <param name="title">Empty for a block that goes on with the one before.</param>
+    public ShopGachaRate(Node list, string title)
+    {
+        rows = list.Column(4);
+        if (title.Length > 0)
+            rows.Heading(title).Within(Width);
+    }
+
+    /// <summary>In percent, cut after five places, so that no chance reads higher than it is.</summary>
+    public static string Percent(double rate) => (Math.Floor((decimal)rate * 100 * 100000) / 100000).ToString("F5", CultureInfo.InvariantCulture) + "%";
+
+    public void AddRarity(int rarity, string name, double rate)
+    {
+        var row = rows.Place(Width, RowHeight, "Rarity");
+        row.Icon(RaritySigns.IconOf(rarity), 38).At(Anchor.Left, 14);
+        row.Label(name, 26).At(Anchor.Left, 66);
+        row.Label(Percent(rate), 26).At(Anchor.Right, -14);
+    }
+
+    public void AddCards(int rarity, string heading, (string Name, double Rate)[] cards)
+    {
+        var head = rows.Place(Width, RowHeight, "Rarity");
+        head.Icon(RaritySigns.IconOf(rarity), 34).At(Anchor.Left, 14);
+        head.Label(heading, 25).At(Anchor.Left, 62);
+        foreach (var (name, rate) in cards)
+        {
+            var row = rows.Place(Width, LineHeight, "Card");
+            row.Label(name, 21).Within(330).At(Anchor.Left, 62);
+            row.Label(Percent(rate), 21).At(Anchor.Right, -14);
+        }
+    }
+}

@@ -1,0 +1,18 @@
+namespace Morvesk;
+
+/// <summary>Rarities have a sign and a colour, from the bronze pearl to the red star.</summary>
+static class RaritySigns
+{
+    public const int Common = 1, Uncommon = 2, Rare = 3, Epic = 4;
+
+    static readonly string[] Icons = ["common", "uncommon", "rare", "epic"];
+
+    /// <summary>The light in which such a card comes.</summary>
+    static readonly Color[] Lights = [Color.Hex(0xE6B070), Color.Hex(0x4FD0A8), Color.Hex(0x5C98FF), Color.Hex(0xFF4A2C)];
+
+    public static string IconOf(int rarity) => Icons[Place(rarity)];
+
+    public static Color LightOf(int rarity) => Lights[Place(rarity)];
+
+    static int Place(int rarity) => Math.Clamp(rarity - 1, 0, Icons.Length - 1);
+}

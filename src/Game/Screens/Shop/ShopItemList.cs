@@ -1,0 +1,35 @@
+namespace Morvesk;
+
+/// <summary>What the shop's screens share.</summary>
+public sealed class ShopItemList(Stage stage)
+{
+    /// <summary>The cards of the packs that were opened last.</summary>
+    public IReadOnlyList<PackResult> packResultList { get; private set; } = [];
+
+    /// <summary>Counts the copies of each card. Without any known card the last packs stay.</summary>
+    public void SetPackResult(IEnumerable<int> ids)
+    {
+        PackResult[] result =
+        [
+            .. from id in ids
+               let card = stage.Data.Card.GetCardData(id)
+               where card is not null
+               group card by card.ID into copies
+               select new PackResult(copies.Key, copies.First().rarity, copies.Count()),
+        ];
+        if (result.Length > 0)
+            packResultList = result;
+    }
+
+    /// <summary>Cards of one rarity stay in the order in which they came.</summary>
+    public IReadOnlyList<PackResult> PackResultRarityOrderBy(bool asc) =>
+        [.. asc ? packResultList.OrderBy(card => card.rarity) : packResultList.OrderByDescending(card => card.rarity)];
+}
+
+public static class ShopItemListOfStage
+{
+    extension(Stage stage)
+    {
+        public ShopItemList ShopItemList => stage.One(static stage => new ShopItemList(stage));
+    }
+}

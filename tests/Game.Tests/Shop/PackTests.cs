@@ -1,0 +1,114 @@
+namespace Morvesk.Tests;
+
+/// <summary>From the card packs of the shop to new cards.</summary>
+public sealed class PackTests : IDisposable
+{
+    const int AnyCard = 1, TenBanners = 2;
+
+    readonly HomeGame game = new();
+    readonly TestStage test;
+
+    public PackTests()
+    {
+        test = game.Test;
+        game.Answers["Shop/getShopGoodsList"] = """{"shop_data":[{"shop_item_id":1},{"shop_item_id":2}],"gacha_ticket":[{"ticket_id":12,"ticket_num":9}]}""";
+        (game.Player.cp, test.Stage.DATA.details) = (1300, new() { hasCoins = 100 });
+    }
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData(1, 99, "")]
+    [InlineData(3, 4, "")]
+    [InlineData(3, 9, "lamp")]
+    [InlineData(3, 29, "wheel")]
+    [InlineData(3, 30, "lamp wheel")]
+    [InlineData(4, 19, "lamp wheel")]
+    [InlineData(4, 20, "beast")]
+    [InlineData(4, 99, "lamp wheel beast")]
+    public void The_signs_of_the_stage_never_promise_too_much(int best, int r, string signs)
+    {
+        var (lamp, wheel, beast) = PackSigns.SetKakuhenRate(best, r);
+        Assert.Equal(signs, string.Join(' ', new[] { lamp ? "lamp" : "", wheel ? "wheel" : "", beast ? "beast" : "" }.Where(sign => sign.Length > 0)));
+    }
+
+    [Fact]
+    public void Chances_read_as_they_are()
+    {
+        test.AddScene(SceneName.SceneGachaRate, new SceneGachaRate.GachaRateParams(TenBanners, null));
+        Assert.Empty(new[] { "Chances in packs 1 to 9", "2.00000%", "10.00000%", "28.00000%", "60.00000%", "0.16666%", "Chances in pack 10", "85.00000%", "1.25000%" }.Except(test.Texts));
+    }
+
+    [Fact]
+    public void Ten_packs_are_bought_once_opened_and_shown()
+    {
+        var cards = test.Stage.SD.sd_Card.Where(card => card.pack != 0).Take(2).Select(card => card.ID).ToArray();
+        Deliver([.. Enumerable.Repeat(cards[0], 9), cards[1]]);
+        Choose("Button_Cost_1");
+        Assert.Contains(test.Texts, text => text.Contains("Roll of the Drums × 10") && text.Contains("500"));
+        Assert.Contains("You have 1,300. Afterwards: <color=#FF9C00>800</color>", test.Texts);
+
+        test.Tap("Button_Yes");
+        test.Until(() => test.Root.Find("SkipButton") is { ActiveInTree: true } && !test.SceneManager.isLock());
+        test.Tap("SkipButton");
+        game.WaitFor(SceneName.SceneHomeShopPackResult);
+        Assert.Contains("x9", test.Texts);
+        Assert.Single(game.Calls, "Shop/buyShopGoods");
+        Assert.Equal(10, game.Asked("Shop/buyShopGoods", "buy_item_num"));
+
+        test.Tap("SceneHomeShopPackResult/Button_Back");
+        game.WaitFor(SceneName.SceneShopGacha);
+        Assert.Single(game.Calls, "Shop/getShopGoodsList");
+    }
+
+    [Fact]
+    public void Who_has_too_few_tickets_cannot_choose_them()
+    {
+        Choose("Button_Cost_0", isOff: true);
+        Assert.Equal(SceneName.SceneGachaSelectCost, test.Screen!.SceneID);
+    }
+
+    [Fact]
+    public void An_offer_that_is_over_leads_to_what_is_left()
+    {
+        Choose("Button_Cost_1");
+        game.Refuse("ERR_SHOP_TIMELIMIT");
+        test.Tap("Button_Yes");
+        test.WaitForDialog();
+        game.Refuse(null);
+        game.Answers["Shop/getShopGoodsList"] = """{"shop_data":[{"shop_item_id":2}]}""";
+        test.Answer("Button_C");
+        game.WaitFor(SceneName.SceneShopGacha);
+        Assert.DoesNotContain(test.Texts, text => text.Contains("Roll of the Drums"));
+    }
+
+    [Theory]
+    [InlineData(29, false)]
+    [InlineData(31, true)]
+    public void The_orb_flies_on_when_it_was_dragged_far_enough(float units, bool flies)
+    {
+        test.Stage.DATA.buy_result = new() { card_list = [new() { card_ids = [test.Stage.SD.sd_Card.First(card => card.pack != 0).ID] }] };
+        test.SetScene(SceneName.SceneHomeShopPackPerform, new ShopParts.BUYDATA(AnyCard, 1, 1));
+        test.Seconds(3);
+        test.Drag("Orb", new System.Numerics.Vector2(0, units));
+        test.Seconds(4);
+        Assert.Equal(flies, test.Sounds.Contains($"effect {SE.CardDealt}"));
+    }
+
+    void Deliver(int[] cards) => game.Answers["Shop/buyShopGoods"] =
+        $$"""{"buy_result":{"shop_item_id":1,"buy_possible":1,"card_list":[{{string.Join(',', cards.Select(id => $$"""{"card_ids":[{{id}}]}"""))}}]} }""";
+
+    /// <summary>Asks for ten packs, and how to pay.</summary>
+    void Choose(string cost, bool isOff = false)
+    {
+        test.SceneManager.SetScene(SceneName.SceneShopGacha, AnyCard);
+        game.WaitFor(SceneName.SceneShopGacha);
+        test.Tap("Button_10");
+        game.WaitFor(SceneName.SceneGachaSelectCost);
+        test.Tap(cost);
+        if (isOff)
+            test.Seconds(1);
+        else
+            game.WaitFor(SceneName.SceneShopConfirm);
+    }
+}
