@@ -1,0 +1,31 @@
+namespace Morvesk;
+
+/// <summary>How cards arrive and leave.</summary>
+static class CardFlash
+{
+    /// <summary>A copy of the card grows out of its new place and is gone.</summary>
+    public static async Task Arrive(Node layer, CardInformation tile)
+    {
+        var card = tile.GetMainPanel().CopyLook(layer);
+        var look = card.Get<Group>() ?? new Group(card);
+        (card.Scale, look.Opacity) = (new(0.4f), 0);
+        _ = layer.Sequence().With(look.Fade(1, 0.1f, Ease.Linear)).At(0.1f, look.Fade(0, 0.4f, Ease.Linear));
+        await card.Grow(1.3f, 0.5f, Ease.OutCirc);
+        card.Destroy();
+    }
+
+    /// <summary>The card that was carried goes back to its tile in the collection, or vanishes where it is.</summary>
+    public static async Task Leave(Node card, CardInformation? tile)
+    {
+        const float seconds = 0.2f;
+        card.Scale = new(1.3f);
+        if (tile is not null)
+        {
+            card.WorldPosition = tile.GetMainPanel().WorldPosition;
+            await card.Grow(0.2f, seconds);
+        }
+        else
+            await (card.Get<Group>() ?? new Group(card)).Fade(0, seconds);
+        card.Destroy();
+    }
+}

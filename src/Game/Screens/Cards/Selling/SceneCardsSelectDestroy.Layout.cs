@@ -1,0 +1,58 @@
+using System.Numerics;
+
+namespace Morvesk;
+
+partial class SceneCardsSelectDestroy
+{
+    /// <summary>The border between the sell list and the collection, from the middle of the canvas.</summary>
+    const float THRESHOLD_LINE = 126;
+
+    const float DECK_SPACING = 120, CardWidth = 112, TitleBarHeight = 80;
+
+    readonly MeritChange merit;
+    readonly Node momolimit;
+    readonly Node textinforguide;
+    readonly Node listlight;
+    readonly ScrollView dkscrollrect;
+    readonly Node parentdeck;
+    readonly PushButton buttonsell;
+    readonly Group infocanvasmax;
+    readonly CarriedCard carried;
+
+    public SceneCardsSelectDestroy(Node node) : base(node)
+    {
+        var layer = Layer();
+        // The border stays with the middle in a higher window.
+        var below = new Node("Collection", layer) { Anchor = new(Vector2.Zero, new(1, 0.5f)), Pivot = new(0.5f, 0), SizeDelta = new(0, THRESHOLD_LINE) };
+        var above = new Node("SellList", layer) { Anchor = new(new(0, 0.5f), Vector2.One), Pivot = new(0.5f, 1), SizeDelta = new(0, -THRESHOLD_LINE) };
+        above.Top(TitleBarHeight, gap: 0);
+
+        var foot = below.Bottom(98, gap: 0);
+        MakeGrid(below.Rest(), columns: 4, CardWidth);
+        buttonsell = MakeFoot(foot).GoldButton("Button_Sell", "Sell", width: 142).At(Anchor.Right, 6);
+
+        var head = above.Top(72, gap: 0).Place(608, 72, "Merit");
+        var counters = head.Place(440, 60, "Button_Momo").At(Anchor.Left);
+        _ = new Zone(counters);
+        _ = new CustomButtonClickEvent(counters);
+        merit = new(counters);
+        momolimit = head.Icon("timer", 34).At(Anchor.Right, -94).Node;
+        head.RoundButton("Button_Shop", "shop", size: 66).At(Anchor.Right);
+
+        var lane = above.Rest();
+        new Image(lane) { TakesInput = false }.Show("", "panel-inset");
+        listlight = lane.Inside(4, 4, 4, 4, "Light");
+        new Image(listlight) { TakesInput = false }.Show("", "panel-lacquer");
+        dkscrollrect = new(lane.Inside(16, 12, 16, 12, "Strip"), isHorizontal: true);
+        parentdeck = dkscrollrect.Content;
+        _ = new Row(parentdeck) { Align = new(0, 0.5f) };
+        _ = new FitContent(parentdeck) { Height = false };
+        textinforguide = lane.Label("Drag up what you want to sell", 25).Node;
+        var hint = lane.Place(460, 70, "Info");
+        infocanvasmax = new(hint) { Opacity = 0, BlocksInput = false };
+        hint.Covered("panel-red", Ground.Kind.Lacquer).Label("No more than 30 kinds at a time", 23).Within(420).At(0, 3);
+
+        carried = new(new Node("Carried", node).Fill());
+        listlight.Hide();
+    }
+}

@@ -1,0 +1,131 @@
+using static Morvesk.PartsMenu;
+
+namespace Morvesk;
+
+/// <summary>The player drags cards into a list and sells them all at once.</summary>
+public sealed partial class SceneCardsSelectDestroy : CardListBase
+{
+    public const string DECKCARD = "DECKCARD_";
+
+    readonly List<CardInformation> deckinfo = [];
+    SellList sale = null!;
+
+    protected override async Task BeforeInitializeScreen()
+    {
+        await LoadPartsAsync();
+        PartsTitle?.SetTitle("Sell cards");
+        SceneManager.SetParts(SceneManager.PARTSTYPE.NO_MENU, SceneID);
+        sale = new(Stage);
+        decklist = sale.Cards;
+        InitializeFilter(0);
+        UpdateView();
+        await base.BeforeInitializeScreen();
+        momolimit.Active = RPCPc.CheckEPLimit();
+    }
+
+    protected override void InitializeScreen() => ApplicationManager.SetDragThreshold();
+
+    protected override void OnDestroy() => Stage.Pointer.DragThreshold = Pointer.UsualThreshold;
+
+    /// <summary>A card that was protected meanwhile is not for sale any more.</summary>
+    public override void UpdateScene()
+    {
+        foreach (var card in sale.Cards.Where(card => RPCCard.GetCardParam(card.ID) is { bookmark.Value: not 0 }).ToArray())
+        {
+            sale.Cards.Remove(card);
+            var tile = deckinfo.Find(tile => tile.GetCardID() == card.ID)!;
+            deckinfo.Remove(tile);
+            tile.Node.Destroy();
+        }
+        UpdateView();
+        ShowCounts();
+        base.UpdateScene();
+    }
+
+    public override async Task OnPointerClick(Node element)
+    {
+        if (Stage.Pointer.IsDragging || carried.IsCarried)
+            return;
+        switch (element.Name)
+        {
+            case "Button_Back":
+                SoundManager.PlaySE(SE.Tap);
+                if (await MayLeave())
+                    SceneManager.SetScene(SceneName.SceneCardList);
+                break;
+            case "Button_Shop":
+                SoundManager.PlaySE(SE.Tap);
+                if (await MayLeave())
+                    SceneManager.SetScene(SceneName.SceneHome, new MENUPARAM(PARTSMENUTYPE.SHOP));
+                break;
+            case "Button_Momo":
+                SoundManager.PlaySE(SE.Tap);
+                SceneManager.AddScene(SceneName.SceneMomo);
+                break;
+            case "Button_Sell" when sale.Cards.Count > 0:
+                SoundManager.PlaySE(SE.Tap);
+                SceneManager.AddScene(SceneName.SceneCardsDestroy, new CardsDestroyParams
+                {
+                    sceneid = SceneID, title = Home("TITLE_SELECT_CARDS_DESTROY_CONFIRM"), message = Home("MESSAGE_SELECT_CARDS_DESTROY_CONFIRM"),
+                    cards = sale.Prices, action = _ => Launch(OnDestroyCards),
+                });
+                break;
+            default:
+                await base.OnPointerClick(element);
+                break;
+        }
+    }
+
+    public override Task OnLongPress(Node element)
+    {
+        // The finger may still move on below the detail.
+        gesture.Close();
+        if (!carried.IsCarried)
+            OpenDetail(element);
+        return Task.CompletedTask;
+    }
+
+    protected override void PrepareTile(CardInformation tile) => tile.SetButtonEvent();
+
+    /// <summary>Tiles of the collection show the copies that are left.</summary>
+    protected override void UpdateCardNumber(CardParam cardparam, CardInformation cardinfomation) =>
+        cardinfomation.SetNumber(cardparam.number.Value - sale.UseCount(cardparam.ID), cardparam.number.Value);
+
+    async Task<bool> MayLeave() =>
+        sale.Cards.Count == 0 || await DialogManager.SetCommonAsync("SELECT_DESTROY_CARDS_WARNING") == DialogChoice.Right;
+
+    async Task OnDestroyCards()
+    {
+        try
+        {
+            await RPCCard.DestroyCardsAsync(sale.Order);
+        }
+        catch (ReportedFailure failure) when (!failure.IsRefusal)
+        {
+            // Another try could sell the same cards twice. The next login tells what has happened.
+            SceneManager.SetScene(SceneName.SceneTitle);
+            return;
+        }
+        await DialogManager.SetCommonAsync("SELECT_DESTROY_CARDS_COMPLETE");
+        sale.Cards.Clear();
+        deckinfo.ForEach(tile => tile.Node.Destroy());
+        deckinfo.Clear();
+        UpdateView();
+        ShowCounts();
+        await UpdateSceneAsync();
+    }
+
+    void UpdateView()
+    {
+        buttonsell.Interactable = sale.Cards.Count > 0;
+        textinforguide.Active = sale.Cards.Count == 0;
+        var now = RPCPc.GetCurrentEP();
+        merit.Show(now, Math.Min(MeritChange.Most, now + sale.Prices.Sum(entry => entry.sell)));
+    }
+
+    void ShowCounts()
+    {
+        foreach (var tile in GetCacheList().Where(tile => tile.GetCardID() != 0))
+            UpdateCardNumber(RPCCard.GetCardParam(tile.GetCardID())!, tile);
+    }
+}
