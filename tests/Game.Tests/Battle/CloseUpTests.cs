@@ -57,6 +57,29 @@ public sealed class CloseUpTests : IDisposable
         CheckThatAllIsBack();
     }
 
+    [Fact]
+    public void A_battle_is_fought_to_its_end_with_all_fights_in_close_up()
+    {
+        using var battle = new TouchedBattle(PracticeBattles.Start(2));
+        battle.Stage.Assets.Source = new StickFigures(battle.Stage.Assets.Source!);
+        battle.Stage.LocalStore.SetSetting(new() { battle = 1 });
+        battle.Finish();
+        Assert.InRange(battle.Test.Sounds.Count(sound => sound == $"effect {SE.TroopsMeet}"), 2, int.MaxValue);
+    }
+
+    [Fact]
+    public void Fights_leave_nothing_on_the_stage()
+    {
+        var scene = Open();
+        test.Run(() => scene.Fight(isOwn: true, "Chu Spearmen", "Chu Lancers", damage: 1, answer: 1, isRanged: false));
+        var before = Count(test.Root);
+        for (var i = 0; i < 5; i++)
+            test.Run(() => scene.Fight(isOwn: i % 2 == 0, "Chu Spearmen", "Chu Lancers", damage: 1, answer: 1, isRanged: false));
+        Assert.Equal(before, Count(test.Root));
+
+        static int Count(Node node) => 1 + node.Children.Sum(Count);
+    }
+
     [Theory]
     [InlineData(30)]
     [InlineData(60)]
