@@ -75,6 +75,7 @@ public sealed partial class SceneGame : SceneBase
     {
         ApplicationManager.SetFrameRateState(FrameRateState.Battle);
         _ = Run(run!.Play);
+        _ = Run(Stage.One<BattleManager>().Prepare);
         return Task.CompletedTask;
     }
 

@@ -1,4 +1,5 @@
 using QaGameLib.BattleCore;
+using staticdata;
 
 namespace Morvesk;
 
@@ -11,6 +12,16 @@ sealed class BattleManager : BattlePart, IBattleManager
     {
         Stage.Put<IBattleManager>(this);
         Stage.Put(this);
+    }
+
+    /// <summary>Brings leaders and common soldiers before they are needed, since nearly every battle ends with a leader's fall.</summary>
+    public Task Prepare()
+    {
+        var leaders = new[] { GameManager.GetMyLeader().model, GameManager.GetLeader(BattleData.enemyActor).model }.OfType<Model>();
+        var soldiers = GameManager.game.data.allCards.Select(card => card.sdata.zouhyou_id).Distinct()
+            .Select(id => Array.Find(SD.sd_Model, row => row.ID == id)).OfType<Model>().SelectMany(static model => new[] { (model, model.player_unit), (model, model.enemy_unit) });
+        return All(leaders.Select(static model => (model, model.scene_player)).Concat(soldiers)
+            .Select(figure => Stage.Assets.Load<PuppetSheet>(figure.model.AssetBundle(), figure.Item2, owner: this)));
     }
 
     public async Task PlayBattle(BattleData data)

@@ -14,7 +14,7 @@ sealed class Fighter : GameComponent
     /// <summary>A quick blow lands after a seventh of a second.</summary>
     const float Quickness = 3.4f, Landing = 0.5f;
 
-    static readonly Color Dark = Color.Hex(0x1C0C0A);
+    static readonly Color Dark = Color.Hex(0x1C0C0A), Brown = Color.Hex(0x9A5430);
 
     readonly Puppet puppet;
     readonly float lunge, ownShade;
@@ -39,10 +39,10 @@ sealed class Fighter : GameComponent
         set => (field, isWindingUp) = (value, false);
     }
 
-    /// <summary>How dark it stands before the lamp, from 0 to 1. Far from it, a figure becomes a pale shadow.</summary>
+    /// <summary>How dark it stands before the lamp, from 0 to 1. Generals become black, soldiers brown, so that they don't run together.</summary>
     public float Shade
     {
-        set => puppet.Tint = Color.Mix(Color.White, Dark, Math.Max(value, ownShade)) with { A = isGeneral ? 1 : 1 - value * 0.72f };
+        set => puppet.Tint = Color.Mix(Color.White, isGeneral || value < ownShade ? Dark : Brown, Math.Max(value, ownShade));
     }
 
     /// <param name="lunge">How far a blow carries it.</param>

@@ -22,7 +22,7 @@ static class Ranks
     /// <summary>Of two who fight alone.</summary>
     public static readonly Place Duellist = new(new(-158, -346), 0.94f) { IsGeneral = true };
 
-    static readonly Rank Behind = new(-118, -190, 0.43f), Far = new(-92, -106, 0.36f), Near = new(-196, -436, 0.5f, 0.62f);
+    static readonly Rank Behind = new(-160, -186, 0.42f), Far = new(-132, -96, 0.35f), Near = new(-196, -436, 0.5f, 0.62f);
 
     /// <summary>How many stand in a rank, and how wide each of them is. In the order in which soldiers live longest.</summary>
     static readonly Dictionary<int, (int[] Counts, float Width)> Kinds = new()
