@@ -21,4 +21,7 @@ public sealed class CommonParams
 
     /// <summary>Whether a deck is just being saved under a new name.</summary>
     public bool setdeckname { get; set; }
+
+    /// <summary>Whether the deck editor opens with a deck that the server has just built.</summary>
+    public bool createauto { get; set; }
 }

@@ -5,11 +5,8 @@ namespace Morvesk;
 /// <summary>One deck, and all that can be done with it.</summary>
 public sealed partial class SceneDeckDetail : SceneBase
 {
-    /// <summary>The longest name that the server takes.</summary>
-    const int LongestName = 24;
-
     /// <summary>Jade and vermilion as they can be read on lacquer.</summary>
-    static readonly Color Finished = Color.Hex(0x8FD9B6), Unfinished = Color.Hex(0xFF8F6B);
+    public static readonly Color Finished = Color.Hex(0x8FD9B6), Unfinished = Color.Hex(0xFF8F6B);
 
     DeckInformationParam deckinfo = null!;
     IDisposable? bindings;
@@ -88,8 +85,8 @@ public sealed partial class SceneDeckDetail : SceneBase
 
     void AskName(string name) => SceneManager.AddScene(SceneName.SceneInputText, new ParamInputText
     {
-        title = Home("TITLE_DECK_CHANGENAME"), message1 = Home("MESSAGE_DECK_CHANGENAME"), message2 = Home("MAX_DECK_CHANGENAME", LongestName),
-        limitnum = LongestName, holdertext = name, action = text => Launch(() => SaveDeckName(text)),
+        title = Home("TITLE_DECK_CHANGENAME"), message1 = Home("MESSAGE_DECK_CHANGENAME"), message2 = Home("MAX_DECK_CHANGENAME", SceneDeckChange.MAX_DECK_NAME_LENGTH),
+        limitnum = SceneDeckChange.MAX_DECK_NAME_LENGTH, holdertext = name, action = text => Launch(() => SaveDeckName(text)),
     });
 
     async Task SaveDeckName(string newname)

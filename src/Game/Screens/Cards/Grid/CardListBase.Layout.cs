@@ -47,15 +47,17 @@ partial class CardListBase
     }
 
     /// <summary>The filter's button, arrows and the number of the page. It hands out the free place at the right end.</summary>
-    protected Node MakeFoot(Node strip)
+    /// <param name="turn">Width of what turns the pages.</param>
+    /// <param name="corner">Width of the free place.</param>
+    protected Node MakeFoot(Node strip, float turn = 308, float corner = 84)
     {
         var row = strip.Place(600, 92, "Foot");
         filterbutton = row.RoundButton("Button_Filter", "sort").At(Anchor.Left);
         // Lit while a filter is on, and it shall not be empty until that look has been painted.
         new Image(filterbutton.Node) { Enabled = false }.Show("", "round-gold@84x84");
         new Image(filterbutton.Node) { Enabled = false }.Show("", "icon-sort-dark@42");
-        row.Place(308, 80, "Turn").PageBar(clscrollsnap, hasNumber: true);
-        return row.Place(84, 84, "Corner").At(Anchor.Right);
+        row.Place(turn, 80, "Turn").At(Anchor.Middle, 42 - corner / 2).PageBar(clscrollsnap, hasNumber: true);
+        return row.Place(corner, 84, "Corner").At(Anchor.Right);
     }
 
     /// <summary>For <see cref="Kit.PageBar"/>.</summary>

@@ -1,0 +1,64 @@
+using QaGameLib.BattleCore;
+
+namespace Morvesk;
+
+/// <summary>The card that is selected in the deck editor: its numbers, its skills and its reach.</summary>
+public sealed class DeckCardStatus : GameComponent
+{
+    const int Leader = 1, Treasure = 9999;
+    const float RowWidth = 376, WideRowWidth = 540;
+
+    readonly Text textname;
+    readonly Image imagetype;
+    readonly Text textnumbers;
+    readonly Node view;
+    readonly CardMovePosition moveposition;
+    Node? rows;
+
+    public DeckCardStatus(Node place) : base(place)
+    {
+        var sheet = place.Covered("panel-parchment", Ground.Kind.Parchment).Inside(28, 16, 24, 26);
+        _ = new Zone(place);
+        var head = sheet.Top(44, gap: 4);
+        imagetype = head.Picture(40, 40).At(Anchor.Left);
+        textname = head.Label("", 28).Within(250).At(Anchor.Left, 50);
+        textnumbers = head.Label("", 22).At(Anchor.Right, -50);
+        place.RoundButton("Button_CloseStatus", "close", size: 60, style: ButtonStyle.Red).At(Anchor.TopRight, 4, 8);
+        view = sheet.Rest();
+        moveposition = new CardMovePosition(view) { iconW = 22, iconH = 22 }.At(Anchor.Right, 8, 8);
+        place.Hide();
+    }
+
+    /// <summary>For the skill menu.</summary>
+    public MenuSendData Menu { get; } = new() { sceneid = SceneName.SceneDeckChange };
+
+    /// <summary>Fills and shows it.</summary>
+    public void Show(staticdata.Card card)
+    {
+        var master = SDataPool.Of(SD);
+        (Menu.ability, Menu.formation) = (card.Abilities(master), card.Formations(master));
+        textname.Value = card.name;
+        imagetype.Show("", $"icon-{SoldierSigns.Of(card.attribute)}-dark");
+        textnumbers.Value = card.attribute switch
+        {
+            Leader => $"{card.atk} / {card.hp}",
+            Treasure => $"Cost {card.cost}",
+            _ => $"Cost {card.cost} · {card.atk} / {card.hp}",
+        };
+        moveposition.Node.Active = card.attribute != Treasure;
+        if (card.attribute != Treasure)
+            moveposition.SetPosition(card.attribute);
+
+        rows?.Parent!.Parent!.Destroy();
+        var width = card.attribute == Treasure ? WideRowWidth : RowWidth;
+        var list = view.Place(width, view.Size.Y, "Skills").At(Anchor.Left);
+        rows = list.Scroll(6);
+        foreach (var id in card.ability.Where(id => id != 0))
+            new AbilityInformation(rows, width, 19).Initialize(id, isDeckEdit: true);
+        foreach (var id in card.formation.Where(id => id != 0))
+            new AbilityInformation(rows, width, 19).InitializeFormation(id, isDeckEdit: true);
+        Node.Show();
+    }
+
+    public void Hide() => Node.Hide();
+}

@@ -1,0 +1,98 @@
+namespace Morvesk;
+
+/// <summary>The deck that is being built. The player's own record stays as it is until the deck is saved.</summary>
+sealed class EditedDeck
+{
+    /// <summary>While it is being built.</summary>
+    public const int MostCards = 40, MostTreasures = 4;
+
+    public const int Treasure = 9999;
+
+    readonly Stage stage;
+    readonly user_decks record;
+    int subleader;
+
+    /// <summary>Copies that the player doesn't own any more are left out.</summary>
+    public EditedDeck(Stage stage, user_decks record)
+    {
+        (this.stage, this.record) = (stage, record);
+        foreach (var id in record.deck_card_ids.Where(id => id != 0))
+            Add(id);
+        Sort();
+        var sub = record.adjutant_general_card_ids.FirstOrDefault();
+        subleader = sub != 0 && Owned(sub) > UseCount(sub) ? sub : 0;
+        IsChanged = record.deck_id == 0;
+    }
+
+    /// <summary>One entry for each kind, in the order of all card lists. Its number is that of the copies.</summary>
+    public List<CardParam> Cards { get; } = [];
+
+    public int Leader => record.general_card_id;
+
+    /// <summary>0 for none.</summary>
+    public int SubLeader
+    {
+        get => subleader;
+        set => (subleader, IsChanged) = (value, true);
+    }
+
+    /// <summary>Whether there is something to lose.</summary>
+    public bool IsChanged { get; set; }
+
+    public string Name { get => record.deck_name; set => record.deck_name = value; }
+
+    /// <summary>It has no place in the deck box yet.</summary>
+    public bool IsNew => record.deck_id == 0;
+
+    /// <summary>Without the sub-leader.</summary>
+    public int Count => Cards.Sum(card => card.number.Value);
+
+    public int Treasures => Cards.Where(card => card.carddata?.attribute == Treasure).Sum(card => card.number.Value);
+
+    public List<int> IDs => [.. Cards.SelectMany(card => Enumerable.Repeat(card.ID, card.number.Value))];
+
+    /// <summary>Copies that are in use, as the sub-leader as well.</summary>
+    public int UseCount(int cardid) => (Cards.Find(card => card.ID == cardid)?.number.Value ?? 0) + (cardid == subleader ? 1 : 0);
+
+    /// <summary>Puts a copy in, if the player has one left.</summary>
+    public CardParam? Add(int cardid)
+    {
+        if (UseCount(cardid) >= Owned(cardid))
+            return null;
+        IsChanged = true;
+        if (Cards.Find(card => card.ID == cardid) is not { } entry)
+        {
+            Cards.Add(entry = new(stage, cardid));
+            Sort();
+        }
+        entry.number.Value++;
+        return entry;
+    }
+
+    /// <summary>Takes a copy out.</summary>
+    /// <returns>What is left of the card.</returns>
+    public CardParam? Remove(int cardid)
+    {
+        if (Cards.Find(card => card.ID == cardid) is not { } entry)
+            return null;
+        IsChanged = true;
+        entry.number.Value--;
+        if (entry.number.Value > 0)
+            return entry;
+        Cards.Remove(entry);
+        return null;
+    }
+
+    public int IndexOf(int cardid) => Math.Max(0, Cards.FindIndex(card => card.ID == cardid));
+
+    /// <summary>To be saved, or built anew by the server.</summary>
+    public user_decks ToRecord() => new()
+    {
+        deck_id = record.deck_id, deck_name = record.deck_name, general_card_id = record.general_card_id, sleeve = record.sleeve,
+        adjutant_general_card_ids = [subleader], deck_card_ids = [.. IDs],
+    };
+
+    int Owned(int cardid) => stage.RPCCard.GetUserCard(cardid)?.card_num ?? 0;
+
+    void Sort() => Cards.Sort(FilterSettings.CompareCard);
+}

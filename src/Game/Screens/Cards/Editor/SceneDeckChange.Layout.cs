@@ -1,0 +1,90 @@
+using System.Numerics;
+
+namespace Morvesk;
+
+partial class SceneDeckChange
+{
+    /// <summary>The border between the deck and the collection, from the middle of the canvas.</summary>
+    const float THRESHOLD_LINE = -126;
+
+    const float DECK_SPACING = 120, CardWidth = 112, GridCard = 93, TitleBarHeight = 80;
+
+    readonly PartsDeckChangeBg partsdeckbg;
+    readonly Text textdecknum;
+    readonly CostGraph costgraph;
+    readonly DeckCardStatus cardstatus;
+    readonly Node parentleader;
+    readonly Node parentsubleader;
+    readonly Node subleaderbox;
+    readonly ScrollView strip;
+    readonly Node parentdeck;
+    readonly Node decklight;
+    readonly Node subleaderlight;
+    readonly Node selected;
+    readonly Group info;
+    readonly Text textinfo;
+    readonly Toggle togglesubleader;
+    readonly CarriedCard carried;
+
+    public SceneDeckChange(Node node) : base(node)
+    {
+        var layer = Layer();
+        // The border stays with the middle in a higher window.
+        var below = new Node("Collection", layer) { Anchor = new(Vector2.Zero, new(1, 0.5f)), Pivot = new(0.5f, 0), SizeDelta = new(0, THRESHOLD_LINE) };
+        var above = new Node("DeckArea", layer) { Anchor = new(new(0, 0.5f), Vector2.One), Pivot = new(0.5f, 1), SizeDelta = new(0, -THRESHOLD_LINE) };
+        above.Top(TitleBarHeight, gap: 6);
+
+        var foot = below.Bottom(84, gap: 0);
+        below.Bottom(24, gap: 0).Label("Drag cards up into the deck · hold one to read it", 18).Tint = Colours.Heading;
+        MakeGrid(below.Rest().Inside(0, 8, 0, 0), columns: 6, GridCard);
+        MakeFoot(foot, turn: 220, corner: 276).GoldButton("Button_Save", "Save", "check", width: 266);
+
+        var lane = above.Bottom(198, gap: 0);
+        decklight = lane.Inside(4, 0, 4, 4).Picture("panel-lacquer", 628, 194).Node;
+        new Image(lane) { TakesInput = false }.Show("", "panel-inset");
+        strip = new(lane.Inside(16, 0, 16, 0, "Strip"), isHorizontal: true);
+        _ = new Clip(strip.Node.Parent!);
+        parentdeck = strip.Content;
+        _ = new Row(parentdeck) { Align = new(0, 0.5f) };
+        _ = new FitContent(parentdeck) { Height = false };
+
+        var head = above.Top(122, gap: 4).Place(616, 122, "Head");
+        var board = head.Board();
+        partsdeckbg = new(board);
+        textdecknum = board.Label("", 28).At(Anchor.Right, -234);
+        var graph = board.Place(228, 88, "Button_Graph").At(Anchor.Right, 8);
+        _ = new Zone(graph);
+        _ = new CustomButtonClickEvent(graph);
+        costgraph = new(graph, 228, 88);
+
+        var middle = above.Rest().Place(616, 176, "Leaders").At(Anchor.Bottom, 0, 4);
+        parentleader = Slot(middle, "Leader", 0);
+        parentsubleader = Slot(middle, "Sub-leader", 128);
+        subleaderbox = parentsubleader.Place(CardWidth + 14, CardWidth * 4 / 3 + 14, "SUBLEADERBOXCOLLIDER");
+        _ = new Zone(subleaderbox);
+        subleaderlight = subleaderbox.Picture("cursor", CardWidth + 40, CardWidth * 4 / 3 + 40).Node;
+        var tools = middle.Place(340, 176, "Tools").At(Anchor.Right, 0);
+        var row = tools.Top(76).Row(10);
+        row.FlatButton("Button_Auto", "Build it", "retry", width: 165);
+        row.FlatButton("Button_Detail", "Cards", "cards", width: 165);
+        togglesubleader = tools.Top(56).Choice("Button_SubLeader", "Only sub-leaders", 280);
+
+        cardstatus = new(above.Inside(12, TitleBarHeight + 4, 12, 0).Place(616, 246, "Status").At(Anchor.Top));
+
+        selected = node.Picture("cursor", CardWidth + 26, CardWidth * 4 / 3 + 26).Node;
+        selected.Hide();
+        var hint = middle.Place(340, 70, "Info").At(Anchor.BottomRight, 0, -6);
+        info = new(hint) { Opacity = 0, BlocksInput = false };
+        textinfo = hint.Covered("panel-red", Ground.Kind.Lacquer).Sentence("", 310, 20).Aligned(TextAlign.Center);
+        carried = new(new Node("Carried", node).Fill());
+        (decklight.Active, subleaderlight.Active) = (false, false);
+
+        static Node Slot(Node row, string name, float x)
+        {
+            var slot = row.Place(CardWidth, 176, name).At(Anchor.Left, x);
+            slot.Picture("card-slot", CardWidth, CardWidth * 4 / 3).At(Anchor.Top);
+            slot.Label(name, 18).At(Anchor.Bottom);
+            return slot.Place(CardWidth, CardWidth * 4 / 3, "Card").At(Anchor.Top);
+        }
+    }
+}

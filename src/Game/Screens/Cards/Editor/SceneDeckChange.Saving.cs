@@ -1,0 +1,116 @@
+using static Morvesk.PartsMenu;
+
+namespace Morvesk;
+
+// Leaving the editor, with the deck or without it.
+partial class SceneDeckChange
+{
+    /// <summary>The longest name that the server takes.</summary>
+    public const int MAX_DECK_NAME_LENGTH = 24;
+
+    bool usedefaultname;
+
+    async Task AskBack()
+    {
+        switch (deck.IsChanged ? await DialogManager.SetCommonAsync("DECK_CHANGED") : DialogChoice.Left)
+        {
+            case DialogChoice.Left:
+                OnBack();
+                break;
+            case DialogChoice.Right:
+                await CheckSave();
+                break;
+        }
+    }
+
+    void OnBack()
+    {
+        filtersettings.SetSubLeaderMode(false);
+        SceneManager.SetScene(SceneName.SceneSelectDeckMake, new MENUPARAM(PARTSMENUTYPE.CARD));
+    }
+
+    /// <summary>An unfinished deck can be saved as well, but not without a word.</summary>
+    async Task CheckSave()
+    {
+        var (notice, message, number) = (deck.SubLeader, deck.Count) switch
+        {
+            (0, _) => ("DECK_NG_CARDNUM_UNDER", "DECK_NG_SUBLEADER", PlayableDeck.Size),
+            (_, < PlayableDeck.Size) => ("DECK_NG_CARDNUM_UNDER", "DECK_NG_CARDNUM_UNDER", PlayableDeck.Size),
+            (_, > PlayableDeck.Size) => ("DECK_NG_CARDNUM_OVER", "DECK_NG_CARDNUM_OVER", PlayableDeck.Size + 1),
+            _ => ("", "", 0),
+        };
+        if (notice.Length > 0)
+        {
+            SoundManager.PlaySE(SE.OpenMenu);
+            var words = string.Format(System.Globalization.CultureInfo.InvariantCulture, DialogManager.GetDialogMessage(message), number);
+            if (await DialogManager.SetCommonAsync(notice, message: words) != DialogChoice.Right)
+                return;
+        }
+        if (deck.IsNew)
+            AskName(GetDeckName());
+        else
+            await Save();
+    }
+
+    void AskName(string name)
+    {
+        usedefaultname = true;
+        SoundManager.PlaySE(SE.OpenMenu);
+        SceneManager.AddScene(SceneName.SceneInputText, new ParamInputText
+        {
+            title = Home("TITLE_DECK_CHANGENAME"), message1 = Home("MESSAGE_DECK_CHANGENAME"), message2 = Home("MAX_DECK_CHANGENAME", MAX_DECK_NAME_LENGTH),
+            limitnum = MAX_DECK_NAME_LENGTH, holdertext = name, useinputtext = () => usedefaultname = false,
+            action = text => Launch(() =>
+            {
+                deck.Name = text;
+                partsdeckbg.SetName(text);
+                return Save();
+            }),
+        });
+    }
+
+    /// <summary>The leader's name for his decks, with a number if there is one of that name already.</summary>
+    string GetDeckName()
+    {
+        var taken = (DATA.user_decks ?? []).Where(other => !LocalStore.isNew(NEWID.DECK, other.deck_id)).Select(other => other.deck_name).ToHashSet();
+        var name = deck.Name;
+        for (var number = 2; taken.Contains(name); number++)
+        {
+            var end = $"（{number}）";
+            name = deck.Name[..Math.Min(deck.Name.Length, MAX_DECK_NAME_LENGTH - end.Length)] + end;
+        }
+        return name;
+    }
+
+    /// <summary>Whatever goes wrong, the deck is still here and can be saved again.</summary>
+    async Task Save()
+    {
+        CommonParams.setdeckname = !usedefaultname;
+        try
+        {
+            await RPCs.DeckUpdateAsync(deck.ToRecord());
+        }
+        catch (ReportedFailure failure) when (failure.Message == "DECK_NAME_ERROR")
+        {
+            AskName(deck.Name);
+            return;
+        }
+        finally
+        {
+            CommonParams.setdeckname = false;
+        }
+        RPCDeck.UpdateProperty();
+        await DialogManager.SetCommonAsync("DECK_COMPLETE_CHANGE");
+        OnBack();
+    }
+
+    async Task OnAutoDeck()
+    {
+        await RPCs.CreateAutoDeck(deck.Leader);
+        var record = deck.ToRecord();
+        if (RPCDeck.GetCreateDeck(record.deck_id, record.deck_name, record.sleeve) is not { } made)
+            return;
+        CommonParams.createauto = true;
+        SceneManager.SetScene(SceneName.SceneDeckChange, made);
+    }
+}
