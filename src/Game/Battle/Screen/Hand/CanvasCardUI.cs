@@ -20,8 +20,8 @@ sealed partial class CanvasCardUI : BattlePart, ICanvasCardUI
     {
         Stage.Put<ICanvasCardUI>(this);
         Stage.Put(this);
-        turnEffect_Player = Light(GameUI.uiDeckB, -500, Color.Hex(0xFFC070));
-        turnEffect_Enemy = Light(GameUI.uiDeckT, 560, Color.Hex(0x9CC4FF));
+        turnEffect_Player = Light(Layers.Ground, -500, Color.Hex(0xFFC070));
+        turnEffect_Enemy = Light(Layers.Ground, 560, Color.Hex(0x9CC4FF));
         other = new(GameUI.uiDeckT, isMine: false);
         mine = new(GameUI.uiDeckB, isMine: true);
         ownPile = new(mine.Deck);
@@ -156,10 +156,10 @@ sealed partial class CanvasCardUI : BattlePart, ICanvasCardUI
             card.Look().Node.MoveToFront();
     }
 
-    /// <summary>Shines from behind the hand of the side whose turn it is.</summary>
-    static Image Light(Node parent, float height, Color colour)
+    /// <summary>Shines from behind the hand of the side whose turn it is. On the ground, which rarely changes, it costs no frame anything.</summary>
+    static Image Light(Node ground, float height, Color colour)
     {
-        var glow = parent.Picture("glow-lamp", 900, 300);
+        var glow = ground.Picture("glow-lamp", 900, 300);
         (glow.Node.Position, glow.Blend, glow.Tint, glow.Node.Active) = (new(0, height), Blend.Additive, colour with { A = 0.4f }, false);
         return glow;
     }

@@ -9,7 +9,7 @@ namespace Morvesk;
 /// </summary>
 sealed class UnitStatus : BattlePart, IUnitStatus
 {
-    const float Width = 300, Edge = 16, HeadHeight = 112, MostSkills = 132, Sign = 30;
+    const float Width = 300, Edge = 16, HeadHeight = 112, MostSkills = 160, Sign = 30;
 
     /// <summary>While the opening hand is dealt, it hangs over the far rows.</summary>
     const float OpeningTop = 434;
