@@ -27,7 +27,8 @@ public sealed class FormationMovie : IMovieData
         var cells = new FormationCells(node.Stage.SD, cutscene);
         var march = new Motion(cutscene, Length);
         var (places, signs) = (new Dictionary<string, Vector2>(), new Dictionary<string, string>());
-        for (var i = 0; i < cells.Count; i++)
+        // Far ones first, since later ones are drawn over them.
+        foreach (var i in Enumerable.Range(0, cells.Count).OrderByDescending(i => cells.PlaceOf(i).Y))
         {
             var (goal, start) = (cells.PlaceOf(i), i * Step);
             foreach (var side in new[] { "player", "enemy" })
@@ -39,7 +40,7 @@ public sealed class FormationMovie : IMovieData
             signs[$"dummy_j{i}"] = $"chara_player_{Figures[i]}";
         }
         var movie = new Movie(march, places, signs);
-        return (movie with { Events = [(movie.TotalFrames, "stop"), (movie.TotalFrames, "finish")] }).Open(node);
+        return (movie with { PictureScale = 0.6f, Events = [(movie.TotalFrames, "stop"), (movie.TotalFrames, "finish")] }).Open(node);
     }
 
     internal static float ArrivalOf(int member) => Arrival + member * Step;

@@ -18,6 +18,9 @@ public sealed record Movie(Motion Motion, IReadOnlyDictionary<string, Vector2> F
 
     public (int Frame, string Name)[] Events { get; init; } = [];
 
+    /// <summary>How large its pictures are shown.</summary>
+    public float PictureScale { get; init; } = 1;
+
     internal int TotalFrames => (int)MathF.Round(Motion.Length * FramesPerSecond);
 
     public IMovie Open(Node node) => new MovieClip(new MovieRun(new("screen_mc", node), this), node);
@@ -39,7 +42,7 @@ sealed class MovieRun : Component
         foreach (var (name, place) in movie.Figures)
             _ = new Node(name, node) { Position = place };
         foreach (var (name, figure) in movie.Pictures)
-            pictures[name] = new(new Node(name, node.Find(figure)!)) { TakesInput = false };
+            pictures[name] = new(new Node(name, node.Find(figure)!) { Pivot = new(0.5f, 0) }) { TakesInput = false };
         animator = new(node, new StateMachine().State("Standby").To(Playing, Fired(Playing)).State(Playing, movie.Motion)) { Speed = 0 };
     }
 
@@ -63,7 +66,7 @@ sealed class MovieRun : Component
     {
         if (!pictures.TryGetValue(name, out var image))
             return;
-        (image.Sprite, image.Node.Size) = (picture, picture.Size);
+        (image.Sprite, image.Node.Size) = (picture, picture.Size * Movie.PictureScale);
     }
 
     protected override void OnLateUpdate()

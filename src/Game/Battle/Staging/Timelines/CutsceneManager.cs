@@ -1,0 +1,127 @@
+using staticdata;
+
+namespace Morvesk;
+
+/// <summary>Keeps the cut-scenes that are made of timelines, fills them and plays them. Battles play those of <see cref="CutsceneAnimator"/>.</summary>
+sealed class CutsceneManager : GameComponent
+{
+    const float OrderDelay = 0.102f;
+
+    readonly Dictionary<string, CutsceneBase> fcutDic = [];
+    readonly Dictionary<string, Sprite> nameTexDic = [];
+    readonly Node scenes;
+    Routine? watch;
+
+    public CutsceneManager(Node node) : base(node)
+    {
+        Stage.Put(this);
+        scenes = new("Scenes", node);
+        // For two, three and four members.
+        customMovie = [.. new[] { "formation-1", "formation-3", "formation-5" }.Select(name => new BundleMoviePlayer(new(name, node)) { dataname = name })];
+    }
+
+    /// <summary>Marches for formations, by the number of members less 2.</summary>
+    public BundleMoviePlayer[] customMovie { get; }
+
+    /// <summary>What <see cref="DisableCamera3DEvent"/> hides.</summary>
+    public Node? camera3d { get; set; }
+
+    /// <summary>Ends when the movies of the formations are there.</summary>
+    public Task customMovieInitialize() => customMovie.InitializeAllAsync();
+
+    /// <summary>Makes a cut-scene and hides it. One that is there already is shown.</summary>
+    public async Task LoadCutscene(CutsceneKey cutscene)
+    {
+        if (fcutDic.TryGetValue(cutscene.Name, out var known))
+        {
+            known.Node.Show();
+            return;
+        }
+        var made = fcutDic[cutscene.Name] = TimelineCutscenes.Make(cutscene.Name, scenes);
+        await made.InitializeAsync();
+        made.Node.Hide();
+    }
+
+    /// <summary>The same for a formation, whose march is chosen by the number of its members.</summary>
+    public async Task LoadFormationCutscene(Formation formation)
+    {
+        await LoadCutscene(formation.cutscene);
+        fcutDic[formation.cutscene].changeMovie[0].custommovieplayer = MovieOf(formation);
+    }
+
+    /// <summary>Brings the sign of a member.</summary>
+    public async Task LoadFormationName(string name, string bundle)
+    {
+        if (!nameTexDic.ContainsKey(name) && await ABLoader.SpriteWithMaskAsync(name, bundle) is { } sign)
+            nameTexDic[name] = sign;
+    }
+
+    /// <summary>Puts the signs of the members into their march.</summary>
+    public void ChangeFormationTexture(Formation formation)
+    {
+        for (var i = 0; i < formation.fpos_c.Length; i++)
+        {
+            if (nameTexDic.TryGetValue(formation.fpos_c[i], out var sign))
+                MovieOf(formation).ReplaceTexture(sign, $"dummy_j{i}");
+        }
+    }
+
+    /// <summary>Ends with its timeline. It stays on the stage.</summary>
+    /// <param name="start">Called one frame after it has begun.</param>
+    public async Task PlayCutscene(CutsceneKey cutscene, Action? start = null)
+    {
+        var timeline = GetCutscene(cutscene);
+        SetActive(cutscene, true);
+        timeline.Play();
+        if (start is not null)
+        {
+            await NextFrame;
+            start();
+        }
+        await Until(() => !timeline.IsPlaying);
+    }
+
+    public Timeline GetCutscene(CutsceneKey cutscene) => Find(cutscene).cutscene[0];
+
+    public void StopCutscene(CutsceneKey cutscene) => GetCutscene(cutscene).Stop();
+
+    public void ContinueCutscene(CutsceneKey cutscene) => GetCutscene(cutscene).Continue();
+
+    public void SetActive(CutsceneKey cutscene, bool on) => Find(cutscene).Node.Active = on;
+
+    public void AllCutosceneDisable()
+    {
+        foreach (var cutscene in fcutDic.Values)
+            cutscene.Node.Hide();
+    }
+
+    public void SetText(CutsceneKey cutscene, int index, string text) => Find(cutscene).text[index].Value = text;
+
+    public void ChangeImage(CutsceneKey cutscene, int index, Sprite picture) => Find(cutscene).image[index].Sprite = picture;
+
+    public void SetActivationObject(CutsceneKey cutscene, int index, bool on) => Find(cutscene).turnObject[index].Active = on;
+
+    public void SetActive(CutsceneKey cutscene, int part, bool on) => Find(cutscene).transforms[part].Active = on;
+
+    /// <summary>Tells "CutsceneOrder" who begins: sparks fly from his lot as soon as the timeline shows part 0.</summary>
+    /// <param name="side">0 for the own side.</param>
+    public void SetOrder(int side)
+    {
+        CutsceneKey order = CUTSCENE_GAME.ORDER;
+        foreach (var part in side == 0 ? new[] { 0, 3, 2, 4 } : [0, 3, 1, 5])
+            SetActive(order, part, false);
+        watch?.Stop();
+        var signal = Find(order).transforms[0];
+        watch = Run(async () =>
+        {
+            await Until(() => signal.Active);
+            await Seconds(OrderDelay);
+            var lot = Find(order).transforms[side == 0 ? 2 : 5];
+            Burst.Play(new("Order", Node) { WorldPosition = lot.WorldPosition }, 2, Sparkles.Order());
+        });
+    }
+
+    CutsceneBase Find(CutsceneKey cutscene) => fcutDic[cutscene.Name];
+
+    BundleMoviePlayer MovieOf(Formation formation) => customMovie[formation.fpos_c.Length - 2];
+}

@@ -1,0 +1,20 @@
+namespace Morvesk;
+
+/// <summary>Hides something, by default what is tagged "MainCamera", and can bring it back to how it was.</summary>
+sealed class DisableCamera3DGlobal(Stage stage) : TimelineItem
+{
+    bool previousState;
+
+    public Node? target { get; set; }
+
+    public override void Fire()
+    {
+        target ??= stage.Tagged("MainCamera").FirstOrDefault();
+        if (target is not { } camera)
+            return;
+        previousState = camera.Active;
+        camera.Hide();
+    }
+
+    public void Reverse() => target?.Active = previousState;
+}

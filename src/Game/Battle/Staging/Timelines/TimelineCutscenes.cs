@@ -1,0 +1,51 @@
+using System.Numerics;
+
+namespace Morvesk;
+
+/// <summary>The cut-scenes that are made of timelines.</summary>
+static class TimelineCutscenes
+{
+    public static CutsceneBase Make(string name, Node parent)
+    {
+        var node = new Node(name, parent);
+        return name == "CutsceneOrder" ? Order(node) : Formation(node);
+    }
+
+    /// <summary>Two lots, one below for the own side. Each place has both faces, of which one is hidden.</summary>
+    static CutsceneBase Order(Node node)
+    {
+        var (below, above) = (new Vector2(0, -190), new Vector2(0, 190));
+        var signal = new Node("Signal", node) { Active = false };
+        Node[] parts = [signal, Lot("先", below), Lot("後", below), new("Spare", node), Lot("先", above), Lot("後", above)];
+        var timeline = new Timeline(node, length: 1.6f)
+            .At(0, new CutsceneSoundEvent(node.Stage.Instance<SoundManager>(), CutSceneSoundID.DRAW_SE))
+            .At(0, () => Array.ForEach(parts, static part => _ = Come(part)))
+            .At(0.6f, signal.Show);
+        return new(node) { cutscene = [timeline], transforms = parts };
+
+        Node Lot(string sign, Vector2 place)
+        {
+            var lot = node.Place(170, 226, "Lot");
+            lot.Position = place;
+            lot.Covered("panel-parchment", Ground.Kind.Parchment).Label(sign, 92);
+            return lot;
+        }
+    }
+
+    /// <summary>The march decides how it looks; it is put there when the formation is known.</summary>
+    static CutsceneBase Formation(Node node)
+    {
+        var size = WindowArea.LargestCanvas;
+        _ = node.Picture("ground-formation", size.X, size.Y);
+        var march = new StartMovieEvent();
+        var timeline = new Timeline(node, length: 2.6f)
+            .At(0, march).At(0.6f, new CutsceneSoundEvent(node.Stage.Instance<SoundManager>(), CutSceneSoundID.FORMATION_DO_SE));
+        return new(node) { cutscene = [timeline], changeMovie = [march] };
+    }
+
+    static Tween Come(Node part)
+    {
+        part.Scale = new(0.2f);
+        return part.Grow(1, 0.35f, Ease.OutBack);
+    }
+}

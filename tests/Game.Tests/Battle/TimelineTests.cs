@@ -1,0 +1,56 @@
+namespace Morvesk.Tests;
+
+public sealed class TimelineTests : IDisposable
+{
+    readonly TestStage test = GameStage.Start();
+
+    public void Dispose() => test.Dispose();
+
+    [Fact]
+    public void A_timeline_tells_its_items_once_and_in_time_and_can_rest()
+    {
+        var heard = new List<string>();
+        var timeline = new Timeline(new("Show", test.Root), length: 1).At(0, () => heard.Add("start")).At(0.5f, () => heard.Add("middle")).At(1, () => heard.Add("end"));
+        timeline.Play();
+        Assert.Equal(["start"], heard);
+        timeline.Pause();
+        test.Seconds(2);
+        timeline.Continue();
+        test.Seconds(0.6);
+        Assert.Equal(["start", "middle"], heard);
+        test.Until(() => !timeline.IsPlaying, 0.5);
+        Assert.Equal(["start", "middle", "end"], heard);
+    }
+
+    /// <summary>The march has 78 frames.</summary>
+    [Fact]
+    public void A_movie_follows_the_timeline_from_any_frame_on()
+    {
+        var movie = new MoviePlayer(new("Movie", test.Root), "formation-2");
+        test.Until(() => movie.GetTotalFrames() > 0);
+        movie.SetMovieActive(true);
+        var action = new PlayMovieAction { movieplayer = movie, startframe = 18 };
+        var timeline = new Timeline(new("Show", test.Root), length: 3).At(0, action);
+        timeline.Play();
+        Assert.Equal(2, action.Duration, 0.01);
+        var start = movie.GetLocalPosition(0);
+        test.Seconds(1);
+        Assert.True(movie.GetLocalPosition(0).Y > start.Y);
+    }
+
+    [Theory]
+    [InlineData(0, 1, 2)]
+    [InlineData(1, 2, 1)]
+    public void The_lots_show_who_begins(int side, int shown, int hidden)
+    {
+        var manager = new CutsceneManager(new("Manager", test.Root));
+        test.Run(() => manager.LoadCutscene(CUTSCENE_GAME.ORDER));
+        manager.SetOrder(side);
+        var playing = test.Stage.Run(() => manager.PlayCutscene("CutsceneOrder"));
+        test.Seconds(0.8);
+        var parts = test.Root.Find("CutsceneOrder")!.Get<CutsceneBase>()!.transforms;
+        Assert.Equal((true, false), (parts[shown].Active, parts[hidden].Active));
+        Assert.NotNull(test.Root.Find("Order"));
+        test.Until(() => playing.IsDone, 2);
+    }
+}
