@@ -48,8 +48,10 @@ partial class CardInformation
         textatk = Number(-150 + side, isSmall ? -154 : -161);
         texthp = Number(150 - (isSmall ? 50 : 43), isSmall ? -154 : -161);
 
-        level = mainpanel.Picture($"round-red@{104 * unit:0}x{104 * unit:0}", 104 * unit, 104 * unit).At(Anchor.BottomRight, 0, 2 * unit).Node;
-        textlevel = level.Label("", 56 * unit).At(0, 4 * unit);
+        // Large cards have their name below.
+        var seal = (isSmall ? 104 : 78) * unit;
+        level = mainpanel.Picture($"round-red@{seal:0}x{seal:0}", seal, seal).At(isSmall ? Anchor.BottomRight : Anchor.TopRight, 0, (isSmall ? 2 : -8) * unit).Node;
+        textlevel = level.Label("", seal * 0.54f).At(0, 4 * unit);
         (textlevel.Tint, textlevel.Outline) = (Colours.Bone, new(Colours.Ink, 5 * unit));
 
         army = mainpanel.Place(width * 0.5f, width * 0.17f, "Army").At(Anchor.Top, 0, -width * 0.06f);

@@ -1,0 +1,53 @@
+using R3;
+
+namespace Morvesk;
+
+/// <summary>A treasure that can be spent, and how many copies of it.</summary>
+public sealed class PartsMixMaterial : GameComponent
+{
+    public const float Height = 136;
+
+    const float Width = 608;
+    const int MostCopies = 10;
+
+    readonly CardInformation card;
+    readonly Text name;
+    readonly Text number;
+    readonly PartsCountNumber count;
+    int maxnum;
+    int rate;
+
+    public PartsMixMaterial(Node parent) : base(parent.Place(Width, Height, "Material"))
+    {
+        var row = Node.Covered("panel-parchment", Ground.Kind.Parchment);
+        card = new CardInformation(row, width: 78).At(Anchor.Left, 30, 8);
+        name = row.Label("", 25).Within(206).At(Anchor.Left, 124, 18);
+        number = row.Label("", 23).At(Anchor.Left, 124, -18);
+        count = new PartsCountNumber(row).At(Anchor.Right, -22, 4);
+    }
+
+    public int GetCount() => count.GetCount();
+
+    /// <summary>What the chosen copies add to the chance, in hundredths of a percent.</summary>
+    public int GetRate() => rate * GetCount();
+
+    public void UpdateValue(int step) => count.UpdateValue(step);
+
+    /// <param name="baseid">The treasure that shall rise. Of its own copies it keeps one.</param>
+    public void Initialize(int cardid, int baseid, int baselevel)
+    {
+        var entry = RPCCard.GetCardParam(cardid)!;
+        maxnum = entry.number.Value - (cardid == baseid ? 1 : 0);
+        card.Initialize(cardid, my_card: true);
+        card.SetButtonClickEvent();
+        card.Node.Name = $"Button_Material_{cardid}";
+        _ = card.SetCardAsync();
+        (name.Value, number.Value) = (entry.carddata!.name, Home("CARD_NUM", maxnum));
+        count.SetButtonM($"Button_Material_M_{cardid}");
+        count.SetButtonP($"Button_Material_P_{cardid}");
+        var lots = Array.Find(SD.sd_HoumotsuLot, lot => lot.ID == baselevel)?.mix_lot ?? [];
+        rate = entry.carddata.houmotsu_lv > 0 ? lots.ElementAtOrDefault(entry.carddata.houmotsu_lv) : 0;
+        // What is protected cannot be spent.
+        entry.bookmark.Subscribe(value => count.Initialize(0, value == 0 ? Math.Min(maxnum, MostCopies) : 0, 0)).EndWith(this);
+    }
+}

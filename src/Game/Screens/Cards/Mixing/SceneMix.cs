@@ -1,0 +1,159 @@
+using System.Globalization;
+using static Morvesk.PartsMenu;
+
+namespace Morvesk;
+
+/// <summary>Copies of a treasure are spent so that it may rise to the next level. Its argument is the treasure's id.</summary>
+public sealed partial class SceneMix : SceneBase
+{
+    const int Sure = 10000, HighestLevel = 3;
+    const string Material = "Button_Material_", Minus = "Button_Material_M_", Plus = "Button_Material_P_";
+
+    enum Phase { Choice, Call, Show, Result }
+
+    readonly Dictionary<int, PartsMixMaterial> materials = [];
+    Phase phase;
+    int baseid;
+    int newid;
+    int currentrate;
+
+    bool CheckMaterial => materials.Values.Any(row => row.GetCount() > 0);
+
+    RPCCard.DestroyCards[] Chosen =>
+        [.. materials.Where(row => row.Value.GetCount() > 0).Select(row => new RPCCard.DestroyCards { card_id = row.Key, card_num = row.Value.GetCount() })];
+
+    protected override async Task BeforeInitializeScreen()
+    {
+        await LoadPartsAsync();
+        PartsTitle?.SetTitle(Home("TITLE_MIX_MAIN"));
+        SceneManager.SetParts(SceneManager.PARTSTYPE.NO_MENU, SceneID);
+        ground.Node.Show();
+        SceneManager.OpenWith(ground.Load());
+
+        baseid = Argument as int? ?? 0;
+        if (RPCCard.GetCardParam(baseid) is not { carddata: { } card } entry)
+            throw new Failure($"SceneMix({Argument})");
+        if (LocalStore.isNew(NEWID.CARD, baseid))
+        {
+            LocalStore.RemoveNew(NEWID.CARD, baseid);
+            LocalStore.SaveNewParams(NEWID.CARD);
+            entry.isnew.Value = false;
+        }
+        cardbase.Initialize(baseid, my_card: true);
+        cardbase.SetButtonClickEvent();
+        await cardbase.SetCardAsync();
+
+        var next = RPCCard.GetMixCardID(baseid);
+        promise.Active = next != 0;
+        if (next != 0)
+        {
+            cardnext.Initialize(next, my_card: false);
+            await cardnext.SetCardAsync();
+        }
+        foreach (var material in RPCCard.GetHoumotsuList(baseid, card.same_unit, card.houmotsu_lv))
+        {
+            var row = materials[material.ID] = new(content);
+            row.Initialize(material.ID, baseid, card.houmotsu_lv);
+        }
+        if (materials.Count == 0)
+            content.Parent!.Sentence("You have no copies to spend on it. The shop has more.", 480);
+        UpdateMixButton();
+        _ = Run(Flicker);
+    }
+
+    /// <summary>A material may have been protected in its detail.</summary>
+    public override void UpdateScene()
+    {
+        if (phase == Phase.Choice)
+            UpdateMixButton();
+    }
+
+    public override async Task OnPointerClick(Node element)
+    {
+        if (phase is Phase.Call or Phase.Show)
+        {
+            if (element.Name == "Button_Skip")
+                Skip();
+            return;
+        }
+        switch (element.Name)
+        {
+            case "Button_Back" or "Button_CardBase" or "Button_Base":
+                SoundManager.PlaySE(element.Name == "Button_Base" ? SE.OpenMenu : SE.Cancel);
+                SceneManager.SetScene(SceneName.SceneMixBase);
+                break;
+            case "Button_Continue":
+                SoundManager.PlaySE(SE.OpenMenu);
+                SceneManager.SetScene(SceneName.SceneMix, newid);
+                break;
+            case "Button_Shop":
+                SoundManager.PlaySE(CheckMaterial ? SE.OpenMenu : SE.Tap);
+                if (!CheckMaterial || await DialogManager.SetCommonAsync("MIX_CARDS_WARNING") == DialogChoice.Right)
+                    SceneManager.SetScene(SceneName.SceneHome, new MENUPARAM(PARTSMENUTYPE.SHOP));
+                break;
+            case "Button_Detail":
+                SoundManager.PlaySE(SE.OpenMenu);
+                SceneManager.AddScene(SceneName.SceneCardDetail, cardnext);
+                break;
+            case "Button_Mix":
+                SoundManager.PlaySE(CheckMaterial ? SE.OpenMenu : SE.Cancel);
+                if (CheckMaterial)
+                    SceneManager.AddScene(SceneName.SceneMixConfirm, new MixConfirmParams { cards = Chosen, rate = currentrate, action = _ => Launch(MixCard) });
+                break;
+            case var name when name.StartsWith(Minus, StringComparison.Ordinal):
+                Step(name[Minus.Length..], -1);
+                break;
+            case var name when name.StartsWith(Plus, StringComparison.Ordinal):
+                Step(name[Plus.Length..], 1);
+                break;
+            case var name when name.StartsWith(Material, StringComparison.Ordinal):
+                await OnLongPress(element);
+                break;
+        }
+    }
+
+    public override Task OnLongPress(Node element)
+    {
+        if (phase == Phase.Choice && element.Get<CardInformation>() is { } tile)
+        {
+            SoundManager.PlaySE(SE.OpenMenu);
+            SceneManager.AddScene(SceneName.SceneCardDetail, tile);
+        }
+        return Task.CompletedTask;
+    }
+
+    void Step(string material, int step)
+    {
+        SoundManager.PlaySE(SE.TurnPage);
+        materials[int.Parse(material, CultureInfo.InvariantCulture)].UpdateValue(step);
+        UpdateMixButton();
+    }
+
+    void UpdateMixButton()
+    {
+        buttonmix.Interactable = CheckMaterial;
+        currentrate = Math.Min(Sure, materials.Values.Sum(row => row.GetRate()));
+        successrate.Value = $"{currentrate / 100}%";
+        gauge.TweenToRate(currentrate / (float)Sure, 0.2f);
+        lights.Show(materials.Values.Sum(row => row.GetCount()));
+    }
+
+    async Task MixCard()
+    {
+        phase = Phase.Call;
+        try
+        {
+            await RPCCard.MixCardAsync(baseid, Chosen);
+        }
+        catch (ReportedFailure failure)
+        {
+            // Without an answer another try could spend the same copies twice. The next login tells what has happened.
+            if (!failure.IsRefusal)
+                SceneManager.SetScene(SceneName.SceneTitle);
+            phase = Phase.Choice;
+            return;
+        }
+        phase = Phase.Show;
+        await PlayAnimation(DATA.card_mix is { success: 1 } mix ? mix.new_id : baseid);
+    }
+}

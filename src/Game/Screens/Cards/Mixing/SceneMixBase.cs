@@ -1,0 +1,47 @@
+using static Morvesk.PartsMenu;
+
+namespace Morvesk;
+
+/// <summary>The player's treasures. He picks the one that shall rise.</summary>
+public sealed class SceneMixBase : CardListBase
+{
+    public SceneMixBase(Node node) : base(node)
+    {
+        var layer = Layer();
+        var foot = layer.Bottom(116, gap: 0);
+        layer.Top(80, gap: 0);
+        MakeGrid(layer.Rest(), columns: 4, cardwidth: 141);
+        MakeFoot(foot);
+    }
+
+    protected override async Task BeforeInitializeScreen()
+    {
+        await LoadPartsAsync();
+        PartsTitle?.SetTitle(Home("TITLE_MIX_BASE"));
+        SceneManager.SetParts(SceneManager.PARTSTYPE.NO_MENU, SceneID);
+        InitializeFilter(0);
+        await base.BeforeInitializeScreen();
+    }
+
+    public override Task OnPointerClick(Node element)
+    {
+        if (element.Name == "Button_Back")
+        {
+            SoundManager.PlaySE(SE.Cancel);
+            SceneManager.SetScene(SceneName.SceneHome, new MENUPARAM(PARTSMENUTYPE.CARD));
+            return Task.CompletedTask;
+        }
+        if (element.Get<CardInformation>() is { } tile && !tile.GetMaskStatus() && !Stage.Pointer.IsDragging)
+        {
+            SoundManager.PlaySE(SE.Accept);
+            SceneManager.SetScene(SceneName.SceneMix, tile.GetCardID());
+        }
+        return base.OnPointerClick(element);
+    }
+
+    public override Task OnLongPress(Node element)
+    {
+        OpenDetail(element);
+        return Task.CompletedTask;
+    }
+}

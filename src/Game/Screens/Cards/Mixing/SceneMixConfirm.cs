@@ -1,0 +1,53 @@
+namespace Morvesk;
+
+/// <summary>Asks before treasures are spent, and tells the chance. Its argument is <see cref="MixConfirmParams"/>.</summary>
+public sealed class SceneMixConfirm : SceneBase
+{
+    readonly Node rows;
+    readonly Text textrate;
+    readonly RankGauge gauge;
+
+    MixConfirmParams? callback;
+
+    public SceneMixConfirm(Node node) : base(node)
+    {
+        var window = Window("Mix these?", 640);
+        window.CloseButton();
+        var foot = window.Inside.Bottom(92).Row();
+        foot.DarkButton("Button_Close", "Wait", width: 200);
+        foot.GoldButton("Button_Ok", "Mix", "burning", width: 300);
+        gauge = new(window.Inside.Bottom(34).Gauge("gold", 440));
+        textrate = window.Inside.Bottom(44, gap: 0).Label("", 30);
+        rows = window.Inside.Rest().Column(gap: 2).At(Anchor.Top);
+    }
+
+    protected override Task BeforeInitializeScreen()
+    {
+        callback = Argument as MixConfirmParams;
+        if (callback is not { cards.Length: > 0 })
+            throw new Failure("cards none");
+        foreach (var card in callback.cards.OrderByDescending(card => card.card_id))
+            new RarityPrice(rows).SetMix(card.card_id, card.card_num);
+        new RarityPrice(rows).SetMixResult(callback.cards.Sum(card => card.card_num));
+        textrate.Value = $"{Home("MIX_SUCCESS_RATE")} {callback.rate / 100}%";
+        gauge.SetValue(callback.rate / 10000f);
+        return Task.CompletedTask;
+    }
+
+    public override Task OnPointerClick(Node element)
+    {
+        switch (element.Name)
+        {
+            case "Button_Back" or "Button_Close":
+                SoundManager.PlaySE(SE.Cancel);
+                SceneManager.RemoveScene(SceneID);
+                break;
+            case "Button_Ok":
+                SoundManager.PlaySE(SE.Accept);
+                callback!.action?.Invoke(element.Name);
+                SceneManager.RemoveScene(SceneID);
+                break;
+        }
+        return Task.CompletedTask;
+    }
+}
