@@ -11,7 +11,7 @@ static class Missions
     const int Once = 1, Sum = 2; // ways of counting
 
     /// <summary>What nobody can do as long as its screens are closed. Whoever opens one takes it out of here.</summary>
-    static readonly Deed[] notYet = [Deed.Shop, Deed.MixTreasure, Deed.GoOnInStory];
+    static readonly Deed[] notYet = [Deed.MixTreasure, Deed.GoOnInStory];
 
     public static Mission[] All { get; } =
     [
@@ -40,11 +40,11 @@ static class Missions
         .. Chain(271, Deed.GoOnInStory, "Steps to take in stories", (10, [Amount.Copper(300)]), (50, [Amount.Tickets(5)])),
 
         // Rewards along the way of the player's battle points.
-        .. Road(301, BattlePoints, (500, [Amount.Copper(200), Title("Keeper of the Drum")]), (1500, [Amount.Tickets(2)]), (3000, [Amount.Copper(500), Title("Friend of Horses")]),
-            (6000, [Amount.Jade(50)]), (10000, [Amount.Tickets(5), Title("Guest at Hong Gate")]), (20000, [Amount.Jade(100)]),
-            (40000, [Amount.Tickets(10), Title("Shield of the Old Man")]), (80000, [Amount.Jade(300), Title("Sleeping Dragon")])),
+        .. Road(301, BattlePoints, (500, [Amount.Copper(200), Title("Keeper of the Drum")]), (1500, [Amount.Tickets(2)]),
+            (3000, [Amount.Copper(500), Title("Friend of Horses")]), (6000, [Amount.Jade(50)]), (10000, [Amount.Tickets(5), Title("Guest at Hong Gate")]),
+            (20000, [Amount.Jade(100)]), (40000, [Amount.Tickets(10), Title("Shield of the Old Man")]), (80000, [Amount.Jade(300), Title("Sleeping Dragon")])),
 
-        // Those of a month begin anew with the next. Who fights five free battles a day gets as far as the sixth.
+        // Those of a month begin anew with the next. Who fights five free battles a day gets as far as the fifth.
         .. Road(401, Monthly, (100, [Amount.Copper(100)]), (300, [Amount.Tickets(1)]), (600, [Amount.Copper(300)]), (1000, [Amount.Tickets(2)]),
             (1500, [Amount.Jade(20)]), (2200, [Amount.Jade(30)]), (3000, [Amount.Jade(50)]), (4000, [Amount.Jade(80)])),
     ];

@@ -18,6 +18,7 @@ public sealed class ClaimBar : GameComponent
         var words = foot.Left(250);
         purse = words.Counter("coin", 170).At(Anchor.Left);
         waitingText = words.Label("", 21).Within(240).At(Anchor.Left, 2, 26);
+        (waitingText.Tint, waitingText.Outline) = (Colours.Ink, null); // the ground of these screens is light
         waiting = new(waitingText.Node);
     }
 

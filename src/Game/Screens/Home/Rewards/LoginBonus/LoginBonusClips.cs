@@ -7,6 +7,8 @@ static class LoginBonusClips
 {
     public const float Today = 2.3333333f, Tomorrow = 4.3333335f;
 
+    const float Sway = 0.7f; // degrees
+
     /// <summary>Where things stand, from the upper left corner of the stage.</summary>
     static readonly Vector2 Sheet = new(320, 848), Gift = new(484, 376), Next = new(484, 570);
 
@@ -40,15 +42,25 @@ static class LoginBonusClips
         playtime = 0.5f, width = 106, height = 134,
         layerdetail =
         [
-            new("burst", 0, 0) { baseposition = new(53, 62), starttime = 0.1f, scale = AETrack.Both((0.1f, 80), (0.2f, 110), (0.34f, 120)), alpha = AETrack.Of((0.2f, 100), (0.34f, 0)) },
-            new("seal", 0, 0) { baseposition = new(53, 62), scale = AETrack.Both((0, 320), (0.1f, 120, Ease.InQuad), (0.2f, 120), (0.34f, 100, Ease.OutQuad)), alpha = AETrack.Of((0, 20), (0.08f, 100)) },
+            new("burst", 0, 0)
+            {
+                baseposition = new(53, 62), starttime = 0.1f,
+                scale = AETrack.Both((0.1f, 80), (0.2f, 110), (0.34f, 120)), alpha = AETrack.Of((0.2f, 100), (0.34f, 0)),
+            },
+            new("seal", 0, 0)
+            {
+                baseposition = new(53, 62), alpha = AETrack.Of((0, 20), (0.08f, 100)),
+                scale = AETrack.Both((0, 320), (0.1f, 120, Ease.InQuad), (0.2f, 120), (0.34f, 100, Ease.OutQuad)),
+            },
         ],
     };
 
-    public static readonly AESettings BalloonToday = Balloon((2, 0), (2.25f, 0.7f, Ease.InOutSine), (2.75f, -0.7f, Ease.InOutSine), (3.25f, 0.7f, Ease.InOutSine), (3.75f, -0.7f, Ease.InOutSine), (4, 0, Ease.InOutSine));
+    public static readonly AESettings BalloonToday = Balloon((2, 0), (2.25f, Sway, Ease.InOutSine), (2.75f, -Sway, Ease.InOutSine),
+        (3.25f, Sway, Ease.InOutSine), (3.75f, -Sway, Ease.InOutSine), (4, 0, Ease.InOutSine));
 
     /// <summary>Its sway begins later, so it must come by its middle at other times.</summary>
-    public static readonly AESettings BalloonTomorrow = Balloon((2, 0), (2.3333f, 0.7f, Ease.InOutSine), (2.6667f, 0, Ease.InOutSine), (3.3333f, -0.7f, Ease.InOutSine), (4, 0, Ease.InOutSine));
+    public static readonly AESettings BalloonTomorrow = Balloon((2, 0), (2.3333f, Sway, Ease.InOutSine), (2.6667f, 0, Ease.InOutSine),
+        (3.3333f, -Sway, Ease.InOutSine), (4, 0, Ease.InOutSine));
 
     /// <summary>The lamp flickers, and the valance moves.</summary>
     public static readonly AESettings Wiggle = new()
@@ -59,12 +71,17 @@ static class LoginBonusClips
             new("lamp", 0, 0)
             {
                 baseposition = new(300, 360),
-                alpha = AETrack.Of((0, 20), (0.12f, 90), (0.3f, 55), (0.5f, 75), (1.2f, 50, Ease.InOutSine), (2.3f, 70, Ease.InOutSine), (3.2f, 48, Ease.InOutSine), (4.3f, 66, Ease.InOutSine)),
+                alpha = AETrack.Of((0, 20), (0.12f, 90), (0.3f, 55), (0.5f, 75), (1.2f, 50, Ease.InOutSine), (2.3f, 70, Ease.InOutSine),
+                    (3.2f, 48, Ease.InOutSine), (4.3f, 66, Ease.InOutSine)),
             },
             new("valance", 0, 0)
             {
                 baseposition = new(320, 0),
-                scale = AETrack.Of([(0, 100)], [(0, 96), (0.25f, 106, Ease.OutSine), (0.6f, 98, Ease.InOutSine), (1, 102, Ease.InOutSine), (1.5f, 100, Ease.InOutSine), (2.6f, 103, Ease.InOutSine), (3.2f, 99, Ease.InOutSine), (4, 100, Ease.InOutSine)]),
+                scale = AETrack.Of([(0, 100)],
+                [
+                    (0, 96), (0.25f, 106, Ease.OutSine), (0.6f, 98, Ease.InOutSine), (1, 102, Ease.InOutSine), (1.5f, 100, Ease.InOutSine),
+                    (2.6f, 103, Ease.InOutSine), (3.2f, 99, Ease.InOutSine), (4, 100, Ease.InOutSine),
+                ]),
             },
         ],
     };
@@ -73,7 +90,14 @@ static class LoginBonusClips
     public static readonly AESettings Rays = new()
     {
         playtime = 12, width = 0, height = 0,
-        layerdetail = [new("rays", 0, 0) { rotation = AETrack.Of((0, 0), (12, 360)), alpha = AETrack.Of((0, 70), (3, 100, Ease.InOutSine), (6, 70, Ease.InOutSine), (9, 100, Ease.InOutSine), (12, 70, Ease.InOutSine)) }],
+        layerdetail =
+        [
+            new("rays", 0, 0)
+            {
+                rotation = AETrack.Of((0, 0), (12, 360)),
+                alpha = AETrack.Of((0, 70), (3, 100, Ease.InOutSine), (6, 70, Ease.InOutSine), (9, 100, Ease.InOutSine), (12, 70, Ease.InOutSine)),
+            },
+        ],
     };
 
     /// <summary>Sparks around a gift, without end.</summary>
@@ -82,7 +106,8 @@ static class LoginBonusClips
         playtime = 2.4f, width = 0, height = 0,
         layerdetail =
         [
-            Twinkle("spark1", new(-96, -70), 0), Twinkle("spark2", new(104, -52), 0.5f), Twinkle("spark3", new(106, 26), 1.1f), Twinkle("spark4", new(-108, 14), 1.6f),
+            Twinkle("spark1", new(-96, -70), 0), Twinkle("spark2", new(104, -52), 0.5f),
+            Twinkle("spark3", new(106, 26), 1.1f), Twinkle("spark4", new(-108, 14), 1.6f),
         ],
     };
 
@@ -100,7 +125,14 @@ static class LoginBonusClips
     static AESettings Balloon(params Keyframe[] sway) => new()
     {
         playtime = 6, width = 640, height = 1136,
-        layerdetail = [new("balloon", 384, 116) { baseposition = new(282, 276), baseanchorposition = new(42, 116), scale = AETrack.Both((0, 0), (0.25f, 100, Ease.OutBack)), rotation = AETrack.Of(sway) }],
+        layerdetail =
+        [
+            new("balloon", 384, 116)
+            {
+                baseposition = new(282, 276), baseanchorposition = new(42, 116),
+                scale = AETrack.Both((0, 0), (0.25f, 100, Ease.OutBack)), rotation = AETrack.Of(sway),
+            },
+        ],
     };
 
     static AELayerDetail Twinkle(string name, Vector2 place, float start) => new(name, 0, 0)

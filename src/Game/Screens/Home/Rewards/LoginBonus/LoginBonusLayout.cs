@@ -23,7 +23,11 @@ public sealed class LoginBonusLayout : GameComponent
         // Longer sheets are written smaller.
         Node.Scale = new(Math.Min(1, (Rows * CellHeight + Frame) / Node.Size.Y));
         var sheet = Node.Covered("panel-parchment", Ground.Kind.Parchment);
-        days = [.. Enumerable.Range(0, count).Select(day => sheet.Place(106, 134, $"Day_{day + 1}").At(Anchor.TopLeft, 31 + day % InRow * CellWidth, -26 - day / InRow * CellHeight))];
+        days =
+        [
+            .. Enumerable.Range(0, count).Select(day =>
+                sheet.Place(106, 134, $"Day_{day + 1}").At(Anchor.TopLeft, 31 + day % InRow * CellWidth, -26 - day / InRow * CellHeight)),
+        ];
         cursortommorow = counttomorrow > counttoday ? new(days[counttomorrow - 1].Picture("cursor", 124, 152).Node) : null;
         cursortommorow?.canvasgroup.Opacity = 0;
     }

@@ -97,5 +97,6 @@ public sealed partial class SceneLoginBonusNormal : SceneBase
 
     LoginBonus Find(int id) => Data.LoginBonus.GetLoginBonus(id) ?? throw new Failure("LoginBonusData:NULL");
 
-    static Task Fill(GiftDisc gift, LoginBonus row, int day, string label = "") => gift.InitializeAsync(row.item_type[day], row.item_id[day], row.item_num[day], label);
+    static Task Fill(GiftDisc gift, LoginBonus row, int day, string label = "") =>
+        gift.InitializeAsync(row.item_type[day], row.item_id[day], row.item_num[day], label);
 }

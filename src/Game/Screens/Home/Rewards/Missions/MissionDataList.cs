@@ -44,7 +44,10 @@ public sealed class MissionDataList(Stage stage)
 
     /// <summary>What can be taken first, what was taken last.</summary>
     static List<MissionData> SortData(IEnumerable<MissionData> missions) =>
-        [.. missions.Where(static mission => order.Contains(mission.status)).OrderBy(static mission => Array.IndexOf(order, mission.status)).ThenBy(static mission => mission.mid)];
+    [
+        .. missions.Where(static mission => order.Contains(mission.status))
+            .OrderBy(static mission => Array.IndexOf(order, mission.status)).ThenBy(static mission => mission.mid),
+    ];
 
     MissionData Make(mission_detail detail)
     {

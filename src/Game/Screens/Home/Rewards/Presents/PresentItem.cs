@@ -31,8 +31,8 @@ public sealed class PresentItem : ScrollItemBase
         itemIcon = gift.Picture(96, 96);
         submitBtn = mainCGroup.Right(140).DarkButton(Receipt, "Take", width: 140);
         var words = mainCGroup.Rest();
-        itemText = words.Label("", 27).Within(244).At(Anchor.TopLeft, 0, 2);
-        expText = words.Note("", 244).Aligned(TextAlign.Left).At(Anchor.TopLeft, 0, -34);
+        itemText = words.Label("", 27).Within(244).At(Anchor.TopLeft, 0, -4);
+        expText = words.Note("", 244).Aligned(TextAlign.Left).At(Anchor.TopLeft, 0, -38);
         expText.LineSpacing = 1.2f;
         words.Icon("timer-dark", 22).At(Anchor.BottomLeft, 0, 0);
         limitText = words.Label("", 19).At(Anchor.BottomLeft, 28, 0);

@@ -68,7 +68,8 @@ public sealed partial class SceneHomePresent : SceneBase
     }
 
     /// <summary>The last of the list, since those have waited longest.</summary>
-    int[] GetIds() => [.. Waiting.Reverse().Where(static row => row.item_type != PresentItem.PRESENT_NOTE_MESSAGE).Take(MostClaims).Select(static row => row.present_id)];
+    int[] GetIds() =>
+        [.. Waiting.Reverse().Where(static row => row.item_type != PresentItem.PRESENT_NOTE_MESSAGE).Take(MostClaims).Select(static row => row.present_id)];
 
     void CountRows()
     {
