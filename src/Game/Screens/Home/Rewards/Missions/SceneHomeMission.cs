@@ -23,6 +23,8 @@ public sealed partial class SceneHomeMission : SceneBase
         SceneManager.SetParts(SceneManager.PARTSTYPE.TITLE, SceneID);
     }
 
+    public override void UpdateScene() => Run(claims.Collect);
+
     public override async Task OnPointerClick(Node element)
     {
         switch (element.Name)

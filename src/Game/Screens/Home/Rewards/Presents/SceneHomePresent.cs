@@ -26,6 +26,8 @@ public sealed partial class SceneHomePresent : SceneBase
         ChangeView(present);
     }
 
+    public override void UpdateScene() => Run(claims.Collect);
+
     public override async Task OnPointerClick(Node element)
     {
         switch (element.Name)
