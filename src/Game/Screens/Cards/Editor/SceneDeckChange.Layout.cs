@@ -7,7 +7,7 @@ partial class SceneDeckChange
     /// <summary>The border between the deck and the collection, from the middle of the canvas.</summary>
     const float THRESHOLD_LINE = -126;
 
-    const float DECK_SPACING = 120, CardWidth = 112, GridCard = 93, TitleBarHeight = 80;
+    const float GridCard = 93, TitleBarHeight = 80;
 
     readonly PartsDeckChangeBg partsdeckbg;
     readonly Text textdecknum;
@@ -16,15 +16,12 @@ partial class SceneDeckChange
     readonly Node parentleader;
     readonly Node parentsubleader;
     readonly Node subleaderbox;
-    readonly ScrollView strip;
-    readonly Node parentdeck;
     readonly Node decklight;
     readonly Node subleaderlight;
     readonly Node selected;
     readonly Group info;
     readonly Text textinfo;
     readonly Toggle togglesubleader;
-    readonly CarriedCard carried;
 
     public SceneDeckChange(Node node) : base(node)
     {
@@ -42,11 +39,7 @@ partial class SceneDeckChange
         var lane = above.Bottom(198, gap: 0);
         decklight = lane.Inside(4, 0, 4, 4).Picture("panel-lacquer", 628, 194).Node;
         new Image(lane) { TakesInput = false }.Show("", "panel-inset");
-        strip = new(lane.Inside(16, 0, 16, 0, "Strip"), isHorizontal: true);
-        _ = new Clip(strip.Node.Parent!);
-        parentdeck = strip.Content;
-        _ = new Row(parentdeck) { Align = new(0, 0.5f) };
-        _ = new FitContent(parentdeck) { Height = false };
+        MakeStrip(lane.Inside(16, 0, 16, 0, "Strip"));
 
         var head = above.Top(122, gap: 4).Place(616, 122, "Head");
         var board = head.Board();
@@ -73,10 +66,9 @@ partial class SceneDeckChange
 
         selected = node.Picture("cursor", CardWidth + 26, CardWidth * 4 / 3 + 26).Node;
         selected.Hide();
-        var hint = middle.Place(340, 70, "Info").At(Anchor.BottomRight, 0, -6);
+        var hint = middle.Place(560, 58, "Info").At(Anchor.Top, 0, 64);
         info = new(hint) { Opacity = 0, BlocksInput = false };
-        textinfo = hint.Covered("panel-red", Ground.Kind.Lacquer).Sentence("", 310, 20).Aligned(TextAlign.Center);
-        carried = new(new Node("Carried", node).Fill());
+        textinfo = hint.Covered("panel-red", Ground.Kind.Lacquer).Sentence("", 520, 22).Aligned(TextAlign.Center);
         (decklight.Active, subleaderlight.Active) = (false, false);
 
         static Node Slot(Node row, string name, float x)

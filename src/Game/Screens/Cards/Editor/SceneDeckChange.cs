@@ -3,11 +3,10 @@ using static Morvesk.PartsMenu;
 namespace Morvesk;
 
 /// <summary>Builds a deck: cards are dragged from the collection below into the deck above.</summary>
-public sealed partial class SceneDeckChange : CardListBase
+public sealed partial class SceneDeckChange : CardStripBase
 {
-    public const string DECKCARD = "DECKCARD_", BUTTON_LEADER = "BUTTON_LEADER", BUTTON_SUBLEADER = "BUTTON_SUBLEADER";
+    public const string BUTTON_LEADER = "BUTTON_LEADER", BUTTON_SUBLEADER = "BUTTON_SUBLEADER";
 
-    readonly List<CardInformation> deckinfo = [];
     EditedDeck deck = null!;
     CardInformation? subleaderinfo;
     CardInformation? selectedcard;
@@ -31,7 +30,7 @@ public sealed partial class SceneDeckChange : CardListBase
         var leader = MakeTile(parentleader, deck.Leader, BUTTON_LEADER);
         MakeSubLeader();
         foreach (var card in deck.Cards)
-            deckinfo.Add(MakeDeckCard(card));
+            deckinfo.Add(MakeStripCard(card));
         UpdateCounts();
         await All<bool>([leader.SetCardAsync(), .. deckinfo.Take(6).Select(Task<bool> (tile) => tile.SetCardAsync())]);
         foreach (var tile in deckinfo.Skip(6))
@@ -40,8 +39,6 @@ public sealed partial class SceneDeckChange : CardListBase
         await base.BeforeInitializeScreen();
         CheckAlmightyDeck();
     }
-
-    protected override void InitializeScreen() => ApplicationManager.SetDragThreshold();
 
     protected override async Task InitializeScreenCoroutine()
     {
@@ -52,8 +49,6 @@ public sealed partial class SceneDeckChange : CardListBase
         }
         await base.InitializeScreenCoroutine();
     }
-
-    protected override void OnDestroy() => Stage.Pointer.DragThreshold = Pointer.UsualThreshold;
 
     public override void UpdateScene()
     {
@@ -118,20 +113,9 @@ public sealed partial class SceneDeckChange : CardListBase
         }
     }
 
-    public override Task OnLongPress(Node element)
-    {
-        // The finger may still move on below the detail.
-        gesture.Close();
-        if (!carried.IsCarried)
-            OpenDetail(element);
-        return Task.CompletedTask;
-    }
-
     /// <summary>Tiles of the collection show the copies that are left.</summary>
     protected override void UpdateCardNumber(CardParam cardparam, CardInformation cardinfomation) =>
         cardinfomation.SetNumber(cardparam.number.Value - deck.UseCount(cardparam.ID), cardparam.number.Value);
-
-    protected override void PrepareTile(CardInformation tile) => tile.SetButtonEvent();
 
     CardInformation MakeTile(Node place, int cardid, string name)
     {
@@ -152,7 +136,7 @@ public sealed partial class SceneDeckChange : CardListBase
         subleaderbox.MoveToFront();
     }
 
-    CardInformation MakeDeckCard(CardParam card)
+    protected override CardInformation MakeStripCard(CardParam card)
     {
         var tile = MakeTile(parentdeck, card.ID, DECKCARD + card.ID);
         tile.Node.Size = tile.Node.Size with { X = DECK_SPACING };

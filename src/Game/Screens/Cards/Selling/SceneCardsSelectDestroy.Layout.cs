@@ -7,17 +7,14 @@ partial class SceneCardsSelectDestroy
     /// <summary>The border between the sell list and the collection, from the middle of the canvas.</summary>
     const float THRESHOLD_LINE = 126;
 
-    const float DECK_SPACING = 120, CardWidth = 112, TitleBarHeight = 80;
+    const float TitleBarHeight = 80;
 
     readonly MeritChange merit;
     readonly Node momolimit;
     readonly Node textinforguide;
     readonly Node listlight;
-    readonly ScrollView dkscrollrect;
-    readonly Node parentdeck;
     readonly PushButton buttonsell;
     readonly Group infocanvasmax;
-    readonly CarriedCard carried;
 
     public SceneCardsSelectDestroy(Node node) : base(node)
     {
@@ -43,16 +40,11 @@ partial class SceneCardsSelectDestroy
         new Image(lane) { TakesInput = false }.Show("", "panel-inset");
         listlight = lane.Inside(4, 4, 4, 4, "Light");
         new Image(listlight) { TakesInput = false }.Show("", "panel-lacquer");
-        dkscrollrect = new(lane.Inside(16, 12, 16, 12, "Strip"), isHorizontal: true);
-        parentdeck = dkscrollrect.Content;
-        _ = new Row(parentdeck) { Align = new(0, 0.5f) };
-        _ = new FitContent(parentdeck) { Height = false };
+        MakeStrip(lane.Inside(16, 12, 16, 12, "Strip"));
         textinforguide = lane.Label("Drag up what you want to sell", 25).Node;
         var hint = lane.Place(460, 70, "Info");
         infocanvasmax = new(hint) { Opacity = 0, BlocksInput = false };
         hint.Covered("panel-red", Ground.Kind.Lacquer).Label("No more than 30 kinds at a time", 23).Within(420).At(0, 3);
-
-        carried = new(new Node("Carried", node).Fill());
         listlight.Hide();
     }
 }

@@ -3,11 +3,8 @@ using static Morvesk.PartsMenu;
 namespace Morvesk;
 
 /// <summary>The player drags cards into a list and sells them all at once.</summary>
-public sealed partial class SceneCardsSelectDestroy : CardListBase
+public sealed partial class SceneCardsSelectDestroy : CardStripBase
 {
-    public const string DECKCARD = "DECKCARD_";
-
-    readonly List<CardInformation> deckinfo = [];
     SellList sale = null!;
 
     protected override async Task BeforeInitializeScreen()
@@ -22,10 +19,6 @@ public sealed partial class SceneCardsSelectDestroy : CardListBase
         await base.BeforeInitializeScreen();
         momolimit.Active = RPCPc.CheckEPLimit();
     }
-
-    protected override void InitializeScreen() => ApplicationManager.SetDragThreshold();
-
-    protected override void OnDestroy() => Stage.Pointer.DragThreshold = Pointer.UsualThreshold;
 
     /// <summary>A card that was protected meanwhile is not for sale any more.</summary>
     public override void UpdateScene()
@@ -75,17 +68,6 @@ public sealed partial class SceneCardsSelectDestroy : CardListBase
                 break;
         }
     }
-
-    public override Task OnLongPress(Node element)
-    {
-        // The finger may still move on below the detail.
-        gesture.Close();
-        if (!carried.IsCarried)
-            OpenDetail(element);
-        return Task.CompletedTask;
-    }
-
-    protected override void PrepareTile(CardInformation tile) => tile.SetButtonEvent();
 
     /// <summary>Tiles of the collection show the copies that are left.</summary>
     protected override void UpdateCardNumber(CardParam cardparam, CardInformation cardinfomation) =>
