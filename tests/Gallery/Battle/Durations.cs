@@ -19,6 +19,7 @@ static class Durations
         "AddUnit" or "RemoveUnit" or "DestroyCard" or "ReturnUnit" => 1,
         "UpdatePosition" or "Add1st" or "AddEnemy1st" or "SelectPosition" => 0.25f,
         "PlayAE" => 2,
+        "Fold" => 0.5f,
         "ForceTurnEnd" => 0.68f,
         _ => 0,
     };

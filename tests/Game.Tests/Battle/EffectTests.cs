@@ -54,6 +54,27 @@ public sealed class EffectTests
         Assert.True(Vector3.Distance(battle.Stage.One<UnitSpawnController>().PlaceOn(target), unit.Figure().Node.WorldPosition) < 0.001f);
     }
 
+    [Fact]
+    public void Who_was_folded_into_a_card_stands_upright_again_when_it_comes_back()
+    {
+        using var battle = OfCards();
+        var unit = battle.Manager.GetMyLeader();
+        battle.Stage.Run(unit.View.Fold);
+        battle.Test.Seconds(1);
+        unit.ViewModel(false);
+        unit.ViewModel(true);
+        Assert.Equal(Vector3.One, unit.Figure().Node.Find("Body")!.Scale);
+    }
+
+    [Fact]
+    public void Every_scene_and_blow_that_the_data_name_has_been_made()
+    {
+        using var battle = OfCards();
+        var (data, scenes) = (battle.Stage.SD, Cutscenes.Build(new Node("Shows", battle.Stage.Root)));
+        Assert.Empty(data.sd_Stage.Select(stage => stage.cutscene).Except(scenes.Keys));
+        Assert.Empty(data.sd_Model.SelectMany(model => new[] { model.effect_unit, model.effect_unit_trail }).Where(name => name.Length > 0).Except(EffectTable.Names));
+    }
+
     static Routine Play(TouchedBattle battle, AbilityPlayBase timeline, UnitParams unit, QaValue change) =>
         battle.Stage.Run(() => battle.Stage.One<PlayEffectAbility>().PlayingAbility(timeline, new(change, unit), null!));
 }

@@ -11,6 +11,8 @@ sealed class CommandDeckReturn(Node node) : BattleCommandBase(node)
             return;
         SoundManager.PlaySE(SE.Damage);
         GameLock.SetMask();
+        if (unit.IsShown)
+            await unit.View.Fold();
         unit.SetUnitStatus(UNIT_STATUS.RETURN);
         unit.ViewModel(false);
         BattleField.ClearField(TileLayerLevel.ActionUnit);

@@ -9,6 +9,8 @@ sealed class CommandHandReturn(Node node) : BattleCommandBase(node)
     {
         if (Units.FirstOrDefault() is not { } unit)
             return;
+        if (unit.IsShown)
+            await unit.View.Fold();
         unit.SetUnitStatus(UNIT_STATUS.RETURN);
         unit.ViewModel(false);
         BattleField.ClearField(TileLayerLevel.ActionUnit);

@@ -5,6 +5,8 @@ sealed class CommandTokenSummon(Node node) : TokenCommand(node)
     protected override async Task Play(UnitParams unit, UnitValue value)
     {
         await UnitActionPlayer.UnitSummon(unit, value.value.move ?? unit.GetCurrentPosition(), actor);
+        if (unit.IsShown)
+            unit.View.Unfold();
         DeckNumUI.UpdateDeckData();
         if (value.value.units!.states.Count > 0)
             unit.StateActive(true, value);

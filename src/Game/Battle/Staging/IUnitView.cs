@@ -27,6 +27,12 @@ public interface IUnitView
     /// <summary>The card has come into another zone: signs over the head come and go with the board.</summary>
     void SetUnitStatus(UNIT_STATUS status);
 
+    /// <summary>The figure has come by an ability, without a card: it unfolds where it stands.</summary>
+    void Unfold();
+
+    /// <summary>The figure becomes a card again, and turns over.</summary>
+    Task Fold();
+
     /// <summary>Shows cost, health and attack of this record, coloured against what is printed.</summary>
     void UpdateParam(QaUnitParam record);
 

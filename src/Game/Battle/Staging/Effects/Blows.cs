@@ -69,6 +69,24 @@ static class Blows
         }) { At = new(0, 24), Delay = Landing },
     ];
 
+    /// <summary>Whoever is called up by an ability stands up out of paper.</summary>
+    public static Burst[] Unfold() =>
+    [
+        new("fx-dust", Cloud(8)),
+        new("fx-shard", new()
+        {
+            Count = 16, Area = new(60, 20), Life = (0.5f, 0.9f), Direction = (30, 150), Speed = (100, 260), Drag = 2.5f, Pull = new(0, -240), Angle = (0, 360), Spin = (-400, 400),
+            Sizes = [22, 22, 14], Colors = [Paper, Paper, Paper with { A = 0 }],
+        }) { At = new(0, 20) },
+    ];
+
+    /// <summary>Whoever is called back turns over as a card.</summary>
+    public static Burst[] Fold() =>
+    [
+        new("fx-card", new() { Count = 1, Life = (0.4f, 0.4f), Sizes = [95] }) { At = Chest, Turning = 0.25f },
+        new("fx-shard", Sparks(Vector2.UnitY, 8) with { Sizes = [20, 12], Colors = [Paper, Paper with { A = 0 }], Angle = (0, 360), Spin = (-400, 400) }) { At = Chest },
+    ];
+
     static Recipe Stroke(Vector2 way, float width) =>
         new() { Count = 1, Life = (0.26f, 0.26f), Angle = (Degrees(way) - 12, Degrees(way) - 12), Sizes = [width * 0.8f, width] };
 

@@ -18,6 +18,8 @@ static class EffectTable
         ["arrow-trail"] = Blows.FlyingArrow,
         ["stone-trail"] = Blows.FlyingStone,
         ["fall"] = _ => Blows.Fall(),
+        ["unfold"] = _ => Blows.Unfold(),
+        ["fold"] = _ => Blows.Fold(),
         ["draw"] = _ => Sparkles.Draw(),
         ["played"] = _ => Sparkles.Played(),
         ["burnt"] = _ => Sparkles.Burnt(),

@@ -14,7 +14,7 @@ sealed class UnitFigure : GameComponent
     /// <summary>How far it steps aside to strike straight up or down the board, since its weapon only points to the sides.</summary>
     const float Sidestep = 0.5f;
 
-    const float TurnSeconds = 0.2f, TintShare = 0.4f, DropHeight = 1.8f, DropSeconds = 0.16f;
+    const float TurnSeconds = 0.2f, TintShare = 0.4f, DropHeight = 1.8f, DropSeconds = 0.16f, UnfoldSeconds = 0.4f, FoldSeconds = 0.15f;
 
     /// <summary>What the dark leaves of its colours.</summary>
     static readonly Color Shade = new(0.42f, 0.37f, 0.35f);
@@ -25,6 +25,7 @@ sealed class UnitFigure : GameComponent
     readonly Node body;
     readonly Puppet puppet;
     Acting? acting;
+    Tween? dropping;
     Vector3 aim;
     float height;
     bool looksRight = true;
@@ -54,15 +55,27 @@ sealed class UnitFigure : GameComponent
     /// <summary>Lets it act: "idle", "charge", "combat", "skill", "damage", "death".</summary>
     public void Act(string trigger) => acting?.Trigger(trigger);
 
-    /// <summary>Stands up if it has fallen.</summary>
+    /// <summary>Stands up if it has fallen or was folded.</summary>
     public void Rise()
     {
+        body.Scale = Vector3.One;
         if (acting is { IsDown: true })
             acting.Trigger("idle");
     }
 
     /// <summary>Falls onto its stand from above.</summary>
-    public void Drop() => this.Tween(DropHeight, 0, DropSeconds, value => height = value, Ease.InQuad);
+    public void Drop() => dropping = this.Tween(DropHeight, 0, DropSeconds, value => height = value, Ease.InQuad);
+
+    /// <summary>Stands up like paper that is unfolded, in place of a drop.</summary>
+    public void Unfold()
+    {
+        dropping?.Kill();
+        (height, body.Scale) = (0, new(1, 0, 1));
+        _ = body.GrowY(1, UnfoldSeconds, Ease.OutBack);
+    }
+
+    /// <summary>Becomes as narrow as the edge of a card.</summary>
+    public Tween Fold() => body.GrowX(0, FoldSeconds, Ease.InQuad);
 
     /// <summary>Turns like paper on its rod.</summary>
     public void Look(bool right)

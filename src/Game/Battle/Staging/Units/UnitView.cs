@@ -61,6 +61,20 @@ sealed class UnitView : BattlePart, IUnitView
             Figure.Drop();
     }
 
+    public void Unfold()
+    {
+        Figure.Unfold();
+        CameraUtil.Play("unfold", Figure.Node.WorldPosition, 2);
+    }
+
+    public async Task Fold()
+    {
+        SoundManager.PlaySE(SE.CardTurned);
+        await Figure.Fold();
+        CameraUtil.Play("fold", Figure.Node.WorldPosition, 2);
+        await Seconds(0.35f);
+    }
+
     public void UpdateParam(QaUnitParam record)
     {
         card.UpdateParam(record);
