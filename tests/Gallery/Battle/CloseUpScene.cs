@@ -5,8 +5,6 @@ namespace Morvesk.Gallery;
 /// <summary>A battle of which only the close-ups are seen.</summary>
 public sealed class CloseUpScene : SceneBase
 {
-    readonly BattleRun run;
-
     public CloseUpScene(Node node) : base(node)
     {
         Silence.Put(Stage);
@@ -18,22 +16,26 @@ public sealed class CloseUpScene : SceneBase
         _ = new GameLock(layers.Masks);
         _ = new CutsceneAnimator(layers.Shows, layers.Masks);
         Stage.Put<IBattleSound>(Stage.Instance<SoundManager>());
-        run = new BattleRun(node, PracticeBattles.Start(3));
     }
 
     protected override async Task BeforeInitializeScreen()
     {
         SceneManager.SetParts(SceneManager.PARTSTYPE.NO_PARTS, SceneID);
-        await run.Load();
+        var start = PracticeBattles.Start(3);
+        start.stageId = Array.FindAll(SD.sd_Stage, static stage => stage.free_stage != 0)[Argument is Show show ? show.Field : 0].ID;
+        await new BattleRun(Node, start).Load();
     }
 
     protected override async Task InitializeScreenCoroutine()
     {
-        if (Argument is not Func<CloseUpScene, Task> play)
+        if (Argument is not Show show)
             return;
-        await play(this);
+        await show.Play(this);
         SceneManager.SetScene("CloseUps");
     }
+
+    /// <param name="Field">Where it happens, from 0 to 9.</param>
+    public sealed record Show(Func<CloseUpScene, Task> Play, int Field);
 
     public override Task OnPointerClick(Node element)
     {

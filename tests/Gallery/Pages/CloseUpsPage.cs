@@ -5,6 +5,7 @@ static class CloseUpsPage
 {
     public static void Build(Node page)
     {
+        var shows = 0;
         var grid = page.Scroll().Grid(196, 56, columns: 3, gap: 6);
         foreach (var isOwn in new[] { true, false })
         {
@@ -33,11 +34,14 @@ static class CloseUpsPage
         void Fight(string name, bool isOwn, string attacker, string target, int damage = 1, int? answer = 1, bool isRanged = false) =>
             Add(name, battle => battle.Fight(isOwn, attacker, target, damage, answer, isRanged));
 
-        void Add(string name, Func<CloseUpScene, Task> play) =>
+        void Add(string name, Func<CloseUpScene, Task> play)
+        {
+            var show = new CloseUpScene.Show(play, Field: shows++ % 10);
             grid.FlatButton($"Button_{name.Replace(" ", "")}", name, width: 196, height: 56).Node.Get<Button>()!.Clicked += () =>
             {
                 page.Stage.Scenes.Define(nameof(CloseUpScene), static node => new CloseUpScene(node));
-                page.Stage.Instance<SceneManager>().SetScene(nameof(CloseUpScene), play);
+                page.Stage.Instance<SceneManager>().SetScene(nameof(CloseUpScene), show);
             };
+        }
     }
 }

@@ -75,7 +75,7 @@ sealed class BattleManager : BattlePart, IBattleManager
     SideEvents EventsOf(Troop troop, Troop other, BattleSceneManager scene) => new(troop.Idle, troop.Charge, () =>
     {
         troop.Damage();
-        other.GiveWay();
+        other.Land();
         scene.ShowHit(troop);
     }, troop.Combat, troop.Ability);
 }

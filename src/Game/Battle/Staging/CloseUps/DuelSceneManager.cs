@@ -61,6 +61,7 @@ sealed class DuelSceneManager : CloseUpStage
     /// <summary>A clip lets the blades meet.</summary>
     public void Clash()
     {
+        Land();
         SoundManager.PlaySE(SE.LightSword);
         Burst.Play(new("Clash", Light.Parent!) { Position = new(0, -130) }, 1, CloseBlows.Splinters(isHurt: false));
     }
@@ -76,8 +77,15 @@ sealed class DuelSceneManager : CloseUpStage
     /// <summary>The loser takes the last blow.</summary>
     public void ShowDefeat(bool isOwn)
     {
+        Land();
         ShowBlow(isOwn, isHurt: true);
         (isOwn ? OwnPlaque : OtherPlaque).Lose(0);
+    }
+
+    void Land()
+    {
+        Player?.Land();
+        Enemy?.Land();
     }
 
     protected override void OnUpdate()

@@ -11,8 +11,8 @@ sealed class Fighter : GameComponent
     /// <summary>After which a figure has fallen, and stays down.</summary>
     const float FallSeconds = 0.55f;
 
-    /// <summary>A quick blow lands after a seventh of a second.</summary>
-    const float Quickness = 3.4f, Landing = 0.5f;
+    /// <summary>A quick blow lands after a seventh of a second, two frames for its start included.</summary>
+    const float Quickness = 4.6f, Landing = 0.5f;
 
     static readonly Color Dark = Color.Hex(0x1C0C0A), Brown = Color.Hex(0x9A5430);
 
@@ -63,6 +63,15 @@ sealed class Fighter : GameComponent
 
     public void Act(string trigger) => acting.Trigger(trigger);
 
+    /// <summary>Its quick blow hits now, however few frames there were for it.</summary>
+    public void Land()
+    {
+        if (!IsQuick)
+            return;
+        IsQuick = false;
+        animator.Play("Combat", Landing / animator.LengthOf("Combat"));
+    }
+
     /// <summary>Soon, in its own time.</summary>
     public void ActSoon(string trigger) => _ = Run(async () =>
     {
@@ -76,7 +85,8 @@ sealed class Fighter : GameComponent
         if (soon)
             await RealSeconds(Stage.Random.Between(0, LongestDelay));
         Act("death");
-        await Seconds(FallSeconds);
+        // In its own time, which may run slowly.
+        await Until(() => animator.State() is { Name: "Death" } state && state.Progress * animator.LengthOf("Death") >= FallSeconds);
         acting.Set("dead", true);
     });
 

@@ -101,9 +101,10 @@ sealed class Troop(Node place, UnitValue value, bool isOwn) : BattlePart(place)
         isDoomed = Dies && IsStriking;
     }
 
-    /// <summary>Its own blow has landed, so it may fall now.</summary>
-    public void GiveWay()
+    /// <summary>Its own blow lands, so it may fall now.</summary>
+    public void Land()
     {
+        figures.FirstOrDefault()?.Land();
         if (isDoomed)
             Fall();
         isDoomed = false;
