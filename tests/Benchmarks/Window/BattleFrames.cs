@@ -25,6 +25,9 @@ static class BattleFrames
         "tap Button_Freebattle", "tap Button_Deck_10001", "tap SceneSelectLeader/Button_Accept", "tap SceneSelectBoard/Button_Ok",
         "clock", "tap SceneSelectBoardConfirm/Button_Accept", "wait SceneGame within 60", "time From the tap to the board");
 
+    static readonly Tour FromBattle = new("from a battle",
+        "wait SceneMissionProgress within 30", "leave SceneMissionProgress", "tap RightButton", "wait SceneHomeMulti", "pause 1");
+
     /// <summary>As many units as a board can hold, and a full hand.</summary>
     static readonly string Crowd = Path.Combine(AppContext.BaseDirectory, "Situations", "crowd.txt");
 
@@ -43,8 +46,9 @@ static class BattleFrames
     {
         for (var battle = 1; battle <= battles; battle++)
         {
-            await Play(stage, () => stage.Instance<SceneManager>() is var scenes && scenes.GetCurrentScene()?.SceneID == SceneName.SceneHomeMulti && !scenes.isLock());
+            await Play(stage, () => stage.Instance<SceneManager>().GetCurrentScene()?.SceneID == SceneName.SceneGameResult);
             stage.Clock.Scale = 1;
+            await FromBattle.Play(stage, "");
             Console.WriteLine($"after battle {battle}: {await Memory.Tell(stage)}");
         }
         return $"{battles} battles";

@@ -50,6 +50,8 @@ sealed partial class BattleField
         View(1, forecast.EnemyDamage, forecast.EnemyUnit, forecast.IsEnemyUnitDead);
         UnitStatus.InitializeView(false);
         SoundManager.PlaySE(SE.TurnPage);
+        // Both stand in the same place, and this is what the player asks for.
+        AbilityStatus.AbilityBGFade();
         CanvasForecastUI.SetActive(true);
         CanvasForecastUI.SetUnitparams(acting, target, forecast);
         ShowGuard(forecast.EnemyUnit == target.qaUnit ? null : forecast.EnemyUnit);
