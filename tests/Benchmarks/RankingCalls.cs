@@ -37,7 +37,7 @@ static class RankingCalls
                 times.Add(watch.Elapsed.TotalMilliseconds);
             }
             times.Sort();
-            Console.WriteLine(FormattableString.Invariant($"{name,-32} {times[Times / 2],6:0.0} ms, seldom more than {times[Times * 9 / 10]:0.0}"));
+            Console.WriteLine(FormattableString.Invariant($"{name,-32} {times[Times / 2],6:0.0} ms, the quickest {times[0]:0.0} ms"));
         }
         return 0;
     }

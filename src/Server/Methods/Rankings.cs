@@ -42,10 +42,11 @@ static class Rankings
         if (score == 0)
             return (ranking.Top(), null);
 
-        var own = new ranking_info
+        var rows = param.around == AroundPlayer ? ranking.Around(player, score) : ranking.Top();
+        var own = Array.Find(rows, row => row.uid == player.Uid) ?? new()
         {
             rank = ranking.Place(score), uid = player.Uid, name = player.Name, rid = player.Rank, emblem = player.Emblem, title = player.Title, score = score,
         };
-        return (param.around == AroundPlayer ? ranking.Around(player, score) : ranking.Top(), own);
+        return (rows, own);
     }
 }
