@@ -11,7 +11,7 @@ static class Missions
     const int Once = 1, Sum = 2; // ways of counting
 
     /// <summary>What nobody can do as long as its screens are closed. Whoever opens one takes it out of here.</summary>
-    static readonly Deed[] notYet = [Deed.MixTreasure, Deed.GoOnInStory];
+    static readonly Deed[] notYet = [Deed.GoOnInStory];
 
     public static Mission[] All { get; } =
     [
