@@ -7,7 +7,7 @@ using Morvesk.Benchmarks;
 if (args is ["road"])
     return RoadBattles.Run();
 
-if (args is ["home" or "list" or "start" or "memory" or "battle" or "battles" or "rankings", ..])
+if (args is ["home" or "cards" or "list" or "start" or "memory" or "battle" or "battles" or "rankings", ..])
 {
     var data = Directory.CreateTempSubdirectory("morvesk-");
     try
@@ -15,6 +15,7 @@ if (args is ["home" or "list" or "start" or "memory" or "battle" or "battles" or
         return args[0] switch
         {
             "home" => await HomeFrames.Run(data),
+            "cards" => await CardFrames.Run(data),
             "list" => ListFrames.Run(data),
             "battle" => await BattleFrames.Run(data),
             "battles" => await BattleFrames.RunMany(data, args is [_, var count] ? int.Parse(count) : 40),

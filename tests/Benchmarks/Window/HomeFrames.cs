@@ -8,7 +8,7 @@ static class HomeFrames
 {
     const int Rounds = 10;
 
-    static readonly Tour ToHome = new("to home",
+    internal static readonly Tour ToHome = new("to home",
         "size 640x1136", "wait Button_Start within 60", "tap Button_Start", "tap Button_R", "tap Button_Ok",
         "expect \"There is something new to download.\"", "tap Button_R",
         "wait SceneLoginBonusNormal within 60", "tap SceneLoginBonusNormal/Button_Next", "tap SceneLoginBonusNormal/Button_Next",

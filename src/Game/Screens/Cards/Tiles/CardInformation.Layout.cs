@@ -29,6 +29,7 @@ partial class CardInformation
     readonly Text textarmy;
     readonly Visual[] masked;
     readonly string picture;
+    readonly float corner;
 
     /// <param name="width">A card is 3 : 4. The number of copies hangs below its lower edge.</param>
     public CardInformation(Node parent, float width = 138) : base(parent.Place(width, width * 4 / 3, "Card"))
@@ -58,8 +59,10 @@ partial class CardInformation
         textarmy = army.Covered("panel-lacquer", Ground.Kind.Lacquer).Label("", width * 0.12f).Within(width * 0.44f).At(0, 1);
         message = mainpanel.Place(width * 0.94f, width * 0.24f, "Message").At(Anchor.Middle, 0, -width * 0.08f);
         textmessage = message.Covered("panel-lacquer", Ground.Kind.Lacquer).Label("", width * 0.145f).Within(width * 0.86f).At(0, 2);
-        bookmark = mainpanel.Icon("bound", MathF.Round(width * 0.27f)).At(Anchor.TopRight, -width * 0.01f, -width * 0.02f).Node;
-        newicon = mainpanel.Picture("badge-new", width * 0.48f, width * 0.27f).At(Anchor.TopRight, width * 0.06f, width * 0.1f).Node;
+        // On large cards the corner itself is taken, by the soldier type or the level.
+        corner = isSmall ? 0.02f : 0.24f;
+        bookmark = mainpanel.Icon("bound", MathF.Round(width * 0.27f)).At(Anchor.TopRight, -width * 0.01f, -width * corner).Node;
+        newicon = mainpanel.Picture("badge-new", width * 0.48f, width * 0.27f).At(Anchor.TopRight, width * 0.06f, width * (isSmall ? 0.1f : -0.26f)).Node;
         num = mainpanel.Place(width, width * 0.2f, "Count");
         (num.Anchor, num.Pivot) = (Anchor.Bottom, new(0.5f, 1));
         textnum = num.Label("", Math.Max(18, width * 0.165f));

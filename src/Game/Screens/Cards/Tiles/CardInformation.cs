@@ -132,7 +132,7 @@ public sealed partial class CardInformation : GameComponent
     {
         newicon.Active = mycard && isnew;
         // Both marks belong to the same corner.
-        bookmark.Position = bookmark.Position with { Y = Node.Size.X * (newicon.Active ? -0.18f : -0.02f) };
+        bookmark.Position = bookmark.Position with { Y = Node.Size.X * -(newicon.Active ? corner + 0.16f : corner) };
     });
 
     public void SetCardParamNumber(int cardnum)

@@ -1,0 +1,85 @@
+using System.Diagnostics;
+using System.Text.Json;
+using Morvesk.Desktop;
+using Morvesk.Platform;
+
+namespace Morvesk.Benchmarks;
+
+/// <summary>
+/// Turns the pages of a collection of 5,000 kinds without rest. Goals: a frame at most three times an empty window's, none longer than 33 ms,
+/// no garbage collection above generation 0, and at most 5 ms of work for another filter.
+/// </summary>
+static class CardFrames
+{
+    const int Kinds = 5000;
+    const double Seconds = 10;
+
+    public static async Task<int> Run(DirectoryInfo data)
+    {
+        await using var launch = new Launch();
+        return MeasuredGame.Open(data, launch.Open, HomeFrames.ToHome, Measure, launch.Prepare);
+    }
+
+    static async Task<string> Measure(Stage stage)
+    {
+        Enlarge(stage);
+        var scenes = stage.Instance<SceneManager>();
+        // The first visit paints the pictures, the second one is usual.
+        var (first, second) = (await OpenBook(stage), await OpenBook(stage));
+        var grid = scenes.GetScene<CardListBase>()!;
+
+        GC.Collect();
+        stage.FrameRate = 0;
+        var (all, old) = (GC.CollectionCount(0), GC.CollectionCount(1));
+        var turning = stage.Run(async () =>
+        {
+            while (true)
+            {
+                grid.NextPage();
+                await Wait.Seconds(0.25f);
+            }
+        });
+        var frames = await Frames.Watch(Seconds);
+        (all, old) = (GC.CollectionCount(0) - all, GC.CollectionCount(1) - old);
+        turning.Stop();
+        var empty = await Frames.WatchEmpty(stage, 2);
+
+        var filters = new List<double>();
+        for (var i = 0; i < 10; i++)
+        {
+            grid.GetCardListFilter().SetFilter(FilterSettings.Cost, [.. Enumerable.Range(0, 9).Select(cost => cost == i % 5 + 1 ? 1 : 0)]);
+            var start = Stopwatch.GetTimestamp();
+            grid.UpdateScene();
+            filters.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+            await Wait.Seconds(1);
+        }
+        return $"cards: opened in {first:0} ms, again in {second:0} ms; {frames.Median():0.0} ms a frame, {frames.Median() / empty.Median():0.0} times an empty window's, "
+            + $"the longest {frames.Max():0.0} ms; {all} garbage collections, {old} of them above generation 0; another filter {filters.Median():0.0} ms";
+    }
+
+    static async Task<double> OpenBook(Stage stage)
+    {
+        var scenes = stage.Instance<SceneManager>();
+        var start = Stopwatch.GetTimestamp();
+        scenes.SetScene(SceneName.SceneCardBook);
+        await Wait.Until(() => scenes.GetCurrentScene() is { SceneID: SceneName.SceneCardBook, IsCompleteInitialize: true });
+        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+    }
+
+    /// <summary>Adds copies of the game's cards under other ids.</summary>
+    static void Enlarge(Stage stage)
+    {
+        var known = stage.SD.sd_Card.Where(card => card.illust_id != 0).ToArray();
+        var options = new JsonSerializerOptions { IncludeFields = true };
+        stage.SD.sd_Card =
+        [
+            .. stage.SD.sd_Card,
+            .. Enumerable.Range(0, Kinds - known.Length).Select(number =>
+            {
+                var card = JsonSerializer.Deserialize<staticdata.Card>(JsonSerializer.Serialize(known[number % known.Length], options), options)!;
+                card.ID = 900_000 + number;
+                return card;
+            }),
+        ];
+    }
+}
