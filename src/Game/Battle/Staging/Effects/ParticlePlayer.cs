@@ -12,12 +12,23 @@ sealed class ParticlePlayer : BattlePart, IParticlePlayer
     {
         Stage.Put<IParticlePlayer>(this);
         Stage.Put(this);
+        // The first effect of a battle must not wait for its pictures.
+        _ = Run(LoadAll);
     }
 
     public void LoadParticle(EffectParticle particle)
     {
         if (particles.TryAdd(particle.name, particle))
             _ = Run(() => Stage.Assets.Load<Sprite>("", particle.picture));
+    }
+
+    async Task LoadAll()
+    {
+        foreach (var timeline in await Stage.Assets.LoadAll<string>("particledirector-bundle@v1"))
+        {
+            foreach (var particle in Json.Read<AbilityPlayBase>(timeline).particleObject)
+                LoadParticle(particle);
+        }
     }
 
     /// <param name="place">In the world.</param>
