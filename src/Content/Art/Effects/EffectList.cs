@@ -5,17 +5,17 @@ namespace Morvesk.Content.Art.Effects;
 /// <summary>How the effects of abilities look, by the names that the data give them. Losses and healing are heard by themselves.</summary>
 public static class EffectList
 {
-    const int Red = 0xE8502A, Ember = 0xFF8A2C, Gold = 0xFFD060, Jade = 0x4FD0A8, Violet = 0x8A4AA8, Paper = 0xF7EBD3, Sand = 0xE6CFA4, Dust = 0xC8AA80, Night = 0x1A1210;
+    const int Blood = 0x9A1410, Fire = 0xFFB060, Red = 0xE8502A, Ember = 0xFF8A2C, Gold = 0xFFD060, Jade = 0x4FD0A8, Violet = 0x8A4AA8, Paper = 0xF7EBD3, Sand = 0xE6CFA4, Dust = 0xC8AA80, Night = 0x1A1210;
 
     static readonly Dictionary<string, Effect> All = new Effect[]
     {
         // Two brush strokes cross, and paper scraps fly.
         new Effect("strike", numbers: 20).Sound(2027)
-            .At(0, Sweeping("slash", 210, colour: Red, reach: 30, life: 40), y: 1.1f, turn: -38)
-            .At(0, Sweeping("slash", 170, reach: 30, life: 30), y: 1.1f, turn: -38)
-            .At(10, Sweeping("slash", 210, colour: Red, reach: 30, life: 40), y: 1.1f, turn: 205)
-            .At(10, Sweeping("slash", 170, reach: 30, life: 30), y: 1.1f, turn: 205)
-            .At(12, Bursting("shard", 22, 14, Paper), y: 1),
+            .At(0, Sweeping("slash", 240, colour: Blood, reach: 30, life: 45), y: 1, turn: -38)
+            .At(0, Sweeping("slash", 190, colour: Fire, reach: 36, life: 35), y: 1.05f, turn: -38)
+            .At(10, Sweeping("slash", 240, colour: Blood, reach: 30, life: 45), y: 1, turn: 205)
+            .At(10, Sweeping("slash", 190, colour: Fire, reach: 36, life: 35), y: 1.05f, turn: 205)
+            .At(12, Bursting("shard", 24, 14, Paper), y: 1),
 
         // Arrows rain down and stick for a moment.
         new Effect("volley", numbers: 45).Sound(2032)
