@@ -23,6 +23,9 @@ sealed class Beginner(TourPlayer player) : BattlePart(new("Beginner", player.Sta
     Moment? awaited;
     bool drags;
 
+    /// <summary>Of the battle so far.</summary>
+    public Tempo Tempo { get; } = new();
+
     /// <summary>Whether the battle is over.</summary>
     public bool HasEnded => playing?.IsDone == true;
 
@@ -38,6 +41,7 @@ sealed class Beginner(TourPlayer player) : BattlePart(new("Beginner", player.Sta
 
     async Task Play()
     {
+        BattleCommandManager.Shown += Tempo.Count;
         await Until(() => InitializeDraw.IsMarking);
         await Seconds(2);
         await Reach(Moment.Opening);

@@ -12,6 +12,11 @@ public static class GameWords
                 throw line.Error($"a moment is one of: {string.Join(", ", Enum.GetNames<Moment>()).ToLowerInvariant()}");
             return player => Fight(player, moment);
         },
+        ["tempo"] = static line => static player =>
+        {
+            player.Stage.Log.Write("tour", $"what was shown\n{player.Stage.Root.GetAll<Beginner>().Last().Tempo}");
+            return Task.CompletedTask;
+        },
     };
 
     /// <summary>The same beginner goes on where the last line has left him.</summary>

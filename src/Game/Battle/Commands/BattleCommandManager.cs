@@ -8,6 +8,9 @@ public sealed class BattleCommandManager(Node node) : BattleComponent(node)
     readonly Queue<BattleCommandBase> commandList = [];
     int endcount;
 
+    /// <summary>Tells of everything that has been shown how many seconds it took.</summary>
+    public event Action<TL_Type, double>? Shown;
+
     public bool IsEmpty => commandList.Count == 0;
 
     public void Add(QaBattleData result)
@@ -28,6 +31,7 @@ public sealed class BattleCommandManager(Node node) : BattleComponent(node)
     public async Task LogCommandStart(BattleCommandBase command)
     {
         endcount++;
+        var start = Stage.Clock.Now;
         try
         {
             command.SetUnit();
@@ -41,6 +45,7 @@ public sealed class BattleCommandManager(Node node) : BattleComponent(node)
         finally
         {
             endcount--;
+            Shown?.Invoke(command.type, Stage.Clock.Now - start);
         }
     }
 
