@@ -10,7 +10,7 @@ public sealed class SceneHomeSoloPlay : HomeMenu
         node.Find("Button_Story")!.Tag = TutorialManager.TUTORIAL_BUTTON;
     }
 
-    string Words(string screen, string words) => Stage.Scenes.Has(screen) ? words : "Opens later. The computer waits under Versus.";
+    string Words(string screen, string words) => Stage.Scenes.Has(screen) ? words : "Not open yet. Battles wait under Versus.";
 
     protected override void Choose(string button)
     {
