@@ -42,6 +42,20 @@ public sealed class EffectTests
     }
 
     [Fact]
+    public void Nothing_of_an_effect_stays_on_the_stage()
+    {
+        using var battle = OfCards();
+        var (unit, world) = (battle.Manager.GetMyLeader(), battle.Stage.One<CameraUtil>().World);
+        battle.Stage.One<ParticlePlayer>().LoadParticle(new() { name = "leaf", picture = "fx-leaf", size = 30, life = 50 });
+        Play(battle, new() { duration = 1, particleObjName = ["leaf"], effectTime = [0], position = [[0, 1, 0]], rotation = [[0, 0, 45]] }, unit, new(unit.qaUnit.Copy()));
+        battle.Test.Seconds(0.2);
+        Assert.NotNull(world.Find("fx-leaf"));
+        battle.Test.Seconds(3);
+        // Water on the board goes on rippling.
+        Assert.DoesNotContain(world.Children, node => node.Name == "Effect" && node.Find("fx-ring") is null);
+    }
+
+    [Fact]
     public void Who_is_pushed_stands_in_the_middle_of_the_cell_behind()
     {
         using var battle = OfCards();

@@ -23,7 +23,7 @@ static class BoardEffects
     {
         var node = new Node("Effect", camera.World) { Scale = new(Unit), WorldPosition = place with { Y = 0, Z = place.Z - Before } };
         _ = new Upright(node);
-        Burst.Play(new("Place", node) { Position = new(0, place.Y / Unit) }, seconds, bursts);
+        Burst.Play(node, seconds, bursts.Select(burst => burst with { Center = new(0, place.Y / Unit) }));
     }
 
     /// <summary>From a place of the board to one of the canvas, in units of the effect.</summary>

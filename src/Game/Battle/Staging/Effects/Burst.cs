@@ -12,10 +12,13 @@ sealed record Burst(string Picture, Recipe Recipe)
     /// <summary>In seconds.</summary>
     public float Delay { get; init; }
 
-    /// <summary>From the place of the effect.</summary>
-    public Vector2 At { get; init; }
+    /// <summary>The point around which it is turned, from the place of the effect.</summary>
+    public Vector2 Center { get; init; }
 
     public Vector3 Rotation { get; init; }
+
+    /// <summary>From its center, turned with it.</summary>
+    public Vector2 At { get; init; }
 
     /// <summary>Seconds in which it turns over, from its edge to its face.</summary>
     public float Turning { get; init; }
@@ -37,7 +40,7 @@ sealed record Burst(string Picture, Recipe Recipe)
         var sprite = await place.Stage.Assets.Load<Sprite>("", Picture);
         if (Delay > 0)
             await Seconds(Delay);
-        var node = new Node(Picture, new Node("Turned", place) { Rotation = Rotation }) { Position = At };
+        var node = new Node(Picture, new Node("Turned", place) { Position = Center, Rotation = Rotation }) { Position = At };
         if (Turning > 0)
         {
             node.Rotation = new(0, 270, 0);
