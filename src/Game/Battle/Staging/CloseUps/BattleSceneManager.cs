@@ -44,6 +44,8 @@ sealed class BattleSceneManager : CloseUpStage
         if (player.IsFallenLeader || enemy.IsFallenLeader)
             loads.AddRange([playerCutin.Show(player.Unit.GetCardData(), right: true), enemyCutin.Show(enemy.Unit.GetCardData(), right: false)]);
         await All(loads);
+        if (!LocalStore.GetSimpleStage())
+            Burst.Play(new("Weather", Scenery.Node), Skies.Seconds, Skies.Over(GameManager.GetStage().weather));
     }
 
     public void ShowHit(Troop struck)
