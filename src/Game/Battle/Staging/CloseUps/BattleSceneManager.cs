@@ -45,7 +45,7 @@ sealed class BattleSceneManager : CloseUpStage
             loads.AddRange([playerCutin.Show(player.Unit.GetCardData(), right: true), enemyCutin.Show(enemy.Unit.GetCardData(), right: false)]);
         await All(loads);
         if (!LocalStore.GetSimpleStage())
-            Burst.Play(new("Weather", Scenery.Node), Skies.Seconds, Skies.Over(GameManager.GetStage().weather));
+            Burst.Play(new("Weather", Sky), Skies.Seconds, Skies.Over(GameManager.GetStage().weather));
     }
 
     public void ShowHit(Troop struck)

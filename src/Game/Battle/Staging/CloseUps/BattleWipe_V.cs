@@ -1,7 +1,7 @@
 namespace Morvesk;
 
 /// <summary>Uncovers a scene before the curtain, as far as its clip says.</summary>
-sealed class BattleWipe_V(Node node) : Component(node)
+sealed class BattleWipe_V(Node node) : BattlePart(node)
 {
     readonly TextureCutoutMask texturemask = new(node, "wipe-up");
 
@@ -10,7 +10,11 @@ sealed class BattleWipe_V(Node node) : Component(node)
 
     protected override void OnUpdate()
     {
-        if (range != texturemask.cutoutRange)
-            texturemask.RangeSet(range);
+        if (range == texturemask.cutoutRange)
+            return;
+        texturemask.RangeSet(range);
+        // Behind an open scene it would only cost time.
+        if (range >= 1)
+            CloseUp.HideCurtain();
     }
 }

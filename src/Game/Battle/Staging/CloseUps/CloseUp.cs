@@ -55,6 +55,8 @@ sealed class CloseUp : BattleComponent
         }
     }
 
+    public void HideCurtain() => curtain.Node.Hide();
+
     void ClearBoardInput()
     {
         DraggingUnit.ReleaseTapCard();

@@ -19,8 +19,10 @@ abstract class CloseUpStage : BattlePart
     {
         var wiped = new Node("Wiped", Node).Fill();
         _ = new BattleWipe_V(wiped);
+        // It does not move with the field, so that it is painted only once.
+        Scenery = wiped.Picture(Whole.X, Whole.Y);
         field = new Node("Field", wiped) { Size = Whole };
-        Scenery = field.Picture(Whole.X, Whole.Y);
+        Sky = new("Sky", field);
         Light = Shown("Light", field);
         Flat("Paper", Light, Paper);
         var sign = Light.Label("斬", 500);
@@ -35,6 +37,9 @@ abstract class CloseUpStage : BattlePart
     }
 
     protected Image Scenery { get; }
+
+    /// <summary>Where the weather is.</summary>
+    protected Node Sky { get; }
 
     /// <summary>Lies over the scenery and behind the figures.</summary>
     protected Node Light { get; }

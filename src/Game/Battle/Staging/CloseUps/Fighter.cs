@@ -26,7 +26,8 @@ sealed class Fighter : GameComponent
     Fighter(Node place, Ranks.Place spot, float size, float lunge) : base(place)
     {
         (this.lunge, ownShade, isGeneral) = (lunge, spot.Shade, spot.IsGeneral);
-        puppet = new Puppet(new Node("Puppet", place) { Scale = new(size) }) { HasShadow = true, TakesInput = false };
+        // A shadow is drawn as a second figure, and there may be twenty soldiers.
+        puppet = new Puppet(new Node("Puppet", place) { Scale = new(size) }) { HasShadow = spot.IsGeneral, TakesInput = false };
     }
 
     /// <summary>1 is normal, 0 stands still.</summary>

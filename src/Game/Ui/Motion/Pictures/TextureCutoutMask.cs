@@ -24,6 +24,8 @@ public sealed class TextureCutoutMask : Component
     {
         cutoutRange = Math.Clamp(range, 0, 1);
         mask.Threshold = 1 - cutoutRange;
+        // An open mask would cost as much as a closed one.
+        mask.Enabled = cutoutRange < 1;
     }
 
     /// <param name="time">Seconds for the whole way; what is uncovered already saves time.</param>
