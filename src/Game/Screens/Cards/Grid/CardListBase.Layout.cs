@@ -34,6 +34,8 @@ partial class CardListBase
         }
 
         clscrollsnap = new(place.Inside(0, 0, 0, 0, "Pages"));
+        clscrollsnap.TurnStarted += () => ShowSheets(isturning = true);
+        clscrollsnap.TurnEnded += () => ShowSheets(isturning = false);
         for (var i = 0; i < INIT_CREATE_PAGE_NUM; i++)
         {
             var sheet = new CardSheet(clscrollsnap.Content, columns, Math.Min(Widest, cardwidth + BetweenCards), cardwidth, Shelf);

@@ -17,6 +17,7 @@ public abstract partial class CardListBase(Node node) : SceneBase(node)
     public const int MAX_PAGE_ITEM_NUM = 12, INIT_CREATE_PAGE_NUM = 3;
 
     int lastpage;
+    bool isturning;
 
     /// <summary>The leader of the deck that is being built; 0 elsewhere.</summary>
     protected int leaderid { get; private set; }
@@ -211,11 +212,7 @@ public abstract partial class CardListBase(Node node) : SceneBase(node)
             TakePage();
         clscrollsnap.LayOut();
         clscrollsnap.Current = lastpage = current;
-        foreach (var sheet in sheets)
-        {
-            sheet.Page = -1;
-            sheet.Node.Hide();
-        }
+        sheets.ForEach(sheet => sheet.Page = -1);
         FillAround(current);
     }
 
@@ -236,12 +233,19 @@ public abstract partial class CardListBase(Node node) : SceneBase(node)
             if (page >= 0 && page < clscrollsnap.Pages.Count && SheetOf(page).Page != page)
                 Fill(SheetOf(page), page);
         }
+        ShowSheets(isturning);
+    }
+
+    /// <summary>While the pages rest, those beside the shown one need not be drawn.</summary>
+    void ShowSheets(bool all)
+    {
+        foreach (var sheet in sheets)
+            sheet.Node.Active = sheet.Page >= 0 && (all || sheet.Page == clscrollsnap.Current);
     }
 
     void Fill(CardSheet sheet, int page)
     {
         sheet.Page = page;
-        sheet.Node.Show();
         if (sheet.Node.Parent != clscrollsnap.Pages[page])
             sheet.Node.MoveTo(clscrollsnap.Pages[page]);
         for (var i = 0; i < sheet.Tiles.Count; i++)
