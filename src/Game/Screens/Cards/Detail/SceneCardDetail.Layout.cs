@@ -15,6 +15,7 @@ partial class SceneCardDetail
     readonly Text textmomo;
     readonly Text textkana;
     readonly Text textforce;
+    readonly Image imageforce;
     readonly Text textattribute;
     readonly Image imageattribute;
     readonly Text textspecial;
@@ -81,6 +82,7 @@ partial class SceneCardDetail
 
         strip = page.Top(TabHeight, gap: -6).Row(4);
         var paper = page.Rest().Parchment();
+        imageforce = paper.Picture(250, 250).At(Anchor.BottomRight, 14, -10).SetAlpha(0.4f);
         (panelability, panelformation, panelmove, paneldetail) = (Panel("Skills"), Panel("Formation"), Panel("Moves"), Panel("Tale"));
         _ = new Zone(panelformation);
         _ = new CustomButtonClickEvent(panelformation);

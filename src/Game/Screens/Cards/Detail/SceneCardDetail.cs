@@ -129,6 +129,7 @@ public sealed partial class SceneCardDetail : SceneBase
         var clan = Array.Find(SD.sd_Clan, clan => clan.ID == Card.belonging);
         textforce.Value = clan?.name ?? "";
         textforce.Node.Parent!.Active = clan is not null;
+        imageforce.Show("", $"glyph-clan-{clan?.ID ?? 0}");
         textattribute.Value = Data.Card.GetSolderTypeName(Card.attribute);
         imageattribute.Show("", $"icon-{Card.SoldierSign()}-dark@34");
         textspecial.Value = Data.Card.GetSolderTypeSpecial(Card.attribute);
