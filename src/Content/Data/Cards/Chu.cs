@@ -7,7 +7,7 @@ namespace Morvesk.Content.Data.Cards;
 /// <summary>Chu rides first and thinks later: cavalry, charges and breakthroughs, with fire from the river behind them.</summary>
 static class Chu
 {
-    public static readonly CardDraft XiangYu = Leader(100001, "Xiang Yu", "項羽", "Xiàng Yǔ", attack: 3, health: 19)
+    public static readonly CardDraft XiangYu = Leader(100001, "Xiang Yu", "項羽", "Xiàng Yǔ", attack: 3, health: 16)
         .When(LeaderHurt, Strengthen(2, turns: 2).To(YourUnits)).Called("Rage of the Hegemon")
         .Calls(Formations.Arrowhead)
         .Says(new("The world has one sky and one king.", "Heaven destroys me. It was no fault in war.", "Sink the boats! Forward!",
@@ -22,7 +22,7 @@ static class Chu
     [
         XiangYu,
 
-        Leader(100661, "Yu Ji", "虞姬", "Yú Jī", attack: 1, health: 18).Woman()
+        Leader(100661, "Yu Ji", "虞姬", "Yú Jī", attack: 1, health: 20).Woman()
             .When(TurnStarts, Strengthen(-1, turns: 2).To(ARandomEnemyUnit)).Called("Song of the Last Night")
             .Calls(Formations.WildGeese)
             .Says(new("Let the drums rest now. I will sing.", "My lord's spirit is spent. Why should I live?", "Follow my sleeves!", "Dance with me.",

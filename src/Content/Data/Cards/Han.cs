@@ -23,7 +23,7 @@ static class Han
     public static readonly CardDraft[] Cards =
     [
         Leader(100171, "Liu Bang", "劉邦", "Liú Bāng", attack: 2, health: 17)
-            .When(UnitArrives.If(YourLeaderHasAtMost(19)), Heal(1)).Called("Great Wind")
+            .When(UnitArrives.If(YourLeaderHasAtMost(16)), Heal(1)).Called("Great Wind")
             .Calls(Formations.FishScale)
             .Says(new("I plan worse than Zhang Liang, feed worse than Xiao He, fight worse than Han Xin. I use all three.",
                 "So much for the banquet.", "Everyone in place? Then so am I.", "Let us be quick. The wine is open.", "Must it be me?"))

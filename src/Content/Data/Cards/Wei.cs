@@ -1,4 +1,5 @@
 using Morvesk.Content.Data.Writing;
+using static Morvesk.Content.Data.Cards.Tokens;
 using static Morvesk.Content.Data.Writing.Words;
 
 namespace Morvesk.Content.Data.Cards;
@@ -11,8 +12,8 @@ static class Wei
 
     public static readonly CardDraft[] Cards =
     [
-        Leader(100491, "Cao Cao", "曹操", "Cáo Cāo", attack: 2, health: 19)
-            .When(TurnEnds.If(FallenThisTurn(2)), Draw(1)).Called("Talent Above All")
+        Leader(100491, "Cao Cao", "曹操", "Cáo Cāo", attack: 2, health: 21)
+            .When(TurnEnds.If(FallenThisTurn(1)), ShuffleIntoYourDeck(Volunteer, 1).And(Draw(1))).Called("Talent Above All")
             .Calls(Formations.LongSnake)
             .Says(new("Wine in hand, a song: how long is a life?", "The wind has changed. We go home laughing.", "Think of plums, and march!",
                 "A hero! Bring him a cup before he falls.", "Ha! I was hoping you would ask."))
