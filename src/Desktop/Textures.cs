@@ -13,6 +13,9 @@ sealed class Textures(GraphicsDevice device) : IUploader, IDisposable
     /// <summary>Letters are painted in the size in which they are seen, and only shrink while they move.</summary>
     const int LargestLetter = 40;
 
+    /// <summary>The pixels of smaller pictures are not worth the trouble.</summary>
+    const int SmallestBurden = 100;
+
     readonly List<Page> pages = [new(device)];
 
     public void Upload(Picture picture) => Refresh(picture);
@@ -36,11 +39,15 @@ sealed class Textures(GraphicsDevice device) : IUploader, IDisposable
 
     public void Dispose() => pages.ForEach(page => page.Dispose());
 
-    /// <summary>Who is drawn has been uploaded, and of large pictures one copy is enough. Those that change would be read back every time.</summary>
+    /// <summary>Who is drawn has been uploaded, and one copy is enough. Those that change would be read back every time.</summary>
     static void LetPixelsGo(Picture picture)
     {
-        if (picture is { Version: 0, Texture: Upload { IsLarge: true } })
-            picture.LetPixelsGo();
+        if (picture is not { HasPixels: true, Version: 0, Texture: Upload upload } || Math.Min(picture.Width, picture.Height) < SmallestBurden)
+            return;
+        // With a picture of a shared texture all the others would have to be read back. Half of it is what may still be asked for.
+        if (!upload.IsLarge)
+            _ = picture.Half;
+        picture.LetPixelsGo();
     }
 
     Upload Refresh(Picture picture)

@@ -37,7 +37,7 @@ sealed class Upload(Spot spot, Page? page, Rectangle place) : IUploaded
     public void Read(SKBitmap target)
     {
         var pixels = new byte[target.ByteCount];
-        spot.Texture.GetData(pixels);
+        spot.Texture.GetData(0, page is null ? null : place, pixels, 0, pixels.Length);
         pixels.CopyTo(target.GetPixelSpan());
     }
 

@@ -49,7 +49,7 @@ public sealed class Picture : IDisposable
     public bool IsGone { get; private set; }
 
     /// <summary>Whether its pixels are here, not only with the window.</summary>
-    internal bool HasPixels => bitmap is not null;
+    public bool HasPixels => bitmap is not null;
 
     /// <summary>What the window has made of it. Goes with the picture.</summary>
     public IUploaded? Texture { get; set; }

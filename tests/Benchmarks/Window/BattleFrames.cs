@@ -12,8 +12,8 @@ static class BattleFrames
 {
     const int Rounds = 10, Turns = 8;
 
-    /// <summary>At this speed every frame is about a second of the game.</summary>
-    const int FastForward = 60;
+    /// <summary>At this speed a battle takes less than a minute.</summary>
+    const int FastForward = 20;
 
     static readonly string Game = Path.GetFullPath("../../Desktop/release/Morvesk.Desktop", AppContext.BaseDirectory);
 
@@ -24,9 +24,6 @@ static class BattleFrames
     static readonly Tour ToBattle = new("to a battle",
         "tap Button_Freebattle", "tap Button_Deck_10001", "tap SceneSelectLeader/Button_Accept", "tap SceneSelectBoard/Button_Ok",
         "clock", "tap SceneSelectBoardConfirm/Button_Accept", "wait SceneGame within 60", "time From the tap to the board");
-
-    static readonly Tour FromBattle = new("from a battle",
-        "wait SceneMissionProgress within 30", "leave SceneMissionProgress", "tap RightButton", "wait SceneHomeMulti", "pause 1");
 
     /// <summary>As many units as a board can hold, and a full hand.</summary>
     static readonly string Crowd = Path.Combine(AppContext.BaseDirectory, "Situations", "crowd.txt");
@@ -48,7 +45,8 @@ static class BattleFrames
         {
             await Play(stage, () => stage.Instance<SceneManager>().GetCurrentScene()?.SceneID == SceneName.SceneGameResult);
             stage.Clock.Scale = 1;
-            await FromBattle.Play(stage, "");
+            stage.Instance<SceneManager>().SetScene(SceneName.SceneHome, new PartsMenu.MENUPARAM(PartsMenu.PARTSMENUTYPE.MULTI));
+            await Wait.Seconds(3);
             Console.WriteLine($"after battle {battle}: {await Memory.Tell(stage)}");
         }
         return $"{battles} battles";

@@ -5,8 +5,8 @@ namespace Morvesk;
 /// <summary>The battle. It makes everything ready while it is still hidden, then the road leads, and the player's touches go onto it.</summary>
 public sealed partial class SceneGame : SceneBase
 {
-    /// <summary>Bytes of pictures that may wait for their next show. A large figure takes more, and is not worth it.</summary>
-    const int SpareInBattle = 8 << 20;
+    /// <summary>Bytes of pictures that may wait for their next show. Large figures and fields take more, and are not worth it.</summary>
+    const int SpareInBattle = 4 << 20;
 
     BattleRun? run;
     long usualSpare;
@@ -59,7 +59,7 @@ public sealed partial class SceneGame : SceneBase
     {
         GC.Collect();
         GC.WaitForPendingFinalizers();
-        GC.Collect();
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
     }
 
     /// <summary>A battle that cannot begin must not hold the player.</summary>
