@@ -24,6 +24,15 @@ public sealed class ResultTests
         Assert.Empty(end.Append("120 pt").Except(game.Texts));
     }
 
+    [Fact]
+    public void A_battle_of_a_series_that_does_not_count_takes_no_rank()
+    {
+        using var game = Open(new() { before = 300, after = 300, promotions = new() }, rank: 3);
+        var isTaken = false;
+        UntilButtons(game, () => isTaken |= game.Texts.Contains("Rank down"));
+        Assert.False(isTaken);
+    }
+
     [Theory]
     [InlineData(0, new[] { 1, 0, 0 }, 3, new[] { "Won", "Next" })]
     [InlineData(1, new[] { 1, 2, 1 }, 3, new[] { "Won", "Lost", "Won" })]
@@ -55,5 +64,9 @@ public sealed class ResultTests
         return game;
     }
 
-    static void UntilButtons(TestStage game) => game.Until(() => game.Root.Find("RightButton") is { } button && Group.LetsReact(button));
+    static void UntilButtons(TestStage game, Action? watch = null) => game.Until(() =>
+    {
+        watch?.Invoke();
+        return game.Root.Find("RightButton") is { } button && Group.LetsReact(button);
+    });
 }

@@ -8,6 +8,7 @@ partial class SceneSelectBoard
     readonly Text stagename;
     readonly Toggle[] difficulties;
     readonly Toggle[] sizes;
+    readonly Node computer;
 
     public SceneSelectBoard(Node node) : base(node)
     {
@@ -31,8 +32,9 @@ partial class SceneSelectBoard
         sizes = Choices(
             Size("Button_S", "field-small", "Small"), Size("Button_M", "field-medium", "Medium"), Size("Button_L", "field-large", "Large"));
 
-        inside.Top(34, gap: 6).Heading("The computer plays");
-        var levels = inside.Top(62).Row(22);
+        computer = inside.Top(102);
+        computer.Top(34, gap: 6).Heading("The computer plays");
+        var levels = computer.Top(62).Row(22);
         difficulties = Choices(levels.Choice("Button_D1", "lightly", 152), levels.Choice("Button_D2", "well", 122), levels.Choice("Button_D3", "fiercely", 152));
 
         Toggle Size(string name, string picture, string words)

@@ -20,6 +20,7 @@ public sealed partial class SceneSelectBoard : SceneBase
     protected override async Task BeforeInitializeScreen()
     {
         isRoom = Argument is ForRoom;
+        computer.Active = !isRoom;
         (tempstageid, tempboardtype) = (Settings.StageID!.Value, Settings.boardType);
         Choose(DIFFICULTY.EASY);
         UpdateBoardSize(Settings.boardType);

@@ -4,6 +4,9 @@ partial class SceneMissionProgress
 {
     const int Rewards = 3;
 
+    const float Width = 560, RewardHeight = 68, OtherHeight = 430;
+
+    readonly Node card;
     readonly Group canvasgroup;
     readonly Image descIcon;
     readonly Text missionTypeText;
@@ -21,7 +24,7 @@ partial class SceneMissionProgress
         new Image(page).Show("", "mask-dim");
         _ = new CustomButtonClickEvent(page);
 
-        var card = node.Place(560, 560, "Mission");
+        card = node.Place(Width, OtherHeight, "Mission");
         canvasgroup = new(card) { Opacity = 0, BlocksInput = false };
         var sheet = card.Covered("dialog", Ground.Kind.Parchment).Inside(40, 84, 40, 44);
         var heading = card.Place(380, 62, "Heading").At(Anchor.Top, 0, -3);
@@ -35,8 +38,8 @@ partial class SceneMissionProgress
         progress = bar.Gauge("gold", 320).At(Anchor.Left, -4);
         progText = bar.Label("", 26).At(Anchor.Right);
         rewardText = sheet.Top(34).Label("", 23);
-        rewards = [.. Enumerable.Range(0, Rewards).Select(_ => new ResultItem(sheet.Top(66, gap: 2)))];
-        noteText = sheet.Rest().Sentence("", 460, 22).Aligned(TextAlign.Center);
+        rewards = [.. Enumerable.Range(0, Rewards).Select(_ => new ResultItem(sheet.Top(RewardHeight, gap: 0)))];
+        noteText = sheet.Bottom(34).Sentence("", 460, 22).Aligned(TextAlign.Center);
         seal = card.Picture("seal-done", 92, 101).At(Anchor.TopRight, 22, 40).Node;
     }
 }

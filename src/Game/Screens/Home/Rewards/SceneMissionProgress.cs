@@ -74,6 +74,7 @@ public sealed partial class SceneMissionProgress : SceneBase
     {
         var list = Stage.ItemReceiptResultList;
         list.SetReward2Result(mission);
+        card.Size = new(Width, OtherHeight + RewardHeight * Math.Min(list.result.Count, rewards.Length));
         for (var i = 0; i < rewards.Length; i++)
         {
             rewards[i].Node.Active = i < list.result.Count;

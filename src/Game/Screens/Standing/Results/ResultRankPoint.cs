@@ -11,6 +11,7 @@ sealed class ResultRankPoint(Node row) : ResultCounter(row)
     RankTable rank = new();
 
     public required RankGauge rankGauge { get; init; }
+    public required Text rankName { get; init; }
     public required Text nowPointText { get; init; }
     public required Text nextPointText { get; init; }
     public required Text addPointText { get; init; }
@@ -47,36 +48,37 @@ sealed class ResultRankPoint(Node row) : ResultCounter(row)
         await line.Look.Fade(0, FadeTime);
     }
 
-    /// <summary>Runs to the end of the rank first, and from there on in the next one.</summary>
+    /// <summary>Runs to the end of the rank first, and from there on in the next one. The lowest and the highest have no end.</summary>
     async Task Leg(int from, int to, Text amount, Func<Task> cross)
     {
-        while (true)
+        while (from != to)
         {
-            var border = Math.Clamp(to, rank.point_min, Math.Max(rank.point_min, rank.point_max));
+            var isUp = to >= rank.point_max && info.examination != "down";
+            var next = isUp ? Other(rank.nextrank) : to < rank.point_min ? Other(rank.previousrank) : null;
+            var border = next is null ? to : isUp ? rank.point_max : rank.point_min;
             await Count(from, border, value =>
             {
                 Show(value);
                 WriteChange(amount, to - value);
             });
-            from = border;
-            var isUp = border == rank.point_max && to >= border && info.examination != "down";
-            if (!isUp && to >= border)
-                return;
-            if ((isUp ? rank.nextrank : rank.previousrank) is var id && (id == rank.ID || RPCPc.GetRankTable(id) is not { } next))
+            if (next is null)
                 return;
             if (isUp)
                 SoundManager.PlaySE(SE.CountEnds);
             await cross();
             if (info.examination is not ("up" or "down"))
                 return;
-            rank = next;
+            (from, rank) = (border, next);
             rankGauge.SetValue(isUp ? 0 : 1);
             Show(from);
         }
     }
 
+    RankTable? Other(int id) => id == rank.ID ? null : RPCPc.GetRankTable(id);
+
     void Show(int points)
     {
+        rankName.Value = rank.name;
         nowPointText.Value = Game("RESULT_NOWPOINT", points);
         nextPointText.Value = Game("RESULT_NEXTPOINT", Math.Max(0, rank.point_max - points));
         rankGauge.SetValue(RPCPc.GetRankData(rank.ID, points).rate);

@@ -84,11 +84,13 @@ partial class SceneGameResult
     {
         var now = row.Label("", 29).At(Anchor.TopLeft, 0, 2);
         var add = row.Label("", 29).At(Anchor.TopRight, 0, 2);
+        var name = row.Label("", 25).Within(300).At(Anchor.Top, 0, -1);
+        name.Tint = Colours.Heading;
         var gauge = new RankGauge(row.Gauge("red", Wide).At(0, 2));
         var next = row.Label("", 20).At(Anchor.BottomLeft, 0, 2);
         return new(row)
         {
-            rankGauge = gauge, nowPointText = now, nextPointText = next, addPointText = add,
+            rankGauge = gauge, rankName = name, nowPointText = now, nextPointText = next, addPointText = add,
             winBonus = Bonus("RESULT_WINBONUS"), gapBonus = Bonus("RESULT_DIFFERENCE_BONUS"),
         };
 

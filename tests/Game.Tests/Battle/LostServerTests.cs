@@ -1,0 +1,85 @@
+using Lib;
+using Morvesk.Gallery;
+
+namespace Morvesk.Tests;
+
+/// <summary>Free battles whose server is away at the worst moments.</summary>
+public sealed class LostServerTests : IDisposable
+{
+    const int Won = 20, Lost = 5;
+
+    static readonly (string Tap, string Next)[] Way =
+    [
+        ("Button_Multi", "SceneHomeMulti"), ("Button_Freebattle", "SceneDeckSelect"), ("Button_Deck_10001", "SceneSelectLeader"),
+        ("Button_Accept", "SceneSelectBoard"), ("Button_Ok", "SceneSelectBoardConfirm"),
+    ];
+
+    readonly BrokenLine line = new();
+    readonly LaunchedGame game;
+
+    public LostServerTests()
+    {
+        game = new() { Line = line, HasHome = true };
+        line.Method = () => game.Calls.Last();
+        game.Launch();
+        game.PlayTo("SceneHomeMyPage");
+        foreach (var (tap, next) in Way)
+        {
+            game.Tap(tap);
+            game.WaitFor(next);
+        }
+    }
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void Who_taps_twice_and_has_to_wait_begins_one_battle()
+    {
+        line.Broken = "battle/singleBattleStart";
+        game.Test.Tap("Button_Accept");
+        game.Test.Tap("Button_Accept");
+        game.Until(() => game.Test.Texts.Contains("No connection"));
+        line.Broken = "";
+        game.Answer("No connection", "Button_R");
+        game.WaitFor("SceneGame");
+        Assert.Single(line.Keys);
+    }
+
+    [Fact]
+    public void A_result_that_nobody_has_heard_is_there_at_the_next_login()
+    {
+        game.Tap("Button_Accept");
+        game.WaitFor("SceneGame");
+        _ = new AutomaticPlayer(game.Test.Screen!.Node);
+        line.Broken = "Battle/getBattleResultInfo";
+        game.Stage.Clock.Scale = 30;
+        game.Until(() => game.Test.Texts.Contains("No connection"));
+        game.Stage.Clock.Scale = 1;
+        var points = game.Stage.One<GameManager>().battleResult ? Won : Lost;
+        game.Answer("No connection", "Button_L");
+        game.WaitFor("SceneTitle");
+
+        line.Broken = "";
+        game.PlayTo("SceneHomeMyPage");
+        Assert.Equal(points, game.Stage.DATA.pc!.bp);
+    }
+
+    /// <summary>Lets one method of the server never be heard.</summary>
+    sealed class BrokenLine() : DelegatingHandler(new SocketsHttpHandler { UseProxy = false })
+    {
+        public Func<string> Method { private get; set; } = () => "";
+
+        public string Broken { private get; set; } = "";
+
+        /// <summary>The calls that were held back, however often each was tried.</summary>
+        public HashSet<string> Keys { get; } = [];
+
+        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end)
+        {
+            if (Broken.Length == 0 || Method() != Broken)
+                return base.SendAsync(request, end);
+            Keys.UnionWith(request.Content!.Headers.GetValues(JsonRPC.CallKeyHeader));
+            throw new HttpRequestException("Nobody is there.");
+        }
+    }
+}
