@@ -24,6 +24,11 @@ sealed class Referee : IRoomBattle
     /// <summary>Who lets the other wait so long is taken off the line. Who does it twice has left.</summary>
     static readonly TimeSpan Idle = TimeSpan.FromSeconds(180);
 
+    /// <summary>
+    /// Operations that the rules refuse to one player, far more than any game makes. The engine remembers each, and would grow for as long as he likes.
+    /// </summary>
+    const int MostInVain = 500;
+
     readonly Rooms rooms;
     readonly Room room;
     readonly ILogger log;
@@ -31,6 +36,7 @@ sealed class Referee : IRoomBattle
     readonly HashSet<string> urged = [];
     readonly ITimer idle;
     readonly HashSet<string> gone = [], opened = [];
+    readonly Dictionary<string, int> inVain = [];
     readonly Dictionary<(long, OP_TYPE, string), string> hashes = [];
 
     /// <param name="ended">Hears once when the battle is over, or cannot be fought any more. The rooms stand still meanwhile.</param>
@@ -54,11 +60,17 @@ sealed class Referee : IRoomBattle
 
     public RoomCall? Take(Member sender, RoomCall call)
     {
-        if (!IsRunning || Read(call) is not { } operation)
+        var refused = inVain.GetValueOrDefault(sender.Uid);
+        if (!IsRunning || refused >= MostInVain || Read(call) is not { } operation)
             return null;
         operation.pid = sender.Uid;
-        if (!IsAllowed(sender, operation) || !Post(operation))
+        if (!IsAllowed(sender, operation))
             return null;
+        if (!Post(operation))
+        {
+            inVain[sender.Uid] = refused + 1;
+            return null;
+        }
         var isForAll = operation.t != OP_TYPE.USER_SELECTING;
         return Write(operation) with { ToAll = isForAll, IsBuffered = isForAll };
     }

@@ -94,6 +94,27 @@ public sealed class RefereeTests
     }
 
     [Fact]
+    public void Whoever_tries_in_vain_without_end_fills_no_memory_and_loses()
+    {
+        var battle = new Encounter().Begun();
+        for (var second = 0; second < 100; second++)
+        {
+            for (var i = 0; i < 40; i++)
+                Assert.False(battle.First.Says(new OpMarigan(Enumerable.Range(1, 500), "first")));
+            battle.Seconds(1);
+        }
+        Assert.InRange(battle.Referee.Game.GetAllOperations().Count, 500, 600);
+
+        for (var second = 0; battle.Referee.IsRunning && second < 300; second++)
+        {
+            battle.Seconds(1);
+            if (battle.First.IsDropped)
+                battle.First.Return(battle.Room.Name);
+        }
+        Assert.Equal("second", battle.Referee.Winner);
+    }
+
+    [Fact]
     public void The_master_of_a_room_cannot_disturb_its_battle()
     {
         var battle = new Encounter().Begun();
