@@ -19,12 +19,12 @@ static class EffectsPage
 
     static void ShowButtons(Node battle)
     {
-        var strip = new Node("Effects", battle) { Anchor = Anchor.Bottom, Position = new(0, 100), Size = new(620, 180) }.Grid(120, 42, columns: 5, gap: 3);
+        var strip = new Node("Effects", battle) { Anchor = Anchor.Bottom, Position = new(0, 104), Size = new(880, 270), Scale = new(0.7f) }.Grid(170, 60, columns: 5, gap: 4);
         Add("slow", () => battle.Stage.Clock.Scale = battle.Stage.Clock.Scale < 1 ? 1 : Slow);
         foreach (var name in EffectList.Names)
             Add(name, () => Play(battle.Stage, name));
 
-        void Add(string name, Action act) => strip.FlatButton($"Button_{name}", name, width: 120, height: 42).Node.Get<Button>()!.Clicked += act;
+        void Add(string name, Action act) => strip.FlatButton($"Button_{name}", name, width: 170, height: 60).Node.Get<Button>()!.Clicked += act;
     }
 
     static void Play(Stage stage, string name)
