@@ -54,6 +54,8 @@ sealed class AbilityStatus : BattlePart, IAbilityStatus
         if (unit.IsSpell)
             thing.Show(card.AssetBundleCutin(), card.AssetCutin());
         var entry = Array.Find(SD.sd_AbilityList, row => row.ID == ability.detail_id);
+        // A treasure's skill has its name.
+        unitName.Node.Active = entry?.name != card.name;
         (abilityName.Value, abilityText.Value) = (entry?.name ?? ability.name, entry?.description ?? ability.text);
 
         var banner = abilityBG.Node;
@@ -66,6 +68,6 @@ sealed class AbilityStatus : BattlePart, IAbilityStatus
     public void AbilityBGFade()
     {
         abilitySeq?.Kill();
-        _ = abilityBG.Fade(0, MoveSeconds);
+        abilitySeq = this.Sequence().Then(abilityBG.Fade(0, MoveSeconds));
     }
 }

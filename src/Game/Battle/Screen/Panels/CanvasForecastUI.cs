@@ -25,7 +25,7 @@ sealed class CanvasForecastUI : BattlePart, ICanvasForecastUI
         forecastUI = new("Forecast", node) { Active = false };
         look = new(forecastUI);
         var shade = forecastUI.Picture("shadow-down", 640, 250);
-        (shade.Node.Position, shade.Node.Scale) = (new(0, 443), new(1));
+        shade.Node.Position = new(0, 443);
         player = new(forecastUI, isActing: true);
         enemy = new(forecastUI, isActing: false);
     }
