@@ -25,7 +25,7 @@ static class CardTexts
         ("TITLE_SELECT_CARDS_DESTROY_CONFIRM", "Sell these cards?"),
         ("MESSAGE_SELECT_CARDS_DESTROY_CONFIRM", "They will leave your collection."),
         ("SELECT_DESTROY_SET_CARD", "Selling {0}"),
-        ("SELECT_DESTROY_LIMIT_CARD", "All {0} chosen"),
+        ("SELECT_DESTROY_LIMIT_CARD", "Selling all {0}"),
         ("WARNING_BOOKMARK", "Protected"),
         ("TOTAL_DESTROY_CARDS", "Total"),
 
