@@ -15,7 +15,8 @@ static class CloseBlows
     [
         new("fx-spark", new()
         {
-            Count = 18, Life = (0.25f, 0.55f), Direction = (-60, 110), Speed = (300, 900), Drag = 4, Pull = new(0, -500), Sizes = [44, 26, 0], Colors = [Color.White, Gold],
+            Count = 18, Life = (0.25f, 0.55f), Direction = (-60, 110), Speed = (300, 900), Drag = 4, Pull = new(0, -500),
+            Sizes = [44, 26, 0], Colors = [Color.White, Gold],
         }),
         .. isHurt ? (Burst[])
         [
@@ -40,11 +41,15 @@ static class CloseBlows
     /// <summary>It carries leaves past, from the left.</summary>
     public static Burst[] Wind() =>
     [
-        new("fx-gust", new() { Count = 5, Duration = 1, Area = new(60, 420), Life = (0.7f, 0.9f), Speed = (520, 720), Direction = (-4, 4), Sizes = [220, 300], Colors = [Dust with { A = 0 }, Dust, Dust with { A = 0 }] }),
+        new("fx-gust", new()
+        {
+            Count = 5, Duration = 1, Area = new(60, 420), Life = (0.7f, 0.9f), Speed = (520, 720), Direction = (-4, 4), Sizes = [220, 300],
+            Colors = [Dust with { A = 0 }, Dust, Dust with { A = 0 }],
+        }),
         new("fx-petal", new()
         {
-            Count = 16, Duration = 1.1f, Area = new(60, 460), Life = (0.8f, 1.1f), Speed = (420, 680), Direction = (-12, 8), Pull = new(0, -60), Angle = (0, 360), Spin = (-500, 500),
-            Sizes = [34], Scale = (0.6f, 1.2f), Colors = [Dust],
+            Count = 16, Duration = 1.1f, Area = new(60, 460), Life = (0.8f, 1.1f), Speed = (420, 680), Direction = (-12, 8), Pull = new(0, -60),
+            Angle = (0, 360), Spin = (-500, 500), Sizes = [34], Scale = (0.6f, 1.2f), Colors = [Dust],
         }),
     ];
 

@@ -111,9 +111,12 @@ static class FightClips
         {
             var side = troop == "Player" ? -1 : 1;
             if (course.IsRanged)
+            {
                 motion.MoveX(troop, (0, side * (Apart + 30)), (0.4f, side * Apart, Ease.OutQuad));
-            else
-                motion.MoveX(troop, isWall && troop == attacker ? Steps(side, arrival) : [(0, side * Away), (arrival, 0, Ease.InOutSine)]).Call(0, $"Charge_{troop}").Call(0, $"March_{troop}", (int)(arrival * 100));
+                continue;
+            }
+            motion.MoveX(troop, isWall && troop == attacker ? Steps(side, arrival) : [(0, side * Away), (arrival, 0, Ease.InOutSine)])
+                .Call(0, $"Charge_{troop}").Call(0, $"March_{troop}", (int)(arrival * 100));
         }
         return motion;
     }

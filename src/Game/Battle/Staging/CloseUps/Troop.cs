@@ -5,6 +5,9 @@ namespace Morvesk;
 /// <summary>The unit of one side in a close-up: a general with his soldiers.</summary>
 sealed class Troop(Node place, UnitValue value, bool isOwn) : BattlePart(place)
 {
+    /// <summary>So long its last blow is seen.</summary>
+    const float FollowSeconds = 0.15f;
+
     readonly List<Fighter> figures = [];
     bool isDoomed;
 
@@ -101,13 +104,18 @@ sealed class Troop(Node place, UnitValue value, bool isOwn) : BattlePart(place)
         isDoomed = Dies && IsStriking;
     }
 
-    /// <summary>Its own blow lands, so it may fall now.</summary>
+    /// <summary>Its own blow lands. If that was its last one, it falls with it.</summary>
     public void Land()
     {
         figures.FirstOrDefault()?.Land();
-        if (isDoomed)
-            Fall();
+        if (!isDoomed)
+            return;
         isDoomed = false;
+        _ = Run(async () =>
+        {
+            await Seconds(FollowSeconds);
+            Fall();
+        });
     }
 
     void Fall()

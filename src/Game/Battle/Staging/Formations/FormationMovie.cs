@@ -35,7 +35,8 @@ public sealed class FormationMovie : IMovieData
             {
                 var figure = $"chara_{side}_{Figures[i]}";
                 places[figure] = goal - new Vector2(0, Away);
-                march.MoveX(figure, (start, goal.X * 0.5f), (start + Arrival, goal.X, Ease.OutSine)).MoveY(figure, (start, goal.Y - Away), (start + Arrival, goal.Y, Ease.OutSine));
+                march.MoveX(figure, (start, goal.X * 0.5f), (start + Arrival, goal.X, Ease.OutSine))
+                    .MoveY(figure, (start, goal.Y - Away), (start + Arrival, goal.Y, Ease.OutSine));
             }
             signs[$"dummy_j{i}"] = $"chara_player_{Figures[i]}";
         }

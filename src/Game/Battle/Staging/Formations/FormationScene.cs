@@ -16,13 +16,15 @@ sealed class FormationScene : Cutscene
 
     static readonly Vector2 Whole = WindowArea.LargestCanvas;
 
-    static readonly Motion FallIn = new Motion("FallIn").MoveY("Cloth", (0, 700), (0.3f, 0, Ease.OutBack)).Turn("Cloth", (0, 3), (0.3f, -2, Ease.OutSine), (0.7f, 1.4f, Ease.InOutSine), (1.2f, 0, Ease.InOutSine));
+    static readonly Motion FallIn = new Motion("FallIn").MoveY("Cloth", (0, 700), (0.3f, 0, Ease.OutBack))
+        .Turn("Cloth", (0, 3), (0.3f, -2, Ease.OutSine), (0.7f, 1.4f, Ease.InOutSine), (1.2f, 0, Ease.InOutSine));
     static readonly StateMachine BannerMachine = Waiting("FallIn", FallIn);
 
     static readonly Motion Light = new Motion("Light").Fade("Light", (0, 0), (0.12f, 1), (0.7f, 0.8f)).Grow("Light", (0, 0.8f), (0.12f, 1.08f), (0.3f, 1));
     static readonly StateMachine CellMachine = Waiting("Light", Light);
 
-    static readonly StateMachine MemberMachine = new StateMachine().State("March").To("Raise", When.Is("Bool_Animation")).State("Raise", new Motion("Raise").Call(0, "Raise"));
+    static readonly StateMachine MemberMachine = new StateMachine()
+        .State("March").To("Raise", When.Is("Bool_Animation")).State("Raise", new Motion("Raise").Call(0, "Raise"));
 
     static readonly StateMachine TitleMachine = MakeTitle();
 
@@ -61,7 +63,10 @@ sealed class FormationScene : Cutscene
         _ = new Animator(title, TitleMachine);
         _ = new Drum(title);
 
-        _ = new Formation_Cutscene_Animation(Node) { Obj = [.. banners, .. lights, .. dust], ObjGroup1 = [.. members.Select(static member => member.Node)], Title = title };
+        _ = new Formation_Cutscene_Animation(Node)
+        {
+            Obj = [.. banners, .. lights, .. dust], ObjGroup1 = [.. members.Select(static member => member.Node)], Title = title,
+        };
         animator = new(Node, new StateMachine().State("Standby").To("Scene", Fired("SceneStart")).State("Scene", Clip(cells.Count)));
     }
 
