@@ -14,6 +14,7 @@ static class ShopDialogs
         Notice("SHOP_CHANGE_CONFIRM", "Thank you!", "{0} is yours.", Close()),
         Failure("WARNING_SHOP_TIMELIMIT", "Too late", "This offer is over.", Act("Go back")),
         Question("SHOP_MOMO_WARNING", "Not enough merit", "Sell cards that you do not need to earn some.", Close("Later"), Act("To cards")),
+        Notice("SHOP_LACKS_JADE", "Not enough jade", "Missions and the login bonus bring some.", Close()),
         Question("SHOP_PURCHASE_INDUCTION", "Not enough jade", "Do you want to buy some?", Close("No"), Act("To jade")),
 
         // Jade

@@ -9,7 +9,7 @@ sealed record Shelf(int Category, string Title, string Text, string Ground)
 
     public static readonly Shelf
         Sleeves = new(11, "Sleeves", "New clothes for your cards", "ground-market"),
-        Emblems = new(12, "Emblems", "A badge beside your name", "ground-court"),
+        Emblems = new(12, "Emblems", "A badge beside your name", "ground-camp"),
         Decks = new(20, "Decks", "Ready for battle", "ground-study") { Sign = "icon-book@160", View = ShowsDeck },
         Treasures = new(18, "Treasures", "For merit", "ground-river") { Room = ShopRoom.Treasures, IsForOnce = false };
 

@@ -1,29 +1,95 @@
+using ShopItem = staticdata.ShopItem;
+using ShopTitle = staticdata.ShopTitle;
+
 namespace Morvesk;
 
-/// <summary>What the shop's screens share.</summary>
-public sealed class ShopItemList(Stage stage)
+/// <summary>What the shop's screens share: the pages of the shop that was asked for last, the goods on them, and the cards of the last packs.</summary>
+public sealed partial class ShopItemList(Stage stage)
 {
-    /// <summary>The cards of the packs that were opened last.</summary>
-    public IReadOnlyList<PackResult> packResultList { get; private set; } = [];
+    readonly List<(int Title, int Sort, ItemDetail Detail)> itemList = [];
 
-    /// <summary>Counts the copies of each card. Without any known card the last packs stay.</summary>
-    public void SetPackResult(IEnumerable<int> ids)
+    /// <summary>The pages, in their order.</summary>
+    public IReadOnlyList<ShopTitle> titleList { get; private set; } = [];
+
+    /// <summary>The goods of the page on show.</summary>
+    public IReadOnlyList<ItemDetail> itemDetailList { get; private set; } = [];
+
+    DataItem Items => stage.Data.Item;
+
+    /// <summary>Reads the server's last answer anew.</summary>
+    /// <param name="type">Whose rows count: after a failed call those of another shop are still there.</param>
+    public void RPC2ShopItem(ShopParts.ShopType type)
     {
-        PackResult[] result =
-        [
-            .. from id in ids
-               let card = stage.Data.Card.GetCardData(id)
-               where card is not null
-               group card by card.ID into copies
-               select new PackResult(copies.Key, copies.First().rarity, copies.Count()),
-        ];
-        if (result.Length > 0)
-            packResultList = result;
+        var rows = (stage.DATA.shop_data ?? []).Where(row => row.shop_type_id == (int)type).ToArray();
+        titleList = [.. rows.Select(row => row.shop_title_id).Distinct().Select(stage.Data.Shop.GetTitleInfo).OrderByDescending(title => title.sort)];
+        itemList.Clear();
+        foreach (var row in rows)
+        {
+            var item = stage.Data.Shop.GetItemInfo(row.shop_item_id);
+            itemList.Add((row.shop_title_id, item.sort, Describe(item, row)));
+        }
     }
 
-    /// <summary>Cards of one rarity stay in the order in which they came.</summary>
-    public IReadOnlyList<PackResult> PackResultRarityOrderBy(bool asc) =>
-        [.. asc ? packResultList.OrderBy(card => card.rarity) : packResultList.OrderByDescending(card => card.rarity)];
+    public void SetItemDetailList(int title_id) =>
+        itemDetailList = [.. itemList.Where(item => item.Title == title_id).OrderBy(item => item.Sort).Select(item => item.Detail)];
+
+    /// <summary>Something on the page on show.</summary>
+    public ItemDetail GetShopItemDetail(int item_id) => itemDetailList.First(item => item.item_id == item_id);
+
+    ItemDetail Describe(ShopItem item, shop_data row)
+    {
+        var (image, bundle) = item.gra_id.Length > 0 ? ("", "") : PictureOfFirst(item);
+        return new()
+        {
+            item_id = item.shop_item_id, item_name = item.name, exp_text = item.exp_text, item_detail_text = item.detail_text,
+            item_image = item.gra_id, image_bundle = item.AssetBundle(), detail_image = image, detail_image_bundle = bundle,
+            isnew = item.new_mark == 1, buy_count = row.buy_count, buy_maxcount = item.buy_count_max, buy_possible = row.buy_possible,
+            content = [.. ContentOf(item, [])], shopitem = item,
+            cost = [.. item.cost_id.Index().Where(cost => cost.Item != 0).Select(cost => new ItemCost(item.cost_type[cost.Index], cost.Item, item.cost_num[cost.Index]))],
+        };
+    }
+
+    (string, string) PictureOfFirst(ShopItem item) => (item.item_type.FirstOrDefault(), item.item_id.FirstOrDefault()) switch
+    {
+        (ItemTypes.Sleeve, var id) when Items.GetItemSleeveInfo(id) is { } sleeve => (sleeve.Asset(), sleeve.AssetBundle()),
+        (ItemTypes.Emblem, var id) when Items.GetItemEmblemInfo(id) is { } emblem => (emblem.Asset(), emblem.AssetBundle()),
+        _ => ("", ""),
+    };
+
+    /// <param name="opening">The sets that are being opened: one that holds itself is opened once.</param>
+    IEnumerable<ItemContent> ContentOf(ShopItem item, HashSet<int> opening)
+    {
+        if (!opening.Add(item.shop_item_id))
+            yield break;
+        foreach (var (type, id) in item.item_type.Zip(item.item_id).Where(thing => thing.Second != 0))
+        {
+            if (type == ItemTypes.Set)
+            {
+                foreach (var inner in ContentOf(stage.Data.Shop.GetItemInfo(id), opening))
+                    yield return inner;
+            }
+            else if (PictureOf(type, id) is { } picture)
+                yield return new(type == ItemTypes.OldSleeve ? ItemTypes.Sleeve : type, id, Items.GetItemNameText(type == ItemTypes.OldSleeve ? ItemTypes.Sleeve : type, id), picture);
+        }
+        opening.Remove(item.shop_item_id);
+    }
+
+    /// <summary>None for money and the like.</summary>
+    string? PictureOf(int type, int id) => type switch
+    {
+        ItemTypes.Card => $"{Items.GetItemCardInfo(id).gra_id}",
+        ItemTypes.OldSleeve or ItemTypes.Sleeve or ItemTypes.Skin => Items.GetItemSleeveInfo(id).gra_id,
+        ItemTypes.Emblem => Items.GetItemEmblemInfo(id)?.gra_id,
+        ItemTypes.Deck => $"{Items.GetConstDeckInfo(id).general_card_id}",
+        ItemTypes.Title => Items.GetItemTitleInfo(id).gra_id,
+        _ => null,
+    };
+}
+
+/// <summary>What goods give.</summary>
+static class ItemTypes
+{
+    public const int Card = 4, OldSleeve = 5, Sleeve = 6, Skin = 7, Emblem = 8, Deck = 9, Title = 10, Set = 11;
 }
 
 public static class ShopItemListOfStage

@@ -38,6 +38,8 @@ sealed class PackResultObject : GameComponent, IEnter
         front = new Node("Front", turning) { Size = Node.Size };
         card = new(front, width);
         card.Initialize(cardid, my_card: true);
+        if (rarity >= RaritySigns.Rare)
+            front.Icon(RaritySigns.IconOf(rarity), MathF.Round(width * 0.3f)).At(Anchor.Top, 0, width * 0.13f);
 
         // Its own half turn makes it upright when the card shows it.
         back = new Node("Back", turning) { Size = Node.Size, Rotation = new(0, 180, 0) };

@@ -37,8 +37,8 @@ public sealed class PartsGachaSelectCost : GameComponent
         Stage.SetCostText(type, textcost);
         textnum.Value = Home("MESSAGE_GACHA_SELECT_COST_4", ShopTextController.EpText(held));
         textprice.Value = ShopTextController.EpText(num);
-        // Who lacks jade is led to where there is some.
-        button.Interactable = held >= num || type == CostController.Jade && Stage.Scenes.Has(SceneName.ScenePurchase);
+        // Who lacks jade is told where there is some.
+        button.Interactable = held >= num || type == CostController.Jade;
         foreach (var text in (Text[])[textcost, textnum, textprice])
             text.Tint = button.Interactable ? Colours.Ink : Colours.Off;
         icon.IsGrey = buttonicon1.IsGrey = !button.Interactable;

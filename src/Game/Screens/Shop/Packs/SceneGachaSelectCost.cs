@@ -73,7 +73,7 @@ public sealed class SceneGachaSelectCost : SceneBase
         if (Stage.MpInductionCheck(kind, id, price * gachaparam.num))
         {
             SoundManager.PlaySE(SE.OpenMenu);
-            await DialogManager.SetCommonAsync("SHOP_PURCHASE_INDUCTION", buttonR: () => SceneManager.AddScene(SceneName.ScenePurchase));
+            await Stage.PurchaseInduction();
             return;
         }
         SoundManager.PlaySE(SE.Tap);
@@ -90,15 +90,10 @@ public sealed class SceneGachaSelectCost : SceneBase
         {
             await RPCs.ShopBuyGoodsAsync(gachaparam.id, index, gachadata.cost_type[index], gachaparam.num);
         }
-        catch (ReportedFailure failure) when (failure.Message == "NETWORK_ERROR")
+        catch (ReportedFailure failure)
         {
-            // Nobody knows whether the packs were bought; the next login does.
-            SceneManager.SetScene(SceneName.SceneTitle);
-            return;
-        }
-        catch (ReportedFailure failure) when (failure.Message == "WARNING_SHOP_TIMELIMIT")
-        {
-            SceneManager.SetScene(SceneName.SceneShopGacha, 0);
+            if (!Stage.LeaveAfter(failure, SceneName.SceneShopGacha, 0))
+                throw;
             return;
         }
         finally

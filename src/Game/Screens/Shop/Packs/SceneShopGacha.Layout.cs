@@ -22,8 +22,7 @@ partial class SceneShopGacha
     {
         var page = Page();
         gachascreen = page.GetAbove<Group>()!;
-        var veil = new Image(new Node("Veil", gachascreen.Node) { Size = WindowArea.LargestCanvas }) { Tint = Colours.Lacquer with { A = 0.6f }, TakesInput = false };
-        veil.Node.MoveToBack();
+        ShopVeil.Behind(page);
 
         var purse = page.Top(38).Row(12);
         partscost = [new(purse, 192), new(purse, 192), new(purse, 192)];

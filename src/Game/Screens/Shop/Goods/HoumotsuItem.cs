@@ -1,0 +1,19 @@
+namespace Morvesk;
+
+/// <summary>A treasure card that is given for merit.</summary>
+public sealed class HoumotsuItem : ShopRow
+{
+    readonly CardInformation card;
+
+    public HoumotsuItem(Node list) : base(list) => card = new(Showcase, 130);
+
+    protected override string LimitText => "MESSAGE_SHOP_HOUMOTSU_LIST_2";
+
+    protected override string NameOf(ItemDetail ware) => ware.content.Count > 0 ? ware.content[0].content_text : ware.item_name;
+
+    protected override async Task ShowPicture(ItemDetail ware)
+    {
+        card.Initialize(ware.content[0].content_id, my_card: false);
+        await card.SetCardAsync();
+    }
+}

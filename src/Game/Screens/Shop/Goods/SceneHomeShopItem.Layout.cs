@@ -1,0 +1,27 @@
+namespace Morvesk;
+
+partial class SceneHomeShopItem
+{
+    const float PictureWidth = 440, PictureHeight = 188;
+
+    readonly PartsCost[] partscost;
+    readonly ScrollController scon;
+
+    public SceneHomeShopItem(Node node) : this(node, static list => new TitleItem(list)) { }
+
+    protected SceneHomeShopItem(Node node, Func<Node, ScrollItemBase> row) : base(node)
+    {
+        var page = Page();
+        ShopVeil.Behind(page);
+        var purse = page.Top(38).Row(12);
+        partscost = [new(purse, 192), new(purse, 192), new(purse, 192)];
+        var titles = page.Top(PictureHeight, gap: 4);
+        var bar = page.Top(26, gap: 8);
+        scrollsnap = new(titles, static pages => pages.PicturePage(PictureWidth, PictureHeight), bar: bar);
+        scrollsnap.viewpage.buttonprev!.At(Anchor.Left, 0, 106);
+        scrollsnap.viewpage.buttonnext!.At(Anchor.Right, 0, 106);
+        scon = new(page.Rest(), row);
+    }
+
+    protected override ScrollSnapController scrollsnap { get; }
+}

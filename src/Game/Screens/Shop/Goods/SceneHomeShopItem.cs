@@ -1,0 +1,182 @@
+using System.Globalization;
+using static Morvesk.CostController;
+using static Morvesk.PartsMenu;
+using static Morvesk.ShopParts;
+
+namespace Morvesk;
+
+/// <summary>The shelves of the shop: one page for each kind of goods.</summary>
+public partial class SceneHomeShopItem : SceneScrollSnapBase
+{
+    const int ShowsCard = 18, MostTreasures = 10;
+
+    readonly Dictionary<int, float> scrollposition = [];
+    SHOPDATA shopItem = new();
+    int _curret_title;
+    bool isbuying;
+
+    ShopItemList List => Stage.ShopItemList;
+
+    protected override async Task BeforeInitializeScreen()
+    {
+        SoundManager.PlayBGM(BGM.Shop);
+        shopItem = Argument as SHOPDATA ?? new(ShopType.Customize);
+        await LoadPartsAsync();
+        SceneManager.SetParts(SceneManager.PARTSTYPE.TITLE, SceneID);
+        PartsTitle?.SetTitle(Home(shopItem.type == ShopType.Houmotsu ? "TITLE_SHOP_HOUMOTSU_LIST" : "TITLE_BUY_ITEM"));
+        SceneManager.SetMenu(PARTSMENUTYPE.SHOP);
+
+        await OrTitle(RPCs.ShopGoodsListAsync((int)shopItem.type, shopItem.category_id));
+        List.RPC2ShopItem(shopItem.type);
+        if (List.titleList.Count == 0)
+            throw new Failure("No Data");
+        await ScrollSnapInitialize(
+        [
+            .. List.titleList.Select((title, index) => new ScrollSnapItemParam
+            {
+                index = index, assetbundlename = title.AssetBundle(), graphicname = title.Asset(), name = title.title_text, isnew = title.new_mark == 1,
+            }),
+        ]);
+        foreach (var arrow in (PushButton[])[scrollsnap.viewpage.buttonprev!, scrollsnap.viewpage.buttonnext!])
+            arrow.Node.Active = List.titleList.Count > 1;
+        List.SetItemDetailList(List.titleList[0].shop_title_id);
+        scon.totalItem = scon.limitItem = List.itemDetailList.Count;
+        await scon.Init();
+        await All(
+            partscost[0].InitializeAsync(Coins, Coins, Stage.GetHeldCost(Coins, Coins)), partscost[1].InitializeAsync(Jade, Jade, Stage.GetHeldCost(Jade, Jade)),
+            partscost[2].InitializeAsync(Merit, 0, Stage.GetHeldCost(Merit, 0)));
+    }
+
+    /// <summary>Jade may have been bought meanwhile.</summary>
+    public override void UpdateScene() => ShowPurse();
+
+    public override async Task OnPointerClick(Node element)
+    {
+        if (isbuying)
+            return;
+        if (element.Name == "Button_Back")
+        {
+            SoundManager.PlaySE(SE.Tap);
+            SceneManager.SetScene(SceneName.SceneHome, new MENUPARAM(PARTSMENUTYPE.SHOP));
+        }
+        else if (RowOf(element, "Button_Cp_") is { } forCopper)
+            await Buy(forCopper, Coins);
+        else if (RowOf(element, "Button_Mp_") is { } forJade)
+            await Buy(forJade, Jade);
+        else if (RowOf(element, "Button_Material_") is { } forMerit)
+            await Exchange(forMerit);
+        else if (RowOf(element, "Button_Detail_") is { } looked)
+            ShowDetail(looked);
+        else
+            await base.OnPointerClick(element);
+    }
+
+    protected override void OnSelectedPage(int index)
+    {
+        KeepPosition();
+        _curret_title = index;
+        Launch(UpdateList);
+    }
+
+    ItemDetail? RowOf(Node element, string prefix) =>
+        element.Name.StartsWith(prefix, StringComparison.Ordinal) ? List.itemDetailList[int.Parse(element.Name.AsSpan(prefix.Length), CultureInfo.InvariantCulture)] : null;
+
+    void ShowDetail(ItemDetail ware)
+    {
+        SoundManager.PlaySE(SE.OpenMenu);
+        if (ware.shopitem!.shop_category_id == ShowsCard)
+            SceneManager.AddScene(SceneName.SceneCardDetail, ware.shopitem.item_id[0]);
+        else
+            SceneManager.AddScene(SceneName.SceneHomeShopItemDetail, new SHOPDATA(ware.shopitem.shop_category_id, ware.item_id));
+    }
+
+    async Task Buy(ItemDetail ware, int type)
+    {
+        SoundManager.PlaySE(SE.OpenMenu);
+        var index = Array.IndexOf(ware.shopitem!.cost_type, type);
+        if (index < 0 || await IsOver(ware))
+            return;
+        var (id, price) = (ware.shopitem.cost_id[index], ware.shopitem.cost_num[index]);
+        if (Stage.MpInductionCheck(type, id, price))
+            await Stage.PurchaseInduction();
+        else
+            SceneManager.AddScene(SceneName.SceneShopConfirm, new ParamShopConfirm(ware.item_id, ware.item_name, 1, index, type, id, price, () => Launch(() => OnConfirm(ware, index, type))));
+    }
+
+    async Task OnConfirm(ItemDetail ware, int index, int type)
+    {
+        if (isbuying)
+            return;
+        isbuying = true;
+        try
+        {
+            await RPCs.ShopBuyGoodsAsync(ware.item_id, index, type, 1);
+        }
+        catch (ReportedFailure failure)
+        {
+            if (!Stage.LeaveAfter(failure, SceneID, shopItem))
+                throw;
+            return;
+        }
+        finally
+        {
+            isbuying = false;
+        }
+        await UpdateSceneShop();
+        await DialogManager.SetCommonAsync("SHOP_BUY_GOODS_COMPLETE", message: string.Format(CultureInfo.InvariantCulture, DialogManager.GetDialogMessage("SHOP_BUY_GOODS_COMPLETE"), ware.item_name));
+    }
+
+    async Task Exchange(ItemDetail ware)
+    {
+        SoundManager.PlaySE(SE.OpenMenu);
+        var index = Array.IndexOf(ware.shopitem!.cost_type, Merit);
+        if (index < 0 || await IsOver(ware))
+            return;
+        var (id, price) = (ware.shopitem.cost_id[index], ware.shopitem.cost_num[index]);
+        if (!Stage.CostCheck(Merit, id, price))
+        {
+            await DialogManager.SetCommonAsync("SHOP_MOMO_WARNING", buttonR: () => SceneManager.SetScene(SceneName.SceneCardList));
+            return;
+        }
+        var most = ware.buy_maxcount == 0 ? MostTreasures : ware.buy_maxcount - ware.buy_count;
+        SceneManager.AddScene(SceneName.SceneShopHoumotsu, new SceneShopHoumotsu.GachaData(ware.item_id, index, Merit, id, price, most, UpdateSceneShop));
+    }
+
+    /// <summary>Who comes too late is shown what is left.</summary>
+    async Task<bool> IsOver(ItemDetail ware)
+    {
+        if (Data.Shop.GetShopData(ware.item_id) is not { time_over: > 0 and var end } || end >= TimeUtil.GetCurrentTime())
+            return false;
+        await DialogManager.SetCommonAsync("WARNING_SHOP_TIMELIMIT");
+        SceneManager.ResetLastScene();
+        SceneManager.SetScene(SceneID, shopItem);
+        return true;
+    }
+
+    /// <summary>After something was bought.</summary>
+    async Task UpdateSceneShop()
+    {
+        KeepPosition();
+        ShowPurse();
+        List.RPC2ShopItem(shopItem.type);
+        await UpdateList();
+    }
+
+    void ShowPurse()
+    {
+        partscost[0].UpdateCost(Stage.GetHeldCost(Coins, Coins));
+        partscost[1].UpdateCost(Stage.GetHeldCost(Jade, Jade));
+        partscost[2].UpdateCost(Stage.GetHeldCost(Merit, 0));
+        PartsProfile?.UpdateMoney();
+    }
+
+    void KeepPosition() => scrollposition[_curret_title] = scon.GetScrollVerticalPosition();
+
+    async Task UpdateList()
+    {
+        List.SetItemDetailList(List.titleList[_curret_title].shop_title_id);
+        scon.totalItem = scon.limitItem = List.itemDetailList.Count;
+        await scon.ScrollViewReflesh();
+        scon.ScrollVerticalPositionUpdate(scrollposition.GetValueOrDefault(_curret_title, 1));
+    }
+}

@@ -1,0 +1,61 @@
+using static Morvesk.ShopParts;
+
+namespace Morvesk;
+
+/// <summary>A closer look at goods. Whoever sees a deck may have its code for nothing.</summary>
+public sealed class SceneHomeShopItemDetail : SceneBase
+{
+    const int ShowsDeck = 200;
+    const float Height = 640, DeckHeight = 84;
+
+    readonly Window window;
+    staticdata.ConstructionDeck? deck;
+
+    public SceneHomeShopItemDetail(Node node) : base(node)
+    {
+        window = Window("", Height);
+        window.CloseButton();
+        window.Inside.Bottom(92).GoldButton("Button_Accept", "Done", "check");
+    }
+
+    protected override async Task BeforeInitializeScreen()
+    {
+        var shopItem = (SHOPDATA)Argument!;
+        var ware = Stage.ShopItemList.GetShopItemDetail(shopItem.item_id);
+        window.Title.Value = Home("SHOP_DETAIL_TITLE");
+        if (Data.Shop.GetScreenConstID(shopItem.category_id) == ShowsDeck)
+            ShowDeck(deck = Data.Item.GetConstDeckInfo(ware.content.First(thing => thing.content_type == ItemTypes.Deck).content_id));
+        window.Inside.Bottom(58).Sentence(ware.exp_text, 500, 23).Aligned(TextAlign.Center);
+        window.Inside.Bottom(28, gap: 4).Label(Home("SHOP_ITEM_DETAIL_MESSAGE", ware.item_detail_text), 21);
+        window.Inside.Bottom(44).Label(ware.item_name, 32).Within(480);
+        await new WarePicture(window.Inside.Rest(), 220).Show(ware);
+    }
+
+    public override async Task OnPointerClick(Node element)
+    {
+        switch (element.Name)
+        {
+            case "Button_Accept" or "Button_Close" or "Button_Back":
+                SoundManager.PlaySE(SE.Cancel);
+                SceneManager.RemoveScene(SceneID);
+                break;
+            case "DeckCopyButton":
+                Stage.Clipboard.Text = deck!.deck_code;
+                await DialogManager.SetCommonAsync("DECKCODE_COPY2CLIPBOARD");
+                break;
+            case "DeckConfirmButton":
+                SoundManager.PlaySE(SE.OpenMenu);
+                SceneManager.AddScene(SceneName.SceneDeckCardList, RPCDeck.CreateDeckCardList(deck!));
+                break;
+        }
+    }
+
+    void ShowDeck(staticdata.ConstructionDeck shown)
+    {
+        window.Height = Height + DeckHeight + Kit.Gap;
+        var code = window.Inside.Bottom(DeckHeight).Place(516, DeckHeight, "Code").Board();
+        code.Label(shown.deck_code, 26).Within(300).At(Anchor.Left, 4);
+        code.RoundButton("DeckConfirmButton", "cards", size: 62).At(Anchor.Right, 4, 6);
+        code.RoundButton("DeckCopyButton", "copy", size: 62).At(Anchor.Right, -66, 6);
+    }
+}

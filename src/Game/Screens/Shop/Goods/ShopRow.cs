@@ -1,0 +1,76 @@
+namespace Morvesk;
+
+/// <summary>Goods on a page of the shop: what they are at the left, and below their words the ways to pay.</summary>
+public abstract class ShopRow : ScrollItemBase
+{
+    const float Width = 600, Height = 244, PictureWidth = 150, PriceWidth = 176;
+    const long LongestCountdown = 604_800;
+
+    readonly Node detail;
+    readonly Text nametext;
+    readonly Text exptext;
+    readonly Text limittext;
+    readonly Node soldout;
+    readonly Node newicon;
+    readonly Node timelimit;
+    readonly TimeLimitView countdown;
+    readonly PartsButtonBuyItem[] buttons;
+
+    protected ShopRow(Node list) : base(list.Place(Width, Height, "Ware"))
+    {
+        var inside = Node.Inside(0, 0, 0, 8, "Strip").Covered("panel-parchment", Ground.Kind.Parchment).Inside(28, 20, 28, 30);
+        detail = inside.Left(PictureWidth, gap: 20);
+        _ = new Zone(detail);
+        _ = new Button(detail) { WhenPressed = new() { Scale = 0.96f } };
+        _ = new CustomButtonClickEvent(detail);
+        Showcase = detail.Place(PictureWidth, 178, "Showcase");
+        soldout = detail.Picture("seal-done", 92, 101).At(Anchor.BottomRight, 4, -4).Node;
+        newicon = detail.Picture("badge-new", 70, 40).At(Anchor.TopRight, 8, 4).Node;
+
+        var words = inside.Rest();
+        nametext = words.Label("", 27).Within(250).At(Anchor.TopLeft, 0, 2);
+        limittext = words.Label("", 20).At(Anchor.TopRight, 0, -2);
+        exptext = words.Label("", 20).Within(360).At(Anchor.TopLeft, 0, -32);
+        (exptext.Face, exptext.Tint) = (Face.Plain, Colours.Umber);
+        timelimit = words.Place(130, 26, "Time").At(Anchor.TopRight, 0, -30);
+        countdown = new(timelimit.Label("", 18).At(Anchor.Right));
+        var prices = words.Row(12).At(Anchor.BottomRight, 0, 2);
+        buttons = [new(prices, PriceWidth), new(prices, PriceWidth)];
+    }
+
+    /// <summary>For the picture.</summary>
+    protected Node Showcase { get; }
+
+    /// <summary>Text of how many are left.</summary>
+    protected abstract string LimitText { get; }
+
+    public sealed override async Task AwakeItem(int num)
+    {
+        if (Stage.ShopItemList.itemDetailList.ElementAtOrDefault(num) is not { } ware)
+            return;
+        detail.Name = $"Button_Detail_{num}";
+        (nametext.Value, exptext.Value) = (NameOf(ware), ware.item_detail_text);
+        for (var i = 0; i < buttons.Length; i++)
+        {
+            buttons[i].Node.Active = i < ware.cost.Count;
+            if (i < ware.cost.Count)
+                buttons[i].UpdateButton(i, ware, num);
+        }
+
+        var isLimited = ware.buy_maxcount > 0;
+        var isSoldOut = isLimited && ware.buy_possible == 0;
+        limittext.Value = isLimited ? Home(LimitText, ware.buy_maxcount - ware.buy_count) : "";
+        limittext.Tint = isSoldOut ? Colours.Vermilion : Colours.Umber;
+        (soldout.Active, newicon.Active) = (isSoldOut, ware.isnew && !isSoldOut);
+
+        var end = Data.Shop.GetShopData(ware.item_id)?.time_over ?? 0;
+        timelimit.Active = end > 0 && end < TimeUtil.GetCurrentTime() + LongestCountdown;
+        if (timelimit.Active)
+            countdown.Init(end);
+        await ShowPicture(ware);
+    }
+
+    protected virtual string NameOf(ItemDetail ware) => ware.item_name;
+
+    protected abstract Task ShowPicture(ItemDetail ware);
+}
