@@ -1,0 +1,19 @@
+using Morvesk.Gallery;
+
+namespace Morvesk.Tests;
+
+/// <summary>The situations of the gallery. What is shown of them must end, and nothing may go wrong behind it.</summary>
+public class SituationTests
+{
+    public static TheoryData<string> All =>
+        [.. Directory.GetFiles(Path.Combine(AppContext.BaseDirectory, "Situations")).Select(file => Path.GetFileNameWithoutExtension(file)!).Order()];
+
+    [Theory]
+    [MemberData(nameof(All))]
+    public void What_is_written_is_shown_to_its_end(string name)
+    {
+        using var test = GameStage.Start();
+        WrittenBattle.Open(test.Stage, File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "Situations", $"{name}.txt")));
+        test.Until(() => test.Stage.Root.GetAll<WrittenBattle>().Any(battle => battle.HasEnded), 120);
+    }
+}
