@@ -34,7 +34,7 @@ public sealed class GameServer : IAsyncDisposable
         var accounts = new AccountService(database, secrets, maintenance, options.Clock);
         var services = new Services(database, secrets, content, maintenance, app.Services.GetRequiredService<Rooms>(), app.Logger, options.Clock);
         app.Use(KeepSecretsOffTheWire);
-        app.Use(TellOfFullDisk);
+        app.Use(TellOfTrouble);
         app.MapPost("/", new GameCalls(services).Post);
         app.MapHub<RoomHub>(Matches.Relay);
         app.MapPost("/account/session", accounts.OpenSession);
@@ -117,8 +117,11 @@ public sealed class GameServer : IAsyncDisposable
         return http.Response.WriteAsync("Please use https.");
     }
 
-    /// <summary>Somebody can make room. For all other trouble the framework answers with status 500, and logs it.</summary>
-    async Task TellOfFullDisk(HttpContext http, RequestDelegate next)
+    /// <summary>
+    /// Somebody can make room. A request that makes no sense is its sender's trouble, and must not fill the log. For all other trouble the framework
+    /// answers with status 500, and logs it.
+    /// </summary>
+    async Task TellOfTrouble(HttpContext http, RequestDelegate next)
     {
         try
         {
@@ -128,6 +131,10 @@ public sealed class GameServer : IAsyncDisposable
         {
             app.Logger.LogError("The disk is full: {Message}", error.Message);
             http.Response.StatusCode = StatusCodes.Status507InsufficientStorage;
+        }
+        catch (BadHttpRequestException error) when (!http.Response.HasStarted)
+        {
+            http.Response.StatusCode = error.StatusCode;
         }
     }
 

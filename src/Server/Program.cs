@@ -20,7 +20,7 @@ try
 }
 catch (Exception error)
 {
-    Console.Error.WriteLine($"The server does not start: {error.Message}");
+    Console.Error.WriteLine($"The server does not start: {(FullDisk.IsCauseOf(error) ? $"there is not enough space for {folder}." : error.Message)}");
     return 1;
 }
 Console.WriteLine($"The server listens at {server.Address}");
