@@ -100,16 +100,20 @@ public sealed class RankingTests : IDisposable
         Assert.Equal(RankingDefine.Masters, test.Stage.RankingData.config.category);
     }
 
-    [Fact]
-    public void The_player_stands_below_the_list_or_in_its_middle()
+    [Theory]
+    [InlineData(1)]
+    [InlineData(50)]
+    [InlineData(100)]
+    public void The_player_stands_below_the_list_or_is_seen_in_it(int place)
     {
-        game.Answers[Board] = Players(100, own: 50);
+        game.Answers[Board] = Players(100, own: place);
         Open();
         Assert.Contains("Liu", test.Texts);
         Choose("ToggleButtonPosition2");
         Assert.DoesNotContain("Liu", test.Texts); // now he is a row like the others
-        var view = test.Find("View").Bounds;
-        Assert.InRange(test.Find("RankingObject50").Bounds.Center.Y, view.Bottom, view.Top);
+        var (view, row) = (test.Find("View").Bounds, test.Find($"RankingObject{place}").Bounds);
+        Assert.InRange(row.Top, view.Bottom, view.Top + 1);
+        Assert.InRange(row.Bottom, view.Bottom - 1, view.Top);
     }
 
     [Fact]

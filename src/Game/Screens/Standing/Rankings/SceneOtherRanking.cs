@@ -5,6 +5,9 @@ namespace Morvesk;
 /// <summary>The boards: who has the most points of each kind, and which cards decks hold most. The filter chooses among them.</summary>
 public sealed partial class SceneOtherRanking : SceneBase
 {
+    /// <summary>So many better ones are seen above the player when the list is about him.</summary>
+    const int RowsAbove = 3;
+
     RankingViewData board = new(0, 0, 0, 0, null, []);
     RankingConfig shown = null!;
 
@@ -85,7 +88,7 @@ public sealed partial class SceneOtherRanking : SceneBase
         view.Active = !isMissing;
         scon.totalItem = board.ranking.Length;
         await All(scon.ScrollViewReflesh(), own is null ? Task.CompletedTask : self.Show(own));
-        scon.ScrollVerticalPositionUpdate(isAround && board.own_rank > 0 ? 1 - board.own_rank / (float)board.ranking.Length : 1);
+        scon.ScrollVerticalPositionUpdate(isAround ? scon.GetScrollPosition(board.own_rank - 1 - RowsAbove) : 1);
     }
 
     string Header() => shown.category switch

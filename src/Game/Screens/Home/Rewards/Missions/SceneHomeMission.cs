@@ -71,9 +71,10 @@ public sealed partial class SceneHomeMission : SceneBase
         else
         {
             Missions.ResultMissionAdd();
+            var page = missionSelect[(int)Missions.select_type]; // the player may turn to another one meanwhile
             SceneManager.AddScene(SceneName.SceneHomeMissionConfirm);
-            await missionSelect[(int)Missions.select_type].SlideOut(DATA.rewarded_mission_ids ?? []);
-            await missionSelect[(int)Missions.select_type].Reflesh();
+            await page.SlideOut(DATA.rewarded_mission_ids ?? []);
+            await page.Reflesh();
         }
         ShowWaiting();
     }
