@@ -21,6 +21,9 @@ sealed class CardGame : IDisposable
 
     public IEnumerable<string> Calls => home.Calls;
 
+    /// <summary>The server says no from now on.</summary>
+    public void Refuse(string code) => home.Refuse(code);
+
     public CardListBase Grid => Test.SceneManager.GetScene<CardListBase>()!;
 
     /// <summary>The cards on the page that is seen, in their order.</summary>

@@ -39,6 +39,20 @@ public sealed class MixingTests
         Assert.Single(game.Calls, "card/mixUserCard");
     }
 
+    [Fact]
+    public void After_a_refused_mix_the_table_works_again()
+    {
+        using var game = Open("War Drum", out var levels);
+        game.Refuse("ERR_DECK_CODE"); // one whose notice leaves the player where he is
+        Mix(game, levels[0].ID);
+        game.Test.Answer("Button_C");
+        game.WaitFor(SceneName.SceneMix);
+        game.Test.Tap($"Button_Material_P_{levels[0].ID}");
+        Assert.Contains("68%", game.Test.Texts);
+        game.Test.Tap("Button_Mix");
+        game.WaitFor(SceneName.SceneMixConfirm);
+    }
+
     static CardGame Open(string name, out staticdata.Card[] levels)
     {
         var cards = Morvesk.Content.Data.GameData.Build().sd_Card;

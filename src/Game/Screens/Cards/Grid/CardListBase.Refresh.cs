@@ -28,9 +28,10 @@ partial class CardListBase
         var places = next.Index().ToDictionary(entry => entry.Item, entry => entry.Index);
         var anchor = cardlist.Skip(clscrollsnap.Current * MAX_PAGE_ITEM_NUM).Take(MAX_PAGE_ITEM_NUM).FirstOrDefault(places.ContainsKey);
         var page = anchor is null ? 0 : places[anchor] / MAX_PAGE_ITEM_NUM;
-        var before = old.Tiles.Where(tile => tile.GetCardID() != 0).ToDictionary(tile => tile.GetCardID(), PlaceOf);
+        var shown = old.Tiles.FindAll(tile => tile.GetCardID() != 0);
+        var before = shown.ToDictionary(tile => tile.GetCardID(), PlaceOf);
         // The old cards stay in sight until the pictures of the new ones are there.
-        var looks = before.Keys.Select(id => (id, Look: GetCardInformation(id)!.GetMainPanel().CopyLook(layer))).ToList();
+        var looks = shown.ConvertAll(tile => (ID: tile.GetCardID(), Look: tile.GetMainPanel().CopyLook(layer)));
 
         cardlist = next;
         SetPages(page);

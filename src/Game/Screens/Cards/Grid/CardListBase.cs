@@ -214,6 +214,9 @@ public abstract partial class CardListBase(Node node) : SceneBase(node)
         clscrollsnap.Current = lastpage = current;
         sheets.ForEach(sheet => sheet.Page = -1);
         FillAround(current);
+        // Whoever looks for the tile of a card must not find one that nobody sees.
+        foreach (var sheet in sheets.Where(sheet => sheet.Page < 0))
+            sheet.Tiles.ForEach(tile => tile.ReleaseCard());
     }
 
     /// <summary>The sheets outlive the pages on which they lie.</summary>
