@@ -27,6 +27,34 @@ public sealed class DaysTests : IDisposable
         Assert.DoesNotContain("SceneLoginBonusNormal", game.Test.Scenes);
     }
 
+    [Fact]
+    public void The_points_of_a_month_can_still_be_seen_in_the_next()
+    {
+        game.Launch();
+        game.PlayTo("SceneHomeMyPage");
+        game.Server.GrantPoints(300);
+        game.Play(() => game.Stage.RPCPc.HomeIndex());
+        var today = game.Server.Clock.GetLocalNow();
+        game.Server.Clock.Advance(TimeSpan.FromDays(DateTime.DaysInMonth(today.Year, today.Month) + 2 - today.Day));
+
+        game.Launch();
+        game.PlayTo("SceneHomeMyPage");
+        game.Tap("Button_Other");
+        game.Tap("Button_Ranking");
+        Show("ToggleButtonCategory5");
+        Assert.Contains("Nobody is on this board yet.", game.Test.Texts);
+        Show("ToggleButtonVersion2");
+        Assert.Contains(game.Test.Texts, static text => text.StartsWith("300\n"));
+
+        void Show(string choice)
+        {
+            game.Tap("ConfigButton");
+            game.Tap(choice);
+            game.Tap("UpdateButton");
+            game.WaitFor("SceneOtherRanking");
+        }
+    }
+
     void ComeFor(string gift)
     {
         game.Launch();

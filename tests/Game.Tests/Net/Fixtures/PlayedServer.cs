@@ -1,4 +1,5 @@
 using Lib;
+using Microsoft.Data.Sqlite;
 using Morvesk.Content.Data;
 using Morvesk.Server;
 
@@ -49,6 +50,16 @@ sealed class PlayedServer : IContentSource, IDisposable
         Manifest.bundles[0].hash = hash;
         Stop();
         Start();
+    }
+
+    /// <summary>Gives every player battle points of this month. They stand on the boards from his next call on.</summary>
+    public void GrantPoints(int points)
+    {
+        using var db = new SqliteConnection($"Data Source={Path.Combine(folder, "players.db")};Pooling=False");
+        db.Open();
+        using var command = db.CreateCommand();
+        command.CommandText = $"UPDATE player SET record = json_set(record, '$.MonthlyPoints', {points}) || ' '"; // the space makes it unsaved
+        command.ExecuteNonQuery();
     }
 
     public void LosePlayers()
