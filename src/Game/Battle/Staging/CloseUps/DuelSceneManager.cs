@@ -56,7 +56,13 @@ sealed class DuelSceneManager : CloseUpStage
             enemyEmote.Line = emessage.Message_duelWin;
     }
 
-    public void SetSeal(string name) => seal.Show("", name);
+    /// <summary>It falls between the two, or onto the place of who has not come.</summary>
+    public void SetSeal(string name)
+    {
+        seal.Show("", name);
+        if (Player is null || Enemy is null)
+            seal.Node.Position = new(Player is null ? -150 : 150, -60);
+    }
 
     /// <summary>A clip lets the blades meet.</summary>
     public void Clash()
