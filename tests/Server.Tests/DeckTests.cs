@@ -76,6 +76,14 @@ public sealed class DeckTests : RunningServer
     }
 
     [Fact]
+    public async Task The_finished_decks_of_the_shop_have_codes_too()
+    {
+        await Game.Start();
+        await Game.Call("deck/createCodeDeck", new { deck_code = "ForSale" });
+        Assert.Equal((TestContent.OtherLeader, 4), (Game.Pool.create_deck!.general_card_id, Game.Pool.create_deck.deck_card_ids.Length));
+    }
+
+    [Fact]
     public async Task A_deck_that_the_server_builds_is_full_and_can_be_kept()
     {
         await Game.Start();

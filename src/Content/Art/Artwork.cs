@@ -88,7 +88,7 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
             : null,
         "loginbonus" => asset => data.sd_LoginBonus.Any(row => row.bg_id == asset) ? Kit.Find(asset) : null,
         "product-detail" => asset => data.sd_ShopItem.FirstOrDefault(row => row.gra_id == asset || asset == $"img_product_{row.detail_image}") is { } row
-            ? Tip(asset) ?? Vistas.Tip(asset, Signs.Match(row.name, Icon.Shop))
+            ? DeckForSale(row, asset) ?? Tip(asset) ?? Vistas.Tip(asset, Signs.Match(row.name, Icon.Shop))
             : null,
         _ => null,
     };
@@ -232,6 +232,16 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
 
     CardArt? CardOf(string number) =>
         int.TryParse(number, out var graphic) && data.sd_Card.FirstOrDefault(row => row.gra_id == graphic) is { } card ? CardCasting.Cast(card) : null;
+
+    /// <summary>The leader of a finished deck before two of its best.</summary>
+    Painting? DeckForSale(staticdata.ShopItem ware, string asset) =>
+        asset.StartsWith("deck_") && data.sd_ConstructionDeck.FirstOrDefault(deck => deck.ID == ware.item_id[0]) is { } deck
+            ? Offers.Deck(asset,
+            [
+                .. deck.deck_card_ids.Distinct().Select(id => data.sd_Card.FirstOrDefault(card => card.ID == id)).Append(data.sd_Card.FirstOrDefault(card => card.ID == deck.general_card_id))
+                    .OfType<staticdata.Card>().OrderBy(card => card.ID == deck.general_card_id).ThenBy(card => card.rarity).TakeLast(3).Select(CardCasting.Cast),
+            ])
+            : null;
 
     /// <summary>Three of the best that a pack may hold, and not the same for every pack.</summary>
     PuppetLook[] HeroesIn(staticdata.ShopGacha pack)

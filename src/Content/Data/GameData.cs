@@ -14,7 +14,7 @@ public static class GameData
     [
         CardBook.Fill, Armies.Fill, States.Fill, Terrain.Fill, Weathers.Fill, Battlefields.Fill, TurnRules.Fill,
         Clans.Fill, Rarities.Fill, Figures.Fill, Speeches.Fill, Honours.Fill, Filters.Fill,
-        Temper.Fill, Opponents.Fill, Starters.Fill, ScreenData.Fill,
+        Temper.Fill, Opponents.Fill, Starters.Fill, FinishedDecks.Fill, ScreenData.Fill,
     ];
 
     public static DATAPOOL Build()

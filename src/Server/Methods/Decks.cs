@@ -76,6 +76,8 @@ static class Decks
     public static Answer FromCode(Call call, DeckParam param)
     {
         var code = Code.Clean(param.deck_code);
+        if (code.Length > 0 && Array.Find(call.Data.sd_ConstructionDeck, deck => deck.deck_code == code) is { } finished)
+            return Created(finished.ToUserDeck());
         var record = call.Db.Value<string>($"SELECT deck FROM deck_code WHERE code = {code}") ?? throw new Refusal(ErrorCode.DeckCode);
         return Created(Json.Read<user_decks>(record));
     }

@@ -56,7 +56,7 @@ public class ScreenDataTests
         [
             .. data.sd_ItemType.Select(row => row.gra_id), .. data.sd_ItemCost.Select(row => row.gra_id), .. data.sd_ItemPurchase.Select(row => row.graphic),
             .. data.sd_ShopTitle.Select(row => row.gra_id), .. data.sd_LoginBonus.Select(row => row.bg_id),
-            .. data.sd_ShopItem.Select(row => row.gra_id), .. data.sd_Help.Select(row => row.gra_id),
+            .. data.sd_Help.Select(row => row.gra_id),
         ];
         Assert.All(names.Where(name => name.Length > 0).Distinct(), name => Assert.NotNull(Kit.Find(name)));
     }

@@ -44,7 +44,7 @@ sealed class TestContent : IContentSource
                 ID = 1, login_create = 1, deck_name = "First deck", general_card_id = Leader, adjutant_general_card_ids = [General],
                 deck_card_ids = [.. Enumerable.Repeat(Soldier, 15), .. Enumerable.Repeat(Guard, 15)],
             },
-            new() { ID = 2, deck_name = "For sale", general_card_id = OtherLeader, adjutant_general_card_ids = [General], deck_card_ids = [Jewel, Jewel, Jewel, Stranger] },
+            new() { ID = 2, deck_name = "For sale", deck_code = "FORSALE", general_card_id = OtherLeader, adjutant_general_card_ids = [General], deck_card_ids = [Jewel, Jewel, Jewel, Stranger] },
         ],
         sd_EnemyDeck = [new() { ID = 1, type = 1, general_card_id = OtherLeader }, new() { ID = 2, type = 2, general_card_id = OtherLeader }],
         sd_HoumotsuLot = [new() { ID = 1, mix_lot = [0, 5000] }, new() { ID = 2, mix_lot = [0, 0, 0] }],

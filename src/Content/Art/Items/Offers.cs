@@ -36,4 +36,15 @@ static class Offers
         using var dusk = Shapes.Box(new(box.Left, box.Bottom - 120, box.Right, box.Bottom));
         canvas.FillDown(dusk, Palette.Shade.Fade(0), Palette.Shade.Fade(0.85f));
     }));
+
+    /// <summary>A fan of cards.</summary>
+    /// <param name="cards">The last one lies on top.</param>
+    public static Painting Deck(string name, IReadOnlyList<CardArt> cards) => new(name, 320, 320, (canvas, box) =>
+    {
+        const float width = 150, height = 200;
+        (float X, float Turn)[] fan = [(-58, -14), (58, 14), (0, 0)];
+        foreach (var (card, place) in cards.Zip(fan.TakeLast(cards.Count)))
+            canvas.At(box.MidX + place.X, box.MidY + MathF.Abs(place.X) * 0.2f, 1.25f, () => CardFace.PaintBare(canvas, SKRect.Create(-width / 2, -height / 2, width, height), card),
+                turn: place.Turn);
+    });
 }

@@ -8,6 +8,11 @@ static class HouseHelp
             new("Jade", "You can buy it, and sometimes earn it. It buys nearly everything.", "icon-jade-ring@160"),
             new("Pack tickets", "One ticket, one card pack.", "icon-cards@160"),
             new("Merit", "It comes from cards that you sell. It buys treasures.", "icon-ingot@160")),
+        new("Card packs",
+            new("Opening", "Drag the orb up into the wheel, then tap the packs. The cards are yours already, so you can skip all of it."),
+            new("What the stage tells", "A golden lamp promises more than a common card, a golden wheel at least a rare one, and a beast that leaves its screen an epic one. " +
+                "Signs may be missing, but they never lie."),
+            new("Chances", "\"What is inside\" tells how likely every card is.")),
         new("Rewards",
             new("Login bonus", "Every day on which you come brings a gift. A day that you miss is not lost: the sheet waits for you."),
             new("Missions", "There are new ones every day at 5:00. Deeds and battle points wait as long as you need. Some also bring a title that nobody can buy."),

@@ -10,15 +10,12 @@ sealed record Shelf(int Category, string Title, string Text, string Ground)
     public static readonly Shelf
         Sleeves = new(11, "Sleeves", "New clothes for your cards", "ground-market"),
         Emblems = new(12, "Emblems", "A badge beside your name", "ground-camp"),
-        Decks = new(20, "Decks", "Ready for battle", "ground-study") { Sign = "icon-book@160", View = ShowsDeck },
+        Decks = new(20, "Decks", "Ready for battle", "ground-study") { View = ShowsDeck },
         Treasures = new(18, "Treasures", "For merit", "ground-river") { Room = ShopRoom.Treasures, IsForOnce = false };
 
     public static readonly Shelf[] All = [Sleeves, Emblems, Decks, Treasures];
 
     public ShopRoom Room { get; private init; } = ShopRoom.Goods;
-
-    /// <summary>What is shown for goods that have no picture of their own.</summary>
-    public string Sign { get; private init; } = "";
 
     /// <summary>Whether nobody needs the same thing twice.</summary>
     public bool IsForOnce { get; private init; } = true;

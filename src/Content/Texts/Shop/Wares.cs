@@ -24,8 +24,13 @@ static class Wares
     static ShopItem Emblem(ItemEmblem emblem) => Ware(Shelf.Emblems, Currencies.Emblem, emblem.ID, emblem.name,
         "A badge beside your name", "Put it on in your profile.", Amount.Copper(800), Amount.Jade(50));
 
-    static ShopItem Deck(ConstructionDeck deck) => Ware(Shelf.Decks, Currencies.Deck, deck.ID, deck.deck_name,
-        "With all its cards", "A leader, a sub-leader and 30 cards, ready for battle.", Amount.Copper(4000), Amount.Jade(400));
+    static ShopItem Deck(ConstructionDeck deck)
+    {
+        var ware = Ware(Shelf.Decks, Currencies.Deck, deck.ID, deck.deck_name,
+            "With all its cards", "A leader, a sub-leader and 30 cards, ready for battle.", Amount.Copper(4000), Amount.Jade(400));
+        ware.gra_id = $"deck_{deck.ID}";
+        return ware;
+    }
 
     static ShopItem Treasure(Card card, int merit) => Ware(Shelf.Treasures, Currencies.Card, card.ID, card.name,
         "For your decks, and for mixing", "Mix copies of it to raise its level.", Amount.Merit(merit));
@@ -36,7 +41,7 @@ static class Wares
         return new()
         {
             ID = id, shop_item_id = id, shop_category_id = shelf.Category, sort = item, item_type = [type], item_id = [item],
-            name = name, name_eng = name, detail_text = text, detail_text_eng = text, exp_text = more, exp_text_eng = more, gra_id = shelf.Sign, version = 1,
+            name = name, name_eng = name, detail_text = text, detail_text_eng = text, exp_text = more, exp_text_eng = more, version = 1,
             buy_count = 1, buy_count_max = shelf.IsForOnce ? 1 : 0,
             cost_type = [.. prices.Select(price => price.Type)],
             cost_id = [.. prices.Select(price => price.Id)],

@@ -54,8 +54,8 @@ public sealed class SceneHomeShopItemDetail : SceneBase
     {
         window.Height = Height + DeckHeight + Kit.Gap;
         var code = window.Inside.Bottom(DeckHeight).Place(516, DeckHeight, "Code").Board();
-        code.Label(shown.deck_code, 26).Within(300).At(Anchor.Left, 4);
-        code.RoundButton("DeckConfirmButton", "cards", size: 62).At(Anchor.Right, 4, 6);
-        code.RoundButton("DeckCopyButton", "copy", size: 62).At(Anchor.Right, -66, 6);
+        code.Label(shown.deck_code, 26).Within(300).At(Anchor.Left, 4, -4);
+        code.RoundButton("DeckConfirmButton", "cards", size: 62).At(Anchor.Right, 4, -5);
+        code.RoundButton("DeckCopyButton", "copy", size: 62).At(Anchor.Right, -66, -5);
     }
 }

@@ -146,6 +146,11 @@ public sealed partial class SceneHomeShopPackPerform : SceneBase
             return;
         isover = true;
         Stage.ShopItemList.SetPackResult(GetAllCard());
-        SceneManager.AddScene(SceneName.SceneHomeShopPackResult);
+        Launch(async () =>
+        {
+            await SceneManager.AddSceneCoroutine(SceneName.SceneHomeShopPackResult);
+            // Nobody sees the stage any more.
+            Node.Hide();
+        });
     }
 }
