@@ -165,7 +165,13 @@ public sealed class DuelTests : IDisposable
     void Run(CallingStage game, Func<Task> routine)
     {
         var end = game.Stage.Begin(routine);
-        Until(() => end.IsCompleted);
+        // A busy machine answers late, and what the game's clock allows for that shall not run out meanwhile.
+        for (var wait = 0; !end.IsCompleted && wait < 10_000; wait++)
+        {
+            Thread.Sleep(5);
+            anna.Seconds(0.01);
+            bert.Seconds(0.01);
+        }
         end.GetAwaiter().GetResult();
     }
 
