@@ -31,7 +31,7 @@ sealed class LeaderPage : ScrollSnapItem
         return new(page, floor)
         {
             currentrecttransform = button, button = button, image = picture, minscale = Smallest / Largest, IsAlwaysSeen = true,
-            newicon = button.Picture("badge-new", 92, 52).At(Anchor.BottomLeft, -50, -26).Node,
+            newicon = button.Picture("badge-new", 92, 52).At(Anchor.BottomLeft, -50, 40).Node,
         };
     }
 
