@@ -62,6 +62,24 @@ public sealed class PackTests : IDisposable
     }
 
     [Fact]
+    public void Packs_that_open_at_once_lie_open_and_a_tap_on_a_card_goes_on()
+    {
+        Deliver([.. Enumerable.Repeat(test.Stage.SD.sd_Card.First(card => card.pack != 0).ID, 10)]);
+        test.SetScene(SceneName.SceneShopGacha, AnyCard);
+        test.Tap("Toggle");
+        Assert.True(test.Stage.LocalStore.GetPackAutoPerform());
+        Choose("Button_Cost_1");
+        test.Tap("Button_Yes");
+        test.Until(() => test.Texts.Contains("Drag it up into the wheel"));
+        test.Seconds(1);
+        test.Drag("Orb", new System.Numerics.Vector2(0, 200));
+        test.Until(() => test.Texts.Contains("Tap to go on."));
+        test.Seconds(1);
+        test.Tap("Pack_3");
+        game.WaitFor(SceneName.SceneHomeShopPackResult);
+    }
+
+    [Fact]
     public void Who_has_too_few_tickets_cannot_choose_them()
     {
         Choose("Button_Cost_0", isOff: true);

@@ -46,7 +46,7 @@ sealed class PackResultObject : GameComponent, IEnter
         sleeveImage = back.Picture(width, width * 4 / 3);
         back.Picture("pack-band", width * 1.06f, width * 0.48f);
         if (isauto)
-            (isturnup, light.Tint) = (true, light.Tint with { A = Glow });
+            (isturnup, touch.Enabled, light.Tint) = (true, false, light.Tint with { A = Glow });
         else
             (turning.Rotation, Node.Scale) = (new(0, 180, 0), new(1 / cardOpenSize));
     }
@@ -121,7 +121,7 @@ sealed class PackResultObject : GameComponent, IEnter
         turning.Rotation = default;
         _ = light.Fade(Glow, 0.4f);
         isturnup = true;
-        // A tap on the open card goes on.
+        // A tap on an open card goes on.
         touch.Enabled = false;
     }
 

@@ -79,6 +79,7 @@ public sealed partial class SceneShopGacha : SceneScrollSnapBase
                 break;
             case "Toggle":
                 SoundManager.PlaySE(SE.Tap);
+                toggle.IsOn.Value = !toggle.IsOn.Value;
                 var settings = LocalStore.GetSetting();
                 settings.pack_auto = toggle.IsOn.Value ? 1 : 0;
                 LocalStore.SetSetting(settings);
