@@ -35,6 +35,8 @@ need_packages() {
 in_window() {
     # Without a locale the window system drops every typed letter that is not English.
     [ -n "${LC_ALL:-}${LC_CTYPE:-}${LANG:-}" ] || export LC_ALL=C.UTF-8
+    # Else the C library keeps a heap for each thread that painted pictures, and gives little of it back.
+    export MALLOC_ARENA_MAX=1
     if [ -n "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ] || [ "$(uname)" != Linux ]; then
         "$@"
         return

@@ -19,7 +19,7 @@ static partial class NativeBlocks
         {
             _ = SetOption(OwnMapThreshold, 128 << 10);
             _ = SetOption(TrimThreshold, 1 << 20);
-            _ = SetOption(MostArenas, 2);
+            _ = SetOption(MostArenas, 1);
         }
         catch (Exception missing) when (missing is EntryPointNotFoundException or DllNotFoundException)
         {
