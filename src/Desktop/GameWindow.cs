@@ -72,6 +72,7 @@ public static class GameWindow
         stage.Put(data);
         stage.Put<IStaticDataPool>(data);
         stage.Assets.Source = new OwnAssets(artwork, new(caches), new(caches));
+        stage.Assets.WhenDropped = NativeBlocks.Tidy;
         _ = new WindowFrame(stage);
     }
 

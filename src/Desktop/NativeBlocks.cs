@@ -10,6 +10,8 @@ static partial class NativeBlocks
 {
     const int TrimThreshold = -1, OwnMapThreshold = -3, MostArenas = -8;
 
+    static bool isKnown;
+
     /// <summary>Works only before they are used.</summary>
     public static void GiveBackFreed()
     {
@@ -20,12 +22,26 @@ static partial class NativeBlocks
             _ = SetOption(OwnMapThreshold, 128 << 10);
             _ = SetOption(TrimThreshold, 1 << 20);
             _ = SetOption(MostArenas, 1);
+            isKnown = true;
         }
         catch (Exception missing) when (missing is EntryPointNotFoundException or DllNotFoundException)
         {
             // Other C libraries have no such options, and less need of them.
         }
     }
+
+    /// <summary>
+    /// Gives back the free pages between used ones as well, which the C library never does by itself. What is dropped now is free a little
+    /// later.
+    /// </summary>
+    public static void Tidy()
+    {
+        if (isKnown)
+            _ = Task.Delay(1000).ContinueWith(static _ => GiveBackAll(0), TaskScheduler.Default);
+    }
+
+    [LibraryImport("libc", EntryPoint = "malloc_trim")]
+    private static partial int GiveBackAll(nint remaining);
 
     [LibraryImport("libc", EntryPoint = "mallopt")]
     private static partial int SetOption(int option, int value);

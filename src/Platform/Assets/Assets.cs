@@ -74,11 +74,15 @@ public sealed class Assets : IDisposable
         return [.. found.OfType<T>()];
     }
 
+    /// <summary>Comes after <see cref="DropUnused"/>, when much has been freed at once.</summary>
+    public Action? WhenDropped { get; set; }
+
     /// <summary>Removes what nobody uses.</summary>
     public void DropUnused()
     {
         while (resting.First is { } oldest)
             Drop(oldest.Value);
+        WhenDropped?.Invoke();
     }
 
     public void Dispose()
