@@ -14,12 +14,12 @@ static class ShopDialogs
         Notice("SHOP_CHANGE_CONFIRM", "Thank you!", "{0} is yours.", Close()),
         Failure("WARNING_SHOP_TIMELIMIT", "Too late", "This offer is over.", Act("Go back")),
         Question("SHOP_MOMO_WARNING", "Not enough merit", "Sell cards that you do not need to earn some.", Close("Later"), Act("To cards")),
-        Notice("SHOP_LACKS_JADE", "Not enough jade", "Missions and the login bonus bring some.", Close()),
         Question("SHOP_PURCHASE_INDUCTION", "Not enough jade", "Do you want to buy some?", Close("No"), Act("To jade")),
 
         // Jade
         Notice("SHOP_PURCHASE_AGE_UNACCEPT", "In the future?", "Please enter the month in which you were born.", Act("OK")),
         Question("SHOP_PURCHASE_CONFIRM", "Buy jade?", "{0}\nIs this right?", Close("No"), Act("Buy")),
+        Question("STORE_PLAY_MONEY", "Play money", "A {0} for {1}.\nThis game takes no real money,\nnow or ever.", Close("Cancel"), Act("Pay")),
         Notice("SHOP_BUY_CONFIRM", "Thank you!", "{0} is yours.", Close()),
         Notice("SHOP_PURCHASE_COMPLETE", "Thank you!", "Your last purchase has now arrived.", Close()),
         Notice("SHOP_PURCHASE_STANDBY", "Not paid yet", "Your jade arrives as soon as the payment is through.", Act("OK")),

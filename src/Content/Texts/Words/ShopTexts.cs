@@ -57,6 +57,7 @@ static class ShopTexts
         ("MESSAGE_SHOP_HOUMOTSU_LIST_2", "{0} left"),
 
         // Jade
+        ("PRICE_IN_PLAY_MONEY", "{0} play yen"),
         ("FORMAT_PURCHASE_PRICE", "{0}"),
         ("PURCHASE_CONFIRM_VALUE_1", "{0}"),
         ("PURCHASE_CONFIRM_VALUE_2", "{0}"),
@@ -64,9 +65,9 @@ static class ShopTexts
         ("BUTTON_PAYMENT_SYSTEM_ACT", "About payment"),
         ("BUTTON_SPECIFIED_COMMERCIAL_TRANSACTION_ACT", "About the seller"),
         ("TITLE_PURCHASE_AGE", "When were you born?"),
-        ("PURCHASE_AGE_MESSAGE", "Younger players can spend only so much a month."),
-        ("PURCHASE_AGE_NOTE", "Ask your parents before you buy. The month cannot be changed later."),
-        ("PURCHASE_AGE_LIMIT_TEXT_2", "{0} yen a month"),
+        ("PURCHASE_AGE_MESSAGE", "It tells how much you can spend in a month."),
+        ("PURCHASE_AGE_NOTE", "Ask your parents before you buy.\nThe month cannot be changed later."),
+        ("PURCHASE_AGE_LIMIT_TEXT_2", "{0} play yen a month"),
         ("TITLE_PURCHASE_AGE_CONFIRM", "Is this right?"),
         ("PURCHASE_AGE_CONFIRM", "The month cannot be changed later."),
         ("TITLE_PURCHASE_AGE_COMPLETE", "Thank you"),

@@ -27,16 +27,13 @@ public sealed partial class RPCs
 
     /// <summary>Opens a purchase before the store is paid.</summary>
     /// <param name="pid">The store's name for the product.</param>
-    public Routine PurchaseStart(string pid) => Call("Purchase/purchaseStart", new PurchaseStartData { pid = pid });
+    /// <param name="receipt">Of a purchase that was paid already and is taken up again.</param>
+    public Routine PurchaseStart(string pid, string receipt = "") =>
+        Call("Purchase/purchaseStart", new PurchaseStartData { pid = pid, data = receipt.Base64Encode() });
 
     /// <summary>Hands in the store's receipt.</summary>
-    /// <param name="onCommitResult">Runs only when the server has credited the purchase: what it uses up is gone.</param>
-    public Routine PurchaseRegisterAndroid(int vantleTransId, string receiptData, string dataSignature, Action onCommitResult) =>
-        PurchaseRegister(new() { tr_id = vantleTransId, data = receiptData.Base64Encode(), signature = dataSignature }, onCommitResult);
-
-    /// <inheritdoc cref="PurchaseRegisterAndroid"/>
-    public Routine PurchaseRegisterIOS(int vantleTransId, string receiptData, string receiptTransactionId, Action onCommitResult) =>
-        PurchaseRegister(new() { tr_id = vantleTransId, data = receiptData, receipttr_id = receiptTransactionId }, onCommitResult);
+    public Routine PurchaseRegister(int tr_id, string receipt) =>
+        Call("Purchase/purchaseRegister", new PurchaseRegisterData { tr_id = tr_id, data = receipt.Base64Encode() });
 
     /// <summary>The shop goes on showing the list from before the purchase.</summary>
     void OnBuyGoods()
@@ -44,8 +41,6 @@ public sealed partial class RPCs
         if (DATA.buy_result is { } bought && Data.Shop.GetShopData(bought.shop_item_id) is { } row)
             (row.buy_possible, row.buy_count) = (bought.buy_possible, bought.buy_count);
     }
-
-    Routine PurchaseRegister(PurchaseRegisterData param, Action onCommitResult) => Call("Purchase/purchaseRegister", param, onCommitResult);
 
     public sealed class ShopGoods : BaseParam
     {
@@ -70,13 +65,12 @@ public sealed partial class RPCs
     public sealed class PurchaseStartData : BaseParam
     {
         public string pid = "";
+        public string data = "";
     }
 
     public sealed class PurchaseRegisterData : BaseParam
     {
         public int tr_id;
         public string data = "";
-        public string signature = "";
-        public string receipttr_id = "";
     }
 }

@@ -16,6 +16,7 @@ public abstract class GameComponent(Node node) : Component(node)
     protected SoundManager SoundManager => Stage.Instance<SoundManager>();
     protected TutorialManager TutorialManager => Stage.Instance<TutorialManager>();
     protected ApplicationManager ApplicationManager => Stage.Instance<ApplicationManager>();
+    protected PurchaseManager PurchaseManager => Stage.Instance<PurchaseManager>();
     protected RoomServiceManager RoomServiceManager => Stage.Instance<RoomServiceManager>();
 
     // Calls to the game server.

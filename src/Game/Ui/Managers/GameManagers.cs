@@ -16,6 +16,7 @@ public static class GameManagers
         _ = new DialogManager(node);
         _ = new SceneManager(node);
         stage.RPCClient.Failing = new RoomServiceManager(node).RoomServiceDisconnect;
+        _ = new PurchaseManager(node);
         _ = new ApplicationManager(node);
     }
 }

@@ -1,0 +1,102 @@
+using System.Globalization;
+using System.Text.Json;
+using static Morvesk.BILLING;
+using static Morvesk.BILLING_RESPONSE;
+
+namespace Morvesk;
+
+/// <summary>
+/// Stands in on devices that have no store. It takes play money only, and says so whenever it asks for some. What was paid lies in a
+/// file until it is used up, so that it survives the game.
+/// </summary>
+sealed class PlayMoneyStore(Stage stage) : IStore
+{
+    readonly string path = Path.Combine(stage.Device.Folder, "purchases.json");
+    Owned? owned;
+    BILLING_RESPONSE response = APP_INVALID;
+    BILLING billing;
+
+    List<Paid> Purchases => (owned ??= Read()).purchases;
+
+    public string GetSkuValue(string productId) => Find(productId) is { } product ? PriceOf(product) : "";
+
+    public void StartPurchaseInApp(string productId)
+    {
+        response = APP_INVALID;
+        if (GetPurchase(productId).Length > 0)
+            response = RESULT_ITEM_ALREADY_OWNED;
+        else if (Find(productId) is { } product)
+            _ = stage.Run(async () => response = await Ask(product) ? Pay(productId) : RESULT_USER_CANCELED);
+        else
+            response = RESULT_ITEM_UNAVAILABLE;
+    }
+
+    public BILLING_RESPONSE GetRequestCode() => response;
+
+    public string[] AlreadyOwnedInfo() => [.. Purchases.Select(purchase => purchase.productId)];
+
+    public string GetPurchase(string productId) => Purchases.Find(purchase => purchase.productId == productId) is { } purchase ? Json.Write(purchase) : "";
+
+    public void ConsumeAsync(string productId) =>
+        billing = Keep([.. Purchases.Where(purchase => purchase.productId != productId)]) ? LISTENER_CONSUME_SUCCESS : LISTENER_CONSUME_FAILED;
+
+    public BILLING GetBillingCode() => billing;
+
+    staticdata.ItemPurchase? Find(string productId) => Array.Find(stage.SD.sd_ItemPurchase, product => product.product_id == productId);
+
+    async Task<bool> Ask(staticdata.ItemPurchase product)
+    {
+        const string question = "STORE_PLAY_MONEY";
+        var dialogs = stage.Instance<DialogManager>();
+        var message = string.Format(CultureInfo.InvariantCulture, dialogs.GetDialogMessage(question), product.name.ToLowerInvariant(), PriceOf(product));
+        return await dialogs.SetCommonAsync(question, message: message) == DialogChoice.Right;
+    }
+
+    /// <summary>Nobody hears that it is paid before the disk holds it.</summary>
+    BILLING_RESPONSE Pay(string productId) =>
+        Keep([.. Purchases, new Paid { productId = productId, purchaseToken = $"{Guid.NewGuid()}" }]) ? RESULT_OK : RESULT_ERROR;
+
+    string PriceOf(staticdata.ItemPurchase product) =>
+        string.Format(CultureInfo.InvariantCulture, stage.Data.TableText.GetHomeText("PRICE_IN_PLAY_MONEY"), product.price.Grouped());
+
+    bool Keep(List<Paid> purchases)
+    {
+        var next = new Owned { purchases = purchases };
+        try
+        {
+            SafeFile.Replace(path, Json.Write(next));
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            stage.Log.Write("store", error.Message);
+            return false;
+        }
+        owned = next;
+        return true;
+    }
+
+    Owned Read()
+    {
+        try
+        {
+            return File.Exists(path) ? Json.Read<Owned>(File.ReadAllText(path)) : new();
+        }
+        catch (JsonException error)
+        {
+            stage.Log.Write("store", error.Message);
+            return new();
+        }
+    }
+
+    sealed class Owned
+    {
+        public List<Paid> purchases = [];
+    }
+
+    /// <summary>The receipt. Its token makes it the only one of its kind.</summary>
+    sealed class Paid
+    {
+        public string productId = "";
+        public string purchaseToken = "";
+    }
+}

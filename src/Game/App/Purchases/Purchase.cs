@@ -1,0 +1,44 @@
+using static Morvesk.BILLING;
+using static Morvesk.BILLING_RESPONSE;
+
+namespace Morvesk;
+
+/// <summary>The device's store, for those who wait until it has done something.</summary>
+public sealed class Purchase(Stage stage)
+{
+    IStore Store => stage.One<IStore>(static stage => new PlayMoneyStore(stage));
+
+    /// <summary>The products that are paid and not used up yet.</summary>
+    public string[] AlreadyOwnedInfo() => Store.AlreadyOwnedInfo();
+
+    /// <summary>The receipt of such a product, or an empty text.</summary>
+    public string GetReceipt(string productId) => Store.GetPurchase(productId);
+
+    /// <summary>The price in the store's own words; empty for a product that it doesn't know.</summary>
+    public string GetDetailes(string productId) => Store.GetSkuValue(productId);
+
+    /// <summary>Lets the player pay. What was paid before and not used up is not paid again.</summary>
+    public async Task<enState> StartInAppPurchase(string productId)
+    {
+        Store.StartPurchaseInApp(productId);
+        await Until(() => StateOf(Store.GetRequestCode()) != enState.Connecting);
+        return StateOf(Store.GetRequestCode());
+    }
+
+    /// <summary>Uses up what was paid.</summary>
+    /// <returns>Whether it is gone.</returns>
+    public async Task<bool> StartConsume(string productId)
+    {
+        Store.ConsumeAsync(productId);
+        await Until(() => Store.GetBillingCode() is LISTENER_CONSUME_SUCCESS or LISTENER_CONSUME_FAILED);
+        return Store.GetBillingCode() == LISTENER_CONSUME_SUCCESS;
+    }
+
+    static enState StateOf(BILLING_RESPONSE code) => code switch
+    {
+        RESULT_OK or RESULT_ITEM_ALREADY_OWNED => enState.Success,
+        RESULT_USER_CANCELED => enState.Cancel,
+        RESULT_BILLING_UNAVAILABLE or RESULT_ITEM_UNAVAILABLE or RESULT_DEVELOPER_ERROR or RESULT_ERROR or RESULT_ITEM_NOT_OWNED => enState.Error,
+        _ => enState.Connecting,
+    };
+}

@@ -1,0 +1,3 @@
+namespace Morvesk;
+
+public enum PurchaseResult { Sccess = 0, Failed = 1 }

@@ -1,0 +1,64 @@
+using System.Globalization;
+
+namespace Morvesk;
+
+/// <summary>A field for a number. When the player leaves it with one that cannot be, the last good one comes back.</summary>
+sealed class NumberEntry : GameComponent
+{
+    readonly TextField input;
+    readonly Text fixedText;
+    readonly Func<int, bool> isPossible;
+    string accepted = "";
+    bool hadFocus;
+
+    public NumberEntry(Node row, string name, int digits, float width, Func<int, bool> isPossible) : base(row.Place(width, 68, name))
+    {
+        this.isPossible = isPossible;
+        input = Node.Input(limit: digits, width: width);
+        input.Accepts = char.IsAsciiDigit;
+        fixedText = Node.Label("", 38);
+        fixedText.Tint = Color.Hex(0xFF8C00);
+        fixedText.Node.Hide();
+    }
+
+    public string Text
+    {
+        get => accepted;
+        set => input.Value.Value = accepted = value;
+    }
+
+    /// <summary>Lets the player only read it.</summary>
+    public void Fix()
+    {
+        fixedText.Value = accepted;
+        input.Node.Hide();
+        fixedText.Node.Show();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (hadFocus == input.HasFocus)
+            return;
+        hadFocus = input.HasFocus;
+        if (hadFocus)
+            (input.Placeholder.Value, input.Value.Value) = (accepted, ""); // a new number needs all the room
+        else
+            Check();
+    }
+
+    void Check()
+    {
+        if (input.Value.Value.Length == 0)
+        {
+            input.Value.Value = accepted;
+            return;
+        }
+        if (int.TryParse(input.Value.Value, CultureInfo.InvariantCulture, out var number) && isPossible(number))
+        {
+            accepted = input.Value.Value;
+            return;
+        }
+        SoundManager.PlaySE(SE.Cancel);
+        Text = accepted;
+    }
+}

@@ -1,0 +1,15 @@
+namespace Morvesk;
+
+/// <summary>The line that stands on every page on which something seems to be paid.</summary>
+static class PlayMoney
+{
+    public const float Height = 64;
+
+    public static void PlayMoneyLine(this Node place)
+    {
+        var line = place.Covered("panel-red", Ground.Kind.Lacquer).Row(10);
+        line.Position = new(0, 4); // the board's shadow lies below it
+        line.Icon("coin", 34);
+        line.Heading("Play money. Nothing real is ever paid.").Size = 22;
+    }
+}

@@ -1,0 +1,91 @@
+using System.Globalization;
+
+namespace Morvesk;
+
+/// <summary>
+/// Where the player says when he was born. First he writes it, then he sees it once more together with what it means for him, and only then
+/// is it sent.
+/// </summary>
+public sealed class PurchaseAgeController : GameComponent
+{
+    const int FirstYear = 1901;
+
+    readonly Text paTitle;
+    readonly Text paMessage;
+    readonly Text paNote;
+    readonly PushButton confirmButton;
+    readonly PushButton completeButton;
+    readonly Node userInput;
+    readonly Node seal;
+    readonly NumberEntry year;
+    readonly NumberEntry month;
+    readonly AgeInfoController[] limitInfo;
+    int ageClass = -1;
+
+    /// <param name="title">Of the window.</param>
+    /// <param name="buttons">Where the one button stands that leads on.</param>
+    public PurchaseAgeController(Node place, Text title, Node buttons) : base(place)
+    {
+        paTitle = title;
+        confirmButton = buttons.GoldButton("Button_Accept", "Go on", "check", width: 270);
+        completeButton = buttons.GoldButton("Button_Complete", "To jade", "jade-ring", width: 270);
+        paMessage = place.Top(68).Sentence("", 490).Aligned(TextAlign.Center);
+        var middle = place.Top(96);
+        seal = middle.Picture("seal-done", 92, 101).Node;
+        userInput = middle.Inside(0, 0, 0, 0, "Entry");
+        var entry = userInput.Board().Row(12);
+        entry.Label("Year");
+        year = new(entry, "Year", 4, 120, number => number >= FirstYear && number <= TimeUtil.GetCurrentDate().Year);
+        entry.Label("Month");
+        month = new(entry, "Month", 2, 84, static number => number is >= 1 and <= 12);
+        paNote = place.Bottom(56).Note("", 490).Aligned(TextAlign.Center);
+        var ages = place.Rest().Column(2);
+        limitInfo = [new(ages, "Under 16"), new(ages, "16 to 19"), new(ages, "20 and older: no limit")];
+    }
+
+    /// <summary>Whether the player sees what he has entered once more.</summary>
+    public bool ConfirmStatus() => ageClass >= 0;
+
+    public void Init()
+    {
+        completeButton.Node.Hide();
+        seal.Hide();
+        Say("TITLE_PURCHASE_AGE", "PURCHASE_AGE_MESSAGE");
+        var limits = Array.Find(SD.sd_DefineTable, row => row.ID == 1) ?? new();
+        limitInfo[0].DispInit(Home("PURCHASE_AGE_LIMIT_TEXT_2", limits.MAX_PURCHASE_AMOUNT_CESA_16.Grouped()));
+        limitInfo[1].DispInit(Home("PURCHASE_AGE_LIMIT_TEXT_2", limits.MAX_PURCHASE_AMOUNT_CESA_19.Grouped()));
+        SetAgeDefault();
+    }
+
+    public void SetAgeDefault() => (year.Text, month.Text) = ("1997", "1");
+
+    /// <returns>Below 0 for a month that is yet to come.</returns>
+    public int GetCurrentAge() => Stage.GetCurrentAge($"{year.Text}-{month.Text}");
+
+    public void ConfirmInit()
+    {
+        ageClass = ShopPurchase.CheckAgeClass(GetCurrentAge());
+        year.Fix();
+        month.Fix();
+        for (var i = 0; i < limitInfo.Length; i++)
+            limitInfo[i].DispOff(i != ageClass);
+        Say("TITLE_PURCHASE_AGE_CONFIRM", "PURCHASE_AGE_CONFIRM");
+    }
+
+    /// <summary>Sends it. If that fails, it can be sent again.</summary>
+    public async Task CompleteInit()
+    {
+        await RPCs.SetBirth(int.Parse(year.Text, CultureInfo.InvariantCulture), int.Parse(month.Text, CultureInfo.InvariantCulture));
+        userInput.Hide();
+        seal.Show();
+        confirmButton.Node.Hide();
+        completeButton.Node.Show();
+        Say("TITLE_PURCHASE_AGE_COMPLETE", "PURCHASE_AGE_COMPLETE");
+    }
+
+    void Say(string title, string message)
+    {
+        (paTitle.Value, paMessage.Value) = (Home(title), Home(message));
+        paNote.Value = ageClass == ShopPurchase.Adult ? "" : Home("PURCHASE_AGE_NOTE");
+    }
+}

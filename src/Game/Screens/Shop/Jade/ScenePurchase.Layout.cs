@@ -1,0 +1,23 @@
+namespace Morvesk;
+
+partial class ScenePurchase
+{
+    readonly ScrollController scon;
+    readonly Image balanceImage;
+    readonly Text balanceText;
+
+    public ScenePurchase(Node node) : base(node)
+    {
+        var window = Window("Jade", 968);
+        window.CloseButton();
+        window.Inside.Top(PlayMoney.Height).PlayMoneyLine();
+        var purse = window.Inside.Top(72);
+        balanceImage = purse.Picture(48, 48).At(Anchor.Left, 16);
+        balanceText = purse.Label("", 32).At(Anchor.Left, 76);
+        purse.FlatButton("Button_PurchaseConfirm", "Your purse", "info", width: 220, height: 68).At(Anchor.Right, -10);
+        var pages = window.Inside.Bottom(68).Row(12);
+        pages.FlatButton("Button_SystemAct", Home("BUTTON_PAYMENT_SYSTEM_ACT"), width: 256, height: 68);
+        pages.FlatButton("Button_CommercialAct", Home("BUTTON_SPECIFIED_COMMERCIAL_TRANSACTION_ACT"), width: 256, height: 68);
+        scon = new(window.Inside.Rest(), static list => new PurchaseItem(list));
+    }
+}

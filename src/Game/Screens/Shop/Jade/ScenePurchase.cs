@@ -1,0 +1,80 @@
+using System.Globalization;
+
+namespace Morvesk;
+
+/// <summary>The shelf of jade. Who has not said yet when he was born is asked first.</summary>
+public sealed partial class ScenePurchase : SceneBase
+{
+    protected override async Task BeforeInitializeScreen()
+    {
+        if (Stage.NeedInputAge())
+        {
+            SceneManager.AddScene(SceneName.ScenePurchaseAge);
+            throw new Failure(SceneManager.NEED_INPUT_AGE);
+        }
+        await RPCs.GetPurchaseList();
+        await Data.Item.SetItemIcon(CostController.Jade, balanceImage);
+        SetBalanceText();
+        FillShelf();
+        await scon.Init();
+    }
+
+    public override Task OnPointerClick(Node element)
+    {
+        const string good = "PurchaseItem";
+        switch (element.Name)
+        {
+            case "Button_Back" or "Button_Close":
+                SceneManager.RemoveScene(SceneID);
+                break;
+            case "Button_SystemAct":
+                SceneManager.AddScene(SceneName.SceneWebView, new WEBVIEWPARAMS(Home("BUTTON_PAYMENT_SYSTEM_ACT"), DefineURL.SHIKIN_URL));
+                break;
+            case "Button_CommercialAct":
+                SceneManager.AddScene(SceneName.SceneWebView, new WEBVIEWPARAMS(Home("BUTTON_SPECIFIED_COMMERCIAL_TRANSACTION_ACT"), DefineURL.TOKUSYOUHOU_URL));
+                break;
+            case "Button_PurchaseConfirm":
+                SceneManager.AddScene(SceneName.ScenePurchaseConfirm, new ParamPurchaseConfirm(SetBalanceText));
+                break;
+            case var name when name.StartsWith(good, StringComparison.Ordinal):
+                Choose(int.Parse(name.AsSpan(good.Length), CultureInfo.InvariantCulture));
+                break;
+        }
+        return Task.CompletedTask;
+    }
+
+    /// <summary>Asks whether it is meant, and lets the store do the rest.</summary>
+    public void Buy(int id) => Launch(async () =>
+    {
+        if (await Stage.BuyConfirm(id))
+            await UpdateScenePurchase();
+    });
+
+    void Choose(int id)
+    {
+        if (!Stage.CanSpend(Stage.PurchaseItemList.itemData.First(item => item.id == id).price))
+            return;
+        if (Stage.GetAgeClass() == ShopPurchase.Adult)
+            Buy(id);
+        else
+            SceneManager.AddScene(SceneName.SceneShopParentalConsent, id);
+    }
+
+    async Task UpdateScenePurchase()
+    {
+        SetBalanceText();
+        PartsProfile?.UpdateMoney();
+        FillShelf();
+        await scon.ScrollViewReflesh();
+    }
+
+    /// <summary>The last row is a notice. A shop that has nothing to sell at all needs none.</summary>
+    void FillShelf()
+    {
+        var products = PurchaseManager.ProductDetailList;
+        Stage.PurchaseItemList.SetItemList(products.OrderBy(product => product.ShopSell.sort));
+        scon.totalItem = products.Count == 0 ? 0 : Stage.PurchaseItemList.itemData.Count + 1;
+    }
+
+    void SetBalanceText() => balanceText.Value = ShopTextController.MpText(DATA.details?.hasCoins ?? 0);
+}

@@ -1,0 +1,59 @@
+namespace Morvesk;
+
+/// <summary>Which of the jade in the purse was bought, and which was given.</summary>
+public sealed class ScenePurchaseConfirm : SceneBase
+{
+    readonly Text totalText;
+    readonly Text paidText;
+    readonly Text freeText;
+
+    public ScenePurchaseConfirm(Node node) : base(node)
+    {
+        var window = Window("Your jade", 378);
+        window.CloseButton();
+        paidText = Amount("Bought for play money", 25);
+        freeText = Amount("Given to you, spent first", 25);
+        window.Inside.Top(16, gap: 4).Picture("divider", 480, 16);
+        totalText = Amount("In your purse", 30);
+
+        Text Amount(string what, float size)
+        {
+            var line = window.Inside.Top(56, gap: 4);
+            line.Label(what, size).At(Anchor.Left, 16);
+            return line.Label("", size + 4).At(Anchor.Right, -16);
+        }
+    }
+
+    protected override async Task BeforeInitializeScreen()
+    {
+        try
+        {
+            await RPCs.GetPurchaseDetails();
+            (Argument as ParamPurchaseConfirm)?.updateMoney();
+            PartsProfile?.UpdateMoney();
+        }
+        catch (ReportedFailure failure) when (failure is not SceneTitleException)
+        {
+            // The player knows, and sees what was known before.
+        }
+        TextUpdate();
+    }
+
+    public override Task OnPointerClick(Node element)
+    {
+        if (element.Name is "Button_Back" or "Button_Close")
+        {
+            SoundManager.PlaySE(SE.Cancel);
+            SceneManager.RemoveScene(SceneID);
+        }
+        return Task.CompletedTask;
+    }
+
+    void TextUpdate()
+    {
+        var held = DATA.details ?? new();
+        totalText.Value = Home("PURCHASE_CONFIRM_VALUE_1", ShopTextController.MpText(held.hasCoins));
+        paidText.Value = Home("PURCHASE_CONFIRM_VALUE_2", ShopTextController.MpText(held.hasPaidCoins));
+        freeText.Value = Home("PURCHASE_CONFIRM_VALUE_3", ShopTextController.MpText(held.hasFreeCoins));
+    }
+}

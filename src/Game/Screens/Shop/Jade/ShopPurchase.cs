@@ -1,0 +1,78 @@
+using System.Globalization;
+
+namespace Morvesk;
+
+/// <summary>How much the player can spend on jade at his age, and the way to it. The server has the last word on both.</summary>
+public static class ShopPurchase
+{
+    /// <summary>Of <see cref="CheckAgeClass"/>: nobody has to ask anybody.</summary>
+    public const int Adult = 2;
+
+    const int NoLimit = -1;
+
+    /// <summary>Lowest and highest age of each class.</summary>
+    static readonly (int Lowest, int Highest)[] age_threshold = [(0, 15), (16, 19), (20, 255)];
+
+    /// <returns>3 for an age that cannot be true.</returns>
+    public static int CheckAgeClass(int age)
+    {
+        var index = Array.FindIndex(age_threshold, row => row.Lowest <= age && age <= row.Highest);
+        return index < 0 ? age_threshold.Length : index;
+    }
+
+    extension(Stage stage)
+    {
+        /// <summary>Whether the player has not said yet when he was born.</summary>
+        public bool NeedInputAge() => stage.BirthYearMonth.Length == 0;
+
+        public int GetAgeClass() => CheckAgeClass(stage.GetCurrentAge(stage.BirthYearMonth));
+
+        /// <param name="birthYearMonth">Such as "1997-01".</param>
+        /// <returns>Below 0 for no month, or one that is yet to come.</returns>
+        public int GetCurrentAge(string birthYearMonth) =>
+            birthYearMonth.Split('-') is [var first, var second]
+            && int.TryParse(first, NumberStyles.Integer, CultureInfo.InvariantCulture, out var year) && year is >= 1 and <= 9999
+            && int.TryParse(second, NumberStyles.Integer, CultureInfo.InvariantCulture, out var month) && month is >= 1 and <= 12
+                ? stage.TimeUtil.CheckAge(year, month)
+                : -1;
+
+        /// <summary>What the player can spend in a month, or −1 without a limit.</summary>
+        public int MonthChargeUpperLimit => (Array.Find(stage.SD.sd_DefineTable, row => row.ID == 1), stage.GetCurrentAge(stage.BirthYearMonth)) switch
+        {
+            (null, _) => 0,
+            (_, -1) => NoLimit,
+            (var limits, <= 15) => limits.MAX_PURCHASE_AMOUNT_CESA_16,
+            (var limits, <= 19) => limits.MAX_PURCHASE_AMOUNT_CESA_19,
+            _ => NoLimit,
+        };
+
+        /// <summary>Whether a price is within what is left of this month.</summary>
+        public bool CanSpend(int price) =>
+            stage.MonthChargeUpperLimit is var limit && (limit == NoLimit || price <= limit - (stage.DATA.details?.chargeMoneyThisMonth ?? 0));
+
+        /// <summary>Asks who lacks jade whether he wants to go where there is some.</summary>
+        public async Task PurchaseInduction()
+        {
+            var next = stage.NeedInputAge() ? SceneName.ScenePurchaseAge : SceneName.ScenePurchase;
+            await stage.Instance<DialogManager>().SetCommonAsync("SHOP_PURCHASE_INDUCTION", buttonR: () => stage.Instance<SceneManager>().AddScene(next));
+        }
+
+        /// <summary>Sells something off the shelf.</summary>
+        /// <param name="id">Of <see cref="PurchaseItemData"/>.</param>
+        /// <returns>Whether it is the player's now.</returns>
+        public async Task<bool> BuyConfirm(int id)
+        {
+            var item = stage.PurchaseItemList.itemData.First(item => item.id == id);
+            var dialogs = stage.Instance<DialogManager>();
+            if (await dialogs.SetCommonAsync("SHOP_PURCHASE_CONFIRM", message: About("SHOP_PURCHASE_CONFIRM")) != DialogChoice.Right
+                || await stage.Instance<PurchaseManager>().StartPurchaseItem(item.product_id) != PurchaseResult.Sccess)
+                return false;
+            await dialogs.SetCommonAsync("SHOP_BUY_CONFIRM", message: About("SHOP_BUY_CONFIRM"));
+            return true;
+
+            string About(string noticeid) => string.Format(CultureInfo.InvariantCulture, dialogs.GetDialogMessage(noticeid), item.name);
+        }
+
+        private string BirthYearMonth => stage.DATA.details?.birthYearMonth ?? "";
+    }
+}
