@@ -78,7 +78,7 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
         "banner-home" => HomeBanner,
         "banner-shop" => asset => data.sd_ShopGacha.FirstOrDefault(row => row.gra_id == asset || row.large_gra_id == asset) is not { } row ? HomeBanner(asset)
             : row.large_gra_id == asset ? Offers.Picture(asset, HeroesIn(row))
-            : Vistas.Banner(asset, HeroOf(row.ID), Scene.Palace, row.name),
+            : Offers.Banner(asset, HeroesIn(row), row.name),
         "shop-category" => asset => data.sd_ShopCategory.FirstOrDefault(row => asset == $"img_category_{row.category_gra:000}") is { } row
             ? Signs.Disc(asset, Signs.Match(row.category_text, Icon.Shop))
             : null,
@@ -156,7 +156,7 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
     Painting? UserItem(string asset)
     {
         if (data.sd_ItemSleeve.FirstOrDefault(row => row.gra_id == asset) is { } sleeve)
-            return new(asset, 300, 400, (canvas, box) => CardBack.Paint(canvas, Frames.CardIn(box), (Sleeve)(Math.Abs(sleeve.ID) % Enum.GetValues<Sleeve>().Length)));
+            return new(asset, 300, 400, (canvas, box) => CardBack.Paint(canvas, Frames.CardIn(box), (Sleeve)sleeve.ID));
         if (data.sd_ItemEmblem.FirstOrDefault(row => row.gra_id == asset) is { } emblem)
             return Honours.Emblem(asset, emblem.ID);
         if (data.sd_ItemTitle.FirstOrDefault(row => row.gra_id == asset) is { } title)

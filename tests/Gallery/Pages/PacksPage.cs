@@ -1,33 +1,48 @@
 namespace Morvesk.Gallery;
 
-/// <summary>Opens packs with any cards, without buying them.</summary>
+/// <summary>Opens packs with any cards and signs, without buying them. A tap on a choice goes on to the next.</summary>
 static class PacksPage
 {
-    const int Common = 1, Uncommon = 2, Rare = 3, Epic = 4;
+    const int Common = 1, Uncommon = 2, Rare = 3, Epic = 4, Most = 10;
 
-    static readonly (string Name, int[] Rarities)[] Draws =
-    [
-        ("Common", [Common]), ("Uncommon", [Uncommon]), ("Rare", [Rare]), ("Epic", [Epic]),
-        ("TenCommon", [.. Enumerable.Repeat(Common, 10)]),
-        ("TenMixed", [Common, Epic, Common, Rare, Uncommon, Common, Uncommon, Common, Rare, Common]),
-        ("TenEpic", [.. Enumerable.Repeat(Epic, 10)]),
-    ];
+    static readonly string[] Rarities = ["common", "uncommon", "rare", "epic"];
 
     public static void Build(Node page)
     {
         var stage = page.Stage;
         stage.Scenes.Define(SceneName.SceneShopGacha, static node => new Back(node));
-        var grid = page.Grid(270, 92, 2);
-        foreach (var (name, rarities) in Draws)
+        var column = page.Column();
+        var number = Choice("Number", Most - 1, [.. Enumerable.Range(1, Most).Select(static number => number == 1 ? "One pack" : $"{number} packs")]);
+        var best = Choice("Best", Epic - 1, [.. Rarities.Select(static rarity => $"The best is {rarity}")]);
+        var alike = Choice("Alike", 0, "Others are mixed", "All are alike");
+        var signs = Choice("Signs", 0, "Signs by chance", "No sign", "The lamp", "The wheel", "Lamp and wheel", "The beast", "Lamp and beast", "Wheel and beast", "All signs");
+        var atOnce = Choice("AtOnce", stage.LocalStore.GetPackAutoPerform() ? 1 : 0, "Turn them one by one", "Open at once");
+        column.GoldButton("Button_Open", "Open them", "cards", width: 420).Node.Get<Button>()!.Clicked += () =>
         {
-            grid.DarkButton($"Button_{name}", name, width: 260).Node.Get<Button>()!.Clicked += () =>
-            {
-                var cards = stage.SD.sd_Card.Where(static card => card.pack != 0).ToLookup(static card => card.rarity);
-                stage.DATA.buy_result = new() { card_list = [.. rarities.Select((rarity, at) => new pack_card_list { card_ids = [cards[rarity].ElementAt(at % cards[rarity].Count()).ID] })] };
-                stage.Instance<SceneManager>().GetPart<PartsTitle>(SceneName.PartsTitle)?.Out();
-                stage.Instance<SceneManager>().SetScene(SceneName.SceneHomeShopPackPerform, new ShopParts.BUYDATA(1, 1, rarities.Length));
-            };
+            var settings = stage.LocalStore.GetSetting();
+            settings.pack_auto = atOnce();
+            stage.LocalStore.SetSetting(settings);
+            // The best lies second, so that something comes before it.
+            int[] usual = [Common, 0, Common, Rare, Uncommon, Common, Uncommon, Common, Common, Rare];
+            var rarities = usual.Take(number() + 1).Select(rarity => alike() == 1 || rarity == 0 || rarity > best() + 1 ? best() + 1 : rarity).ToArray();
+            Open(stage, number() == 0 ? [best() + 1] : rarities, signs() == 0 ? null : new((signs() - 1 & 1) > 0, (signs() - 1 & 2) > 0, (signs() - 1 & 4) > 0));
+        };
+
+        Func<int> Choice(string name, int chosen, params string[] words)
+        {
+            var button = column.DarkButton($"Button_{name}", words[chosen], width: 420);
+            button.Node.Get<Button>()!.Clicked += () => button.Label = words[chosen = (chosen + 1) % words.Length];
+            return () => chosen;
         }
+    }
+
+    /// <param name="signs">None: as chance has it.</param>
+    public static void Open(Stage stage, IEnumerable<int> rarities, PackSigns? signs = null)
+    {
+        var cards = stage.SD.sd_Card.Where(static card => card.pack != 0).ToLookup(static card => card.rarity);
+        stage.DATA.buy_result = new() { card_list = [.. rarities.Select((rarity, at) => new pack_card_list { card_ids = [cards[rarity].ElementAt(at % cards[rarity].Count()).ID] })] };
+        stage.Instance<SceneManager>().GetPart<PartsTitle>(SceneName.PartsTitle)?.Out();
+        stage.Instance<SceneManager>().SetScene(SceneName.SceneHomeShopPackPerform, signs);
     }
 
     /// <summary>The way to the packs leads to the next draw.</summary>

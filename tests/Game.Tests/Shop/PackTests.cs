@@ -100,6 +100,32 @@ public sealed class PackTests : IDisposable
         Assert.DoesNotContain(test.Texts, text => text.Contains("Roll of the Drums"));
     }
 
+    [Fact]
+    public void Any_number_of_packs_is_bought_that_the_purse_pays_for()
+    {
+        (int, int, int)? bought = null;
+        test.SetScene(SceneName.SceneHomeShopPackConfirm, new SceneHomeShopPackConfirm.GachaData(AnyCard, 1, CostController.Coins, CostController.Coins, 200, (id, cost, number) => bought = (id, cost, number)));
+        Assert.Contains("Buy 6", test.Texts);
+        test.Tap("DownBuyNum");
+        test.Tap("Button_Buy");
+        game.WaitFor(SceneName.SceneShopConfirm);
+        test.Tap("Button_Yes");
+        test.Until(() => bought is not null);
+        Assert.Equal((AnyCard, CostController.Coins, 5), bought);
+        Assert.Equal(5, game.Asked("Shop/buyShopGoods", "buy_item_num"));
+    }
+
+    [Fact]
+    public void The_list_of_packs_leads_to_each()
+    {
+        test.SceneManager.SetScene(SceneName.SceneShopGachaList);
+        game.WaitFor(SceneName.SceneShopGachaList);
+        test.Tap($"Button_Gacha_{TenBanners}");
+        game.WaitFor(SceneName.SceneShopGacha);
+        // Which only come by the ten.
+        Assert.True(test.Root.Find("Button_10") is not null && test.Root.Find("Button_1") is not { ActiveInTree: true });
+    }
+
     [Theory]
     [InlineData(29, false)]
     [InlineData(31, true)]

@@ -7,12 +7,13 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Items;
 
-/// <summary>The large picture of a card pack: some of those who may come, before the drum that calls them.</summary>
+/// <summary>The pictures of card packs and finished decks.</summary>
 static class Offers
 {
     // Left, right, and the one in front.
     static readonly (float X, float Feet, float Size, bool IsMirrored)[] Places = [(92, 570, 1.02f, false), (466, 596, 1.12f, true), (266, 612, 1.14f, false)];
 
+    /// <summary>The large picture of a card pack: some of those who may come, before the drum that calls them.</summary>
     /// <param name="heroes">Up to three; the last one stands in front.</param>
     public static Painting Picture(string name, IReadOnlyList<PuppetLook> heroes) => new(name, 560, 500, (canvas, whole) => Vistas.Framed(canvas, whole, box =>
     {
@@ -35,6 +36,25 @@ static class Offers
         }
         using var dusk = Shapes.Box(new(box.Left, box.Bottom - 120, box.Right, box.Bottom));
         canvas.FillDown(dusk, Palette.Shade.Fade(0), Palette.Shade.Fade(0.85f));
+    }));
+
+    /// <summary>The same as a strip in a list, with the name of the pack.</summary>
+    public static Painting Banner(string name, IReadOnlyList<PuppetLook> heroes, string words) => new(name, 560, 150, (canvas, whole) => Vistas.Framed(canvas, whole, box =>
+    {
+        var lamp = new SKPoint(box.Left + 150, box.MidY);
+        LampScreen.Paint(canvas, box, lamp, 0.34f);
+        using (var rays = Shapes.Star(lamp.X, lamp.Y, 460, 60, 18))
+            canvas.FillRound(rays, lamp, 330, Palette.LampCore.Fade(0.8f), new SKColor(0xFF, 0xB0, 0x50).Fade(0.2f));
+        foreach (var (place, look) in heroes.Index())
+        {
+            var standing = look with { Horse = null, HasBackFlags = false };
+            using var puppet = PuppetBuilder.Build(standing);
+            canvas.At(box.Left + 56 + 90 * place, 318 + 8 * (place % 2), 0.74f, () => puppet.DrawLit(canvas, Poses.Of(standing, Stance.Idle)));
+        }
+        using var veil = Shapes.Box(box);
+        canvas.FillRound(veil, new(box.Right - 60, box.MidY + 50), 300, Palette.Shade.Fade(0.95f), Palette.Shade.Fade(0.85f), Palette.Shade.Fade(0.4f), Palette.Shade.Fade(0));
+        var size = MathF.Min(29, 29 * 236 / Lettering.WidthOf(words, 29));
+        canvas.WriteRimmed(words, box.Right - 24, box.MidY + 2, size, Palette.GoldLight, Palette.Lacquer, 4, SKTextAlign.Right);
     }));
 
     /// <summary>A fan of cards.</summary>

@@ -21,6 +21,7 @@ public static class PackStage
             canvas.Piece("M-46,-58 C-24,-34 24,-34 46,-58 C56,-44 40,-28 22,-24 L18,-12 L38,0 L-38,0 L-18,-12 L-22,-24 C-40,-28 -56,-44 -46,-58 Z", new(0x6E, 0x7E, 0x50), CutPattern.Clouds, 20)))
             { IsRigid = true },
         new("pack-band", 124, 56, Band) { IsRigid = true },
+        new("pack-star", 640, 640, Star) { IsRigid = true },
         Beast("beast-dragon", Beasts.Dragon),
         Beast("beast-bird", Beasts.Bird),
         Beast("beast-tiger", Beasts.Tiger),
@@ -116,6 +117,33 @@ public static class PackStage
         using var shine = Shapes.Oval(box.MidX - 18, box.MidY - 22, 13, 8);
         canvas.Soft(shine, SKColors.White, 3);
     }
+
+    /// <summary>The red star that announces an epic card.</summary>
+    static void Star(SKCanvas canvas, SKRect box) => canvas.At(box.MidX, box.MidY, 1, () =>
+    {
+        using var star = Shapes.Build(b =>
+        {
+            for (var i = 0; i < 16; i++)
+            {
+                var (angle, reach) = (i * MathF.Tau / 16, i % 2 == 1 ? 205 : i % 4 == 0 ? 300 : 270);
+                var point = new SKPoint(reach * MathF.Sin(angle), -reach * MathF.Cos(angle));
+                if (i == 0)
+                    b.MoveTo(point);
+                else
+                    b.LineTo(point);
+            }
+            b.Close();
+        });
+        canvas.Soft(star, new SKColor(0xFF, 0x50, 0x20).Fade(0.8f), 14);
+        canvas.FillRound(star, new(0, 0), 290, new(0xFF, 0xB0, 0x60), new(0xF0, 0x5A, 0x30), Palette.Vermilion, Palette.Vermilion.Darker(0.3f));
+        canvas.Inside(star, () =>
+        {
+            using var rays = Shapes.Star(0, 0, 330, 40, 24);
+            canvas.FillRound(rays, new(0, 0), 320, Palette.LampCore.Fade(0.55f), new SKColor(0xFF, 0x90, 0x50).Fade(0.4f), new SKColor(0xFF, 0x70, 0x40).Fade(0.1f));
+        });
+        canvas.Line(star, Palette.Ink, 9);
+        canvas.Line(star, Palette.GoldLight, 4.5f);
+    });
 
     /// <summary>Paper with a seal that keeps a sleeve closed.</summary>
     static void Band(SKCanvas canvas, SKRect box)

@@ -2,16 +2,16 @@ namespace Morvesk.Content.Texts.Shop;
 
 /// <summary>A page of the shop with goods of one kind.</summary>
 /// <param name="Category">The game knows some of them: 18 shows a card when the player looks closer.</param>
-/// <param name="Ground">The ground of the kit that the page shows.</param>
-sealed record Shelf(int Category, string Title, string Text, string Ground)
+/// <param name="Picture">Stands above the goods.</param>
+sealed record Shelf(int Category, string Title, string Text, string Picture)
 {
     const int ShowsDeck = 200;
 
     public static readonly Shelf
-        Sleeves = new(11, "Sleeves", "New clothes for your cards", "ground-market"),
-        Emblems = new(12, "Emblems", "A badge beside your name", "ground-camp"),
-        Decks = new(20, "Decks", "Ready for battle", "ground-study") { View = ShowsDeck },
-        Treasures = new(18, "Treasures", "For merit", "ground-river") { Room = ShopRoom.Treasures, IsForOnce = false };
+        Sleeves = new(11, "Sleeves", "New clothes for your cards", "shelf-sleeves"),
+        Emblems = new(12, "Emblems", "A badge beside your name", "shelf-emblems"),
+        Decks = new(20, "Decks", "Ready for battle", "shelf-decks") { View = ShowsDeck },
+        Treasures = new(18, "Treasures", "For merit", "shelf-treasures") { Room = ShopRoom.Treasures, IsForOnce = false };
 
     public static readonly Shelf[] All = [Sleeves, Emblems, Decks, Treasures];
 

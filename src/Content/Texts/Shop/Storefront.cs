@@ -9,7 +9,7 @@ static class Storefront
     [
         .. Shelf.All.Select((shelf, index) => new ShopTitle
         {
-            ID = index + 1, shop_title_id = shelf.Category, title_text = shelf.Title, text = shelf.Text, gra_id = $"{shelf.Ground}@460x230", version = 1,
+            ID = index + 1, shop_title_id = shelf.Category, title_text = shelf.Title, text = shelf.Text, gra_id = shelf.Picture, version = 1,
             sort = Shelf.All.Length - index, // the highest comes first
         }),
     ];

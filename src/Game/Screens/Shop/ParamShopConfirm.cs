@@ -4,4 +4,4 @@ namespace Morvesk;
 /// <param name="costidx">Which of the prices.</param>
 /// <param name="costnum">The price of one.</param>
 /// <param name="action">Buys it. The question is gone by then, so what takes time belongs to the screen that asked.</param>
-public sealed record ParamShopConfirm(int itemid, string itemname, int itemnum, int costidx, int costtype, int costid, int costnum, Action action);
+public sealed record ParamShopConfirm(int itemid, string itemname, int itemnum, int costidx, int costtype, int costid, int costnum, Action? action = null);

@@ -52,7 +52,7 @@ public sealed class SceneShopConfirm : SceneBase
                 break;
             case "Button_Yes":
                 SoundManager.PlaySE(SE.Accept);
-                paramcost?.action();
+                paramcost?.action?.Invoke();
                 break;
         }
         SceneManager.RemoveScene(SceneID);

@@ -2,7 +2,7 @@ namespace Morvesk;
 
 partial class SceneHomeShopItem
 {
-    const float PictureWidth = 440, PictureHeight = 188;
+    const float PictureWidth = 520, PictureHeight = 210;
 
     readonly PartsCost[] partscost;
     readonly ScrollController scon;
@@ -15,11 +15,11 @@ partial class SceneHomeShopItem
         ShopVeil.Behind(page);
         var purse = page.Top(38).Row(12);
         partscost = [new(purse, 192), new(purse, 192), new(purse, 192)];
-        var titles = page.Top(PictureHeight, gap: 4);
-        var bar = page.Top(26, gap: 8);
-        scrollsnap = new(titles, static pages => pages.PicturePage(PictureWidth, PictureHeight), bar: bar);
-        scrollsnap.viewpage.buttonprev!.At(Anchor.Left, 0, 106);
-        scrollsnap.viewpage.buttonnext!.At(Anchor.Right, 0, 106);
+        var titles = page.Top(PictureHeight + 18, gap: 0);
+        var bar = page.Top(26, gap: 6);
+        scrollsnap = new(titles, static pages => pages.ShopPage(new(PictureWidth, PictureHeight), new(250, 62), 27), bar: bar);
+        scrollsnap.viewpage.buttonprev!.At(Anchor.Left, 0, 132);
+        scrollsnap.viewpage.buttonnext!.At(Anchor.Right, 0, 132);
         scon = new(page.Rest(), row);
     }
 

@@ -5,7 +5,7 @@ namespace Morvesk;
 /// <summary>A sealed card. It is touched, lifted, and turns over: the rarer it is, the longer it trembles, and light leaks out at its edges.</summary>
 sealed class PackResultObject : GameComponent, IEnter
 {
-    const float cardOpenSize = 1.45f;
+    const float cardOpenSize = 1.45f, WidthInFront = 316;
 
     // By rarity from 1: what lies over what when packs meet.
     static readonly int[] rarityOrderInLayers = [0, 0, 10, 100];
@@ -14,7 +14,7 @@ sealed class PackResultObject : GameComponent, IEnter
     readonly Zone touch;
     readonly Image light;
     readonly Node turning;
-    readonly Node front;
+    readonly Node face;
     readonly Node back;
     readonly Image sleeveImage;
     readonly CardInformation card;
@@ -35,11 +35,11 @@ sealed class PackResultObject : GameComponent, IEnter
         light.Tint = RaritySigns.LightOf(rarity) with { A = 0 };
         turning = new Node("Turning", Node) { Size = Node.Size };
         _ = new Group(turning) { BlocksInput = false };
-        front = new Node("Front", turning) { Size = Node.Size };
-        card = new(front, width);
+        face = new Node("Front", turning) { Size = Node.Size };
+        card = new(face, width);
         card.Initialize(cardid, my_card: true);
         if (rarity >= RaritySigns.Rare)
-            front.Icon(RaritySigns.IconOf(rarity), MathF.Round(width * 0.3f)).At(Anchor.Top, 0, width * 0.13f);
+            face.Icon(RaritySigns.IconOf(rarity), MathF.Round(width * 0.3f)).At(Anchor.Top, 0, width * 0.13f);
 
         // Its own half turn makes it upright when the card shows it.
         back = new Node("Back", turning) { Size = Node.Size, Rotation = new(0, 180, 0) };
@@ -59,6 +59,9 @@ sealed class PackResultObject : GameComponent, IEnter
 
     /// <summary>Those with a higher one lie over the others.</summary>
     public int Order { get; private set; }
+
+    /// <summary>Where it steps forward to be admired, if it may.</summary>
+    public Vector2? Front { get; set; }
 
     /// <summary>Someone lifts it, and the others have to make room.</summary>
     public event Action<PackResultObject>? Lifted;
@@ -112,22 +115,48 @@ sealed class PackResultObject : GameComponent, IEnter
 
     async Task CardTurn(float seconds)
     {
-        PackTurnUp.PlayEffect(Node, rarity);
+        var place = Node.Position;
+        PackTurnUp.PlayEffect(Node, rarity, width);
         SoundManager.PlaySE(rarity == RaritySigns.Epic ? SE.RarestCard : SE.PackCard);
         if (rarity == RaritySigns.Rare)
             SoundManager.PlaySE(SE.RareCard);
-        _ = Node.Grow(1, seconds, Ease.OutBack);
+        _ = Node.Grow(Front is null ? 1 : WidthInFront / width, seconds, Ease.OutBack);
+        if (Front is { } front)
+        {
+            _ = Node.Move(front, seconds, Ease.OutCubic);
+            ShowName();
+        }
         await turning.Spin(new(0, 360, 0), seconds, Ease.OutQuad);
         turning.Rotation = default;
         _ = light.Fade(Glow, 0.4f);
         isturnup = true;
         // A tap on an open card goes on.
         touch.Enabled = false;
+        if (Front is null)
+            return;
+        await Seconds(1);
+        _ = Node.Grow(1, 0.35f, Ease.InOutSine);
+        await Node.Move(place, 0.35f, Ease.InOutSine);
+        Front = null;
+    }
+
+    /// <summary>Small cards have no room for it, but this one is large for a moment.</summary>
+    void ShowName()
+    {
+        var plate = face.Picture("card-name", width * 0.5f, width * 0.16f).At(Anchor.Bottom, 0, width * 0.02f).Node;
+        plate.Label(card.GetCardData()?.name ?? "", width * 0.085f).Within(width * 0.42f).Tint = Colours.Ink;
+        _ = new Group(plate);
+        plate.Run(async () =>
+        {
+            await Seconds(1.6f);
+            await plate.Get<Group>()!.Fade(0, 0.3f);
+            plate.Destroy();
+        });
     }
 
     protected override void OnLateUpdate()
     {
         back.Active = turning.Rotation.Y is > 90 and < 270;
-        front.Active = !back.Active;
+        face.Active = !back.Active;
     }
 }

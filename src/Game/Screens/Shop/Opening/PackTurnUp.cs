@@ -9,24 +9,38 @@ static class PackTurnUp
         Colors = [Color.Hex(0xE6CFA4), Color.Hex(0xE6CFA4) with { A = 0 }],
     };
 
-    public static void PlayEffect(Node pack, int rarity)
+    /// <summary>It belongs to the card, and goes where that goes.</summary>
+    /// <param name="width">Of the card.</param>
+    public static void PlayEffect(Node pack, int rarity, float width)
     {
-        var place = new Node("Light", pack.Parent!) { Position = pack.Position };
-        Burst.Play(place, 2, rarity >= RaritySigns.Uncommon ? Sparkles.Played(rarity) : [new("fx-dust", Dust)]);
+        Burst.Play(new Node("Light", pack), 2, rarity >= RaritySigns.Uncommon ? Sparkles.Played(rarity) : [new("fx-dust", Dust)]);
         if (rarity < RaritySigns.Rare)
             return;
-        var behind = new Node("Rays", pack.Parent!) { Position = pack.Position, Index = pack.Index };
-        behind.Run(() => Shine(behind, RaritySigns.LightOf(rarity)));
+        var behind = new Node("Behind", pack) { Index = 0 };
+        behind.Run(() => Shine(behind, rarity, width));
     }
 
-    /// <summary>Rays that turn slowly, once.</summary>
-    static async Task Shine(Node place, Color colour)
+    /// <summary>Rays that turn slowly, and before them the red star of an epic card.</summary>
+    static async Task Shine(Node place, int rarity, float width)
     {
-        var rays = place.Picture("rays", 640, 640);
-        (rays.Tint, rays.Node.Scale) = (colour, new(0.2f));
-        _ = rays.Node.Spin(new(0, 0, 70), 1.6f);
-        await rays.Node.Grow(1.2f, 0.4f, Ease.OutCubic);
-        await rays.Fade(0, 1.1f);
+        const float seconds = 1.9f;
+        var rays = place.Picture("rays", width * 3.8f, width * 3.8f);
+        (rays.Tint, rays.Node.Scale) = (RaritySigns.LightOf(rarity), new(0.2f));
+        _ = rays.Node.Spin(new(0, 0, 70), seconds);
+        _ = rays.Node.Grow(1.2f, 0.4f, Ease.OutCubic);
+        if (rarity == RaritySigns.Epic)
+        {
+            var star = place.Picture("pack-star", width * 2, width * 2);
+            star.Node.Scale = default;
+            _ = star.Node.Spin(new(0, 0, -30), seconds);
+            await star.Node.Grow(1, 0.5f, Ease.OutBack);
+            await Seconds(seconds - 0.9f);
+            _ = star.Node.Grow(0.4f, 0.4f, Ease.InCubic);
+            _ = star.Fade(0, 0.4f);
+        }
+        else
+            await Seconds(0.4f);
+        await rays.Fade(0, rarity == RaritySigns.Epic ? 0.4f : 1.1f);
         place.Destroy();
     }
 }

@@ -4,7 +4,7 @@ namespace Morvesk;
 
 /// <summary>
 /// Opens the packs that were just bought: first the stage, then the sealed cards, which the player turns over. The cards are his before it
-/// begins, so all of it can be skipped.
+/// begins, so all of it can be skipped. The signs come by chance unless they are its argument.
 /// </summary>
 public sealed partial class SceneHomeShopPackPerform : SceneBase
 {
@@ -27,28 +27,30 @@ public sealed partial class SceneHomeShopPackPerform : SceneBase
 
     List<PackResultObject> packObjectList = [];
     int pullUpCount;
+    Tween? darkening;
     bool isdealt;
     bool isover;
 
     public IReadOnlyList<int> GetAllCard() => [.. (DATA.buy_result?.card_list ?? []).SelectMany(pack => pack.card_ids)];
 
-    protected override async Task BeforeInitializeScreen()
-    {
-        await SoundManager.LoadSeReady(Data.Sound.GetBattleSeSheetName());
-        var ids = GetAllCard();
-        var width = ids.Count == 1 ? WidthOfOne : WidthOfMany;
-        packObjectList = [.. ids.Select(id => new PackResultObject(packParent, id, width, () => ++pullUpCount))];
-        foreach (var pack in packObjectList)
-        {
-            pack.Lifted += Arrange;
-            pack.Node.Hide();
-        }
-    }
+    protected override Task BeforeInitializeScreen() => SoundManager.LoadSeReady(Data.Sound.GetBattleSeSheetName());
 
     protected override void InitializeScreen()
     {
         _ = new QuietMusic(Node);
-        Launch(Perform);
+        Launch(async () =>
+        {
+            try
+            {
+                await Perform();
+            }
+            catch (Exception error) when (error is not RoutineEnded)
+            {
+                // The player sees his cards all the same.
+                Stage.Log.Error("opening packs", error);
+                ResultScene();
+            }
+        });
     }
 
     public override Task OnPointerClick(Node element)
@@ -70,15 +72,22 @@ public sealed partial class SceneHomeShopPackPerform : SceneBase
 
     async Task Perform()
     {
-        if (packObjectList.Count == 0)
+        var ids = GetAllCard();
+        if (ids.Count == 0)
         {
             ResultScene();
             return;
         }
+        packObjectList = [.. ids.Select(id => new PackResultObject(packParent, id, ids.Count == 1 ? WidthOfOne : WidthOfMany, () => ++pullUpCount))];
+        foreach (var pack in packObjectList)
+        {
+            pack.Lifted += Arrange;
+            pack.Node.Hide();
+        }
         // They are painted while the lamp is lit.
         var pictures = packObjectList.ConvertAll(pack => pack.Run(() => pack.Load(SleeveOfPacks)));
-        var best = GetAllCard().Max(id => Data.Card.GetCardData(id)?.rarity ?? 0);
-        await shoppackperform.Play(PackSigns.SetKakuhenRate(best, Stage.Random.Next(100)));
+        var signs = Argument as PackSigns? ?? PackSigns.SetKakuhenRate(packObjectList.Max(static pack => pack.rarity), Stage.Random.Next(100));
+        await shoppackperform.Play(signs);
         await Until(() => pictures.TrueForAll(static picture => picture.IsDone));
         shoppackperform.MakeRoom();
         await Deal();
@@ -91,16 +100,19 @@ public sealed partial class SceneHomeShopPackPerform : SceneBase
         SetGuideText(LocalStore.GetPackAutoPerform());
         _ = aftercgroup.Fade(1, 0.4f);
         var places = packposArray[Math.Min(packObjectList.Count, packposArray.Length) - 1];
-        foreach (var (pack, place) in packObjectList.Zip(places))
+        foreach (var (index, (pack, place)) in packObjectList.Zip(places).Index())
         {
-            SoundManager.PlaySE(SE.CardDealt);
-            (pack.Node.Position, pack.Node.Angle) = (new(0, -760), 30);
-            pack.Node.Show();
-            _ = pack.Node.Move(place, 0.3f, Ease.OutCubic);
-            _ = pack.Node.Turn(default, 0.3f);
-            await Seconds(0.03f);
+            _ = Launch(async () =>
+            {
+                await Seconds(0.03f * index);
+                SoundManager.PlaySE(SE.CardDealt);
+                (pack.Node.Position, pack.Node.Angle) = (new(0, -760), 30);
+                pack.Node.Show();
+                _ = pack.Node.Move(place, 0.3f, Ease.OutCubic);
+                _ = pack.Node.Turn(default, 0.3f);
+            });
         }
-        await Seconds(0.3f);
+        await Seconds(0.03f * packObjectList.Count + 0.3f);
         aftercgroup.BlocksInput = isdealt = true;
     }
 
@@ -127,16 +139,19 @@ public sealed partial class SceneHomeShopPackPerform : SceneBase
         pullupall.Label = istap ? "Go on" : packObjectList.Count == 1 ? "Turn it over" : "Turn them all";
     }
 
-    /// <summary>Around an epic card the others go dark for a moment.</summary>
+    /// <summary>What came later lies above, and an epic card above all. It steps forward, unless another one is there, and the rest goes dark for a moment.</summary>
     void Arrange(PackResultObject lifted)
     {
-        foreach (var pack in packObjectList.OrderBy(static pack => pack.Order))
-            pack.Node.MoveToFront();
-        if (lifted.rarity != RaritySigns.Epic)
-            return;
-        dark.Node.MoveToFront();
-        lifted.Node.MoveToFront();
-        dark.Sequence().Then(dark.Fade(0.7f, 0.4f)).Pause(0.7f).Then(dark.Fade(0, 0.5f));
+        if (lifted.rarity == RaritySigns.Epic)
+        {
+            if (!packObjectList.Exists(static pack => pack.Front is not null))
+                lifted.Front = ShopPackPerform.Hub;
+            darkening?.Kill();
+            darkening = dark.Sequence().Then(dark.Fade(0.75f, 0.4f)).Pause(1.7f).Then(dark.Fade(0, 0.5f));
+        }
+        var epics = packObjectList.OrderBy(static pack => pack.Order).ToLookup(static pack => pack is { ispullup: true, rarity: RaritySigns.Epic });
+        foreach (var node in epics[false].Select(static pack => pack.Node).Append(dark.Node).Concat(epics[true].Select(static pack => pack.Node)))
+            node.MoveToFront();
     }
 
     void ResultScene()

@@ -10,8 +10,7 @@ sealed class ShopPackPerform : GameComponent
 {
     const float WheelSize = 620;
 
-    /// <summary>The hub of the wheel, seen from the middle of the canvas.</summary>
-    static readonly Vector2 Hub = new(0, 170), Stand = new(0, -262);
+    static readonly Vector2 Stand = new(0, -262);
 
     static readonly Color Warm = Color.Hex(0xFFB468), Golden = Color.Hex(0xFFF0B0);
 
@@ -55,6 +54,9 @@ sealed class ShopPackPerform : GameComponent
         _ = new DoPositionY(hand.Node) { posS = 318, posT = 352, pingpong = true };
     }
 
+    /// <summary>The hub of the wheel, seen from the middle of the canvas.</summary>
+    public static Vector2 Hub { get; } = new(0, 170);
+
     /// <summary>Ends when the packs may be dealt.</summary>
     public async Task Play(PackSigns signs)
     {
@@ -87,34 +89,46 @@ sealed class ShopPackPerform : GameComponent
 
     async Task TurnWheel(PackSigns signs)
     {
-        var seconds = signs.Beast ? 2.2f : 1.4f;
         if (signs.Wheel)
         {
             SoundManager.PlaySE(SE.Reward);
             _ = goldenwheel.Fade(1, 0.4f);
         }
-        _ = wheel.Spin(new(0, 0, -405), seconds, Ease.OutCubic);
-        await Seconds(0.2f);
-        await RunBeast(beasts[Stage.Random.Next(beasts.Length)], signs.Beast, seconds - 0.2f);
+        // It turns on while the packs are dealt.
+        _ = wheel.Spin(new(0, 0, -405), signs.Beast ? 2.6f : 1.8f, Ease.OutCubic);
+        await RunBeast(beasts[Stage.Random.Next(beasts.Length)], signs.Beast);
     }
 
     /// <summary>As a shadow over the screens, or in all its colours over the whole stage.</summary>
-    async Task RunBeast(Image beast, bool leavesScreen, float seconds)
+    async Task RunBeast(Image beast, bool leavesScreen)
     {
         var node = beast.Node;
-        var way = MathF.Sign(node.Scale.X);
+        var (start, way) = (node.Position, MathF.Sign(node.Scale.X));
         node.MoveToFront();
         if (!leavesScreen)
         {
             beast.Tint = Colours.Lacquer with { A = 0.75f };
-            node.Scale = new(way * 1.7f, 1.7f, 1);
-            await node.MoveX(way * 560, seconds, Ease.InOutSine);
+            await Gallop(node, new(start.X + way * 900, start.Y), (1.4f, 1.9f), 0.95f, Ease.InSine);
             return;
         }
         SoundManager.PlaySE(SE.GreatDecision);
-        _ = node.Tween(1, 4.6f, seconds * 0.6f, size => node.Scale = new(way * size, size, 1), Ease.OutBack);
-        await node.Move(new(0, 170), seconds * 0.5f, Ease.InOutSine);
-        _ = node.Shake(10, 0.3f);
-        await node.MoveX(way * 900, seconds * 0.5f, Ease.InBack);
+        await Gallop(node, Hub, (1, 4.4f), 1, Ease.OutCubic);
+        _ = node.Shake(10, 0.2f);
+        await Seconds(0.2f);
+        await Gallop(node, Hub + new Vector2(way * 900, 60), (4.4f, 5), 0.5f, Ease.InCubic);
+    }
+
+    /// <summary>In leaps, bowing and rearing like a figure on its rods.</summary>
+    static Tween Gallop(Node beast, Vector2 to, (float From, float To) size, float seconds, Ease ease)
+    {
+        const float leap = 0.32f, height = 9, bow = 7;
+        var (from, way) = (beast.Position, MathF.Sign(beast.Scale.X));
+        return beast.Tween(0, 1, seconds, share =>
+        {
+            var (leaps, grown) = (share * seconds / leap * MathF.PI, float.Lerp(size.From, size.To, share));
+            beast.Position = Vector2.Lerp(from, to, share) + new Vector2(0, height * grown * MathF.Abs(MathF.Sin(leaps)));
+            beast.Angle = way * bow * MathF.Cos(leaps);
+            beast.Scale = new(way * grown, grown, 1);
+        }, ease);
     }
 }

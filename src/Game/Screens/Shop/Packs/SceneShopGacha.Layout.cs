@@ -29,7 +29,7 @@ partial class SceneShopGacha
 
         var offer = page.Top(PictureHeight + 34, gap: 0);
         var bar = page.Top(34, gap: 8);
-        scrollsnap = new(offer, OfferPage, bar: bar);
+        scrollsnap = new(offer, static pages => pages.ShopPage(new(PictureWidth, PictureHeight), new(440, 106), 31), bar: bar);
         scrollsnap.viewpage.isloop = true;
         scrollsnap.viewpage.buttonprev!.At(Anchor.Left, -12, 300);
         scrollsnap.viewpage.buttonnext!.At(Anchor.Right, 12, 300);
@@ -65,20 +65,6 @@ partial class SceneShopGacha
     }
 
     protected override ScrollSnapController scrollsnap { get; }
-
-    static ScrollSnapItem OfferPage(Node pages)
-    {
-        var page = pages.Place(PictureWidth, PictureHeight + 34, "Page");
-        var picture = page.Place(PictureWidth, PictureHeight, "Button").At(Anchor.Top);
-        var image = new Image(picture);
-        var board = page.Place(440, 106, "Name").At(Anchor.Bottom).Covered("panel-red", Ground.Kind.Lacquer);
-        var name = board.Label("", 31).Within(400).At(0, 5);
-        (name.Tint, name.LineSpacing) = (Colours.Heading, 1.2f);
-        return new(page)
-        {
-            currentrecttransform = page, button = picture, image = image, text = name, newicon = picture.Picture("badge-new", 88, 50).At(Anchor.TopRight, 4, 4).Node, minscale = 0.8f,
-        };
-    }
 
     /// <summary>One of them is shown: there are packs that only come by the ten.</summary>
     void ShowButtons(bool hasOne) => (button1_10.Active, button10.Active) = (hasOne, !hasOne);

@@ -1,0 +1,32 @@
+using ShopGacha = staticdata.ShopGacha;
+
+namespace Morvesk;
+
+/// <summary>A card pack in a list. All of it is the button.</summary>
+public sealed class PartsGachaBanner : GameComponent
+{
+    const float Width = 560, Height = 150;
+
+    readonly Image image;
+    readonly Text text;
+    readonly Node newicon;
+
+    public PartsGachaBanner(Node parent) : base(parent.Place(Width, Height, "Button_Gacha"))
+    {
+        image = new(Node);
+        _ = new Button(Node) { WhenPressed = new() { Scale = 0.98f } };
+        _ = new CustomButtonClickEvent(Node);
+        _ = new Ground(Node, Ground.Kind.Picture);
+        text = Node.Label("", 20).Within(280).At(Anchor.BottomRight, -32, 34);
+        newicon = Node.Picture("badge-new", 70, 40).At(Anchor.TopRight, 2, 2).Node;
+    }
+
+    /// <summary>Ends when the picture is there.</summary>
+    public async Task InitializeAsync(ShopGacha gachadata)
+    {
+        Node.Name = $"Button_Gacha_{gachadata.shop_item_id}";
+        text.Value = gachadata.exp_text;
+        newicon.Active = gachadata.new_mark != 0;
+        await image.Load(gachadata.AssetBundle(), gachadata.Asset());
+    }
+}

@@ -1,0 +1,30 @@
+namespace Morvesk;
+
+/// <summary>Buys any number of packs, in a way to pay that the opener has chosen.</summary>
+public sealed class SceneHomeShopPackConfirm(Node node) : SceneBuySome(node, "", "cards", 760)
+{
+    GachaData gachaparam = null!;
+
+    /// <param name="num">The price of one pack.</param>
+    /// <param name="action">Gets the pack, what it was paid with and the number, once they are bought.</param>
+    public sealed record GachaData(int id, int costindex, int type, int cost, int num, Action<int, int, int> action);
+
+    protected override (string, object?) Shop => (SceneName.SceneShopGacha, 0);
+
+    protected override async Task BeforeInitializeScreen()
+    {
+        gachaparam = (GachaData)Argument!;
+        var (id, costindex, type, cost, num, _) = gachaparam;
+        var gachadata = Data.Shop.GetGachaInfo(id) ?? throw new Failure($"There is no pack {id}.");
+        texttitle.Value = Home("SHOP_CONFIRM_TITLE", gachadata.name);
+        await Offer(new(id, gachadata.name, 1, costindex, type, cost, num), Most, ("SHOP_BUYCONFIRM_CARDPACK", "SHOP_CARDPACK_PRICE", "BUTTON_SHOP_CARDPACK_NUM"));
+        await showcase.Picture(504, 135).Load(gachadata.AssetBundle(), gachadata.Asset());
+    }
+
+    protected override Task OnBought(int count)
+    {
+        RPCPc.GetPC().updateparams.Value = 1;
+        gachaparam.action(gachaparam.id, gachaparam.cost, count);
+        return Task.CompletedTask;
+    }
+}

@@ -1,0 +1,45 @@
+using System.Globalization;
+using static Morvesk.PartsMenu;
+
+namespace Morvesk;
+
+/// <summary>All card packs on sale below each other.</summary>
+public sealed class SceneShopGachaList : SceneBase
+{
+    const int PacksOfShop = 2;
+
+    readonly Node content;
+
+    public SceneShopGachaList(Node node) : base(node)
+    {
+        var page = Page();
+        ShopVeil.Behind(page);
+        content = page.Rest().Scroll(14);
+    }
+
+    protected override async Task BeforeInitializeScreen()
+    {
+        await LoadPartsAsync();
+        SceneManager.SetParts(SceneManager.PARTSTYPE.TITLE, SceneID);
+        PartsTitle?.SetTitle(Home("TITLE_SHOP_GACHA_LIST"));
+        SceneManager.SetMenu(PARTSMENUTYPE.SHOP);
+        await OrTitle(RPCs.ShopGoodsListAsync(PacksOfShop, 0));
+        await All(Stage.GetGachaList().Select(pack => new PartsGachaBanner(content).InitializeAsync(pack)));
+    }
+
+    public override Task OnPointerClick(Node element)
+    {
+        const string banner = "Button_Gacha_";
+        if (element.Name == "Button_Back")
+        {
+            SoundManager.PlaySE(SE.Cancel);
+            SceneManager.SetScene(SceneName.SceneHome, new MENUPARAM(PARTSMENUTYPE.SHOP));
+        }
+        else if (element.Name.StartsWith(banner, StringComparison.Ordinal))
+        {
+            SoundManager.PlaySE(SE.Tap);
+            SceneManager.SetScene(SceneName.SceneShopGacha, int.Parse(element.Name.AsSpan(banner.Length), CultureInfo.InvariantCulture));
+        }
+        return Task.CompletedTask;
+    }
+}

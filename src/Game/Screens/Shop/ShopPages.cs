@@ -1,0 +1,20 @@
+using System.Numerics;
+
+namespace Morvesk;
+
+static class ShopPages
+{
+    /// <summary>A page to turn in the shop: a picture, and over its lower edge a red board with the name.</summary>
+    public static ScrollSnapItem ShopPage(this Node pages, Vector2 size, Vector2 board, float lettering)
+    {
+        var page = pages.Place(size.X, size.Y + board.Y / 3, "Page");
+        var picture = page.Place(size.X, size.Y, "Button").At(Anchor.Top);
+        var image = new Image(picture);
+        var name = page.Place(board.X, board.Y, "Name").At(Anchor.Bottom).Covered("panel-red", Ground.Kind.Lacquer).Label("", lettering).Within(board.X - 40).At(0, board.Y / 20);
+        (name.Tint, name.LineSpacing) = (Colours.Heading, 1.2f);
+        return new(page)
+        {
+            currentrecttransform = page, button = picture, image = image, text = name, newicon = picture.Picture("badge-new", 88, 50).At(Anchor.TopRight, 4, 4).Node, minscale = 0.8f,
+        };
+    }
+}
