@@ -70,6 +70,62 @@ public sealed class JadeTests : IDisposable
         Assert.Equal(jade + box.coin, Jade);
     }
 
+    [Fact]
+    public void What_the_server_never_credits_keeps_nobody_from_his_house()
+    {
+        var jade = Jade;
+        File.WriteAllText(Path.Combine(game.Stage.Device.Folder, "purchases.json"), $$"""
+            {"purchases":[{"productId":"unheard.of","purchaseToken":"1"},{"productId":"{{box.product_id}}","purchaseToken":"2"}]}
+            """);
+        Assert.True(ComesHome());
+        Assert.Equal(jade + box.coin, Jade);
+        Assert.Equal(["unheard.of"], Unfinished);
+
+        game.Test.SceneManager.SetScene("SceneHome");
+        game.PlayTo("SceneHomeMyPage");
+        Assert.Equal(2, game.Calls.Count(call => call == "Purchase/purchaseStart")); // once for each
+    }
+
+    [Theory]
+    [InlineData("4", "")]
+    [InlineData("32", "01")]
+    public void At_fifteen_only_what_is_left_of_the_month_can_be_spent(string bought, string left)
+    {
+        game.Test.Time.SetDate(server.Clock.GetUtcNow());
+        var (year, month) = (server.Clock.GetUtcNow().Year - 15, server.Clock.GetUtcNow().Month);
+        game.Play(() => game.Stage.RPCs.SetBirth(year, month));
+        game.Tap("Button_Purchase");
+        foreach (var good in bought)
+        {
+            game.Tap($"PurchaseItem{good}");
+            game.WaitFor(SceneName.SceneShopParentalConsent);
+            game.Tap("Button_Yes");
+            game.Answer("Buy jade?", "Button_R");
+            game.Answer("Play money", "Button_R");
+            game.Answer("Thank you!", "Button_C");
+        }
+        game.WaitFor(SceneName.ScenePurchase);
+        var others = Enumerable.Range(0, 5).Select(good => $"{good}").Where(good => !bought.Contains(good));
+        Assert.Equal(left, string.Concat(others.Where(good => game.Test.Find($"PurchaseItem{good}").Get<PushButton>()!.Interactable)));
+    }
+
+    [Fact]
+    public void The_month_of_birth_is_asked_once_and_then_never_again()
+    {
+        game.Tap("Button_Purchase");
+        game.WaitFor(SceneName.ScenePurchaseAge);
+        game.Tap("Button_Accept");
+        game.Tap("Button_Accept");
+        game.Tap("Button_Complete");
+        game.WaitFor(SceneName.ScenePurchase);
+
+        game.Launch();
+        game.PlayTo("SceneHomeMyPage");
+        _ = game.Stage.Run(game.Stage.PurchaseInduction);
+        game.Answer("Not enough jade", "Button_R");
+        game.WaitFor(SceneName.ScenePurchase);
+    }
+
     Routine Buy() => game.Stage.Instance<PurchaseManager>().StartPurchaseItem(box.product_id);
 
     /// <summary>Starts the game anew.</summary>

@@ -13,7 +13,7 @@ public sealed class PurchaseManager : SingletonComponent<PurchaseManager>
     static readonly string[] Final = ["ERR_PLON_VANTLE_AGE_LIMIT", "ERR_PLON_VANTLE_PURCHASE_CREATE_ERROR", "ERR_VANTLE_EXECPURCHASE_ERROR"];
 
     readonly Purchase purchase;
-    readonly HashSet<string> refused = [];
+    readonly List<string> failed = [];
     DATAPOOL? session;
 
     public PurchaseManager(Node node) : base(node) => purchase = new(Stage);
@@ -32,8 +32,8 @@ public sealed class PurchaseManager : SingletonComponent<PurchaseManager>
     {
         try
         {
-            await Finish(purchase.AlreadyOwnedInfo().Where(other => other != productId));
-            await Buy(productId);
+            if (!(await Finish()).Contains(productId))
+                await Buy(productId);
             return PurchaseResult.Sccess;
         }
         catch (ReceiptRejected)
@@ -46,35 +46,29 @@ public sealed class PurchaseManager : SingletonComponent<PurchaseManager>
         return PurchaseResult.Failed;
     });
 
-    /// <summary>Brings the player what he paid before the game was stopped. No failure keeps him from going on.</summary>
-    public Routine RetryInCompleteTransaction() => Run(() => Finish(purchase.AlreadyOwnedInfo()));
+    /// <summary>Brings the player what he paid before the game was stopped. If that fails, he hears nothing of it, and the next login tries again.</summary>
+    public Routine RetryInCompleteTransaction() => Run(Finish);
 
-    async Task Finish(IEnumerable<string> products)
+    /// <returns>What has arrived.</returns>
+    async Task<List<string>> Finish()
     {
-        // Every login begins with an empty pool, and asks anew.
         if (session != DATA)
-            refused.Clear();
+            failed.Clear(); // every login begins with an empty pool
         session = DATA;
 
-        var hasArrived = false;
-        foreach (var productId in products.Where(product => !refused.Contains(product)).ToArray())
+        var arrived = new List<string>();
+        foreach (var productId in purchase.AlreadyOwnedInfo().Except(failed).ToArray())
         {
-            try
-            {
-                await Buy(productId);
-                hasArrived = true;
-            }
-            catch (ReportedFailure failure) when (failure is not SceneTitleException)
-            {
-                if (failure.IsRefusal)
-                    refused.Add(productId);
-            }
+            SceneManager.ViewScreenMask(true);
+            var isDone = await RPCs.PurchaseResume(productId, purchase.GetReceipt(productId)) && await purchase.StartConsume(productId);
+            SceneManager.ViewScreenMask(false);
+            (isDone ? arrived : failed).Add(productId);
         }
-        if (hasArrived)
+        if (arrived.Count > 0)
             await DialogManager.SetCommonAsync("SHOP_PURCHASE_COMPLETE");
+        return arrived;
     }
 
-    /// <summary>The road of one purchase. One that was stopped on it walks it again from its beginning, but is not paid again.</summary>
     async Task Buy(string productId)
     {
         await RPCs.PurchaseStart(productId, purchase.GetReceipt(productId));
@@ -112,11 +106,11 @@ public sealed class PurchaseManager : SingletonComponent<PurchaseManager>
         }
     }
 
-    /// <summary>Tells the player what went wrong beside the server's refusals, of which he knows already.</summary>
+    /// <summary>Tells the player what went wrong. Of the server's refusals he knows already.</summary>
     async Task<ReportedFailure> Told(string noticeid)
     {
         await DialogManager.SetCommonAsync(noticeid, message: string.Format(CultureInfo.InvariantCulture, DialogManager.GetDialogMessage(noticeid), ""));
-        return new(noticeid, new Failure("The server has not refused it."));
+        return new(noticeid);
     }
 
     sealed class ReceiptRejected(string message) : ReportedFailure(message);

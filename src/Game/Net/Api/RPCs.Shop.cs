@@ -1,9 +1,12 @@
+using System.Globalization;
 using Lib;
 
 namespace Morvesk;
 
 public sealed partial class RPCs
 {
+    const string StartPurchase = "Purchase/purchaseStart", RegisterPurchase = "Purchase/purchaseRegister";
+
     public Routine ShopMenuListAsync() => Call("Shop/getShopList");
 
     public Routine ShopGoodsListAsync(int shop_type_id, int shop_category_id) =>
@@ -28,12 +31,21 @@ public sealed partial class RPCs
     /// <summary>Opens a purchase before the store is paid.</summary>
     /// <param name="pid">The store's name for the product.</param>
     /// <param name="receipt">Of a purchase that was paid already and is taken up again.</param>
-    public Routine PurchaseStart(string pid, string receipt = "") =>
-        Call("Purchase/purchaseStart", new PurchaseStartData { pid = pid, data = receipt.Base64Encode() });
+    public Routine PurchaseStart(string pid, string receipt) => Call(StartPurchase, new PurchaseStartData { pid = pid, data = receipt.Base64Encode() });
 
     /// <summary>Hands in the store's receipt.</summary>
     public Routine PurchaseRegister(int tr_id, string receipt) =>
-        Call("Purchase/purchaseRegister", new PurchaseRegisterData { tr_id = tr_id, data = receipt.Base64Encode() });
+        Call(RegisterPurchase, new PurchaseRegisterData { tr_id = tr_id, data = receipt.Base64Encode() });
+
+    /// <summary>Takes up a purchase that was paid already, and hands in its receipt. The player hears nothing of it.</summary>
+    /// <returns>Whether the server has credited it, now or before.</returns>
+    public async Task<bool> PurchaseResume(string pid, string receipt)
+    {
+        var data = receipt.Base64Encode();
+        return await Stage.RPCClient.RequestQuietly(StartPurchase, new PurchaseStartData { pid = pid, data = data })
+            && int.TryParse(DATA.param?.tr_id, CultureInfo.InvariantCulture, out var order)
+            && await Stage.RPCClient.RequestQuietly(RegisterPurchase, new PurchaseRegisterData { tr_id = order, data = data });
+    }
 
     /// <summary>The shop goes on showing the list from before the purchase.</summary>
     void OnBuyGoods()

@@ -3,7 +3,7 @@ namespace Morvesk;
 /// <summary>A row of the shelf: jade and its price, or the notice at the end.</summary>
 public sealed class PurchaseItem : ScrollItemBase
 {
-    const float Width = 524, Height = 98;
+    const float Width = 524, Height = 98, LargestRing = 68;
 
     readonly Node purchasePanel;
     readonly Image itemImage;
@@ -15,9 +15,9 @@ public sealed class PurchaseItem : ScrollItemBase
     public PurchaseItem(Node list) : base(list.Place(Width, Height, "Jade"))
     {
         purchasePanel = Node.Inside(0, 0, 0, 8, "Good").Covered("row", Ground.Kind.Parchment);
-        itemImage = purchasePanel.Picture(58, 58).At(Anchor.Left, 16, 2);
-        itemName = purchasePanel.Label("", 27).Within(280).At(Anchor.Left, 88, 17);
-        itemPrice = purchasePanel.Label("", 21).At(Anchor.Left, 88, -15);
+        itemImage = purchasePanel.Left(92).Picture(LargestRing, LargestRing).At(6, 2);
+        itemName = purchasePanel.Label("", 27).Within(272).At(Anchor.Left, 100, 17);
+        itemPrice = purchasePanel.Label("", 21).At(Anchor.Left, 100, -15);
         buyButton = purchasePanel.FlatButton("PurchaseItem", Home("BUTTON_SHOP_BUY_ITEM"), width: 130, height: 68).At(Anchor.Right, -10, 2);
         purchaseNote = Node.Inside(0, 0, 0, 0, "Notice");
         purchaseNote.Note("Each of these once a month.\nThe shelf is full again on the first.", Width).Aligned(TextAlign.Center);
@@ -31,6 +31,7 @@ public sealed class PurchaseItem : ScrollItemBase
             return;
         buyButton.Node.Name = $"PurchaseItem{item.id}";
         (itemName.Value, itemPrice.Value) = (item.name, Home("FORMAT_PURCHASE_PRICE", item.price_text));
+        itemImage.Node.Size = new(Math.Min(34 + 9 * item.id, LargestRing)); // the more jade, the larger
         buyButton.Interactable = Stage.CanSpend(item.price);
         await Data.Item.SetItemIcon(CostController.Jade, itemImage);
     }

@@ -44,11 +44,7 @@ public sealed partial class ScenePurchase : SceneBase
     }
 
     /// <summary>Asks whether it is meant, and lets the store do the rest.</summary>
-    public void Buy(int id) => Launch(async () =>
-    {
-        if (await Stage.BuyConfirm(id))
-            await UpdateScenePurchase();
-    });
+    public void Buy(int id) => Launch(() => Stage.BuyConfirm(id, UpdateScenePurchase));
 
     void Choose(int id)
     {

@@ -59,16 +59,16 @@ public static class ShopPurchase
 
         /// <summary>Sells something off the shelf.</summary>
         /// <param name="id">Of <see cref="PurchaseItemData"/>.</param>
-        /// <returns>Whether it is the player's now.</returns>
-        public async Task<bool> BuyConfirm(int id)
+        /// <param name="update">Shows the new amounts, before the player is thanked.</param>
+        public async Task BuyConfirm(int id, Func<Task> update)
         {
             var item = stage.PurchaseItemList.itemData.First(item => item.id == id);
             var dialogs = stage.Instance<DialogManager>();
             if (await dialogs.SetCommonAsync("SHOP_PURCHASE_CONFIRM", message: About("SHOP_PURCHASE_CONFIRM")) != DialogChoice.Right
                 || await stage.Instance<PurchaseManager>().StartPurchaseItem(item.product_id) != PurchaseResult.Sccess)
-                return false;
+                return;
+            await update();
             await dialogs.SetCommonAsync("SHOP_BUY_CONFIRM", message: About("SHOP_BUY_CONFIRM"));
-            return true;
 
             string About(string noticeid) => string.Format(CultureInfo.InvariantCulture, dialogs.GetDialogMessage(noticeid), item.name);
         }
