@@ -29,7 +29,7 @@ static class ErrorCodes
         ("ERR_PLAYER", General),
         ("ERR_CARD", General),
         ("ERR_DECK", General),
-        ("ERR_PRODUCT", General),
+        ("ERR_PRODUCT", "SHOP_NG_PURCHASE"),
         ("ERR_TOO_EXPENSIVE", General),
         ("ERR_ITEM", General),
         ("ERR_STORY", General),

@@ -16,7 +16,7 @@ static class FirstVisits
         Page(1050000, "visit_shop", "The shop",
             "Copper comes from missions and buys card packs. Merit comes from cards that you sell and buys treasures. Jade buys nearly everything."),
         Page(1054200, "visit_jade", "Before you buy jade",
-            "Please tell us the month in which you were born. Younger players can spend only so much a month."),
+            "It costs play money and never anything real. Still, younger players can spend only so much a month, so please tell us when you were born."),
 
         Page(1800, "", "A present for you", "You have learned enough to lead. Take this, and make a name for yourself!"),
         Page(302, "", "", "Ten packs at once! They are free."),

@@ -5,7 +5,7 @@ static class HouseHelp
     public static readonly HelpMenu Menu = new("Shop, rewards and settings",
         new("What you pay with",
             new("Copper", "You earn it with missions. It buys card packs and goods.", "icon-coin@160"),
-            new("Jade", "You can buy it, and sometimes earn it. It buys nearly everything.", "icon-jade-ring@160"),
+            new("Jade", "You get it for play money, and sometimes earn it. It buys nearly everything.", "icon-jade-ring@160"),
             new("Pack tickets", "One ticket, one card pack.", "icon-cards@160"),
             new("Merit", "It comes from cards that you sell. It buys treasures.", "icon-ingot@160")),
         new("Card packs",
