@@ -48,18 +48,36 @@ public sealed class ShopTests : RunningServer
     }
 
     [Fact]
-    public async Task A_receipt_is_credited_once_also_with_another_order()
+    public async Task An_order_is_credited_once_and_a_receipt_once()
     {
         await Game.Start();
-        var mp = Game.Pool.pc!.mp;
-
-        await Game.Call("Purchase/purchaseStart", new { pid = "pouch" });
-        await Game.Call("Purchase/purchaseRegister", new { tr_id = int.Parse(Game.Pool.param!.tr_id), data = "receipt" });
+        var (mp, order) = (Game.Pool.pc!.mp, await Order("pouch"));
+        await Credit(order, "receipt");
         Assert.Equal((mp + 110, 3000), (Game.Pool.pc.mp, Game.Pool.details!.chargeMoneyThisMonth));
 
-        await Game.Call("Purchase/purchaseStart", new { pid = "pouch" });
-        await Game.Call("Purchase/purchaseRegister", new { tr_id = int.Parse(Game.Pool.param.tr_id), data = "receipt" });
+        await Credit(await Order("pouch"), "receipt");
         Assert.Equal((mp + 110, 3000), (Game.Pool.pc.mp, Game.Pool.details.chargeMoneyThisMonth));
+        Assert.Equal("ERR_PRODUCT", await Game.Refusal("Purchase/purchaseRegister", new { tr_id = order, data = "forged" }));
+        Assert.Equal("ERR_PRODUCT", await Game.Refusal("Purchase/purchaseRegister", new { tr_id = 99, data = "forged" }));
+    }
+
+    [Fact]
+    public async Task Who_was_stopped_finishes_the_very_purchase_that_has_reached_the_limit_of_the_month()
+    {
+        await Game.Start();
+        var order = await Order("ring");
+        await Order("pouch"); // does not end the other order, which may be paid by now
+        Assert.Equal(order, await Order("ring", "receipt"));
+        await Credit(order, "receipt");
+        Assert.Equal(0, Game.Pool.purchase!.Single(row => row.product_id == "ring").buy_possible);
+
+        Assert.Equal(order, await Order("ring", "receipt"));
+        await Credit(order, "receipt");
+        Assert.Equal("ERR_PRODUCT", await Game.Refusal("Purchase/purchaseStart", new { pid = "ring" }));
+        Assert.Equal("ERR_PRODUCT", await Game.Refusal("Purchase/purchaseStart", new { pid = "ring", data = "forged" }));
+
+        Clock.Advance(TimeSpan.FromDays(12)); // it is June
+        Assert.NotEqual(order, await Order("ring"));
     }
 
     [Fact]
@@ -70,14 +88,23 @@ public sealed class ShopTests : RunningServer
         await Game.Call("Purchase/setBirth", new { year = 1980, month = 1 }); // too late
         Assert.Equal("2012-06", Game.Pool.details!.birthYearMonth);
 
-        await Game.Call("Purchase/purchaseStart", new { pid = "pouch" });
-        await Game.Call("Purchase/purchaseRegister", new { tr_id = int.Parse(Game.Pool.param!.tr_id), data = "receipt" });
+        var (first, second) = (await Order("pouch"), await Order("ring"));
+        await Credit(first, "first");
         Assert.Equal("ERR_PLON_VANTLE_AGE_LIMIT", await Game.Refusal("Purchase/purchaseStart", new { pid = "pouch" }));
         Assert.Contains("at your age", Game.Error.error_param);
+        Assert.Equal("ERR_PRODUCT", await Game.Refusal("Purchase/purchaseRegister", new { tr_id = second, data = "second" }));
 
         Clock.Advance(TimeSpan.FromDays(12)); // it is June
-        await Game.Call("Purchase/purchaseStart", new { pid = "pouch" });
+        await Credit(second, "second");
     }
+
+    async Task<int> Order(string product, string receipt = "")
+    {
+        await Game.Call("Purchase/purchaseStart", new { pid = product, data = receipt });
+        return int.Parse(Game.Pool.param!.tr_id);
+    }
+
+    Task Credit(int order, string receipt) => Game.Call("Purchase/purchaseRegister", new { tr_id = order, data = receipt });
 
     Task Buy(int product, int number) => Game.Call("Shop/buyShopGoods", new { shop_item_id = product, cost_type = TestContent.Cp, buy_item_num = number });
 

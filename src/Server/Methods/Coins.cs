@@ -36,39 +36,49 @@ static class Coins
         return Details(call);
     }
 
+    /// <summary>Opens an order. With a receipt, it finds the order that was paid: who comes again to finish his purchase has reached its limit by it.</summary>
     public static Answer Order(Call call, PurchaseParam param)
     {
-        var product = Array.Find(OnSale(call), row => row.product_id == param.pid) ?? throw new Refusal(ErrorCode.Product);
-        if (Offer(call, product).buy_possible == 0)
-            throw new Refusal(ErrorCode.Product);
-        if (MonthlyLimit(call) is { } limit && call.Player.Orders.SpentInMonth(call.Now) + product.price > limit)
-            throw new Refusal(ErrorCode.AgeLimit, message: "It is more than you can spend in a month at your age.");
-
-        var order = call.Player.Orders.Open(product.product_id, product.price);
+        var orders = call.Player.Orders;
+        var order = param.data is "" ? null : orders.FindPaid(DigestOf(param.data)) ?? orders.FindOpen(param.pid);
+        order ??= NewOrder(call, param.pid);
         return new Answer { [nameof(DATAPOOL.param)] = new purchase_start_result { tr_id = order.Id.ToString(CultureInfo.InvariantCulture) } };
     }
 
-    /// <summary>
-    /// Credits an order, and each receipt once: a game that was stopped before it could use up the receipt comes again with
-    /// a new order.
-    /// </summary>
+    /// <summary>Credits an order once, and a receipt once. So a forged receipt brings no more than an honest one.</summary>
     public static Answer Credit(Call call, PurchaseParam param)
     {
-        var orders = call.Player.Orders;
-        var receipt = Convert.ToHexStringLower(SHA256.HashData(param.data.GetBytes()));
-        var order = orders.Orders.Find(order => order.Id == param.tr_id);
-        var product = Array.Find(call.Data.sd_ItemPurchase, row => row.product_id == order?.Product);
-        if (order is null || product is null || param.data is "")
+        if (param.data is "")
             throw new Refusal(ErrorCode.Purchase);
 
-        if (order.Credited == 0 && orders.Paid.All(other => other.Receipt != receipt))
+        var receipt = DigestOf(param.data);
+        if (call.Player.Orders.FindPaid(receipt) is null)
         {
+            var order = call.Player.Orders.Orders.Find(order => order.Id == param.tr_id && order.Credited == 0);
+            var product = Array.Find(call.Data.sd_ItemPurchase, row => row.product_id == order?.Product);
+            // Other orders may have been paid since this one was opened. What is refused like this, the game keeps and brings again.
+            if (order is null || product is null || IsBeyondAge(call, order.Price))
+                throw new Refusal(ErrorCode.Product);
             call.Player.Purse.PaidCoins += product.coin_cp;
             call.Player.Purse.FreeCoins += product.coin_free;
             (order.Credited, order.Receipt) = (call.Time, receipt);
         }
-        return new Answer().WithPlayer(call);
+        return Products(call).WithPlayer(call);
     }
+
+    static Order NewOrder(Call call, string productId)
+    {
+        var product = Array.Find(OnSale(call), row => row.product_id == productId) ?? throw new Refusal(ErrorCode.Product);
+        if (!IsLeft(call, product))
+            throw new Refusal(ErrorCode.Product);
+        if (IsBeyondAge(call, product.price))
+            throw new Refusal(ErrorCode.AgeLimit, message: "It is more than you can spend in a month at your age.");
+        return call.Player.Orders.Open(product.product_id, product.price);
+    }
+
+    static bool IsBeyondAge(Call call, int price) => MonthlyLimit(call) is { } limit && call.Player.Orders.SpentInMonth(call.Now) + price > limit;
+
+    static string DigestOf(string receipt) => Convert.ToHexStringLower(SHA256.HashData(receipt.GetBytes()));
 
     static ItemPurchase[] OnSale(Call call) =>
         Array.FindAll(call.Data.sd_ItemPurchase, row => row.is_enable != 0 && row.is_development == 0 && call.IsOpen(row.begin, row.end));
@@ -93,9 +103,11 @@ static class Coins
         buy_limit = row.buy_limit,
         begin = row.begin,
         end = row.end,
-        buy_possible = row.buy_limit == 0 || call.Player.Orders.Paid.Count(order => order.Product == row.product_id) < row.buy_limit ? 1 : 0,
+        buy_possible = IsLeft(call, row) ? 1 : 0,
         time_over = row.end,
     };
+
+    static bool IsLeft(Call call, ItemPurchase row) => row.buy_limit == 0 || call.Player.Orders.BoughtInMonth(row.product_id, call.Now) < row.buy_limit;
 
     /// <summary>For minors; none for everyone else, and for players who did not say how old they are.</summary>
     static int? MonthlyLimit(Call call)

@@ -6,29 +6,42 @@ sealed class Order
     public int Id;
     public string Product = ""; // product_id
     public int Price;
-    public int Credited; // epoch seconds; 0 = the store has not been paid yet
+    public int Credited; // epoch seconds; 0 = open
     public string Receipt = ""; // digest
 }
 
-/// <summary>A player's purchases of coins: all that were paid, and the one under way.</summary>
+/// <summary>
+/// A player's purchases of coins. An order stays open until it is credited, since the store may have been paid for it meanwhile. There is
+/// one for each product at most, so that nobody can gather orders and go beyond a limit with them.
+/// </summary>
 sealed class OrderBook
 {
     public List<Order> Orders = [];
     public int NextId = 1;
 
+    public IEnumerable<Order> Paid => Orders.Where(order => order.Credited != 0);
+
+    public Order? FindOpen(string product) => Orders.Find(order => order.Credited == 0 && order.Product == product);
+
     public Order Open(string product, int price)
     {
-        Orders.RemoveAll(order => order.Credited == 0); // given up
+        if (FindOpen(product) is { } open)
+            return open;
         var order = new Order { Id = NextId++, Product = product, Price = price };
         Orders.Add(order);
         return order;
     }
 
-    public IEnumerable<Order> Paid => Orders.Where(order => order.Credited != 0);
+    /// <param name="receipt">Of the store; each is credited once.</param>
+    public Order? FindPaid(string receipt) => Paid.FirstOrDefault(order => order.Receipt == receipt);
 
-    public int SpentInMonth(DateTimeOffset now)
+    public int SpentInMonth(DateTimeOffset now) => PaidInMonth(now).Sum(order => order.Price);
+
+    public int BoughtInMonth(string product, DateTimeOffset now) => PaidInMonth(now).Count(order => order.Product == product);
+
+    IEnumerable<Order> PaidInMonth(DateTimeOffset now)
     {
         var begin = new DateTimeOffset(now.Year, now.Month, 1, 0, 0, 0, now.Offset).ToUnixTimeSeconds();
-        return Paid.Where(order => order.Credited >= begin).Sum(order => order.Price);
+        return Paid.Where(order => order.Credited >= begin);
     }
 }

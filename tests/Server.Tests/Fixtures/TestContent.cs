@@ -77,6 +77,7 @@ sealed class TestContent : IContentSource
         [
             new() { ID = 1, is_enable = 1, product_id = "pouch", price = 3000, coin_cp = 100, coin_free = 10 },
             new() { ID = 2, is_enable = 1, product_id = "treasury", coin_cp = 1_000_000 },
+            new() { ID = 3, is_enable = 1, product_id = "ring", price = 3000, coin_cp = 5, buy_limit = 1 },
         ],
         sd_DefineTable = [new() { ID = 1, MAX_PURCHASE_AMOUNT_CESA_16 = 5000, MAX_PURCHASE_AMOUNT_CESA_19 = 20000 }],
         sd_Mission =

@@ -2,7 +2,7 @@ using staticdata;
 
 namespace Morvesk.Content.Texts.Shop;
 
-/// <summary>Jade for money, in yen. The more, the cheaper.</summary>
+/// <summary>Jade for play money. Anyone could press for more, so there are small handfuls only, and each once a month.</summary>
 static class JadeOffers
 {
     /// <summary>As the game names its platform in every call.</summary>
@@ -10,11 +10,11 @@ static class JadeOffers
 
     public static readonly ItemPurchase[] All =
     [
-        Offer(1, "Handful of jade", 120, paid: 60, free: 0),
-        Offer(2, "Pouch of jade", 490, paid: 245, free: 25),
-        Offer(3, "Box of jade", 980, paid: 490, free: 80),
-        Offer(4, "Chest of jade", 2940, paid: 1470, free: 330),
-        Offer(5, "Cart of jade", 4900, paid: 2450, free: 750),
+        Offer(1, "Handful", 120, paid: 6, free: 0),
+        Offer(2, "Pouch", 490, paid: 24, free: 3),
+        Offer(3, "Box", 980, paid: 49, free: 8),
+        Offer(4, "Chest", 2940, paid: 147, free: 33),
+        Offer(5, "Cart", 4900, paid: 245, free: 75),
     ];
 
     /// <summary>What younger players can spend in a month.</summary>
@@ -23,12 +23,13 @@ static class JadeOffers
         new() { ID = 1, MAX_PURCHASE_AMOUNT_CESA_16 = 5000, MAX_PURCHASE_AMOUNT_CESA_19 = 10000 },
     ];
 
-    static ItemPurchase Offer(int id, string name, int price, int paid, int free)
+    static ItemPurchase Offer(int id, string measure, int price, int paid, int free)
     {
+        var name = $"{measure} of {paid + free} jade"; // the shelf and the store show nothing else
         var text = free > 0 ? $"{paid + free} rings, {free} of them for free" : $"{paid} rings";
         return new()
         {
-            ID = id, product_id = $"morvesk.jade.{id}", name = name, name_eng = name, exp_text = text, exp_text_eng = text, price = price,
+            ID = id, product_id = $"morvesk.jade.{id}", name = name, name_eng = name, exp_text = text, exp_text_eng = text, price = price, buy_limit = 1,
             coin = paid + free, coin_cp = paid, coin_free = free, graphic = "icon-jade-ring@128", device = Device, is_enable = 1, sort = id, version = 1,
         };
     }
