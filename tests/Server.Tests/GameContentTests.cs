@@ -41,6 +41,20 @@ public sealed class GameContentTests : RunningServer
         }
     }
 
+    /// <summary>Six standard deviations: an honest pack fails once in many millions of runs.</summary>
+    [Fact]
+    public void Packs_hold_every_card_as_often_as_the_shop_says() => Parallel.ForEach(content.MasterData.GachaRateList!, table =>
+    {
+        const int draws = 200_000;
+        var pack = new CardPack(content.MasterData.sd_ShopGacha.Single(pack => pack.shop_item_id == table.g_id), content.MasterData);
+        var drawn = Enumerable.Range(0, draws).SelectMany(_ => pack.Open(table.region_all).card_ids).CountBy(card => card).ToDictionary();
+        Assert.All(table.rarity.SelectMany(rarity => rarity.items), card =>
+            Assert.InRange(drawn.GetValueOrDefault(card.id) - draws * card.rate, -6 * Deviation(card.rate), 6 * Deviation(card.rate)));
+        Assert.Equal(draws, table.rarity.SelectMany(rarity => rarity.items).Sum(card => drawn.GetValueOrDefault(card.id)));
+
+        static double Deviation(double rate) => Math.Sqrt(draws * rate * (1 - rate));
+    });
+
     [Fact]
     public async Task The_board_of_cards_tells_in_how_many_battles_a_deck_held_them()
     {

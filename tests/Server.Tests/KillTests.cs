@@ -1,29 +1,34 @@
 namespace Morvesk.Server.Tests;
 
-public sealed class KillTests
+public sealed class KillTests : IDisposable
 {
-    /// <summary>The game repeats every purchase and sale until it hears an answer, while the server is killed again and again.</summary>
-    [Fact]
-    public async Task However_often_the_server_dies_every_purchase_and_sale_happens_once()
-    {
-        using var server = new ServerProcess();
-        await server.Start();
-        using var game = new ScriptedGame(server.Address);
-        await game.Start();
-        await game.Call("Purchase/purchaseStart", new { pid = "treasury" });
-        await game.Call("Purchase/purchaseRegister", new { tr_id = 1, data = "receipt" });
-        var (coins, merit, copies) = (game.Pool.pc!.mp, game.Pool.pc.ep, game.Copies(TestContent.Soldier));
+    readonly ServerProcess server = new();
+    ScriptedGame game = null!;
+    int calls;
 
-        var (purchases, sales) = (0, 0);
+    /// <summary>The game repeats every call until it hears an answer, while the server is killed again and again.</summary>
+    [Fact]
+    public async Task However_often_the_server_dies_whatever_is_bought_sold_or_mixed_happens_once()
+    {
+        await server.Start();
+        game = new ScriptedGame(server.Address);
+        await game.Start();
+        await BuyJade("treasury", "receipt");
+        var (jade, merit, soldiers) = (game.Pool.pc!.mp, game.Pool.pc.ep, game.Copies(TestContent.Soldier));
+
+        var (rounds, raised) = (0, 0);
         var killing = server.Kill(times: 15);
         try
         {
-            while (!killing.IsCompleted)
+            for (; !killing.IsCompleted; rounds++)
             {
-                await CallUntilAnswered(game, "Shop/buyShopGoods", $"purchase {purchases++}",
-                    new { shop_item_id = TestContent.DrumPack, cost_type = TestContent.Coins, cost_idx = 1, buy_item_num = 1 });
-                if (purchases % 2 == 0)
-                    await CallUntilAnswered(game, "card/sellUserCard", $"sale {sales++}", new { card_id = TestContent.Soldier, card_num = 1 });
+                await Buy(TestContent.DrumPack, 3);
+                await CallUntilAnswered("card/sellUserCard", new { card_id = TestContent.Soldier, card_num = 1 });
+                await BuyJade("pouch", $"receipt {rounds}");
+                await Buy(TestContent.Chest, 2);
+                await CallUntilAnswered("card/mixUserCard",
+                    new { base_card_id = TestContent.Jewel, cards = new[] { new { card_id = TestContent.Jewel, card_num = 1 } } });
+                raised += game.Pool.card_mix!.success;
             }
         }
         finally
@@ -32,11 +37,30 @@ public sealed class KillTests
         }
 
         await game.Start();
-        Assert.Equal((coins - purchases, merit + 10 * sales, copies + purchases - sales), (game.Pool.pc.mp, game.Pool.pc.ep, game.Copies(TestContent.Soldier)));
+        Assert.Equal((jade + (110 - 3 - 2) * rounds, 3000 * rounds), (game.Pool.pc.mp, game.Pool.details!.chargeMoneyTotal));
+        Assert.Equal((merit + 10 * rounds, soldiers + 2 * rounds), (game.Pool.pc.ep, game.Copies(TestContent.Soldier)));
+        Assert.Equal((rounds - raised, raised), (game.Copies(TestContent.Jewel), game.Copies(TestContent.PolishedJewel)));
     }
 
-    static async Task CallUntilAnswered(ScriptedGame game, string method, string key, object request)
+    public void Dispose()
     {
+        game?.Dispose();
+        server.Dispose();
+    }
+
+    Task Buy(int product, int number) =>
+        CallUntilAnswered("Shop/buyShopGoods", new { shop_item_id = product, cost_type = TestContent.Coins, cost_idx = 1, buy_item_num = number });
+
+    /// <summary>Each try is a call of its own, as if the game were killed too.</summary>
+    async Task BuyJade(string product, string receipt)
+    {
+        await CallUntilAnswered("Purchase/purchaseStart", new { pid = product }, isKeyed: false);
+        await CallUntilAnswered("Purchase/purchaseRegister", new { tr_id = int.Parse(game.Pool.param!.tr_id), data = receipt }, isKeyed: false);
+    }
+
+    async Task CallUntilAnswered(string method, object request, bool isKeyed = true)
+    {
+        var key = isKeyed ? $"call {calls++}" : null;
         while (true)
         {
             try

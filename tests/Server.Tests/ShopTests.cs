@@ -39,6 +39,15 @@ public sealed class ShopTests : RunningServer
     }
 
     [Fact]
+    public async Task A_set_that_lies_in_itself_is_opened_once_and_no_price_means_not_for_sale()
+    {
+        await Game.Start();
+        Assert.Equal("ERR_PRODUCT", await Refusal(TestContent.Chest, 1));
+        await Game.Call("Shop/buyShopGoods", new { shop_item_id = TestContent.Chest, cost_type = TestContent.Coins, cost_idx = 1, buy_item_num = 2 });
+        Assert.Equal(2, Assert.Single(Game.Pool.update_user_card!).card_num);
+    }
+
+    [Fact]
     public async Task Sales_end_and_purses_are_not_bottomless()
     {
         await Game.Start();

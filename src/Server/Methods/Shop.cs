@@ -53,7 +53,7 @@ static class Shop
         var number = param.buy_item_num;
         if (number is < 1 or > MostAtOnce || number > product.Left(call))
             throw new Refusal(ErrorCode.Product);
-        if (param.cost_idx < 0 || param.cost_idx >= product.Prices.Length || product.Prices[param.cost_idx] is var price && price.Kind != param.cost_type)
+        if (param.cost_idx < 0 || param.cost_idx >= product.Prices.Length || product.Prices[param.cost_idx] is var price && (price.Kind != param.cost_type || price.Number < 1))
             throw new Refusal(ErrorCode.Product);
 
         call.Player.Purse.Pay(price.Kind, price.Id, (long)price.Number * number, call.Now);
@@ -75,8 +75,7 @@ static class Shop
     {
         if (product.Pack is null)
         {
-            foreach (var (kind, id) in product.Contents)
-                call.Give(kind, id, number);
+            call.Give(ItemKind.Set, product.Id, number);
             return [];
         }
 

@@ -60,9 +60,16 @@ static class Items
 
     static void GiveSets(Call call, int id, int number)
     {
-        var product = Array.Find(call.Data.sd_ShopItem, row => row.shop_item_id == id) ?? throw Missing("product", id);
-        foreach (var (kind, item) in product.item_type.Zip(product.item_id))
+        foreach (var (kind, item) in ContentsOf(call.Data, [id]))
             call.Give(kind, item, number);
+    }
+
+    /// <param name="sets">The set, after those in which it lies. One that lies in itself is opened once.</param>
+    static IEnumerable<(int Kind, int Id)> ContentsOf(DATAPOOL data, int[] sets)
+    {
+        var product = Array.Find(data.sd_ShopItem, row => row.shop_item_id == sets[^1]) ?? throw Missing("product", sets[^1]);
+        return product.item_type.Zip(product.item_id).SelectMany(item =>
+            item.First != ItemKind.Set ? [item] : sets.Contains(item.Second) ? [] : ContentsOf(data, [.. sets, item.Second]));
     }
 
     static List<int> Shelf(Player player, int uniqueKind) => uniqueKind switch

@@ -10,11 +10,11 @@ sealed class TestContent : IContentSource
         Soldier = 200, Guard = 201, General = 202, Stranger = 203, Rare = 204,
         Jewel = 900, PolishedJewel = 901, CrownJewel = 902;
 
-    public const int DrumPack = 1, TenPacks = 2, Banner = 50, OldBanner = 51, Emblem = 52;
+    public const int DrumPack = 1, TenPacks = 2, Banner = 50, OldBanner = 51, Emblem = 52, Chest = 53;
 
     public const int MonthlyGoal = 4, HigherGoal = 5;
 
-    public const int Cp = 1, Coins = 2, Card = 4, EmblemItem = 8, Ep = 13;
+    public const int Cp = 1, Coins = 2, Card = 4, EmblemItem = 8, Set = 11, Ep = 13;
 
     public DATAPOOL MasterData { get; init; } = new()
     {
@@ -55,6 +55,7 @@ sealed class TestContent : IContentSource
             new() { ID = 3, shop_type_id = 1, shop_category_id = 7, shop_item_id = Banner },
             new() { ID = 4, shop_type_id = 1, shop_category_id = 7, shop_item_id = OldBanner, shop_end = 1000 },
             new() { ID = 5, shop_type_id = 1, shop_category_id = 8, shop_item_id = Emblem },
+            new() { ID = 6, shop_type_id = 1, shop_category_id = 9, shop_item_id = Chest },
         ],
         sd_ShopGacha =
         [
@@ -72,6 +73,7 @@ sealed class TestContent : IContentSource
             new() { ID = 1, shop_item_id = Banner, buy_count_max = 2, item_type = [9], item_id = [2], cost_type = [Cp], cost_id = [1], cost_num = [100] },
             new() { ID = 2, shop_item_id = OldBanner, item_type = [9], item_id = [2], cost_type = [Cp], cost_id = [1], cost_num = [100] },
             new() { ID = 3, shop_item_id = Emblem, item_type = [EmblemItem], item_id = [2], cost_type = [Cp], cost_id = [1], cost_num = [100] },
+            new() { ID = 4, shop_item_id = Chest, item_type = [Set, Card], item_id = [Chest, Jewel], cost_type = [Cp, Coins], cost_id = [1, 2], cost_num = [0, 1] },
         ],
         sd_ItemPurchase =
         [
