@@ -96,17 +96,28 @@ public sealed class JadeTests : IDisposable
         game.Play(() => game.Stage.RPCs.SetBirth(year, month));
         game.Tap("Button_Purchase");
         foreach (var good in bought)
-        {
-            game.Tap($"PurchaseItem{good}");
-            game.WaitFor(SceneName.SceneShopParentalConsent);
-            game.Tap("Button_Yes");
-            game.Answer("Buy jade?", "Button_R");
-            game.Answer("Play money", "Button_R");
-            game.Answer("Thank you!", "Button_C");
-        }
+            BuyOffShelf(good, isAdult: false);
+        Assert.Equal(left, Shelf(canBuy: true));
+    }
+
+    [Fact]
+    public void The_shelf_is_emptied_once_a_month()
+    {
+        var jade = Jade;
+        game.Play(() => game.Stage.RPCs.SetBirth(1990, 1));
+        game.Tap("Button_Purchase");
+        foreach (var good in "40312")
+            BuyOffShelf(good, isAdult: true);
+        Assert.Equal((jade + 590, 9430, ""), (Jade, game.Stage.DATA.details!.chargeMoneyThisMonth, Shelf()));
+        Assert.Contains(game.Test.Texts, text => text.StartsWith("Each of these once a month"));
+
+        var now = server.Clock.GetUtcNow();
+        server.Clock.Advance(TimeSpan.FromDays(DateTime.DaysInMonth(now.Year, now.Month) + 1 - now.Day));
+        game.Launch();
+        game.PlayTo("SceneHomeMyPage");
+        game.Tap("Button_Purchase");
         game.WaitFor(SceneName.ScenePurchase);
-        var others = Enumerable.Range(0, 5).Select(good => $"{good}").Where(good => !bought.Contains(good));
-        Assert.Equal(left, string.Concat(others.Where(good => game.Test.Find($"PurchaseItem{good}").Get<PushButton>()!.Interactable)));
+        Assert.Equal("01234", Shelf());
     }
 
     [Fact]
@@ -125,6 +136,26 @@ public sealed class JadeTests : IDisposable
         game.Answer("Not enough jade", "Button_R");
         game.WaitFor(SceneName.ScenePurchase);
     }
+
+    void BuyOffShelf(char good, bool isAdult)
+    {
+        game.Tap($"PurchaseItem{good}");
+        if (!isAdult)
+        {
+            game.WaitFor(SceneName.SceneShopParentalConsent);
+            game.Tap("Button_Yes");
+        }
+        game.Answer("Buy jade?", "Button_R");
+        game.Answer("Play money", "Button_R");
+        game.Answer("Thank you!", "Button_C");
+        game.WaitFor(SceneName.ScenePurchase);
+    }
+
+    /// <summary>The numbers of the goods that are seen.</summary>
+    string Shelf(bool canBuy = false) => string.Concat(
+        from button in game.Test.Root.GetAll<PushButton>()
+        where button.IsActive && button.Node.Name.StartsWith("PurchaseItem") && (button.Interactable || !canBuy)
+        select button.Node.Name[^1]);
 
     Routine Buy() => game.Stage.Instance<PurchaseManager>().StartPurchaseItem(box.product_id);
 

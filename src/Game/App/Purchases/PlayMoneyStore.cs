@@ -81,7 +81,7 @@ sealed class PlayMoneyStore(Stage stage) : IStore
         {
             return File.Exists(path) ? Json.Read<Owned>(File.ReadAllText(path)) : new();
         }
-        catch (JsonException error)
+        catch (Exception error) when (error is JsonException or IOException or UnauthorizedAccessException)
         {
             stage.Log.Write("store", error.Message);
             return new();

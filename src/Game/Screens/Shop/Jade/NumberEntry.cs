@@ -48,17 +48,11 @@ sealed class NumberEntry : GameComponent
 
     void Check()
     {
-        if (input.Value.Value.Length == 0)
-        {
-            input.Value.Value = accepted;
-            return;
-        }
-        if (int.TryParse(input.Value.Value, CultureInfo.InvariantCulture, out var number) && isPossible(number))
-        {
-            accepted = input.Value.Value;
-            return;
-        }
-        SoundManager.PlaySE(SE.Cancel);
+        var text = input.Value.Value;
+        if (int.TryParse(text, CultureInfo.InvariantCulture, out var number) && isPossible(number))
+            accepted = text;
+        else if (text.Length > 0)
+            SoundManager.PlaySE(SE.Cancel);
         Text = accepted;
     }
 }

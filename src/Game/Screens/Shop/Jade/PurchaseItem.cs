@@ -3,7 +3,8 @@ namespace Morvesk;
 /// <summary>A row of the shelf: jade and its price, or the notice at the end.</summary>
 public sealed class PurchaseItem : ScrollItemBase
 {
-    const float Width = 524, Height = 98, LargestRing = 68;
+    public const float Height = 98;
+    const float Width = 524, LargestRing = 68;
 
     readonly Node purchasePanel;
     readonly Image itemImage;

@@ -2,13 +2,17 @@ namespace Morvesk;
 
 partial class ScenePurchase
 {
+    /// <summary>Height of all but the shelf.</summary>
+    const float Frame = 380;
+
+    readonly Window window;
     readonly ScrollController scon;
     readonly Image balanceImage;
     readonly Text balanceText;
 
     public ScenePurchase(Node node) : base(node)
     {
-        var window = Window("Jade", 968);
+        window = Window("Jade");
         window.CloseButton();
         window.Inside.Top(PlayMoney.Height).PlayMoneyLine();
         var purse = window.Inside.Top(72);

@@ -5,6 +5,9 @@ namespace Morvesk;
 /// <summary>The shelf of jade. Who has not said yet when he was born is asked first.</summary>
 public sealed partial class ScenePurchase : SceneBase
 {
+    /// <summary>For which there is room. More can be scrolled.</summary>
+    const int MostRows = 6;
+
     protected override async Task BeforeInitializeScreen()
     {
         if (Stage.NeedInputAge())
@@ -70,6 +73,7 @@ public sealed partial class ScenePurchase : SceneBase
         var products = PurchaseManager.ProductDetailList;
         Stage.PurchaseItemList.SetItemList(products.OrderBy(product => product.ShopSell.sort));
         scon.totalItem = products.Count == 0 ? 0 : Stage.PurchaseItemList.itemData.Count + 1;
+        window.Height = Frame + PurchaseItem.Height * Math.Min(scon.totalItem, MostRows);
     }
 
     void SetBalanceText() => balanceText.Value = ShopTextController.MpText(DATA.details?.hasCoins ?? 0);
