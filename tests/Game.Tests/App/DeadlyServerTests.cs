@@ -2,7 +2,7 @@ namespace Morvesk.Tests;
 
 public sealed class DeadlyServerTests
 {
-    const int Cp = 1, Welcome = 1, ChooseYourName = 200;
+    const int Cp = 1, Mp = 2, Welcome = 1, ChooseYourName = 200;
 
     [Fact]
     public void The_server_dies_a_hundred_times_and_nothing_is_lost_or_doubled()
@@ -13,7 +13,7 @@ public sealed class DeadlyServerTests
         var pack = server.MasterData.sd_ShopGacha.Where(row => row.cost_type.Contains(Cp)).MinBy(row => row.cost_num[PriceOf(row)])!;
         game.Launch();
         game.PlayTo("SceneHomeMyPage");
-        var (player, money, cards) = (Player(), Money() - Received().Money, Cards());
+        var (player, money, jade, cards) = (Player(), Money() - Received().Money, Jade() - Received().Jade, Cards());
         var before = Money();
         Buy();
         var (price, drawn) = (before - Money(), Cards() - cards);
@@ -32,23 +32,38 @@ public sealed class DeadlyServerTests
                 Buy();
                 (money, cards) = (money - price, cards + drawn);
             }
+            jade += BuyJade($"receipt {day}");
             game.Play(() => game.Stage.RPCPc.UpdatePlayerName($"Liu {day}"));
-            var (things, copper) = Received();
-            Assert.Equal((player, $"Liu {day}", money + copper, cards), (Player(), game.Stage.DATA.pc!.name, Money(), Cards()));
+            var (things, copper, rings) = Received();
+            Assert.Equal((player, $"Liu {day}", money + copper, jade + rings, cards), (Player(), game.Stage.DATA.pc!.name, Money(), Jade(), Cards()));
             Assert.Equal(day + 1 + (day > 2 ? 1 : 0), things); // a gift for each day, the present, and the reward of the mission, which is done on the second
         }
 
         void Buy() => game.Play(() => game.Stage.RPCs.ShopBuyGoodsAsync(pack.shop_item_id, PriceOf(pack), Cp, 1));
         string Player() => game.Stage.DATA.pc!.user_code;
         int Money() => game.Stage.DATA.pc!.cp;
+        int Jade() => game.Stage.DATA.pc!.mp;
         int Cards() => game.Stage.DATA.user_cards!.Sum(card => card.card_num);
         static int PriceOf(staticdata.ShopGacha pack) => Array.IndexOf(pack.cost_type, Cp);
 
-        (int Things, int Money) Received()
+        // Each product once a month.
+        int BuyJade(string receipt)
+        {
+            game.Play(() => game.Stage.RPCs.GetPurchaseList());
+            if (Array.Find(game.Stage.DATA.purchase!, product => product.buy_possible != 0) is not { } product)
+                return 0;
+            game.Play(() => game.Stage.RPCs.PurchaseStart(product.product_id, ""));
+            game.Play(() => game.Stage.RPCs.PurchaseRegister(int.Parse(game.Stage.DATA.param!.tr_id), receipt));
+            return product.coin;
+        }
+
+        (int Things, int Money, int Jade) Received()
         {
             game.Play(() => game.Stage.RPCPc.ReceivedItemList());
             var list = game.Stage.DATA.received_item_list!;
-            return (list.Length, list.Where(item => item.item_type == Cp).Sum(item => item.item_num));
+            return (list.Length, NumberOf(Cp), NumberOf(Mp));
+
+            int NumberOf(int currency) => list.Where(item => item.item_type == currency).Sum(item => item.item_num);
         }
     }
 }
