@@ -73,6 +73,7 @@ public sealed class CloseUpScene : SceneBase
         scenes.SetText(scene, 0, formation.title_eng);
         scenes.SetParameter(scene, "Player", isOwn ? 1 : 0);
         scenes.SetParameter(scene, "CharCount", formation.fpos_c.Length);
+        scenes.CutSceneActive(scene, true);
         await scenes.PlayCutscene(scene);
     }
 

@@ -80,19 +80,22 @@ public sealed class CloseUpTests : IDisposable
         static int Count(Node node) => 1 + node.Children.Sum(Count);
     }
 
+    /// <summary>A faster game does not load faster, so real seconds count as well.</summary>
     [Theory]
-    [InlineData(30)]
-    [InlineData(60)]
-    public void A_scene_without_an_end_is_ended(int rate)
+    [InlineData(30, 1)]
+    [InlineData(60, 1)]
+    [InlineData(60, 8)]
+    public void A_scene_without_an_end_is_ended(int rate, float speed)
     {
         using var patient = GameStage.Start(keepsErrors: true);
         patient.Rate = rate;
         patient.Define(nameof(CloseUpScene), static node => new CloseUpScene(node));
         patient.SetScene(nameof(CloseUpScene));
-        var begin = patient.Stage.Clock.Now;
+        patient.Stage.Clock.Scale = speed;
+        var begin = patient.Stage.Clock.RealNow;
         var scene = patient.Stage.Run(() => patient.Stage.One<CloseUp>().Play("Endless", static _ => Wait.Until(static () => false)));
         patient.Until(() => scene.IsDone, 12);
-        Assert.Equal(10, patient.Stage.Clock.Now - begin, 0.1);
+        Assert.Equal(10, patient.Stage.Clock.RealNow - begin, 0.1);
     }
 
     [Theory]

@@ -41,6 +41,35 @@ public sealed class EffectTests
         Assert.Single(battle.Test.Sounds, $"effect {SE.Stamp}");
     }
 
+    [Theory]
+    [InlineData(null)]
+    [InlineData(2)]
+    public void A_stronger_attack_is_heard_once_whether_it_has_a_number_or_not(int? gain)
+    {
+        using var battle = OfCards();
+        var unit = battle.Manager.GetMyLeader();
+        Play(battle, new() { duration = 1, stateTime = 30, AudioId = [SE.AttackUp], AudioTime = [0] }, unit, new(unit.qaUnit.Copy()) { atkUp = gain });
+        battle.Test.Seconds(1);
+        Assert.Single(battle.Test.Sounds, $"effect {SE.AttackUp}");
+    }
+
+    [Fact]
+    public void Whoever_the_ground_holds_is_seen_to_be_held()
+    {
+        using var battle = new WrittenScreen("""
+            player
+              "Liu Bang" c6
+            enemy
+              "Xiang Yu" c1
+              "Chu Lancers" d2
+            ground
+              4 d2
+
+            end turn
+            """);
+        Assert.Contains($"effect {SE.Rain}", battle.Test.Sounds);
+    }
+
     [Fact]
     public void Nothing_of_an_effect_stays_on_the_stage()
     {

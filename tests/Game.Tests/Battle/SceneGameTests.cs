@@ -58,7 +58,7 @@ public sealed class SceneGameTests
     [InlineData(CutsceneName.TurnChange, 1.15f)]
     [InlineData(CutsceneName.Order, 1.5f)]
     [InlineData(CutsceneName.Opening, 2.5f)]
-    [InlineData(CutsceneName.FormationBefore, 1.4f)]
+    [InlineData(CutsceneName.FormationBefore, 1.15f)]
     [InlineData(CutsceneName.SummonEpic, 0.8f)]
     [InlineData("formation-5", 2.8f)]
     public void Every_cut_scene_ends_by_itself_in_time(string scene, float seconds)

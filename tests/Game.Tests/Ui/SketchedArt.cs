@@ -1,4 +1,5 @@
 using Morvesk.Content.Art;
+using Morvesk.Content.Art.Effects;
 
 namespace Morvesk.Tests;
 
@@ -16,6 +17,8 @@ sealed class SketchedArt(DATAPOOL data) : IAssetSource
             return new Silent();
         if (type == typeof(IMovieData))
             return FormationMovie.Find(name);
+        if (type == typeof(string))
+            return EffectList.Find(name) is { } effect ? Json.Write(effect) : null;
         if (type != typeof(Sprite) || name.EndsWith("_mask"))
             return null;
         var painting = bundle.Length > 0 ? artwork.Find(bundle, name) : Content.Art.Kit.Find(name)

@@ -5,7 +5,7 @@ namespace Morvesk.Content.Art.Effects;
 /// <summary>How the effects of abilities look, by the names that the data give them. Losses and healing are heard by themselves.</summary>
 public static class EffectList
 {
-    const int Blood = 0x9A1410, Fire = 0xFFB060, Red = 0xE8502A, Ember = 0xFF8A2C, Gold = 0xFFD060, Jade = 0x4FD0A8, Violet = 0x8A4AA8, Paper = 0xF7EBD3, Sand = 0xE6CFA4, Dust = 0xC8AA80, Night = 0x1A1210;
+    const int Blood = 0x9A1410, Fire = 0xFFB060, Red = 0xE8502A, Ember = 0xFF8A2C, Gold = 0xFFD060, Jade = 0x4FD0A8, Violet = 0x8A4AA8, Paper = 0xF7EBD3, Sand = 0xE6CFA4, Dust = 0xC8AA80, Mud = 0x7A6A4C, Night = 0x1A1210;
 
     static readonly Dictionary<string, Effect> All = new Effect[]
     {
@@ -82,6 +82,12 @@ public static class EffectList
         new Effect("hindrance", numbers: 25).Sound(2057, time: 20)
             .At(8, Stamped("charm", 68), y: 0.9f, turn: 7)
             .At(20, Bursting("dust", 34, 8, Paper, reach: 90, spread: 40), y: 0.9f, isBehind: true),
+
+        // Mud wells up and clings to the feet.
+        new Effect("mire", numbers: 25).Sound(2041)
+            .At(0, Ring(190, Mud, life: 60), isFlat: true)
+            .At(0, Clinging("dust", 62, 5, Mud, life: 90), y: 0.1f)
+            .At(6, Bursting("drop", 26, 12, Mud, reach: 80, spread: 60), y: 0.2f),
 
         // A command flag sweeps past.
         new Effect("order", numbers: 25).Sound(2069)

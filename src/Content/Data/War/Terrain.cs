@@ -18,7 +18,7 @@ static class Terrain
             ID = ground.Number, name = ground.Name, description = ground.Meaning, effect = (int)ground.Kind, move = ground.IsClosed ? 0 : 1,
             player = BothSides, ride = ground.IsReplaceable ? 1 : 0, damage = ground.Heat, ver = 1,
             model = ModelOf(ground), model_elapsed = ModelOf(ground) + (ground.Kind == GroundKind.Fire ? "-low" : ""),
-            asset = ground.Kind == GroundKind.Fire ? Look.Fire.Asset() : "", // nothing else hurts
+            asset = ground.Kind switch { GroundKind.Fire => Look.Fire.Asset(), GroundKind.Holding => "mire", _ => "" },
         })];
         pool.sd_FireTable = [.. Heat.Select((damage, row) => new FireTable { ID = row + 1, damage = damage })];
     }

@@ -12,6 +12,7 @@ sealed class CommandDamage(Node node) : BattleCommandBase(node)
     {
         if (unitValue is not [{ unit: { } attacker }, { unit: { } target }, ..])
             return;
+        BattleManager.Expect(attacker, target);
         var isShown = !DraggingUnit.ActiveCursor && IsPreviewed(attacker);
         if (isShown)
             await MoveCursor(attacker, target);

@@ -1,4 +1,5 @@
 using QaGameLib.BattleCore;
+using staticdata;
 
 namespace Morvesk;
 
@@ -6,7 +7,11 @@ namespace Morvesk;
 sealed class CommandDoAbility(Node node) : EffectCommand(node)
 {
     protected override (string, string)? Timeline =>
-        Array.Find(SD.sd_AbilityEffect, row => row.ID == param) is { } effect ? (effect.AssetBundleDirector(), effect.Asset()) : null;
+        Array.Find(SD.sd_AbilityEffect, row => row.ID == param) is { } effect ? (effect.AssetBundleDirector(), effect.Asset())
+        : param == 0 && Ground is { } ground ? (ground.AssetBundleDirector(), ground.asset) : null;
+
+    /// <summary>A record of no effect tells that the ground holds a unit.</summary>
+    BoardObject? Ground => Units.FirstOrDefault() is { } unit ? GameManager.game.data.board.Index(unit.GetCurrentPosition())?.sdata : null;
 
     protected override void BeforePlay()
     {

@@ -1,4 +1,5 @@
 using QaGameLib.BattleCore;
+using staticdata;
 
 namespace Morvesk;
 
@@ -23,11 +24,13 @@ sealed class CommandFormationUser(Node node) : BattleCommandBase(node)
         foreach (var unit in side)
             unit.ModelChangeColor(DefineColor.UNIT_POSS_ACTION);
         GameUI.FadeUnitPanel(false);
-        await GameUI.ViewUI(false, VIEW_UI.ALL);
+        // The panels slide out while the call comes in.
+        var cleared = Run(() => GameUI.ViewUI(false, VIEW_UI.ALL));
         SoundManager.PlayVoice(GameManager.GetLeader(actor).GetCardData().ID, 170);
 
         if (Units.FirstOrDefault() is { } user)
             await PlayScenes(user);
+        await cleared;
 
         _ = Run(() => GameUI.ViewUI(true, VIEW_UI.ALL));
         GameUI.FadeUnitPanel(true);
@@ -47,10 +50,18 @@ sealed class CommandFormationUser(Node node) : BattleCommandBase(node)
         CutsceneAnimator.SetBattleImage(before, 0, user, isOwn);
         CutsceneAnimator.SetBattleImage(before, 1, user, isOwn);
         CutsceneAnimator.SetText(before, 0, UnitActionPlayer.SpeechOf(user)?.Message_Formation ?? "");
+        var formation = Array.Find(SD.sd_Formation, row => row.ID == param);
+        // Its men and pictures come while the general speaks.
+        if (formation is not null)
+            Fill(formation, isOwn);
         await CutsceneAnimator.PlayCutscene(before);
-
-        if (Array.Find(SD.sd_Formation, row => row.ID == param) is not { } formation)
+        if (formation is null)
             return;
+        await CutsceneAnimator.PlayCutscene(formation.cutscene);
+    }
+
+    void Fill(Formation formation, bool isOwn)
+    {
         var scene = formation.cutscene;
         var members = formation.fpos_c.Take(MostMembers).ToArray();
         for (var i = 0; i < members.Length; i++)
@@ -60,9 +71,8 @@ sealed class CommandFormationUser(Node node) : BattleCommandBase(node)
         }
         CutsceneAnimator.SetText(scene, 0, formation.title_eng);
         CutsceneAnimator.SetText(scene, 1, formation.title_eng);
-        CutsceneAnimator.CutSceneActive(scene, true);
         CutsceneAnimator.SetParameter(scene, "Player", isOwn ? 1 : 0);
         CutsceneAnimator.SetParameter(scene, "CharCount", members.Length);
-        await CutsceneAnimator.PlayCutscene(scene);
+        CutsceneAnimator.CutSceneActive(scene, true);
     }
 }

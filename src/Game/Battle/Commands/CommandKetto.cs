@@ -12,6 +12,7 @@ sealed class CommandKetto(Node node) : BattleCommandBase(node)
         var starter = unitValue.ElementAtOrDefault(1);
         var challenged = unitValue.ElementAtOrDefault(3);
         GameLock.SetMask();
+        AbilityBattleManager.Expect(starter?.unit, challenged?.unit);
         GameUI.ViewUnitStatus(false);
         UnitStatus.Reset();
         Show(starter?.unit, new(-5, 130), new(-5, 450));

@@ -7,6 +7,7 @@ sealed class CommandPreBattle(Node node) : BattleCommandBase(node)
     {
         if (unitValue is not [{ unit: { } attacker } first, { unit: { } target }, ..])
             return;
+        BattleManager.Expect(attacker, target);
         attacker.UpdateParam(first.value.units!);
         if (attacker.qaUnit.owner != BattleData.myActor)
         {

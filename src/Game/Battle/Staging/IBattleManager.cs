@@ -3,6 +3,9 @@ namespace Morvesk;
 /// <summary>The close-up of a fight.</summary>
 public interface IBattleManager
 {
+    /// <summary>Two units are about to fight. If that may be shown large, their figures come meanwhile.</summary>
+    void Expect(UnitParams attacker, UnitParams target);
+
     /// <summary>Shows <see cref="BattleData.unitA"/> against <see cref="BattleData.unitT"/>.</summary>
     Task PlayBattle(BattleData data);
 }

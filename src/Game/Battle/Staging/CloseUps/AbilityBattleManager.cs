@@ -11,6 +11,8 @@ sealed class AbilityBattleManager : BattlePart, IAbilityBattleManager
         Stage.Put(this);
     }
 
+    public void Expect(UnitParams? caller, UnitParams? challenged) => CloseUp.Expect(caller, challenged);
+
     public Task PlayDuel(UnitValue? upA, UnitValue? upT, bool firstAttack) => CloseUp.Play("Duel", node => Duel(node, upA, upT, firstAttack));
 
     public Task PlayHukuhei() => CloseUp.Play("Ambush", async node =>

@@ -24,6 +24,12 @@ sealed class BattleManager : BattlePart, IBattleManager
             .Select(figure => Stage.Assets.Load<PuppetSheet>(figure.model.AssetBundle(), figure.Item2, owner: this)));
     }
 
+    public void Expect(UnitParams attacker, UnitParams target)
+    {
+        if (LocalStore.GetBattleScene() || attacker.qaUnit.soldier.IsLeader() || target.qaUnit.soldier.IsLeader())
+            CloseUp.Expect(attacker, target);
+    }
+
     public async Task PlayBattle(BattleData data)
     {
         if (data.unitA is not { unit.model: not null } unitA || data.unitT is not { unit.model: not null } unitT)

@@ -6,13 +6,11 @@ namespace Morvesk;
 /// </summary>
 sealed class CloseUp : BattleComponent
 {
-    /// <summary>Seconds after which a scene cannot have meant to go on.</summary>
-    const float Longest = 10;
-
     const float CurtainSeconds = 0.15f, LeaveSeconds = 0.15f;
 
     readonly Image curtain;
     readonly Group[] battle;
+    Node? expected;
 
     public CloseUp(Node node) : base(node)
     {
@@ -22,6 +20,22 @@ sealed class CloseUp : BattleComponent
         curtain.Node.Hide();
         var layers = Stage.One<BattleLayers>();
         battle = [.. new[] { layers.Ground, layers.Board, layers.Signs, layers.Panels }.Select(static layer => layer.Get<Group>() ?? new Group(layer))];
+    }
+
+    /// <summary>Brings the generals who are about to meet, so that the curtain need not wait for them.</summary>
+    public void Expect(params ReadOnlySpan<UnitParams?> generals)
+    {
+        var before = expected;
+        expected = new("Expected", Node);
+        foreach (var general in generals)
+        {
+            if (general is not { model: { } model })
+                continue;
+            var figure = Fighter.FigureOf(model, general.qaUnit.owner == BattleData.myActor);
+            _ = expected.Run(() => Stage.Assets.Load<PuppetSheet>(model.AssetBundle(), figure));
+        }
+        // Last, since the same two may have been expected already.
+        before?.Destroy();
     }
 
     /// <param name="name">For the log.</param>
@@ -34,13 +48,13 @@ sealed class CloseUp : BattleComponent
         var scene = new Node(name, Node).Fill();
         try
         {
-            var latest = Stage.Clock.Now + Longest;
+            var deadline = new Deadline(Stage.Clock);
             var showing = scene.Run(async () =>
             {
                 await Fall();
                 await show(scene);
             });
-            await Until(() => showing.IsDone || CutsceneAnimator.IsSkipped || Stage.Clock.Now > latest);
+            await Until(() => showing.IsDone || CutsceneAnimator.IsSkipped || deadline.HasPassed);
             if (showing.IsDone)
                 await Leave(scene);
             else if (!CutsceneAnimator.IsSkipped)
@@ -49,6 +63,8 @@ sealed class CloseUp : BattleComponent
         finally
         {
             scene.Destroy();
+            expected?.Destroy();
+            expected = null;
             curtain.Node.Hide();
             ShowBattle(true);
             CutsceneAnimator.SkipMask(false);

@@ -117,7 +117,7 @@ sealed class DuelSceneManager : CloseUpStage
     {
         if (value?.unit?.model is not { } model)
             return;
-        var fighter = await Fighter.Load(isOwn ? PlayerPlace : EnemyPlace, Ranks.Duellist, model, isOwn ? model.scene_player : model.scene_enemy, Lunge);
+        var fighter = await Fighter.Load(isOwn ? PlayerPlace : EnemyPlace, Ranks.Duellist, model, Fighter.FigureOf(model, isOwn), Lunge);
         if (isOwn)
             Player = fighter;
         else

@@ -81,17 +81,23 @@ static class FightClips
     }
 
     /// <summary>
-    /// A leader's last fight. His own blow comes first; at the deadly one time slows down and the lamp flares, and the light goes with him.
+    /// A leader's last fight. His own blow comes first, if he has one; at the deadly one time slows down and the lamp flares, and the light goes with him.
     /// </summary>
     /// <param name="isPlayer">The leader of the player's own side falls.</param>
     static Motion Fall(int type, Course course, bool isPlayer)
     {
         var (leader, killer) = isPlayer ? ("Player", "Enemy") : ("Enemy", "Player");
-        Blow last = course.IsRanged ? new(0.6f, 1.25f) : new(0.95f, 1.1f), deadly = course.IsRanged ? new(1.3f, 1.95f) : new(1.75f, 1.9f);
-        var motion = Open(new Motion($"Fall {type} {leader}", 3.6f), course, killer, leader, 0.9f);
-        Strike(motion, course, leader, killer, last);
-        Strike(motion, course, killer, leader, deadly);
+        var (last, deadly) = course switch
+        {
+            { Answer: null } => ((Blow?)null, new Blow(0.75f, 1.4f)),
+            { IsRanged: true } => (new Blow(0.6f, 1.25f), new Blow(1.3f, 1.95f)),
+            _ => (new Blow(0.95f, 1.1f), new Blow(1.75f, 1.9f)),
+        };
         var hit = deadly.Hit;
+        var motion = Open(new Motion($"Fall {type} {leader}", hit + 1.7f), course, killer, leader, 0.9f);
+        if (last is { } blow)
+            Strike(motion, course, leader, killer, blow);
+        Strike(motion, course, killer, leader, deadly);
         return motion
             .Fade("Strips", (0, 1), (0.6f, 1), (0.75f, 0))
             .Fade("Light", (hit - 0.02f, 0), (hit, 1), (hit + 1.7f, 1))

@@ -46,6 +46,14 @@ sealed class Fighter : GameComponent
         set => puppet.Tint = Color.Mix(Color.White, isGeneral || value < ownShade ? Dark : Brown, Math.Max(value, ownShade));
     }
 
+    /// <summary>A general's own figure, large enough for a close-up. Who has none comes as he stands on the board.</summary>
+    public static string FigureOf(Model general, bool isOwn) => (isOwn, general) switch
+    {
+        (true, { scene_player: { Length: > 0 } own }) => own,
+        (false, { scene_enemy: { Length: > 0 } other }) => other,
+        _ => isOwn ? general.player_unit : general.enemy_unit,
+    };
+
     /// <param name="lunge">How far a blow carries it.</param>
     /// <returns>None when there is no such figure.</returns>
     public static async Task<Fighter?> Load(Node troop, Ranks.Place spot, Model model, string figure, float lunge)

@@ -57,13 +57,10 @@ sealed class Troop(Node place, UnitValue value, bool isOwn) : BattlePart(place)
     public async Task Load()
     {
         var soldier = Array.Find(SD.sd_Model, row => row.ID == Unit.GetCardData().zouhyou_id);
-        var general = isOwn ? Model.scene_player : Model.scene_enemy;
-        if (general.Length == 0)
-            general = isOwn ? Model.player_unit : Model.enemy_unit;
         var places = Enumerable.Range(0, soldier is null ? 0 : Size.Soldiers).Select(at => Ranks.Of(Model.type, at)).Prepend(Ranks.General).ToArray();
         // Later ones are drawn over those before, so the far ones come first.
         var loads = places.Select((place, at) => (Place: place, At: at)).OrderByDescending(spot => spot.Place.Foot.Y).Select(async spot => (spot.At, Figure: spot.At == 0
-            ? await Fighter.Load(Node, spot.Place, Model, general, lunge: 96)
+            ? await Fighter.Load(Node, spot.Place, Model, Fighter.FigureOf(Model, isOwn), lunge: 96)
             : await Fighter.Load(Node, spot.Place, soldier!, isOwn ? soldier!.player_unit : soldier!.enemy_unit, lunge: 50)));
         figures.AddRange((await All(loads)).OrderBy(loaded => loaded.At).Select(loaded => loaded.Figure).OfType<Fighter>());
     }

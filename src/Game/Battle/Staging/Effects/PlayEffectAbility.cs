@@ -58,11 +58,14 @@ sealed class PlayEffectAbility : BattlePart, IPlayEffectAbility
                 // It may outlast the effect.
                 _ = GameManager.Run(() => Move(unit, record, change.move!.Value));
                 break;
-            case EFFECT_EVENT_TYPE.AUDIO:
+            case EFFECT_EVENT_TYPE.AUDIO when !unit.IsShown || moment.audioId != SoundOf(change):
                 SoundManager.PlaySE(moment.audioId);
                 break;
         }
     }
+
+    /// <summary>What is heard with the number of a changed attack. The effect's own sound is for those that have none.</summary>
+    static int SoundOf(QaValue change) => change.atkUp > 0 ? SE.AttackUp : change.atkDown is not null ? SE.AttackDown : 0;
 
     /// <summary>Where the figure is seen, since the record of a push has it in its new cell already; or over a card that is still one.</summary>
     void Play(EffectTime moment, UnitParams unit, QaUnitParam record)

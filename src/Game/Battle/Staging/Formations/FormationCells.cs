@@ -6,6 +6,8 @@ namespace Morvesk;
 /// <summary>The cells on which the members of a formation stand, seen at a slant: far ones are smaller and higher.</summary>
 sealed class FormationCells
 {
+    public const int MostMembers = 4;
+
     const float Column = 218, Row = 176, Nearest = -404, Shrinking = 0.1f;
 
     /// <summary>So far to the side each row is seen, so that nobody hides who stands behind him.</summary>
@@ -13,7 +15,7 @@ sealed class FormationCells
 
     readonly Vector2[] cells;
     readonly Vector2 middle;
-    readonly float rows;
+    readonly float columns, rows, nearness;
 
     /// <param name="cutscene">By which a formation names its scene.</param>
     public FormationCells(DATAPOOL data, string cutscene)
@@ -24,22 +26,33 @@ sealed class FormationCells
         cells = [.. (shape?.pos ?? []).Take(Count).Select(static cell => new Vector2(cell.x, cell.y))];
         if (cells.Length == 0)
             return;
-        middle = new((cells.Min(static cell => cell.X) + cells.Max(static cell => cell.X)) / 2, cells.Max(static cell => cell.Y));
-        rows = middle.Y - cells.Min(static cell => cell.Y);
+        var (min, max) = (cells.Aggregate(Vector2.Min), cells.Aggregate(Vector2.Max));
+        middle = new((min.X + max.X) / 2, max.Y);
+        (columns, rows) = (max.X - min.X, max.Y - min.Y);
+        nearness = columns switch { < 1 => 1.25f, < 2 => 1.1f, _ => 1 };
     }
-
-    public const int MostMembers = 4;
 
     /// <summary>How many stand in it.</summary>
     public int Count { get; }
 
-    /// <summary>1 for the nearest row.</summary>
-    public float SizeOf(int member) => 1 - Shrinking * Depth(member);
+    /// <summary>The free cells behind and beside them, which show the shape.</summary>
+    public IEnumerable<(Vector2 Place, float Size)> Around =>
+        from x in Enumerable.Range(-1, (int)columns + 3)
+        from y in Enumerable.Range(-1, (int)rows + 2)
+        let cell = new Vector2(middle.X - columns / 2 + x, middle.Y - rows + y)
+        where !cells.Contains(cell)
+        select (PlaceAt(cell), SizeAt(cell));
+
+    /// <summary>1 for the nearest row of a wide formation; narrow ones are seen from nearer.</summary>
+    public float SizeOf(int member) => member < cells.Length ? SizeAt(cells[member]) : 1;
 
     /// <summary>The middle of the cell, from the middle of the canvas.</summary>
-    public Vector2 PlaceOf(int member) => member < cells.Length
-        ? new((cells[member].X - middle.X) * Column * SizeOf(member) + (Depth(member) - rows / 2) * Slant, Nearest + Depth(member) * Row)
-        : new(0, Nearest);
+    public Vector2 PlaceOf(int member) => member < cells.Length ? PlaceAt(cells[member]) : new(0, Nearest);
 
-    float Depth(int member) => member < cells.Length ? middle.Y - cells[member].Y : 0;
+    float SizeAt(Vector2 cell) => nearness * (1 - Shrinking * Depth(cell));
+
+    Vector2 PlaceAt(Vector2 cell) =>
+        new((cell.X - middle.X) * Column * SizeAt(cell) + (Depth(cell) - rows / 2) * Slant * nearness, Nearest + Depth(cell) * Row * nearness);
+
+    float Depth(Vector2 cell) => middle.Y - cell.Y;
 }

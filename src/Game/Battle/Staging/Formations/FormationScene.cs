@@ -1,4 +1,5 @@
 using System.Numerics;
+using staticdata;
 using static Morvesk.Platform.When;
 
 namespace Morvesk;
@@ -15,6 +16,7 @@ sealed class FormationScene : Cutscene
     const float BannerTop = 552;
 
     static readonly Vector2 Whole = WindowArea.LargestCanvas;
+    static readonly Color Sand = Color.Hex(0xF2C88A);
 
     static readonly Motion FallIn = new Motion("FallIn").MoveY("Cloth", (0, 700), (0.3f, 0, Ease.OutBack))
         .Turn("Cloth", (0, 3), (0.3f, -2, Ease.OutSine), (0.7f, 1.4f, Ease.InOutSine), (1.2f, 0, Ease.InOutSine));
@@ -33,14 +35,17 @@ sealed class FormationScene : Cutscene
     readonly Animator animator;
     readonly Member[] members;
     readonly Image ground, ribbon;
+    readonly Node floor, clouds;
 
     /// <param name="name">The scene's own, by which formation and movie know it.</param>
     public FormationScene(Node shows, string name) : base(shows)
     {
         cells = new(SD, name);
         ground = Node.Picture("ground-formation", Whole.X, Whole.Y);
-        var floor = new Node("Floor", Node);
-        var lights = Enumerable.Range(0, cells.Count).Select(i => Cell(floor, i)).ToArray();
+        floor = new Node("Floor", Node);
+        foreach (var (place, size) in cells.Around)
+            Lay(new("Free", floor), place, size).SetAlpha(0.16f);
+        var lights = Enumerable.Range(0, cells.Count).Select(Cell).ToArray();
         var giants = new Node("Giants", Node);
         var banners = Enumerable.Range(0, cells.Count).Select(i => Banner(giants, i)).ToArray();
         movie = new(new("March", Node)) { dataname = name };
@@ -50,7 +55,8 @@ sealed class FormationScene : Cutscene
         members = new Member[cells.Count];
         foreach (var i in Enumerable.Range(0, cells.Count).OrderByDescending(i => cells.PlaceOf(i).Y))
             members[i] = new(new Node("Member", Node), movie, i, cells.SizeOf(i));
-        var dust = members.Select((_, i) => new Node("Dust", Node) { Position = cells.PlaceOf(i) - new Vector2(0, 14) }).ToArray();
+        clouds = new("Clouds", Node);
+        var dust = members.Select((_, i) => new Node("Dust", clouds) { Position = cells.PlaceOf(i) - new Vector2(0, 14) }).ToArray();
         foreach (var place in dust)
             WaitFor(Run(async () => _ = new Particles(place, Dust with { Sprite = await Stage.Assets.Load<Sprite>("", "fx-dust") })));
 
@@ -73,13 +79,16 @@ sealed class FormationScene : Cutscene
     static Recipe Dust => new()
     {
         Count = 10, Area = new(110, 10), Life = (0.4f, 0.8f), Direction = (10, 170), Speed = (50, 190), Drag = 3, Sizes = [24, 64, 78], Scale = (0.7f, 1.2f),
-        Colors = [Colours.Gold with { A = 0.9f }, Colours.Gold with { A = 0 }],
+        Colors = [Sand with { A = 0.7f }, Sand with { A = 0.5f }, Sand with { A = 0 }],
     };
+
+    public override void Prepare() => WaitFor(Run(() => members[0].Expect(Is("Player"))));
 
     protected override Sequence Play()
     {
         var isOwn = Is("Player");
         movie.SetPlayerTurn(isOwn);
+        floor.Scale = clouds.Scale = new(isOwn ? 1 : -1, 1, 1);
         ribbon.Show("", isOwn ? "ribbon-red" : "ribbon-blue");
         foreach (var member in members)
             _ = Run(() => member.Come(isOwn));
@@ -121,22 +130,28 @@ sealed class FormationScene : Cutscene
 
     static StateMachine Waiting(string state, Motion motion) => new StateMachine().State("Waiting").To(state, Fired("Trigger_Animation")).State(state, motion);
 
-    Node Cell(Node floor, int member)
+    Node Cell(int member)
     {
-        var cell = new Node("Cell", floor) { Position = cells.PlaceOf(member), Scale = new Vector3(1, 0.56f, 1) * cells.SizeOf(member) };
-        cell.Picture("cell-chosen", 200, 200).SetAlpha(0.8f);
+        var cell = new Node("Cell", floor);
+        Lay(cell, cells.PlaceOf(member), cells.SizeOf(member)).SetAlpha(0.8f);
         var light = new Node("Light", cell);
         _ = new Group(light) { Opacity = 0 };
-        _ = new Image(light.Place(186, 186)) { Tint = Colours.Gold with { A = 0.45f }, TakesInput = false };
+        _ = new Image(light.Place(186, 186)) { Tint = Colours.Gold with { A = 0.6f }, TakesInput = false };
         light.Picture("glow-frame", 236, 236);
         _ = new Animator(cell, CellMachine);
         return cell;
     }
 
+    static Image Lay(Node cell, Vector2 place, float size)
+    {
+        (cell.Position, cell.Scale) = (place, new Vector3(1, 0.56f, 1) * size);
+        return cell.Picture("cell-chosen", 200, 200);
+    }
+
     /// <summary>From left to right, for either side, so that they can be read. Behind each hangs the same as a pale giant.</summary>
     Node Banner(Node giants, int member)
     {
-        var (step, size) = cells.Count < MostMembers ? (208f, 1f) : (156, 0.8f);
+        var (step, size) = cells.Count < MostMembers ? (208f, 1f) : (150, 0.75f);
         var isMiddle = cells.Count == 3 && member == 1;
         var x = (member - (cells.Count - 1) / 2f) * step;
         var giant = Images[member + MostMembers] = giants.Picture(250, 560);
@@ -153,7 +168,7 @@ sealed class FormationScene : Cutscene
     sealed class Member : GameComponent
     {
         const int Spearman = 101;
-        const float Size = 0.92f;
+        const float Size = 0.96f;
 
         readonly BundleMoviePlayer movie;
         readonly int index;
@@ -166,16 +181,24 @@ sealed class FormationScene : Cutscene
             _ = new Animator(node, MemberMachine);
         }
 
+        /// <summary>He is brought before he is needed.</summary>
+        public Task Expect(bool isOwn) => ModelOf() is { } model ? Stage.Assets.Load<PuppetSheet>(model.AssetBundle(), FigureOf(model, isOwn), owner: this) : Task.CompletedTask;
+
         public async Task Come(bool isOwn)
         {
             soldier?.Node.Destroy();
-            if (Array.Find(SD.sd_Model, row => row.ID == Spearman) is not { } model)
+            if (ModelOf() is not { } model)
                 return;
-            soldier = await Fighter.Load(Node, new(default, Size * size), model, $"{(isOwn ? model.player_unit : model.enemy_unit)}_scene", lunge: 0);
+            soldier = await Fighter.Load(Node, new(default, Size * size), model, FigureOf(model, isOwn), lunge: 0);
             soldier?.Act("charge");
             await Seconds(FormationMovie.ArrivalOf(index));
             soldier?.Act("idle");
         }
+
+        Model? ModelOf() => Array.Find(SD.sd_Model, static row => row.ID == Spearman);
+
+        /// <summary>Larger than those who fight.</summary>
+        static string FigureOf(Model model, bool isOwn) => $"{(isOwn ? model.player_unit : model.enemy_unit)}_scene";
 
         public void Raise() => soldier?.Act("skill");
 

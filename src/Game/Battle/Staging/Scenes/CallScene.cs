@@ -27,6 +27,6 @@ sealed class CallScene : Cutscene
             .At(0, veil.Fade(0.55f, 0.2f))
             .At(0, strip.MoveX(-10, 0.24f, Ease.OutCubic))
             .At(0.2f, balloon.Grow(1, 0.2f, Ease.OutBack))
-            .At(0.24f, strip.MoveX(14, 0.96f, Ease.Linear));
+            .At(0.24f, strip.MoveX(10, 0.7f, Ease.Linear));
     }
 }

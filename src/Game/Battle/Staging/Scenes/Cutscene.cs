@@ -29,6 +29,11 @@ abstract class Cutscene : GameComponent
 
     public bool IsPlaying => show is { IsDone: false };
 
+    /// <summary>Brings what it will need; it will be played soon.</summary>
+    public virtual void Prepare()
+    {
+    }
+
     /// <summary>Begins it anew. What was put into its places is seen from the start.</summary>
     public void Begin()
     {

@@ -7,9 +7,6 @@ namespace Morvesk;
 /// <summary>Plays the shows of a battle. A tap ends all that play, and whatever else would begin before the mask for it goes.</summary>
 sealed class CutsceneAnimator : BattleComponent, ICutsceneAnimator
 {
-    /// <summary>Seconds after which a show cannot have meant to go on.</summary>
-    const float Longest = 10;
-
     readonly Dictionary<string, Cutscene> scenes;
     readonly Group skipMask;
 
@@ -83,7 +80,11 @@ sealed class CutsceneAnimator : BattleComponent, ICutsceneAnimator
     /// <summary>A show is seen from its beginning on; what is put into it before stays hidden until then.</summary>
     public void CutSceneActive(string scene, bool on)
     {
-        if (!on && Find(scene) is { IsPlaying: true } show)
+        if (Find(scene) is not { } show)
+            return;
+        if (on)
+            show.Prepare();
+        else if (show.IsPlaying)
             _ = Run(show.Leave);
     }
 
@@ -127,9 +128,9 @@ sealed class CutsceneAnimator : BattleComponent, ICutsceneAnimator
 
     async Task Play(string name, Cutscene show)
     {
-        var latest = Stage.Clock.Now + Longest;
+        var deadline = new Deadline(Stage.Clock);
         show.Begin();
-        await Until(() => !show.IsPlaying || Stage.Clock.Now > latest);
+        await Until(() => !show.IsPlaying || deadline.HasPassed);
         if (show.IsPlaying)
             Stage.Log.Error("playing a cut-scene", new TimeoutException($"{name} did not end."));
         await show.Leave();
