@@ -7,7 +7,8 @@ namespace Morvesk.Benchmarks;
 
 /// <summary>
 /// Turns the pages of a collection of 5,000 kinds without rest. Goals: a frame at most three times an empty window's, none longer than 33 ms,
-/// no garbage collection above generation 0, and at most 5 ms of work for another filter.
+/// no garbage collection above generation 0, at most 5 ms of work for another filter, half a second until the card book is seen for the first
+/// time, and 0.2 s from a tap to the card's page.
 /// </summary>
 static class CardFrames
 {
@@ -23,10 +24,10 @@ static class CardFrames
     static async Task<string> Measure(Stage stage)
     {
         Enlarge(stage);
-        var scenes = stage.Instance<SceneManager>();
-        // The first visit paints the pictures, the second one is usual.
+        // The first visit paints the pictures.
         var (first, second) = (await OpenBook(stage), await OpenBook(stage));
-        var grid = scenes.GetScene<CardListBase>()!;
+        var details = await OpenDetails(stage);
+        var grid = stage.Instance<SceneManager>().GetScene<CardListBase>()!;
 
         GC.Collect();
         stage.FrameRate = 0;
@@ -53,17 +54,41 @@ static class CardFrames
             filters.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
             await Wait.Seconds(1);
         }
-        return $"cards: opened in {first:0} ms, again in {second:0} ms; {frames.Median():0.0} ms a frame, {frames.Median() / empty.Median():0.0} times an empty window's, "
-            + $"the longest {frames.Max():0.0} ms; {all} garbage collections, {old} of them above generation 0; another filter {filters.Median():0.0} ms";
+        return $"cards: {frames.Median():0.0} ms a frame, {frames.Median() / empty.Median():0.0} times an empty window's, the longest {frames.Max():0.0} ms; "
+            + $"{all} garbage collections, {old} of them above generation 0; another filter {filters.Median():0.0} ms; "
+            + $"the book is there after {first:0} ms, later after {second:0} ms; a card's page after {details.Median():0} ms, at most {details.Max():0} ms";
     }
 
+    /// <returns>Milliseconds until all cards of its first page are seen.</returns>
     static async Task<double> OpenBook(Stage stage)
     {
         var scenes = stage.Instance<SceneManager>();
         var start = Stopwatch.GetTimestamp();
         scenes.SetScene(SceneName.SceneCardBook);
-        await Wait.Until(() => scenes.GetCurrentScene() is { SceneID: SceneName.SceneCardBook, IsCompleteInitialize: true });
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        await Wait.Until(() => scenes.GetCurrentScene() is CardListBase { SceneID: SceneName.SceneCardBook, Node.ActiveInTree: true } book
+            && book.GetCurretPageList().TrueForAll(tile => tile.GetSprite() is not null));
+        var seen = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        await Wait.Until(() => scenes.GetCurrentScene() is { IsCompleteInitialize: true } && !scenes.isLock());
+        return seen;
+    }
+
+    /// <returns>Milliseconds from the tap on a card until its page is seen, for the cards of the book's first page.</returns>
+    static async Task<List<double>> OpenDetails(Stage stage)
+    {
+        var scenes = stage.Instance<SceneManager>();
+        var times = new List<double>();
+        var book = scenes.GetScene<CardListBase>()!;
+        foreach (var tile in book.GetCurretPageList())
+        {
+            var start = Stopwatch.GetTimestamp();
+            await book.OnPointerClick(tile.Node);
+            await Wait.Until(() => scenes.GetCurrentScene() is SceneCardDetail { Node.ActiveInTree: true });
+            times.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+            await Wait.Until(() => !scenes.isLock());
+            scenes.RemoveScene(SceneName.SceneCardDetail);
+            await Wait.Until(() => scenes.GetCurrentScene() == book && !scenes.isLock());
+        }
+        return times;
     }
 
     /// <summary>Adds copies of the game's cards under other ids.</summary>

@@ -50,7 +50,12 @@ public sealed partial class SceneCardDetail : SceneBase
         new CardShine(CardPosition, Card, CardWidth).Node.MoveToBack();
         ground.Node.Show();
         SceneManager.OpenWith(ground.Load());
-        await cardinfo.SetCardAsync();
+        var picture = cardinfo.SetCardAsync();
+        // A tap is answered at once: on its way the card is seen as it lay there.
+        if (tile?.GetSprite() is not null)
+            cardinfo.SetCopySprite(tile);
+        else
+            await picture;
     }
 
     protected override void InitializeScreen()

@@ -34,8 +34,6 @@ partial class CardListBase
         }
 
         clscrollsnap = new(place.Inside(0, 0, 0, 0, "Pages"));
-        clscrollsnap.TurnStarted += () => ShowSheets(isturning = true);
-        clscrollsnap.TurnEnded += () => ShowSheets(isturning = false);
         for (var i = 0; i < INIT_CREATE_PAGE_NUM; i++)
         {
             var sheet = new CardSheet(clscrollsnap.Content, columns, Math.Min(Widest, cardwidth + BetweenCards), cardwidth, Shelf);
@@ -53,6 +51,8 @@ partial class CardListBase
     /// <param name="corner">Width of the free place.</param>
     protected Node MakeFoot(Node strip, float turn = 308, float corner = 84)
     {
+        // What the pages don't move is kept as one picture, and here the number of the page changes.
+        strip.MoveToFront();
         var row = strip.Place(600, 92, "Foot");
         filterbutton = row.RoundButton("Button_Filter", "sort").At(Anchor.Left);
         // Lit while a filter is on, and it shall not be empty until that look has been painted.

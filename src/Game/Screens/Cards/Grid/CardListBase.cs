@@ -17,7 +17,6 @@ public abstract partial class CardListBase(Node node) : SceneBase(node)
     public const int MAX_PAGE_ITEM_NUM = 12, INIT_CREATE_PAGE_NUM = 3;
 
     int lastpage;
-    bool isturning;
 
     /// <summary>The leader of the deck that is being built; 0 elsewhere.</summary>
     protected int leaderid { get; private set; }
@@ -167,6 +166,13 @@ public abstract partial class CardListBase(Node node) : SceneBase(node)
         FillAround(lastpage);
     }
 
+    /// <summary>The pages have moved by now, and those beyond the edge need not be drawn.</summary>
+    protected override void OnLateUpdate()
+    {
+        foreach (var sheet in sheets)
+            sheet.Node.Active = IsInView(sheet);
+    }
+
     void UpdateNoCard() => nocard.Active = cardlist.Count == 0;
 
     void FollowFilter()
@@ -236,15 +242,10 @@ public abstract partial class CardListBase(Node node) : SceneBase(node)
             if (page >= 0 && page < clscrollsnap.Pages.Count && SheetOf(page).Page != page)
                 Fill(SheetOf(page), page);
         }
-        ShowSheets(isturning);
     }
 
-    /// <summary>While the pages rest, those beside the shown one need not be drawn.</summary>
-    void ShowSheets(bool all)
-    {
-        foreach (var sheet in sheets)
-            sheet.Node.Active = sheet.Page >= 0 && (all || sheet.Page == clscrollsnap.Current);
-    }
+    bool IsInView(CardSheet sheet) => sheet.Page >= 0
+        && Math.Abs(clscrollsnap.Pages[sheet.Page].Position.X + clscrollsnap.Content.Position.X) < (clscrollsnap.Node.Size.X + sheet.Node.Size.X) / 2;
 
     void Fill(CardSheet sheet, int page)
     {

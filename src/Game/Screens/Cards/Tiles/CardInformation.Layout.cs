@@ -12,7 +12,7 @@ partial class CardInformation
 
     readonly Node mainpanel;
     readonly Group fadegroup;
-    readonly Node blank;
+    readonly Image blank;
     readonly Image imagecard;
     readonly Text textcost;
     readonly Text textatk;
@@ -40,7 +40,7 @@ partial class CardInformation
         mainpanel = new Node("Panel", Node).Fill();
         fadegroup = new(mainpanel);
         _ = new Zone(mainpanel);
-        blank = mainpanel.Picture("card-slot", width, height).Node;
+        blank = mainpanel.Picture("card-slot", width, height);
         imagecard = mainpanel.Picture(width, height);
 
         var unit = width / Painted;

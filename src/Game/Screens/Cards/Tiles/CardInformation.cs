@@ -238,13 +238,16 @@ public sealed partial class CardInformation : GameComponent
         if (GetCardData() is not { } card)
             return false;
         var loading = imagecard.Load(card.AssetBundleCard(), card.AssetCard() + picture);
-        blank.Active = !loading.IsDone;
+        blank.Node.Active = !loading.IsDone;
         // Another card may have come meanwhile, whose picture is still on its way.
         if (!await loading)
             return false;
-        blank.Hide();
+        blank.Node.Hide();
         return true;
     });
+
+    /// <summary>Until its own picture has been painted it shows that of a smaller tile.</summary>
+    public void SetCopySprite(CardInformation tile) => blank.Load(GetCardData()!.AssetBundleCard(), GetCardData()!.AssetCard() + tile.picture);
 
     /// <summary>Binds it to nothing, and shows nothing.</summary>
     public void ReleaseCard()
