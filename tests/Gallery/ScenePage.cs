@@ -7,6 +7,7 @@ public sealed class ScenePage : SceneBase
 
     protected override async Task BeforeInitializeScreen()
     {
+        await SoundManager.Init();
         await LoadPartsAsync();
         SceneManager.SetParts(SceneManager.PARTSTYPE.NO_MENU, SceneName.SceneHomeOther);
         PartsTitle?.SetTitle(SceneID);

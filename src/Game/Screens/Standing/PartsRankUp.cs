@@ -6,7 +6,7 @@ public sealed class PartsRankUp : GameComponent
     /// <summary>For <see cref="SetStatus"/>. Any other number leaves the place empty.</summary>
     public const int Lost = 0, Won = 1, Next = -1, NotPlayed = 99;
 
-    const float Widest = 76;
+    const float Widest = 76, Round = 42;
 
     readonly Text textbattle;
     readonly FitLetters fit;
@@ -14,18 +14,18 @@ public sealed class PartsRankUp : GameComponent
     readonly Node golose;
     readonly Node gonext;
 
-    public PartsRankUp(Node row) : base(row.Place(Widest, 62, "Battle"))
+    public PartsRankUp(Node row) : base(row.Place(Widest, 60, "Battle"))
     {
-        var slot = Node.Picture("round-dark@44x44", 44, 44).At(Anchor.Top).Node;
+        var slot = Node.Picture($"round-dark@{Round}x{Round}", Round, Round).At(Anchor.Top, 0, -2).Node;
         (gowin, golose, gonext) = (Sign("Won", "gold", "check-dark"), Sign("Lost", "red", "close"), Sign("Next", "flat", "attack-dark"));
         textbattle = Node.Label("", 17).At(Anchor.Bottom);
         fit = new(textbattle, Widest);
 
         Node Sign(string name, string face, string icon)
         {
-            var sign = slot.Picture($"round-{face}@44x44", 44, 44).Node;
+            var sign = slot.Picture($"round-{face}@{Round}x{Round}", Round, Round).Node;
             sign.Name = name;
-            sign.Icon(icon, 26).At(0, 2);
+            sign.Icon(icon, 25).At(0, 2);
             return sign;
         }
     }
