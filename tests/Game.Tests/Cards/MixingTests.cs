@@ -2,8 +2,6 @@ namespace Morvesk.Tests;
 
 public sealed class MixingTests
 {
-    const string Rises = """{"card_mix":{"success":1,"new_id":NEXT},"update_user_card":[]}""";
-
     [Theory]
     [InlineData("War Drum", "34%", "68%", "100%")]
     [InlineData("War Drum II", "64%")]
@@ -23,19 +21,34 @@ public sealed class MixingTests
         }
     }
 
-    [Fact]
-    public void A_mix_can_be_skipped_and_shows_what_the_server_has_decided()
+    /// <param name="seconds">Of the show that are seen before the player skips the rest. None: he sees all of it.</param>
+    [Theory]
+    [InlineData(true, 0f)]
+    [InlineData(true, 1.5f)]
+    [InlineData(true, 3.5f)]
+    [InlineData(false, 0.6f)]
+    [InlineData(true, null)]
+    [InlineData(false, null)]
+    public void However_much_of_the_show_is_seen_it_ends_with_what_the_server_has_decided(bool rises, float? seconds)
     {
         using var game = Open("War Drum", out var levels);
-        game.Answers["card/mixUserCard"] = Rises.Replace("NEXT", $"{levels[1].ID}");
+        game.Answers["card/mixUserCard"] = $$"""{"card_mix":{"success":{{(rises ? 1 : 0)}},"new_id":{{levels[1].ID}}},"update_user_card":[]}""";
         Mix(game, levels[0].ID);
-        game.Test.Until(() => game.Test.Root.Find("Button_Skip") is { Parent.Active: true } && !game.Test.SceneManager.isLock());
-        game.Test.Tap("Button_Skip");
-        game.Test.Seconds(1);
-        Assert.Contains("War Drum II!", game.Test.Texts);
+        game.Test.Until(() => game.Test.Root.Find("Skip")!.Active && !game.Test.SceneManager.isLock());
+        if (seconds is { } seen)
+        {
+            game.Test.Seconds(seen);
+            game.Test.Tap("Button_Skip");
+            game.Test.Seconds(1.5);
+        }
+        else
+            game.Test.Until(() => !game.Test.Root.Find("Skip")!.Active);
+
+        Assert.Equal(rises, game.Test.Texts.Contains("War Drum II!"));
+        Assert.Equal(rises ? "Result_Success" : "Result_Fail", game.Test.Root.GetAll<MixingShow>().Single().Node.Get<Animator>()!.State().Name);
         game.Test.Tap("Button_Continue");
         game.WaitFor(SceneName.SceneMix);
-        Assert.Contains("War Drum II", game.Test.Stage.Data.Card.GetCardData((int)game.Test.Screen!.Argument!)!.name);
+        Assert.Equal(levels[rises ? 1 : 0].ID, game.Test.Screen!.Argument);
         Assert.Single(game.Calls, "card/mixUserCard");
     }
 

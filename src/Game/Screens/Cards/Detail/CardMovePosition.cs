@@ -30,8 +30,7 @@ public sealed class CardMovePosition : GameComponent
     /// <param name="type">The card's soldier type.</param>
     public void SetPosition(int type)
     {
-        rangelist.ForEach(mark => mark.Destroy());
-        rangelist.Clear();
+        Clear();
         foreach (var cell in SD.sd_BattleRuleMove.Where(row => row.type == type).SelectMany(row => row.pos).Where(cell => (cell.x, cell.y) != default))
         {
             Mark(parentmove, "reach-move", cell.x, cell.y);
@@ -41,11 +40,25 @@ public sealed class CardMovePosition : GameComponent
         Shots(type, 0, 0);
     }
 
+    /// <summary>The cells around a unit that a skill reaches.</summary>
+    public void SetReach(IEnumerable<staticdata.GridPoint> cells)
+    {
+        Clear();
+        foreach (var cell in cells)
+            Mark(parentattack, "reach-shot", cell.x, cell.y);
+    }
+
     /// <summary>What the type can shoot from a cell to which it has moved.</summary>
     public void SetExtendRange(int type, int posx, int posy)
     {
         if (type == ShootsOnTheMove)
             Shots(type, posx, posy);
+    }
+
+    void Clear()
+    {
+        rangelist.ForEach(mark => mark.Destroy());
+        rangelist.Clear();
     }
 
     void Shots(int type, int posx, int posy)

@@ -4,22 +4,12 @@ namespace Morvesk;
 
 partial class SceneMix
 {
-    const float TitleBarHeight = 80, StageHeight = 640, CardWidth = 210, NextWidth = 150;
-
-    /// <summary>Where the treasure hangs, seen from the middle of the canvas. The painted room has its fire below it.</summary>
-    static readonly Vector2 Heart = new(-112, 314), Middle = new(0, 170);
+    const float NextWidth = 150;
 
     readonly Backdrop ground;
+    readonly MixingShow show;
     readonly Group viewcanvas;
     readonly Group mixcanvas;
-    readonly Node heart;
-    readonly Node cords;
-    readonly Image glow;
-    readonly Image rays;
-    readonly Group hearth;
-    readonly Node fire;
-    readonly MixingLights lights;
-    readonly CardInformation cardbase;
     readonly CardInformation cardnext;
     readonly Node promise;
     readonly Text successrate;
@@ -27,39 +17,22 @@ partial class SceneMix
     readonly Node content;
     readonly PushButton buttonmix;
     readonly PushButton buttoncontinue;
-    readonly Node buttonskip;
+    readonly Group buttonskip;
     readonly Text textresult;
 
     public SceneMix(Node node) : base(node)
     {
+        // What is left of the light when the room goes dark.
+        new Image(new Node("Night", node) { Size = WindowArea.LargestCanvas }) { TakesInput = false }.SetColor(Colours.Lacquer);
         ground = new(node, "", "ground-forge");
         var layer = Layer(SceneTweenType.NONE);
-        var stage = layer.Place(640, 1136, "Stage");
-        rays = stage.Picture("rays", 760, 760);
-        (rays.Blend, rays.Node.Position) = (Blend.Additive, Middle);
-        rays.SetAlpha(0);
-
-        var hearth = stage.Place(0, 0, "Hearth");
-        this.hearth = new(hearth);
-        fire = hearth.Picture("forge-fire", 480, 280).Node;
-        (fire.Pivot, fire.Position) = (new(0.5f, 0.3f), new(Heart.X, 88));
-        hearth.Picture("forge-vessel", 340, 300).Node.Position = new(Heart.X, 0);
-
-        cords = stage.Place(CardWidth, 190, "Cords");
-        cords.Position = Heart + new Vector2(0, 230);
-        foreach (var x in (float[])[-71, 71])
-            cords.Picture("mask-white", 4, 190).At(x, 0).SetColor(Colours.Gold);
-        heart = stage.Place(CardWidth, CardWidth * 4 / 3, "Heart");
-        heart.Position = Heart;
-        glow = heart.Picture("glow-lamp", 460, 520);
-        (glow.Blend, glow.Tint) = (Blend.Additive, Color.White with { A = 0.25f });
-        lights = new(heart);
-        cardbase = new(heart, CardWidth);
-        cardbase.Node.Name = "Button_CardBase";
+        var end = new Node("Result", layer).Fill();
+        show = new(layer, end.Place(580, 190).At(Anchor.Middle, 0, -236));
+        show.Card.Node.Name = "Button_CardBase";
 
         var around = layer.Inside(0, 0, 0, 0, "View");
         viewcanvas = new(around);
-        promise = around.Place(250, StageHeight, "Promise");
+        promise = around.Place(250, 640, "Promise");
         promise.Position = new(185, 200);
         promise.Icon("next", 46).At(-113, 154);
         cardnext = new CardInformation(promise, NextWidth).At(0, 154);
@@ -77,26 +50,17 @@ partial class SceneMix
         var rows = new Node("Rows", around) { Anchor = new(Vector2.Zero, new(1, 0.5f)), SizeDelta = new(0, -108 - 148), Position = new(0, (108 - 148) / 2f) };
         content = rows.Scroll(gap: 8);
 
-        var end = layer.Inside(0, 0, 0, 0, "Result");
+        end.MoveToFront();
         mixcanvas = new(end) { Opacity = 0 };
-        textresult = end.Title().Within(560).At(0, -140);
+        textresult = end.Title().Within(560).At(0, -100);
         var ways = end.Bottom(150, gap: 0).Row(12);
         ways.DarkButton("Button_Base", "Other treasures", width: 280);
         buttoncontinue = ways.GoldButton("Button_Continue", "Mix again", "burning", width: 300);
         end.Hide();
 
-        buttonskip = layer.Place(180, 92, "Skip").At(Anchor.Bottom, 0, 40);
-        buttonskip.DarkButton("Button_Skip", "Skip", "skip", width: 180);
-        buttonskip.Hide();
-    }
-
-    /// <summary>It flickers as long as it is seen.</summary>
-    async Task Flicker()
-    {
-        while (true)
-        {
-            await fire.GrowY(1.08f, 0.33f, Ease.InOutSine);
-            await fire.GrowY(0.95f, 0.41f, Ease.InOutSine);
-        }
+        var corner = layer.Place(180, 92, "Skip").At(Anchor.Bottom, 0, 40);
+        buttonskip = new(corner) { Opacity = 0 };
+        corner.DarkButton("Button_Skip", "Skip", "skip", width: 180);
+        corner.Hide();
     }
 }

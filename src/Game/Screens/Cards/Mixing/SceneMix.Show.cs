@@ -1,90 +1,41 @@
-using System.Numerics;
-
 namespace Morvesk;
 
-// The lights dive into the treasure. It turns over and is the next level, or the glow goes out.
+// The show of a mix, from the server's answer to the two ways on.
 partial class SceneMix
 {
-    const float FadeTime = 0.34f, Breath = 0.5f, TurnTime = 0.22f, Grown = 1.35f;
+    const float FadeTime = 0.34f, Breath = 0.5f, Night = 0.35f;
 
-    Routine? show;
+    bool isskip;
 
-    async Task PlayAnimation(int result)
+    async Task PlayAnimation()
     {
-        newid = result;
-        buttonskip.Show();
-        _ = viewcanvas.Fade(0, FadeTime);
-        viewcanvas.TakesInput = viewcanvas.BlocksInput = false;
-        cardbase.ResetButtonEvent();
-        show = Run(Play);
-        await Until(() => show.IsDone);
-        await ShowResult();
-    }
+        buttonskip.Node.Show();
+        _ = buttonskip.Fade(1, FadeTime, Ease.InCubic);
+        var success = DATA.card_mix is { success: 1 };
+        newid = success ? DATA.card_mix!.new_id : baseid;
+        var card = Data.Card.GetCardData(newid)!;
+        show.Result.SetCard(newid, await Stage.Assets.Load<Sprite>(card.AssetBundleCard(), $"{card.AssetCard()}_large"));
+        textresult.Value = success ? $"{card.name}!" : "The glow went out. It is what it was.";
+        buttoncontinue.Node.Active = card.houmotsu_lv < HighestLevel;
 
-    /// <summary>The end is the same, only sooner.</summary>
-    void Skip()
-    {
-        SoundManager.PlaySE(SE.Tap);
-        show?.Stop();
-    }
-
-    async Task Play()
-    {
+        show.Card.ResetButtonEvent();
+        show.Center();
+        _ = ground.Look.Fade(Night, FadeTime);
+        await viewcanvas.Fade(0, FadeTime);
+        viewcanvas.Node.Hide();
+        show.Start(success, nextlevel, Chosen.Sum(material => material.card_num));
         await Seconds(Breath);
         SoundManager.PlaySE(SE.Shuffle);
-        await lights.Dive(count =>
-        {
-            glow.SetAlpha(0.25f + 0.07f * count);
-            glow.Node.Scale = new(1 + 0.05f * count);
-            _ = cardbase.Node.Shake(5, 0.2f);
-        });
-        await Seconds(Breath);
-        if (newid != baseid)
-            await heart.GrowX(0, TurnTime, Ease.InSine);
-        else
-            await glow.Fade(0, Breath);
-    }
+        await Until(() => isskip || show.HasEnded);
+        if (!show.HasEnded)
+            show.Skip();
 
-    async Task ShowResult()
-    {
-        var hasRisen = newid != baseid;
-        lights.Clear();
-        cords.Hide();
-        if (hasRisen)
-        {
-            cardbase.Initialize(newid, my_card: true);
-            await cardbase.SetCardAsync();
-            SoundManager.PlaySE(SE.CountEnds);
-            glow.SetAlpha(0.8f);
-            _ = rays.Fade(0.55f, FadeTime);
-            _ = rays.Node.Spin(new(0, 0, 360), 60).Repeat();
-        }
-        else
-        {
-            glow.SetAlpha(0);
-            Smoke();
-        }
-        var card = Data.Card.GetCardData(newid)!;
-        textresult.Value = hasRisen ? $"{card.name}!" : "The glow went out. It is what it was.";
-        buttoncontinue.Node.Active = card.houmotsu_lv < HighestLevel;
         mixcanvas.Node.Show();
-        _ = hearth.Fade(0, FadeTime);
-        await this.Sequence()
-            .With(heart.Grow(Grown, FadeTime, Ease.OutBack)).With(heart.Move(Middle, FadeTime, Ease.OutCubic)).With(mixcanvas.Fade(1, FadeTime));
-        buttonskip.Hide();
+        _ = show.Result.Look.Fade(1, FadeTime);
+        await mixcanvas.Fade(1, FadeTime);
+        if (success)
+            SoundManager.PlaySE(SE.CountEnds);
+        buttonskip.Node.Hide();
         phase = Phase.Result;
-    }
-
-    void Smoke()
-    {
-        for (var i = 0; i < 3; i++)
-        {
-            var puff = heart.Picture("forge-smoke", 160, 160);
-            puff.Node.Position = new(-50 + 50 * i, 40);
-            puff.SetAlpha(0.9f);
-            _ = puff.Node.MoveY(220 + 30 * i, 2.2f, Ease.OutSine);
-            _ = puff.Node.Grow(1.8f, 2.2f, Ease.OutSine);
-            _ = puff.Fade(0, 2.2f, Ease.InSine);
-        }
     }
 }

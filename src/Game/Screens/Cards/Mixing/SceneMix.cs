@@ -15,6 +15,7 @@ public sealed partial class SceneMix : SceneBase
     Phase phase;
     int baseid;
     int newid;
+    int nextlevel;
     int currentrate;
 
     bool CheckMaterial => materials.Values.Any(row => row.GetCount() > 0);
@@ -39,9 +40,10 @@ public sealed partial class SceneMix : SceneBase
             LocalStore.SaveNewParams(NEWID.CARD);
             entry.isnew.Value = false;
         }
-        cardbase.Initialize(baseid, my_card: true);
-        cardbase.SetButtonClickEvent();
-        await cardbase.SetCardAsync();
+        nextlevel = card.houmotsu_lv + 1;
+        show.Card.Initialize(baseid, my_card: true);
+        show.Card.SetButtonClickEvent();
+        await show.Card.SetCardAsync();
 
         var next = RPCCard.GetMixCardID(baseid);
         promise.Active = next != 0;
@@ -58,7 +60,6 @@ public sealed partial class SceneMix : SceneBase
         if (materials.Count == 0)
             content.Parent!.Sentence("You have no copies to spend on it. The shop has more.", 480);
         UpdateMixButton();
-        _ = Run(Flicker);
     }
 
     /// <summary>A material may have been protected in its detail.</summary>
@@ -73,7 +74,10 @@ public sealed partial class SceneMix : SceneBase
         if (phase is Phase.Call or Phase.Show)
         {
             if (element.Name == "Button_Skip")
-                Skip();
+            {
+                SoundManager.PlaySE(SE.Tap);
+                isskip = true;
+            }
             return;
         }
         switch (element.Name)
@@ -99,6 +103,9 @@ public sealed partial class SceneMix : SceneBase
                 SoundManager.PlaySE(CheckMaterial ? SE.OpenMenu : SE.Cancel);
                 if (CheckMaterial)
                     SceneManager.AddScene(SceneName.SceneMixConfirm, new MixConfirmParams { cards = Chosen, rate = currentrate, action = _ => Launch(MixCard) });
+                break;
+            case "Button_Change":
+                show.Result.Change();
                 break;
             case var name when name.StartsWith(Minus, StringComparison.Ordinal):
                 Step(name[Minus.Length..], -1);
@@ -135,7 +142,7 @@ public sealed partial class SceneMix : SceneBase
         currentrate = Math.Min(Sure, materials.Values.Sum(row => row.GetRate()));
         successrate.Value = $"{currentrate / 100}%";
         gauge.TweenToRate(currentrate / (float)Sure, 0.2f);
-        lights.Show(materials.Values.Sum(row => row.GetCount()));
+        show.Orbs.Show(materials.Values.Sum(row => row.GetCount()));
     }
 
     async Task MixCard()
@@ -154,6 +161,6 @@ public sealed partial class SceneMix : SceneBase
             return;
         }
         phase = Phase.Show;
-        await PlayAnimation(DATA.card_mix is { success: 1 } mix ? mix.new_id : baseid);
+        await PlayAnimation();
     }
 }

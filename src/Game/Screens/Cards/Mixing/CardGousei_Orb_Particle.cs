@@ -1,0 +1,64 @@
+using System.Numerics;
+
+namespace Morvesk;
+
+/// <summary>A copy that is spent, as a light. It rises out of the fire, circles the treasure, and dives into it in the end.</summary>
+sealed class CardGousei_Orb_Particle(Node node, float angle) : Component(node)
+{
+    const float MoveSpeed = 0.7f, RandomValue = 0.1f, WaitTime = 1, RandomWaitTime = 0.5f, MoveToPointTime = 0.9f;
+
+    /// <summary>The speeds are those of distances in metres.</summary>
+    const float Metre = 100;
+
+    const float Radius = 158, RiseTime = 0.5f, Turn = 0.6f, FastTurn = 5;
+
+    /// <summary>All places are seen from the treasure.</summary>
+    static readonly Vector2 Fire = new(0, -250);
+
+    /// <summary>On the way into the treasure a light swings out to one of them.</summary>
+    static readonly Vector2[] SecondPoint = [new(-190, 130), new(190, 130), new(-215, -20), new(215, -20), new(-160, -170), new(160, -170)];
+
+    float risen;
+    float speed = Turn;
+    bool flies;
+
+    /// <summary>Ends in the treasure.</summary>
+    public async Task Fly()
+    {
+        _ = this.Tween(Turn, FastTurn, WaitTime, value => speed = value, Ease.InQuad);
+        await Seconds(WaitTime + Stage.Random.Between(0, RandomWaitTime));
+        flies = true;
+
+        var (pos, point, scale) = (Node.Position, SecondPoint[Stage.Random.Next(SecondPoint.Length)], Node.Scale.X);
+        var distance = pos.Length() / Metre;
+        for (var move = 0f; move <= MoveToPointTime + RandomValue; await NextFrame)
+        {
+            move += Stage.Clock.Delta * distance * MoveSpeed * 2;
+            Node.Position = Vector2.Lerp(pos, point, Ease.OutSine.At(Math.Min(move, 1)));
+        }
+        for (var move = 0f; move <= 1; await NextFrame)
+        {
+            move += Stage.Clock.Delta * (RandomValue + 1) * MoveSpeed * (2 / distance);
+            Node.Position = Vector2.Lerp(point, default, Ease.InQuad.At(Math.Min(move, 1)));
+            Node.Scale = new(move > 1 ? 0 : scale - move);
+        }
+    }
+
+    /// <summary>Back into the fire.</summary>
+    public async Task Sink()
+    {
+        flies = true;
+        await Node.Sequence().With(Node.Move(Fire, RiseTime, Ease.InSine)).With(Node.Grow(0, RiseTime, Ease.InSine));
+        Node.Destroy();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (flies)
+            return;
+        angle += speed * Stage.Clock.Delta;
+        risen = Math.Min(1, risen + Stage.Clock.Delta / RiseTime);
+        var (sin, cos) = MathF.SinCos(angle);
+        Node.Position = Vector2.Lerp(Fire, new Vector2(cos, sin) * Radius, Ease.OutCubic.At(risen));
+    }
+}

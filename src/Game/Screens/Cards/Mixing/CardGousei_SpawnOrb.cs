@@ -1,0 +1,58 @@
+namespace Morvesk;
+
+/// <summary>The lights around the treasure, one for each copy that is spent.</summary>
+/// <param name="node">Of the animator, whose clip sends the lights into the treasure.</param>
+sealed class CardGousei_SpawnOrb(Node node, Node heart) : Component(node)
+{
+    public const int Most = 10;
+
+    const float ParObjScale = 1.6f, Random_ParObjScale = 0.1f;
+
+    /// <summary>Before it is scaled: a light loses all of that on its way, and something must be left to arrive.</summary>
+    const float Size = 46;
+
+    readonly List<CardGousei_Orb_Particle> orbs = [];
+
+    /// <summary>Hears each light that arrives, and how large a share is in the treasure then.</summary>
+    public Action<float>? Arrived { get; set; }
+
+    /// <summary>More of them rise out of the fire, or the last ones sink back.</summary>
+    public void Show(int count)
+    {
+        while (orbs.Count < Math.Min(count, Most))
+        {
+            var orb = heart.Picture("forge-orb", Size, Size);
+            (orb.Blend, orb.Node.Scale) = (Blend.Additive, new(ParObjScale + Stage.Random.Between(0, Random_ParObjScale)));
+            orbs.Add(new(orb.Node, angle: orbs.Count * MathF.Tau * 0.382f));
+        }
+        while (orbs.Count > Math.Min(count, Most))
+        {
+            var last = orbs[^1];
+            orbs.Remove(last);
+            last.Run(last.Sink);
+        }
+    }
+
+    public void GetSpawnOrbCount() => Show(Node.Get<Animator>()!.Number("SpawnOrbCount"));
+
+    public void ParticlePlay_At_SpawnPoint()
+    {
+        var (all, inside) = (orbs.Count, 0);
+        foreach (var orb in orbs)
+        {
+            orb.Run(async () =>
+            {
+                await orb.Fly();
+                Arrived?.Invoke(++inside / (float)all);
+                if (inside == all)
+                    Node.Get<Animator>()!.Trigger("Gathered");
+            });
+        }
+    }
+
+    public void Clear()
+    {
+        orbs.ForEach(orb => orb.Node.Destroy());
+        orbs.Clear();
+    }
+}

@@ -1,0 +1,140 @@
+using System.Numerics;
+
+namespace Morvesk;
+
+/// <summary>
+/// A treasure over the fire, and what becomes of it there:
+/// <code>
+/// show.Orbs.Show(3);                                   // while the player chooses
+/// show.Start(success: true, level: 2, count: 3);
+/// await Until(() => show.HasEnded);                    // or Skip()
+/// </code>
+/// </summary>
+sealed class MixingShow : GameComponent
+{
+    public const float CardWidth = 210;
+
+    const float CardHeight = CardWidth * 4 / 3, CenterTime = 0.5f;
+
+    /// <summary>The painted room has its fire there, left of the middle.</summary>
+    const float Aside = -112;
+
+    static readonly Color Glowing = Color.Hex(0xFFDC98);
+
+    readonly Animator animator;
+    readonly Node treasure;
+    readonly Node fire;
+    readonly Image glow;
+    readonly Image light;
+    string result = "";
+
+    /// <param name="words">Where the result tells what it does.</param>
+    public MixingShow(Node parent, Node words) : base(parent.Place(640, 1136, "Show"))
+    {
+        var rays = Node.Picture("rays", 900, 900);
+        (rays.Node.Name, rays.Blend, rays.Node.Position) = ("Rays", Blend.Additive, new(Aside, MixingClips.Shown));
+        rays.SetAlpha(0);
+        new Rotate_Z(rays.Node).RotateSpeed = 2;
+
+        var hearth = Node.Place(0, 0, "Hearth");
+        _ = new Group(hearth);
+        var blaze = hearth.Place(0, 0, "Blaze");
+        blaze.Position = new(Aside, 88);
+        fire = blaze.Picture("forge-fire", 480, 280).Node;
+        fire.Pivot = new(0.5f, 0.3f);
+        hearth.Picture("forge-vessel", 340, 300).Node.Position = new(Aside, 0);
+        foreach (var x in (float[])[-71, 71])
+            hearth.Picture("mask-white", 4, 190).At(Aside + x, MixingClips.Hanging + 230).SetColor(Colours.Gold);
+
+        var heart = Node.Place(CardWidth, CardHeight, "Heart");
+        heart.Position = new(Aside, MixingClips.Hanging);
+        glow = heart.Picture("glow-lamp", 460, 520);
+        (glow.Node.Name, glow.Blend) = ("Glow", Blend.Additive);
+        glow.SetAlpha(0.25f);
+        treasure = heart.Place(CardWidth, CardHeight, "Treasure");
+        Card = new(treasure, CardWidth);
+        Cover("Shade", "mask-black");
+        light = Cover("Light", "mask-white");
+        (light.Blend, light.Tint) = (Blend.Additive, Glowing with { A = 0 });
+        Result = new(heart, words);
+        Orbs = new(Node, heart) { Arrived = Swell };
+        animator = new(Node, MixingClips.Machine);
+
+        Image Cover(string name, string picture)
+        {
+            var cover = treasure.Picture(picture, CardWidth - 10, CardHeight - 14);
+            cover.Node.Name = name;
+            cover.SetAlpha(0);
+            return cover;
+        }
+    }
+
+    /// <summary>The treasure as the player has it.</summary>
+    public CardInformation Card { get; }
+
+    /// <summary>What is seen in the end: the same treasure, or the one that it has become.</summary>
+    public PartsMixCard Result { get; }
+
+    public CardGousei_SpawnOrb Orbs { get; }
+
+    public bool HasEnded => animator.State().Name == result;
+
+    /// <summary>The hearth comes to the middle of the screen. The show begins with <see cref="Start"/>.</summary>
+    public void Center() => Node.MoveX(-Aside, CenterTime, Ease.InOutSine);
+
+    /// <param name="level">At which the mix aims.</param>
+    /// <param name="count">Of the copies.</param>
+    public void Start(bool success, int level, int count)
+    {
+        result = success ? MixingClips.Result_Success : MixingClips.Result_Fail;
+        animator.Set("Success", success);
+        animator.Set("CardLevel", level);
+        animator.Set("SpawnOrbCount", Math.Min(count, CardGousei_SpawnOrb.Most));
+        animator.Trigger("SceneStart");
+    }
+
+    /// <summary>The end is the same, only sooner.</summary>
+    public void Skip() => animator.Play(result);
+
+    public void Tremble() => treasure.Shake(9, 0.9f, rate: 24);
+
+    public void Stamp()
+    {
+        Burst.Play(new Node("Sparkles", Node) { Position = new(Aside, MixingClips.Shown), Index = 1 }, 2, Sparkles.Played(animator.Number("CardLevel") + 1));
+        _ = Result.Node.Shake(7, 0.25f);
+    }
+
+    public void Smoke()
+    {
+        const int puffs = 9;
+        const float seconds = 2.6f;
+        for (var i = 0; i < puffs; i++)
+        {
+            var (side, puff) = (2 * i / (puffs - 1f) - 1, Node.Picture("forge-smoke", 230, 230));
+            (puff.Node.Index, puff.Node.Position) = (1, new(Aside + 130 * side, 150 + 60 * (i % 3)));
+            _ = puff.Node.Move(new(Aside + 240 * side, 400 + 50 * (i % 2)), seconds, Ease.OutSine);
+            _ = puff.Node.Grow(1.9f, seconds, Ease.OutSine);
+            _ = puff.Fade(0, seconds, Ease.InSine);
+        }
+    }
+
+    /// <summary>It flickers as long as it is seen.</summary>
+    protected override void OnStart() => Run(async () =>
+    {
+        while (true)
+        {
+            await fire.GrowY(1.08f, 0.33f, Ease.InOutSine);
+            await fire.GrowY(0.95f, 0.41f, Ease.InOutSine);
+        }
+    });
+
+    /// <param name="share">Of the lights, that are in it.</param>
+    void Swell(float share)
+    {
+        light.SetAlpha(MixingClips.Gathered * share);
+        glow.SetAlpha(0.25f + 0.55f * share);
+        glow.Node.Scale = new(1 + 0.4f * share);
+        _ = treasure.Shake(6, 0.2f);
+        Burst.Play(new Node("Sparkles", treasure), 1, Sparkles.Point(isWon: true));
+    }
+}

@@ -1,0 +1,79 @@
+namespace Morvesk;
+
+/// <summary>A treasure after a mix: its card, and below it what it does or, where that lies around the unit, which cells it reaches.</summary>
+public sealed class PartsMixCard : GameComponent
+{
+    const float Width = MixingShow.CardWidth, Painted = 300, Unit = Width / Painted;
+
+    readonly Image imagecard;
+    readonly Text textcost;
+    readonly Text textlevel;
+    readonly Node panelnew;
+    readonly Node panel;
+    readonly Node paneltext;
+    readonly Node panelicon;
+    readonly Text text;
+    readonly CardMovePosition reach;
+    readonly Node buttonchange;
+    bool viewtext = true;
+
+    /// <param name="words">The place for what it does.</param>
+    public PartsMixCard(Node parent, Node words) : base(parent.Place(Width, Width * 4 / 3, "MixCard"))
+    {
+        Look = new(Node) { Opacity = 0, BlocksInput = false };
+        imagecard = Node.Picture(Width, Width * 4 / 3);
+        textcost = Number(Node.Label("", 45 * Unit).At(-107 * Unit, 149 * Unit), 5);
+        Seal = Node.Picture("round-red@110x110", 110 * Unit, 110 * Unit).At(128 * Unit, 176 * Unit).Node;
+        textlevel = Number(Seal.Label("", 60 * Unit).At(0, 4 * Unit), 6);
+        panelnew = Node.Picture("badge-new", 100 * Unit, 56 * Unit).At(Anchor.TopRight, 34 * Unit, -92 * Unit).Node;
+
+        panel = words.Covered("panel-parchment", Ground.Kind.Parchment);
+        paneltext = panel.Inside(36, 20, 36, 30);
+        text = paneltext.Sentence("", 470, 23).Aligned(TextAlign.Center);
+        panelicon = panel.Inside(36, 10, 36, 20);
+        reach = new(panelicon) { iconW = 20, iconH = 20 };
+        buttonchange = panel.RoundButton("Button_Change", "retry", size: 60).At(Anchor.TopRight, -6, 10).Node;
+        panelicon.Hide();
+        panel.Hide();
+
+        static Text Number(Text number, float rim)
+        {
+            (number.Tint, number.Outline) = (Color.White, new(Colours.Ink, rim * Unit));
+            return number;
+        }
+    }
+
+    /// <summary>It is unseen until somebody fades it in.</summary>
+    public Group Look { get; }
+
+    /// <summary>Bears the level.</summary>
+    public Node Seal { get; }
+
+    /// <param name="sprite">The large picture of the card.</param>
+    public void SetCard(int cardid, Sprite? sprite)
+    {
+        imagecard.Sprite = sprite;
+        if (RPCCard.GetCardParam(cardid) is not { carddata: { } card } entry)
+            return;
+        textcost.Value = $"{card.cost}";
+        HoumotsuLevelViewer.SetLevelText(textlevel, card.houmotsu_lv);
+        panelnew.Active = LocalStore.isNew(NEWID.CARD, cardid) && entry.number.Value == 1;
+
+        var ability = Data.Ability.GetAbility(card.ability.FirstOrDefault());
+        var target = Array.Find(SD.sd_AbilityTarget, row => row.ID == ability?.target_id);
+        text.Value = ability?.text ?? "";
+        buttonchange.Active = target is { target: 99 or 101 or 103 };
+        if (buttonchange.Active)
+            reach.SetReach(Array.Find(SD.sd_AbilityPos, row => row.ID == target!.posID)?.pos ?? []);
+        panel.Show();
+    }
+
+    /// <summary>Words or cells.</summary>
+    public void Change()
+    {
+        if (!buttonchange.Active)
+            return;
+        viewtext = !viewtext;
+        (paneltext.Active, panelicon.Active) = (viewtext, !viewtext);
+    }
+}

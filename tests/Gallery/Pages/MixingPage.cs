@@ -1,0 +1,48 @@
+namespace Morvesk.Gallery;
+
+/// <summary>What becomes of a treasure over the fire, with any number of copies and either end.</summary>
+static class MixingPage
+{
+    static readonly int[] Copies = [1, 3, 10];
+
+    public static void Build(Node page)
+    {
+        new Image(new Node("Night", page) { Size = WindowArea.LargestCanvas }) { TakesInput = false }.SetColor(Colours.Lacquer);
+        var ground = new Backdrop(page, "", "ground-forge");
+        ground.Node.Show();
+        _ = ground.Load();
+        ground.Look.Opacity = 0.35f;
+        var place = new Node("Place", page);
+        var treasures = page.Stage.SD.sd_Card.Where(card => card.houmotsu_lv == 1).ToArray();
+        var number = 0;
+        foreach (var success in (bool[])[true, false])
+        {
+            var row = page.Bottom(92, gap: 0).Row(10);
+            foreach (var copies in Copies)
+            {
+                row.DarkButton($"Button_{(success ? "Rises" : "Fails")}_{copies}", $"{(success ? "Rises" : "Fails")}, {copies}", width: 190)
+                    .Node.Get<Button>()!.Clicked += () => place.Run(() => Show(place, treasures[number++ % treasures.Length], success, copies));
+            }
+        }
+    }
+
+    static async Task Show(Node place, staticdata.Card treasure, bool success, int copies)
+    {
+        foreach (var old in place.Children.ToArray())
+            old.Destroy();
+        var stage = place.Stage;
+        var result = success ? stage.SD.sd_Card.First(card => card.same_unit == treasure.same_unit && card.houmotsu_lv == 2) : treasure;
+        var words = new Group(place.Place(580, 190).At(Anchor.Middle, 0, -236)) { Opacity = 0 };
+        var show = new MixingShow(place, words.Node);
+        show.Card.Initialize(treasure.ID, my_card: true);
+        _ = show.Card.SetCardAsync();
+        show.Orbs.Show(copies);
+        show.Result.SetCard(result.ID, await stage.Assets.Load<Sprite>(result.AssetBundleCard(), $"{result.AssetCard()}_large"));
+        show.Center();
+        await Seconds(0.5f);
+        show.Start(success, level: 2, copies);
+        await Until(() => show.HasEnded);
+        _ = words.Fade(1, 0.34f);
+        await show.Result.Look.Fade(1, 0.34f);
+    }
+}
