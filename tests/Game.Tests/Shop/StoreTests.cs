@@ -42,6 +42,18 @@ public sealed class StoreTests : IDisposable
         game.WaitFor("SceneTitle");
     }
 
+    [Fact]
+    public void A_purchase_ends_though_the_server_has_closed_for_repairs()
+    {
+        store.Paying = () => game.Refuse("ERR_MAINTENANCE_MODE");
+        var purchase = game.Test.Stage.Instance<PurchaseManager>().StartPurchaseItem(Jade);
+        game.WaitFor("SceneMaintenance");
+        game.Test.SceneManager.SetScene("SceneTitle");
+        game.Test.UntilServed(() => purchase.IsDone);
+        Assert.Equal(PurchaseResult.Failed, game.Test.Run(async () => await purchase));
+        Assert.Contains(Jade, store.Owned);
+    }
+
     PurchaseResult Buy(string notice)
     {
         var result = (PurchaseResult?)null;

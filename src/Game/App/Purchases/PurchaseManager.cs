@@ -40,7 +40,7 @@ public sealed class PurchaseManager : SingletonComponent<PurchaseManager>
         {
             SceneManager.SetScene(SceneName.SceneTitle);
         }
-        catch (ReportedFailure)
+        catch (Failure failure) when (failure is ReportedFailure or Abandoned) // the title screen drops all calls
         {
         }
         return PurchaseResult.Failed;
