@@ -58,6 +58,25 @@ public sealed class CardDetailTests
     }
 
     [Fact]
+    public void However_far_the_player_leafs_the_waiting_sign_lies_over_the_card()
+    {
+        using var game = new CardGame((CardGame.XiangYu, 1));
+        game.Open(SceneName.SceneCardBook);
+        game.Test.Tap($"CARDLIST_{CardGame.XiangYu}");
+        game.WaitFor(SceneName.SceneCardDetail);
+        for (var card = 0; card < 100; card++)
+        {
+            game.Test.Tap("SceneCardDetail/Button_Next");
+            game.WaitFor(SceneName.SceneCardDetail);
+        }
+        var cards = game.Test.Stage.RPCCard.GetBookList();
+        cards.Sort(FilterSettings.CompareCard);
+        Assert.Equal(cards[100].ID, game.Grid.currentdetailcardid);
+        var highest = game.Test.Find(SceneName.SceneCardDetail).GetAll<Canvas>().Max(canvas => canvas.Order);
+        Assert.InRange(highest, 0, DrawingOrder.NetworkMask - 1);
+    }
+
+    [Fact]
     public void Mounted_archers_shoot_from_wherever_they_ride()
     {
         using var test = GameStage.Start();

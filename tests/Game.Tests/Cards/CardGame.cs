@@ -17,7 +17,7 @@ sealed class CardGame : IDisposable
 
     public TestStage Test => home.Test;
 
-    public Dictionary<string, string> Answers => home.Answers;
+    public Dictionary<string, string?> Answers => home.Answers;
 
     public IEnumerable<string> Calls => home.Calls;
 

@@ -46,6 +46,59 @@ public sealed class SellingTests
     }
 
     [Fact]
+    public void The_bill_tells_what_the_cards_bring_and_is_paid_once()
+    {
+        const int ChuLancers = 110020, OxCaravan = 120040;
+        using var game = new CardGame((ChuLancers, 3), (OxCaravan, 2));
+        game.Open(SceneName.SceneCardsSelectDestroy);
+        foreach (var card in (int[])[ChuLancers, OxCaravan, ChuLancers, OxCaravan, ChuLancers])
+        {
+            game.Test.DragTo($"CARDLIST_{card}", "Strip");
+            game.Test.Seconds(1);
+        }
+        game.Test.Tap("Button_Sell");
+        game.WaitFor(SceneName.SceneCardsDestroy);
+        var bill = game.Test.Find(SceneName.SceneCardsDestroy).GetAll<RarityPrice>().Select(row => string.Join(' ', row.Node.GetAll<Text>().Select(text => text.Value)));
+        Assert.Equal(["Common x3 15", "Uncommon x2 40", " Total 55"], bill);
+        Assert.Contains("555", game.Test.Texts);
+
+        // The answer is lost, and the player gives up: only the next login tells whether the cards are sold.
+        game.Answers["card/sellSelectUserCards"] = null;
+        game.Test.Tap("SceneCardsDestroy/Button_Ok");
+        game.Test.Tap("SceneCardsDestroy/Button_Ok");
+        game.Test.Answer("Button_L");
+        game.WaitFor(SceneName.SceneTitle);
+        Assert.Equal(3, game.Calls.Count(call => call == "card/sellSelectUserCards"));
+    }
+
+    [Fact]
+    public void Whatever_is_put_into_the_list_or_taken_out_the_strip_shows_it()
+    {
+        var cards = GameStageCards.Take(12).ToArray();
+        using var game = new CardGame([.. cards.Select(card => (card, 1))]);
+        game.Open(SceneName.SceneCardsSelectDestroy);
+        foreach (var card in game.Page.ToArray())
+        {
+            game.Test.DragTo($"CARDLIST_{card}", "Strip");
+            game.Test.Seconds(1);
+            AssertInSight($"DECKCARD_{card}");
+        }
+        foreach (var card in game.Page.Reverse().Take(7).ToArray())
+        {
+            AssertInSight($"DECKCARD_{card}");
+            game.Test.DragTo($"DECKCARD_{card}", "Foot");
+            game.Test.Seconds(1);
+            Assert.Null(game.Test.Root.Find($"DECKCARD_{card}"));
+        }
+
+        void AssertInSight(string tile)
+        {
+            var (card, strip) = (game.Test.Find(tile).Bounds, game.Test.Find("Strip").Bounds);
+            Assert.InRange(card.Min.X, strip.Min.X, strip.Max.X - card.Width);
+        }
+    }
+
+    [Fact]
     public void The_thirty_first_kind_finds_no_room_but_more_copies_do()
     {
         using var game = new CardGame([.. GameStageCards.Take(31).Select(card => (card, 2))]);

@@ -22,8 +22,8 @@ sealed class HomeGame : IDisposable
 
     public TestStage Test { get; }
 
-    /// <summary>By method, as JSON. All others are empty.</summary>
-    public Dictionary<string, string> Answers { get; } = new() { ["Home/index"] = $$$"""{"common":{"time":{{{Now}}}}}""" };
+    /// <summary>By method, as JSON; none for an answer that is lost. All others are empty.</summary>
+    public Dictionary<string, string?> Answers { get; } = new() { ["Home/index"] = $$$"""{"common":{"time":{{{Now}}}}}""" };
 
     /// <summary>What else the server has, by the last part of its address.</summary>
     public Dictionary<string, byte[]> Pictures { get; } = [];

@@ -26,23 +26,24 @@ public sealed partial class SceneCardList : CardListBase
     {
         UpdateDestoryButton();
         EndShow();
-        var sold = CheckDestoryCard() ? GetCardInformation(currentdetailcardid) : null;
+        var (isSold, sold) = (CheckDestoryCard(), GetCardInformation(currentdetailcardid));
         ResetCurrentCardDetail();
         show = Launch(async () =>
         {
-            if (sold is not null)
+            light = isSold ? new(effects) : null;
+            // Whoever has leafed on to a card of another page sees only its merit arrive.
+            if (isSold && sold is not null)
             {
                 SoundManager.PlaySE(SE.GiveUpCard);
-                light = new(effects);
-                await light.Rise(sold);
+                await light!.Rise(sold);
             }
             _ = Launch(UpdateSceneAsync);
-            if (light is not null)
-            {
-                await light.FlyTo(paneltarget);
+            if (isSold && sold is not null)
+                await light!.FlyTo(paneltarget);
+            if (isSold)
                 await Arrive();
-            }
-            UpdateEP();
+            else
+                UpdateEP();
         });
     }
 

@@ -96,7 +96,7 @@ public sealed partial class SceneCardDetail : SceneBase
                 break;
             case "Button_Voice":
                 SoundManager.StopVoice();
-                SoundManager.PlayVoice(cardparam.ID, Random.Shared.Next(2) == 0 ? 110 : 120);
+                SoundManager.PlayVoice(cardparam.ID, Stage.Random.Next(2) == 0 ? 110 : 120);
                 await living.Greet();
                 break;
             case "Button_Next":
@@ -161,7 +161,8 @@ public sealed partial class SceneCardDetail : SceneBase
 
         moveposition.SetPosition(Card.attribute);
         var tale = paneldetail.Scroll();
-        tale.Sentence(Card.flavortext, TextWidth, Letters).Aligned(TextAlign.Left);
+        tale.Label(Card.name_yomi, 27);
+        tale.Sentence(Card.flavortext, TextWidth, Letters).Aligned(TextAlign.Center);
 
         tabs = MakeTabs(Card.attribute is Spell or TreasureCard
             ? [("Button_Ability2", "Effect"), ("Button_Detail2", "Tale")]

@@ -14,15 +14,28 @@ static class CardFlash
         card.Destroy();
     }
 
+    /// <summary>The card is put down in its place.</summary>
+    public static async Task Settle(Node layer, CardInformation tile)
+    {
+        var card = tile.GetMainPanel().CopyLook(layer);
+        card.Scale = new(1.2f);
+        tile.GetFadeGroup().Opacity = 0;
+        await card.Grow(0.9f, 0.2f, Ease.OutQuad);
+        card.Destroy();
+        if (!tile.IsGone)
+            tile.GetFadeGroup().Opacity = 1;
+    }
+
     /// <summary>The card that was carried goes back to its tile in the collection, or vanishes where it is.</summary>
-    public static async Task Leave(Node card, CardInformation? tile)
+    /// <param name="size">To which it shrinks there.</param>
+    public static async Task Leave(Node card, CardInformation? tile, float size)
     {
         const float seconds = 0.2f;
         card.Scale = new(1.3f);
         if (tile is not null)
         {
             card.WorldPosition = tile.GetMainPanel().WorldPosition;
-            await card.Grow(0.2f, seconds);
+            await card.Grow(size, seconds, Ease.OutQuad);
         }
         else
             await (card.Get<Group>() ?? new Group(card)).Fade(0, seconds);

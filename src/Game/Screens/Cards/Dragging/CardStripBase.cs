@@ -16,6 +16,9 @@ public abstract class CardStripBase(Node node) : CardListBase(node)
     ScrollView strip = null!;
     bool scrolls;
 
+    /// <summary>While a place opens or closes there, the strip stays at its end.</summary>
+    bool staysAtEnd;
+
     /// <summary>The tiles of the strip.</summary>
     protected List<CardInformation> deckinfo { get; } = [];
 
@@ -39,6 +42,21 @@ public abstract class CardStripBase(Node node) : CardListBase(node)
     {
         ApplicationManager.SetDragThreshold();
         carried.Node.MoveToFront();
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        // Whatever has locked the screens meanwhile has kept the end of the drag from this one.
+        if (carried.IsCarried && !Stage.Pointer.IsDragging)
+            LetGo(isMeant: false);
+    }
+
+    protected override void OnLateUpdate()
+    {
+        base.OnLateUpdate();
+        if (staysAtEnd)
+            strip.HorizontalShare = 1;
     }
 
     protected override void OnDestroy() => Stage.Pointer.DragThreshold = Pointer.UsualThreshold;
@@ -146,7 +164,8 @@ public abstract class CardStripBase(Node node) : CardListBase(node)
     protected async Task<CardInformation> PutIntoStrip(CardParam card, int index, int kinds)
     {
         var known = deckinfo.Find(tile => tile.GetCardID() == card.ID);
-        strip.HorizontalShare = ShareOf(index, kinds, isNew: known is null);
+        var share = ShareOf(index, kinds, isNew: known is null);
+        strip.HorizontalShare = share;
         if (known is not null)
         {
             known.SetCardParamNumber(card.number.Value);
@@ -156,9 +175,12 @@ public abstract class CardStripBase(Node node) : CardListBase(node)
         deckinfo.Insert(index, tile);
         tile.Node.Index = index;
         tile.GetFadeGroup().Opacity = 0;
+        staysAtEnd = share >= 1;
         await tile.UpdateLayoutElement(1, DECK_SPACING);
         _ = tile.SetCardAsync();
         tile.SetCardParamNumber(card.number.Value);
+        await NextFrame;
+        staysAtEnd = false;
         return tile;
     }
 
@@ -175,16 +197,19 @@ public abstract class CardStripBase(Node node) : CardListBase(node)
         deckinfo.Remove(tile);
         tile.GetFadeGroup().Opacity = 0;
         tile.ResetButtonEvent();
+        staysAtEnd = strip.HorizontalShare >= 1;
         await tile.UpdateLayoutElement(DECK_SPACING, 1);
+        staysAtEnd = false;
         tile.Node.Destroy();
     }
 
     /// <summary>The card that was carried goes back to the collection.</summary>
-    protected void SendHome(Node? ghost, int cardid)
+    /// <param name="size">To which it shrinks there.</param>
+    protected void SendHome(Node? ghost, int cardid, float size = 0.2f)
     {
         SoundManager.PlaySE(SE.CardOutOfDeck);
         if (ghost is not null)
-            Run(() => CardFlash.Leave(ghost, GetCurretPageList().Find(tile => tile.GetCardID() == cardid)));
+            Run(() => CardFlash.Leave(ghost, GetCurretPageList().Find(tile => tile.GetCardID() == cardid), size));
     }
 
     static bool IsInStrip(Node element) => element.Name.StartsWith(DECKCARD, StringComparison.Ordinal);

@@ -3,6 +3,8 @@ namespace Morvesk;
 /// <summary>Asks before cards are sold, and tells what they bring. Its argument is <see cref="CardsDestroyParams"/>.</summary>
 public sealed class SceneCardsDestroy : SceneBase
 {
+    const float AroundRows = 400, RowHeight = 54;
+
     readonly Window window;
     readonly Text textmessage;
     readonly Node rows;
@@ -13,7 +15,7 @@ public sealed class SceneCardsDestroy : SceneBase
 
     public SceneCardsDestroy(Node node) : base(node)
     {
-        window = Window("", 660);
+        window = Window("");
         window.CloseButton();
         var foot = window.Inside.Bottom(92).Row();
         foot.DarkButton("Button_Close", "Keep them", width: 230);
@@ -37,6 +39,7 @@ public sealed class SceneCardsDestroy : SceneBase
         textmessage.Value = callback?.message ?? "";
 
         cards ??= [];
+        window.Height = AroundRows + (cards.Length + 1) * RowHeight;
         foreach (var entry in cards.Where(entry => Data.Card.GetRarityData(entry.rarity) is not null).OrderBy(entry => entry.rarity))
             new RarityPrice(rows).SetPrice(entry.rarity, entry.num, entry.sell);
         var total = cards.Sum(entry => entry.sell);

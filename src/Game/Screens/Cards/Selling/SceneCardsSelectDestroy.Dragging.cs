@@ -5,20 +5,28 @@ partial class SceneCardsSelectDestroy
 {
     const float HintTime = 0.34f;
 
+    Tween? hint;
+
     bool IsOverList => Stage.Pointer.Point.Y > THRESHOLD_LINE;
 
-    protected override void ShowWhereItGoes()
+    bool IsFull => !IsFromStrip && sale.IsFullFor(carried.CardID);
+
+    protected override bool Take(CardInformation tile)
     {
-        var isFull = !IsFromStrip && sale.IsFullFor(carried.CardID);
-        listlight.Active = !IsFromStrip && !isFull;
-        infocanvasmax.Opacity = isFull ? 1 : 0;
+        if (!base.Take(tile))
+            return false;
+        if (IsFull)
+            ShowHint(1);
+        return true;
     }
+
+    protected override void ShowWhereItGoes() => listlight.Active = !IsFromStrip && !IsFull;
 
     protected override void LetGo(bool isMeant)
     {
-        _ = infocanvasmax.Fade(0, HintTime);
+        ShowHint(0);
         listlight.Hide();
-        if (!isMeant || IsOverList == IsFromStrip || (!IsFromStrip && sale.IsFullFor(carried.CardID)))
+        if (!isMeant || IsOverList == IsFromStrip || IsFull)
         {
             SoundManager.PlaySE(SE.Cancel);
             carried.FlyBack();
@@ -37,16 +45,22 @@ partial class SceneCardsSelectDestroy
         Recount(cardid);
         var tile = await PutIntoStrip(entry, sale.Cards.IndexOf(entry), sale.Cards.Count);
         SoundManager.PlaySE(SE.CardIntoDeck);
-        await NextFrame;
-        await CardFlash.Arrive(carried.Node, tile);
+        await CardFlash.Settle(carried.Node, tile);
     }
 
     async Task TakeOut(int cardid)
     {
         var rest = sale.Remove(cardid);
         Recount(cardid);
-        SendHome(carried.Release(), cardid);
+        SendHome(carried.Release(), cardid, size: 1);
         await TakeFromStrip(cardid, rest);
+    }
+
+    /// <summary>That there is no room for another kind.</summary>
+    void ShowHint(float opacity)
+    {
+        hint?.Kill();
+        hint = infocanvasmax.Fade(opacity, HintTime);
     }
 
     /// <summary>At once, whatever is still on its way to its place.</summary>

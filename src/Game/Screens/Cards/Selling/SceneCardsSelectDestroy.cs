@@ -10,7 +10,7 @@ public sealed partial class SceneCardsSelectDestroy : CardStripBase
     protected override async Task BeforeInitializeScreen()
     {
         await LoadPartsAsync();
-        PartsTitle?.SetTitle("Sell cards");
+        PartsTitle?.SetTitle(Home("TITLE_CARDLIST"));
         SceneManager.SetParts(SceneManager.PARTSTYPE.NO_MENU, SceneID);
         sale = new(Stage);
         decklist = sale.Cards;

@@ -3,12 +3,15 @@ namespace Morvesk;
 /// <summary>The player's merit by the month in which it was earned, and until when it can be spent. Any tap closes it.</summary>
 public sealed class SceneMomo : SceneBase
 {
+    const float AroundRows = 204, RowHeight = 104, Highest = 820;
+
+    readonly Window window;
     readonly Text textnum;
     readonly Node partParent;
 
     public SceneMomo(Node node) : base(node)
     {
-        var window = Window("Merit", 820);
+        window = Window("Merit");
         _ = new CustomButtonClickEvent(window.Shade);
         _ = new CustomButtonClickEvent(window.Node);
         window.CloseButton();
@@ -19,7 +22,9 @@ public sealed class SceneMomo : SceneBase
     protected override Task BeforeInitializeScreen()
     {
         textnum.Value = ShopTextController.EpText(RPCPc.GetCurrentEP());
-        foreach (var points in RPCPc.GetMomoList().OrderByDescending(points => points.limit))
+        var lots = RPCPc.GetMomoList().OrderByDescending(points => points.limit).ToArray();
+        window.Height = Math.Min(Highest, AroundRows + lots.Length * RowHeight);
+        foreach (var points in lots)
             new PartsMomo(partParent).SetText(points.month, points.num, points.limit);
         return Task.CompletedTask;
     }
