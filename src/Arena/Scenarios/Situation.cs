@@ -8,7 +8,8 @@ sealed class Situation : IStaticDataPool
 {
     const string Player = "player", Enemy = "enemy";
 
-    // The scenario's own stage, rule and layout; they stand first in their tables, and so before any of the game's.
+    // The scenario's own stage, rule and layout; they stand first in their tables, and so before any of the game's. A stage that is one of the
+    // game's keeps its number, by which its pictures are found.
     public const int Own = 255;
 
     public Situation(Definitions definitions, Places places)
@@ -17,7 +18,7 @@ sealed class Situation : IStaticDataPool
         AddField(places.Size, places.Stage);
         Battle = new(this, new()
         {
-            stageId = Own, ruleId = Own, boardId = 1, seed = places.Seed, uid = Player,
+            stageId = SD.sd_Stage[0].ID, ruleId = Own, boardId = 1, seed = places.Seed, uid = Player,
             // Scripted battles keep the decks as they are written.
             battleType = 5,
             decks = [Deck(Player, places, Actor.PLAYER, 1), Deck(Enemy, places, Actor.ENEMY, 500)],
@@ -64,7 +65,7 @@ sealed class Situation : IStaticDataPool
         SD.sd_Weather = [new() { ID = Own, next = Own }, .. SD.sd_Weather];
         SD.sd_Stage = [new()
         {
-            ID = Own, board76 = [Own], weather = stage.weather,
+            ID = stage.ID > 0 ? stage.ID : Own, board76 = [Own], weather = stage.weather,
             name = stage.name, asset_name = stage.asset_name, version = stage.version, soundname = stage.soundname,
         }, .. SD.sd_Stage];
         SD.sd_GameRule = [new()

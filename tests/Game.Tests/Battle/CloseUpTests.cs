@@ -35,6 +35,28 @@ public sealed class CloseUpTests : IDisposable
         Assert.Equal(type, FightClips.TypeOf(ModelOf(attacker), ModelOf(target), isRanged, isAnswered));
 
     [Fact]
+    public void The_own_unit_stands_below_and_is_heard_there_also_when_the_opponent_attacks()
+    {
+        var scene = Open();
+        var fight = test.Stage.Run(() => scene.Fight(isOwn: false, "Black Steed Riders", "Chu Spearmen", damage: 1, answer: 1, isRanged: false));
+        test.Seconds(1);
+        Assert.Equal("Chu Spearmen", test.Root.Find("PlaqueOwn")!.GetAll<Text>().First().Value);
+        Assert.Equal("Black Steed Riders", test.Root.Find("PlaqueOther")!.GetAll<Text>().First().Value);
+        test.Until(() => fight.IsDone);
+    }
+
+    [Fact]
+    public void Who_cannot_strike_back_costs_nothing_and_takes_no_time()
+    {
+        var scene = Open();
+        var begin = test.Stage.Clock.Now;
+        test.Run(() => scene.Fight(isOwn: true, "Chu Spearmen", "Black Steed Riders", damage: 99, answer: null, isRanged: false));
+        Assert.Equal(2.1, test.Stage.Clock.Now - begin, 0.2);
+        // The one blow is heard once more when the board tells of it.
+        Assert.Equal(2, test.Sounds.Count(static sound => sound == $"effect {SE.CloseFightHits}"));
+    }
+
+    [Fact]
     public void A_tap_ends_a_fight_at_once_and_the_battle_is_there_again()
     {
         var fight = Fight(damage: 1);

@@ -71,6 +71,23 @@ public sealed class EffectTests
     }
 
     [Fact]
+    public void What_strengthens_and_heals_at_once_is_one_show()
+    {
+        using var battle = new WrittenScreen("""
+            player points 9
+              "Liu Bang" c6
+              "Zhao Yun" c4
+              "Guan Ying" hand
+            enemy
+              "Xiang Yu" c1
+              "Chu Spearmen" c3
+
+            play "Guan Ying" b6
+            """);
+        Assert.Single(battle.Test.Sounds, $"effect {SE.AttackUp}");
+    }
+
+    [Fact]
     public void Nothing_of_an_effect_stays_on_the_stage()
     {
         using var battle = OfCards();

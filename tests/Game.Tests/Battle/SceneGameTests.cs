@@ -53,6 +53,36 @@ public sealed class SceneGameTests
         Assert.DoesNotContain(test.Stage.One<GameManager>().GetStage().name, test.Texts);
     }
 
+    [Theory]
+    [InlineData(null, 4)] // seen to its end
+    [InlineData(0.6f, 0.9f)] // ended while the general still calls
+    public void A_formation_is_over_in_four_seconds_and_with_one_tap_at_once(float? tap, float seconds)
+    {
+        using var test = GameStage.Start();
+        WrittenBattle.Open(test.Stage, """
+            game
+            player
+              "Xiang Yu" c5
+              "Chu Spearmen" c4
+            enemy
+              "Liu Bang" c1
+
+            form "Xiang Yu"
+            """);
+        test.Until(() => test.Sounds.Contains($"effect {SE.Formation}"), 20);
+        var begin = test.Stage.Clock.Now;
+        if (tap is { } time)
+        {
+            test.Seconds(time);
+            test.Tap("FormationSkip");
+        }
+        test.Until(() => !test.Stage.One<FormationWindow>().FormationActive, 6);
+        Assert.InRange(test.Stage.Clock.Now - begin, 0, seconds);
+        test.Seconds(0.5);
+        Assert.Contains("End turn", test.Texts);
+        Assert.DoesNotContain("Arrowhead", test.Texts);
+    }
+
     // Seconds that the battle reckons with, the last fading included.
     [Theory]
     [InlineData(CutsceneName.TurnChange, 1.15f)]

@@ -86,8 +86,8 @@ public static class EffectList
         // Mud wells up and clings to the feet.
         new Effect("mire", numbers: 25).Sound(2041)
             .At(0, Ring(190, Mud, life: 60), isFlat: true)
-            .At(0, Clinging("dust", 62, 5, Mud, life: 90), y: 0.1f)
-            .At(6, Bursting("drop", 26, 12, Mud, reach: 80, spread: 60), y: 0.2f),
+            .At(0, Clinging("dust", 66, 5, Mud, life: 90), y: 0.15f)
+            .At(6, Bursting("dust", 22, 12, Mud, reach: 90, spread: 60), y: 0.2f),
 
         // A command flag sweeps past.
         new Effect("order", numbers: 25).Sound(2069)

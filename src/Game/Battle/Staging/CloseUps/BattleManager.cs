@@ -72,6 +72,7 @@ sealed class BattleManager : BattlePart, IBattleManager
         animator.Set("BattleStart_Visible", player.IsFallenLeader || enemy.IsFallenLeader);
         animator.Set("PlayerFalls", player.IsFallenLeader);
         animator.Set("Player", BattleData.battleActor == BattleData.myActor);
+        animator.Set("IsAnswered", (unitA == own ? enemy : player).Strikes);
         animator.Set("AttackType", FightClips.TypeOf(unitA.unit!.model!, unitT.unit!.model!, BattleData.IsRanged, isAnswered: player.Strikes && enemy.Strikes));
         sceneend = false;
         animator.Trigger("SceneStart");

@@ -66,6 +66,13 @@ sealed class BattleSceneManager : CloseUpStage
 
     public void LeaderFalls() => SoundManager.PlaySE(SE.LeaderFalls);
 
+    /// <summary>Nothing shines through when the scene leaves.</summary>
+    public void LightsOut()
+    {
+        foreach (var part in new[] { Scenery.Node, Sky, Light, PlayerPlace, EnemyPlace })
+            part.Hide();
+    }
+
     /// <summary>Feet whirl up the dust.</summary>
     public void March_Player(int hundredths) => March(PlayerPlace, hundredths / 100f);
 

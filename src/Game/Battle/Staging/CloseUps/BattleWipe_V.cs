@@ -5,6 +5,9 @@ sealed class BattleWipe_V(Node node) : BattlePart(node)
 {
     readonly TextureCutoutMask texturemask = new(node, "wipe-up");
 
+    /// <summary>A mask is open until its picture is there, and what lies behind the curtain must not show before.</summary>
+    readonly Group look = new(node) { Opacity = 0 };
+
     /// <summary>From 0, when the curtain is closed, to 1.</summary>
     public float range { get; set; }
 
@@ -13,6 +16,7 @@ sealed class BattleWipe_V(Node node) : BattlePart(node)
         if (range == texturemask.cutoutRange)
             return;
         texturemask.RangeSet(range);
+        look.Opacity = range > 0 ? 1 : 0;
         // Behind an open scene it would only cost time.
         if (range >= 1)
             CloseUp.HideCurtain();

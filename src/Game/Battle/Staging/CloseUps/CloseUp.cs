@@ -18,6 +18,8 @@ sealed class CloseUp : BattleComponent
         var size = WindowArea.LargestCanvas;
         curtain = node.Picture("curtain", size.X, size.Y);
         curtain.Node.Hide();
+        // With it every scene is uncovered.
+        _ = Run(() => Stage.Assets.Load<Sprite>("", "wipe-up"));
         var layers = Stage.One<BattleLayers>();
         battle = [.. new[] { layers.Ground, layers.Board, layers.Signs, layers.Panels }.Select(static layer => layer.Get<Group>() ?? new Group(layer))];
     }

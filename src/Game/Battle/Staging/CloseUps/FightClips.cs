@@ -15,6 +15,9 @@ static class FightClips
     sealed record Course(Blow Attack, Blow? Answer, float End)
     {
         public bool IsRanged { get; init; } = true;
+
+        /// <summary>Whoever falls at once, or cannot strike, needs no time to answer.</summary>
+        public Course Unanswered => this with { Answer = null, End = Attack.Hit + 0.9f };
     }
 
     static readonly Dictionary<int, Course> Courses = new()
@@ -56,23 +59,34 @@ static class FightClips
 
     static StateMachine Make()
     {
-        var clips = (
-            from course in Courses
-            from isPlayer in new[] { true, false }
-            from isFall in new[] { true, false }
-            select (Type: course.Key, isPlayer, isFall, Motion: isFall ? Fall(course.Key, course.Value, isPlayer) : Fight(course.Key, course.Value, isPlayer))).ToArray();
         var machine = new StateMachine().State("Standby");
-        foreach (var (type, isPlayer, isFall, motion) in clips)
-            machine.To(motion.Name, Fired("SceneStart"), Is("AttackType", type), Is("BattleStart_Visible", isFall), Is(isFall ? "PlayerFalls" : "Player", isPlayer));
+        List<Motion> clips = [];
+        foreach (var (type, course) in Courses)
+        {
+            foreach (var isPlayer in new[] { true, false })
+            {
+                Add(Fall(type, course, isPlayer), Is("AttackType", type), Is("BattleStart_Visible"), Is("PlayerFalls", isPlayer));
+                When[] conditions = [Is("AttackType", type), Is("BattleStart_Visible", false), Is("Player", isPlayer)];
+                if (!course.IsRanged)
+                    Add(Fight(type, course.Unanswered, isPlayer), [.. conditions, Is("IsAnswered", false)]);
+                Add(Fight(type, course, isPlayer), conditions);
+            }
+        }
         foreach (var clip in clips)
-            machine.State(clip.Motion.Name, clip.Motion, BattleState.Tag).To("Over", Ended);
+            machine.State(clip.Name, clip, BattleState.Tag).To("Over", Ended);
         return machine.State("Over");
+
+        void Add(Motion clip, params When[] conditions)
+        {
+            clips.Add(clip);
+            machine.To(clip.Name, [Fired("SceneStart"), .. conditions]);
+        }
     }
 
     static Motion Fight(int type, Course course, bool isPlayer)
     {
         var (attacker, target) = isPlayer ? ("Player", "Enemy") : ("Enemy", "Player");
-        var motion = Open(new Motion($"Fight {type} {attacker}", course.End), course, attacker, target, course.Attack.Strike - 0.1f, isWall: type == 2);
+        var motion = Open(new Motion($"Fight {type} {attacker}{(course.Answer is null ? " alone" : "")}", course.End), course, attacker, target, course.Attack.Strike - 0.1f, isWall: type == 2);
         Strike(motion, course, attacker, target, course.Attack);
         if (course.Answer is { } answer)
             Strike(motion, course, target, attacker, answer);
@@ -102,11 +116,11 @@ static class FightClips
             .Fade("Strips", (0, 1), (0.6f, 1), (0.75f, 0))
             .Fade("Light", (hit - 0.02f, 0), (hit, 1), (hit + 1.7f, 1))
             .Grow("Sign", (hit, 1.5f), (hit + 0.12f, 1, Ease.InQuad), (hit + 1.5f, 1.08f))
-            .Fade("Night", (hit + 1, 0), (hit + 1.5f, 0.94f, Ease.InQuad))
+            .Fade("Night", (hit + 1, 0), (hit + 1.5f, 1, Ease.InQuad))
             .Grow("Field", (0, 1.1f), (hit - 0.02f, 1), (hit, 1.16f), (hit + 1.6f, 1.05f))
             .Set<BattleSceneManager>("", static (scene, shade) => scene.Shade = shade, (hit - 0.01f, 0), (hit, 1))
             .Set<BattleSceneManager>("", static (scene, pace) => scene.Pace = pace, (hit, 1), (hit + 0.01f, 0), (hit + 0.3f, 0.12f), (hit + 0.7f, 0.5f), (hit + 1, 1))
-            .Call(hit, "LeaderFalls");
+            .Call(hit, "LeaderFalls").Call(hit + 1.6f, "LightsOut");
     }
 
     /// <summary>The curtain rises and the troops come to where they fight.</summary>

@@ -20,7 +20,7 @@ sealed class Plaque : GameComponent
         var (side, fill) = isOwn ? (1, Fill.FromLeft) : (-1, Fill.FromRight);
         var board = Node.Covered(isOwn ? "panel-red" : "panel-blue", Ground.Kind.Lacquer);
         name = board.Label("", 31).Aligned(isOwn ? TextAlign.Left : TextAlign.Right).Within(BarWidth - 40);
-        (name.Node.Pivot, name.Node.Position) = (new(isOwn ? 0 : 1, 0.5f), new(side * -178, 20));
+        (name.Node.Pivot, name.Node.Position) = (new(isOwn ? 0 : 1, 0.5f), new(side * -170, 20));
         var groove = board.Picture("gauge", BarWidth, 24).Node;
         groove.Position = new(side * 18, -13);
         (lost, left) = (groove.Picture("gauge-gold", BarWidth, 24), groove.Picture("gauge-red", BarWidth, 24));

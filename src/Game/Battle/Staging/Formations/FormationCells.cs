@@ -29,7 +29,7 @@ sealed class FormationCells
         var (min, max) = (cells.Aggregate(Vector2.Min), cells.Aggregate(Vector2.Max));
         middle = new((min.X + max.X) / 2, max.Y);
         (columns, rows) = (max.X - min.X, max.Y - min.Y);
-        nearness = columns switch { < 1 => 1.25f, < 2 => 1.1f, _ => 1 };
+        nearness = columns switch { < 1 => 1.15f, < 2 => 1.1f, _ => 1 };
     }
 
     /// <summary>How many stand in it.</summary>
