@@ -58,6 +58,24 @@ public sealed class CardDetailTests
     }
 
     [Fact]
+    public void A_tap_on_a_skill_or_a_formation_explains_it()
+    {
+        using var game = new CardGame((CardGame.XiangYu, 1));
+        game.Open(SceneName.SceneCardList);
+        game.Test.Tap($"CARDLIST_{CardGame.XiangYu}");
+        game.WaitFor(SceneName.SceneCardDetail);
+        var card = game.Test.Stage.Data.Card.GetCardData(CardGame.XiangYu)!;
+        foreach (var (tab, id) in ((string, int)[])[("Button_Ability", card.ability[0]), ("Button_Formation", card.formation[0])])
+        {
+            game.Test.Tap(tab);
+            game.Test.Tap($"{tab}_{id}");
+            game.WaitFor(SceneName.SceneGameMenuSkill);
+            game.Test.Back();
+            game.WaitFor(SceneName.SceneCardDetail);
+        }
+    }
+
+    [Fact]
     public void However_far_the_player_leafs_the_waiting_sign_lies_over_the_card()
     {
         using var game = new CardGame((CardGame.XiangYu, 1));

@@ -25,7 +25,7 @@ static class Filters
             Row(600, "Premium", "Premium", [0, 1], ["No", "Yes"]),
             Row(700, "Set", "Release", [1], ["First stage"]),
             Row(800, "Sub-leader", "Sub", [0, 1], ["No", "Yes"]),
-            Row(900, "Formation", "Form", [0, 1], ["Without", "With"]),
+            Row(900, "Formation", "Form", [0, 1], ["No", "Yes"]),
             Row(1000, "Treasure", "HoumotsuLv", levels, levelNames),
             Row(1001, "Treasure", "HoumotsuLv", levels, levelNames),
         ];

@@ -28,14 +28,14 @@ public static partial class Kit
     }
 
     /// <summary>A tab that only code switches: its taps go to the screen, which decides.</summary>
-    public static Toggle Tab(this Node parent, string name, string label, float width = 190)
+    public static Toggle Tab(this Node parent, string name, string label, float width = 190, float letters = 24)
     {
         var tab = parent.Place(width, 62, name);
         new Image(tab).Show("", "tab");
         var chosen = tab.Covered("tab-selected", Ground.Kind.Parchment);
         _ = new Ground(tab, Ground.Kind.Lacquer);
-        tab.Label(label, 24).Node.MoveToBack();
-        chosen.Label(label, 24);
+        tab.Label(label, letters).Within(width - 20).Node.MoveToBack();
+        chosen.Label(label, letters).Within(width - 20);
         _ = new CustomButtonClickEvent(tab);
         return new(tab) { FlipsItself = false, Mark = chosen, WhenPressed = new() { Scale = 0.97f } };
     }

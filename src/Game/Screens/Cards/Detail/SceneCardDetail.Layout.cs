@@ -121,5 +121,5 @@ partial class SceneCardDetail
     }
 
     Toggle[] MakeTabs((string Name, string Label)[] tabs) =>
-        Array.ConvertAll(tabs, tab => strip.Tab(tab.Name, tab.Label, (Width - 40) / Math.Max(3, tabs.Length)));
+        Array.ConvertAll(tabs, tab => strip.Tab(tab.Name, tab.Label, (Width - 40) / Math.Max(3, tabs.Length), letters: 22));
 }

@@ -105,7 +105,8 @@ public sealed partial class SceneCardDetail : SceneBase
             case "Button_Prev":
                 SetPrev();
                 break;
-            case var name when name == panelformation.Name || name.StartsWith("Button_Ability_", StringComparison.Ordinal):
+            case var name when (name == panelformation.Name && menusenddata.formation.Length > 0)
+                || name.StartsWith("Button_Ability_", StringComparison.Ordinal) || name.StartsWith("Button_Formation_", StringComparison.Ordinal):
                 SoundManager.PlaySE(SE.Tap);
                 SceneManager.AddScene(SceneName.SceneGameMenuSkill, menusenddata);
                 break;

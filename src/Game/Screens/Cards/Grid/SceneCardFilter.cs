@@ -8,7 +8,7 @@ public sealed class SceneCardFilter : SceneBase
 {
     const float Width = 524, Between = 14, Below = 8, AroundRows = 228;
 
-    static readonly string[] Gems = ["", "common", "uncommon", "rare", "epic"];
+    static readonly Dictionary<int, string> Gems = new() { [1] = "common", [2] = "uncommon", [3] = "rare", [4] = "epic", [99] = "star" };
 
     /// <summary>Rows on a line. The short ones share one.</summary>
     static readonly int[][] Lines = [[Cost], [Soldiers], [Rarity], [Army], [Level], [Bookmark, Sub], [Form, Release]];
@@ -95,7 +95,7 @@ public sealed class SceneCardFilter : SceneBase
     Func<int, (string, string)>? SignsOf(int row) => row switch
     {
         Soldiers => static type => ("", $"icon-{SoldierSigns.Of(type)}"),
-        Rarity => static rarity => ("", Gems.ElementAtOrDefault(rarity) is { Length: > 0 } gem ? $"icon-{gem}" : ""),
+        Rarity => static rarity => ("", Gems.TryGetValue(rarity, out var gem) ? $"icon-{gem}" : ""),
         Army => leader => Data.Card.GetCardData(leader) is { } card ? (card.AssetBundleThumb(), card.AssetThumb()) : ("", ""),
         _ => null,
     };

@@ -16,8 +16,8 @@ public sealed class ToggleText : GameComponent
     {
         new Image(Node).Show("", $"button-dark@{width:0}x{height:0}");
         var lit = Node.Picture($"button-gold@{width:0}x{height:0}", width, height).Node;
-        textoff = Node.Label("", Size).Within(width - 18).At(0, 3);
-        texton = Node.Label("", Size).Within(width - 18).At(0, 3);
+        textoff = Node.Label("", Size).Within(width - 24).At(0, 3);
+        texton = Node.Label("", Size).Within(width - 24).At(0, 3);
         (textoff.Tint, texton.Tint, textoff.Outline, texton.Outline) = (Colours.Bone, Colours.Ink, null, null);
         SetText(text);
         toggle = new(Node) { Mark = lit, WhenPressed = new() { Scale = 0.96f }, WhenDisabled = new() { Tint = new(0.5f, 0.5f, 0.5f) } };
