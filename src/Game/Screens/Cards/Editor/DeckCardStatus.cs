@@ -6,10 +6,11 @@ namespace Morvesk;
 public sealed class DeckCardStatus : GameComponent
 {
     const int Leader = 1, Treasure = 9999;
-    const float RowWidth = 376, WideRowWidth = 540;
+    const float RowWidth = 296, WideRowWidth = 430, Cell = 19, FigureWidth = 165, FigureHeight = 196;
 
     readonly Text textname;
     readonly Image imagetype;
+    readonly Image imagecutin;
     readonly Text textnumbers;
     readonly Node view;
     readonly CardMovePosition moveposition;
@@ -17,7 +18,9 @@ public sealed class DeckCardStatus : GameComponent
 
     public DeckCardStatus(Node place) : base(place)
     {
-        var sheet = place.Covered("panel-parchment", Ground.Kind.Parchment).Inside(28, 16, 24, 26);
+        var paper = place.Covered("panel-parchment", Ground.Kind.Parchment);
+        imagecutin = paper.Picture(FigureWidth, FigureHeight).At(Anchor.BottomLeft, 2, 26);
+        var sheet = paper.Inside(146, 16, 24, 26);
         _ = new Zone(place);
         var head = sheet.Top(44, gap: 4);
         imagetype = head.Picture(40, 40).At(Anchor.Left);
@@ -25,7 +28,7 @@ public sealed class DeckCardStatus : GameComponent
         textnumbers = head.Label("", 22).At(Anchor.Right, -50);
         place.RoundButton("Button_CloseStatus", "close", size: 60, style: ButtonStyle.Red).At(Anchor.TopRight, 4, 8);
         view = sheet.Rest();
-        moveposition = new CardMovePosition(view) { iconW = 22, iconH = 22 }.At(Anchor.Right, 8, 8);
+        moveposition = new CardMovePosition(view) { iconW = Cell, iconH = Cell }.At(Anchor.Right, 8, 8);
         place.Hide();
     }
 
@@ -38,6 +41,8 @@ public sealed class DeckCardStatus : GameComponent
         var master = SDataPool.Of(SD);
         (Menu.ability, Menu.formation) = (card.Abilities(master), card.Formations(master));
         textname.Value = card.name;
+        imagecutin.Sprite = null;
+        _ = imagecutin.Load(card.AssetBundleCutin(), card.AssetCutin());
         imagetype.Show("", $"icon-{SoldierSigns.Of(card.attribute)}-dark");
         textnumbers.Value = card.attribute switch
         {

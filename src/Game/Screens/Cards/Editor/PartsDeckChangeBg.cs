@@ -1,23 +1,35 @@
 namespace Morvesk;
 
-/// <summary>The name of a deck beside its leader's face.</summary>
+/// <summary>The banner of a deck: its leader before his scenery, and a board with its name.</summary>
 public sealed class PartsDeckChangeBg : GameComponent
 {
+    /// <summary>The strip is wider than the banner, and its figure stands left of the middle.</summary>
+    const float StripWidth = 740, StripHeight = 208, Aside = 142;
+
+    const float LeaderWidth = 204, NameWidth = 222;
+
     readonly Text textdeckname;
     readonly Image leaderimage;
 
     public PartsDeckChangeBg(Node place) : base(place)
     {
-        leaderimage = place.Picture(74, 74).At(Anchor.Left, -6);
-        textdeckname = place.Label("", 25).Within(146).At(Anchor.Left, 76);
+        var window = place.Inside(8, 6, 8, 12);
+        _ = new Clip(window);
+        leaderimage = window.Picture(StripWidth, StripHeight).At(Anchor.Left, -Aside, 0);
+        new Image(new Node("Frame", place).Fill()) { TakesInput = false }.Show("", "frame-picture");
+        Board = place.Inside(LeaderWidth, 5, 6, 9).Board();
+        textdeckname = Board.Label("", 27).Within(NameWidth).At(Anchor.TopLeft, 0, 2);
     }
+
+    /// <summary>Has room for facts beside the name and below it.</summary>
+    public Node Board { get; }
 
     /// <summary>Ends when the picture is there.</summary>
     public async Task Initialize(user_decks paramdeck)
     {
         SetName(paramdeck.deck_name);
         if (Data.Card.GetCardData(paramdeck.general_card_id) is { } leader)
-            await leaderimage.Load(leader.AssetBundleThumb(), leader.AssetThumb() + "_own");
+            await leaderimage.Load(leader.AssetBundleCutin(), $"{leader.gra_id}_band");
     }
 
     public void SetName(string name) => textdeckname.Value = name;

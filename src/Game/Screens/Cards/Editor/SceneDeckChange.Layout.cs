@@ -7,7 +7,7 @@ partial class SceneDeckChange
     /// <summary>The border between the deck and the collection, from the middle of the canvas.</summary>
     const float THRESHOLD_LINE = -126;
 
-    const float GridCard = 93, TitleBarHeight = 80;
+    const float GridCard = 93, TitleBarHeight = 80, HeadHeight = 226;
 
     readonly PartsDeckChangeBg partsdeckbg;
     readonly Text textdecknum;
@@ -16,6 +16,7 @@ partial class SceneDeckChange
     readonly Node parentleader;
     readonly Node parentsubleader;
     readonly Node subleaderbox;
+    readonly Node empty;
     readonly Node decklight;
     readonly Node subleaderlight;
     readonly Node selected;
@@ -31,42 +32,42 @@ partial class SceneDeckChange
         var above = new Node("DeckArea", layer) { Anchor = new(new(0, 0.5f), Vector2.One), Pivot = new(0.5f, 1), SizeDelta = new(0, -THRESHOLD_LINE) };
         above.Top(TitleBarHeight, gap: 6);
 
-        var foot = below.Bottom(84, gap: 0);
+        var foot = below.Bottom(94, gap: 0);
         below.Bottom(24, gap: 0).Label("Drag cards up into the deck · hold one to read it", 18).Tint = Colours.Heading;
-        MakeGrid(below.Rest().Inside(0, 8, 0, 0), columns: 6, GridCard);
+        MakeGrid(below.Rest(), columns: 6, GridCard);
         MakeFoot(foot, turn: 220, corner: 276).GoldButton("Button_Save", "Save", "check", width: 266);
 
         var lane = above.Bottom(198, gap: 0);
         decklight = lane.Inside(4, 0, 4, 4).Picture("panel-lacquer", 628, 194).Node;
         new Image(lane) { TakesInput = false }.Show("", "panel-inset");
+        empty = lane.Label("Drag the first card here", 24).Node;
         MakeStrip(lane.Inside(16, 0, 16, 0, "Strip"));
 
-        var head = above.Top(122, gap: 4).Place(616, 122, "Head");
-        var board = head.Board();
-        partsdeckbg = new(board);
-        textdecknum = board.Label("", 28).At(Anchor.Right, -234);
-        var graph = board.Place(228, 88, "Button_Graph").At(Anchor.Right, 8);
+        var head = above.Top(HeadHeight, gap: 4).Place(616, HeadHeight, "Head");
+        partsdeckbg = new(head);
+        textdecknum = partsdeckbg.Board.Label("", 34).At(Anchor.TopRight, 0, 6);
+        var graph = partsdeckbg.Board.Place(356, 112, "Button_Graph").At(Anchor.Bottom, 0, -6);
         _ = new Zone(graph);
         _ = new CustomButtonClickEvent(graph);
-        costgraph = new(graph, 228, 88);
+        costgraph = new(graph, 356, 112);
 
         var middle = above.Rest().Place(616, 176, "Leaders").At(Anchor.Bottom, 0, 4);
-        parentleader = Slot(middle, "Leader", 0);
-        parentsubleader = Slot(middle, "Sub-leader", 128);
+        parentleader = Slot(middle, "Leader", 6);
+        parentsubleader = Slot(middle, "Sub-leader", 132);
         subleaderbox = parentsubleader.Place(CardWidth + 14, CardWidth * 4 / 3 + 14, "SUBLEADERBOXCOLLIDER");
         _ = new Zone(subleaderbox);
         subleaderlight = subleaderbox.Picture("cursor", CardWidth + 40, CardWidth * 4 / 3 + 40).Node;
         var tools = middle.Place(340, 176, "Tools").At(Anchor.Right, 0);
         var row = tools.Top(76).Row(10);
-        row.FlatButton("Button_Auto", "Build it", "retry", width: 165);
-        row.FlatButton("Button_Detail", "Cards", "cards", width: 165);
+        row.FlatButton("Button_Auto", "Build it", "retry", width: 173);
+        row.FlatButton("Button_Detail", "Cards", "cards", width: 157);
         togglesubleader = tools.Top(56).Choice("Button_SubLeader", "Only sub-leaders", 280);
 
-        cardstatus = new(above.Inside(12, TitleBarHeight + 4, 12, 0).Place(616, 246, "Status").At(Anchor.Top));
+        cardstatus = new(above.Inside(12, TitleBarHeight + 4, 12, 0).Place(616, HeadHeight + 10, "Status").At(Anchor.Top));
 
         selected = node.Picture("cursor", CardWidth + 26, CardWidth * 4 / 3 + 26).Node;
         selected.Hide();
-        var hint = middle.Place(560, 58, "Info").At(Anchor.Top, 0, 64);
+        var hint = middle.Place(560, 58, "Info").At(Anchor.Top, 0, 128);
         info = new(hint) { Opacity = 0, BlocksInput = false };
         textinfo = hint.Covered("panel-red", Ground.Kind.Lacquer).Sentence("", 520, 22).Aligned(TextAlign.Center);
         (decklight.Active, subleaderlight.Active) = (false, false);

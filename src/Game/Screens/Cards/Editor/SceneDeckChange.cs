@@ -133,7 +133,6 @@ public sealed partial class SceneDeckChange : CardStripBase
         subleaderinfo?.Node.Destroy();
         subleaderinfo = deck.SubLeader == 0 ? null : MakeTile(parentsubleader, deck.SubLeader, BUTTON_SUBLEADER);
         _ = subleaderinfo?.SetCardAsync();
-        subleaderbox.MoveToFront();
     }
 
     protected override CardInformation MakeStripCard(CardParam card)
@@ -151,6 +150,7 @@ public sealed partial class SceneDeckChange : CardStripBase
         textdecknum.Value = Home(count < PlayableDeck.Size ? "DECK_VIEW_NUM" : "DECK_VIEW_MAX", count, PlayableDeck.Size);
         textdecknum.Tint = count == PlayableDeck.Size ? SceneDeckDetail.Finished : SceneDeckDetail.Unfinished;
         costgraph.UpdateGraph(deck.IDs);
+        empty.Active = count == 0;
     }
 
     void CheckAlmightyDeck()

@@ -11,7 +11,7 @@ public sealed class SceneMixConfirm : SceneBase
 
     public SceneMixConfirm(Node node) : base(node)
     {
-        var window = Window("Mix these?", 640);
+        var window = Window("Mix these?", 570);
         window.CloseButton();
         var foot = window.Inside.Bottom(92).Row();
         foot.DarkButton("Button_Close", "Wait", width: 200);
