@@ -22,16 +22,20 @@ sealed class CardGame : IDisposable
     public IEnumerable<string> Calls => home.Calls;
 
     /// <summary>The server says no from now on.</summary>
-    public void Refuse(string code) => home.Refuse(code);
+    /// <param name="code">None: it helps again.</param>
+    public void Refuse(string? code) => home.Refuse(code);
+
+    /// <summary>The card of a name.</summary>
+    public staticdata.Card Card(string name) => Test.Stage.SD.sd_Card.First(card => card.name == name);
 
     public CardListBase Grid => Test.SceneManager.GetScene<CardListBase>()!;
 
     /// <summary>The cards on the page that is seen, in their order.</summary>
     public IEnumerable<int> Page => Grid.GetCurretPageList().Where(tile => tile.GetMainPanel().Active).Select(tile => tile.GetCardID());
 
-    public void Open(string sceneid)
+    public void Open(string sceneid, object? argument = null)
     {
-        Test.SceneManager.SetScene(sceneid);
+        Test.SceneManager.SetScene(sceneid, argument);
         home.WaitFor(sceneid);
     }
 

@@ -8,7 +8,7 @@ namespace Morvesk.Content.Data.Cards;
 static class Treasures
 {
     public static readonly CardDraft[] Seal = Treasure(190010, "Seal of the Realm", "傳國玉璽", "Chuánguó Yùxǐ", Uncommon, cost: 2,
-        level => [Draw(1), Alliance(level * 2)],
+        level => [Draw(1).And(Alliance(level * 2))],
         "Received from heaven. Long life and lasting glory. One corner is mended with gold.");
 
     public static readonly CardDraft[] Cards =

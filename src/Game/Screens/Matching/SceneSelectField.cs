@@ -37,20 +37,11 @@ public sealed class SceneSelectField : ToggleScrollerBase
         await UpdateScrollPosition(1);
     }
 
-    public override async Task OnPointerClick(Node element)
+    protected override int acceptsound => SE.Tap;
+
+    protected override Task OnAccept(ToggleScrollerItemParam chosen)
     {
-        await base.OnPointerClick(element);
-        switch (element.Name)
-        {
-            case "Button_Close" or "Button_Back":
-                SoundManager.PlaySE(SE.Cancel);
-                SceneManager.RemoveScene(SceneID);
-                break;
-            case "Button_Accept" when GetParam(selectedindex.Value) is { } chosen:
-                SoundManager.PlaySE(SE.Tap);
-                Stage.BattleSettings.StageID!.Value = chosen.ID;
-                SceneManager.RemoveScene(SceneID);
-                break;
-        }
+        Stage.BattleSettings.StageID!.Value = chosen.ID;
+        return Task.CompletedTask;
     }
 }

@@ -43,11 +43,10 @@ public abstract partial class SceneBase
     public void SetSceneHomeComplete() => OnCompleteInitialize();
 
     /// <summary>Fades out what came in, without waiting.</summary>
-    public void FadeOut()
-    {
-        foreach (var target in tweentargets)
-            target.Get<Group>()?.Fade(0, FadeOutTime);
-    }
+    public void FadeOut() => Fade(0);
+
+    /// <summary>After <see cref="FadeOut"/>, when the screen stays all the same.</summary>
+    public void FadeIn() => Fade(1);
 
     protected sealed override void OnStart()
     {
@@ -55,6 +54,12 @@ public abstract partial class SceneBase
             return;
         IsCompleteInitialize = false;
         Run(() => SceneManager.Guard($"opening {this}", Open, isOpening: true));
+    }
+
+    void Fade(float opacity)
+    {
+        foreach (var target in tweentargets)
+            target.Get<Group>()?.Fade(opacity, FadeOutTime);
     }
 
     async Task Open()

@@ -49,22 +49,10 @@ public sealed class SceneDeckSleeveChange : ToggleScrollerBase
         selectedindex.Skip(1).Subscribe(index => Launch(() => Show(index)));
     }
 
-    public override async Task OnPointerClick(Node element)
+    protected override async Task OnAccept(ToggleScrollerItemParam chosen)
     {
-        await base.OnPointerClick(element);
-        switch (element.Name)
-        {
-            case "Button_Close" or "Button_Back":
-                SoundManager.PlaySE(SE.Cancel);
-                SceneManager.RemoveScene(SceneID);
-                break;
-            case "Button_Accept" when GetParam(selectedindex.Value) is { } chosen:
-                SoundManager.PlaySE(SE.Accept);
-                await RPCs.DeckSleeveUpdateAsync(deckinfo.GetDeckID(), chosen.ID);
-                RPCDeck.UpdateProperty();
-                SceneManager.RemoveScene(SceneID);
-                break;
-        }
+        await RPCs.DeckSleeveUpdateAsync(deckinfo.GetDeckID(), chosen.ID);
+        RPCDeck.UpdateProperty();
     }
 
     async Task Show(int index)

@@ -19,28 +19,15 @@ public abstract class HonourChoice : ToggleScrollerBase
     /// <summary>Tells the server.</summary>
     protected abstract Task Wear(int id);
 
-    public override async Task OnPointerClick(Node element)
+    protected sealed override async Task OnAccept(ToggleScrollerItemParam chosen)
     {
-        await base.OnPointerClick(element);
-        switch (element.Name)
+        try
         {
-            case "Button_Close" or "Button_Back":
-                SoundManager.PlaySE(SE.Cancel);
-                SceneManager.RemoveScene(SceneID);
-                break;
-            case "Button_Accept" when GetParam(selectedindex.Value) is { } chosen:
-                SoundManager.PlaySE(SE.Accept);
-                FadeOut();
-                try
-                {
-                    await Wear(chosen.ID);
-                }
-                catch (ReportedFailure)
-                {
-                    // The player knows, and wears what he wore before.
-                }
-                SceneManager.RemoveScene(SceneID);
-                break;
+            await Wear(chosen.ID);
+        }
+        catch (ReportedFailure)
+        {
+            // The player knows, and wears what he wore before.
         }
     }
 }

@@ -24,10 +24,27 @@ public abstract class ToggleScrollerBase(Node node) : SceneBase(node)
     /// <summary>None past the last entry.</summary>
     public ToggleScrollerItemParam? GetParam(int index) => togglescrolleritemlist.ElementAtOrDefault(index);
 
+    /// <summary>Heard when the player accepts.</summary>
+    protected virtual int acceptsound => SE.Accept;
+
+    /// <summary>The player wants the chosen entry. The screen closes when this ends, and stays when it fails.</summary>
+    protected virtual Task OnAccept(ToggleScrollerItemParam chosen) => Task.CompletedTask;
+
     public override Task OnPointerClick(Node element)
     {
-        if (ButtonIndex.In(element.Name) is { } index)
-            Select(index);
+        switch (element.Name)
+        {
+            case "Button_Close" or "Button_Back":
+                SoundManager.PlaySE(SE.Cancel);
+                SceneManager.RemoveScene(SceneID);
+                break;
+            case "Button_Accept" when GetParam(selectedindex.Value) is { } chosen:
+                SoundManager.PlaySE(acceptsound);
+                return Accept(chosen);
+            case var name when ButtonIndex.In(name) is { } index:
+                Select(index);
+                break;
+        }
         return Task.CompletedTask;
     }
 
@@ -58,6 +75,21 @@ public abstract class ToggleScrollerBase(Node node) : SceneBase(node)
         scrollcontroller.ScrollVerticalPositionUpdate(pos);
         await FixedSteps(3);
         _ = scrollcontroller.Node.Get<Group>()!.Fade(1, FadeTime);
+    }
+
+    async Task Accept(ToggleScrollerItemParam chosen)
+    {
+        FadeOut();
+        try
+        {
+            await OnAccept(chosen);
+        }
+        catch (ReportedFailure)
+        {
+            FadeIn();
+            return;
+        }
+        SceneManager.RemoveScene(SceneID);
     }
 
     void Select(int index)

@@ -1,0 +1,147 @@
+namespace Morvesk.Tests;
+
+/// <summary>Building a deck on the screen, and what can be done with it afterwards.</summary>
+public sealed class DeckScreenTests
+{
+    const int XiangYu = CardGame.XiangYu, Spearmen = 110010, Lancers = 110011, Riders = 110020, JiBu = 110113;
+
+    [Fact]
+    public void The_seal_of_the_realm_lets_others_in_as_long_as_they_are_few()
+    {
+        var seal = Id("Seal of the Realm");
+        var wei = All.Where(card => card.attribute is not (1 or 9999) && card.belonging != 0 && !Clans(XiangYu).Contains(card.belonging)).Take(3).Select(card => card.ID).ToArray();
+        using var game = Edit(Deck(XiangYu), (XiangYu, 1), (Spearmen, 3), (seal, 1), (wei[0], 1), (wei[1], 1), (wei[2], 1));
+        Assert.Equal([Spearmen, seal], game.Page);
+
+        Carry(game, $"CARDLIST_{seal}", "Strip");
+        Assert.Equal(5, game.Page.Count());
+        Carry(game, $"CARDLIST_{wei[0]}", "Strip");
+        Carry(game, $"CARDLIST_{wei[1]}", "Strip");
+        Assert.Empty(Strangers(game));
+        Carry(game, $"CARDLIST_{wei[2]}", "Strip");
+        Assert.Equal(wei.Order(), Strangers(game).Order());
+        Carry(game, $"DECKCARD_{wei[1]}", $"CARDLIST_{Spearmen}");
+        Assert.Empty(Strangers(game));
+    }
+
+    [Fact]
+    public void A_full_deck_takes_nobody_in_but_a_new_sub_leader()
+    {
+        var other = All.First(card => card.sub_general != 0 && card.ID != JiBu && Clans(XiangYu).Contains(card.belonging)).ID;
+        using var game = Edit(Deck(XiangYu, JiBu, [.. Enumerable.Repeat(Spearmen, 20), .. Enumerable.Repeat(Lancers, 20)]),
+            (XiangYu, 1), (Spearmen, 20), (Lancers, 20), (JiBu, 1), (other, 2));
+        Assert.Contains("40 / 30", game.Test.Texts);
+        Carry(game, $"CARDLIST_{other}", "Strip");
+        Assert.Contains("40 / 30", game.Test.Texts);
+
+        Carry(game, $"CARDLIST_{other}", "SUBLEADERBOXCOLLIDER");
+        Assert.Equal(other, SubLeader(game));
+        Assert.False(game.Grid.GetCurretPageList().Single(tile => tile.GetCardID() == JiBu).GetMaskStatus());
+
+        Carry(game, "BUTTON_SUBLEADER", $"CARDLIST_{Spearmen}");
+        Assert.Null(SubLeader(game));
+        Assert.Contains("40 / 30", game.Test.Texts);
+    }
+
+    [Fact]
+    public void A_card_flies_back_when_the_window_loses_the_focus()
+    {
+        using var game = Edit(Deck(XiangYu), (XiangYu, 1), (Spearmen, 3));
+        game.Test.Press($"CARDLIST_{Spearmen}");
+        game.Test.Move(game.Test.Find("Strip").Bounds.Center - game.Test.Find($"CARDLIST_{Spearmen}").Bounds.Center);
+        game.Test.Do(new(InputKind.FocusLost));
+        game.Test.Seconds(1);
+        Assert.Contains("0 / 30", game.Test.Texts);
+        game.Test.Do(new(InputKind.FocusGained));
+        game.Test.Tap($"CARDLIST_{Spearmen}");
+        Assert.True(game.Test.Root.Find("Status")!.Active);
+    }
+
+    [Fact]
+    public void The_filter_keeps_what_was_chosen_about_sub_leaders()
+    {
+        using var game = Edit(Deck(XiangYu), (XiangYu, 1), (Spearmen, 3), (JiBu, 2));
+        game.Filter("Button_Sub_0");
+        Assert.Equal([Spearmen], game.Page);
+        game.Filter();
+        Assert.Equal([Spearmen], game.Page);
+    }
+
+    /// <param name="warning">None: it is saved at once.</param>
+    [Theory]
+    [InlineData(29, true, "30")]
+    [InlineData(30, true, null)]
+    [InlineData(31, true, "31")]
+    [InlineData(29, false, "sub-leader")]
+    public void An_unfinished_deck_is_saved_after_a_warning(int cards, bool hasSubLeader, string? warning)
+    {
+        using var game = Edit(Deck(XiangYu, hasSubLeader ? JiBu : 0, [.. Enumerable.Repeat(Spearmen, cards)]) with { Id = 10001 }, (XiangYu, 1), (Spearmen, 40), (JiBu, 1));
+        game.Test.Tap("Button_Save");
+        if (warning is not null)
+        {
+            game.Test.WaitForDialog();
+            Assert.Contains(game.Test.Texts, text => text.Contains(warning, StringComparison.Ordinal));
+            game.Test.Answer("Button_R");
+        }
+        game.Test.Answer("Button_C");
+        game.WaitFor(SceneName.SceneSelectDeckMake);
+        Assert.Single(game.Calls, "deck/deckUpdate");
+    }
+
+    [Fact]
+    public void What_could_not_be_saved_is_still_there_and_can_be_saved_again()
+    {
+        using var game = Edit(Deck(XiangYu, JiBu, [.. Enumerable.Repeat(Spearmen, 30)]), (XiangYu, 1), (Spearmen, 40), (JiBu, 1));
+        game.Refuse("ERR_DECK_CODE");
+        Save();
+        game.Test.Answer("Button_C");
+        game.WaitFor(SceneName.SceneDeckChange);
+        Assert.Contains("30 / 30", game.Test.Texts);
+
+        game.Refuse(null);
+        Save();
+        game.Test.Answer("Button_C");
+        game.WaitFor(SceneName.SceneSelectDeckMake);
+
+        void Save()
+        {
+            game.Test.Tap("Button_Save");
+            game.WaitFor(SceneName.SceneInputText);
+            game.Test.Tap("SceneInputText/Button_Accept");
+        }
+    }
+
+    static CardGame Edit(TestDeck deck, params (int, int)[] cards)
+    {
+        var game = new CardGame(cards);
+        game.Open(SceneName.SceneDeckChange, new user_decks
+        {
+            deck_id = deck.Id, deck_name = "Mine", general_card_id = deck.Leader, adjutant_general_card_ids = [deck.SubLeader], deck_card_ids = deck.Cards,
+        });
+        return game;
+    }
+
+    static void Carry(CardGame game, string card, string to)
+    {
+        game.Test.DragTo(card, to);
+        game.Test.Seconds(1.5);
+    }
+
+    static int? SubLeader(CardGame game) => game.Test.Root.Find("BUTTON_SUBLEADER")?.Get<CardInformation>()!.GetCardID();
+
+    /// <summary>Cards of the deck whose clan is written in red.</summary>
+    static IEnumerable<int> Strangers(CardGame game) =>
+        from tile in game.Test.Root.Find("Strip")!.GetAll<CardInformation>()
+        where tile.Node.Find("Army") is { Active: true } army && army.GetAll<Text>().Single().Tint is { R: > 0.9f, G: < 0.5f }
+        select tile.GetCardID();
+
+    static staticdata.Card[] All { get; } = Morvesk.Content.Data.GameData.Build().sd_Card;
+
+    static int Id(string name) => All.First(card => card.name == name).ID;
+
+    static int[] Clans(int leader) => [.. Morvesk.Content.Data.GameData.Build().sd_Clan.Where(clan => clan.leaderid.Contains(leader)).Select(clan => clan.ID)];
+
+    static TestDeck Deck(int leader, int subleader = 0, params int[] cards) => new(0, leader, subleader, cards);
+
+    sealed record TestDeck(int Id, int Leader, int SubLeader, int[] Cards);
+}
