@@ -42,7 +42,7 @@ sealed class Beginner(TourPlayer player) : BattlePart(new("Beginner", player.Sta
     async Task Play()
     {
         BattleCommandManager.Shown += Tempo.Count;
-        await Until(() => InitializeDraw.IsMarking);
+        await Until(() => InitializeDraw.IsMarking || InitializeDraw.CheckFinish());
         await Seconds(2);
         await Reach(Moment.Opening);
         while (!GameManager.CheckFinishGame())

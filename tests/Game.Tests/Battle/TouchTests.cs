@@ -62,6 +62,24 @@ public sealed class TouchTests
         Assert.Empty(battle.Sent());
     }
 
+    [Theory]
+    [InlineData("Button_Formation", 0.5, true)]
+    [InlineData("Button_Formation", 3, false)]
+    [InlineData("Button_TurnEnd", 0.5, false)]
+    public void A_tap_that_comes_a_moment_too_early_still_counts_unless_it_ends_the_turn(string button, double seconds, bool counts)
+    {
+        using var battle = TouchedBattle.OfCards();
+        battle.Stage.One<GameLock>().SetMask();
+        battle.Test.Tap(button);
+        battle.Test.Seconds(seconds);
+        Assert.False(battle.Stage.One<FormationWindow>().IsWindowActive);
+
+        battle.Stage.One<GameLock>().ReleaseMask();
+        battle.Test.Seconds(0.5);
+        Assert.Equal(counts, battle.Stage.One<FormationWindow>().IsWindowActive);
+        Assert.Empty(battle.Sent());
+    }
+
     [Fact]
     public void A_treasure_can_also_be_played_by_taps()
     {

@@ -7,6 +7,8 @@ sealed class BattleLogTableView(Node node) : TableViewController<BattleLog>(node
 
     readonly List<BattleLog> cacheData = [];
 
+    public bool IsEmpty => tableData.Count == 0;
+
     public void AddTableData(BattleLog[] lines) => cacheData.AddRange(lines);
 
     public void UpdateTableView()

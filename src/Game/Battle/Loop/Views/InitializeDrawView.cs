@@ -49,7 +49,7 @@ sealed class InitializeDrawView : BattlePart, IInitializeDrawView
         clock.Icon("timer", 58).Node.Position = new(-32, 0);
         mariganCount = clock.Heading("");
         (mariganCount.Size, mariganCount.Node.Position) = (44, new(36, 0));
-        order = screen.Place(250, 62, "Order").Covered("ribbon-red", Ground.Kind.Lacquer).Label("", 22).Within(190).At(0, 3);
+        order = screen.Place(360, 84, "Order").Covered("ribbon-red", Ground.Kind.Lacquer).Label("", 25).Within(260).At(0, 5);
         order.Node.Parent!.Parent!.Position = new(0, 42);
         parentcard = new Node("Cards", screen);
     }

@@ -111,11 +111,20 @@ sealed partial class FormationWindow : BattlePart, IFormationWindow
             BattleField.FormationTile(placement);
         }
 
-        var (canCall, mustWait) = (CanCall(placement), !IsOver(placement) && IsMyTurn && GameManager.GetMyParams().Player.formationCnt == 0);
-        buttonFormation.Interactable = canCall;
-        buttonFormation.Label = Game(canCall ? "FORMATION_BUTTON_ACCEPT" : IsOver(placement) ? "FORMATION_BUTTO_END"
-            : mustWait ? "FORMATION_BUTTON_REFUSE" : "FORMATION_BUTTON_ACCEPT");
-        disabletext.Value = mustWait ? Game("FORMATION_DISABLE_TURN") : "";
+        buttonFormation.Interactable = CanCall(placement);
+        (buttonFormation.Label, disabletext.Value) = Invitation(placement);
+    }
+
+    /// <summary>What stands on the button, and why it is off if the player can do something about that.</summary>
+    (string Label, string Reason) Invitation(FormationCoordinate placement)
+    {
+        var me = GameManager.GetMyParams().Player;
+        if (IsOver(placement))
+            return (Game("FORMATION_BUTTO_END"), "");
+        if (IsMyTurn && me.formationCnt == 0)
+            return (Game("FORMATION_BUTTON_REFUSE"), Game("FORMATION_DISABLE_TURN"));
+        var isComplete = !IsMyTurn || placement.IsActive([.. me.board.Select(unit => unit.pos)]);
+        return (Game("FORMATION_BUTTON_ACCEPT"), isComplete ? "" : "Every lit cell needs a unit.");
     }
 
     /// <summary>A formation moves with the unit that calls it, so units that are still in the deck or the hand have none to show.</summary>

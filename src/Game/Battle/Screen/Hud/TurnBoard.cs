@@ -18,6 +18,7 @@ sealed class TurnBoard : BattlePart
     public TurnBoard(Node parent) : base(new("TurnBoard", parent) { Position = new(0, 410) })
     {
         board = Node.Place(240, 58);
+        board.Active = false;
         words = board.Covered("panel-red", Ground.Kind.Lacquer).Heading();
         (words.Size, words.Node.Position) = (25, new(0, 3));
         line = Node.Place(LineWidth + 8, 12, "Time");
@@ -31,6 +32,7 @@ sealed class TurnBoard : BattlePart
 
     public void SetTurn(Actor side)
     {
+        board.Active = true;
         words.Value = Game(side == BattleData.myActor ? "TURN_MINE" : "TURN_OTHER", GameManager.PlayerParams(side).Player.turn);
         board.Size = board.Size with { X = MathF.Max(240, words.WantedWidth + 2 * Gap) };
     }

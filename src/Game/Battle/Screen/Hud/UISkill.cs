@@ -14,7 +14,7 @@ sealed class UISkill : Component
         _ = new FitContent(Node);
         var line = Node.Row(6);
         formationImage = line.Picture(Sign, Sign);
-        textname = line.Label("", 20).Within(Width - Sign - 6);
+        textname = line.Label("", 20).Within(Width);
         textname.Node.Pivot = new(0, 0.5f);
         textmessage = Node.Sentence("", Width, 18).Aligned(TextAlign.Left);
         textmessage.LineSpacing = 1.25f;
@@ -28,6 +28,7 @@ sealed class UISkill : Component
         textname.SetAlpha(isFaint ? 0.5f : 1);
         textmessage.SetAlpha(isFaint ? 0.5f : 1);
         formationImage.Node.Active = picture is not null;
+        textname.Node.Get<FitLetters>()!.Width = picture is null ? Width : Width - Sign - 6;
         if (picture is var (bundle, asset))
             formationImage.Show(bundle, asset);
         Node.Active = true;

@@ -202,7 +202,7 @@ sealed class UnitStatus : BattlePart, IUnitStatus
                 place.Spare(BattleField.GetField(cell)!.Node.Bounds, 3);
         }
         foreach (var other in GameManager.UnitsOnField().Where(other => !other.IsHidden))
-            place.Spare(FigureOn(other.GetCurrentPosition()), other == unit ? 30 : 1);
+            place.Spare(FigureOn(other.GetCurrentPosition()), other == unit ? 30 : FieldUnitCursor.IsLit(other) ? 4 : 1);
         var near = unit.GetUnitStatus() == UNIT_STATUS.FIELD ? BattleField.GetField(unit.GetCurrentPosition())!.Node.Bounds.Center : new Vector2(0, 262);
         return place.Find(panel.Size, near);
     }

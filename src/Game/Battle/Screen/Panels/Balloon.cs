@@ -23,7 +23,7 @@ sealed class Balloon : GameComponent
     public void Say(string text)
     {
         words.Value = text;
-        var width = Math.Min(words.WantedWidth, Lines);
+        var width = WidthOfEvenLines();
         words.Node.Size = new(width, words.WantedHeight(width));
         Node.Size = words.Node.Size + new Vector2(2 * Edge, Edge + Tip);
         Node.Active = true;
@@ -32,4 +32,15 @@ sealed class Balloon : GameComponent
     }
 
     public void Hide() => Node.Active = false;
+
+    /// <summary>No word stands alone in the last line.</summary>
+    float WidthOfEvenLines()
+    {
+        const float step = 10, narrowest = 100;
+        var width = Math.Min(words.WantedWidth, Lines);
+        var height = words.WantedHeight(width);
+        while (width > narrowest && words.WantedHeight(width - step) == height)
+            width -= step;
+        return width;
+    }
 }
