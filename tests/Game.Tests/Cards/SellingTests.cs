@@ -99,6 +99,22 @@ public sealed class SellingTests
     }
 
     [Fact]
+    public void A_card_that_is_carried_while_the_screens_are_locked_goes_back()
+    {
+        using var game = new CardGame((ChuSpearmen, 3));
+        game.Open(SceneName.SceneCardsSelectDestroy);
+        game.Test.Press($"CARDLIST_{ChuSpearmen}");
+        game.Test.Move(new(0, 300));
+        game.Test.SceneManager.ViewScreenMask(true);
+        game.Test.Release();
+        game.Test.SceneManager.ViewScreenMask(false);
+        game.Test.Seconds(1);
+        Assert.Contains("x3", game.Test.Texts);
+        game.Test.Tap("Button_Filter");
+        game.WaitFor(SceneName.SceneCardFilter);
+    }
+
+    [Fact]
     public void The_thirty_first_kind_finds_no_room_but_more_copies_do()
     {
         using var game = new CardGame([.. GameStageCards.Take(31).Select(card => (card, 2))]);

@@ -23,7 +23,8 @@ partial class SceneCardDetail
         ground.Look.Opacity = 0;
         this.Sequence()
             .With(CardPosition.Move(Rest, ForwardTime, Ease.OutCubic)).With(CardPosition.Grow(1, ForwardTime, Ease.OutCubic))
-            .With(surroundings.Fade(1, ForwardTime)).With(ground.Look.Fade(1, ForwardTime * 0.7f));
+            // First the ground covers the other cards, or two titles would be read at once.
+            .With(ground.Look.Fade(1, ForwardTime / 2)).At(ForwardTime / 2, surroundings.Fade(1, ForwardTime / 2));
     }
 
     /// <summary>Shows it at twice its size before a dark stage, or brings it back.</summary>

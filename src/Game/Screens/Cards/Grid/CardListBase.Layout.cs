@@ -7,6 +7,7 @@ partial class CardListBase
     readonly List<CardSheet> sheets = [];
     PageSnap clscrollsnap = null!;
     Node nocard = null!;
+    Text nocardtext = null!;
     Backdrop ground = null!;
     PushButton? filterbutton;
 
@@ -42,7 +43,7 @@ partial class CardListBase
                 PrepareTile(tile);
         }
         nocard = place.Place(420, 96, "NoCard");
-        nocard.Covered("panel-lacquer", Ground.Kind.Lacquer).Label("No card fits this filter.", 25).Within(380).At(0, 2);
+        nocardtext = nocard.Covered("panel-lacquer", Ground.Kind.Lacquer).Label("", 25).Within(380).At(0, 2);
         nocard.Hide();
     }
 

@@ -173,7 +173,11 @@ public abstract partial class CardListBase(Node node) : SceneBase(node)
             sheet.Node.Active = IsInView(sheet);
     }
 
-    void UpdateNoCard() => nocard.Active = cardlist.Count == 0;
+    void UpdateNoCard()
+    {
+        nocard.Active = cardlist.Count == 0;
+        nocardtext.Value = filtersettings.IsOn ? "No card fits this filter." : "No cards here yet.";
+    }
 
     void FollowFilter()
     {
