@@ -4,8 +4,10 @@ namespace Morvesk.Tests;
 
 public sealed class CardDetailTests
 {
-    [Fact]
-    public void A_copy_is_sold_and_its_merit_counted()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_copy_is_sold_and_its_merit_counted_at_once_for_who_taps(bool isHurried)
     {
         using var game = new CardGame((CardGame.XiangYu, 1), (CardGame.HanSpearmen, 3));
         game.Answers["card/sellUserCard"] = $$$"""
@@ -21,7 +23,10 @@ public sealed class CardDetailTests
         Assert.Contains("505", game.Test.Texts);
         game.Test.Tap("SceneCardConfirm/Button_Ok");
         game.WaitFor(SceneName.SceneCardList);
-        game.Test.Seconds(3);
+        Assert.Contains("500", game.Test.Texts);
+        if (isHurried)
+            game.Test.Tap("Mask");
+        game.Test.Seconds(isHurried ? 0.6 : 3);
         Assert.Single(game.Calls, "card/sellUserCard");
         Assert.Contains("505", game.Test.Texts);
         Assert.Contains("x2", game.Test.Texts);

@@ -8,6 +8,7 @@ partial class SceneCardList
     readonly Node paneltarget;
     readonly Node momolimit;
     readonly Node effects;
+    readonly Node maskanimation;
 
     public SceneCardList(Node node) : base(node)
     {
@@ -29,5 +30,10 @@ partial class SceneCardList
         MakeGrid(layer.Rest(), columns: 4, CardWidth);
         MakeFoot(foot).RoundButton("Button_Shop", "shop");
         effects = layer.Inside(0, 0, 0, 0, "Effects");
+        // Whoever taps while a card turns to light means the show, not what lies below.
+        maskanimation = layer.Inside(0, 0, 0, 0, "Mask");
+        _ = new Zone(maskanimation);
+        _ = new CustomButtonClickEvent(maskanimation);
+        maskanimation.Hide();
     }
 }

@@ -35,7 +35,9 @@ public sealed partial class SceneCardList : CardListBase
             if (isSold && sold is not null)
             {
                 SoundManager.PlaySE(SE.GiveUpCard);
+                maskanimation.Show();
                 await light!.Rise(sold);
+                maskanimation.Hide();
             }
             _ = Launch(UpdateSceneAsync);
             if (isSold && sold is not null)
@@ -130,6 +132,7 @@ public sealed partial class SceneCardList : CardListBase
             Launch(UpdateSceneAsync);
             UpdateEP();
         }
+        maskanimation.Hide();
         light?.Node.Destroy();
         (show, light) = (null, null);
     }

@@ -51,7 +51,8 @@ partial class CardInformation
 
         // Large cards have their name below.
         var seal = (isSmall ? 104 : 78) * unit;
-        level = mainpanel.Picture($"round-red@{seal:0}x{seal:0}", seal, seal).At(isSmall ? Anchor.BottomRight : Anchor.TopRight, 0, (isSmall ? 2 : -8) * unit).Node;
+        var wax = mainpanel.Picture($"round-red@{seal:0}x{seal:0}", seal, seal).At(isSmall ? Anchor.BottomRight : Anchor.TopRight, 0, (isSmall ? 2 : -8) * unit);
+        level = wax.Node;
         textlevel = level.Label("", seal * 0.54f).At(0, 4 * unit);
         (textlevel.Tint, textlevel.Outline) = (Colours.Bone, new(Colours.Ink, 5 * unit));
 
@@ -66,7 +67,7 @@ partial class CardInformation
         num = mainpanel.Place(width, width * 0.2f, "Count");
         (num.Anchor, num.Pivot) = (Anchor.Bottom, new(0.5f, 1));
         textnum = num.Label("", Math.Max(18, width * 0.165f));
-        masked = [imagecard, textcost, textatk, texthp, textlevel];
+        masked = [imagecard, textcost, textatk, texthp, wax, textlevel];
         foreach (var mark in (Node[])[army, message, bookmark, newicon, num, level])
             mark.Hide();
 
