@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Morvesk.Tests;
 
 public sealed class TimelineTests : IDisposable
@@ -52,5 +54,16 @@ public sealed class TimelineTests : IDisposable
         Assert.Equal((true, false), (parts[shown].Active, parts[hidden].Active));
         Assert.NotNull(test.Root.Find("Order"));
         test.Until(() => playing.IsDone, 2);
+    }
+
+    [Fact]
+    public void The_opponent_sees_a_cut_scene_from_his_side()
+    {
+        var manager = new CutsceneManager(new("Manager", test.Root));
+        test.Run(() => manager.LoadCutscene(CUTSCENE_GAME.ORDER));
+        manager.SetCutSceneCamera(CUTSCENE_GAME.ORDER, new(5, 6, 7), isOwn: false);
+        var parts = test.Root.Find("CutsceneOrder")!.Get<CutsceneBase>()!.transforms;
+        Assert.Equal([0, 180, 180], parts[..3].Select(static part => part.Rotation.Y));
+        Assert.Equal([true, false, true], parts[..3].Select(static part => part.LocalPosition == new Vector3(5, 6, 7)));
     }
 }

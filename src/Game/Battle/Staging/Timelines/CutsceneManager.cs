@@ -1,3 +1,4 @@
+using System.Numerics;
 using staticdata;
 
 namespace Morvesk;
@@ -102,6 +103,20 @@ sealed class CutsceneManager : GameComponent
     public void SetActivationObject(CutsceneKey cutscene, int index, bool on) => Find(cutscene).turnObject[index].Active = on;
 
     public void SetActive(CutsceneKey cutscene, int part, bool on) => Find(cutscene).transforms[part].Active = on;
+
+    public void SetLocalPosition(CutsceneKey cutscene, int part, Vector3 position) => Find(cutscene).transforms[part].LocalPosition = position;
+
+    /// <param name="angles">In degrees.</param>
+    public void SetLocalRotation(CutsceneKey cutscene, int part, Vector3 angles) => Find(cutscene).transforms[part].Rotation = angles;
+
+    /// <summary>Lets a cut-scene be seen from a side. Its parts 1 and 2 turn, 0 and 2 go to a place.</summary>
+    public void SetCutSceneCamera(CutsceneKey cutscene, Vector3 position, bool isOwn)
+    {
+        foreach (var part in (ReadOnlySpan<int>)[1, 2])
+            SetLocalRotation(cutscene, part, new(0, isOwn ? 0 : 180, 0));
+        foreach (var part in (ReadOnlySpan<int>)[0, 2])
+            SetLocalPosition(cutscene, part, position);
+    }
 
     /// <summary>Tells "CutsceneOrder" who begins: sparks fly from his lot as soon as the timeline shows part 0.</summary>
     /// <param name="side">0 for the own side.</param>
