@@ -24,7 +24,7 @@ sealed class CloseUp : BattleComponent
         battle = [.. new[] { layers.Ground, layers.Board, layers.Signs, layers.Panels }.Select(static layer => layer.Get<Group>() ?? new Group(layer))];
     }
 
-    /// <summary>Brings the generals who are about to meet, so that the curtain need not wait for them.</summary>
+    /// <summary>Brings the generals who are about to meet and their field, so that the curtain need not wait for them.</summary>
     public void Expect(params ReadOnlySpan<UnitParams?> generals)
     {
         var before = expected;
@@ -36,6 +36,8 @@ sealed class CloseUp : BattleComponent
             var figure = Fighter.FigureOf(model, general.qaUnit.owner == BattleData.myActor);
             _ = expected.Run(() => Stage.Assets.Load<PuppetSheet>(model.AssetBundle(), figure));
         }
+        var stage = GameManager.GetStage();
+        _ = expected.Run(() => Stage.Assets.Load<Sprite>(stage.AssetBundle(), stage.AssetScenery()));
         // Last, since the same two may have been expected already.
         before?.Destroy();
     }

@@ -57,7 +57,7 @@ abstract class CloseUpStage : BattlePart
     protected async Task SetCutsceneBack()
     {
         var stage = GameManager.GetStage();
-        if (!await Scenery.Load(stage.AssetBundle(), $"stage_bs_{stage.ID}"))
+        if (!await Scenery.Load(stage.AssetBundle(), stage.AssetScenery()))
             await Scenery.Load("", "ground-plain");
     }
 

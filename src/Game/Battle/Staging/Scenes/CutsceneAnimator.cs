@@ -119,7 +119,7 @@ sealed class CutsceneAnimator : BattleComponent, ICutsceneAnimator
             return;
         show.WaitFor(Run(async () =>
         {
-            if (!await field.Load(stage.AssetBundle(), $"stage_bs_{stage.ID}"))
+            if (!await field.Load(stage.AssetBundle(), stage.AssetScenery()))
                 await field.Load("", "ground-plain");
         }));
     }
