@@ -12,6 +12,9 @@ static class BattleFrames
 {
     const int Rounds = 10, Turns = 8;
 
+    /// <summary>Which of the fields has the most rain.</summary>
+    const int Storm = 9;
+
     /// <summary>At this speed a battle takes less than a minute.</summary>
     const int FastForward = 20;
 
@@ -35,7 +38,10 @@ static class BattleFrames
         var memory = await Memory.Tell(stage);
         WrittenBattle.Open(stage, File.ReadAllText(Crowd));
         await Wait.Seconds(5);
-        return $"{memory}\nbattle with {stage.One<GameManager>().UnitsOnField().Count()} units: {await Frames.Compare(stage, Rounds)}";
+        var battle = $"battle with {stage.One<GameManager>().UnitsOnField().Count()} units: {await Frames.Compare(stage, Rounds)}";
+        OpenFights(stage);
+        await Wait.Seconds(5);
+        return $"{memory}\n{battle}\nclose-up with 20 figures in a storm: {await Frames.Compare(stage, Rounds)}";
     });
 
     /// <summary>Whether battles leave anything behind: memory after the last one must be that after the second.</summary>
@@ -51,6 +57,17 @@ static class BattleFrames
         }
         return $"{battles} battles";
     });
+
+    /// <summary>Two full troops, one fight after the other.</summary>
+    static void OpenFights(Stage stage)
+    {
+        stage.Scenes.Define(nameof(CloseUpScene), static node => new CloseUpScene(node));
+        stage.Instance<SceneManager>().SetScene(nameof(CloseUpScene), new CloseUpScene.Show(static async scene =>
+        {
+            while (true)
+                await scene.Fight(isOwn: true, "Xiang Yu", "Liu Bang", damage: 1, answer: 1, isRanged: false);
+        }, Field: Storm));
+    }
 
     static async Task<int> Open(DirectoryInfo data, Func<Stage, Task<string>> measure)
     {

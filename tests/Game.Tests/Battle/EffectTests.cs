@@ -31,6 +31,20 @@ public sealed class EffectTests
     }
 
     [Fact]
+    public void Whoever_is_quick_chooses_his_next_unit_while_an_effect_is_still_seen()
+    {
+        using var battle = OfCards();
+        var (unit, commands) = (battle.Manager.GetMyLeader(), battle.Stage.One<BattleCommandManager>());
+        var strike = Array.Find(battle.Stage.SD.sd_AbilityEffect, static effect => effect.asset == "strike")!;
+        battle.Game.AddTL(new(TL_Type.ABILITY) { user = battle.Game.data.myActor, what = strike.ID, values = [new(unit.qaUnit.Copy())] });
+        commands.Add(battle.Game.GetResult());
+        battle.Test.Seconds(0.3);
+        battle.Test.Tap(NameOf(unit.previousPos));
+        Assert.False(commands.EndCommand());
+        Assert.Same(unit, battle.Manager.selectedunitparam);
+    }
+
+    [Fact]
     public void Nothing_is_shown_twice_while_the_clock_stands()
     {
         using var battle = OfCards();

@@ -86,7 +86,8 @@ static class FightClips
     static Motion Fight(int type, Course course, bool isPlayer)
     {
         var (attacker, target) = isPlayer ? ("Player", "Enemy") : ("Enemy", "Player");
-        var motion = Open(new Motion($"Fight {type} {attacker}{(course.Answer is null ? " alone" : "")}", course.End), course, attacker, target, course.Attack.Strike - 0.1f, isWall: type == 2);
+        var name = $"Fight {type} {attacker}{(course.Answer is null ? " alone" : "")}";
+        var motion = Open(new Motion(name, course.End), course, attacker, target, course.Attack.Strike - 0.1f, isWall: type == 2);
         Strike(motion, course, attacker, target, course.Attack);
         if (course.Answer is { } answer)
             Strike(motion, course, target, attacker, answer);

@@ -182,7 +182,9 @@ sealed class FormationScene : Cutscene
         }
 
         /// <summary>He is brought before he is needed.</summary>
-        public Task Expect(bool isOwn) => ModelOf() is { } model ? Stage.Assets.Load<PuppetSheet>(model.AssetBundle(), FigureOf(model, isOwn), owner: this) : Task.CompletedTask;
+        public Task Expect(bool isOwn) => ModelOf() is { } model
+            ? Stage.Assets.Load<PuppetSheet>(model.AssetBundle(), FigureOf(model, isOwn), owner: this)
+            : Task.CompletedTask;
 
         public async Task Come(bool isOwn)
         {
