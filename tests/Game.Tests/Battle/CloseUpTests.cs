@@ -46,6 +46,30 @@ public sealed class CloseUpTests : IDisposable
     }
 
     [Fact]
+    public void Spears_are_seen_to_strike_first_at_the_riders_who_attack_them()
+    {
+        test.Stage.Assets.Source = new StickFigures(test.Stage.Assets.Source!);
+        test.Stage.LocalStore.SetSetting(new() { battle = 1 });
+        WrittenBattle.Open(test.Stage, """
+            game
+            player
+              "Liu Bang" c6
+              "Black Steed Riders" d4
+            enemy
+              "Xiang Yu" c1
+              "Chu Spearmen" d3
+
+            move d4 d3
+            """);
+        test.Until(() => test.Root.Find("PlaqueOwn") is not null, 20);
+        test.Until(() => HealthOn("PlaqueOwn") == "1", 2);
+        Assert.Equal("3", HealthOn("PlaqueOther"));
+        test.Until(() => HealthOn("PlaqueOther") == "0", 2);
+
+        string HealthOn(string plaque) => test.Root.Find(plaque)!.GetAll<Text>().Last().Value;
+    }
+
+    [Fact]
     public void Who_cannot_strike_back_costs_nothing_and_takes_no_time()
     {
         var scene = Open();

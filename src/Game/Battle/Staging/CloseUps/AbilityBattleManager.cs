@@ -17,9 +17,10 @@ sealed class AbilityBattleManager : BattlePart, IAbilityBattleManager
 
     public Task PlayHukuhei() => CloseUp.Play("Ambush", async node =>
     {
-        var animator = new HukuheiScene(node).Animator;
-        _ = new DuelState(animator);
-        await UntilItEnds(animator, "SceneStart");
+        var scene = new HukuheiScene(node);
+        await scene.Loaded();
+        _ = new DuelState(scene.Animator);
+        await UntilItEnds(scene.Animator, "SceneStart");
     });
 
     public void SceneEnd() => sceneend = true;

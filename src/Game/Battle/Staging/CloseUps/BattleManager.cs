@@ -71,7 +71,8 @@ sealed class BattleManager : BattlePart, IBattleManager
         _ = new BattleState(animator);
         animator.Set("BattleStart_Visible", player.IsFallenLeader || enemy.IsFallenLeader);
         animator.Set("PlayerFalls", player.IsFallenLeader);
-        animator.Set("Player", BattleData.battleActor == BattleData.myActor);
+        // The first blow belongs to whoever strikes first, which may be the one who was attacked.
+        animator.Set("Player", unitA == own);
         animator.Set("IsAnswered", (unitA == own ? enemy : player).Strikes);
         animator.Set("AttackType", FightClips.TypeOf(unitA.unit!.model!, unitT.unit!.model!, BattleData.IsRanged, isAnswered: player.Strikes && enemy.Strikes));
         sceneend = false;

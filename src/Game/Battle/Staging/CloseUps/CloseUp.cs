@@ -8,6 +8,9 @@ sealed class CloseUp : BattleComponent
 {
     const float CurtainSeconds = 0.15f, LeaveSeconds = 0.15f;
 
+    /// <summary>What uncovers every scene, hangs over it and flashes at a blow. They stay, since they must not come late.</summary>
+    static readonly string[] Pictures = ["wipe-up", "valance", "stroke", "spark"];
+
     readonly Image curtain;
     readonly Group[] battle;
     Node? expected;
@@ -18,8 +21,8 @@ sealed class CloseUp : BattleComponent
         var size = WindowArea.LargestCanvas;
         curtain = node.Picture("curtain", size.X, size.Y);
         curtain.Node.Hide();
-        // With it every scene is uncovered.
-        _ = Run(() => Stage.Assets.Load<Sprite>("", "wipe-up"));
+        foreach (var picture in Pictures)
+            _ = Run(() => Stage.Assets.Load<Sprite>("", picture));
         var layers = Stage.One<BattleLayers>();
         battle = [.. new[] { layers.Ground, layers.Board, layers.Signs, layers.Panels }.Select(static layer => layer.Get<Group>() ?? new Group(layer))];
     }

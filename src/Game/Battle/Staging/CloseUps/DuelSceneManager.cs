@@ -11,13 +11,15 @@ sealed class DuelSceneManager : CloseUpStage
 
     const float PaperStrength = 0.9f;
 
+    const string Paper = "ground-duel";
+
     readonly SpeechBalloon playerEmote, enemyEmote;
     readonly Image seal;
     CardMessage? pmessage, emessage;
 
     public DuelSceneManager(Node node) : base(node)
     {
-        var paper = Scenery.Node.Picture("ground-duel", WindowArea.LargestCanvas.X, WindowArea.LargestCanvas.Y);
+        var paper = Scenery.Node.Picture(Paper, WindowArea.LargestCanvas.X, WindowArea.LargestCanvas.Y);
         paper.SetAlpha(PaperStrength);
         (playerEmote, enemyEmote) = (new(Node, isOwn: true), new(Node, isOwn: false));
         seal = Shown("Seal", Node).Picture(260, 286);
@@ -44,7 +46,7 @@ sealed class DuelSceneManager : CloseUpStage
     {
         pmessage = Fill(upA, OwnPlaque, playerEmote, firstAttack);
         emessage = Fill(upT, OtherPlaque, enemyEmote, !firstAttack);
-        await All(SetCutsceneBack(), SetUnit(upA, isOwn: true), SetUnit(upT, isOwn: false));
+        await All(SetCutsceneBack(), Stage.Assets.Load<Sprite>("", Paper), SetUnit(upA, isOwn: true), SetUnit(upT, isOwn: false));
     }
 
     /// <summary>Nobody has answered, so who called has the last word.</summary>

@@ -5,6 +5,8 @@ namespace Morvesk;
 /// <summary>Reeds at night. They part, eyes shine, and a blade flashes.</summary>
 sealed class HukuheiScene : BattlePart
 {
+    static readonly string[] Pictures = ["glow-lamp", "ambush-eyes", "ambush-reeds", "stroke"];
+
     static readonly Color Night = Color.Hex(0x0E1626), Moon = Color.Hex(0x9FB8D8);
 
     static readonly Motion Clip = new Motion("Ambush", 1.6f)
@@ -41,6 +43,9 @@ sealed class HukuheiScene : BattlePart
     }
 
     public Animator Animator { get; }
+
+    /// <summary>Ends when all pictures are there.</summary>
+    public Task Loaded() => All(Pictures.Select(name => Stage.Assets.Load<Sprite>("", name)));
 
     public void Rustle() => SoundManager.PlaySE(SE.Ambush);
 
