@@ -29,7 +29,7 @@ public sealed class BoardTests
         test.Seconds(2);
         test.Tap("Button_InitializeDrawAccept");
         test.Until(() => test.Stage.One<InitializeDraw>().CheckFinish(), 60);
-        test.Seconds(3);
+        test.Seconds(5);
         var eye = test.Find("Eye");
         float[] turns = [69.8f, 58, 45, 38, 77];
 
