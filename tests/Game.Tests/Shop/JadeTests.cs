@@ -1,9 +1,11 @@
+using Lib;
+
 namespace Morvesk.Tests;
 
 /// <summary>Jade for play money, from the question of the store to the purse, on the real server.</summary>
 public sealed class JadeTests : IDisposable
 {
-    const string Arrived = "Your last purchase has now arrived.";
+    const string Arrived = "The jade that you bought\nhas now arrived.";
 
     readonly PlayedServer server = new();
     readonly MortalLine line = new();
@@ -21,6 +23,8 @@ public sealed class JadeTests : IDisposable
     int Jade => game.Stage.DATA.details!.hasCoins;
 
     string[] Unfinished => new PlayMoneyStore(game.Stage).AlreadyOwnedInfo();
+
+    string Purchases => Path.Combine(game.Stage.Device.Folder, "purchases.json");
 
     public void Dispose()
     {
@@ -74,7 +78,7 @@ public sealed class JadeTests : IDisposable
     public void What_the_server_never_credits_keeps_nobody_from_his_house()
     {
         var jade = Jade;
-        File.WriteAllText(Path.Combine(game.Stage.Device.Folder, "purchases.json"), $$"""
+        File.WriteAllText(Purchases, $$"""
             {"purchases":[{"productId":"unheard.of","purchaseToken":"1"},{"productId":"{{box.product_id}}","purchaseToken":"2"}]}
             """);
         Assert.True(ComesHome());
@@ -84,6 +88,40 @@ public sealed class JadeTests : IDisposable
         game.Test.SceneManager.SetScene("SceneHome");
         game.PlayTo("SceneHomeMyPage");
         Assert.Equal(2, game.Calls.Count(call => call == "Purchase/purchaseStart")); // once for each
+    }
+
+    [Fact]
+    public void A_silent_server_holds_nobody_up_and_is_asked_again_on_the_next_way_home()
+    {
+        var (jade, clock) = (Jade, new ManualClock());
+        File.WriteAllText(Purchases, $$"""{"purchases":[{"productId":"{{box.product_id}}","purchaseToken":"1"},{"productId":"unheard.of","purchaseToken":"2"}]}""");
+        game.Stage.Put<IStore>(new PlayMoneyStore(game.Stage));
+        game.Stage.Put(new ObservableUniWebRequest(game.Stage.Http, clock));
+        line.Dies = Death.Unheard;
+        Routine wayHome = game.Stage.Instance<PurchaseManager>().RetryInCompleteTransaction();
+        game.Until(() => line.IsDead);
+        Assert.Equal(TimeSpan.FromSeconds(3), clock.Due);
+        clock.Ring();
+        game.Until(() => wayHome.IsDone);
+
+        line.Dies = Death.None;
+        game.Play(game.Stage.Instance<PurchaseManager>().RetryInCompleteTransaction);
+        Assert.Equal(jade + box.coin, Jade);
+    }
+
+    [Fact]
+    public void A_file_that_cannot_be_read_for_a_moment_loses_no_purchase()
+    {
+        File.WriteAllText(Purchases, $$"""{"purchases":[{"productId":"{{box.product_id}}","purchaseToken":"1"}]}""");
+        game.Stage.Put<IStore>(new PlayMoneyStore(game.Stage));
+        using (File.Open(Purchases, FileMode.Open, FileAccess.Read, FileShare.None))
+        {
+            var purchase = game.Stage.Instance<PurchaseManager>().StartPurchaseItem("morvesk.jade.1");
+            game.Answer("Play money", "Button_R");
+            game.Answer("Nothing bought", "Button_C");
+            game.Until(() => purchase.IsDone);
+        }
+        Assert.Equal([box.product_id], Unfinished);
     }
 
     [Theory]
@@ -135,6 +173,20 @@ public sealed class JadeTests : IDisposable
         _ = game.Stage.Run(game.Stage.PurchaseInduction);
         game.Answer("Not enough jade", "Button_R");
         game.WaitFor(SceneName.ScenePurchase);
+    }
+
+    [Fact]
+    public void A_quick_tap_takes_the_year_that_stands_in_the_field()
+    {
+        game.Tap("Button_Purchase");
+        game.Tap("Year");
+        game.Test.Type("2001");
+        var accept = game.Stage.Window.ToPixels(game.Test.Find("Button_Accept").Bounds.Center);
+        game.Stage.Inputs.Add(Input.Press(accept));
+        game.Test.Do(Input.Release(accept)); // in the same frame
+        game.Until(() => game.Test.Texts.Contains("Is this right?"));
+        Assert.Contains("2001", game.Test.Texts);
+        Assert.DoesNotContain("1997", game.Test.Texts);
     }
 
     void BuyOffShelf(char good, bool isAdult)

@@ -10,11 +10,11 @@ static class JadeOffers
 
     public static readonly ItemPurchase[] All =
     [
-        Offer(1, "Handful", 120, paid: 6, free: 0),
-        Offer(2, "Pouch", 490, paid: 24, free: 3),
-        Offer(3, "Box", 980, paid: 49, free: 8),
-        Offer(4, "Chest", 2940, paid: 147, free: 33),
-        Offer(5, "Cart", 4900, paid: 245, free: 75),
+        Offer(1, "Handful", 120, 6),
+        Offer(2, "Pouch", 490, 27),
+        Offer(3, "Box", 980, 57),
+        Offer(4, "Chest", 2940, 180),
+        Offer(5, "Cart", 4900, 320),
     ];
 
     /// <summary>What younger players can spend in a month.</summary>
@@ -23,14 +23,14 @@ static class JadeOffers
         new() { ID = 1, MAX_PURCHASE_AMOUNT_CESA_16 = 5000, MAX_PURCHASE_AMOUNT_CESA_19 = 10000 },
     ];
 
-    static ItemPurchase Offer(int id, string measure, int price, int paid, int free)
+    static ItemPurchase Offer(int id, string measure, int price, int rings)
     {
-        var name = $"{measure} of {paid + free} jade"; // the shelf and the store show nothing else
-        var text = free > 0 ? $"{paid + free} rings, {free} of them for free" : $"{paid} rings";
+        var name = $"{measure} of {rings} jade"; // the shelf and the store show nothing else
+        var text = $"{rings} rings";
         return new()
         {
             ID = id, product_id = $"morvesk.jade.{id}", name = name, name_eng = name, exp_text = text, exp_text_eng = text, price = price, buy_limit = 1,
-            coin = paid + free, coin_cp = paid, coin_free = free, graphic = "icon-jade-ring@128", device = Device, is_enable = 1, sort = id, version = 1,
+            coin = rings, coin_cp = rings, graphic = "icon-jade-ring@128", device = Device, is_enable = 1, sort = id, version = 1,
         };
     }
 }

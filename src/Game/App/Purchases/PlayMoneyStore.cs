@@ -11,12 +11,16 @@ namespace Morvesk;
 /// </summary>
 sealed class PlayMoneyStore(Stage stage) : IStore
 {
+    /// <summary>Nobody pays by the second half of a double tap.</summary>
+    const float SecondsToQuestion = 0.4f;
+
     readonly string path = Path.Combine(stage.Device.Folder, "purchases.json");
     Owned? owned;
     BILLING_RESPONSE response = APP_INVALID;
     BILLING billing;
 
-    List<Paid> Purchases => (owned ??= Read()).purchases;
+    /// <summary>What the file holds; nothing as long as it cannot be read.</summary>
+    List<Paid> Purchases => IsRead() ? owned!.purchases : [];
 
     public string GetSkuValue(string productId) => Find(productId) is { } product ? PriceOf(product) : "";
 
@@ -47,6 +51,7 @@ sealed class PlayMoneyStore(Stage stage) : IStore
     async Task<bool> Ask(staticdata.ItemPurchase product)
     {
         const string question = "STORE_PLAY_MONEY";
+        await RealSeconds(SecondsToQuestion);
         var dialogs = stage.Instance<DialogManager>();
         var message = string.Format(CultureInfo.InvariantCulture, dialogs.GetDialogMessage(question), product.name.ToLowerInvariant(), PriceOf(product));
         return await dialogs.SetCommonAsync(question, message: message) == DialogChoice.Right;
@@ -61,6 +66,8 @@ sealed class PlayMoneyStore(Stage stage) : IStore
 
     bool Keep(List<Paid> purchases)
     {
+        if (!IsRead())
+            return false; // what lies there would be lost
         var next = new Owned { purchases = purchases };
         try
         {
@@ -75,17 +82,22 @@ sealed class PlayMoneyStore(Stage stage) : IStore
         return true;
     }
 
-    Owned Read()
+    bool IsRead()
     {
         try
         {
-            return File.Exists(path) ? Json.Read<Owned>(File.ReadAllText(path)) : new();
+            owned ??= File.Exists(path) ? Json.Read<Owned>(File.ReadAllText(path)) : new();
         }
-        catch (Exception error) when (error is JsonException or IOException or UnauthorizedAccessException)
+        catch (JsonException error) // nobody can mend it
         {
             stage.Log.Write("store", error.Message);
-            return new();
+            owned = new();
         }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            stage.Log.Write("store", error.Message);
+        }
+        return owned is not null;
     }
 
     sealed class Owned

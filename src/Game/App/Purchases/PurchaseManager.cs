@@ -13,7 +13,7 @@ public sealed class PurchaseManager : SingletonComponent<PurchaseManager>
     static readonly string[] Final = ["ERR_PLON_VANTLE_AGE_LIMIT", "ERR_PLON_VANTLE_PURCHASE_CREATE_ERROR", "ERR_VANTLE_EXECPURCHASE_ERROR"];
 
     readonly Purchase purchase;
-    readonly List<string> failed = [];
+    readonly List<string> refused = [];
     DATAPOOL? session;
 
     public PurchaseManager(Node node) : base(node) => purchase = new(Stage);
@@ -46,27 +46,51 @@ public sealed class PurchaseManager : SingletonComponent<PurchaseManager>
         return PurchaseResult.Failed;
     });
 
-    /// <summary>Brings the player what he paid before the game was stopped. If that fails, he hears nothing of it, and the next login tries again.</summary>
+    /// <summary>
+    /// Brings the player what he paid before the game was stopped. If that fails, he hears nothing of it. A silent server is asked again on the
+    /// next way home, and what it has refused after the next login.
+    /// </summary>
     public Routine RetryInCompleteTransaction() => Run(Finish);
 
     /// <returns>What has arrived.</returns>
     async Task<List<string>> Finish()
     {
         if (session != DATA)
-            failed.Clear(); // every login begins with an empty pool
+            refused.Clear(); // every login begins with an empty pool
         session = DATA;
 
         var arrived = new List<string>();
-        foreach (var productId in purchase.AlreadyOwnedInfo().Except(failed).ToArray())
+        SceneManager.ViewScreenMask(true);
+        try
         {
-            SceneManager.ViewScreenMask(true);
-            var isDone = await RPCs.PurchaseResume(productId, purchase.GetReceipt(productId)) && await purchase.StartConsume(productId);
+            foreach (var productId in purchase.AlreadyOwnedInfo().Except(refused).ToArray())
+                (await Resume(productId) ? arrived : refused).Add(productId);
+        }
+        catch (ReportedFailure)
+        {
+            // Whoever waits for a silent server once for each purchase would wait long.
+        }
+        finally
+        {
             SceneManager.ViewScreenMask(false);
-            (isDone ? arrived : failed).Add(productId);
         }
         if (arrived.Count > 0)
             await DialogManager.SetCommonAsync("SHOP_PURCHASE_COMPLETE");
         return arrived;
+    }
+
+    /// <returns>Whether it is done; not if the server or the store refuses.</returns>
+    async Task<bool> Resume(string productId)
+    {
+        try
+        {
+            await RPCs.PurchaseResume(productId, purchase.GetReceipt(productId));
+        }
+        catch (ReportedFailure failure) when (failure.IsRefusal)
+        {
+            return false;
+        }
+        return await purchase.StartConsume(productId);
     }
 
     async Task Buy(string productId)

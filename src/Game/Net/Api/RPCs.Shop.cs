@@ -37,14 +37,14 @@ public sealed partial class RPCs
     public Routine PurchaseRegister(int tr_id, string receipt) =>
         Call(RegisterPurchase, new PurchaseRegisterData { tr_id = tr_id, data = receipt.Base64Encode() });
 
-    /// <summary>Takes up a purchase that was paid already, and hands in its receipt. The player hears nothing of it.</summary>
-    /// <returns>Whether the server has credited it, now or before.</returns>
-    public async Task<bool> PurchaseResume(string pid, string receipt)
+    /// <summary>Takes up a purchase that was paid already, and hands in its receipt. The server credits it, unless it did so before.</summary>
+    /// <inheritdoc cref="RPCClient.RequestInPassing"/>
+    public async Task PurchaseResume(string pid, string receipt)
     {
         var data = receipt.Base64Encode();
-        return await Stage.RPCClient.RequestQuietly(StartPurchase, new PurchaseStartData { pid = pid, data = data })
-            && int.TryParse(DATA.param?.tr_id, CultureInfo.InvariantCulture, out var order)
-            && await Stage.RPCClient.RequestQuietly(RegisterPurchase, new PurchaseRegisterData { tr_id = order, data = data });
+        await Stage.RPCClient.RequestInPassing(StartPurchase, new PurchaseStartData { pid = pid, data = data });
+        _ = int.TryParse(DATA.param?.tr_id, CultureInfo.InvariantCulture, out var order);
+        await Stage.RPCClient.RequestInPassing(RegisterPurchase, new PurchaseRegisterData { tr_id = order, data = data });
     }
 
     /// <summary>The shop goes on showing the list from before the purchase.</summary>

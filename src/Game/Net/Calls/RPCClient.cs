@@ -29,6 +29,9 @@ public sealed class RPCClient(Stage stage) : Owner(stage)
     /// <summary>How long the server may take for one answer.</summary>
     public static TimeSpan Patience { get; } = TimeSpan.FromSeconds(10);
 
+    /// <summary>The same for what can wait until another time.</summary>
+    static readonly TimeSpan ShortPatience = TimeSpan.FromSeconds(3);
+
     /// <summary>The session that the account service has opened; empty without one.</summary>
     public string nativesettionid { get; set; } = "";
 
@@ -90,6 +93,19 @@ public sealed class RPCClient(Stage stage) : Owner(stage)
         });
     }
 
+    /// <summary>Calls a method while the player waits for something else: it is tried once, without notice, and only for a few seconds.</summary>
+    /// <exception cref="ReportedFailure">The server refuses or is silent. The player has not heard of it.</exception>
+    public Routine RequestInPassing<T>(string method, T param) where T : BaseParam, new()
+    {
+        var request = Signed(method, param);
+        return Run(async () =>
+        {
+            var error = await Ask(request, RPCType.Vostra, isQuiet: true, isOnce: true);
+            if (!IsAccepted(request, error))
+                throw new ReportedFailure(error.server_error_code);
+        });
+    }
+
     async Task Call(RequestObject<BaseParam> request, Func<staticdata.ErrorListData, Task?>? errorHandler, RPCType type, Action[] then)
     {
         Hold(1);
@@ -123,7 +139,7 @@ public sealed class RPCClient(Stage stage) : Owner(stage)
     }
 
     /// <summary>Tries until the server has answered or the player gives up. A quiet call gives up by itself.</summary>
-    async Task<ResponseError> Ask(RequestObject<BaseParam> request, RPCType type, bool isQuiet = false)
+    async Task<ResponseError> Ask(RequestObject<BaseParam> request, RPCType type, bool isQuiet = false, bool isOnce = false)
     {
         var transport = type == RPCType.Base64 ? new JsonRPC() : new JsonRPCVostra(nativesettionid, SSK);
         var headers = new Dictionary<string, string>
@@ -136,7 +152,7 @@ public sealed class RPCClient(Stage stage) : Owner(stage)
         {
             try
             {
-                return Merge(transport.Decode(await Send(request, transport, headers)));
+                return Merge(transport.Decode(await Send(request, transport, headers, isOnce)));
             }
             catch (Exception error) when (error is WebRequestErrorException or FormatException or JsonException)
             {
@@ -148,7 +164,7 @@ public sealed class RPCClient(Stage stage) : Owner(stage)
         }
     }
 
-    async Task<byte[]> Send(RequestObject<BaseParam> request, JsonRPC transport, Dictionary<string, string> headers)
+    async Task<byte[]> Send(RequestObject<BaseParam> request, JsonRPC transport, Dictionary<string, string> headers, bool isOnce)
     {
         for (var attempt = 1; ; attempt++)
         {
@@ -157,9 +173,9 @@ public sealed class RPCClient(Stage stage) : Owner(stage)
             try
             {
                 var body = transport.Encode(Json.Write(request));
-                return (await Stage.WebRequest.Post(Stage.DefineURL.GAMESERVER_URL, body, headers, within: Patience)).Bytes;
+                return (await Stage.WebRequest.Post(Stage.DefineURL.GAMESERVER_URL, body, headers, within: isOnce ? ShortPatience : Patience)).Bytes;
             }
-            catch (WebRequestErrorException error) when (attempt < Tries && NoticeOf(error) == NetworkError)
+            catch (WebRequestErrorException error) when (!isOnce && attempt < Tries && NoticeOf(error) == NetworkError)
             {
                 await RealSeconds(SecondsBetweenTries);
             }

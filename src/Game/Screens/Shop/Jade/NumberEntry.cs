@@ -23,19 +23,25 @@ sealed class NumberEntry : GameComponent
 
     public string Text
     {
-        get => accepted;
+        get
+        {
+            Follow(); // a quick tap on a button comes in the same frame in which the field is left
+            return accepted;
+        }
         set => input.Value.Value = accepted = value;
     }
 
     /// <summary>Lets the player only read it.</summary>
     public void Fix()
     {
-        fixedText.Value = accepted;
+        fixedText.Value = Text;
         input.Node.Hide();
         fixedText.Node.Show();
     }
 
-    protected override void OnUpdate()
+    protected override void OnUpdate() => Follow();
+
+    void Follow()
     {
         if (hadFocus == input.HasFocus)
             return;

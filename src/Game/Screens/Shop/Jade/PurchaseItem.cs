@@ -5,13 +5,14 @@ public sealed class PurchaseItem : ScrollItemBase
 {
     public const float Height = 98;
     const float Width = 524, LargestRing = 68;
+    const string Once = "Each of these once a month.\nThe shelf is full again on the first.";
 
     readonly Node purchasePanel;
     readonly Image itemImage;
     readonly Text itemName;
     readonly Text itemPrice;
     readonly PushButton buyButton;
-    readonly Node purchaseNote;
+    readonly Text purchaseNote;
 
     public PurchaseItem(Node list) : base(list.Place(Width, Height, "Jade"))
     {
@@ -20,14 +21,14 @@ public sealed class PurchaseItem : ScrollItemBase
         itemName = purchasePanel.Label("", 27).Within(272).At(Anchor.Left, 100, 17);
         itemPrice = purchasePanel.Label("", 21).At(Anchor.Left, 100, -15);
         buyButton = purchasePanel.FlatButton("PurchaseItem", Home("BUTTON_SHOP_BUY_ITEM"), width: 130, height: 68).At(Anchor.Right, -10, 2);
-        purchaseNote = Node.Inside(0, 0, 0, 0, "Notice");
-        purchaseNote.Note("Each of these once a month.\nThe shelf is full again on the first.", Width).Aligned(TextAlign.Center);
+        purchaseNote = Node.Inside(0, 0, 0, 0, "Notice").Note("", Width).Aligned(TextAlign.Center);
     }
 
     public override async Task AwakeItem(int num)
     {
         var item = Stage.PurchaseItemList.itemData.ElementAtOrDefault(num);
-        (purchasePanel.Active, purchaseNote.Active) = (item is not null, item is null);
+        purchasePanel.Active = item is not null;
+        purchaseNote.Value = item is null ? Notice : "";
         if (item is null)
             return;
         buyButton.Node.Name = $"PurchaseItem{item.id}";
@@ -36,4 +37,8 @@ public sealed class PurchaseItem : ScrollItemBase
         buyButton.Interactable = Stage.CanSpend(item.price);
         await Data.Item.SetItemIcon(CostController.Jade, itemImage);
     }
+
+    string Notice => Stage.RestChargeMoneyThisMonth is { } rest
+        ? $"{Once}\nAt your age, {Math.Max(0, rest).Grouped()} play yen are left until then."
+        : Once;
 }

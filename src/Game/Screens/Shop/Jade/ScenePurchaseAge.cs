@@ -39,6 +39,7 @@ public sealed class ScenePurchaseAge : SceneBase
             case "Button_Accept":
                 SoundManager.PlaySE(SE.Tap);
                 paCon.ConfirmInit();
+                await Unhurried();
                 break;
             case "Button_Complete":
                 SoundManager.PlaySE(SE.Tap);
@@ -46,5 +47,13 @@ public sealed class ScenePurchaseAge : SceneBase
                 SceneManager.RemoveScene(SceneID);
                 break;
         }
+    }
+
+    /// <summary>The same button now says yes for good, and the second half of a double tap must not.</summary>
+    async Task Unhurried()
+    {
+        SceneManager.ViewScreenMask(true);
+        await RealSeconds(0.5f);
+        SceneManager.ViewScreenMask(false);
     }
 }

@@ -46,9 +46,11 @@ public static class ShopPurchase
             _ => NoLimit,
         };
 
-        /// <summary>Whether a price is within what is left of this month.</summary>
-        public bool CanSpend(int price) =>
-            stage.MonthChargeUpperLimit is var limit && (limit == NoLimit || price <= limit - (stage.DATA.details?.chargeMoneyThisMonth ?? 0));
+        /// <summary>What the player can still spend in this month; none without a limit.</summary>
+        public int? RestChargeMoneyThisMonth =>
+            stage.MonthChargeUpperLimit is var limit && limit == NoLimit ? null : limit - (stage.DATA.details?.chargeMoneyThisMonth ?? 0);
+
+        public bool CanSpend(int price) => stage.RestChargeMoneyThisMonth is not { } rest || price <= rest;
 
         /// <summary>Asks who lacks jade whether he wants to go where there is some.</summary>
         public async Task PurchaseInduction()
@@ -64,11 +66,12 @@ public static class ShopPurchase
         {
             var item = stage.PurchaseItemList.itemData.First(item => item.id == id);
             var dialogs = stage.Instance<DialogManager>();
-            if (await dialogs.SetCommonAsync("SHOP_PURCHASE_CONFIRM", message: About("SHOP_PURCHASE_CONFIRM")) != DialogChoice.Right
-                || await stage.Instance<PurchaseManager>().StartPurchaseItem(item.product_id) != PurchaseResult.Sccess)
+            if (await dialogs.SetCommonAsync("SHOP_PURCHASE_CONFIRM", message: About("SHOP_PURCHASE_CONFIRM")) != DialogChoice.Right)
                 return;
-            await update();
-            await dialogs.SetCommonAsync("SHOP_BUY_CONFIRM", message: About("SHOP_BUY_CONFIRM"));
+            var result = await stage.Instance<PurchaseManager>().StartPurchaseItem(item.product_id);
+            await update(); // an earlier purchase may have arrived, even if this one has failed
+            if (result == PurchaseResult.Sccess)
+                await dialogs.SetCommonAsync("SHOP_BUY_CONFIRM", message: About("SHOP_BUY_CONFIRM"));
 
             string About(string noticeid) => string.Format(CultureInfo.InvariantCulture, dialogs.GetDialogMessage(noticeid), item.name);
         }
