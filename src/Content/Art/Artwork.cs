@@ -23,12 +23,15 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
     /// <summary>Priority of the states that harm: they get a red rim.</summary>
     const int Ailment = 2;
 
+    /// <summary>The mask of pictures that are shown whole.</summary>
+    const string NoMask = "NONE";
+
     readonly ConcurrentDictionary<string, bool> missing = new();
 
     /// <summary>None for masks, since our pictures carry their own opacity, and for bundles that hold no pictures.</summary>
     public Painting? Find(string bundle, string asset)
     {
-        if (asset.Length == 0 || asset.EndsWith("_mask") || Shelf(bundle.Split('@')[0]) is not { } shelf)
+        if (asset is "" or NoMask || asset.EndsWith("_mask") || Shelf(bundle.Split('@')[0]) is not { } shelf)
             return null;
         if ((Kit.Find(asset) ?? shelf(asset)) is { } picture)
             return picture;

@@ -78,6 +78,7 @@ public class ArtworkTests
 
     [Theory]
     [InlineData("card-cutin@v1", "10042_c_mask")]
+    [InlineData("user-bundle@v1", "NONE")]
     [InlineData("card-icon@v1", "")]
     [InlineData("unit-bundle@v1", "unit_7")]
     [InlineData("sound-bgm@v1", "MainBGM")]

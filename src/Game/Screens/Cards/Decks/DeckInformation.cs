@@ -16,6 +16,7 @@ public sealed class DeckInformation : GameComponent
     readonly Node deckinfo;
     readonly Node button;
     readonly Node blankdeck;
+    readonly Image slot;
     readonly Node newdeck;
     readonly Node warning;
     readonly Node veil;
@@ -29,7 +30,7 @@ public sealed class DeckInformation : GameComponent
     public DeckInformation(Node parent) : base(parent.Place(Width, Height, "Deck"))
     {
         _ = new Ground(Node, Ground.Kind.Lacquer);
-        var slot = Node.Picture($"card-slot@{Width}x{Height}", Width, Height);
+        slot = Node.Picture($"card-slot@{Width}x{Height}", Width, Height);
         slot.SetAlpha(0.35f);
         blankdeck = slot.Node;
         button = Node.Place(Width, Height, "Button");
@@ -94,6 +95,7 @@ public sealed class DeckInformation : GameComponent
         button.Show();
         newdeck.Show();
         deckinfo.Hide();
+        slot.SetAlpha(1);
     }
 
     protected override void OnDestroy() => deck?.Dispose();

@@ -18,9 +18,9 @@ public sealed class SceneDeckSleeveChange : ToggleScrollerBase
         var inside = window.Inside;
         buttonaccept = inside.Bottom(92).GoldButton("Button_Accept", "Choose", "check", width: 400);
         var preview = inside.Top(290);
-        imagesleeve = preview.Picture(192, 256).At(Anchor.Left, 60);
-        textsleeve = preview.Sentence("", 230, 28).At(Anchor.Right, -16);
-        scrollcontroller = ToggleGrid(inside.Rest(), line => new(line, 150, 210));
+        imagesleeve = preview.Picture(192, 256).At(Anchor.Left, 50);
+        textsleeve = preview.Heading().Within(230).At(130, 0);
+        scrollcontroller = ToggleGrid(inside.Rest().Inside(-20, 0, -20, 0), line => new(line, 144, 192));
     }
 
     protected override ScrollController scrollcontroller { get; }
@@ -35,7 +35,7 @@ public sealed class SceneDeckSleeveChange : ToggleScrollerBase
         [
             .. sleeves.Select((sleeve, index) => new ToggleScrollerItemParam
             {
-                index = index, ID = sleeve.ID, assetbundlename = sleeve.AssetBundle(), graphicname = sleeve.Asset(), maskname = "NONE", name = sleeve.name, selectable = true,
+                index = index, ID = sleeve.ID, assetbundlename = sleeve.AssetBundle(), graphicname = sleeve.Asset(), maskname = ToggleScrollerItemParam.NoMask, name = sleeve.name, selectable = true,
             }),
         ];
         start = Math.Max(0, Array.FindIndex(sleeveparam, sleeve => sleeve.ID == deckinfo.sleeveid.Value));

@@ -24,7 +24,7 @@ public sealed class PartsMixCard : GameComponent
         imagecard = Node.Picture(Width, Width * 4 / 3);
         textcost = Number(Node.Label("", 45 * Unit).At(-107 * Unit, 149 * Unit), 5);
         Seal = Node.Picture("round-red@110x110", 110 * Unit, 110 * Unit).At(128 * Unit, 176 * Unit).Node;
-        textlevel = Number(Seal.Label("", 60 * Unit).At(0, 4 * Unit), 6);
+        textlevel = Number(Seal.Label("", 60 * Unit).At(0, 4 * Unit), 4);
         panelnew = Node.Picture("badge-new", 100 * Unit, 56 * Unit).At(Anchor.TopRight, 34 * Unit, -92 * Unit).Node;
 
         panel = words.Covered("panel-parchment", Ground.Kind.Parchment);
