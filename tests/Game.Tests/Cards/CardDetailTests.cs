@@ -69,6 +69,8 @@ public sealed class CardDetailTests
         game.Open(SceneName.SceneCardList);
         game.Test.Tap($"CARDLIST_{CardGame.XiangYu}");
         game.WaitFor(SceneName.SceneCardDetail);
+        Assert.Contains("Not for sale", game.Test.Texts);
+        Assert.DoesNotContain("Protect", game.Test.Texts);
         var card = game.Test.Stage.Data.Card.GetCardData(CardGame.XiangYu)!;
         foreach (var (tab, id) in ((string, int)[])[("Button_Ability", card.ability[0]), ("Button_Formation", card.formation[0])])
         {

@@ -72,6 +72,17 @@ public sealed class SellingTests
     }
 
     [Fact]
+    public void Merit_stays_below_ten_million()
+    {
+        using var game = new CardGame((ChuSpearmen, 3));
+        game.Open(SceneName.SceneCardsSelectDestroy);
+        game.Test.Stage.DATA.pc!.material[0].num = 9_999_000;
+        game.Test.SceneManager.AddScene(SceneName.SceneCardsDestroy, new CardsDestroyParams { cards = [new() { rarity = 1, num = 1000, sell = 5000 }] });
+        game.WaitFor(SceneName.SceneCardsDestroy);
+        Assert.Contains("9,999,999", game.Test.Texts);
+    }
+
+    [Fact]
     public void Whatever_is_put_into_the_list_or_taken_out_the_strip_shows_it()
     {
         var cards = GameStageCards.Take(12).ToArray();

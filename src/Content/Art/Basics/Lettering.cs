@@ -53,13 +53,14 @@ public static class Lettering
     static SKFont FontOf(Face face, float size) =>
         new(face == Face.Title ? TitleFace : TextFace, size) { Subpixel = true, Edging = SKFontEdging.Antialias };
 
-    /// <summary>Without any of the families, whatever font of the system knows Chinese characters.</summary>
+    /// <summary>Without any of the families, whatever font of the system knows Chinese characters, or at least names and numbers.</summary>
     static SKTypeface Find(SKFontStyle style, params ReadOnlySpan<string> families)
     {
         foreach (var family in families)
             if (SKFontManager.Default.MatchFamily(family, style) is { } face)
                 return face;
         // Without a language some systems only look among the fonts of their own.
-        return SKFontManager.Default.MatchCharacter(null, style, ["ja"], '軍') ?? SKTypeface.Default;
+        return SKFontManager.Default.MatchCharacter(null, style, ["ja"], '軍')
+            ?? SKFontManager.Default.MatchCharacter(null, style, ["en"], 'A') ?? SKTypeface.Default;
     }
 }
