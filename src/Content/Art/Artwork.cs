@@ -189,7 +189,7 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
 
     /// <summary>The sign of a formation, or the banner of a member, such as "banner-鋒".</summary>
     Painting? Formation(string asset) => asset.StartsWith("banner-")
-        ? WarBanner.Of(asset, asset["banner-".Length..])
+        ? WarBanner.Of(asset)
         : data.sd_Formation.FirstOrDefault(row => row.icon == asset) is { } row ? Formations.Sign(asset, ShapeOf(row.fposID)) : null;
 
     Painting? Stage(string asset)

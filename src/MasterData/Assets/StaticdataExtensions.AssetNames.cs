@@ -51,6 +51,10 @@ public static partial class StaticdataExtensions
     public static string AssetBundleWeatherIcon(this Weather _) => "stage-bundle@v0";
 
     public static string AssetIcon(this Formation formation) => formation.icon;
+
+    /// <summary>The war banner of a member, in the colours of the side that calls the formation.</summary>
+    public static string AssetBanner(this Formation formation, int member, bool isOwn) => formation.fpos_c[member] + (isOwn ? "" : "-other");
+
     public static string AssetBundle(this Formation formation) => $"formation@v{formation.ver}";
     public static string AssetBundleDirector(this Formation formation) => $"particledirector-bundle@v{formation.ver}";
 

@@ -67,8 +67,8 @@ public sealed class CloseUpScene : SceneBase
         var scene = formation.cutscene;
         for (var i = 0; i < formation.fpos_c.Length; i++)
         {
-            scenes.SetImage(scene, i, formation.AssetBundle(), formation.fpos_c[i]);
-            scenes.SetImage(scene, i + 4, formation.AssetBundle(), formation.fpos_c[i]);
+            scenes.SetImage(scene, i, formation.AssetBundle(), formation.AssetBanner(i, isOwn));
+            scenes.SetImage(scene, i + 4, formation.AssetBundle(), formation.AssetBanner(i, isOwn));
         }
         scenes.SetText(scene, 0, formation.title_eng);
         scenes.SetParameter(scene, "Player", isOwn ? 1 : 0);

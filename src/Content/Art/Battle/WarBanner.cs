@@ -10,16 +10,23 @@ static class WarBanner
 {
     const float Width = 182, Height = 520, Left = 42, Top = 18;
 
-    public static Painting Of(string name, string signs) => new(name, 250, 560, (canvas, _) =>
+    /// <summary>The end of the name of a banner that flies for the opponent.</summary>
+    public const string Other = "-other";
+
+    /// <param name="name">Such as "banner-鋒" and "banner-鋒-other".</param>
+    public static Painting Of(string name) => new(name, 250, 560, (canvas, _) =>
     {
+        var isOther = name.EndsWith(Other);
+        var signs = name["banner-".Length..^(isOther ? Other.Length : 0)];
+        var (colour, hem) = isOther ? (Palette.Indigo, Palette.Silver) : (Palette.Vermilion, Palette.Gold);
         // Each character flies in a wind of its own, so that banners side by side don't move in step.
         var phase = new Dice(signs[0]).Between(0, 1.4f);
         using (var cloth = Strip(phase, 0, 1, hasTip: true))
         {
             canvas.Soft(cloth, Palette.Lacquer.Fade(0.7f), 8);
-            canvas.FillDown(cloth, Palette.Vermilion.Lighter(0.12f), Palette.Vermilion, Palette.Vermilion.Darker(0.2f), Palette.Vermilion.Darker(0.5f));
+            canvas.FillDown(cloth, colour.Lighter(0.12f), colour, colour.Darker(0.2f), colour.Darker(0.5f));
             canvas.Mottle(cloth, 0.5f, 0.6f);
-            canvas.Inside(cloth, () => PaintFolds(canvas, phase));
+            canvas.Inside(cloth, () => PaintFolds(canvas, phase, hem));
             canvas.Line(cloth, Palette.Ink, 3.4f);
         }
         PaintRod(canvas);
@@ -42,18 +49,18 @@ static class WarBanner
         b.Close();
     });
 
-    static void PaintFolds(SKCanvas canvas, float phase)
+    static void PaintFolds(SKCanvas canvas, float phase, SKColor hemColour)
     {
         foreach (var (from, colour) in new[] { (0.12f, Palette.Shade.Fade(0.3f)), (0.3f, Palette.GoldLight.Fade(0.16f)), (0.62f, Palette.Shade.Fade(0.28f)), (0.84f, Palette.GoldLight.Fade(0.16f)) })
         {
             using var fold = Strip(phase, from, from + 0.09f);
             canvas.Soft(fold, colour, 9);
         }
-        canvas.Cut(CutPattern.Clouds, new(Left, Top + Height * 0.5f, Left + Width, Top + Height), 44, Palette.Gold.Fade(0.45f));
+        canvas.Cut(CutPattern.Clouds, new(Left, Top + Height * 0.5f, Left + Width, Top + Height), 44, hemColour.Fade(0.45f));
         foreach (var from in new[] { 0, 0.925f })
         {
             using var hem = Strip(phase, from, from + 0.075f);
-            canvas.Fill(hem, Palette.Gold);
+            canvas.Fill(hem, hemColour);
             canvas.Line(hem, Palette.Ink, 1.6f);
         }
     }

@@ -63,16 +63,16 @@ sealed class CommandFormationUser(Node node) : BattleCommandBase(node)
     void Fill(Formation formation, bool isOwn)
     {
         var scene = formation.cutscene;
-        var members = formation.fpos_c.Take(MostMembers).ToArray();
-        for (var i = 0; i < members.Length; i++)
+        var members = Math.Min(formation.fpos_c.Length, MostMembers);
+        for (var i = 0; i < members; i++)
         {
-            CutsceneAnimator.SetImage(scene, i, formation.AssetBundle(), members[i]);
-            CutsceneAnimator.SetImage(scene, i + MostMembers, formation.AssetBundle(), members[i]);
+            CutsceneAnimator.SetImage(scene, i, formation.AssetBundle(), formation.AssetBanner(i, isOwn));
+            CutsceneAnimator.SetImage(scene, i + MostMembers, formation.AssetBundle(), formation.AssetBanner(i, isOwn));
         }
         CutsceneAnimator.SetText(scene, 0, formation.title_eng);
         CutsceneAnimator.SetText(scene, 1, formation.title_eng);
         CutsceneAnimator.SetParameter(scene, "Player", isOwn ? 1 : 0);
-        CutsceneAnimator.SetParameter(scene, "CharCount", members.Length);
+        CutsceneAnimator.SetParameter(scene, "CharCount", members);
         CutsceneAnimator.CutSceneActive(scene, true);
     }
 }
