@@ -156,6 +156,7 @@ public sealed class TouchTests
         Assert.Equal("Cards to put away: 0", battle.Test.Texts.Single(text => text.StartsWith("Cards to put")));
 
         battle.Test.Drag(NameOf(shown[0]), new(0, -110));
+        Assert.Contains(battle.Test.Texts, text => text.StartsWith("Look at the top 2 cards"));
         battle.Test.Tap("Button_TargetAccept");
 
         Assert.IsType<OpTargetSelect>(Assert.Single(battle.Sent()));

@@ -25,7 +25,7 @@ sealed class BattleLogTableViewController : BattlePart
         var board = rect.Board();
         board.Heading("What has happened").At(Anchor.Top, 0, -6);
         tableView = new(board.Inside(8, 52, 8, 4).Place(0, 0, "Lines").Fill());
-        nothing = board.Sentence("Nothing yet: the first move is still to come.", 400);
+        nothing = board.Sentence("Nothing has happened yet.", 400);
         tableView.Close();
         rect.RoundButton("Button_BattleLogClose", "close", style: ButtonStyle.Red, size: 72).At(Anchor.TopRight, 6, 10).Node.Get<Button>()!.Clicked += () =>
         {

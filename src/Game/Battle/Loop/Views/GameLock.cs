@@ -28,6 +28,12 @@ sealed class GameLock : BattlePart, IGameLock
             _ = Run(MakeUp);
     }
 
+    protected override void OnUpdate()
+    {
+        if (Stage.Pointer.WasPressed)
+            early = null; // he means something else now
+    }
+
     async Task MakeUp()
     {
         await NextFrame;

@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>Cards to be sorted: those above are kept, those below put away. They are dragged to the other row, or tapped.</summary>
+/// <summary>
+/// Cards to be sorted: those above are kept, those below put away. They are dragged to the other row, or tapped. Below stands what the card
+/// does that was touched last.
+/// </summary>
 sealed class CardChoice : BattlePart
 {
     const float KeepHeight = 134, ChangeHeight = -86, AcceptHeight = -246, RowHeight = 176, Step = 136, Scale = 1.6f, Seconds = 0.25f;
@@ -10,6 +13,7 @@ sealed class CardChoice : BattlePart
     readonly ChoiceScreen screen;
     readonly UnitParams[] units;
     readonly HashSet<UnitParams> away = [];
+    readonly Text name, skills;
     UnitParams? dragged;
 
     /// <param name="cards">Where the cards lie until somebody takes them away.</param>
@@ -19,6 +23,11 @@ sealed class CardChoice : BattlePart
         Row("Keep", KeepHeight);
         Row("Put away", ChangeHeight);
         Node.GoldButton("Button_TargetAccept", "Done", "check").Node.Position = new(0, AcceptHeight);
+        var place = Node.Place(616, 184, "Reading");
+        place.Position = new(0, -424);
+        var board = place.Board();
+        name = board.Label("Tap a card to read it and to move it.", 24).Within(560).At(Anchor.Top, 0, 0);
+        skills = board.Sentence("", 560, 21).At(Anchor.Top, 0, -38);
         screen.Open(Task, canLeave: false);
         foreach (var unit in this.units)
         {
@@ -41,14 +50,19 @@ sealed class CardChoice : BattlePart
     /// <summary>Moves a card to the other row.</summary>
     public void Tap(Node element)
     {
-        if (dragged is null && CardOf(element) is { } unit)
-            Sort(unit, isAway: !away.Contains(unit));
+        if (dragged is not null || CardOf(element) is not { } unit)
+            return;
+        Read(unit);
+        Sort(unit, isAway: !away.Contains(unit));
     }
 
     public void OnBeginDrag(Node element)
     {
         dragged = CardOf(element);
-        dragged?.Look().Node.MoveToFront();
+        if (dragged is null)
+            return;
+        dragged.Look().Node.MoveToFront();
+        Read(dragged);
     }
 
     public void OnDrag(Pointer pointer) => dragged?.Look().Node.Position = pointer.Point;
@@ -68,6 +82,13 @@ sealed class CardChoice : BattlePart
     }
 
     UnitParams? CardOf(Node element) => element.GetAbove<UnitView>()?.Unit is { } unit && units.Contains(unit) ? unit : null;
+
+    void Read(UnitParams unit)
+    {
+        name.Value = unit.GetCardData().name;
+        skills.Value = string.Join('\n', CardPage.Of(unit.qaUnit, GameManager.game.master)
+            .Where(page => page.Sign is null && page.Card is null).Select(page => page.Text));
+    }
 
     void Sort(UnitParams unit, bool isAway)
     {

@@ -27,6 +27,8 @@ sealed class StateSigns : GameComponent
     {
         icons = [.. states.Where(state => state.visible == 1 && state.icon.Length > 0).Select(state => state.icon).Distinct()];
         icon.Node.Active = icons.Length > 0;
+        if (icons.Length == 0)
+            icon.Tint = Color.Clear; // when it comes back, it has no picture yet
     }
 
     public void Clear()

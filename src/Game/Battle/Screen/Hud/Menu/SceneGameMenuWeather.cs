@@ -7,7 +7,7 @@ public sealed class SceneGameMenuWeather : SceneBase
 
     public SceneGameMenuWeather(Node node) : base(node)
     {
-        var window = Window(Game("MENU_WETHER"), 340);
+        var window = Window(Game("MENU_WETHER"), 290);
         window.CloseButton();
         detail = new(window.Inside);
     }
