@@ -19,7 +19,10 @@ public sealed partial class SceneDownload : SceneBase
         Stage.BattleSettings.Initialize();
         await OrTitle(Stage.LoadMasterData());
         if (TutorialManager.CheckFinish())
+        {
             ApplicationManager.SetPushBackendSettings();
+            MarkFirstCards();
+        }
 
         if (!await IsDownloadWanted())
         {
@@ -64,6 +67,17 @@ public sealed partial class SceneDownload : SceneBase
     protected override void OnDestroy() => Stage.Device.StaysAwake = false;
 
     void Turn(bool isNext) => _ = isNext ? scrolltips.NextPage() : scrolltips.PrevPage();
+
+    /// <summary>To somebody who opens the game for the first time, all cards are new.</summary>
+    void MarkFirstCards()
+    {
+        if (LocalStore.NewCreated())
+            return;
+        foreach (var card in DATA.user_cards ?? [])
+            LocalStore.AddNew(NEWID.CARD, card.card_id);
+        LocalStore.SaveNewParams(NEWID.CARD);
+        LocalStore.SetNewCreated();
+    }
 
     /// <summary>Looks for new bundles, and asks the player if there are some. Who declines plays with those that are here.</summary>
     async Task<bool> IsDownloadWanted()
