@@ -70,6 +70,23 @@ public sealed class CloseUpTests : IDisposable
     }
 
     [Fact]
+    public void An_archer_who_rides_at_his_enemy_fights_hand_to_hand()
+    {
+        using var battle = new WrittenScreen("""
+            player
+              "Liu Bang" c6
+              "Li Guang" b4
+            enemy
+              "Xiang Yu" c1
+              "Chu Lancers" b3
+
+            move b4 b3
+            """);
+        Assert.Contains($"effect {SE.CloseFightHits}", battle.Test.Sounds);
+        Assert.DoesNotContain($"effect {SE.ShotHits}", battle.Test.Sounds);
+    }
+
+    [Fact]
     public void Who_cannot_strike_back_costs_nothing_and_takes_no_time()
     {
         var scene = Open();

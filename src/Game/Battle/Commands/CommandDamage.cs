@@ -40,12 +40,19 @@ sealed class CommandDamage(Node node) : BattleCommandBase(node)
         await DraggingUnit.MoveCursorPos(BoardRoute.Between(attacker.previousPos, target.previousPos), battle: true);
     }
 
-    /// <summary>The engine has run ahead: a shooter may have spent his shots by now, so the record says that it was one.</summary>
+    /// <summary>
+    /// The record says whether it was a shot: the engine has run ahead, and a shooter may have spent his shots by now. Or he could have shot, and
+    /// has drawn his sword.
+    /// </summary>
     QaUnitRange RangeBetween(UnitParams attacker, UnitParams target)
     {
         var range = Array.Find(attacker.qaUnit.EnableRange(), entry => entry.Pos == target.previousPos);
-        if (param == Shot && range.type < RANGE_TYPE.INDIRECT)
-            range.type = RANGE_TYPE.INDIRECT_ATTACK;
+        range.type = param switch
+        {
+            Shot when range.type < RANGE_TYPE.INDIRECT => RANGE_TYPE.INDIRECT_ATTACK,
+            not (Shot or EffectAttack) when range.type >= RANGE_TYPE.INDIRECT => RANGE_TYPE.ATTACK,
+            _ => range.type,
+        };
         return range;
     }
 }
