@@ -7,7 +7,7 @@ using Morvesk.Benchmarks;
 if (args is ["road"])
     return RoadBattles.Run();
 
-if (args is ["home" or "cards" or "list" or "start" or "memory" or "battle" or "battles" or "rankings", ..])
+if (args is ["home" or "cards" or "list" or "packs" or "start" or "memory" or "battle" or "battles" or "rankings", ..])
 {
     var data = Directory.CreateTempSubdirectory("morvesk-");
     try
@@ -17,6 +17,7 @@ if (args is ["home" or "cards" or "list" or "start" or "memory" or "battle" or "
             "home" => await HomeFrames.Run(data),
             "cards" => await CardFrames.Run(data),
             "list" => ListFrames.Run(data),
+            "packs" => PackFrames.Run(data),
             "battle" => await BattleFrames.Run(data),
             "battles" => await BattleFrames.RunMany(data, args is [_, var count] ? int.Parse(count) : 40),
             "memory" => await Memory.Run(data),

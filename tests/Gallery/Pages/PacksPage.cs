@@ -1,7 +1,7 @@
 namespace Morvesk.Gallery;
 
 /// <summary>Opens packs with any cards and signs, without buying them. A tap on a choice goes on to the next.</summary>
-static class PacksPage
+public static class PacksPage
 {
     const int Common = 1, Uncommon = 2, Rare = 3, Epic = 4, Most = 10;
 
@@ -25,7 +25,7 @@ static class PacksPage
             // The best lies second, so that something comes before it.
             int[] usual = [Common, 0, Common, Rare, Uncommon, Common, Uncommon, Common, Common, Rare];
             var rarities = usual.Take(number() + 1).Select(rarity => alike() == 1 || rarity == 0 || rarity > best() + 1 ? best() + 1 : rarity).ToArray();
-            Open(stage, number() == 0 ? [best() + 1] : rarities, signs() == 0 ? null : new((signs() - 1 & 1) > 0, (signs() - 1 & 2) > 0, (signs() - 1 & 4) > 0));
+            Open(stage, number() == 0 ? [best() + 1] : rarities, signs() == 0 ? null : new PackSigns((signs() - 1 & 1) > 0, (signs() - 1 & 2) > 0, (signs() - 1 & 4) > 0));
         };
 
         Func<int> Choice(string name, int chosen, params string[] words)
@@ -36,11 +36,11 @@ static class PacksPage
         }
     }
 
-    /// <param name="signs">None: as chance has it.</param>
-    public static void Open(Stage stage, IEnumerable<int> rarities, PackSigns? signs = null)
+    /// <param name="signs">The <see cref="PackSigns"/>, or none: as chance has it.</param>
+    public static void Open(Stage stage, IEnumerable<int> rarities, object? signs = null)
     {
-        var cards = stage.SD.sd_Card.Where(static card => card.pack != 0).ToLookup(static card => card.rarity);
-        stage.DATA.buy_result = new() { card_list = [.. rarities.Select((rarity, at) => new pack_card_list { card_ids = [cards[rarity].ElementAt(at % cards[rarity].Count()).ID] })] };
+        var cards = stage.SD.sd_Card.Where(static card => card.pack != 0 && card.houmotsu_lv < 2).ToLookup(static card => card.rarity);
+        stage.DATA.buy_result = new() { card_list = [.. rarities.Select(rarity => new pack_card_list { card_ids = [cards[rarity].ElementAt(stage.Random.Next(cards[rarity].Count())).ID] })] };
         stage.Instance<SceneManager>().GetPart<PartsTitle>(SceneName.PartsTitle)?.Out();
         stage.Instance<SceneManager>().SetScene(SceneName.SceneHomeShopPackPerform, signs);
     }

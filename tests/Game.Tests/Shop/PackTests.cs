@@ -137,6 +137,8 @@ public sealed class PackTests : IDisposable
         test.Drag("Orb", new System.Numerics.Vector2(0, units));
         test.Seconds(4);
         Assert.Equal(flies, test.Sounds.Contains($"effect {SE.CardDealt}"));
+        // It only hops when it is tapped.
+        Assert.DoesNotContain($"effect {SE.Touch}", test.Sounds);
     }
 
     void Deliver(int[] cards) => game.Answers["Shop/buyShopGoods"] =

@@ -8,7 +8,7 @@ partial class CardInformation
     const float Painted = 300;
 
     /// <summary>Up to here the picture with large plates and without a name is shown.</summary>
-    const float LargestSmall = 170;
+    internal const float LargestSmall = 170;
 
     readonly Node mainpanel;
     readonly Group fadegroup;

@@ -53,7 +53,8 @@ sealed class HougyokuDrag : GameComponent, IDrag, IClick
     /// <summary>A tap lets it hop, so that one sees what it wants.</summary>
     public void OnClick(Pointer pointer)
     {
-        if (isSet)
+        // A short drag ends over it too.
+        if (isSet || pointer.IsDragging)
             return;
         SoundManager.PlaySE(SE.Touch);
         orb.Sequence().Then(orb.MoveY(startPos.Y + 46, 0.14f, Ease.OutQuad)).Then(orb.MoveY(startPos.Y, 0.3f, Ease.OutBounce));
@@ -84,8 +85,8 @@ sealed class HougyokuDrag : GameComponent, IDrag, IClick
     {
         isSet = true;
         Node.Hide();
-        var flight = orb.Move(goalPos, 0.45f, Ease.InCubic);
-        _ = orb.Grow(0.8f, 0.45f);
+        var flight = orb.Move(goalPos, 0.4f, Ease.InCubic);
+        _ = orb.Grow(0.8f, 0.4f);
         _ = glow.Fade(1, 0.3f);
         while (!orb.IsGone && Vector2.Distance(orb.Position, goalPos) > 2)
         {

@@ -13,6 +13,7 @@ sealed class PackResultObject : GameComponent, IEnter
     readonly float width;
     readonly Zone touch;
     readonly Image light;
+    readonly Node star;
     readonly Node turning;
     readonly Node face;
     readonly Node back;
@@ -30,9 +31,12 @@ sealed class PackResultObject : GameComponent, IEnter
         rarity = Data.Card.GetCardData(cardid)?.rarity ?? 0;
         touch = new(Node);
 
-        light = Node.Picture("fx-ember", width * 2.5f, width * 3);
+        light = Node.Picture("fx-ember", width * 1.9f, width * 2.3f);
         light.Blend = Blend.Additive;
         light.Tint = RaritySigns.LightOf(rarity) with { A = 0 };
+        star = Node.Place(width * 1.6f, width * 1.6f, "Star");
+        if (rarity == RaritySigns.Epic)
+            new Image(star) { TakesInput = false }.Show("", "pack-star");
         turning = new Node("Turning", Node) { Size = Node.Size };
         _ = new Group(turning) { BlocksInput = false };
         face = new Node("Front", turning) { Size = Node.Size };
@@ -48,7 +52,7 @@ sealed class PackResultObject : GameComponent, IEnter
         if (isauto)
             (isturnup, touch.Enabled, light.Tint) = (true, false, light.Tint with { A = Glow });
         else
-            (turning.Rotation, Node.Scale) = (new(0, 180, 0), new(1 / cardOpenSize));
+            (turning.Rotation, Node.Scale, star.Scale) = (new(0, 180, 0), new(1 / cardOpenSize), default);
     }
 
     public int rarity { get; }
@@ -68,8 +72,8 @@ sealed class PackResultObject : GameComponent, IEnter
 
     public bool GetIsTurnUp() => isturnup;
 
-    /// <summary>What remains of the light tells even from afar which card is the best.</summary>
-    float Glow => rarity switch { RaritySigns.Epic => 0.95f, RaritySigns.Rare => 0.7f, _ => 0 };
+    /// <summary>What remains of the light around it. Epic cards have their star.</summary>
+    float Glow => rarity switch { RaritySigns.Rare => 0.7f, _ => 0 };
 
     /// <summary>Ends when the pictures are there.</summary>
     public async Task Load(int sleeveid)
@@ -115,43 +119,51 @@ sealed class PackResultObject : GameComponent, IEnter
 
     async Task CardTurn(float seconds)
     {
-        var place = Node.Position;
-        PackTurnUp.PlayEffect(Node, rarity, width);
+        PackTurnUp.PlayEffect(Node, rarity, width, isInFront: Front is not null);
         SoundManager.PlaySE(rarity == RaritySigns.Epic ? SE.RarestCard : SE.PackCard);
         if (rarity == RaritySigns.Rare)
             SoundManager.PlaySE(SE.RareCard);
-        _ = Node.Grow(Front is null ? 1 : WidthInFront / width, seconds, Ease.OutBack);
-        if (Front is { } front)
-        {
-            _ = Node.Move(front, seconds, Ease.OutCubic);
-            ShowName();
-        }
+        if (rarity == RaritySigns.Epic)
+            _ = star.Run(() => ShowStar(Front is null ? 1 : 1.25f));
+        var admired = Front is { } front ? Run(() => StepForward(front, seconds)) : null;
+        if (admired is null)
+            _ = Node.Grow(1, seconds, Ease.OutBack);
         await turning.Spin(new(0, 360, 0), seconds, Ease.OutQuad);
         turning.Rotation = default;
         _ = light.Fade(Glow, 0.4f);
         isturnup = true;
+        if (admired is not null)
+            await admired;
         // A tap on an open card goes on.
         touch.Enabled = false;
-        if (Front is null)
-            return;
+    }
+
+    /// <summary>Shows itself large for a moment, with its name, for which small cards have no room.</summary>
+    async Task StepForward(Vector2 front, float seconds)
+    {
+        var place = Node.Position;
+        Node? name = null;
+        if (width <= CardInformation.LargestSmall)
+        {
+            name = face.Place(width * 0.52f, width * 0.16f, "Name").At(Anchor.Bottom, 0, width * 0.02f);
+            name.Covered("card-name", Ground.Kind.Parchment).Label(card.GetCardData()?.name ?? "", width * 0.085f).Within(width * 0.44f);
+        }
+        _ = Node.Grow(WidthInFront / width, seconds, Ease.OutBack);
+        await Node.Move(front, seconds, Ease.OutCubic);
         await Seconds(1);
+        name?.Destroy();
         _ = Node.Grow(1, 0.35f, Ease.InOutSine);
         await Node.Move(place, 0.35f, Ease.InOutSine);
         Front = null;
     }
 
-    /// <summary>Small cards have no room for it, but this one is large for a moment.</summary>
-    void ShowName()
+    /// <summary>An epic card comes before a red star, and stays on it, so that everybody sees which is the best.</summary>
+    async Task ShowStar(float largest)
     {
-        var plate = face.Picture("card-name", width * 0.5f, width * 0.16f).At(Anchor.Bottom, 0, width * 0.02f).Node;
-        plate.Label(card.GetCardData()?.name ?? "", width * 0.085f).Within(width * 0.42f).Tint = Colours.Ink;
-        _ = new Group(plate);
-        plate.Run(async () =>
-        {
-            await Seconds(1.6f);
-            await plate.Get<Group>()!.Fade(0, 0.3f);
-            plate.Destroy();
-        });
+        _ = star.Spin(new(0, 0, -45), 2);
+        await star.Grow(largest, 0.5f, Ease.OutBack);
+        await Seconds(1);
+        await star.Grow(1, 0.4f, Ease.InOutSine);
     }
 
     protected override void OnLateUpdate()

@@ -11,36 +11,23 @@ static class PackTurnUp
 
     /// <summary>It belongs to the card, and goes where that goes.</summary>
     /// <param name="width">Of the card.</param>
-    public static void PlayEffect(Node pack, int rarity, float width)
+    /// <param name="isInFront">All look at it.</param>
+    public static void PlayEffect(Node pack, int rarity, float width, bool isInFront)
     {
         Burst.Play(new Node("Light", pack), 2, rarity >= RaritySigns.Uncommon ? Sparkles.Played(rarity) : [new("fx-dust", Dust)]);
-        if (rarity < RaritySigns.Rare)
-            return;
-        var behind = new Node("Behind", pack) { Index = 0 };
-        behind.Run(() => Shine(behind, rarity, width));
+        if (rarity == RaritySigns.Rare || isInFront)
+            pack.Run(() => Shine(pack, RaritySigns.LightOf(rarity), width * 3.6f, isInFront ? 1.4f : 0.3f));
     }
 
-    /// <summary>Rays that turn slowly, and before them the red star of an epic card.</summary>
-    static async Task Shine(Node place, int rarity, float width)
+    /// <summary>Rays that turn slowly, once.</summary>
+    static async Task Shine(Node pack, Color colour, float size, float seconds)
     {
-        const float seconds = 1.9f;
-        var rays = place.Picture("rays", width * 3.8f, width * 3.8f);
-        (rays.Tint, rays.Node.Scale) = (RaritySigns.LightOf(rarity), new(0.2f));
-        _ = rays.Node.Spin(new(0, 0, 70), seconds);
-        _ = rays.Node.Grow(1.2f, 0.4f, Ease.OutCubic);
-        if (rarity == RaritySigns.Epic)
-        {
-            var star = place.Picture("pack-star", width * 2, width * 2);
-            star.Node.Scale = default;
-            _ = star.Node.Spin(new(0, 0, -30), seconds);
-            await star.Node.Grow(1, 0.5f, Ease.OutBack);
-            await Seconds(seconds - 0.9f);
-            _ = star.Node.Grow(0.4f, 0.4f, Ease.InCubic);
-            _ = star.Fade(0, 0.4f);
-        }
-        else
-            await Seconds(0.4f);
-        await rays.Fade(0, rarity == RaritySigns.Epic ? 0.4f : 1.1f);
-        place.Destroy();
+        var rays = pack.Picture("rays", size, size);
+        (rays.Tint, rays.Node.Scale, rays.Node.Index) = (colour, new(0.2f), 0);
+        _ = rays.Node.Spin(new(0, 0, 70), 2.4f);
+        await rays.Node.Grow(1.2f, 0.4f, Ease.OutCubic);
+        await Seconds(seconds - 0.3f);
+        await rays.Fade(0, 0.6f);
+        rays.Node.Destroy();
     }
 }

@@ -97,6 +97,7 @@ public sealed partial class SceneHomeShopPackPerform : SceneBase
 
     async Task Deal()
     {
+        const float pause = 0.02f;
         SetGuideText(LocalStore.GetPackAutoPerform());
         _ = aftercgroup.Fade(1, 0.4f);
         var places = packposArray[Math.Min(packObjectList.Count, packposArray.Length) - 1];
@@ -104,7 +105,7 @@ public sealed partial class SceneHomeShopPackPerform : SceneBase
         {
             _ = Launch(async () =>
             {
-                await Seconds(0.03f * index);
+                await Seconds(pause * index);
                 SoundManager.PlaySE(SE.CardDealt);
                 (pack.Node.Position, pack.Node.Angle) = (new(0, -760), 30);
                 pack.Node.Show();
@@ -112,7 +113,7 @@ public sealed partial class SceneHomeShopPackPerform : SceneBase
                 _ = pack.Node.Turn(default, 0.3f);
             });
         }
-        await Seconds(0.03f * packObjectList.Count + 0.3f);
+        await Seconds(pause * packObjectList.Count + 0.3f);
         aftercgroup.BlocksInput = isdealt = true;
     }
 
@@ -149,7 +150,7 @@ public sealed partial class SceneHomeShopPackPerform : SceneBase
             darkening?.Kill();
             darkening = dark.Sequence().Then(dark.Fade(0.75f, 0.4f)).Pause(1.7f).Then(dark.Fade(0, 0.5f));
         }
-        var epics = packObjectList.OrderBy(static pack => pack.Order).ToLookup(static pack => pack is { ispullup: true, rarity: RaritySigns.Epic });
+        var epics = packObjectList.OrderBy(static pack => pack.Front is not null).ThenBy(static pack => pack.Order).ToLookup(static pack => pack is { ispullup: true, rarity: RaritySigns.Epic });
         foreach (var node in epics[false].Select(static pack => pack.Node).Append(dark.Node).Concat(epics[true].Select(static pack => pack.Node)))
             node.MoveToFront();
     }

@@ -22,6 +22,8 @@ public sealed class SceneHomeShopPackResult : SceneBase
 
     protected override async Task BeforeInitializeScreen()
     {
+        // Nobody comes back to the cards of the packs before.
+        Stage.Assets.DropUnused();
         var cards = Stage.ShopItemList.PackResultRarityOrderBy(asc: false);
         foreach (var rarity in cards.GroupBy(static card => card.rarity))
             await new ShopPackResult(parent, cards.Count == 1 ? WidthOfOne : WidthOfMany).SetResult(rarity.Key, [.. rarity]);

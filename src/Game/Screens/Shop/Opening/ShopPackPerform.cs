@@ -20,6 +20,7 @@ sealed class ShopPackPerform : GameComponent
     readonly Image dark;
     readonly Image lamp;
     readonly Node rays;
+    readonly Rotate_Z turning;
     readonly Node wheel;
     readonly Image goldenwheel;
     readonly Node valance;
@@ -34,7 +35,7 @@ sealed class ShopPackPerform : GameComponent
         lamp = node.Picture("glow-lamp", 1100, 1100).At(Hub.X, Hub.Y);
         lamp.SetAlpha(0);
         rays = node.Picture("rays", 1300, 1300).At(Hub.X, Hub.Y).Node;
-        _ = new Rotate_Z(rays) { RotateSpeed = 2 };
+        turning = new(rays) { RotateSpeed = 2 };
         rays.Get<Image>()!.SetAlpha(0);
         beasts = Array.ConvertAll(Beasts, beast => node.Picture(beast.Picture, 150, 133).At(beast.Place.X, beast.Place.Y));
         foreach (var (beast, place) in beasts.Zip(Beasts))
@@ -69,9 +70,10 @@ sealed class ShopPackPerform : GameComponent
         await TurnWheel(signs);
     }
 
-    /// <summary>The stage steps back behind the cards.</summary>
+    /// <summary>The stage steps back behind the cards. What stands still costs next to nothing.</summary>
     public void MakeRoom()
     {
+        turning.Enabled = false;
         dark.Node.MoveToFront();
         valance.MoveToFront();
         _ = dark.Fade(0.62f, 0.4f);
@@ -108,14 +110,14 @@ sealed class ShopPackPerform : GameComponent
         if (!leavesScreen)
         {
             beast.Tint = Colours.Lacquer with { A = 0.75f };
-            await Gallop(node, new(start.X + way * 900, start.Y), (1.4f, 1.9f), 0.95f, Ease.InSine);
+            await Gallop(node, new(start.X + way * 900, start.Y), (1.4f, 1.9f), 0.85f, Ease.InSine);
             return;
         }
         SoundManager.PlaySE(SE.GreatDecision);
-        await Gallop(node, Hub, (1, 4.4f), 1, Ease.OutCubic);
+        await Gallop(node, Hub, (1, 4.4f), 0.95f, Ease.OutCubic);
         _ = node.Shake(10, 0.2f);
         await Seconds(0.2f);
-        await Gallop(node, Hub + new Vector2(way * 900, 60), (4.4f, 5), 0.5f, Ease.InCubic);
+        await Gallop(node, Hub + new Vector2(way * 900, 60), (4.4f, 5), 0.45f, Ease.InCubic);
     }
 
     /// <summary>In leaps, bowing and rearing like a figure on its rods.</summary>
