@@ -1,3 +1,5 @@
+using staticdata;
+
 namespace Morvesk;
 
 /// <summary>
@@ -28,22 +30,25 @@ sealed class CloseUp : BattleComponent
     }
 
     /// <summary>Brings the generals who are about to meet and their field, so that the curtain need not wait for them.</summary>
-    public void Expect(params ReadOnlySpan<UnitParams?> generals)
+    public void Expect(params IReadOnlyCollection<UnitParams?> generals)
     {
         var before = expected;
         expected = new("Expected", Node);
-        foreach (var general in generals)
+        foreach (var general in generals.OfType<UnitParams>())
         {
-            if (general is not { model: { } model })
-                continue;
-            var figure = Fighter.FigureOf(model, general.qaUnit.owner == BattleData.myActor);
-            _ = expected.Run(() => Stage.Assets.Load<PuppetSheet>(model.AssetBundle(), figure));
+            if (general.model is { } model)
+                Bring<PuppetSheet>(model.AssetBundle(), Fighter.FigureOf(model, general.qaUnit.owner == BattleData.myActor));
+            // His last fight begins with the faces of both.
+            if (generals.Any(static other => other?.qaUnit.soldier.IsLeader() == true))
+                Bring<Sprite>(general.GetCardData().AssetBundleCutin(), StripCutin.PictureOf(general.GetCardData()));
         }
         var stage = GameManager.GetStage();
-        _ = expected.Run(() => Stage.Assets.Load<Sprite>(stage.AssetBundle(), stage.AssetScenery()));
+        Bring<Sprite>(stage.AssetBundle(), stage.AssetScenery());
         // Last, since the same two may have been expected already.
         before?.Destroy();
     }
+
+    void Bring<T>(string bundle, string name) where T : class => _ = expected!.Run(() => Stage.Assets.Load<T>(bundle, name));
 
     /// <param name="name">For the log.</param>
     /// <param name="show">Fills the node that it is given and ends with its last picture. Whatever runs there ends with the scene.</param>

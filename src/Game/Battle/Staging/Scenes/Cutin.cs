@@ -78,8 +78,10 @@ sealed class StripCutin : Cutin
     public override Routine Show(Card card, bool right)
     {
         strip.Node.Scale = new(right ? 1 : -1, 1, 1);
-        return strip.Load(card.AssetBundleCutin(), $"{card.gra_id}_band");
+        return strip.Load(card.AssetBundleCutin(), PictureOf(card));
     }
 
     public override void Leave() => strip.Sprite = null;
+
+    public static string PictureOf(Card card) => $"{card.gra_id}_band";
 }
