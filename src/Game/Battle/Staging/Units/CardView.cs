@@ -12,7 +12,7 @@ sealed class CardView
     readonly CardFront front;
     readonly Group face;
     readonly Image back;
-    readonly Node cursor, change;
+    readonly Node cursor, shade, change;
 
     public CardView(Node node, UnitParams unit, ItemSleeve? sleeve)
     {
@@ -24,11 +24,12 @@ sealed class CardView
         cursor = LitEdge(Face).Node;
         front = new(Face);
         front.Show(unit);
+        shade = Shade(Face, 0.5f);
         change = ChangeMark(Face);
         back = new Image(new Node("Back", node).Fill());
         if (sleeve is not null)
             back.Show(sleeve.AssetBundle(), sleeve.Asset());
-        ViewCursor(false);
+        ViewCursor(false, isLeftOut: false);
         SetCardChange(false);
         _ = new CustomButtonEvent(node)
         {
@@ -55,7 +56,8 @@ sealed class CardView
 
     public void ViewParams(bool hand) => front.ViewParams(hand);
 
-    public void ViewCursor(bool show) => cursor.Active = show;
+    /// <param name="isLeftOut">It cannot be played while others can.</param>
+    public void ViewCursor(bool show, bool isLeftOut) => (cursor.Active, shade.Active) = (show, isLeftOut);
 
     public void UpdateParam(QaUnitParam record) => front.UpdateParam(record);
 
@@ -72,10 +74,16 @@ sealed class CardView
     /// <summary>The card is darkened, with a sign on it.</summary>
     static Node ChangeMark(Node face)
     {
-        var mark = new Node("Change", face).Fill(2);
-        _ = new Image(mark) { Tint = Colours.Lacquer with { A = 0.38f }, TakesInput = false };
+        var mark = Shade(face, 0.38f);
         LitEdge(mark).Tint = Colours.Vermilion;
         mark.Picture("mark-change", 40, 40);
         return mark;
+    }
+
+    static Node Shade(Node face, float darkness)
+    {
+        var shade = new Node("Shade", face).Fill(2);
+        _ = new Image(shade) { Tint = Colours.Lacquer with { A = darkness }, TakesInput = false };
+        return shade;
     }
 }

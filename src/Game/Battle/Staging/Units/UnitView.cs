@@ -52,7 +52,10 @@ sealed class UnitView : BattlePart, IUnitView
     public void SetCardBackFace(bool back) => card.SetCardBackFace(back);
     public void SetCardChange(bool on) => card.SetCardChange(on);
     public void ViewParams(bool hand) => card.ViewParams(hand);
-    public void ViewCursor(bool show) => card.ViewCursor(show);
+
+    public void ViewCursor(bool show) => card.ViewCursor(
+        show, isLeftOut: !show && IsOwn && Unit.GetUnitStatus() == UNIT_STATUS.HAND && BattleData.turnPlayer == BattleData.myActor);
+
 
     public void SetUnitStatus(UNIT_STATUS status)
     {
