@@ -27,7 +27,7 @@ static class Wares
     static ShopItem Deck(ConstructionDeck deck)
     {
         var ware = Ware(Shelf.Decks, Currencies.Deck, deck.ID, deck.deck_name,
-            "With all its cards", "A leader, a sub-leader and 30 cards, ready for battle.", Amount.Copper(4000), Amount.Jade(400));
+            "With all its cards", "A leader, a sub-leader and 30 cards.", Amount.Copper(4000), Amount.Jade(400));
         ware.gra_id = $"deck_{deck.ID}";
         return ware;
     }

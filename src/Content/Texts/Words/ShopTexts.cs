@@ -23,7 +23,7 @@ static class ShopTexts
         // Card packs
         ("TITLE_SHOP_GACHA_BUY", "Card packs"),
         ("TITLE_SHOP_GACHA_LIST", "All card packs"),
-        ("MESSAGE_GACHA_SELECT_COST_1", "How do you want to pay for {0}?"),
+        ("MESSAGE_GACHA_SELECT_COST_1", "How do you want to pay\nfor {0}?"),
         ("BUTTON_SHOP_CARDPACK_NUM", "Buy {0}"),
         ("SHOP_CONFIRM_TITLE", "{0}"),
         ("SHOP_BUYCONFIRM_CARDPACK", "How many of {0} do you want?"),

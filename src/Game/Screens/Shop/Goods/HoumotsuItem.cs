@@ -5,11 +5,15 @@ public sealed class HoumotsuItem : ShopRow
 {
     readonly CardInformation card;
 
-    public HoumotsuItem(Node list) : base(list) => card = new(Showcase, 130);
+    public HoumotsuItem(Node list) : base(list, explains: true) => card = new(Showcase, 130);
 
     protected override string LimitText => "MESSAGE_SHOP_HOUMOTSU_LIST_2";
 
     protected override string NameOf(ItemDetail ware) => ware.content.Count > 0 ? ware.content[0].content_text : ware.item_name;
+
+    /// <summary>What the card does.</summary>
+    protected override string TextOf(ItemDetail ware) =>
+        string.Join(" ", Data.Card.GetCardData(ware.content[0].content_id)?.ability.Select(id => Data.Ability.GetAbility(id)?.text) ?? []);
 
     protected override async Task ShowPicture(ItemDetail ware)
     {

@@ -6,7 +6,7 @@ namespace Morvesk;
 public sealed class SceneHomeShopItemDetail : SceneBase
 {
     const int ShowsDeck = 200;
-    const float Height = 640, DeckHeight = 84;
+    const float Height = 640, CodeHeight = 74, ButtonHeight = 68;
 
     readonly Window window;
     staticdata.ConstructionDeck? deck;
@@ -52,10 +52,10 @@ public sealed class SceneHomeShopItemDetail : SceneBase
 
     void ShowDeck(staticdata.ConstructionDeck shown)
     {
-        window.Height = Height + DeckHeight + Kit.Gap;
-        var code = window.Inside.Bottom(DeckHeight).Place(516, DeckHeight, "Code").Board();
-        code.Label(shown.deck_code, 26).Within(300).At(Anchor.Left, 4, -4);
-        code.RoundButton("DeckConfirmButton", "cards", size: 62).At(Anchor.Right, 4, -5);
-        code.RoundButton("DeckCopyButton", "copy", size: 62).At(Anchor.Right, -66, -5);
+        window.Height = Height + CodeHeight + ButtonHeight + 2 * Kit.Gap;
+        var buttons = window.Inside.Bottom(ButtonHeight).Row(12);
+        buttons.FlatButton("DeckCopyButton", "Copy code", "copy", width: 252, height: ButtonHeight);
+        buttons.FlatButton("DeckConfirmButton", "See cards", "cards", width: 252, height: ButtonHeight);
+        window.Inside.Bottom(CodeHeight).Board().Label(shown.deck_code, 26).Within(480);
     }
 }

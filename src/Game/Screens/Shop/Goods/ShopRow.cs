@@ -16,7 +16,8 @@ public abstract class ShopRow : ScrollItemBase
     readonly TimeLimitView countdown;
     readonly PartsButtonBuyItem[] buttons;
 
-    protected ShopRow(Node list) : base(list.Place(Width, Height, "Ware"))
+    /// <param name="explains">Whether it says more than a line about the goods. That stands beside the price, so there is room for one only.</param>
+    protected ShopRow(Node list, bool explains = false) : base(list.Place(Width, Height, "Ware"))
     {
         var inside = Node.Inside(0, 0, 0, 8, "Strip").Covered("panel-parchment", Ground.Kind.Parchment).Inside(28, 20, 28, 30);
         detail = inside.Left(PictureWidth, gap: 20);
@@ -28,10 +29,10 @@ public abstract class ShopRow : ScrollItemBase
         newicon = detail.Picture("badge-new", 70, 40).At(Anchor.TopRight, 8, 4).Node;
 
         var words = inside.Rest();
-        nametext = words.Label("", 27).Within(250).At(Anchor.TopLeft, 0, 2);
+        nametext = words.Label("", 27).Within(explains ? 360 : 250).At(Anchor.TopLeft, 0, 2);
         limittext = words.Label("", 20).At(Anchor.TopRight, 0, -2);
-        exptext = words.Label("", 20).Within(360).At(Anchor.TopLeft, 0, -32);
-        (exptext.Face, exptext.Tint) = (Face.Plain, Colours.Umber);
+        exptext = (explains ? words.Sentence("", 188, 19).Aligned(TextAlign.Left) : words.Label("", 20).Within(360)).At(Anchor.TopLeft, 0, -32);
+        (exptext.Face, exptext.Tint, exptext.LineSpacing) = (Face.Plain, Colours.Umber, 1.2f);
         timelimit = words.Place(130, 26, "Time").At(Anchor.TopRight, 0, -30);
         countdown = new(timelimit.Label("", 18).At(Anchor.Right));
         var prices = words.Row(12).At(Anchor.BottomRight, 0, 2);
@@ -49,7 +50,7 @@ public abstract class ShopRow : ScrollItemBase
         if (Stage.ShopItemList.itemDetailList.ElementAtOrDefault(num) is not { } ware)
             return;
         detail.Name = $"Button_Detail_{num}";
-        (nametext.Value, exptext.Value) = (NameOf(ware), ware.item_detail_text);
+        (nametext.Value, exptext.Value) = (NameOf(ware), TextOf(ware));
         for (var i = 0; i < buttons.Length; i++)
         {
             buttons[i].Node.Active = i < ware.cost.Count;
@@ -71,6 +72,8 @@ public abstract class ShopRow : ScrollItemBase
     }
 
     protected virtual string NameOf(ItemDetail ware) => ware.item_name;
+
+    protected virtual string TextOf(ItemDetail ware) => ware.item_detail_text;
 
     protected abstract Task ShowPicture(ItemDetail ware);
 }
