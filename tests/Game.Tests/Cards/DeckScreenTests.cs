@@ -92,7 +92,8 @@ public sealed class DeckScreenTests
     public void What_could_not_be_saved_is_still_there_and_can_be_saved_again()
     {
         using var game = Edit(Deck(XiangYu, JiBu, [.. Enumerable.Repeat(Spearmen, 30)]), (XiangYu, 1), (Spearmen, 40), (JiBu, 1));
-        game.Refuse("ERR_DECK_CODE");
+        game.Test.Stage.DATA.user_decks = [new() { deck_id = 10001, deck_name = "Mine", general_card_id = XiangYu }];
+        game.Refuse("ERR_DECK_CODE"); // one whose notice leaves the player where he is
         Save();
         game.Test.Answer("Button_C");
         game.WaitFor(SceneName.SceneDeckChange);
@@ -107,8 +108,31 @@ public sealed class DeckScreenTests
         {
             game.Test.Tap("Button_Save");
             game.WaitFor(SceneName.SceneInputText);
+            Assert.Contains("Mine（2）", game.Test.Texts);
             game.Test.Tap("SceneInputText/Button_Accept");
         }
+    }
+
+    /// <summary>It is nobody's doing that a copy has been sold meanwhile.</summary>
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(10001, false)]
+    public void Only_who_has_something_to_lose_is_asked_before_he_leaves(int id, bool isAsked)
+    {
+        using var game = Edit(Deck(XiangYu, 0, Spearmen, Spearmen, Spearmen) with { Id = id }, (XiangYu, 1), (Spearmen, 2));
+        Assert.Contains("2 / 30", game.Test.Texts);
+        game.Test.Back();
+        if (isAsked)
+            game.Test.Answer("Button_L");
+        game.WaitFor(SceneName.SceneSelectDeckMake);
+    }
+
+    [Fact]
+    public void Without_a_deck_the_editor_leads_to_the_box()
+    {
+        using var game = new CardGame((XiangYu, 1));
+        game.Test.SceneManager.SetScene(SceneName.SceneDeckChange);
+        game.WaitFor(SceneName.SceneSelectDeckMake);
     }
 
     static CardGame Edit(TestDeck deck, params (int, int)[] cards)
