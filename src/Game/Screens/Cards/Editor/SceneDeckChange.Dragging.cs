@@ -26,8 +26,7 @@ partial class SceneDeckChange
     protected override void ShowWhereItGoes()
     {
         var isRefused = IsRefused();
-        var drop = DeckDrops.Decide(origin, IsOverDeck, IsOverSubLeader, isRefused);
-        (decklight.Active, subleaderlight.Active) = (drop == DeckDrop.IntoDeck, drop == DeckDrop.IntoSubLeader);
+        Glow(DeckDrops.Decide(origin, IsOverDeck, IsOverSubLeader, isRefused));
         var hint = !isRefused || !IsOverDeck ? "" : IsOverSubLeader ? "This card cannot lead." : deck.Count >= EditedDeck.MostCards
             ? Home("DECK_INFORMATION_WARNING", EditedDeck.MostCards) : Home("WARNING_MAX_DECK_HOUMOTSU_CARD", EditedDeck.MostTreasures);
         if (hint.Length > 0)
@@ -35,10 +34,13 @@ partial class SceneDeckChange
         info.Opacity = hint.Length > 0 ? 1 : 0;
     }
 
+    void Glow(DeckDrop drop) => (decklight.Active, subleaderlight.Active, collectionlight.Active) =
+        (drop == DeckDrop.IntoDeck, drop == DeckDrop.IntoSubLeader, drop == DeckDrop.OutOfDeck);
+
     protected override void LetGo(bool isMeant)
     {
         _ = info.Fade(0, HintTime);
-        (decklight.Active, subleaderlight.Active) = (false, false);
+        Glow(DeckDrop.FliesBack);
         var drop = isMeant ? DeckDrops.Decide(origin, IsOverDeck, IsOverSubLeader, IsRefused()) : DeckDrop.FliesBack;
         if (drop == DeckDrop.FliesBack)
             carried.FlyBack();

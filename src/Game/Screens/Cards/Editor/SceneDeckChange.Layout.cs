@@ -17,6 +17,7 @@ partial class SceneDeckChange
     readonly Node parentsubleader;
     readonly Node subleaderbox;
     readonly Node empty;
+    readonly Node collectionlight;
     readonly Node decklight;
     readonly Node subleaderlight;
     readonly Node selected;
@@ -34,14 +35,16 @@ partial class SceneDeckChange
 
         var foot = below.Bottom(94, gap: 0);
         below.Bottom(24, gap: 0).Label("Drag cards up into the deck · hold one to read it", 18).Tint = Colours.Heading;
-        MakeGrid(below.Rest(), columns: 6, GridCard);
+        var collection = below.Rest();
+        MakeGrid(collection, columns: 6, GridCard);
+        collectionlight = Light(collection);
         MakeFoot(foot, turn: 220, corner: 276).GoldButton("Button_Save", "Save", "check", width: 266);
 
         var lane = above.Bottom(198, gap: 0);
-        decklight = lane.Inside(4, 0, 4, 4).Picture("panel-lacquer", 628, 194).Node;
         new Image(lane) { TakesInput = false }.Show("", "panel-inset");
         empty = lane.Label("Drag the first card here", 24).Node;
         MakeStrip(lane.Inside(16, 0, 16, 0, "Strip"));
+        decklight = Light(lane);
 
         var head = above.Top(HeadHeight, gap: 4).Place(616, HeadHeight, "Head");
         partsdeckbg = new(head);
@@ -56,7 +59,7 @@ partial class SceneDeckChange
         parentsubleader = Slot(middle, "Sub-leader", 132);
         subleaderbox = parentsubleader.Place(CardWidth + 14, CardWidth * 4 / 3 + 14, "SUBLEADERBOXCOLLIDER");
         _ = new Zone(subleaderbox);
-        subleaderlight = subleaderbox.Picture("cursor", CardWidth + 40, CardWidth * 4 / 3 + 40).Node;
+        subleaderlight = Light(subleaderbox);
         var tools = middle.Place(340, 176, "Tools").At(Anchor.Right, 0);
         var row = tools.Top(76).Row(10);
         row.FlatButton("Button_Auto", "Build it", "retry", width: 173);
@@ -70,7 +73,14 @@ partial class SceneDeckChange
         var hint = middle.Place(560, 58, "Info").At(Anchor.Top, 0, 128);
         info = new(hint) { Opacity = 0, BlocksInput = false };
         textinfo = hint.Covered("panel-red", Ground.Kind.Lacquer).Sentence("", 520, 22).Aligned(TextAlign.Center);
-        (decklight.Active, subleaderlight.Active) = (false, false);
+        Glow(DeckDrop.FliesBack);
+
+        static Node Light(Node place)
+        {
+            var light = place.Inside(-12, -12, -12, -12, "Light");
+            new Image(light) { TakesInput = false }.Show("", "glow-frame");
+            return light;
+        }
 
         static Node Slot(Node row, string name, float x)
         {
