@@ -55,6 +55,16 @@ public sealed class GoodsTests : IDisposable
     }
 
     [Fact]
+    public void Who_lacks_merit_is_told_where_it_comes_from()
+    {
+        game.Player.material = [new() { num = 500, limit = int.MaxValue }];
+        Open(SceneName.SceneShopHoumotsuList, ShopType.Houmotsu, "Thunder-Fire");
+        test.Tap("Button_Material_0");
+        test.WaitForDialog();
+        Assert.Contains("Not enough merit", test.Texts);
+    }
+
+    [Fact]
     public void A_set_that_holds_itself_is_opened_once()
     {
         const int set = 77;

@@ -32,11 +32,13 @@ public sealed class PackTests : IDisposable
         Assert.Equal(signs, string.Join(' ', new[] { lamp ? "lamp" : "", wheel ? "wheel" : "", beast ? "beast" : "" }.Where(sign => sign.Length > 0)));
     }
 
-    [Fact]
-    public void Chances_read_as_they_are()
+    [Theory]
+    [InlineData(AnyCard, "Chances in packs 1 to 10 | 2.00000% | 10.00000% | 28.00000% | 60.00000% | Lu Bu | 0.16666% | 0.25000% | 0.88235%")]
+    [InlineData(TenBanners, "Chances in packs 1 to 9 | 2.00000% | 0.16666% | Chances in pack 10 | 15.00000% | 85.00000% | Lu Bu | 1.25000%")]
+    public void Chances_read_as_they_are(int pack, string texts)
     {
-        test.AddScene(SceneName.SceneGachaRate, new SceneGachaRate.GachaRateParams(TenBanners, null));
-        Assert.Empty(new[] { "Chances in packs 1 to 9", "2.00000%", "10.00000%", "28.00000%", "60.00000%", "0.16666%", "Chances in pack 10", "85.00000%", "1.25000%" }.Except(test.Texts));
+        test.AddScene(SceneName.SceneGachaRate, new SceneGachaRate.GachaRateParams(pack, null));
+        Assert.Empty(texts.Split(" | ").Except(test.Texts));
     }
 
     [Fact]
@@ -48,7 +50,10 @@ public sealed class PackTests : IDisposable
         Assert.Contains(test.Texts, text => text.Contains("Roll of the Drums × 10") && text.Contains("500"));
         Assert.Contains("You have 1,300. Afterwards: <color=#FF9C00>800</color>", test.Texts);
 
-        test.Tap("Button_Yes");
+        var yes = test.Stage.Window.ToPixels(test.Find("Button_Yes").Bounds.Center);
+        // Two quick taps.
+        foreach (var input in (Input[])[Input.Press(yes), Input.Release(yes), Input.Press(yes), Input.Release(yes)])
+            test.Stage.Inputs.Add(input);
         test.Until(() => test.Root.Find("SkipButton") is { ActiveInTree: true } && !test.SceneManager.isLock());
         test.Tap("SkipButton");
         game.WaitFor(SceneName.SceneHomeShopPackResult);
@@ -79,11 +84,22 @@ public sealed class PackTests : IDisposable
         game.WaitFor(SceneName.SceneHomeShopPackResult);
     }
 
-    [Fact]
-    public void Who_has_too_few_tickets_cannot_choose_them()
+    [Theory]
+    [InlineData("Button_Cost_0")]
+    [InlineData("Button_Cost_1")]
+    public void Who_has_too_few_tickets_or_too_little_copper_cannot_choose_them(string cost)
     {
-        Choose("Button_Cost_0", isOff: true);
+        game.Player.cp = 499;
+        Choose(cost, isOff: true);
         Assert.Equal(SceneName.SceneGachaSelectCost, test.Screen!.SceneID);
+    }
+
+    [Fact]
+    public void Who_lacks_jade_is_told_where_there_is_some()
+    {
+        test.Stage.DATA.details!.hasCoins = 99;
+        Choose("Button_Cost_2", isOff: true);
+        Assert.Contains("Not enough jade", test.Texts);
     }
 
     [Fact]

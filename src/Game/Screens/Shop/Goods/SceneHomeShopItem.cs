@@ -176,7 +176,9 @@ public partial class SceneHomeShopItem : SceneScrollSnapBase
     {
         List.SetItemDetailList(List.titleList[_curret_title].shop_title_id);
         scon.totalItem = scon.limitItem = List.itemDetailList.Count;
-        await scon.ScrollViewReflesh();
+        var filling = scon.ScrollViewReflesh();
+        // At once, or the rows would jump there when their pictures have come.
         scon.ScrollVerticalPositionUpdate(scrollposition.GetValueOrDefault(_curret_title, 1));
+        await filling;
     }
 }

@@ -1,0 +1,122 @@
+using System.Numerics;
+
+namespace Morvesk.Tests;
+
+/// <summary>The stage on which packs are opened, and the sealed cards on it.</summary>
+public sealed class OpeningTests : IDisposable
+{
+    const int Common = 1, Rare = 3, Epic = 4;
+
+    readonly TestStage test = GameStage.Start();
+
+    public OpeningTests()
+    {
+        test.Define(SceneName.SceneShopGacha, static node => new Elsewhere(node));
+        test.Define(SceneName.SceneTitle, static node => new Elsewhere(node));
+    }
+
+    public void Dispose() => test.Dispose();
+
+    IEnumerable<PackResultObject> Packs => test.Root.AndBelow().Select(node => node.Get<PackResultObject>()).OfType<PackResultObject>();
+
+    [Fact]
+    public void The_rarest_card_lies_over_those_that_were_turned_later()
+    {
+        Deal(Common, Epic, Common, Rare);
+        foreach (var pack in (string[])["Pack_1", "Pack_2", "Pack_3", "Pack_4"])
+        {
+            test.Tap(pack);
+            test.Seconds(3);
+        }
+        Assert.Equal([1, 3, 14, 102], Packs.Select(pack => pack.Order));
+    }
+
+    [Fact]
+    public void A_finger_that_slides_over_packs_opens_them()
+    {
+        Deal([.. Enumerable.Repeat(Common, 10)]);
+        test.Press("Pack_1");
+        test.Move(new Vector2(0, -470), frames: 30);
+        test.Release();
+        Assert.Equal(3, Packs.Count(pack => pack.ispullup));
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.4)]
+    [InlineData(1.5)]
+    public void The_stage_can_be_skipped_from_its_first_moment(double seconds)
+    {
+        Open([.. Enumerable.Repeat(Common, 10)]);
+        test.Seconds(seconds);
+        Skip();
+    }
+
+    [Theory]
+    [InlineData(0.2)]
+    [InlineData(1.2)]
+    [InlineData(2.5)]
+    public void And_after_the_orb_has_gone(double seconds)
+    {
+        Open([.. Enumerable.Repeat(Common, 10)]);
+        SendOrb();
+        test.Seconds(seconds);
+        Skip();
+    }
+
+    [Theory]
+    [InlineData("SceneHomeShopPackResult/Button_Back", SceneName.SceneShopGacha)]
+    [InlineData("", SceneName.SceneTitle)]
+    public void The_music_is_as_loud_afterwards_as_it_was_before(string way, string next)
+    {
+        var sound = test.Stage.Instance<SoundManager>();
+        var settings = test.Stage.LocalStore.GetSetting();
+        settings.bgm = 5;
+        test.Stage.LocalStore.SetSetting(settings);
+        sound.SetBGMVolume(test.Stage.LocalStore.GetBGM());
+        var before = sound.GetBGMVolume();
+
+        Open(Common);
+        test.Seconds(3);
+        Assert.InRange(sound.GetBGMVolume(), 0, before * 0.3f);
+        if (way.Length > 0)
+        {
+            Skip();
+            test.Tap(way);
+            test.WaitFor(next);
+        }
+        else
+            test.SetScene(next);
+        test.Seconds(2);
+        Assert.Equal(before, sound.GetBGMVolume(), 4);
+    }
+
+    void Open(params int[] rarities)
+    {
+        var cards = test.Stage.SD.sd_Card.Where(card => card.pack != 0).ToLookup(card => card.rarity, card => card.ID);
+        test.Stage.DATA.buy_result = new() { card_list = [.. rarities.Select(rarity => new pack_card_list { card_ids = [cards[rarity].First()] })] };
+        test.SetScene(SceneName.SceneHomeShopPackPerform);
+    }
+
+    void SendOrb()
+    {
+        test.Seconds(2);
+        test.Drag("Orb", new Vector2(0, 200));
+    }
+
+    void Deal(params int[] rarities)
+    {
+        Open(rarities);
+        SendOrb();
+        test.Until(() => test.Root.Find("PullUpAll") is { } all && test.Stage.Painting.Hit(all.Bounds.Center)?.Node.IsBelow(all.Parent!) == true);
+    }
+
+    void Skip()
+    {
+        test.Tap("SkipButton");
+        test.WaitFor(SceneName.SceneHomeShopPackResult);
+        Assert.Contains(test.Texts, static text => text is "x10" or "x1");
+    }
+
+    sealed class Elsewhere(Node node) : SceneBase(node);
+}
