@@ -66,6 +66,26 @@ public sealed class MixingTests
         game.WaitFor(SceneName.SceneMixConfirm);
     }
 
+    /// <summary>What lies around the unit can be told in cells as well.</summary>
+    [Theory]
+    [InlineData(99, true)]
+    [InlineData(7, false)]
+    public void A_result_shows_its_reach_if_it_has_one(int target, bool hasReach)
+    {
+        using var game = new CardGame();
+        var (stage, card) = (game.Test.Stage, game.Card("War Drum"));
+        var (row, cells) = (stage.SD.sd_AbilityTarget.First(row => row.ID == stage.Data.Ability.GetAbility(card.ability[0])!.target_id), stage.SD.sd_AbilityPos[0]);
+        (row.target, row.posID) = (target, cells.ID);
+        var result = new PartsMixCard(game.Test.Root, new Node("Words", game.Test.Root) { Size = new(580, 190) });
+        result.SetCard(card.ID, null);
+        Assert.Equal(hasReach, game.Test.Root.Find("Button_Change")!.Active);
+        Assert.Contains(game.Test.Texts, text => text.Contains("attack", StringComparison.Ordinal));
+
+        result.Change();
+        Assert.Equal(hasReach ? cells.pos.Length : 0, game.Test.Root.GetAll<Image>().Count(image => image.Node is { Name: "reach-shot", ActiveInTree: true }));
+        Assert.Equal(hasReach, !game.Test.Texts.Any(text => text.Contains("attack", StringComparison.Ordinal)));
+    }
+
     static CardGame Open(string name, out staticdata.Card[] levels)
     {
         var cards = Morvesk.Content.Data.GameData.Build().sd_Card;

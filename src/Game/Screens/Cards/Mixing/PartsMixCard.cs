@@ -22,9 +22,11 @@ public sealed class PartsMixCard : GameComponent
     {
         Look = new(Node) { Opacity = 0, BlocksInput = false };
         imagecard = Node.Picture(Width, Width * 4 / 3);
-        textcost = Number(Node.Label("", 45 * Unit).At(-107 * Unit, 149 * Unit), 5);
+        textcost = Node.Label("", 45 * Unit).At(-107 * Unit, 149 * Unit);
+        (textcost.Tint, textcost.Outline) = (Color.White, new(Colours.Ink, 5 * Unit));
         Seal = Node.Picture("round-red@110x110", 110 * Unit, 110 * Unit).At(128 * Unit, 176 * Unit).Node;
-        textlevel = Number(Seal.Label("", 60 * Unit).At(0, 4 * Unit), 4);
+        textlevel = Seal.Label("", 60 * Unit).At(0, 4 * Unit);
+        (textlevel.Tint, textlevel.Outline) = (Colours.Bone, null);
         panelnew = Node.Picture("badge-new", 100 * Unit, 56 * Unit).At(Anchor.TopRight, 34 * Unit, -92 * Unit).Node;
 
         panel = words.Covered("panel-parchment", Ground.Kind.Parchment);
@@ -35,12 +37,6 @@ public sealed class PartsMixCard : GameComponent
         buttonchange = panel.RoundButton("Button_Change", "retry", size: 60).At(Anchor.TopRight, -6, 10).Node;
         panelicon.Hide();
         panel.Hide();
-
-        static Text Number(Text number, float rim)
-        {
-            (number.Tint, number.Outline) = (Color.White, new(Colours.Ink, rim * Unit));
-            return number;
-        }
     }
 
     /// <summary>It is unseen until somebody fades it in.</summary>

@@ -7,7 +7,8 @@ partial class SceneMix
 
     bool isskip;
 
-    async Task PlayAnimation()
+    /// <param name="copies">That were spent.</param>
+    async Task PlayAnimation(int copies)
     {
         buttonskip.Node.Show();
         _ = buttonskip.Fade(1, FadeTime, Ease.InCubic);
@@ -23,7 +24,7 @@ partial class SceneMix
         _ = ground.Look.Fade(Night, FadeTime);
         await viewcanvas.Fade(0, FadeTime);
         viewcanvas.Node.Hide();
-        show.Start(success, nextlevel, Chosen.Sum(material => material.card_num));
+        show.Start(success, nextlevel, copies);
         await Seconds(Breath);
         SoundManager.PlaySE(SE.Shuffle);
         await Until(() => isskip || show.HasEnded);

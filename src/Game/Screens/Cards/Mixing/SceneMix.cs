@@ -147,10 +147,11 @@ public sealed partial class SceneMix : SceneBase
 
     async Task MixCard()
     {
+        var cards = Chosen;
         phase = Phase.Call;
         try
         {
-            await RPCCard.MixCardAsync(baseid, Chosen);
+            await RPCCard.MixCardAsync(baseid, cards);
         }
         catch (ReportedFailure failure)
         {
@@ -161,6 +162,6 @@ public sealed partial class SceneMix : SceneBase
             return;
         }
         phase = Phase.Show;
-        await PlayAnimation();
+        await PlayAnimation(cards.Sum(material => material.card_num));
     }
 }

@@ -51,10 +51,10 @@ partial class CardInformation
 
         // Large cards have their name below.
         var seal = (isSmall ? 104 : 78) * unit;
-        var wax = mainpanel.Picture($"round-red@{seal:0}x{seal:0}", seal, seal).At(isSmall ? Anchor.BottomRight : Anchor.TopRight, 0, (isSmall ? 2 : -8) * unit);
+        var wax = mainpanel.Picture("round-red@78x78", seal, seal).At(isSmall ? Anchor.BottomRight : Anchor.TopRight, 0, (isSmall ? 2 : -8) * unit);
         level = wax.Node;
         textlevel = level.Label("", seal * 0.54f).At(0, 4 * unit);
-        (textlevel.Tint, textlevel.Outline) = (Colours.Bone, new(Colours.Ink, 5 * unit));
+        (textlevel.Tint, textlevel.Outline) = (Colours.Bone, null);
 
         army = mainpanel.Place(width * 0.5f, width * 0.17f, "Army").At(Anchor.Top, 0, -width * 0.06f);
         textarmy = army.Covered("panel-lacquer", Ground.Kind.Lacquer).Label("", width * 0.12f).Within(width * 0.44f).At(0, 1);
