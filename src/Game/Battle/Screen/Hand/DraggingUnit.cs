@@ -121,7 +121,7 @@ sealed class DraggingUnit : BattlePart, IDraggingUnit
     public bool TapCursorActive => tapMarker.Cell is not null;
 
     /// <summary>Asks for the second tap on a cell.</summary>
-    public void TapCursor(Position cell) => tapMarker.Show(cell, BattleField.CheckRange(cell).type);
+    public void TapCursor(Position cell) => tapMarker.Show(cell, TargetUI.TapActive ? RANGE_TYPE.ATTACK : BattleField.CheckRange(cell).type);
 
     public bool CheckTapPoint(Position cell) => tapMarker.Cell == cell;
 
