@@ -93,6 +93,7 @@ public sealed class SceneDeckCardList : SceneBase
         tile.Node.Name = CARDLIST + cardid;
         tile.At(Anchor.Top);
         tile.Initialize(cardid, owned);
+        tile.HideNew();
         tile.SetButtonClickEvent();
         if (owned)
         {

@@ -123,6 +123,7 @@ public sealed partial class SceneDeckChange : CardStripBase
         tile.Node.Name = name;
         tile.SetClan(GetClan());
         tile.Initialize(cardid, my_card: true);
+        tile.HideNew();
         tile.SetButtonEvent();
         tile.SetClanError(isWithinClans);
         return tile;

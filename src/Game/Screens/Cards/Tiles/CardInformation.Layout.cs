@@ -63,7 +63,7 @@ partial class CardInformation
         // On large cards the corner itself is taken, by the soldier type or the level.
         corner = isSmall ? 0.02f : 0.24f;
         bookmark = mainpanel.Icon("bound", MathF.Round(width * 0.27f)).At(Anchor.TopRight, -width * 0.01f, -width * corner).Node;
-        newicon = mainpanel.Picture("badge-new", width * 0.48f, width * 0.27f).At(Anchor.TopRight, width * 0.06f, width * (isSmall ? 0.1f : -0.26f)).Node;
+        newicon = mainpanel.Picture("badge-new", width * 0.48f, width * 0.27f).At(Anchor.TopRight, width * 0.06f, width * (isSmall ? 0.03f : -0.26f)).Node;
         num = mainpanel.Place(width, width * 0.2f, "Count");
         (num.Anchor, num.Pivot) = (Anchor.Bottom, new(0.5f, 1));
         textnum = num.Label("", Math.Max(18, width * 0.165f));

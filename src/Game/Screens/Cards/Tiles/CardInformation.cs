@@ -132,8 +132,15 @@ public sealed partial class CardInformation : GameComponent
     {
         newicon.Active = mycard && isnew;
         // Both marks belong to the same corner.
-        bookmark.Position = bookmark.Position with { Y = Node.Size.X * -(newicon.Active ? corner + 0.16f : corner) };
+        bookmark.Position = bookmark.Position with { Y = Node.Size.X * -(newicon.Active ? corner + 0.22f : corner) };
     });
+
+    /// <summary>For cards that are in use already.</summary>
+    public void HideNew()
+    {
+        newbinding?.Dispose();
+        newicon.Hide();
+    }
 
     public void SetCardParamNumber(int cardnum)
     {
