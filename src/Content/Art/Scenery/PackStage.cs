@@ -22,6 +22,7 @@ public static class PackStage
             { IsRigid = true },
         new("pack-band", 124, 56, Band) { IsRigid = true },
         new("pack-star", 640, 640, Star) { IsRigid = true },
+        new("pack-hand", 110, 150, (canvas, box) => canvas.At(box.MidX - 8, box.MidY - 6, 0.9f, () => Hand(canvas))) { IsRigid = true },
         Beast("beast-dragon", Beasts.Dragon),
         Beast("beast-bird", Beasts.Bird),
         Beast("beast-tiger", Beasts.Tiger),
@@ -144,6 +145,16 @@ public static class PackStage
         canvas.Line(star, Palette.Ink, 9);
         canvas.Line(star, Palette.GoldLight, 4.5f);
     });
+
+    /// <summary>It points up, the tip of its finger at (0, -54).</summary>
+    static void Hand(SKCanvas canvas)
+    {
+        canvas.Piece("M-12,50 L38,50 L46,78 L-20,78 Z", Palette.Vermilion, CutPattern.Clouds, 16);
+        canvas.Piece("M-9,-46 C-9,-57 9,-57 9,-46 L9,-10 C13,-18 25,-16 26,-7 C31,-13 41,-10 41,-1 C46,-4 54,0 53,8 L50,28 C48,42 42,48 36,54 L-6,54 C-16,44 -26,32 -34,18 C-38,9 -27,3 -20,10 L-9,21 Z",
+            Palette.Parchment.Lighter(0.3f));
+        canvas.Line("M9,-10 L9,8 M26,-7 L26,9 M41,-1 L41,11 M-4,-44 L4,-44", Palette.Ink, 3);
+        canvas.Line("M-16,64 L42,64", Palette.GoldLight, 4);
+    }
 
     /// <summary>Paper with a seal that keeps a sleeve closed.</summary>
     static void Band(SKCanvas canvas, SKRect box)

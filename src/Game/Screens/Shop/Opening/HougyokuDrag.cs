@@ -20,7 +20,7 @@ sealed class HougyokuDrag : GameComponent, IDrag, IClick
     readonly Vector2 goalPos;
     readonly Node orb;
     readonly Image glow;
-    readonly TaskCompletionSource arrived = new();
+    readonly TaskCompletionSource sent = new(), arrived = new();
     Particles? tail;
     bool isSet = true;
 
@@ -36,6 +36,9 @@ sealed class HougyokuDrag : GameComponent, IDrag, IClick
         orb.Picture("pack-orb", Size, Size);
         orb.Hide();
     }
+
+    /// <summary>Ends when the player has let it go.</summary>
+    public Task Sent => sent.Task;
 
     /// <summary>Ends when it has fallen into the hub.</summary>
     public Task Arrived => arrived.Task;
@@ -84,6 +87,7 @@ sealed class HougyokuDrag : GameComponent, IDrag, IClick
     async Task PlaySwipeAnimation()
     {
         isSet = true;
+        sent.TrySetResult();
         Node.Hide();
         var flight = orb.Move(goalPos, 0.4f, Ease.InCubic);
         _ = orb.Grow(0.8f, 0.4f);

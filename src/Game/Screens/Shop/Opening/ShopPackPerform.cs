@@ -27,6 +27,7 @@ sealed class ShopPackPerform : GameComponent
     readonly Image[] beasts;
     readonly Node stand;
     readonly Group gguideCGroup;
+    readonly Tween pointing;
     readonly HougyokuDrag hougyokuObj;
 
     public ShopPackPerform(Node node) : base(node)
@@ -51,8 +52,13 @@ sealed class ShopPackPerform : GameComponent
         var guide = new Node("Guide", node) { Position = new(0, -440) };
         gguideCGroup = new(guide) { Opacity = 0, BlocksInput = false };
         guide.Label("Drag it up into the wheel", 28);
-        var hand = guide.Icon("up", 54).At(0, 318);
-        _ = new DoPositionY(hand.Node) { posS = 318, posT = 352, pingpong = true };
+        var hand = guide.Picture("pack-hand", 99, 135);
+        // From the orb into the wheel, again and again.
+        pointing = hand.Tween(0, 1, 1.5f, share =>
+        {
+            hand.Node.Position = new(8, 116 + 250 * share);
+            hand.SetAlpha(Math.Min(1, 5 * Math.Min(share, 1 - share)));
+        }, Ease.InOutSine).Repeat();
     }
 
     /// <summary>The hub of the wheel, seen from the middle of the canvas.</summary>
@@ -65,8 +71,9 @@ sealed class ShopPackPerform : GameComponent
         await LightLamp(signs.Lamp);
         _ = gguideCGroup.Fade(1, 0.5f);
         await hougyokuObj.PlayAppearAnimation();
+        await For(hougyokuObj.Sent);
+        _ = gguideCGroup.Fade(0, 0.2f);
         await For(hougyokuObj.Arrived);
-        _ = gguideCGroup.Fade(0, 0.3f);
         await TurnWheel(signs);
     }
 
@@ -74,6 +81,7 @@ sealed class ShopPackPerform : GameComponent
     public void MakeRoom()
     {
         turning.Enabled = false;
+        pointing.Kill();
         dark.Node.MoveToFront();
         valance.MoveToFront();
         _ = dark.Fade(0.62f, 0.4f);

@@ -17,6 +17,7 @@ partial class SceneShopGacha
     readonly DrawButton one;
     readonly DrawButton[] ten;
     readonly SceneHomeShopPackPerform perform;
+    readonly StageCurtain curtain;
 
     public SceneShopGacha(Node node) : base(node)
     {
@@ -62,6 +63,7 @@ partial class SceneShopGacha
 
         perform = new(new Node(SceneName.SceneHomeShopPackPerform, node).Fill());
         perform.Node.Hide();
+        curtain = new(node);
     }
 
     protected override ScrollSnapController scrollsnap { get; }

@@ -153,11 +153,13 @@ public sealed partial class SceneShopGacha : SceneScrollSnapBase
     {
         PartsTitle?.Out();
         PartsMenu?.Out();
+        _ = Run(() => curtain.Close(0.45f));
         await gachascreen.Fade(0, 0.5f);
         gachascreen.Node.Hide();
         perform.IsLoaded = true;
         await perform.PrepareAsync();
         perform.Node.Show();
         SceneManager.AddSceneMaskOff();
+        await curtain.Open(0.5f);
     }
 }
