@@ -25,4 +25,23 @@ public class AbilityBannerTests
         battle.Test.Seconds(0.5);
         Assert.Equal(0, node.Get<Group>()!.Opacity);
     }
+
+    [Theory]
+    [InlineData("Guan Yu")]
+    [InlineData("Xu Chu")] // who has most to explain
+    public void All_that_is_written_stands_on_the_banner(string hero)
+    {
+        using var battle = new WrittenScreen($"""
+            player
+              "Zhuge Liang" c6
+              "{hero}" b6
+            enemy
+              "Xiang Yu" c1
+            """);
+        battle.Stage.One<AbilityStatus>().SetAbilityData(battle.On(1, 5), battle.On(1, 5).qaUnit.abilities[0].sdata);
+        battle.Test.Seconds(0.5);
+
+        var banner = battle.Test.Find("AbilityStatus");
+        Assert.All(banner.GetAll<Text>(), text => Assert.InRange(text.Node.Bounds.Center.Y, banner.Bounds.Bottom + text.Node.Bounds.Height / 2, banner.Bounds.Top - text.Node.Bounds.Height / 2));
+    }
 }

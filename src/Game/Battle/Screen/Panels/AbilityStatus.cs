@@ -6,7 +6,10 @@ namespace Morvesk;
 /// <summary>Names the skill that awakes, with the picture of whose it is. Nothing waits for it.</summary>
 sealed class AbilityStatus : BattlePart, IAbilityStatus
 {
-    const float Width = 600, Height = 150, MoveSeconds = 0.25f, SecondsToRead = 2;
+    /// <summary>It grows with what it has to say.</summary>
+    const float Width = 600, Height = 150, WordsWidth = Width - PictureWidth - 3 * Edge, AroundText = 78;
+
+    const float MoveSeconds = 0.25f, SecondsToRead = 2;
 
     /// <summary>The left part shows the picture, of which the figure stands there.</summary>
     const float PictureWidth = 190, PictureHeight = 106, Edge = 20, BandWidth = 440, BandX = 0.33f;
@@ -37,9 +40,9 @@ sealed class AbilityStatus : BattlePart, IAbilityStatus
 
         var words = page.Inside(PictureWidth + 2 * Edge, 14, Edge, 20).Column(gap: 2);
         words.Get<Column>()!.Align = new(0, 0.5f);
-        abilityName = words.Label("", 26).Within(Width - PictureWidth - 3 * Edge);
+        abilityName = words.Label("", 26).Within(WordsWidth);
         abilityName.Tint = Colours.Heading;
-        abilityText = words.Sentence("", Width - PictureWidth - 3 * Edge, 19).Aligned(TextAlign.Left);
+        abilityText = words.Sentence("", WordsWidth, 19).Aligned(TextAlign.Left);
         abilityText.LineSpacing = 1.25f;
     }
 
@@ -59,8 +62,9 @@ sealed class AbilityStatus : BattlePart, IAbilityStatus
         (abilityName.Value, abilityText.Value) = (entry?.name ?? ability.name, entry?.description ?? ability.text);
 
         var banner = abilityBG.Node;
+        banner.Size = new(Width, MathF.Max(Height, abilityText.WantedHeight(WordsWidth) + AroundText));
         abilitySeq = this.Sequence()
-            .With(abilityBG.Fade(1, MoveSeconds)).With(banner.Move(Seen, MoveSeconds, Ease.OutCubic))
+            .With(abilityBG.Fade(1, MoveSeconds)).With(banner.Move(Seen - new Vector2(0, (banner.Size.Y - Height) / 2), MoveSeconds, Ease.OutCubic))
             .Pause(SecondsToRead)
             .Then(abilityBG.Fade(0, MoveSeconds)).With(banner.Move(Away, MoveSeconds, Ease.InCubic));
     }
