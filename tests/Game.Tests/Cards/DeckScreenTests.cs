@@ -58,6 +58,24 @@ public sealed class DeckScreenTests
     }
 
     [Fact]
+    public void Who_holds_a_card_to_read_it_carries_it_nowhere()
+    {
+        using var game = Edit(Deck(XiangYu), (XiangYu, 1), (Spearmen, 3));
+        game.Test.Press($"CARDLIST_{Spearmen}");
+        game.Test.Seconds(1);
+        game.Test.Move(new(0, 300));
+        game.WaitFor(SceneName.SceneCardDetail);
+        game.Test.Move(new(0, -40));
+        game.Test.Release();
+        game.Test.Back();
+        game.WaitFor(SceneName.SceneDeckChange);
+        game.Test.Seconds(1);
+        Assert.Contains("0 / 30", game.Test.Texts);
+        Carry(game, $"CARDLIST_{Spearmen}", "Strip");
+        Assert.Contains("1 / 30", game.Test.Texts);
+    }
+
+    [Fact]
     public void The_filter_keeps_what_was_chosen_about_sub_leaders()
     {
         using var game = Edit(Deck(XiangYu), (XiangYu, 1), (Spearmen, 3), (JiBu, 2));
@@ -77,6 +95,7 @@ public sealed class DeckScreenTests
     {
         using var game = Edit(Deck(XiangYu, hasSubLeader ? JiBu : 0, [.. Enumerable.Repeat(Spearmen, cards)]) with { Id = 10001 }, (XiangYu, 1), (Spearmen, 40), (JiBu, 1));
         game.Test.Tap("Button_Save");
+        game.Test.Tap("Button_Save"); // a double click is one
         if (warning is not null)
         {
             game.Test.WaitForDialog();

@@ -14,6 +14,6 @@ partial class SceneDeckSelect
         texttitle = window.Title;
         window.CloseButton();
         pages = new(window.Inside.Rest());
-        textmessage = window.Inside.Note().At(Anchor.Bottom, 0, 78);
+        textmessage = window.Inside.Note().Aligned(TextAlign.Center).At(Anchor.Bottom, 0, -2);
     }
 }

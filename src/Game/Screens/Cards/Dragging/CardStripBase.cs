@@ -15,6 +15,7 @@ public abstract class CardStripBase(Node node) : CardListBase(node)
     readonly CardGesture gesture = new();
     ScrollView strip = null!;
     bool scrolls;
+    bool reads;
 
     /// <summary>While a place opens or closes there, the strip stays at its end.</summary>
     bool staysAtEnd;
@@ -87,7 +88,8 @@ public abstract class CardStripBase(Node node) : CardListBase(node)
 
     public override Task OnLongPress(Node element)
     {
-        // The finger may still move on below the detail.
+        // The finger may still move on below the detail, or only now begin to.
+        reads = true;
         gesture.Close();
         if (!carried.IsCarried)
             OpenDetail(element);
@@ -96,6 +98,7 @@ public abstract class CardStripBase(Node node) : CardListBase(node)
 
     public override void OnPointerDown(Node element)
     {
+        reads = false;
         if (IsInStrip(element))
             strip.Velocity = default;
     }
@@ -111,7 +114,7 @@ public abstract class CardStripBase(Node node) : CardListBase(node)
     public override void OnBeginDrag(Node element, Pointer pointer)
     {
         (IsFromStrip, scrolls) = (IsInStrip(element), false);
-        if (element.Get<CardInformation>() is not { } tile || IsFixed(element))
+        if (element.Get<CardInformation>() is not { } tile || IsFixed(element) || reads)
         {
             gesture.Close();
             return;
