@@ -26,7 +26,7 @@ static class ShopTexts
         ("MESSAGE_GACHA_SELECT_COST_1", "How do you want to pay\nfor {0}?"),
         ("BUTTON_SHOP_CARDPACK_NUM", "Buy {0}"),
         ("SHOP_CONFIRM_TITLE", "{0}"),
-        ("SHOP_BUYCONFIRM_CARDPACK", "How many of {0} do you want?"),
+        ("SHOP_BUYCONFIRM_CARDPACK", "{0}\nHow many do you want?"),
         ("SHOP_CARDPACK_PRICE", "{0} each"),
         ("GACHA_GUIDE_TEXT_2", "Tap the packs to open them."),
         ("GACHA_GUIDE_TEXT_3", "Tap to go on."),
@@ -52,7 +52,7 @@ static class ShopTexts
         ("TITLE_SHOP_HOUMOTSU_LIST", "Treasures"),
         ("BUTTON_SHOP_HOUMOTSU_LIST", "Exchange"),
         ("BUTTON_SHOP_HOUMOTSU", "Take {0}"),
-        ("MESSAGE_SHOP_HOUMOTSU_1", "How many of {0} do you want?"),
+        ("MESSAGE_SHOP_HOUMOTSU_1", "{0}\nHow many do you want?"),
         ("MESSAGE_SHOP_HOUMOTSU_2", "{0} each"),
         ("MESSAGE_SHOP_HOUMOTSU_LIST_2", "{0} left"),
 
