@@ -3,7 +3,10 @@ namespace Morvesk;
 /// <summary>All cards of the packs, each once, the best first.</summary>
 public sealed class SceneHomeShopPackResult : SceneBase
 {
-    const float WidthOfOne = 300, WidthOfMany = 130;
+    const float WidthOfOne = 300;
+
+    /// <summary>Among several cards, by rarity from 1.</summary>
+    static readonly float[] Widths = [130, 130, 150, 180];
 
     readonly Node parent;
 
@@ -26,7 +29,7 @@ public sealed class SceneHomeShopPackResult : SceneBase
         Stage.Assets.DropUnused();
         var cards = Stage.ShopItemList.PackResultRarityOrderBy(asc: false);
         foreach (var rarity in cards.GroupBy(static card => card.rarity))
-            await new ShopPackResult(parent, cards.Count == 1 ? WidthOfOne : WidthOfMany).SetResult(rarity.Key, [.. rarity]);
+            await new ShopPackResult(parent, cards.Count == 1 ? WidthOfOne : Widths[Math.Clamp(rarity.Key, 1, Widths.Length) - 1]).SetResult(rarity.Key, [.. rarity]);
         SoundManager.PlaySE(SE.OpenMenu);
     }
 

@@ -25,7 +25,6 @@ sealed class ShopPackPerform : GameComponent
     readonly Image goldenwheel;
     readonly Node valance;
     readonly Image[] beasts;
-    readonly Node stand;
     readonly Group gguideCGroup;
     readonly Tween pointing;
     readonly HougyokuDrag hougyokuObj;
@@ -44,7 +43,7 @@ sealed class ShopPackPerform : GameComponent
         wheel = node.Picture("pack-wheel", WheelSize, WheelSize).At(Hub.X, Hub.Y).Node;
         goldenwheel = wheel.Picture("pack-wheel-golden", WheelSize, WheelSize);
         goldenwheel.SetAlpha(0);
-        stand = node.Picture("pack-stand", 208, 128).At(Stand.X, Stand.Y - 86).Node;
+        node.Picture("pack-stand", 208, 128).At(Stand.X, Stand.Y - 86);
         dark = new Image(new Node("Dark", node) { Size = WindowArea.LargestCanvas }) { Tint = Colours.Lacquer, TakesInput = false };
         valance = node.Picture("valance", 852, 170).At(Anchor.Top, 0, 190).Node;
         hougyokuObj = new(node, Stand, Hub);

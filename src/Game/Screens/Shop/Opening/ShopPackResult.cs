@@ -5,8 +5,7 @@ sealed class ShopPackResult(Node list, float tilewidth) : GameComponent(list.Col
 {
     public const string CARDLIST = "CARDLIST_";
 
-    const int Columns = 4;
-    const float Width = 568;
+    const float Width = 568, Gap = 12;
 
     public async Task SetResult(int rarity_id, IReadOnlyList<PackResult> pack_result)
     {
@@ -16,9 +15,9 @@ sealed class ShopPackResult(Node list, float tilewidth) : GameComponent(list.Col
 
         var height = tilewidth * 4 / 3 + Math.Max(30, tilewidth * 0.2f);
         var pictures = new List<Task<bool>>();
-        foreach (var row in pack_result.Chunk(Columns))
+        foreach (var row in pack_result.Chunk((int)((Width + Gap) / (tilewidth + Gap))))
         {
-            var places = Node.Place(Width, height, "Row").Row(12);
+            var places = Node.Place(Width, height, "Row").Row(Gap);
             foreach (var result in row)
             {
                 var tile = new CardInformation(places.Place(tilewidth, height), tilewidth).At(Anchor.Top);
