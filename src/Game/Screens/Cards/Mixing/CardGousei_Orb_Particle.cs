@@ -12,6 +12,12 @@ sealed class CardGousei_Orb_Particle(Node node, float angle) : Component(node)
 
     const float Radius = 158, RiseTime = 0.5f, Turn = 0.6f, FastTurn = 5;
 
+    static readonly Recipe Tail = new()
+    {
+        Count = 60, Duration = 1, Life = (0.2f, 0.4f), Sizes = [30, 4], IsAdditive = true, IsTrail = true,
+        Colors = [Color.Hex(0xFFD080) with { A = 0.7f }, Color.Hex(0xFF7A20) with { A = 0 }],
+    };
+
     /// <summary>All places are seen from the treasure.</summary>
     static readonly Vector2 Fire = new(0, -250);
 
@@ -51,6 +57,13 @@ sealed class CardGousei_Orb_Particle(Node node, float angle) : Component(node)
         await Node.Sequence().With(Node.Move(Fire, RiseTime, Ease.InSine)).With(Node.Grow(0, RiseTime, Ease.InSine));
         Node.Destroy();
     }
+
+    protected override void OnStart() => Run(async () =>
+    {
+        var tail = new Particles(Node, Tail with { Sprite = await Stage.Assets.Load<Sprite>("", "fx-ember") });
+        for (; ; await Seconds(Tail.Duration))
+            tail.Burst();
+    });
 
     protected override void OnUpdate()
     {
