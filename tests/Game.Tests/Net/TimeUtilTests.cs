@@ -32,7 +32,8 @@ public sealed class TimeUtilTests
     [InlineData(1, 30)]
     public void Age_grows_with_the_month_of_birth(int month, int age)
     {
-        using var test = new TestStage(); // it is January 2030
+        using var test = new CallingStage();
+        test.Answer($$$"""{"common":{"time":{{{new DateTimeOffset(2030, 1, 15, 0, 0, 0, TimeSpan.Zero).ToUnixTimeSeconds()}}}}}""", () => test.Stage.RPCs.TopIndex());
         Assert.Equal(age, test.Stage.TimeUtil.CheckAge(2000, month));
     }
 

@@ -129,7 +129,6 @@ public sealed class JadeTests : IDisposable
     [InlineData("32", "01")]
     public void At_fifteen_only_what_is_left_of_the_month_can_be_spent(string bought, string left)
     {
-        game.Test.Time.SetDate(server.Clock.GetUtcNow());
         var (year, month) = (server.Clock.GetUtcNow().Year - 15, server.Clock.GetUtcNow().Month);
         game.Play(() => game.Stage.RPCs.SetBirth(year, month));
         game.Tap("Button_Purchase");

@@ -7,6 +7,12 @@ public sealed class PurchaseRulesTests : IDisposable
 
     readonly TestStage test = GameStage.Start();
 
+    public PurchaseRulesTests()
+    {
+        test.Stage.DATA.common = new() { time = (int)new DateTimeOffset(2027, 5, 15, 12, 0, 0, TimeSpan.Zero).ToUnixTimeSeconds() };
+        test.Stage.TimeUtil.UpdateTime();
+    }
+
     public void Dispose() => test.Dispose();
 
     [Theory]
@@ -22,7 +28,6 @@ public sealed class PurchaseRulesTests : IDisposable
     [InlineData("abcd-05", -1, 3, Unlimited)]
     public void The_month_of_birth_decides(string birth, int age, int ageClass, int limit)
     {
-        test.Time.SetDate(new(2027, 5, 15, 12, 0, 0, TimeSpan.Zero));
         test.Stage.DATA.details = new() { birthYearMonth = birth };
         Assert.Equal((age, ageClass, limit), (test.Stage.GetCurrentAge(birth), test.Stage.GetAgeClass(), test.Stage.MonthChargeUpperLimit));
     }
@@ -33,7 +38,6 @@ public sealed class PurchaseRulesTests : IDisposable
     [InlineData(5001, 0, false)]
     public void The_last_yen_can_be_spent_and_no_more(int spent, int price, bool isPossible)
     {
-        test.Time.SetDate(new(2027, 5, 15, 12, 0, 0, TimeSpan.Zero));
         test.Stage.DATA.details = new() { birthYearMonth = "2012-01", chargeMoneyThisMonth = spent };
         Assert.Equal(isPossible, test.Stage.CanSpend(price));
     }

@@ -31,10 +31,10 @@ public sealed class TimeUtil(Stage stage)
     /// <summary>The date that a clock on the player's wall shows at a time.</summary>
     public DateTime Unix2DateTime(long unixtime) => TimeZoneInfo.ConvertTimeFromUtc(GetDateTime(unixtime), stage.Clock.Zone);
 
-    /// <summary>Whole years of somebody born in that month.</summary>
+    /// <summary>Whole years of somebody born in that month, by the server's time: it decides what he can buy.</summary>
     public int CheckAge(int year, int month)
     {
-        var today = GetCurrentDate();
+        var today = Unix2DateTime(GetCurrentTime());
         return today.Year - year - (today.Month < month ? 1 : 0);
     }
 

@@ -35,7 +35,7 @@ public sealed class PurchaseAgeController : GameComponent
         userInput = middle.Inside(0, 0, 0, 0, "Entry");
         var entry = userInput.Board().Row(12);
         entry.Label("Year");
-        year = new(entry, "Year", 4, 120, number => number >= FirstYear && number <= TimeUtil.GetCurrentDate().Year);
+        year = new(entry, "Year", 4, 120, number => number >= FirstYear && TimeUtil.CheckAge(number, 1) >= 0);
         entry.Label("Month");
         month = new(entry, "Month", 2, 84, static number => number is >= 1 and <= 12);
         paNote = place.Bottom(56).Note("", 490).Aligned(TextAlign.Center);
