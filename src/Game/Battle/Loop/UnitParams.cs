@@ -66,8 +66,11 @@ public sealed class UnitParams(QaUnitParam unit, Model? model, BattleData battle
 
     public void UpdateCost()
     {
-        if (GetUnitStatus() == UNIT_STATUS.HAND)
-            ViewCursor(canusecard = qaUnit.CheckUseCard() == UseCheck.Playable);
+        if (GetUnitStatus() != UNIT_STATUS.HAND)
+            return;
+        canusecard = qaUnit.CheckUseCard() == UseCheck.Playable;
+        var isTurn = battle.turnPlayer == qaUnit.owner;
+        View.ViewCursor(isTurn && canusecard, isLeftOut: isTurn && !canusecard);
     }
 
     /// <summary>Takes over what a record says of the unit.</summary>

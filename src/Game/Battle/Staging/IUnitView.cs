@@ -21,8 +21,9 @@ public interface IUnitView
     /// <summary>The numbers as they stand on a card in the hand, or as elsewhere.</summary>
     void ViewParams(bool hand);
 
-    /// <summary>The edge that says: this can be played now.</summary>
-    void ViewCursor(bool show);
+    /// <param name="show">The edge that says: this can be played now.</param>
+    /// <param name="isLeftOut">The shade that says: you could play cards now, but not this one.</param>
+    void ViewCursor(bool show, bool isLeftOut = false);
 
     /// <summary>The card has come into another zone: signs over the head come and go with the board.</summary>
     void SetUnitStatus(UNIT_STATUS status);

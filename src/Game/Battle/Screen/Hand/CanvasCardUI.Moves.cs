@@ -25,6 +25,7 @@ sealed partial class CanvasCardUI
     public async Task AddUnit(UnitParams unit, Actor side, int rarity)
     {
         SoundManager.PlaySE(SE.CardMoves);
+        unit.ViewCursor(false);
         var place = SideOf(side);
         Take(unit, place);
         if (place.IsMine)

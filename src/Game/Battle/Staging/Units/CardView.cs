@@ -56,7 +56,6 @@ sealed class CardView
 
     public void ViewParams(bool hand) => front.ViewParams(hand);
 
-    /// <param name="isLeftOut">The player could play cards now, but not this one.</param>
     public void ViewCursor(bool show, bool isLeftOut) => (cursor.Active, shade.Active) = (show, isLeftOut);
 
     public void UpdateParam(QaUnitParam record) => front.UpdateParam(record);

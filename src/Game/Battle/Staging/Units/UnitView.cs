@@ -52,10 +52,7 @@ sealed class UnitView : BattlePart, IUnitView
     public void SetCardBackFace(bool back) => card.SetCardBackFace(back);
     public void SetCardChange(bool on) => card.SetCardChange(on);
     public void ViewParams(bool hand) => card.ViewParams(hand);
-
-    public void ViewCursor(bool show) => card.ViewCursor(
-        show, isLeftOut: !show && IsOwn && Unit.GetUnitStatus() == UNIT_STATUS.HAND && BattleData.turnPlayer == BattleData.myActor);
-
+    public void ViewCursor(bool show, bool isLeftOut) => card.ViewCursor(show, isLeftOut);
 
     public void SetUnitStatus(UNIT_STATUS status)
     {
