@@ -26,6 +26,7 @@ sealed class MixingShow : GameComponent
     readonly Node fire;
     readonly Image glow;
     readonly Image light;
+    Tween? shaking;
     string result = "";
 
     /// <param name="words">Where the result tells what it does.</param>
@@ -96,7 +97,7 @@ sealed class MixingShow : GameComponent
     /// <summary>The end is the same, only sooner.</summary>
     public void Skip() => animator.Play(result);
 
-    public void Tremble() => treasure.Shake(9, 0.9f, rate: 24);
+    public void Tremble() => Shake(9, 0.9f, rate: 24);
 
     public void Stamp()
     {
@@ -134,7 +135,14 @@ sealed class MixingShow : GameComponent
         light.SetAlpha(MixingClips.Gathered * share);
         glow.SetAlpha(0.25f + 0.55f * share);
         glow.Node.Scale = new(1 + 0.4f * share);
-        _ = treasure.Shake(6, 0.2f);
+        Shake(6, 0.2f, rate: 10);
         Burst.Play(new Node("Sparkles", treasure), 1, Sparkles.Point(isWon: true));
+    }
+
+    /// <summary>One at a time: each takes the place where it begins for the treasure's own.</summary>
+    void Shake(float strength, float seconds, float rate)
+    {
+        shaking?.Finish();
+        shaking = treasure.Shake(strength, seconds, rate);
     }
 }
