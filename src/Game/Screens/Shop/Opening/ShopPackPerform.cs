@@ -14,9 +14,6 @@ sealed class ShopPackPerform : GameComponent
 
     static readonly Color Warm = Color.Hex(0xFFB468), Golden = Color.Hex(0xFFF0B0);
 
-    static readonly (string Picture, Vector2 Place)[] Beasts =
-        [("beast-dragon", new(-256, 400)), ("beast-bird", new(256, 400)), ("beast-tiger", new(-256, -62)), ("beast-tortoise", new(256, -62))];
-
     readonly Image dark;
     readonly Image lamp;
     readonly Node rays;
@@ -24,7 +21,7 @@ sealed class ShopPackPerform : GameComponent
     readonly Node wheel;
     readonly Image goldenwheel;
     readonly Node valance;
-    readonly Image[] beasts;
+    readonly StageBeast[] beasts;
     readonly Group gguideCGroup;
     readonly Tween pointing;
     readonly HougyokuDrag hougyokuObj;
@@ -37,9 +34,7 @@ sealed class ShopPackPerform : GameComponent
         rays = node.Picture("rays", 1300, 1300).At(Hub.X, Hub.Y).Node;
         turning = new(rays) { RotateSpeed = 2 };
         rays.Get<Image>()!.SetAlpha(0);
-        beasts = Array.ConvertAll(Beasts, beast => node.Picture(beast.Picture, 150, 133).At(beast.Place.X, beast.Place.Y));
-        foreach (var (beast, place) in beasts.Zip(Beasts))
-            beast.Node.Scale = new(place.Place.X > 0 ? -1 : 1, 1, 1);
+        beasts = StageBeast.On(node);
         wheel = node.Picture("pack-wheel", WheelSize, WheelSize).At(Hub.X, Hub.Y).Node;
         goldenwheel = wheel.Picture("pack-wheel-golden", WheelSize, WheelSize);
         goldenwheel.SetAlpha(0);
@@ -105,39 +100,13 @@ sealed class ShopPackPerform : GameComponent
         }
         // It turns on while the packs are dealt.
         _ = wheel.Spin(new(0, 0, -405), signs.Beast ? 2.6f : 1.8f, Ease.OutCubic);
-        await RunBeast(beasts[Stage.Random.Next(beasts.Length)], signs.Beast);
-    }
-
-    /// <summary>As a shadow over the screens, or in all its colours over the whole stage.</summary>
-    async Task RunBeast(Image beast, bool leavesScreen)
-    {
-        var node = beast.Node;
-        var (start, way) = (node.Position, MathF.Sign(node.Scale.X));
-        node.MoveToFront();
-        if (!leavesScreen)
+        var beast = beasts[Stage.Random.Next(beasts.Length)];
+        if (signs.Beast)
         {
-            beast.Tint = Colours.Lacquer with { A = 0.75f };
-            await Gallop(node, new(start.X + way * 900, start.Y), (1.4f, 1.9f), 0.85f, Ease.InSine);
-            return;
+            SoundManager.PlaySE(SE.GreatDecision);
+            await beast.SweepOver(Hub);
         }
-        SoundManager.PlaySE(SE.GreatDecision);
-        await Gallop(node, Hub, (1, 4.4f), 0.95f, Ease.OutCubic);
-        _ = node.Shake(10, 0.2f);
-        await Seconds(0.2f);
-        await Gallop(node, Hub + new Vector2(way * 900, 60), (4.4f, 5), 0.45f, Ease.InCubic);
-    }
-
-    /// <summary>In leaps, bowing and rearing like a figure on its rods.</summary>
-    static Tween Gallop(Node beast, Vector2 to, (float From, float To) size, float seconds, Ease ease)
-    {
-        const float leap = 0.32f, height = 9, bow = 7;
-        var (from, way) = (beast.Position, MathF.Sign(beast.Scale.X));
-        return beast.Tween(0, 1, seconds, share =>
-        {
-            var (leaps, grown) = (share * seconds / leap * MathF.PI, float.Lerp(size.From, size.To, share));
-            beast.Position = Vector2.Lerp(from, to, share) + new Vector2(0, height * grown * MathF.Abs(MathF.Sin(leaps)));
-            beast.Angle = way * bow * MathF.Cos(leaps);
-            beast.Scale = new(way * grown, grown, 1);
-        }, ease);
+        else
+            await beast.RunAsShadow();
     }
 }
