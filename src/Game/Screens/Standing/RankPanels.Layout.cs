@@ -53,7 +53,7 @@ partial class RankPanels
 
     static PartsHomeRanking Series(Node panel)
     {
-        var marks = panel.Row(gap: 0).At(Anchor.Bottom, 0, -2);
+        var marks = panel.Row(gap: 0).At(Anchor.Bottom, 0, 4);
         return new(panel)
         {
             textrankup1 = panel.Label("", 20).At(Anchor.Top),
