@@ -47,10 +47,10 @@ public sealed class CardGridTests
         game.Test.Seconds(1);
         game.Test.Tap("Button_Filter");
         game.WaitFor(SceneName.SceneCardFilter);
-        game.Test.Tap("Button_Cost_7");
+        game.Test.Tap("Button_Cost_6");
         game.Test.Tap("SceneCardFilter/Button_Ok");
         game.Test.Until(() => !game.Test.SceneManager.CheckScene(SceneName.SceneCardFilter));
-        game.Test.Until(() => game.Grid.GetCurretPageList()[0].GetCardData()!.cost == 7);
+        game.Test.Until(() => game.Grid.GetCurretPageList()[0].GetCardData()!.cost == 6);
         Assert.All(game.Page, id => Assert.InRange(game.Grid.GetCardInformation(id)!.GetMainPanel().Position.X, -800, -600));
         Assert.Contains("<size=30>1</size><size=26>/1</size>", game.Test.Texts);
     }

@@ -7,7 +7,7 @@ namespace Morvesk.Content.Data.Cards;
 /// <summary>Chu rides first and thinks later: cavalry, charges and breakthroughs, with fire from the river behind them.</summary>
 static class Chu
 {
-    public static readonly CardDraft XiangYu = Leader(100001, "Xiang Yu", "項羽", "Xiàng Yǔ", attack: 3, health: 16)
+    public static readonly CardDraft XiangYu = Leader(100001, "Xiang Yu", "項羽", "Xiàng Yǔ", attack: 3, health: 14)
         .When(LeaderHurt, Strengthen(2, turns: 2).To(YourUnits)).Called("Rage of the Hegemon")
         .Calls(Formations.Arrowhead)
         .Says(new("The world has one sky and one king.", "Heaven destroys me. It was no fault in war.", "Sink the boats! Forward!",

@@ -102,7 +102,7 @@ static class Qin
             .Tale("Knock once."),
 
         // Heroes
-        Hero(130110, "Bai Qi", "白起", "Bái Qǐ", Infantry, Epic, cost: 7, attack: 6, health: 6)
+        Hero(130110, "Bai Qi", "白起", "Bái Qǐ", Infantry, Epic, cost: 6, attack: 5, health: 5)
             .When(Played, Damage(2).To(EnemyUnits), DrawForEachKill()).Called("The Valley of Changping")
             .Tale("Cities opened their gates when they heard his name. It did not always help."),
 

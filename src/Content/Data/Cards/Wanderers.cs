@@ -84,7 +84,7 @@ static class Wanderers
             .When(Played, DestroyRival(Wei.PangJuan), Pull(1, hurting: 2).To(EnemyUnits)).Called("Fewer Fires Each Night")
             .Tale("He could not walk, so he let the enemy do it."),
 
-        Hero(160112, "Lu Bu", "呂布", "Lǚ Bù", Cavalry, Epic, cost: 8, attack: 8, health: 7)
+        Hero(160112, "Lu Bu", "呂布", "Lǚ Bù", Cavalry, Epic, cost: 6, attack: 6, health: 5)
             .When(Played, Give(TwinStrike)).Called("None Like Him among Men")
             .When(TurnEnds.Chance(10), Give(Captured, turns: 1))
             .Tale("Among men, Lu Bu. Among horses, Red Hare. Among promises, neither."),

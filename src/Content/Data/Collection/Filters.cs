@@ -15,7 +15,7 @@ static class Filters
         string[] levelNames = ["None", "壱", "弐", "参"];
         pool.sd_CardFilter =
         [
-            Row(100, "Cost", "Cost", [.. Enumerable.Range(0, 9)], [.. Enumerable.Range(0, 8).Select(cost => $"{cost}"), "8+"], other: 8),
+            Row(100, "Cost", "Cost", [.. Enumerable.Range(0, 7)], [.. Enumerable.Range(0, 6).Select(cost => $"{cost}"), "6+"], other: 6),
             Row(201, "Type", "Attribute", soldiers, [.. soldiers.Select(id => pool.sd_SoldierType.First(type => type.ID == id).name)]),
             Row(300, "Rarity", "Rarity", [99, .. pool.sd_Rarity.Select(rarity => rarity.ID)],
                 ["Special", .. pool.sd_Rarity.Select(rarity => rarity.name)]),

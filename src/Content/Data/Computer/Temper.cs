@@ -59,9 +59,10 @@ static class Temper
                 P_E_FR_L_BEFORE = 4, P_E_FR_2 = 1, P_E_1ST_FAR_FR = -2,
                 P_E_BOSS_FR = 6, P_E_BOSS_FR_LR = 4, P_E_BOSS_FR_3 = 2,
             },
+            // Beside its leader a unit is far from everything: battles would drag on.
             _ => new()
             {
-                P_PUTABLE = 10, P_MY_BOSS_FR = temper == Careful ? 15 : 5, P_MY_BOSS_FR_LR = 14, P_MY_BOSS_SIDE = 3,
+                P_PUTABLE = 10, P_MY_BOSS_FR = temper == Careful ? 15 : 5, P_MY_BOSS_FR_LR = 14, P_MY_BOSS_SIDE = -7,
                 P_E_FR_L_BEFORE = 3, P_E_FR_2 = 3, P_E_1ST_FAR_FR = -6,
                 P_E_BOSS_FR = 25, P_E_BOSS_FR_LR = temper == Bold ? 50 : 38, P_E_BOSS_FR_3 = 30,
             },

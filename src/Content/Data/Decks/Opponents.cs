@@ -15,8 +15,8 @@ static class Opponents
                 "3 Wu River Boatmen, 3 Chu Spearmen, 3 Chu Lancers, 2 Heralds of Victory, 3 Black Steed Riders, 3 Sword Dancers, "
                 + "3 Cauldron Breakers, 3 Yunmeng Hunters, 2 Horse Traders, 3 Caravan Guard, 2 Tower Ship"),
             new("Sunk Boats", "Fan Zeng",
-                "3 Cauldron Breakers, 3 Wu River Boatmen, 3 Sons of the River, 2 Xiang Zhuang, 2 Cauldron of Rice, 2 Fire Boat, "
-                + "2 Sun Jian, 2 Zhongli Mo, Yunmeng Hunters, 2 Songs of Chu, 2 Chu Spearmen, 3 Drummers, 3 Hired Spears"),
+                "3 Cauldron Breakers, 3 Wu River Boatmen, 3 Sons of the River, 2 Xiang Zhuang, 2 Cauldron of Rice, 2 Fire Boat, 2 Sun Jian, "
+                + "2 Zhongli Mo, Qu Yuan, Raiders of Pengcheng, Songs of Chu, 2 Chu Spearmen, 3 Drummers, 3 Hired Spears"),
             new("The Hegemon", "Sun Shangxiang",
                 "Ying Bu, 2 Long Ju, Sun Ce, Lu Bu, 3 Raiders of Pengcheng, 2 Storm Vanguard, 3 Chu Spearmen, 3 Horse Traders, "
                 + "2 Cauldron of Rice, 2 Zhongli Mo, 3 Heralds of Victory, 2 Fan Zeng, 3 Horse Tamers, 2 Songs of Chu")),
@@ -26,22 +26,22 @@ static class Opponents
                 "3 Chu Spearmen, 3 Hired Spears, 3 Sword Dancers, 3 Chu Lancers, 3 Yunmeng Hunters, 3 Cauldron Breakers, 3 Caravan Guard, "
                 + "3 Ji Bu, 2 Tower Ship, 2 Drummers, 2 Hundred Thousand Arrows"),
             new("Fire on the Water", "Sun Shangxiang",
-                "3 Fire Archers, 3 Fire Boat, 2 Hundred Thousand Arrows, Zhou Yu, 2 Gan Ning, 2 Tower Ship, 3 Yunmeng Hunters, "
-                + "2 Horse Tamers, 2 Hired Spears, 2 Burning Oxen, 2 Militia, 3 Wu River Boatmen, 3 Chu Spearmen"),
+                "3 Fire Archers, 3 Fire Boat, 2 Hundred Thousand Arrows, Zhou Yu, 2 Gan Ning, Huan Chu, Tower Ship, 3 Yunmeng Hunters, "
+                + "2 Heralds of Victory, Fan Zeng, Hired Spears, 2 Burning Oxen, 2 Militia, 3 Wu River Boatmen, 3 Chu Spearmen"),
             new("The Last Dance", "Qu Yuan",
-                "3 Sword Dancers, 2 Xiang Zhuang, 2 Songs of Chu, 2 Lu Meng, Ying Bu, Zhou Yu, Sun Wu, 2 Taishi Ci, 3 Chu Lancers, "
-                + "2 Xi Shi, 3 Drummers, 3 Chu Spearmen, 2 Sun Jian, 3 Long Ju")),
+                "3 Sword Dancers, 2 Xiang Zhuang, 2 Songs of Chu, 2 Lu Meng, Ying Bu, Zhou Yu, Sun Ce, 2 Taishi Ci, 3 Chu Lancers, 2 Xi Shi, "
+                + "3 Drummers, 3 Chu Spearmen, 2 Sun Jian, 3 Long Ju")),
 
         new("Liu Bang", Temper.Steady,
             new("Village Feast", "Ji Xin",
                 "3 Village Volunteers, 3 Han Spearmen, 3 Shield Brothers, 3 Han Swordsmen, 3 Grain Porters, Field Physicians, 3 Han Archers, "
                 + "3 Han Scouts, 2 Border Riders, 3 Caravan Guard, 3 Guan Ping"),
             new("Sworn Brothers", "Xiao He",
-                "Liu Bei, Guan Yu, Zhang Fei, Sworn Band, Militia, 2 War Drum, 2 Shield Brothers, 2 Hired Spears, 2 Han Archers, "
+                "Liu Bei, Guan Yu, Zhang Fei, Sworn Band, Militia, 2 War Drum, 2 Border Riders, 2 Hired Spears, 2 Han Archers, "
                 + "White Feather Guard, 2 Han Swordsmen, 3 Village Volunteers, 3 Jiang Wei, 3 Yellow Turbans, 2 Red Hare, 3 Guan Ping"),
             new("Great Wind", "Xiao He",
-                "Han Xin, Zhao Yun, 2 Fan Kuai, Huo Qubing, 3 Han Scouts, 2 War Drum, 3 Han Archers, 3 Han Spearmen, "
-                + "3 Xiongnu Outriders, 2 Red Hare, 3 Jiang Wei, 2 Chen Ping, Border Riders, 3 Village Volunteers")),
+                "Han Xin, Zhao Yun, 2 Fan Kuai, Huo Qubing, Wei Yan, 3 Han Scouts, 2 War Drum, 3 Han Archers, 3 Han Spearmen, "
+                + "2 Xiongnu Outriders, 3 Border Riders, 2 Red Hare, 2 Jiang Wei, Chen Ping, 3 Village Volunteers")),
 
         new("Zhuge Liang", Temper.Careful,
             new("The Straw Hut", "Ximen Bao",
@@ -49,33 +49,32 @@ static class Opponents
                 + "3 Shield Brothers, 2 Field Physicians, 3 Border Riders, 2 Hundred Thousand Arrows"),
             new("Wooden Oxen", "Lu Jia",
                 "3 Ox Caravan, 3 Repeating Crossbows, 2 Jiang Wei, Wei Yan, 2 Huang Zhong, 2 Mohist Engineers, 2 Plank Road Builders, "
-                + "2 Burning Oxen, 3 Han Scouts, 2 Militia, 3 Village Volunteers, 2 Empty Fort, 3 Han Archers"),
+                + "2 Burning Oxen, 3 Han Scouts, 2 Militia, 3 Village Volunteers, 2 Empty Fort, 2 Zhang Fei, Han Archers"),
             new("East Wind", "Lu Jia",
-                "2 Fan of the East Wind, 2 Pang Tong, Zhao Yun, Sun Wu, Zhang Fei, Plank Road Builders, 2 Huang Zhong, "
-                + "3 White Feather Guard, Wei Yan, 2 Map of Eight Arrays, 3 Jiang Wei, 3 Han Scouts, 2 Ox Caravan, "
-                + "3 Xiongnu Outriders, 3 Han Spearmen")),
+                "2 Fan of the East Wind, 2 Pang Tong, Zhao Yun, Sun Wu, Zhang Fei, Plank Road Builders, 2 Huang Zhong, 3 White Feather Guard, "
+                + "Wei Yan, 2 Map of Eight Arrays, 3 Jiang Wei, 3 Han Scouts, 2 Guan Ying, 2 Li Guang, Xiongnu Outriders, 3 Han Spearmen")),
 
         new("Ying Zheng", Temper.Steady,
             new("Border Garrison", "Ximen Bao",
                 "3 Qin Conscripts, 3 Qin Halberdiers, 3 Wall Builders, 3 Qin Crossbows, 3 Siege Bow, 3 Court Inspectors, 2 Gate Chariots, "
                 + "2 Stone Thrower, 3 Caravan Guard, 3 Hired Spears, 2 Battering Ram"),
             new("Terracotta", "Shang Yang",
-                "3 Terracotta Wardens, 2 Zhang Han, Black Armour Guard, 2 Stone Thrower, Siege Tower, 3 Qin Halberdiers, 3 Militia, "
+                "3 Terracotta Wardens, 2 Zhang Han, Black Armour Guard, 2 Stone Thrower, Siege Tower, Bai Qi, 2 Qin Halberdiers, 3 Militia, "
                 + "3 Drill Masters, 3 Qin Conscripts, 3 Qin Crossbows, 3 Spiked Shields, 3 Tax Collectors"),
             new("Ten Thousand Ages", "Shang Yang",
-                "Bai Qi, 2 Meng Tian, 2 Li Si, 2 Overseers, 2 Siege Tower, Wang Ben, 2 Seal of the Realm, 3 Zhang Yi, "
-                + "3 Spiked Shields, 3 Wall Builders, 3 Court Inspectors, 3 Qin Halberdiers, 3 Terracotta Wardens")),
+                "Bai Qi, 2 Meng Tian, 2 Li Si, 2 Overseers, 2 Siege Tower, Wang Ben, 2 Seal of the Realm, 2 Watchtower Guard, Zhang Yi, "
+                + "Qin Conscripts, 2 Zhang Han, 3 Wall Builders, 2 Stone Thrower, Court Inspectors, 3 Qin Halberdiers, 3 Spiked Shields")),
 
         new("Wang Jian", Temper.Careful,
             new("Old Soldiers", "Ximen Bao",
                 "3 Qin Conscripts, 3 Qin Halberdiers, 3 Court Inspectors, 3 Hired Spears, 3 Caravan Guard, 3 Meng Ao, 3 Qin Crossbows, "
                 + "3 Siege Bow, 3 Spiked Shields, 3 Wall Builders"),
             new("Siege of Handan", "Xu Fu",
-                "3 Siege Bow, 2 Stone Thrower, 2 Battering Ram, Wang Ben, 2 Hundred Thousand Arrows, 3 Gate Chariots, 3 Militia, "
-                + "2 Qin Conscripts, 3 Northern Outriders, 3 Qin Halberdiers, 3 Terracotta Wardens, 3 Hired Spears"),
+                "3 Siege Bow, 2 Stone Thrower, 2 Battering Ram, Wang Ben, 2 Hundred Thousand Arrows, 3 Gate Chariots, 3 Overseers, "
+                + "2 Qin Conscripts, 3 Northern Outriders, 3 Watchtower Guard, 3 Terracotta Wardens, 3 Hired Spears"),
             new("Six Hundred Thousand", "Shang Yang",
-                "Bai Qi, 3 Black Armour Guard, 2 Pressgang, 2 Zhang Han, 2 Sima Cuo, 3 Qin Conscripts, 3 Militia, 2 Overseers, "
-                + "3 Qin Halberdiers, 3 Drill Masters, 3 Li Xin, 3 Terracotta Wardens")),
+                "Bai Qi, 3 Black Armour Guard, 2 Pressgang, 2 Zhang Han, 2 Sima Cuo, 3 Qin Conscripts, Meng Tian, 2 Militia, 2 Overseers, "
+                + "3 Qin Halberdiers, 3 Drill Masters, 3 Li Xin, Siege Tower, 2 Terracotta Wardens")),
 
         new("Cao Cao", Temper.Bold,
             new("Northern Levy", "Ximen Bao",
@@ -85,7 +84,7 @@ static class Opponents
                 "3 Tiger and Leopard Riders, 2 Xiahou Yuan, 2 Xiahou Dun, 3 Parthian Shots, 3 Wei Light Horse, 2 Camp Farmers, "
                 + "3 Wei Spearmen, 3 Bandit Hunters, 3 Horse Traders, 3 Xiongnu Outriders, 3 Steppe Archers"),
             new("Plums Ahead", "Xun Yu",
-                "Zhang Liao, 2 Xu Chu, Pang Juan, 3 Tiger Guard, 2 Zhen Ji, 2 Wu Qi, 2 Jia Xu, 3 Wei Spearmen, 3 Battlefield Looters, "
+                "Zhang Liao, 3 Xu Chu, Pang Juan, 3 Tiger Guard, 2 Zhen Ji, 2 Wu Qi, Jia Xu, 3 Wei Spearmen, 3 Battlefield Looters, "
                 + "3 Bandit Hunters, 3 Wei Archers, 2 Xiahou Dun, 3 Camp Farmers")),
 
         new("Sima Yi", Temper.Careful,
@@ -94,10 +93,10 @@ static class Opponents
                 + "3 Steppe Archers, 3 Battlefield Looters, 3 Tunnel Diggers"),
             new("The Closed Gate", "Cai Wenji",
                 "Dian Wei, 2 Tiger Guard, 2 Wu Qi, 2 Thunder Carts, 2 Mohist Engineers, 2 Camp Farmers, 3 Hired Spears, 3 Militia, "
-                + "3 Wandering Monks, 2 Empty Fort, 3 Wei Spearmen, 3 Drummers, 2 Bandit Hunters"),
+                + "3 Tiger and Leopard Riders, Wandering Monks, Empty Fort, 3 Wei Spearmen, 3 Drummers, 2 Bandit Hunters"),
             new("I Only Waited", "Guo Jia",
                 "2 Dian Wei, 2 Jia Xu, 2 Zhen Ji, Sun Wu, 2 Poisoned Wine, 2 Thunder Carts, 2 Wu Qi, 3 Tunnel Diggers, 3 Spies, "
-                + "3 Camp Farmers, 2 Bandit Hunters, 3 Wei Spearmen, 3 Xu Huang")),
+                + "3 Camp Farmers, 2 Bandit Hunters, 3 Lord Xinling, Xu Chu, 2 Xu Huang")),
     ];
 
     public static void Fill(DATAPOOL pool) => pool.sd_EnemyDeck =

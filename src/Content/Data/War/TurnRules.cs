@@ -7,13 +7,13 @@ static class TurnRules
 {
     const int Ordinary = 1, OpeningHand = 4, MostTurns = 30;
 
-    // Points of the turns 1 to 10; the last repeats. Whoever comes second has a little more to begin with. They grow no faster
-    // than hands can spend them: with more, dear cards alone would decide.
-    static readonly int[] First = [2, 3, 4, 5, 5, 6, 6, 7, 7, 8];
-    static readonly int[] Second = [3, 4, 5, 5, 6, 6, 7, 7, 8, 8];
+    // Points of the turns 1 to 10; the last repeats. Whoever comes second has a little more to begin with. They end where the dearest
+    // cards can be paid: thirty cards are too few to spend more in every turn.
+    static readonly int[] First = [2, 3, 4, 5, 5, 6, 6, 6, 6, 6];
+    static readonly int[] Second = [3, 4, 5, 6, 6, 6, 6, 6, 6, 6];
 
     // Points would lie idle once the opening hand is spent. Later it is one card again, or decks would run out.
-    const int FirstRichTurn = 5, LastRichTurn = 8;
+    const int FirstRichTurn = 5, LastRichTurn = 9;
 
     public static void Fill(DATAPOOL pool) => pool.sd_GameRule =
     [
