@@ -49,6 +49,15 @@ public sealed class WayIntoBattleTests : IDisposable
         Assert.Equal(18, test.Screen!.Node.GetAll<DeckInformation>().Count(tile => tile.CheckUseDeck()));
     }
 
+    [Fact]
+    public void A_deck_bears_its_name_as_it_was_typed()
+    {
+        DATA.user_decks = [Deck(10001), Deck(10002)];
+        DATA.user_decks[0].deck_name = "<size=90>Wei";
+        test.AddScene(SceneName.SceneDeckSelect, SceneDeckSelect.DECK_SELECT_RETRY_FREE);
+        Assert.True(test.Screen!.Node.GetAll<Text>().Single(text => text.Value == "<size=90>Wei").IsPlain);
+    }
+
     user_decks Deck(int id, int size = 30, bool hasSubLeader = true, int from = 0) => new()
     {
         deck_id = id, deck_name = $"Deck {id}", general_card_id = leader,

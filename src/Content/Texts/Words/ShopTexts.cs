@@ -13,7 +13,7 @@ static class ShopTexts
         ("MESSAGE_GACHA_SELECT_COST_2", "Pay with jade"),
         ("MESSAGE_GACHA_SELECT_COST_4", "You have {0}"),
         ("MESSAGE_GACHA_SELECT_COST_5", "Pay with copper"),
-        ("MESSAGE_GACHA_SELECT_COST_6", "Exchange"),
+        ("MESSAGE_GACHA_SELECT_COST_6", "Pay with tickets"),
 
         // The last question before buying
         ("TITLE_SHOP_CONFIRM", "Buy this?"),

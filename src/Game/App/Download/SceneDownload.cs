@@ -29,6 +29,7 @@ public sealed partial class SceneDownload : SceneBase
             await GoOn();
             return;
         }
+        rankgauge.Set(0);
         ApplicationManager.SetFrameRateState(FrameRateState.Loading);
         await scrolltips.Initialize();
     }

@@ -114,7 +114,7 @@ sealed class CommandGameStart(Node node) : BattleCommandBase(node)
     {
         var isMine = player.actor == BattleData.myActor;
         var isTutorial = GameManager.game.IsTutorial;
-        CutsceneAnimator.SetText(Scene, text, player.Name);
+        CutsceneAnimator.SetText(Scene, text, Markup.Escape(player.Name));
         Show(firstImage, player.Emblem?.AssetBundle(), isTutorial ? isMine ? "img_emblem_038" : "img_emblem_048" : player.Emblem?.Asset());
         Show(firstImage + 1, player.UserTitle?.AssetBundle(), isTutorial ? isMine ? "img_title_0001" : "img_title_0002" : player.UserTitle?.Asset());
         Show(firstImage + 2, player.RankTable?.AssetBundle(), player.RankTable?.Asset());

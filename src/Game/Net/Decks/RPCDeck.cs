@@ -74,7 +74,7 @@ public sealed partial class RPCDeck(Stage stage) : ServerCalls(stage)
                 LocalStore.AddNew(NEWID.DECK, updated.deck_id);
                 LocalStore.SaveNewParams(NEWID.DECK);
             }
-            Stage.CommonParams.setdeckname = false;
+            (Stage.CommonParams.setdeckname, Stage.CommonParams.saveddeck) = (false, updated.deck_id);
         }
         (DATA.update_deck, DATA.delete_deck_id) = (null, 0);
     }

@@ -62,7 +62,7 @@ partial class SceneSelectBoardConfirm
         Node Ribbon(string picture, Anchor side, float x, out Text words)
         {
             var ribbon = stage.Place(300, 84, "Ribbon").At(side, x, -38);
-            words = ribbon.Covered(picture, Ground.Kind.Lacquer).Label("", 27).Within(210).At(0, 6);
+            words = ribbon.Covered(picture, Ground.Kind.Lacquer).Label("", 27).Typed().Within(210).At(0, 6);
             return ribbon;
         }
     }

@@ -10,7 +10,7 @@ public sealed class SceneSelectDeckConfirm : SceneBase
         var window = Window("To battle?", 380);
         window.CloseButton();
         window.Inside.Bottom(92).GoldButton("Button_Accept", "Go on", "check", width: 380);
-        textdeck = window.Inside.Rest().Label("", 34).Within(480);
+        textdeck = window.Inside.Rest().Label("", 34).Typed().Within(480);
     }
 
     protected override Task BeforeInitializeScreen()

@@ -31,6 +31,13 @@ public static partial class Kit
         return line;
     }
 
+    /// <summary>For a name that a player has typed: it shows tags, and obeys none.</summary>
+    public static Text Typed(this Text text)
+    {
+        text.IsPlain = true;
+        return text;
+    }
+
     static Text Lines(this Node parent, string text, float width, float size, bool isNote = false)
     {
         var lines = parent.Write(text, size, Face.Plain, isHeading: false, isNote);

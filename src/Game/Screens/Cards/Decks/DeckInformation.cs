@@ -41,7 +41,7 @@ public sealed class DeckInformation : GameComponent
         imagesleeve = new SleeveFan(band, SleeveWidth).At(Anchor.Right, -10, -3);
         veil = band.Picture("mask-dim", Width, Band).Node;
         frame = deckinfo.Picture("deck-frame", Width + 16, Height + 16);
-        textname = deckinfo.Label("", 23).Within(Width - 30).At(Anchor.Bottom, 0, 9);
+        textname = deckinfo.Label("", 23).Typed().Within(Width - 30).At(Anchor.Bottom, 0, 9);
         warning = deckinfo.Place(Width - 28, 58, "Warning").At(Anchor.Bottom, 0, 48);
         textwarning = warning.Covered("panel-red", Ground.Kind.Lacquer).Label("", 22).Within(Width - 60).At(0, 2);
 

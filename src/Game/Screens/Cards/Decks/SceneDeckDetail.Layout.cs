@@ -20,7 +20,7 @@ partial class SceneDeckDetail
 
         var head = inside.Top(64);
         head.RoundButton("Button_ChangeName", "edit", size: 60).At(Anchor.Right);
-        textname = head.Label("", 32).Within(420).At(-34, 0);
+        textname = head.Label("", 32).Typed().Within(420).At(-34, 0);
 
         var foot = inside.Bottom(92);
         foot.GoldButton("Button_Change", "Edit", "edit", width: 380);

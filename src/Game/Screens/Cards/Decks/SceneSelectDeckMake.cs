@@ -29,7 +29,9 @@ public sealed class SceneSelectDeckMake : SceneBase
         var last = DATA.pc?.last_deck_id ?? 0;
         newdeck.Node.Active = decks.Count < MAX_ITEM_NUM;
         await pages.Fill(decks, last, hasRoom: newdeck.Node.Active);
-        pages.Begin(decks.FindIndex(deck => deck.GetDeckID() == last));
+        var first = CommonParams.saveddeck == 0 ? last : CommonParams.saveddeck;
+        CommonParams.saveddeck = 0;
+        pages.Begin(decks.FindIndex(deck => deck.GetDeckID() == first));
     }
 
     public override Task OnPointerClick(Node element)

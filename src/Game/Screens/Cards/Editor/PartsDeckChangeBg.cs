@@ -18,7 +18,7 @@ public sealed class PartsDeckChangeBg : GameComponent
         leaderimage = window.Picture(StripWidth, StripHeight).At(Anchor.Left, -Aside, 0);
         new Image(new Node("Frame", place).Fill()) { TakesInput = false }.Show("", "frame-picture");
         Board = place.Inside(LeaderWidth, 5, 6, 9).Board();
-        textdeckname = Board.Label("", 27).Within(NameWidth).At(Anchor.TopLeft, 0, 2);
+        textdeckname = Board.Label("", 27).Typed().Within(NameWidth).At(Anchor.TopLeft, 0, 2);
     }
 
     /// <summary>Has room for facts beside the name and below it.</summary>

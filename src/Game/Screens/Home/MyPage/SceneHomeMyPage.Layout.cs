@@ -70,8 +70,7 @@ partial class SceneHomeMyPage
         _ = new Zone(profile);
         _ = new CustomButtonClickEvent(profile);
         imageemblem = profile.Picture(82, 82).At(Anchor.Left, 12, 3);
-        textname = profile.Label("", 28).Within(250).At(Anchor.Left, 106, 24);
-        textname.IsPlain = true;
+        textname = profile.Label("", 28).Typed().Within(250).At(Anchor.Left, 106, 24);
         imagetitle = profile.Picture(262, 48).At(Anchor.Left, 98, -19);
 
         // A plate at the leader's feet, as museums have them: it speaks about him.

@@ -58,8 +58,8 @@ partial class SceneOtherProfile
         Divide();
         var name = honours.Top(84, gap: 0);
         named = Tappable(name.Place(RowWidth, 66, "Button_ChangeName"), "edit");
-        textplayername = named.Label("", 34).Within(230).At(Anchor.Left, 4);
-        (textplayername.IsPlain, textplayername.Tint) = (true, Colours.Heading);
+        textplayername = named.Label("", 34).Typed().Within(230).At(Anchor.Left, 4);
+        textplayername.Tint = Colours.Heading;
         unnamed = name.GoldButton("Button_ChangeName", "Choose your name", width: RowWidth + 14);
         imagetitle = Row("Button_Title", 58, "edit").Picture(246, 45).At(Anchor.Left, -4);
         Divide();

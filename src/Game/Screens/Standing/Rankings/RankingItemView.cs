@@ -26,8 +26,7 @@ sealed class RankingItemView : GameComponent
         // The colour of the words goes with the frame, which changes.
         _ = new Ground(place, Ground.Kind.Parchment);
         viewnum = place.Label("", 36).Within(70).At(-266, 2);
-        nametext = place.Label("", 27).At(Anchor.Left, 168, 22);
-        nametext.IsPlain = true;
+        nametext = place.Label("", 27).Typed().At(Anchor.Left, 168, 22);
         nametext.Node.Pivot = new(0, 0.5f);
         _ = nametext.Within(240);
         pointtext = place.Label("", 26).Aligned(TextAlign.Right).Within(96).At(Anchor.Right, -16, 2);

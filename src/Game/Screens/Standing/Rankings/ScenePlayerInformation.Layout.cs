@@ -25,8 +25,7 @@ partial class ScenePlayerInformation
 
         var who = window.Inside.Top(146);
         imageemblem = who.Left(146, gap: 18).Picture(146, 146);
-        textname = who.Label("", 36).Within(350).At(Anchor.Left, 162, 28);
-        textname.IsPlain = true;
+        textname = who.Label("", 36).Typed().Within(350).At(Anchor.Left, 162, 28);
         imagetitle = who.Picture(316, 58).At(Anchor.Left, 156, -32);
 
         var standing = window.Inside.Top(124, gap: 18).Board();

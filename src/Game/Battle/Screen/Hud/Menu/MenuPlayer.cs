@@ -11,7 +11,7 @@ sealed class MenuPlayer : GameComponent
         emblem = place.Picture(84, 84).At(Anchor.Left, 0, 6);
         var lines = place.Column(gap: 1).At(Anchor.Left, 92, 6);
         lines.Get<Column>()!.Align = new(0, 0.5f);
-        name = lines.Label("", 24).Within(162);
+        name = lines.Label("", 24).Typed().Within(162);
         title = lines.Picture(162, 30);
         var standing = lines.Row(4);
         rank = standing.Picture(38, 38);
