@@ -18,9 +18,7 @@ sealed class StageBeast : GameComponent
         ("tortoise", new(256, -62), [new("head", new(36, -10), 12, IsBehind: true), new("snake", new(-14, 18), 7)]),
     ];
 
-    readonly Node[] joints;
-    readonly float[] swings;
-    readonly Image[] pictures;
+    readonly List<(Node Joint, float Swing)> limbs = [];
     readonly int way;
 
     StageBeast(Node stage, string name, Vector2 place, Joint[] parts) : base(new(name, stage) { Position = place })
@@ -28,16 +26,19 @@ sealed class StageBeast : GameComponent
         // They look into the middle.
         way = -MathF.Sign(place.X);
         Node.Scale = new(way, 1, 1);
-        var behind = parts.Where(static part => part.IsBehind).Select(Hang).ToArray();
-        var body = Node.Picture($"beast-{name}{Painted}", Width, Height);
-        Image[] limbs = [.. behind, .. parts.Where(static part => !part.IsBehind).Select(Hang)];
-        (pictures, joints, swings) = ([.. limbs, body], Array.ConvertAll(limbs, static limb => limb.Node.Parent!), [.. parts.OrderBy(static part => !part.IsBehind).Select(static part => part.Swing)]);
+        Hang(parts.Where(static part => part.IsBehind));
+        Node.Picture($"beast-{name}{Painted}", Width, Height);
+        Hang(parts.Where(static part => !part.IsBehind));
 
-        Image Hang(Joint part)
+        void Hang(IEnumerable<Joint> hanging)
         {
-            var limb = new Node(part.Name, Node) { Position = part.Place }.Picture($"beast-{name}-{part.Name}{Painted}", Width, Height);
-            limb.Node.Position = -part.Place;
-            return limb;
+            foreach (var part in hanging)
+            {
+                var joint = new Node(part.Name, Node) { Position = part.Place };
+                // Painted in its place, it hangs as far back as the joint stands out.
+                joint.Picture($"beast-{name}-{part.Name}{Painted}", Width, Height).Node.Position = -part.Place;
+                limbs.Add((joint, part.Swing));
+            }
         }
     }
 
@@ -46,10 +47,10 @@ sealed class StageBeast : GameComponent
     /// <summary>It runs over the screens as a shadow.</summary>
     public async Task RunAsShadow()
     {
-        foreach (var picture in pictures)
+        foreach (var picture in Node.GetAll<Image>())
             picture.Tint = Colours.Lacquer with { A = 0.85f };
         Node.MoveToFront();
-        await Leap(Node.Position + new Vector2(way * 900, 0), (1.4f, 1.9f), 0.85f, Ease.InSine);
+        await Leap(Node.Position + new Vector2(way * 900, 0), (1.4f, 1.9f), 0.75f, Ease.InSine);
     }
 
     /// <summary>It leaves its screen, and sweeps over the whole stage in all its colours.</summary>
@@ -75,7 +76,7 @@ sealed class StageBeast : GameComponent
             Node.Position = Vector2.Lerp(from, to, share) + new Vector2(0, height * grown * MathF.Abs(MathF.Sin(beat)));
             Node.Angle = way * bow * MathF.Cos(beat);
             Node.Scale = new(way * grown, grown, 1);
-            foreach (var (joint, swing) in joints.Zip(swings))
+            foreach (var (joint, swing) in limbs)
                 joint.Angle = swing * MathF.Sin(beat * 2);
         }, ease);
     }
