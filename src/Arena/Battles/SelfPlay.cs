@@ -9,6 +9,9 @@ sealed class SelfPlay
     // No honest battle comes near; one that does is caught in a circle.
     const int MostOperations = 5000;
 
+    /// <summary>The first turn that counts as late.</summary>
+    public const int LateTurn = 9;
+
     readonly Action<OpBase>? onOperation;
 
     public SelfPlay(IStaticDataPool pool, battle_init_data start, Action<OpBase>? onOperation = null)
@@ -18,6 +21,10 @@ sealed class SelfPlay
     }
 
     public QaGameManager Battle { get; }
+
+    /// <summary>What both sides got to spend in late turns, and what they did not spend.</summary>
+    public int LatePoints { get; private set; }
+    public int IdlePoints { get; private set; }
 
     ManageData Data => Battle.data;
 
@@ -44,6 +51,11 @@ sealed class SelfPlay
 
     bool Post(OpBase operation)
     {
+        if (operation is OpTurnEnd && Data.currentPlayer is { turn: >= LateTurn } player)
+        {
+            LatePoints += player.maxpp;
+            IdlePoints += player.pp;
+        }
         var acted = Battle.PostOperation(operation);
         onOperation?.Invoke(operation);
         return acted;

@@ -5,7 +5,12 @@ using QaGameLib.BattleCore;
 namespace Morvesk.Arena.Battles;
 
 /// <summary>How a battle went.</summary>
-sealed record Outcome(Match Match, Actor Winner, int Code, int TurnsASide, string Hash, Exception? Failure);
+sealed record Outcome(Match Match, Actor Winner, int Code, int TurnsASide, string Hash, Exception? Failure)
+{
+    /// <summary>See <see cref="SelfPlay"/>.</summary>
+    public int LatePoints { get; init; }
+    public int IdlePoints { get; init; }
+}
 
 /// <summary>Many battles, side by side. What comes out does not depend on the number of threads.</summary>
 static class Series
@@ -38,7 +43,10 @@ static class Series
             play.Finish();
             var data = play.Battle.data;
             var end = play.Battle.GetTimelines().Last(record => record.type == TL_Type.GAME_END);
-            return new(match, end.user, data.resultCode, (data.currentTurn + 1) / 2, play.Battle.GameHash(), null);
+            return new(match, end.user, data.resultCode, (data.currentTurn + 1) / 2, play.Battle.GameHash(), null)
+            {
+                LatePoints = play.LatePoints, IdlePoints = play.IdlePoints,
+            };
         }
         catch (Exception failure)
         {

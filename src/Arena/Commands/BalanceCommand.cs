@@ -23,6 +23,8 @@ static class BalanceCommand
         Console.WriteLine($"turns a side {outcomes.Average(outcome => outcome.TurnsASide):0.0}");
         foreach (var end in outcomes.GroupBy(outcome => outcome.Code).OrderByDescending(end => end.Count()))
             Console.WriteLine($"{Endings.Name(end.Key)} {Share(outcomes.Select(outcome => outcome.Code == end.Key))}");
+        var points = Math.Max(1, outcomes.Sum(outcome => outcome.LatePoints));
+        Console.WriteLine($"points unused from turn {SelfPlay.LateTurn} on {100.0 * outcomes.Sum(outcome => outcome.IdlePoints) / points,5:0.0} %");
         Console.WriteLine($"{outcomes.Length} battles");
         return 0;
     }
