@@ -36,7 +36,7 @@ sealed class DrawButton : GameComponent
                 Write("or", isWide ? 17 : 15);
             var icon = isWide ? prices.Picture(26, 26) : prices.Picture(22, 22);
             var (type, id) = (pack.cost_type[i], pack.cost_id[i]);
-            Run(() => Data.Item.SetCostIcon(type, id, icon));
+            icon.Run(() => Data.Item.SetCostIcon(type, id, icon)); // the player may turn the page before it is there
             Write(ShopTextController.CpText(pack.cost_num[i] * number), isWide ? 22 : 19);
         }
     }
