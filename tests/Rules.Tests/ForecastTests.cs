@@ -41,6 +41,21 @@ public class ForecastTests
         Assert.Equal(2, seen.PlayerDamage);
     }
 
+    [Fact]
+    public void Who_cannot_ride_to_an_enemy_is_told_of_the_shot()
+    {
+        var scenario = new Scenario("""
+            player
+              Leader c6
+              Mounted b5
+              Swords b4
+            enemy
+              Rival c1
+              Spears b3
+            """);
+        Assert.Equal("dealt 2 taken -1, shot", Text(scenario.Find("b5").GetPredictionData(scenario.Find("b3"))));
+    }
+
     [Theory]
     [InlineData("Swords b4", "Spears b3", true)]
     [InlineData("Swords b4", "Spears b3 2/4", false)]

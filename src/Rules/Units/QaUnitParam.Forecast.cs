@@ -59,11 +59,11 @@ public sealed partial class QaUnitParam
     int Reduce(int damage, bool isShot) =>
         damage < 0 ? damage : Otate() || isShot && Enbou() ? 0 : Protect(damage, Ordinary);
 
+    /// <summary>What the unit would do there. Who cannot get to an enemy may still shoot at him.</summary>
     QaUnitRange Reach(Position cell)
     {
-        foreach (var entry in EnableRange())
-            if (entry.Pos == cell)
-                return entry;
-        return default;
+        var reach = EnableRange();
+        var possible = Array.FindIndex(reach, entry => entry.Pos == cell && entry is { status: RANGE_STATUS.ENABLE, view: not RANGE_VIEW.LOCK });
+        return possible >= 0 ? reach[possible] : Array.Find(reach, entry => entry.Pos == cell);
     }
 }
