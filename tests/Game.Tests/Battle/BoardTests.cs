@@ -60,6 +60,19 @@ public sealed class BoardTests
     }
 
     [Fact]
+    public void The_last_view_that_was_asked_for_stays()
+    {
+        using var battle = Open("first", board: 5);
+        var camera = battle.Stage.One<CameraUtil>();
+        for (var view = 0; view < 5; view++)
+            camera.ChangeView();
+        battle.Test.Seconds(0.25);
+        camera.ChangeView();
+        battle.Test.Seconds(1);
+        Assert.Equal(69.8f, battle.Test.Find("Eye").Rotation.X, 0.01f);
+    }
+
+    [Fact]
     public void The_front_line_lights_up_row_by_row()
     {
         using var battle = Open("first", board: 4);

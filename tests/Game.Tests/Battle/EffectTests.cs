@@ -45,6 +45,25 @@ public sealed class EffectTests
     }
 
     [Fact]
+    public void A_fight_that_an_effect_brings_leaves_the_lit_cells_to_the_player()
+    {
+        const int EffectAttack = 3;
+        using var battle = OfCards();
+        var (striker, struck) = (battle.Manager.GetMyLeader(), battle.Manager.GetLeader(Actor.ENEMY));
+        var unit = battle.Me.board.First(unit => unit.role != UNIT_ROLE.LEADER && unit.actCnt > 0);
+        var cell = unit.EnableRange().First(entry => entry is { type: RANGE_TYPE.MOVE, status: RANGE_STATUS.ENABLE }).Pos;
+        battle.Game.AddTL(new(TL_Type.DAMAGE) { user = Actor.PLAYER, what = EffectAttack, values = [new(striker.qaUnit.Copy()), new(struck.qaUnit.Copy())] });
+
+        battle.Test.Tap(NameOf(unit.pos));
+        battle.Stage.One<BattleCommandManager>().Add(battle.Game.GetResult());
+        battle.Test.Seconds(0.5);
+        battle.Test.Tap(NameOf(cell));
+        battle.Test.Tap(NameOf(cell));
+
+        Assert.Equal(cell, Assert.IsType<OpMove>(Assert.Single(battle.Sent())).p);
+    }
+
+    [Fact]
     public void Nothing_is_shown_twice_while_the_clock_stands()
     {
         using var battle = OfCards();

@@ -98,5 +98,53 @@ public sealed class FigureTests
         IEnumerable<string> Seen() => test.Root.AndBelow().Where(node => node.ActiveInTree && node.Name.EndsWith($"_{hidden.GetUID()}")).Select(node => node.Name);
     }
 
+    [Fact]
+    public void Who_tires_in_the_dark_looks_tired_in_the_light()
+    {
+        using var battle = OfCards();
+        var (unit, puppet) = (battle.Manager.GetMyLeader(), battle.Manager.GetMyLeader().Figure().Node.GetAll<Puppet>().Single());
+        var fresh = puppet.Tint;
+        unit.ModelChangeColor(DefineColor.UNIT_PRE_ACTION);
+        battle.Test.Seconds(0.2);
+        unit.Figure().Darken(true);
+        battle.Test.Seconds(1);
+        var dark = puppet.Tint;
+        unit.Figure().Darken(false);
+        var tired = puppet.Tint;
+
+        unit.ModelChangeColor(DefineColor.UNIT_POSS_ACTION);
+        battle.Test.Seconds(1);
+        Assert.Equal(fresh, puppet.Tint);
+        Assert.True(dark.R < tired.R && tired.R < fresh.R, $"{dark}, {tired}, {fresh}");
+        unit.ModelChangeColor(DefineColor.UNIT_PRE_ACTION);
+        battle.Test.Seconds(1);
+        Assert.Equal(tired, puppet.Tint);
+    }
+
+    [Fact]
+    public void Whoever_comes_back_onto_the_board_brings_no_marks_along()
+    {
+        using var battle = OfCards();
+        var unit = battle.Manager.GetMyLeader();
+        unit.HitMarkActive(taunt: false, range: false);
+        unit.AddStateEffect(StateId.Otate, "shield", true);
+        unit.SetUnitStatus(UNIT_STATUS.DESTROY);
+        unit.SetUnitStatus(UNIT_STATUS.FIELD);
+        battle.Test.Frames();
+        Assert.DoesNotContain(unit.Look().Status.Node.AndBelow(), node => node.Name == "shield" || node is { Name: "mark-hit", ActiveInTree: true });
+    }
+
+    [Fact]
+    public void A_shield_that_comes_while_another_one_breaks_stays()
+    {
+        using var battle = OfCards();
+        var unit = battle.Manager.GetMyLeader();
+        unit.AddStateEffect(StateId.Otate, "shield", true);
+        unit.DestroyStateEffect(StateId.Otate);
+        unit.AddStateEffect(StateId.Otate, "shield", true);
+        battle.Test.Seconds(5);
+        Assert.Single(unit.Look().Status.Node.AndBelow(), node => node.Name == "shield");
+    }
+
     static float ReachOf(UnitParams unit) => unit.Figure().Node.GetAll<Acting>().Single().Reach;
 }

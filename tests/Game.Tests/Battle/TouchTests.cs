@@ -110,6 +110,35 @@ public sealed class TouchTests
     }
 
     [Fact]
+    public void A_treasure_over_the_board_does_not_lie_in_the_hand_as_well()
+    {
+        using var battle = TouchedBattle.OfCards("Retreat Banner");
+        var card = NameOf(battle.WaitFor("Retreat Banner"));
+        battle.Test.Press(card);
+        while (!battle.Stage.One<TargetUI>().TapActive)
+            battle.Test.Move(new(0, 40), frames: 1);
+        battle.Test.Seconds(1);
+        Assert.True(battle.Test.Find(card + "/Face").Get<Group>()!.Opacity < 0.5f);
+    }
+
+    [Theory]
+    [InlineData("c3", false)]
+    [InlineData("e3", true)]
+    public void Something_is_left_to_do_while_somebody_can_still_strike(string enemy, bool isDone)
+    {
+        using var battle = new WrittenScreen($"""
+            player
+              "Liu Bang" a6 tired
+              "Han Spearmen" c4 tired
+            enemy
+              "Xiang Yu" a1
+              "Chu Spearmen" {enemy}
+            """);
+        battle.On(2, 3).qaUnit.atkCnt = 1;
+        Assert.Equal(isDone, battle.Manager.CheckTurnAction());
+    }
+
+    [Fact]
     public void Fewer_targets_than_a_card_may_have_are_enough()
     {
         using var battle = TouchedBattle.OfCards("Mozi", "Qin Conscripts");

@@ -170,17 +170,14 @@ public sealed partial class GameManager : BattleComponent
     public bool CheckSpell(Card card) => Soldier.IsTreasure(card.attribute);
 
     /// <summary>Whether nothing is left for the local player but to end his turn.</summary>
-    public bool CheckTurnAction()
-    {
-        var mine = GetMyParams();
-        return mine.unitparams.All(unit => unit.GetUnitStatus() switch
-            {
-                UNIT_STATUS.FIELD => unit.GetFinishTurn(),
-                UNIT_STATUS.HAND => !unit.CheckUseCard(),
-                _ => true,
-            })
-            && !mine.Player.ActiveFormations().Any();
-    }
+    public bool CheckTurnAction() =>
+        AllOf(BattleData.myActor).All(unit => unit.GetUnitStatus() switch
+        {
+            UNIT_STATUS.FIELD => unit.GetFinishTurn() && !unit.CanStrike(),
+            UNIT_STATUS.HAND => !unit.CheckUseCard(),
+            _ => true,
+        })
+        && !GetMyParams().Player.ActiveFormations().Any();
 
     /// <summary>Lights the button when a formation stands ready, and says so once.</summary>
     public void CheckFormation()
@@ -264,9 +261,12 @@ public sealed partial class GameManager : BattleComponent
 
     void ForAllOf(Actor side, Action<UnitParams> action)
     {
-        foreach (var unit in OwnFirst.SelectMany(player => player.unitparams).Where(unit => unit.qaUnit.owner == side))
+        foreach (var unit in AllOf(side))
             action(unit);
     }
+
+    /// <summary>Whatever belongs to a side now: some cards change hands.</summary>
+    IEnumerable<UnitParams> AllOf(Actor side) => OwnFirst.SelectMany(player => player.unitparams).Where(unit => unit.qaUnit.owner == side);
 
     static bool IsOn(UnitParams unit, Position cell) => unit.CheckPosition(cell) && unit.qaUnit.IsAlive;
 }

@@ -51,6 +51,10 @@ public sealed class UnitParams(QaUnitParam unit, Model? model, BattleData battle
 
     public bool GetFinishAction() => GetFinishTurn() && GetAttackTurn() && GetFinishRangeAttack();
 
+    /// <summary>Whether an enemy is in its reach. Some can still strike or shoot when they cannot move any more.</summary>
+    public bool CanStrike() => !GetFinishAction() && qaUnit.EnableRange().Any(static entry =>
+        entry is { status: RANGE_STATUS.ENABLE, type: RANGE_TYPE.ATTACK or RANGE_TYPE.INDIRECT_ATTACK or RANGE_TYPE.MOVE_INDIRECT_ATTACK });
+
     public bool IsSpell => qaUnit.IsSpell();
 
     /// <summary>An opponent's unit in ambush: nothing may betray it.</summary>

@@ -22,7 +22,9 @@ sealed partial class BattleField
 
     public void UpdateRenderRange(UnitParams unit, TileLayerLevel layer, bool onlyview, bool enemy, bool pre)
     {
-        movefields.Clear();
+        // What plays meanwhile takes nothing from the player.
+        if (layer == TileLayerLevel.SelectUnit)
+            movefields.Clear();
         TileChangeOwner(unit, pre ? unit.previousPos : unit.GetCurrentPosition(), layer);
         if (!onlyview)
             ClosedPanelView.ResetView();

@@ -34,6 +34,8 @@ sealed class FieldUnitCursor : BattlePart, IFieldUnitCursor
     {
         if (GameManager.selectedunitparam is null)
             ActiveSelectCursor(false);
+        if (TargetUI.TapActive)
+            return; // their lights are out until it is closed
         foreach (var (unit, stand) in stands)
             stand.Show(CanAct(unit) ? ReadyStand(unit) : ReadyStand(unit) + "-done");
     }

@@ -155,7 +155,9 @@ sealed class DraggingUnit : BattlePart, IDraggingUnit
         await NextFrame;
         if (GetUnitParams is null && !BattleOperationCore.WaitOperation && card.GetUnitStatus() == UNIT_STATUS.HAND)
             await dragged.FlyBack(Flat(card.Look().Node.WorldPosition));
-        card.Look().SetCardTaken(false);
+        // The player may have it in his fingers again.
+        if (GetUnitParams != card)
+            card.Look().SetCardTaken(false);
         if (GetUnitParams is null)
             dragged.SetView(false);
 

@@ -31,6 +31,7 @@ sealed class CameraUtil : BattlePart, ICameraUtil
     ];
 
     readonly Camera camera;
+    Tween? turning;
     Rect board;
     int nowcamerasetting;
     double lastTap = double.NegativeInfinity, pauseBefore;
@@ -84,7 +85,8 @@ sealed class CameraUtil : BattlePart, ICameraUtil
             return;
         nowcamerasetting = (nowcamerasetting + 1) % Views.Length;
         var (from, to) = (Now(), Target(Views[nowcamerasetting]));
-        _ = this.Tween(0, 1, nowcamerasetting == 0 ? 0.8f : 0.5f, share => Show(Shot.Mix(from, to, share)));
+        turning?.Kill();
+        turning = this.Tween(0, 1, nowcamerasetting == 0 ? 0.8f : 0.5f, share => Show(Shot.Mix(from, to, share)));
     }
 
     /// <param name="steps">Notches of the wheel, or as much as two fingers have moved apart.</param>

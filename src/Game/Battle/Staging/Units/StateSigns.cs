@@ -12,6 +12,7 @@ sealed class StateSigns : GameComponent
     const float Size = 42, TextRise = 55;
 
     readonly Image icon, text;
+    Sequence? rising;
     string[] icons = [];
     string shown = "";
 
@@ -37,15 +38,14 @@ sealed class StateSigns : GameComponent
         text.Node.Active = false;
     }
 
-    public void ViewText(AbilityContents state) => Run(async () =>
+    public void ViewText(AbilityContents state)
     {
+        rising?.Kill(); // that of another state
         text.Show(state.AssetBundleStateIcon(), state.state_text);
         text.Node.Active = true;
         (text.Tint, text.Node.Position) = (Color.White, new(0, 70));
-        await text.Node.MoveY(70 + TextRise, 0.5f);
-        await text.Fade(0, 0.4f, Ease.InQuad);
-        text.Node.Active = false;
-    });
+        rising = Node.Sequence().Then(text.Node.MoveY(70 + TextRise, 0.5f)).Then(text.Fade(0, 0.4f, Ease.InQuad)).Call(() => text.Node.Active = false);
+    }
 
     protected override void OnUpdate()
     {

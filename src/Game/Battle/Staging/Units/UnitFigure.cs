@@ -25,11 +25,11 @@ sealed class UnitFigure : GameComponent
     readonly Node body;
     readonly Puppet puppet;
     Acting? acting;
-    Tween? dropping;
+    Tween? dropping, recolouring;
     Vector3 aim;
     float height;
-    bool looksRight = true;
-    Color? lit;
+    bool looksRight = true, isDark;
+    Color tint;
 
     public UnitFigure(Node world, UnitParams unit) : base(new Node($"Figure_{unit.GetUID()}", world) { Active = false })
     {
@@ -47,7 +47,7 @@ sealed class UnitFigure : GameComponent
     /// <param name="isOwn">The side of this device has warmer figures than the other.</param>
     public async Task Load(bool isOwn)
     {
-        puppet.Tint = TintOf(isOwn);
+        Paint(TintOf(isOwn));
         if (unit.model is { } model && await puppet.Load(model.AssetBundle(), isOwn ? model.player_unit : model.enemy_unit))
             acting = new Acting(puppet) { Phase = unit.GetUID() * 0.618f };
     }
@@ -99,16 +99,18 @@ sealed class UnitFigure : GameComponent
     }
 
     /// <summary>Tints the hide a little, so that it stays bright before the lamp.</summary>
-    public void ChangeColor(Color colour, bool isOwn) => puppet.Recolor(TintOf(isOwn) * Color.Mix(Color.White, colour, TintShare), 0.5f);
+    public void ChangeColor(Color colour, bool isOwn)
+    {
+        var (from, to) = (tint, TintOf(isOwn) * Color.Mix(Color.White, colour, TintShare));
+        recolouring?.Kill();
+        recolouring = this.Tween(0, 1, 0.5f, share => Paint(Color.Mix(from, to, share)));
+    }
 
     /// <summary>Puts it into the dark while others are to be looked at, or back into the light.</summary>
     public void Darken(bool isDark)
     {
-        if (isDark == lit is not null)
-            return;
-        var colour = lit ?? puppet.Tint;
-        puppet.Tint = isDark ? colour * Shade : colour;
-        lit = isDark ? colour : null;
+        this.isDark = isDark;
+        Paint(tint);
     }
 
     protected override void OnLateUpdate()
@@ -118,6 +120,12 @@ sealed class UnitFigure : GameComponent
         if (reach > 0 && MathF.Abs(aim.X) < 0.01f)
             way.X = looksRight ? -Sidestep : Sidestep;
         body.LocalPosition = way * reach + new Vector3(0, height, 0);
+    }
+
+    void Paint(Color colour)
+    {
+        tint = colour;
+        puppet.Tint = isDark ? colour * Shade : colour;
     }
 
     static Color TintOf(bool isOwn) => isOwn ? Color.White : OtherSide;

@@ -59,9 +59,7 @@ sealed class UnitModelStatus : BattlePart
         switch (status)
         {
             case UNIT_STATUS.FIELD:
-                leaving?.Kill();
-                group.Opacity = 1;
-                states.Clear();
+                BeginAfresh();
                 Node.Active = figure.Node.Active;
                 break;
             case UNIT_STATUS.RETURN:
@@ -107,7 +105,7 @@ sealed class UnitModelStatus : BattlePart
     /// <summary>The word of a state rises from the figure.</summary>
     public void ViewStateText(AbilityContents state) => states.ViewText(state);
 
-    /// <summary>Once for each state, until it has been destroyed.</summary>
+    /// <summary>Once for each state, until it breaks.</summary>
     public void AddStateEffect(int id, string effect, bool on)
     {
         if (!stateEffects.ContainsKey(id))
@@ -122,13 +120,12 @@ sealed class UnitModelStatus : BattlePart
 
     public void DestroyStateEffect(int id)
     {
-        if (!stateEffects.TryGetValue(id, out var effect))
+        if (!stateEffects.Remove(id, out var effect))
             return;
         effect.Break();
         effect.Run(async () =>
         {
             await Seconds(3);
-            stateEffects.Remove(id);
             effect.Node.Destroy();
         });
     }
@@ -137,6 +134,18 @@ sealed class UnitModelStatus : BattlePart
     {
         health.Node.Scale = new(LargePointScale);
         health.Node.Grow(DefaultPointScale, 0.25f);
+    }
+
+    /// <summary>Whoever comes back onto the board brings nothing along from his time there before.</summary>
+    void BeginAfresh()
+    {
+        leaving?.Kill();
+        group.Opacity = 1;
+        states.Clear();
+        ClearHitMark();
+        foreach (var effect in stateEffects.Values)
+            effect.Node.Destroy();
+        stateEffects.Clear();
     }
 
     protected override void OnLateUpdate()
