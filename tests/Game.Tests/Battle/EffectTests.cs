@@ -45,6 +45,18 @@ public sealed class EffectTests
     }
 
     [Fact]
+    public void The_brackets_return_to_who_was_chosen_while_another_one_marched()
+    {
+        using var battle = OfCards();
+        var (marching, chosen) = (battle.Manager.GetMyLeader(), battle.Me.board.First(unit => unit.role != UNIT_ROLE.LEADER));
+        battle.Test.Tap(NameOf(chosen.pos));
+        battle.Game.AddTL(new(TL_Type.MOVE) { user = Actor.PLAYER, values = [new(marching.qaUnit.Copy()) { move = marching.previousPos }] });
+        battle.Stage.One<BattleCommandManager>().Add(battle.Game.GetResult());
+        battle.Test.Seconds(2);
+        Assert.Equal(battle.Stage.One<BattleField>().GetBattleFiledPosition(chosen.pos), battle.Test.Find("Chosen").WorldPosition);
+    }
+
+    [Fact]
     public void A_fight_that_an_effect_brings_leaves_the_lit_cells_to_the_player()
     {
         const int EffectAttack = 3;

@@ -99,6 +99,22 @@ public sealed class FigureTests
     }
 
     [Fact]
+    public void Who_has_been_sent_on_already_goes_back_from_his_fight_first()
+    {
+        using var battle = OfCards();
+        var (unit, enemy, home) = (battle.Manager.GetMyLeader(), battle.Manager.GetLeader(Actor.ENEMY), battle.Manager.GetMyLeader().previousPos);
+        var place = battle.Stage.One<UnitSpawnController>().PlaceOn(home);
+        battle.Game.AddTL(new(TL_Type.AFTER_BATTLE) { user = Actor.PLAYER, values = [new(unit.qaUnit.Copy()), new(enemy.qaUnit.Copy())] });
+        unit.qaUnit.SetPosition(new(0, home.y));
+        battle.Stage.One<BattleCommandManager>().Add(battle.Game.GetResult());
+        for (var frame = 0; frame < 90; frame++)
+        {
+            battle.Test.Frames();
+            Assert.True(Vector3.Distance(place, unit.Figure().Node.WorldPosition) < 0.01f);
+        }
+    }
+
+    [Fact]
     public void Who_tires_in_the_dark_looks_tired_in_the_light()
     {
         using var battle = OfCards();

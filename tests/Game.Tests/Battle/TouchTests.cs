@@ -38,6 +38,21 @@ public sealed class TouchTests
     }
 
     [Fact]
+    public void A_finger_that_trembles_taps_all_the_same()
+    {
+        using var battle = TouchedBattle.OfCards();
+        var unit = battle.Me.board.First(unit => unit.actCnt > 0);
+        var cell = NameOf(unit.EnableRange().First(entry => entry is { type: RANGE_TYPE.MOVE, status: RANGE_STATUS.ENABLE }).Pos);
+        foreach (var tapped in new[] { NameOf(unit.pos), cell, cell })
+        {
+            battle.Test.Press(tapped);
+            battle.Test.Move(new(16, 0), frames: 2);
+            battle.Test.Release();
+        }
+        Assert.IsType<OpMove>(Assert.Single(battle.Sent()));
+    }
+
+    [Fact]
     public void A_mounted_archer_rides_to_where_he_can_shoot_at_the_enemy_on_whom_he_is_dropped()
     {
         var start = PracticeBattles.Start(1, "Border Riders");
@@ -190,6 +205,23 @@ public sealed class TouchTests
 
         Assert.IsType<OpTargetSelect>(Assert.Single(battle.Sent()));
         Assert.Equal([UNIT_STATUS.DESTROY, UNIT_STATUS.HAND], shown.Select(card => card.status));
+    }
+
+    [Fact]
+    public void Who_ends_his_turn_before_he_is_asked_is_not_asked_any_more()
+    {
+        using var battle = TouchedBattle.OfCards("The Art of War");
+        battle.Test.DragTo(NameOf(battle.WaitFor("The Art of War")), NameOf(new Position(2, 2)));
+        battle.Test.Tap("Button_TurnEnd");
+        Assert.Contains(battle.Sent(), operation => operation is OpTurnEnd);
+
+        var commands = battle.Stage.One<BattleCommandManager>();
+        battle.Test.Until(() =>
+        {
+            Assert.False(battle.Stage.One<TargetUI>().TapActive);
+            return battle.Game.data.turnPlayer == battle.Game.data.myActor && commands.IsEmpty && commands.EndCommand();
+        }, 60);
+        Assert.Equal(battle.Me.hand.Select(card => card.uid).Order(), battle.Stage.One<CanvasCardUI>().GoUnitsB.Select(card => card.GetUID()).Order());
     }
 
     [Fact]

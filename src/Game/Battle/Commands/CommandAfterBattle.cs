@@ -26,10 +26,11 @@ sealed class CommandAfterBattle(Node node) : BattleCommandBase(node)
 
     async Task GoBack(UnitParams attacker)
     {
-        var cell = attacker.GetCurrentPosition();
+        // By now the player may have sent it on.
+        var cell = attacker.previousPos;
         BattleField.SetTileColor(TileColor.COLOR_MOVE, cell, TileLayerLevel.ActionUnit);
         await UnitActionController.BoradAttackMove(attacker, true, cell);
-        UnitSpawnController.SetUnitPosition(attacker, attacker.previousPos);
+        UnitSpawnController.SetUnitPosition(attacker, cell);
     }
 
     void Turn(UnitParams unit, UnitValue value) => Run(() => UnitActionController.UnitForwardRotate(unit, value.value.units!.owner));

@@ -36,7 +36,7 @@ sealed class CommandCardUse(Node node) : BattleCommandBase(node)
         if (isPointedOut)
         {
             DraggingUnit.ActiveCursor = true;
-            await DraggingUnit.MoveCursorPos(unit.GetCurrentPosition());
+            await DraggingUnit.MoveCursorPos(value.value.move ?? unit.GetCurrentPosition());
         }
         EmotionManager.CPUEmotion(actor, "Use_1", card.sdata.name, 0);
         await UnitActionPlayer.UnitSummon(unit, value.value.move ?? default, actor);

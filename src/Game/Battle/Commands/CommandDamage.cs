@@ -24,7 +24,7 @@ sealed class CommandDamage(Node node) : BattleCommandBase(node)
             DraggingUnit.ActiveCursor = false;
         BattleField.ClearField(TileLayerLevel.ActionUnit);
         target.ClearHitMark();
-        CameraUtil.LookAtMove(target.GetCurrentPosition());
+        CameraUtil.LookAtMove(target.previousPos);
     }
 
     bool IsPreviewed(UnitParams attacker) =>

@@ -7,7 +7,8 @@ sealed class CommandSelectCard(Node node) : BattleCommandBase(node)
 
     public override Task LogCoroutineCommand()
     {
-        if (!IsMine)
+        // Whoever has ended his turn meanwhile has taken all of them.
+        if (!IsMine || !BattleData.isTurnEnd)
             return Task.CompletedTask;
         BattleData.openMenu = true;
         TargetUI.OpenTargetUI([.. Units], AnyNumber, param, SelectType.Card);

@@ -127,7 +127,6 @@ public sealed class UnitActionPlayer(Node node) : BattleComponent(node)
     {
         if (!up.IsSpell)
         {
-            up.previousPos = up.GetCurrentPosition();
             GameManager.UpdateCost(side);
             UnitSpawnController.SetUnitPosition(up, cell);
             UnitSpawnController.SetUnitFoward(up, up.qaUnit.owner);
@@ -145,7 +144,7 @@ public sealed class UnitActionPlayer(Node node) : BattleComponent(node)
             SoundManager.PlayVoice(up.GetCardData().ID, 160);
             up.SetUnitStatus(UNIT_STATUS.FIELD);
         }
-        up.previousPos = up.GetCurrentPosition();
+        up.previousPos = cell;
         BattleField.ClearField(TileLayerLevel.ActionUnit);
         GameManager.UpdateCost(side);
     }

@@ -32,8 +32,10 @@ sealed class FieldUnitCursor : BattlePart, IFieldUnitCursor
     /// <summary>Tells anew who can act. What a command pointed out is done by then.</summary>
     public void SetFieldCursor()
     {
-        if (GameManager.selectedunitparam is null)
+        if (GameManager.selectedunitparam is not { } chosen || chosen.GetUnitStatus() != UNIT_STATUS.FIELD)
             ActiveSelectCursor(false);
+        else if (selectCursorList.Exists(cursor => cursor.Node.Active))
+            SetSelectCursor(0, chosen.GetCurrentPosition());
         if (TargetUI.TapActive)
             return; // their lights are out until it is closed
         foreach (var (unit, stand) in stands)

@@ -51,7 +51,7 @@ sealed class DraggingUnit : BattlePart, IDraggingUnit
 
     void IDraggingUnit.CursorColor(bool green) => guide.SetColor(green);
 
-    void IDraggingUnit.UpdateCursorPos(UnitParams unit) => Guide(unit.GetCurrentPosition());
+    void IDraggingUnit.UpdateCursorPos(UnitParams unit) => Guide(unit.previousPos);
 
     async Task IDraggingUnit.MoveCursorPos(IReadOnlyList<Position> route, bool battle)
     {

@@ -58,8 +58,8 @@ sealed partial class BattleInput
         TargetUI.OnEndDrag();
         if (isDragged)
             Reset();
-        else
-            DraggingUnit.Release();
+        else if (DraggingUnit.GetUnitParams is not null)
+            DraggingUnit.Release(); // the finger has only trembled, and what it has tapped stays as it is
         isHeld = isDragged = false;
     }
 
