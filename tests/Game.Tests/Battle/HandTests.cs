@@ -1,4 +1,5 @@
 using System.Numerics;
+using Morvesk.Gallery;
 using QaGameLib.BattleCore;
 using static Morvesk.Tests.TouchedBattle;
 
@@ -81,6 +82,42 @@ public sealed class HandTests
         battle.Test.Tap("Card_Departure");
 
         Assert.Equal(card.uid, Assert.IsType<OpUseCard>(Assert.Single(battle.Sent())).u);
+    }
+
+    [Fact]
+    public void A_card_that_is_taken_from_the_opponents_hand_stays_in_the_own_one()
+    {
+        using var battle = new WrittenScreen("""
+            player points 9
+              "Liu Bang" c6
+              "Lord Xinling" hand
+              "Han Spearmen" hand
+            enemy
+              "Xiang Yu" c1
+              "Qin Conscripts" hand
+            play "Lord Xinling" b6
+            """);
+        battle.Test.Run(() => battle.Stage.One<CanvasCardUI>().UpdatePosition(battle.Manager.BattleData.enemyActor));
+
+        Assert.Equal(HandLayout.Position(1, 2, isMine: true), battle.Card("Qin Conscripts").Look().Node.Position);
+    }
+
+    [Fact]
+    public void A_unit_for_which_the_opponents_hand_has_no_room_burns_before_all_eyes()
+    {
+        using var test = GameStage.Start();
+        WrittenBattle.Open(test.Stage, $"""
+            game
+            player points 9
+              "Liu Bang" c6
+              "Retreat Banner" hand
+            enemy
+              "Xiang Yu" c1
+              "Han Spearmen" c3
+            {string.Concat(Enumerable.Repeat("  \"Qin Conscripts\" hand\n", 9))}
+            play "Retreat Banner" on c3
+            """);
+        test.Until(() => test.Stage.Root.GetAll<UnitView>().Any(card => card.Unit.GetCardData().name == "Han Spearmen" && card.Face.ActiveInTree), 30);
     }
 
     static double Time(TouchedBattle battle, Func<Task> movement)

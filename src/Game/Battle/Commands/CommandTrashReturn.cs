@@ -2,6 +2,7 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
+/// <summary>Cards are thrown away, also units for which the hand has no room.</summary>
 sealed class CommandTrashReturn(Node node) : BattleCommandBase(node)
 {
     public override async Task LogCoroutineCommand()
@@ -9,6 +10,11 @@ sealed class CommandTrashReturn(Node node) : BattleCommandBase(node)
         GameLock.SetMask();
         foreach (var unit in Units)
         {
+            if (unit.IsShown)
+            {
+                await unit.View.Fold();
+                unit.ViewCard(true);
+            }
             unit.ViewModel(false);
             await CanvasCardUI.DestroyCard(unit, actor);
             unit.SetUnitStatus(UNIT_STATUS.DESTROY);

@@ -128,11 +128,11 @@ sealed partial class CanvasCardUI
 
     public async Task DestroyCard(UnitParams unit, Actor side)
     {
-        await Destroy(unit, side, beforeIt: 0.25f);
+        await Destroy(unit, side, beforeIt: 0.25f, burning: 0.35f);
         await UpdatePosition(side);
     }
 
-    public Task DestroyCard_sp(UnitParams unit, Actor side) => Destroy(unit, side, beforeIt: 0.6f);
+    public Task DestroyCard_sp(UnitParams unit, Actor side) => Destroy(unit, side, beforeIt: 0.6f, burning: 0);
 
     public async Task DeathCard(Actor side)
     {
@@ -210,7 +210,7 @@ sealed partial class CanvasCardUI
         card.Rotation = default;
     }
 
-    async Task Destroy(UnitParams unit, Actor side, float beforeIt)
+    async Task Destroy(UnitParams unit, Actor side, float beforeIt, float burning)
     {
         SoundManager.PlaySE(SE.CardMoves);
         var place = SideOf(side);
@@ -223,7 +223,7 @@ sealed partial class CanvasCardUI
         await Seconds(beforeIt);
         SoundManager.PlaySE(SE.UnitFalls);
         ParticleUI.Play(UIParticle.DESTROY_CARD, unit);
-        await Seconds(0.35f);
+        await Seconds(burning);
         Leave(unit, place, place.Trash);
         card.Active = false;
         await Seconds(0.25f);
@@ -236,18 +236,28 @@ sealed partial class CanvasCardUI
         card.Grow(scale ?? place.Large, 0.25f, Ease.OutCirc);
     }
 
-    static void Take(UnitParams unit, CardSide place)
+    void Take(UnitParams unit, CardSide place)
     {
         var card = unit.Look().Node;
         card.MoveTo(place.Hand, keepPlace: true);
         card.Active = true;
+        LeaveOther(unit, place);
         if (!place.Cards.Contains(unit))
             place.Cards.Add(unit);
     }
 
-    static void Leave(UnitParams unit, CardSide place, Node next)
+    void Leave(UnitParams unit, CardSide place, Node next)
     {
         place.Cards.Remove(unit);
+        LeaveOther(unit, place);
         unit.Look().Node.MoveTo(next, keepPlace: true);
+    }
+
+    /// <summary>Cards can change sides out of a hand. The other side closes the gap.</summary>
+    void LeaveOther(UnitParams unit, CardSide place)
+    {
+        var hand = place.IsMine ? other : mine;
+        if (hand.Cards.Remove(unit))
+            LayOut(hand);
     }
 }
