@@ -1,3 +1,4 @@
+using Morvesk.Gallery;
 using QaGameLib.BattleCore;
 using RoomRx;
 using static Morvesk.Tests.TouchedBattle;
@@ -123,6 +124,50 @@ public sealed class HudTests
         battle.Test.Seconds(2);
         battle.Test.Tap("Button_Formation");
         Assert.Contains("Done", battle.Test.Texts);
+    }
+
+    [Fact]
+    public void A_formation_that_is_read_while_the_opponent_plays_is_shown_on_the_board_as_soon_as_it_can_be_called()
+    {
+        using var battle = TouchedBattle.OfCards();
+        battle.Test.Tap("Button_TurnEnd");
+        battle.Test.Seconds(2);
+        battle.Test.Tap("Button_Formation");
+        battle.WaitForTurn();
+
+        Assert.True(battle.Stage.One<FormationWindow>().IsWindowActive);
+        var lights = battle.Stage.One<BattleField>().GetTileBase;
+        Assert.Equal(
+            battle.Me.leader.formations[0].coordinates[0].Range().ToHashSet(),
+            battle.Game.data.board.boardData.Select(cell => cell.pos).Where(cell => lights.IsLit(cell, TileLayerLevel.SelectUnit)).ToHashSet());
+    }
+
+    [Fact]
+    public void The_panel_of_a_unit_tells_of_every_blow_once_it_has_been_seen()
+    {
+        using var test = GameStage.Start();
+        WrittenBattle.Open(test.Stage, """
+            game
+            player
+              "Liu Bang" c6
+              "Han Spearmen" c5
+            enemy
+              "Xiang Yu" c1
+              "Han Spearmen" c4
+            end turn
+            move c4 c5
+            """);
+        test.Until(() => test.Stage.Root.GetAll<WrittenBattle>().Any(), 30);
+        var battle = test.Stage.One<GameManager>();
+        test.Until(() => battle.BattleData.turnPlayer != battle.BattleData.myActor, 30);
+        test.Tap(NameOf(new Position(2, 4)));
+        test.Until(() => test.Texts.Contains("Reach"));
+        Assert.Equal("4", Health());
+
+        test.Until(() => Health() == "2", 30);
+        Assert.Equal(2, battle.GetAllUnitsPos(new(2, 4))!.NowHP);
+
+        string Health() => test.Find("UnitStatus").AndBelow().SelectMany(node => node.GetAll<Text>()).Last(text => text.Value.Length == 1).Value;
     }
 
     [Fact]

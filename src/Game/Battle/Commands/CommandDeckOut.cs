@@ -10,6 +10,7 @@ sealed class CommandDeckOut(Node node) : BattleCommandBase(node)
         ClosedPanelView.ResetView();
         BattleField.ClearRangeMark();
         UnitStatus.Reset();
+        FormationWindow.ViewFormationWindow(false);
         DraggingUnit.ReleaseTapCard();
         DraggingUnit.ActiveCursor = false;
         CanvasUI.TurnEndRotation(false);

@@ -101,6 +101,7 @@ public sealed class BattleLoopManager : BattleComponent
             EmotionManager.WaitEmotion(command.actor);
         GameManager.CheckFormation();
         CanvasUI.ViewSelectReset();
+        UnitStatus.Refresh();
         FieldUnitCursor.SetFieldCursor();
         if (GameManager.IsTutorial())
             GameManager.Tutorial!.PlayerOperationEnd();

@@ -17,7 +17,7 @@ sealed class TerrainEffect(BoardCell[,] cells)
             return;
         }
         var model = new GroundModel(cells[cell.x, cell.y], ground);
-        await model.Load(board.turn == board.maxturn / 2 && ground.model_elapsed.Length > 0 ? ground.Asset_Elapsed() : ground.Asset());
+        await model.Load(board.turn <= board.maxturn / 2 && ground.model_elapsed.Length > 0 ? ground.Asset_Elapsed() : ground.Asset());
         if (comes && (!shown.TryGetValue(cell, out var before) || before.ID != ground.ID))
             model.Come();
         EndTerrain(cell);

@@ -12,11 +12,12 @@ sealed partial class FormationWindow : BattlePart, IFormationWindow
 
     FormationCoordinate? selectfc;
     Tween? tw;
+    bool wasMyTurn;
 
     /// <summary>One has been sent, and is not over yet. If the engine refuses it, that ends by itself.</summary>
     public bool FormationActive { get; set; }
 
-    public bool IsWindowActive => formationPanel.Active;
+    public bool IsWindowActive { get; private set; }
 
     bool IsMyTurn => BattleData.turnPlayer == BattleData.myActor;
 
@@ -24,6 +25,7 @@ sealed partial class FormationWindow : BattlePart, IFormationWindow
     {
         if (on == IsWindowActive)
             return;
+        IsWindowActive = on;
         tw?.Kill();
         formationButtonCG.BlocksInput = !on;
         _ = formationButtonCG.Fade(on ? 0 : 1, fadeTime);
@@ -55,6 +57,13 @@ sealed partial class FormationWindow : BattlePart, IFormationWindow
 
     public void UpdateFormationButton(bool show) => buttonformation.Node.Active = show && Formations().Length > 0;
 
+    /// <summary>A turn may begin while it is read.</summary>
+    protected override void OnUpdate()
+    {
+        if (IsWindowActive && wasMyTurn != IsMyTurn)
+            Fill();
+    }
+
     void Open()
     {
         Fill();
@@ -77,6 +86,7 @@ sealed partial class FormationWindow : BattlePart, IFormationWindow
     /// <summary>Opens with one that can be called, else with the next of the leader.</summary>
     void Fill()
     {
+        wasMyTurn = IsMyTurn;
         var placements = Formations();
         while (buttonList.Count < placements.Length)
             buttonList.Add(new(content));

@@ -71,13 +71,8 @@ sealed class UnitStatus : BattlePart, IUnitStatus
             return;
         CanvasForecastUI.SetActive(false);
         shown = unit;
-        var record = unit.qaUnit;
-        (GetMenuData.cardid, GetMenuData.ability) = (record.sdata.ID, record.abilities);
-        (GetMenuData.state, GetMenuData.formation) = ([.. record.states], record.formations);
-        ShowHead(unit);
-        var hasStates = ShowStates(record);
-        ShowSkills(record);
-        Fit(hasStates);
+        Tell(unit);
+        uiScroll.VerticalShare = 1;
         panel.Active = isview = needsPlace = true;
         look.Opacity = 1;
 
@@ -86,6 +81,16 @@ sealed class UnitStatus : BattlePart, IUnitStatus
             FieldUnitCursor.SetSelectCursor(0, unit.GetCurrentPosition());
         else
             FieldUnitCursor.ActiveSelectCursor(false);
+    }
+
+    public void Refresh()
+    {
+        if (!panel.Active || shown is not { } unit)
+            return;
+        if (unit.qaUnit.owner == BattleData.myActor || unit.HasStatus && !unit.IsHidden)
+            Tell(unit);
+        else
+            Reset();
     }
 
     public void Reset()
@@ -124,6 +129,17 @@ sealed class UnitStatus : BattlePart, IUnitStatus
         panel.Position = PlaceFor(unit);
     }
 
+    void Tell(UnitParams unit)
+    {
+        var record = unit.qaUnit;
+        (GetMenuData.cardid, GetMenuData.ability) = (record.sdata.ID, record.abilities);
+        (GetMenuData.state, GetMenuData.formation) = ([.. record.states], record.formations);
+        ShowHead(unit);
+        var hasStates = ShowStates(record);
+        ShowSkills(record);
+        Fit(hasStates);
+    }
+
     void ShowHead(UnitParams unit)
     {
         var (card, record) = (unit.GetCardData(), unit.qaUnit);
@@ -132,7 +148,8 @@ sealed class UnitStatus : BattlePart, IUnitStatus
         imageuitype.Show("", $"icon-{card.SoldierSign()}-dark@30");
         cost.Show(record.cost, card.cost, isCost: true);
         attack.Show(record.ATK(), record.maxatk);
-        health.Show(record.HP(), record.maxhp);
+        // As over its head: the engine knows of blows that are still to be seen.
+        health.Show(unit.NowHP, record.maxhp);
         textMoveRange.Value = Game("UNITSTATUS_DETAIL_RANGE");
         textMoveRange.Node.Active = reach.Node.Active = attack.Node.Active = health.Node.Active = !unit.IsSpell;
         if (!unit.IsSpell)
@@ -171,7 +188,6 @@ sealed class UnitStatus : BattlePart, IUnitStatus
         }
         for (var i = rows; i < abilityElements.Count; i++)
             abilityElements[i].Node.Active = false;
-        uiScroll.VerticalShare = 1;
 
         void Row(string name, int detail, string text, (string, string)? icon, bool isFaint)
         {
