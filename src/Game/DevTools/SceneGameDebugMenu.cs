@@ -28,10 +28,7 @@ sealed class SceneGameDebugMenu : SceneBase
     public override Task OnPointerClick(Node element)
     {
         if (element.Name is "Button_Close" or "Button_Back")
-        {
-            SoundManager.PlaySE(SE.Cancel);
-            SceneManager.RemoveScene(SceneID);
-        }
+            Cancel();
         else if (IdIn(element, AbilityButton) is { } ability)
             Change(() => Data.Ability.Debug_UpdateCardDataAbility(ability));
         else if (IdIn(element, FormationButton) is { } formation)

@@ -10,7 +10,7 @@ namespace Morvesk;
 public sealed class PurchaseManager : SingletonComponent<PurchaseManager>
 {
     /// <summary>With these the server says that it will never credit a receipt.</summary>
-    static readonly string[] Final = ["ERR_PLON_VANTLE_AGE_LIMIT", "ERR_PLON_VANTLE_PURCHASE_CREATE_ERROR", "ERR_VANTLE_EXECPURCHASE_ERROR"];
+    public static readonly string[] NeverCredited = ["ERR_PLON_VANTLE_AGE_LIMIT", "ERR_PLON_VANTLE_PURCHASE_CREATE_ERROR", "ERR_VANTLE_EXECPURCHASE_ERROR"];
 
     readonly Purchase purchase;
     readonly List<string> refused = [];
@@ -123,7 +123,7 @@ public sealed class PurchaseManager : SingletonComponent<PurchaseManager>
         {
             await RPCs.PurchaseRegister(order, purchase.GetReceipt(productId));
         }
-        catch (ReportedFailure failure) when (Final.Contains(failure.Message))
+        catch (ReportedFailure failure) when (NeverCredited.Contains(failure.Message))
         {
             await purchase.StartConsume(productId);
             throw new ReceiptRejected(failure.Message);

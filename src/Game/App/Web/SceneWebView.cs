@@ -43,8 +43,7 @@ public sealed partial class SceneWebView : SceneBase
                 Show(current - 1);
                 break;
             case "Button_Back" or "Button_Close" or "Button_Prev":
-                SoundManager.PlaySE(SE.Cancel);
-                SceneManager.RemoveScene(SceneID);
+                Cancel();
                 break;
             case "Button_Link" when element.Get<Link>() is { } link:
                 SoundManager.PlaySE(SE.Tap);

@@ -23,10 +23,7 @@ public sealed class SceneTextViewer : SceneBase
     public override Task OnPointerClick(Node element)
     {
         if (element.Name is "Button_Back" or "Button_Close")
-        {
-            SoundManager.PlaySE(SE.Cancel);
-            SceneManager.RemoveScene(SceneID);
-        }
+            Cancel();
         return Task.CompletedTask;
     }
 

@@ -55,15 +55,15 @@ public abstract class SceneBuySome : SceneBase
         await Data.Item.SetCostIcon(one.costtype, one.costid, imageicon[0]);
         imageicon[1].Sprite = imageicon[2].Sprite = imageicon[0].Sprite;
         textmessage.Value = Home(words.Question, one.itemname);
-        textprice.Value = Home(words.Price, ShopTextController.EpText(one.costnum));
+        textprice.Value = Home(words.Price, one.costnum.Grouped());
         var totalcost = Stage.GetHeldCost(one.costtype, one.costid);
-        texttotal.Value = ShopTextController.EpText(totalcost);
+        texttotal.Value = totalcost.Grouped();
 
         var affordable = Math.Min(totalcost / one.costnum, Math.Min(Most, most));
         partscounter.Initialize(1, affordable, affordable);
         partscounter.GetReactiveProperty().Subscribe(count =>
         {
-            buttonprice.Value = ShopTextController.MpText(count * one.costnum);
+            buttonprice.Value = (count * one.costnum).Grouped();
             buy.Label = Home(words.Button, count);
             buy.Interactable = count > 0;
         }).EndWith(this);
@@ -82,8 +82,7 @@ public abstract class SceneBuySome : SceneBase
         switch (element.Name)
         {
             case "Button_Accept" or "Button_Close" or "Button_Back":
-                SoundManager.PlaySE(SE.Cancel);
-                SceneManager.RemoveScene(SceneID);
+                Cancel();
                 break;
             case "UpBuyNum":
                 SoundManager.PlaySE(SE.Tap);

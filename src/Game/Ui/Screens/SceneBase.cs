@@ -57,5 +57,12 @@ public abstract partial class SceneBase : GameComponent
         SceneManager.GetPart<PartsBattery>(SceneName.PartsBattery)?.SetPositionHome();
     }
 
+    /// <summary>The player has looked enough, or changed his mind.</summary>
+    protected void Cancel()
+    {
+        SoundManager.PlaySE(SE.Cancel);
+        SceneManager.RemoveScene(SceneID);
+    }
+
     public override string ToString() => SceneID.Length > 0 ? SceneID : base.ToString();
 }

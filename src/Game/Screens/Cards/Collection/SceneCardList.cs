@@ -26,13 +26,14 @@ public sealed partial class SceneCardList : CardListBase
     {
         UpdateDestoryButton();
         EndShow();
-        var (isSold, sold) = (CheckDestoryCard(), GetCardInformation(currentdetailcardid));
+        var isSold = CheckDestoryCard();
+        // Whoever has leafed on to a card of another page sees only its merit arrive.
+        var sold = isSold ? GetCardInformation(currentdetailcardid) : null;
         ResetCurrentCardDetail();
         show = Launch(async () =>
         {
             light = isSold ? new(effects) : null;
-            // Whoever has leafed on to a card of another page sees only its merit arrive.
-            if (isSold && sold is not null)
+            if (sold is not null)
             {
                 SoundManager.PlaySE(SE.GiveUpCard);
                 maskanimation.Show();
@@ -40,7 +41,7 @@ public sealed partial class SceneCardList : CardListBase
                 maskanimation.Hide();
             }
             _ = Launch(UpdateSceneAsync);
-            if (isSold && sold is not null)
+            if (sold is not null)
                 await light!.FlyTo(paneltarget);
             if (isSold)
                 await Arrive();

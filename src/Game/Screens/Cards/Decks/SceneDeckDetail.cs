@@ -33,8 +33,7 @@ public sealed partial class SceneDeckDetail : SceneBase
     {
         if (element.Name is "Button_Back" or "Button_Close")
         {
-            SoundManager.PlaySE(SE.Cancel);
-            SceneManager.RemoveScene(SceneID);
+            Cancel();
             return;
         }
         if (!element.Name.StartsWith("Button_", StringComparison.Ordinal) || element.Name == "Button_Bg")

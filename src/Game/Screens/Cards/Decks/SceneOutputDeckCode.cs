@@ -28,8 +28,7 @@ public sealed class SceneOutputDeckCode : SceneBase
         switch (element.Name)
         {
             case "Button_Ok" or "Button_Close" or "Button_Back":
-                SoundManager.PlaySE(SE.Cancel);
-                SceneManager.RemoveScene(SceneID);
+                Cancel();
                 break;
             case "Button_Copy":
                 SoundManager.PlaySE(SE.Tap);

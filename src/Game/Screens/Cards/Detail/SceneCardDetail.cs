@@ -83,8 +83,7 @@ public sealed partial class SceneCardDetail : SceneBase
                 break;
             case "Button_Back" or "Button_Close":
                 SoundManager.StopVoice();
-                SoundManager.PlaySE(SE.Cancel);
-                SceneManager.RemoveScene(SceneID);
+                Cancel();
                 break;
             case "Button_Bookmark" when cardparam.number.Value > 0:
                 var isProtected = cardparam.bookmark.Value != 0;

@@ -53,8 +53,7 @@ public sealed class SceneCardsDestroy : SceneBase
         switch (element.Name)
         {
             case "Button_Back" or "Button_Close":
-                SoundManager.PlaySE(SE.Cancel);
-                SceneManager.RemoveScene(SceneID);
+                Cancel();
                 break;
             case "Button_Ok":
                 SoundManager.PlaySE(SE.Accept);

@@ -39,8 +39,7 @@ public sealed partial class SceneInformation : SceneScrollSnapBase
         switch (element.Name)
         {
             case "Button_Back" or "Button_Close":
-                SoundManager.PlaySE(SE.Cancel);
-                SceneManager.RemoveScene(SceneID);
+                Cancel();
                 break;
             case "Button_Update" or "Button_Event" or "Button_Other":
                 Select(Array.FindIndex(pages, page => page.Toggle.Node == element));

@@ -20,8 +20,7 @@ public sealed partial class SceneMenuList : SceneBase
     {
         if (element.Name is "Button_Back" or "Button_Close")
         {
-            SoundManager.PlaySE(SE.Cancel);
-            SceneManager.RemoveScene(SceneID);
+            Cancel();
             return Task.CompletedTask;
         }
 

@@ -36,8 +36,7 @@ public sealed class SceneHomeShopItemDetail : SceneBase
         switch (element.Name)
         {
             case "Button_Accept" or "Button_Close" or "Button_Back":
-                SoundManager.PlaySE(SE.Cancel);
-                SceneManager.RemoveScene(SceneID);
+                Cancel();
                 break;
             case "DeckCopyButton":
                 Stage.Clipboard.Text = deck!.deck_code;

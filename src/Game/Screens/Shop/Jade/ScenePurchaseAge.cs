@@ -26,8 +26,7 @@ public sealed class ScenePurchaseAge : SceneBase
         switch (element.Name)
         {
             case "Button_Back" or "Button_Close" or "Button_Cancel":
-                SoundManager.PlaySE(SE.Cancel);
-                SceneManager.RemoveScene(SceneID);
+                Cancel();
                 break;
             case "Button_Accept" when paCon.GetCurrentAge() < 0:
                 await DialogManager.SetCommonAsync("SHOP_PURCHASE_AGE_UNACCEPT", buttonC: paCon.SetAgeDefault);

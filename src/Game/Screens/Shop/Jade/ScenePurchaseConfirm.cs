@@ -42,10 +42,7 @@ public sealed class ScenePurchaseConfirm : SceneBase
     public override Task OnPointerClick(Node element)
     {
         if (element.Name is "Button_Back" or "Button_Close")
-        {
-            SoundManager.PlaySE(SE.Cancel);
-            SceneManager.RemoveScene(SceneID);
-        }
+            Cancel();
         return Task.CompletedTask;
     }
 

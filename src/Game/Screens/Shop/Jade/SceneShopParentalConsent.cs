@@ -19,8 +19,7 @@ public sealed class SceneShopParentalConsent : SceneBase
         switch (element.Name)
         {
             case "Button_Back" or "Button_Close" or "Button_No":
-                SoundManager.PlaySE(SE.Cancel);
-                SceneManager.RemoveScene(SceneID);
+                Cancel();
                 break;
             case "Button_Yes":
                 SoundManager.PlaySE(SE.Accept);

@@ -37,12 +37,11 @@ public static class ShopPurchase
                 : -1;
 
         /// <summary>What the player can spend in a month, or −1 without a limit.</summary>
-        public int MonthChargeUpperLimit => (Array.Find(stage.SD.sd_DefineTable, row => row.ID == 1), stage.GetCurrentAge(stage.BirthYearMonth)) switch
+        public int MonthChargeUpperLimit => (Array.Find(stage.SD.sd_DefineTable, row => row.ID == 1), stage.GetAgeClass()) switch
         {
             (null, _) => 0,
-            (_, -1) => NoLimit,
-            (var limits, <= 15) => limits.MAX_PURCHASE_AMOUNT_CESA_16,
-            (var limits, <= 19) => limits.MAX_PURCHASE_AMOUNT_CESA_19,
+            (var limits, 0) => limits.MAX_PURCHASE_AMOUNT_CESA_16,
+            (var limits, 1) => limits.MAX_PURCHASE_AMOUNT_CESA_19,
             _ => NoLimit,
         };
 

@@ -54,10 +54,7 @@ public sealed class SceneGachaRate : SceneBase
     public override Task OnPointerClick(Node element)
     {
         if (element.Name is "Button_Back" or "Button_Close")
-        {
-            SoundManager.PlaySE(SE.Cancel);
-            SceneManager.RemoveScene(SceneID);
-        }
+            Cancel();
         return Task.CompletedTask;
     }
 

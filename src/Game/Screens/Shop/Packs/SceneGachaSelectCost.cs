@@ -51,10 +51,7 @@ public sealed class SceneGachaSelectCost : SceneBase
         if (isbuying)
             return;
         if (element.Name is "Button_Back" or "Button_Close")
-        {
-            SoundManager.PlaySE(SE.Cancel);
-            SceneManager.RemoveScene(SceneID);
-        }
+            Cancel();
         else if (element.Name.StartsWith(cost, StringComparison.Ordinal))
             await Choose(int.Parse(element.Name[cost.Length..]));
     }

@@ -24,8 +24,7 @@ public sealed class SceneRankList : SceneBase
 
     public override Task OnPointerClick(Node element)
     {
-        SoundManager.PlaySE(SE.Cancel);
-        SceneManager.RemoveScene(SceneID);
+        Cancel();
         return Task.CompletedTask;
     }
 }

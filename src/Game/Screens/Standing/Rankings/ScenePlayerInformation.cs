@@ -38,8 +38,7 @@ public sealed partial class ScenePlayerInformation : SceneBase
         switch (element.Name)
         {
             case "Button_Back" or "Button_Close":
-                SoundManager.PlaySE(SE.Cancel);
-                SceneManager.RemoveScene(SceneID);
+                Cancel();
                 break;
             case "Button_Follow":
                 SoundManager.PlaySE(SE.Tap);

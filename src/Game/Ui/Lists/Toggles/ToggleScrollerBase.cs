@@ -35,8 +35,7 @@ public abstract class ToggleScrollerBase(Node node) : SceneBase(node)
         switch (element.Name)
         {
             case "Button_Close" or "Button_Back":
-                SoundManager.PlaySE(SE.Cancel);
-                SceneManager.RemoveScene(SceneID);
+                Cancel();
                 break;
             case "Button_Accept" when GetParam(selectedindex.Value) is { } chosen:
                 SoundManager.PlaySE(acceptsound);
