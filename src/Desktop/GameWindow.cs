@@ -1,6 +1,5 @@
 using Morvesk.Content.Art;
 using Morvesk.Content.Data;
-using Morvesk.Content.Sound;
 using Morvesk.Platform;
 
 namespace Morvesk.Desktop;

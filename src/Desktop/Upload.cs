@@ -1,6 +1,5 @@
 using System.Buffers;
 using System.Runtime.InteropServices;
-using Microsoft.Xna.Framework.Graphics;
 using Morvesk.Platform;
 using SkiaSharp;
 using Rectangle = Microsoft.Xna.Framework.Rectangle;

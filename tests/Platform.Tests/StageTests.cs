@@ -51,17 +51,6 @@ public sealed class StageTests : IDisposable
     }
 
     [Fact]
-    public void Stamps_grow_while_the_clock_stands_and_after_it_is_set_back()
-    {
-        var clock = test.Stage.Clock;
-        var stamps = new List<long> { clock.Stamp(), clock.Stamp() };
-        test.Time.SetDate(test.Time.GetUtcNow().AddDays(-1));
-        stamps.Add(clock.Stamp());
-
-        Assert.Equal(stamps.Order().Distinct(), stamps);
-    }
-
-    [Fact]
     public void The_same_seed_gives_the_same_presentation()
     {
         float[] Draw(int seed)

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Morvesk.Platform.Tests;
 
 /// <summary>What may be kept of a picture: all that lies below the first thing that looks different. Six indices draw one rectangle.</summary>

@@ -1,5 +1,3 @@
-using Lib;
-
 namespace Morvesk.Server.Tests;
 
 public sealed class RewardTests : RunningServer

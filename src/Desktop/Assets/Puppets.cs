@@ -1,7 +1,6 @@
 using System.Numerics;
 using Morvesk.Content.Art;
 using Morvesk.Content.Art.Puppets;
-using Morvesk.Platform;
 
 namespace Morvesk.Desktop;
 

@@ -1,5 +1,3 @@
-using Morvesk;
-
 namespace Lib;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Morvesk.Platform;
 
 /// <summary>Draws the caret and the selection of a text field, and keeps the caret in sight when the text is longer than the field.</summary>

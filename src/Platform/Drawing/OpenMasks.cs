@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Morvesk.Platform;
 
 /// <summary>Opens and closes masks between visuals, whatever order canvases bring them into.</summary>

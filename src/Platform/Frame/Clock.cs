@@ -8,8 +8,6 @@ public sealed class Clock
 
     readonly TimeProvider source;
     long lastTick;
-    long lastStamp;
-    double sceneStart;
 
     internal Clock(TimeProvider source)
     {
@@ -31,9 +29,6 @@ public sealed class Clock
 
     public float RealDelta { get; private set; }
 
-    /// <summary>Game seconds since a scene was last loaded alone.</summary>
-    public double SceneNow => Now - sceneStart;
-
     /// <summary>Speed of game time: 1 is normal, 0 stands still.</summary>
     public float Scale { get; set; } = 1;
 
@@ -43,14 +38,6 @@ public sealed class Clock
 
     /// <summary>The time zone of the device.</summary>
     public TimeZoneInfo Zone => source.LocalTimeZone;
-
-    /// <summary>How far the server's clock is ahead of ours.</summary>
-    public TimeSpan ServerAhead { get; set; }
-
-    public DateTime ServerUtc => Utc + ServerAhead;
-
-    /// <summary>UTC ticks that grow with every call, even when the clock stands still or is set back.</summary>
-    public long Stamp() => lastStamp = Math.Max(lastStamp + 1, Utc.Ticks);
 
     internal void Step()
     {
@@ -65,6 +52,4 @@ public sealed class Clock
         Now += step;
         Delta = (float)step;
     }
-
-    internal void StartScene() => sceneStart = Now;
 }

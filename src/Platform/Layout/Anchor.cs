@@ -20,7 +20,6 @@ public readonly record struct Anchor(Vector2 Min, Vector2 Max)
 
     /// <summary>As wide as its parent.</summary>
     public static readonly Anchor AcrossTop = new(new(0, 1), Vector2.One);
-    public static readonly Anchor AcrossMiddle = new(new(0, 0.5f), new(1, 0.5f));
     public static readonly Anchor AcrossBottom = new(Vector2.Zero, new(1, 0));
 
     /// <summary>As high as its parent.</summary>

@@ -13,8 +13,9 @@ static class Turns
         return Matrix4x4.CreateFromYawPitchRoll(angles.Y, angles.X, angles.Z);
     }
 
-    /// <summary>Scale and angles of a matrix. What it cannot tell, because an axis has no length, stays as it was.</summary>
-    public static (Vector3 Scale, Vector3 Degrees) Of(Matrix4x4 matrix, Vector3 scale, Vector3 degrees)
+    /// <summary>Scale and angles of a matrix.</summary>
+    /// <param name="degrees">Stay as they are if an axis has no length.</param>
+    public static (Vector3 Scale, Vector3 Degrees) Of(Matrix4x4 matrix, Vector3 degrees)
     {
         var x = new Vector3(matrix.M11, matrix.M12, matrix.M13);
         var y = new Vector3(matrix.M21, matrix.M22, matrix.M23);

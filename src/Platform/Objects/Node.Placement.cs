@@ -154,7 +154,7 @@ public sealed partial class Node
             return;
         var local = target * inverse;
         LocalPosition = local.Translation;
-        (Scale, Rotation) = Turns.Of(local, Scale, Rotation);
+        (Scale, Rotation) = Turns.Of(local, Rotation);
     }
 
     Vector2 ParentSize => Parent?.Size ?? Vector2.Zero;

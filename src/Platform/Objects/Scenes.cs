@@ -29,11 +29,8 @@ public sealed class Scenes(Stage stage)
 
         await Wait.NextFrame;
         if (alone)
-        {
             foreach (var scene in Loaded.ToArray())
                 scene.Destroy();
-            stage.Clock.StartScene();
-        }
         return Build(name, build);
     }
 

@@ -42,17 +42,6 @@ public sealed class Sounds : IDisposable
 
     public bool Has(string name) => sheets.ContainsKey(name);
 
-    public void Remove(string name)
-    {
-        if (!sheets.Remove(name, out var sheet))
-            return;
-        foreach (var key in kept.Keys)
-        {
-            if (key.Item1 == sheet)
-                kept.Remove(key);
-        }
-    }
-
     public void Dispose()
     {
         foreach (var player in players)

@@ -19,7 +19,4 @@ public sealed class HandClock(DateTimeOffset? start = null) : TimeProvider
         now += time;
         ticks += time.Ticks;
     }
-
-    /// <summary>Sets the date as a user may, without time passing.</summary>
-    public void SetDate(DateTimeOffset date) => now = date;
 }

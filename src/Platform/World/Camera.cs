@@ -92,7 +92,7 @@ public sealed class Camera : Component
     {
         Look();
         var seen = place * toEye;
-        var (scale, _) = Turns.Of(seen, Vector3.One, Vector3.Zero);
+        var (scale, _) = Turns.Of(seen, Vector3.Zero);
         var growth = MathF.Sqrt(Stretch);
         scale *= new Vector3(growth / Stretch, growth, 1);
         return new Matrix4x4(

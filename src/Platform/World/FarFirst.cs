@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Morvesk.Platform;
 
 /// <summary>What stands upright before a camera, far ones first. The order among those in one row stays that of the tree.</summary>

@@ -1,5 +1,4 @@
 using Microsoft.Extensions.Logging;
-using QaGameLib.BattleCore;
 
 namespace Morvesk.Server;
 

@@ -1,6 +1,5 @@
 using Morvesk.Content.Art;
 using Morvesk.Content.Data;
-using staticdata;
 using Xunit;
 
 namespace Morvesk.Content.Tests.Art;

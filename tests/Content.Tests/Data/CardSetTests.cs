@@ -2,7 +2,6 @@ using Morvesk.Content.Data;
 using Morvesk.Content.Data.Cards;
 using Morvesk.Content.Data.Decks;
 using Morvesk.Content.Data.Writing;
-using staticdata;
 using Xunit;
 
 namespace Morvesk.Content.Tests.Data;

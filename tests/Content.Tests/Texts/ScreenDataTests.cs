@@ -1,7 +1,6 @@
 using Morvesk.Content.Art;
 using Morvesk.Content.Data;
 using Morvesk.Content.Texts;
-using staticdata;
 using Xunit;
 
 namespace Morvesk.Content.Tests.Texts;

@@ -1,4 +1,3 @@
-using QaGameLib.BattleCore;
 using RoomRx;
 
 namespace Morvesk.Gallery;

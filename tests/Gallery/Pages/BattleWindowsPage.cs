@@ -1,4 +1,3 @@
-using Morvesk.Platform;
 using RoomRx;
 
 namespace Morvesk.Gallery;

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Morvesk.Gallery;
 
 /// <summary>All that sparkles in battles by its name, each again every two seconds.</summary>

@@ -1,5 +1,3 @@
-using staticdata;
-
 namespace Morvesk.Gallery;
 
 /// <summary>Tiles of cards in all their states and sizes, the cost graph and the reach of soldiers. A tap shows a card as large as the screen allows.</summary>

@@ -1,4 +1,3 @@
-using Morvesk.Platform;
 using QaGameLib.BattleCore;
 
 namespace Morvesk.Gallery;

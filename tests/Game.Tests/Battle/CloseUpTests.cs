@@ -1,4 +1,3 @@
-using System.Numerics;
 using Morvesk.Gallery;
 using staticdata;
 

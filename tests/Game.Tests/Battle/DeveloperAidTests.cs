@@ -1,5 +1,3 @@
-using Morvesk.Gallery;
-
 namespace Morvesk.Tests;
 
 public class DeveloperAidTests

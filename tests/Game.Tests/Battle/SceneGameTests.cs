@@ -1,5 +1,4 @@
 using Morvesk.Gallery;
-using QaGameLib.BattleCore;
 using RoomRx;
 
 namespace Morvesk.Tests;

@@ -3,7 +3,7 @@ namespace Morvesk.Tests;
 /// <summary>Building a deck on the screen, and what can be done with it afterwards.</summary>
 public sealed class DeckScreenTests
 {
-    const int XiangYu = CardGame.XiangYu, Spearmen = 110010, Lancers = 110011, Riders = 110020, JiBu = 110113;
+    const int XiangYu = CardGame.XiangYu, Spearmen = 110010, Lancers = 110011, JiBu = 110113;
 
     [Fact]
     public void The_seal_of_the_realm_lets_others_in_as_long_as_they_are_few()

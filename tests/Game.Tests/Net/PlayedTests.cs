@@ -1,5 +1,3 @@
-using Lib;
-
 namespace Morvesk.Tests;
 
 /// <summary>What a player does, against the real server.</summary>

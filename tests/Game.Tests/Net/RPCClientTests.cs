@@ -1,6 +1,5 @@
 using System.Net;
 using Lib;
-using staticdata;
 
 namespace Morvesk.Tests;
 

@@ -1,4 +1,3 @@
-using Lib;
 using static Morvesk.ShopParts;
 
 namespace Morvesk.Tests;

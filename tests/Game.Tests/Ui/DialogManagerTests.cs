@@ -1,5 +1,3 @@
-using staticdata;
-
 namespace Morvesk.Tests;
 
 public sealed class DialogManagerTests : IDisposable

@@ -46,7 +46,7 @@ public sealed class MovieTests : IDisposable
     [InlineData(true, 0, 0, 0)]
     public void Each_side_sees_its_own_figures_first(bool isplayer, int index, float x, float y)
     {
-        var (player, movie) = Open(new() { ["chara_player_mob_0"] = new(10, 20), ["chara_enemy_mob_0"] = new(50, 20) });
+        var (player, _) = Open(new() { ["chara_player_mob_0"] = new(10, 20), ["chara_enemy_mob_0"] = new(50, 20) });
         player.SetPlayerTurn(isplayer);
         Assert.Equal(new Vector2(x, y), player.GetLocalPosition(index));
     }

@@ -1,6 +1,4 @@
-using System.Numerics;
 using static Morvesk.Platform.Wait;
-using static Morvesk.Platform.When;
 
 namespace Morvesk.Platform.Tests;
 

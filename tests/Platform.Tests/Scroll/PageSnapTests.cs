@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Morvesk.Platform.Tests;
 
 public sealed class PageSnapTests : IDisposable

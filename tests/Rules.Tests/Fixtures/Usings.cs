@@ -1,4 +1,3 @@
-global using Morvesk;
 global using QaGameLib.BattleCore;
 global using staticdata;
 global using Xunit;

@@ -1,4 +1,3 @@
-using Morvesk.Content.Art.Basics;
 using Morvesk.Content.Art.Interface;
 using Morvesk.Content.Art.Puppets;
 using Card = staticdata.Card;

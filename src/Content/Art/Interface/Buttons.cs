@@ -35,7 +35,7 @@ public static class Buttons
         var notch = MathF.Min(12, rest.Height * 0.17f);
         using var foot = Shapes.Plaque(rest, notch).Moved(0, lip);
         using var plate = Shapes.Plaque(rest, notch).Moved(0, isPressed ? lip - 1.5f : 0);
-        Press(canvas, plate, foot, face, isPressed);
+        Press(canvas, foot, face, isPressed);
         canvas.FillDown(plate, face.Lighter(0.3f), face.Lighter(0.06f), face.Darker(0.06f), face.Darker(0.28f));
         canvas.Mottle(plate, 0.16f, 0.8f);
         canvas.Inside(plate, () => Sheen(canvas, plate.Bounds, notch));
@@ -53,7 +53,7 @@ public static class Buttons
         var middle = new SKPoint(rest.MidX, rest.Top + radius + (isPressed ? lip - 1 : 0));
         using var foot = Shapes.Circle(rest.MidX, rest.Top + radius + lip, radius);
         using var disc = Shapes.Circle(middle.X, middle.Y, radius);
-        Press(canvas, disc, foot, face, isPressed);
+        Press(canvas, foot, face, isPressed);
         canvas.FillRound(disc, new SKPoint(middle.X, middle.Y - radius * 0.4f), radius * 1.5f, face.Lighter(0.28f), face, face.Darker(0.35f));
         canvas.Mottle(disc, 0.16f, 0.7f);
         canvas.Line(disc, Palette.Lacquer, 2.2f);
@@ -62,7 +62,7 @@ public static class Buttons
     }
 
     /// <summary>What lies under a face: its foot, and a shadow that shrinks when it is pressed.</summary>
-    static void Press(SKCanvas canvas, SKPath face, SKPath foot, SKColor colour, bool isPressed)
+    static void Press(SKCanvas canvas, SKPath foot, SKColor colour, bool isPressed)
     {
         canvas.Soft(foot, Palette.Shade.Fade(isPressed ? 0.4f : 0.6f), isPressed ? 1.6f : 2.6f);
         canvas.Fill(foot, colour.Darker(0.72f));

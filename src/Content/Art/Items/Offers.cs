@@ -1,6 +1,5 @@
 using Morvesk.Content.Art.Basics;
 using Morvesk.Content.Art.Cards;
-using Morvesk.Content.Art.Interface;
 using Morvesk.Content.Art.Puppets;
 using Morvesk.Content.Art.Scenery;
 using SkiaSharp;

@@ -1,4 +1,3 @@
-using Morvesk.Content.Art.Basics;
 using SkiaSharp;
 
 namespace Morvesk.Content.Art.Puppets;

@@ -18,19 +18,6 @@ public sealed class Pose
         init => angles[(int)bone] = value;
     }
 
-    public static Pose Mix(Pose from, Pose to, float share)
-    {
-        var mixed = new Pose
-        {
-            Shift = new SKPoint(
-                from.Shift.X + (to.Shift.X - from.Shift.X) * share,
-                from.Shift.Y + (to.Shift.Y - from.Shift.Y) * share),
-        };
-        for (var i = 0; i < mixed.angles.Length; i++)
-            mixed.angles[i] = from.angles[i] + (to.angles[i] - from.angles[i]) * share;
-        return mixed;
-    }
-
     /// <summary>The same pose with some joints turned further; used to fit one action to several weapons.</summary>
     public Pose With(SKPoint? shift = null, params ReadOnlySpan<(Bone Bone, float Angle)> changes)
     {

@@ -1,6 +1,5 @@
 using Morvesk.Content.Art.Basics;
 using Morvesk.Content.Art.Interface;
-using Morvesk.Content.Art.Puppets;
 using SkiaSharp;
 
 namespace Morvesk.Content.Art.Scenery;

@@ -1,5 +1,4 @@
 using Morvesk.Content.Art.Basics;
-using Morvesk.Content.Art.Interface;
 using Morvesk.Content.Art.Puppets;
 using SkiaSharp;
 

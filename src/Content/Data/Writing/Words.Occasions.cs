@@ -31,7 +31,7 @@ public static partial class Words
     const int Any = 999;
 
     // Where cards are, by the numbers that conditions on one card use.
-    const int Board = 1, Hand = 2, Trash = 3, Deck = 4, Yours = 1, Theirs = 2;
+    const int Board = 1, Hand = 2, Trash = 3, Yours = 1, Theirs = 2;
 
     public static Condition YouHave(int least, Troops troops) =>
         new(1, $"you have {least} or more {troops.Many}", 7, troops.Number, least, Any);

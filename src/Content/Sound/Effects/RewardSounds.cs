@@ -1,4 +1,3 @@
-using Morvesk.Content.Sound.Basics;
 using Morvesk.Content.Sound.Instruments;
 
 namespace Morvesk.Content.Sound.Effects;

@@ -1,4 +1,3 @@
-using Morvesk.Content.Sound.Basics;
 using Morvesk.Content.Sound.Shaping;
 
 namespace Morvesk.Content.Sound.Instruments;

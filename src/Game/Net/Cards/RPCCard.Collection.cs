@@ -1,5 +1,3 @@
-using staticdata;
-
 namespace Morvesk;
 
 // The list of owned cards that all card screens share, so that a change on one shows on the others.

@@ -1,4 +1,3 @@
-using Morvesk;
 using R3;
 
 namespace RoomRx;

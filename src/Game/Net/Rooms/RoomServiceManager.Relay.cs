@@ -1,4 +1,3 @@
-using Morvesk;
 using QaGameLib.BattleCore;
 using R3;
 

@@ -1,5 +1,4 @@
 using Morvesk;
-using R3;
 
 namespace RoomRx;
 

@@ -1,5 +1,3 @@
-using Morvesk.Platform;
-
 namespace Lib;
 
 /// <summary>A web server did not answer, or not with status 200.</summary>

@@ -1,5 +1,3 @@
-using Lib;
-
 namespace Morvesk.Tests;
 
 public sealed class SceneHomePresentTests : IDisposable

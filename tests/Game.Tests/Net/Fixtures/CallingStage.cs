@@ -1,4 +1,3 @@
-using Lib;
 using RoomRx;
 
 namespace Morvesk.Tests;

@@ -1,4 +1,3 @@
-using Lib;
 using QaGameLib.BattleCore;
 using R3;
 using RoomRx;

@@ -1,4 +1,3 @@
-using Lib;
 using R3;
 using RoomRx;
 

@@ -63,9 +63,6 @@ partial class CardListBase
         return row.Place(corner, 84, "Corner").At(Anchor.Right);
     }
 
-    /// <summary>For <see cref="Kit.PageBar"/>.</summary>
-    protected PageSnap Pages => clscrollsnap;
-
     /// <summary>How the tiles of the grid react: usually to taps and long presses, while a drag turns the page.</summary>
     protected virtual void PrepareTile(CardInformation tile) => tile.SetButtonClickEvent();
 }

@@ -1,4 +1,3 @@
-using Lib;
 using Mission = staticdata.Mission;
 
 namespace Morvesk;

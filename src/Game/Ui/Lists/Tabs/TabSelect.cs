@@ -10,8 +10,6 @@ public class TabSelect(Node node, params TabSelect.TabSelectData[] tabData) : Ga
     /// <param name="allReceipt">Whether a button to receive everything belongs to it.</param>
     public sealed record TabSelectData(Toggle tabBtn, Node selectView, bool allReceipt = false);
 
-    protected IReadOnlyList<TabSelectData> TabData => tabData;
-
     public void SelectView(int index)
     {
         var page = tabData[index].selectView;

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Morvesk;
 
 public enum AEState { Delay, Play, Pause, Finish }
