@@ -3,7 +3,7 @@ namespace Morvesk.Tests;
 /// <summary>What a battle has done to the player's standing.</summary>
 public sealed class ResultTests
 {
-    const int XiangYu = 100001;
+    const int XiangYu = 100001, Master = 16;
 
     // Ranks are 100 points wide.
     public static TheoryData<string, int, int, int, string, string, string[]> Climbs => new()
@@ -43,6 +43,18 @@ public sealed class ResultTests
         using var game = Open(new() { before = 300, after = 300, promotions = series }, rank);
         UntilButtons(game);
         Assert.Equal(signs, game.Root.Find("Series")!.AndBelow().Where(node => node is { Name: "Won" or "Lost" or "Next", ActiveInTree: true }).Select(node => node.Name));
+    }
+
+    [Theory]
+    [InlineData(BattleSettings.FREE, 1, 5, "BattlePoints")]
+    [InlineData(BattleSettings.RANK_MATCHI, 1, 1, "RankPoints BattlePoints")]
+    [InlineData(BattleSettings.RANK_MATCHI, 1, 2, "RankPoints BattlePoints Streak")]
+    [InlineData(BattleSettings.RANK_MATCHI, Master, 5, "MasterPoints BattlePoints")]
+    [InlineData(BattleSettings.FREE_MATCHI, Master, 5, "BattlePoints Streak")]
+    public void Each_battle_shows_what_it_moves(int kind, int rank, int wins, string rows)
+    {
+        using var game = Open(new() { winning_num = wins }, rank, kind);
+        Assert.Equal(rows, string.Join(' ', game.Root.Find("RankPoints")!.Parent!.Children.Where(row => row.Active).Select(row => row.Name)));
     }
 
     [Fact]

@@ -1,9 +1,13 @@
+using RoomRx;
 using static Morvesk.DeckInformation;
 
 namespace Morvesk.Tests;
 
 public sealed class WayIntoBattleTests : IDisposable
 {
+    /// <summary>Where the sub-leader stands in <see cref="cards"/>: among those of the deck, or not.</summary>
+    const int None = -1, First = 0, Beside = 60;
+
     readonly HomeGame game = new();
     readonly TestStage test;
     readonly int leader;
@@ -25,28 +29,59 @@ public sealed class WayIntoBattleTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Theory]
-    [InlineData(30, true, 3, Status.READY)]
-    [InlineData(29, true, 3, Status.UNDER)]
-    [InlineData(31, true, 3, Status.OVER)]
-    [InlineData(30, false, 3, Status.NG_SUBLEADER)]
-    [InlineData(30, true, 2, Status.UNDER)] // some copies were sold
-    public void A_deck_tells_why_it_cannot_fight(int size, bool hasSubLeader, int owned, Status status)
+    [InlineData(29, Beside, 3, Status.UNDER, "Too few cards")]
+    [InlineData(31, Beside, 3, Status.OVER, "Too many cards")]
+    [InlineData(30, None, 3, Status.NG_SUBLEADER, "No sub-leader")]
+    [InlineData(30, Beside, 2, Status.UNDER, "Too few cards")] // some copies were sold
+    [InlineData(30, First, 2, Status.NG_SUBLEADER, "No sub-leader")] // and the cards need all that are left of him
+    public void A_deck_tells_why_it_cannot_fight(int size, int subLeader, int owned, Status status, string title)
     {
         foreach (var card in DATA.user_cards!.Take(10))
             card.card_num = owned;
-        DATA.user_decks = [Deck(10001, size, hasSubLeader), Deck(10002, from: 30)];
+        DATA.user_decks = [Deck(10001, size, subLeader), Deck(10002, from: 30)];
         test.AddScene(SceneName.SceneDeckSelect, SceneDeckSelect.DECK_SELECT_RETRY_FREE);
         Assert.Equal(status, test.Screen!.Node.GetAll<DeckInformation>().First().status);
+        test.Tap("Button_Deck_10001");
+        test.WaitForDialog();
+        Assert.Contains(title, test.Texts);
+    }
+
+    [Theory]
+    [InlineData(1, 17, 2)]
+    [InlineData(10, 3, 1)] // the last one can no longer fight
+    [InlineData(1, 99, 0)]
+    public void The_list_opens_where_a_deck_waits_and_shows_all_that_there_are(int firstReady, int last, int page)
+    {
+        DATA.user_decks = [.. Enumerable.Range(1, 18).Select(number => Deck(10000 + number, number < firstReady ? 29 : 30))];
+        game.Player.last_deck_id = 10000 + last;
+        test.AddScene(SceneName.SceneDeckSelect, SceneDeckSelect.DECK_SELECT_RETRY_FREE);
+        Assert.Equal(page, test.Screen!.Node.GetAll<PageSnap>().Single().Current);
+        Assert.Equal(18, test.Screen!.Node.GetAll<DeckInformation>().Count(tile => tile.deckparam is not null));
     }
 
     [Fact]
-    public void The_list_opens_where_the_last_deck_lies_and_shows_all_that_there_are()
+    public void After_a_player_battle_a_free_one_is_against_the_computer_and_on_the_same_field()
     {
-        DATA.user_decks = [.. Enumerable.Range(10001, 18).Select(id => Deck(id))];
-        game.Player.last_deck_id = 10017;
-        test.AddScene(SceneName.SceneDeckSelect, SceneDeckSelect.DECK_SELECT_RETRY_FREE);
-        Assert.Equal(2, test.Screen!.Node.GetAll<PageSnap>().Single().Current);
-        Assert.Equal(18, test.Screen!.Node.GetAll<DeckInformation>().Count(tile => tile.CheckUseDeck()));
+        const int field = 11070;
+        var settings = test.Stage.BattleSettings;
+        DATA.user_decks = [Deck(10001)];
+        game.GoHome(new(PartsMenu.PARTSMENUTYPE.MULTI));
+        Open("Button_Playermatch");
+        Assert.False(settings.IsSolo());
+        (settings.deckplayer, settings.boardType, settings.StageID!.Value) = (10001, 3, field);
+        test.Tap("Button_Close");
+        game.WaitFor(SceneName.SceneHomeMulti);
+
+        Open("Button_Freebattle");
+        Assert.Equal((BattleSettings.FREE, BattleSettings.LargeBoard, field), (settings.battle_type, settings.boardType, settings.StageID!.Value));
+        Assert.Equal((-1, -1, true, BattleSettings.VS_MODE.NPC), (settings.deckplayer, settings.deckenemy, settings.IsSolo(), settings.vsmode));
+        Assert.True(test.Stage.Instance<RoomServiceManager>().IsConnected);
+
+        void Open(string button)
+        {
+            test.Tap(button);
+            game.WaitFor(SceneName.SceneDeckSelect);
+        }
     }
 
     [Fact]
@@ -58,10 +93,10 @@ public sealed class WayIntoBattleTests : IDisposable
         Assert.True(test.Screen!.Node.GetAll<Text>().Single(text => text.Value == "<size=90>Wei").IsPlain);
     }
 
-    user_decks Deck(int id, int size = 30, bool hasSubLeader = true, int from = 0) => new()
+    user_decks Deck(int id, int size = 30, int subLeader = Beside, int from = 0) => new()
     {
         deck_id = id, deck_name = $"Deck {id}", general_card_id = leader,
-        adjutant_general_card_ids = [hasSubLeader ? cards[60] : 0],
+        adjutant_general_card_ids = [subLeader == None ? 0 : cards[subLeader]],
         deck_card_ids = [.. Enumerable.Range(0, size).Select(i => cards[from + i / 3])],
     };
 }

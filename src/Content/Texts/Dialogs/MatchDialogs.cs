@@ -11,7 +11,7 @@ static class MatchDialogs
     [
         // Finding an opponent
         Notice("FIRST_PROMOTION", "The way up is open", "Win enough battles of this series to reach the next rank.", Close("To battle")),
-        Failure("MULTI_CANCELED", "Nobody came", "No opponent was found this time.", Act("Go back")),
+        Notice("MULTI_CANCELED", "The search is over", "You have called it off.", Act("Go back")),
 
         // Rooms
         Notice("MULTI_ROOM_GUIDE", "Your room", "Tell your opponent the room number, or send an invitation.", Close()),

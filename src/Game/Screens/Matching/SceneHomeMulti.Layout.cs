@@ -15,8 +15,8 @@ partial class SceneHomeMulti
 
         const float height = 170;
         Tile("Button_Rankmatch", "rank", "ranking", "Ranked battle", "From Soldier to Master of War", height);
-        Tile("Button_Playermatch", "players", "multiplayer", "Player battle", "Somebody out there is waiting", height);
-        Tile("Button_Roommatch", "room", "friends", "Room battle", Stage.Scenes.Has(SceneName.SceneMultiRoom) ? "Meet a friend by a number" : "Not open yet", height);
+        Tile("Button_Playermatch", "players", "multiplayer", "Player battle", "Whoever is there, or else the computer", height);
+        Tile("Button_Roommatch", "room", "friends", "Room battle", Promise(SceneName.SceneMultiRoom, "Meet a friend by a number"), height);
         Tile("Button_Freebattle", "free", "infantry", "Free battle", "Practise against the computer", height);
     }
 }

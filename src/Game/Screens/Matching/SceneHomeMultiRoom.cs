@@ -5,8 +5,8 @@ public sealed class SceneHomeMultiRoom : HomeMenu
 {
     public SceneHomeMultiRoom(Node node) : base(node, title: "")
     {
-        Tile("Button_RoomCreate", "open", "gate", "Open a room", "You get a number for your friend", height: 340);
-        Tile("Button_RoomJoin", "enter", "next", "Enter a room", "Your friend has told you its number", height: 340);
+        Tile("Button_RoomCreate", "open", "gate", "Open a room", Promise(SceneName.SceneMultiRoom, "You get a number for your friend"), height: 340);
+        Tile("Button_RoomJoin", "enter", "next", "Enter a room", Promise(SceneName.SceneMultiRoom, "Your friend has told you its number"), height: 340);
     }
 
     protected override Task BeforeInitializeScreen()

@@ -3,14 +3,14 @@ namespace Morvesk;
 /// <summary>Battles to play alone.</summary>
 public sealed class SceneHomeSoloPlay : HomeMenu
 {
+    const string Closed = "Not open yet. Battles wait under Versus.";
+
     public SceneHomeSoloPlay(Node node) : base(node, "Solo")
     {
-        Tile("Button_Story", "story", "solo", "Story", Words(SceneName.SceneStory, "Relive the wars of the great leaders"), height: 340);
-        Tile("Button_Special", "tactics", "strategist", "Tactics", Words(SceneName.SceneTacticsList, "Puzzles: one turn, one way to win"), height: 340);
+        Tile("Button_Story", "story", "solo", "Story", Promise(SceneName.SceneStory, "Relive the wars of the great leaders", Closed), height: 340);
+        Tile("Button_Special", "tactics", "strategist", "Tactics", Promise(SceneName.SceneTacticsList, "Puzzles: one turn, one way to win", Closed), height: 340);
         node.Find("Button_Story")!.Tag = TutorialManager.TUTORIAL_BUTTON;
     }
-
-    string Words(string screen, string words) => Stage.Scenes.Has(screen) ? words : "Not open yet. Battles wait under Versus.";
 
     protected override void Choose(string button)
     {
@@ -26,6 +26,7 @@ public sealed class SceneHomeSoloPlay : HomeMenu
                 }
                 Stage.BattleSettings.battle_type = BattleSettings.STORY;
                 Stage.BattleSettings.Solo();
+                RoomServiceManager.offlineMode();
                 SceneManager.SetScene(SceneName.SceneSelectLeader, (int)SceneSelectLeader.SelectLeader.STORY_BATTLE);
                 break;
             case "Button_Special":

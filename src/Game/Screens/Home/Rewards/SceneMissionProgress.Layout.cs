@@ -4,7 +4,7 @@ partial class SceneMissionProgress
 {
     const int Rewards = 3;
 
-    const float Width = 560, RewardHeight = 68, OtherHeight = 430;
+    const float Width = 560, RewardHeight = 68, OtherHeight = 450;
 
     readonly Node card;
     readonly Group canvasgroup;
@@ -34,9 +34,9 @@ partial class SceneMissionProgress
         var head = sheet.Top(100);
         descIcon = head.Picture(84, 84).At(Anchor.Left, 4);
         descText = head.Sentence("", 350, 26).Aligned(TextAlign.Left).At(Anchor.Left, 104);
-        var bar = sheet.Top(74).Board();
-        progress = bar.Gauge("gold", 320).At(Anchor.Left, -4);
-        progText = bar.Label("", 26).At(Anchor.Right);
+        var bar = sheet.Top(94).Board();
+        progText = bar.Label("", 26).At(Anchor.Top, 0, 4);
+        progress = bar.Gauge("gold", bar.Size.X).At(Anchor.Bottom, 0, -4);
         rewardText = sheet.Top(34).Label("", 23);
         rewards = [.. Enumerable.Range(0, Rewards).Select(_ => new ResultItem(sheet.Top(RewardHeight, gap: 0)))];
         noteText = sheet.Bottom(34).Sentence("", 460, 22).Aligned(TextAlign.Center);

@@ -20,6 +20,14 @@ abstract class ResultCounter(Node row) : GameComponent(row)
         SoundManager.StopSE();
     }
 
+    /// <summary>The same, and in the end the amount goes, since its zero would look like no gain.</summary>
+    protected async Task Count(int from, int to, Action<int> show, Text amount)
+    {
+        await Count(from, to, show);
+        if (from != to)
+            _ = amount.Fade(0, 0.25f);
+    }
+
     /// <summary>A loss in the colour of its text, a gain in white.</summary>
     protected void WriteChange(Text text, int change)
     {
@@ -40,7 +48,7 @@ sealed class ResultBattlePoint(Node row, Text nowBattlePointText, Text addbattle
         PointAdd(nowBP);
     }
 
-    public Task Run() => Count(nowBP, maxBP, PointAdd);
+    public Task Run() => Count(nowBP, maxBP, PointAdd, addbattlePointText);
 
     void PointAdd(int value)
     {
@@ -64,7 +72,7 @@ sealed class ResultMasterPoint(Node row, Text nowMasterPointText, Text addMaster
             addMasterPointText.Tint = Gain;
     }
 
-    public Task Run() => Count(nowBP, maxBP, PointAdd);
+    public Task Run() => Count(nowBP, maxBP, PointAdd, addMasterPointText);
 
     void PointAdd(int value)
     {

@@ -34,6 +34,8 @@ sealed class ResultRankPoint(Node row) : ResultCounter(row)
     {
         var points = info.after - WinBonus - GapBonus;
         await Leg(info.before, points, addPointText, cross);
+        if (points != info.before)
+            _ = addPointText.Fade(0, FadeTime);
         await Add(winBonus, points, points + WinBonus, cross);
         await Add(gapBonus, info.after - GapBonus, info.after, cross);
     }

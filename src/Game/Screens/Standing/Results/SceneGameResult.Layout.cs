@@ -4,6 +4,9 @@ partial class SceneGameResult
 {
     const float Wide = 540, Narrow = 320;
 
+    /// <summary>From the foot of the panel to the curtain, and what the largest figure takes of it.</summary>
+    const float BelowCurtain = 860, TallestLeader = 620;
+
     readonly Backdrop victory;
     readonly Backdrop defeat;
     readonly Node floor;
@@ -107,15 +110,16 @@ partial class SceneGameResult
     {
         row.Icon(icon, 40).At(Anchor.Left);
         row.Label(label, 24).At(Anchor.Left, 54);
-        more = row.Label("", 27).At(Anchor.Right);
-        return row.Label("", 31).At(Anchor.Right, -112);
+        more = row.Label("", 27).At(Anchor.Right, -168);
+        return row.Label("", 31).At(Anchor.Right);
     }
 
-    /// <summary>The panel is as high as what it shows.</summary>
+    /// <summary>The panel is as high as what it shows, and whoever stands on it keeps his weapon below the curtain.</summary>
     void FitPanel()
     {
         Node[] rows = [rankupObj, rankPointObj, masterPointObj, bettlePointObj, wincountObj];
         var shown = rows.Where(row => row.Active).ToArray();
         resultMenu.Size = new(600, 104 + shown.Sum(row => row.Size.Y) + 8 * Math.Max(0, shown.Length - 1));
+        floor.Scale = new(Math.Min(1, (BelowCurtain - resultMenu.Size.Y) / TallestLeader));
     }
 }

@@ -78,7 +78,7 @@ public sealed partial class SceneGameResult : SceneBase
         rankPointObj.Active = isRanked && !IsMaster && !outcome.IsInSeries;
         masterPointObj.Active = isRanked && IsMaster;
         bettlePointObj.Active = !outcome.IsInSeries && outcome.Kind != BattleSettings.ROOM_MATCHI;
-        wincountObj.Active = Info.winning_num >= WINCOUNT_VIEW && !IsMaster && !outcome.IsInSeries && outcome.Kind is BattleSettings.FREE_MATCHI or BattleSettings.RANK_MATCHI;
+        wincountObj.Active = Info.winning_num >= WINCOUNT_VIEW && (rankPointObj.Active || outcome.Kind == BattleSettings.FREE_MATCHI);
         FitPanel();
 
         if (outcome.IsInSeries)
@@ -86,16 +86,22 @@ public sealed partial class SceneGameResult : SceneBase
         rrp.Initialize(Info, outcome.Rank);
         rmp.Initialize(Info.before, Info.after);
         rbp.Initialize(outcome.BattlePoints, Info.bp);
-        winnigStreak.Value = Game("RESULT_WIN_COUNT", 0);
+        winnigStreak.SetAlpha(0);
 
         leftButton.Node.Active = !(isStory && outcome.IsWon);
-        if (isStory)
-            rightButton.Label = Game(outcome.IsWon ? "RESULT_NEXT" : "RESULT_SCENARIO");
+        rightButton.Label = Game(outcome.Kind switch
+        {
+            BattleSettings.ROOM_MATCHI => "RESULT_BACK_ROOM",
+            BattleSettings.STORY => outcome.IsWon ? "RESULT_NEXT" : "RESULT_SCENARIO",
+            _ => "RESULT_HOME",
+        });
     }
 
     async Task Play()
     {
         await Enter();
+        if (outcome.OpensSeries)
+            SoundManager.PlaySE(SE.WayUp);
         if (outcome.IsInSeries)
             await TellOfSeries(Info.promotions!);
         if (masterPointObj.Active)
@@ -105,7 +111,10 @@ public sealed partial class SceneGameResult : SceneBase
         if (bettlePointObj.Active)
             await rbp.Run();
         if (wincountObj.Active)
+        {
+            _ = winnigStreak.Fade(1, 0.25f);
             await this.Tween(0, Info.winning_num, 0.5f, count => winnigStreak.Value = Game("RESULT_WIN_COUNT", (int)count));
+        }
         await ShowNewOpponents();
         if (DATA.advanced_missions is { Length: > 0 })
             SceneManager.AddScene(SceneName.SceneMissionProgress, new MissionProgressParts(static () => { }));
@@ -128,7 +137,6 @@ public sealed partial class SceneGameResult : SceneBase
     {
         if (outcome.OpensSeries)
         {
-            SoundManager.PlaySE(SE.WayUp);
             var next = RPCPc.GetRankTable(RPCPc.GetRankTable(outcome.Rank)!.nextrank)!;
             await Tell(new(Node, "The way is open", "ribbon-red", Game("RESULT_UPRANK", next.promotion_num, next.promotion_won_count)), next.ID);
             return;
@@ -178,8 +186,12 @@ public sealed partial class SceneGameResult : SceneBase
         seal.Node.Destroy();
     }
 
-    Task TellOfRank(int rankid, bool isUp) =>
-        Tell(new(Node, isUp ? "Rank up" : "Rank down", isUp ? "ribbon-red" : "ribbon-blue", RPCPc.GetRankTable(rankid)?.name ?? ""), rankid);
+    Task TellOfRank(int rankid, bool isUp)
+    {
+        var (own, next) = (RPCPc.GetRankTable(outcome.Rank)!, RPCPc.GetRankTable(rankid)!);
+        var title = next.rank > own.rank ? "Promotion!" : isUp ? "Rank up" : "Rank down";
+        return Tell(new(Node, title, isUp ? "ribbon-red" : "ribbon-blue", next.name), rankid);
+    }
 
     async Task Tell(ResultBanner news, int rankid)
     {
