@@ -60,7 +60,7 @@ sealed class FormationScene : Cutscene
         foreach (var place in dust)
             WaitFor(Run(async () => _ = new Particles(place, Dust with { Sprite = await Stage.Assets.Load<Sprite>("", "fx-dust") })));
 
-        var title = new Node("Title", Node) { Position = new(0, -466) };
+        var title = new Node("Title", Node) { Position = new(0, -448) };
         var silk = title.Place(620, 120, "Silk");
         var cover = silk.Covered("ribbon-red", Ground.Kind.Lacquer);
         ribbon = cover.Get<Image>()!;
