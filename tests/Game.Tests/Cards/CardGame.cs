@@ -5,6 +5,9 @@ sealed class CardGame : IDisposable
 {
     public const int XiangYu = 100001, HanSpearmen = 120011;
 
+    /// <summary>The game's data, for tests that choose cards before a game begins.</summary>
+    public static DATAPOOL Master { get; } = Morvesk.Content.Data.GameData.Build();
+
     readonly HomeGame home = new();
 
     public CardGame(params (int Card, int Copies)[] cards)

@@ -178,11 +178,11 @@ public sealed class DeckScreenTests
         where tile.Node.Find("Army") is { Active: true } army && army.GetAll<Text>().Single().Tint is { R: > 0.9f, G: < 0.5f }
         select tile.GetCardID();
 
-    static staticdata.Card[] All { get; } = Morvesk.Content.Data.GameData.Build().sd_Card;
+    static staticdata.Card[] All => CardGame.Master.sd_Card;
 
     static int Id(string name) => All.First(card => card.name == name).ID;
 
-    static int[] Clans(int leader) => [.. Morvesk.Content.Data.GameData.Build().sd_Clan.Where(clan => clan.leaderid.Contains(leader)).Select(clan => clan.ID)];
+    static int[] Clans(int leader) => [.. CardGame.Master.sd_Clan.Where(clan => clan.leaderid.Contains(leader)).Select(clan => clan.ID)];
 
     static TestDeck Deck(int leader, int subleader = 0, params int[] cards) => new(0, leader, subleader, cards);
 

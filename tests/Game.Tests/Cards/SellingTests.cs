@@ -85,7 +85,7 @@ public sealed class SellingTests
     [Fact]
     public void Whatever_is_put_into_the_list_or_taken_out_the_strip_shows_it()
     {
-        var cards = GameStageCards.Take(12).ToArray();
+        var cards = Troops.Take(12).ToArray();
         using var game = new CardGame([.. cards.Select(card => (card, 1))]);
         game.Open(SceneName.SceneCardsSelectDestroy);
         foreach (var card in game.Page.ToArray())
@@ -128,15 +128,14 @@ public sealed class SellingTests
     [Fact]
     public void The_thirty_first_kind_finds_no_room_but_more_copies_do()
     {
-        using var game = new CardGame([.. GameStageCards.Take(31).Select(card => (card, 2))]);
+        using var game = new CardGame([.. Troops.Take(31).Select(card => (card, 2))]);
         var list = new SellList(game.Test.Stage);
-        foreach (var card in GameStageCards.Take(31))
+        foreach (var card in Troops.Take(31))
             list.Add(card);
         Assert.Equal(30, list.Cards.Count);
-        Assert.NotNull(list.Add(GameStageCards.First()));
-        Assert.Null(list.Add(GameStageCards.First()));
+        Assert.NotNull(list.Add(Troops.First()));
+        Assert.Null(list.Add(Troops.First()));
     }
 
-    static IEnumerable<int> GameStageCards =>
-        Morvesk.Content.Data.GameData.Build().sd_Card.Where(card => card.attribute is not (1 or 9999) && card.pack != 0).Select(card => card.ID);
+    static IEnumerable<int> Troops => CardGame.Master.sd_Card.Where(card => card.attribute is not (1 or 9999) && card.pack != 0).Select(card => card.ID);
 }

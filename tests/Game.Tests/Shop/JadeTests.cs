@@ -78,9 +78,7 @@ public sealed class JadeTests : IDisposable
     public void What_the_server_never_credits_keeps_nobody_from_his_house()
     {
         var jade = Jade;
-        File.WriteAllText(Purchases, $$"""
-            {"purchases":[{"productId":"unheard.of","purchaseToken":"1"},{"productId":"{{box.product_id}}","purchaseToken":"2"}]}
-            """);
+        HasPaid("unheard.of", box.product_id);
         Assert.True(ComesHome());
         Assert.Equal(jade + box.coin, Jade);
         Assert.Equal(["unheard.of"], Unfinished);
@@ -94,7 +92,7 @@ public sealed class JadeTests : IDisposable
     public void A_silent_server_holds_nobody_up_and_is_asked_again_on_the_next_way_home()
     {
         var (jade, clock) = (Jade, new ManualClock());
-        File.WriteAllText(Purchases, $$"""{"purchases":[{"productId":"{{box.product_id}}","purchaseToken":"1"},{"productId":"unheard.of","purchaseToken":"2"}]}""");
+        HasPaid(box.product_id, "unheard.of");
         game.Stage.Put<IStore>(new PlayMoneyStore(game.Stage));
         game.Stage.Put(new ObservableUniWebRequest(game.Stage.Http, clock));
         line.Dies = Death.Unheard;
@@ -112,7 +110,7 @@ public sealed class JadeTests : IDisposable
     [Fact]
     public void A_file_that_cannot_be_read_for_a_moment_loses_no_purchase()
     {
-        File.WriteAllText(Purchases, $$"""{"purchases":[{"productId":"{{box.product_id}}","purchaseToken":"1"}]}""");
+        HasPaid(box.product_id);
         game.Stage.Put<IStore>(new PlayMoneyStore(game.Stage));
         using (File.Open(Purchases, FileMode.Open, FileAccess.Read, FileShare.None))
         {
@@ -207,6 +205,10 @@ public sealed class JadeTests : IDisposable
         from button in game.Test.Root.GetAll<PushButton>()
         where button.IsActive && button.Node.Name.StartsWith("PurchaseItem") && (button.Interactable || !canBuy)
         select button.Node.Name[^1]);
+
+    /// <summary>Before the game was stopped.</summary>
+    void HasPaid(params string[] products) => File.WriteAllText(Purchases,
+        $$"""{"purchases":[{{string.Join(',', products.Select(static (product, token) => $$"""{"productId":"{{product}}","purchaseToken":"{{token}}"}"""))}}]}""");
 
     Routine Buy() => game.Stage.Instance<PurchaseManager>().StartPurchaseItem(box.product_id);
 

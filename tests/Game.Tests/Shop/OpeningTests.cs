@@ -42,24 +42,17 @@ public sealed class OpeningTests : IDisposable
     }
 
     [Theory]
-    [InlineData(0)]
-    [InlineData(0.4)]
-    [InlineData(1.5)]
-    public void The_stage_can_be_skipped_from_its_first_moment(double seconds)
+    [InlineData(false, 0)]
+    [InlineData(false, 0.4)]
+    [InlineData(false, 1.5)]
+    [InlineData(true, 0.2)]
+    [InlineData(true, 1.2)]
+    [InlineData(true, 2.5)]
+    public void The_stage_can_be_skipped_from_its_first_moment_on(bool hasOrbGone, double seconds)
     {
         Open([.. Enumerable.Repeat(Common, 10)]);
-        test.Seconds(seconds);
-        Skip();
-    }
-
-    [Theory]
-    [InlineData(0.2)]
-    [InlineData(1.2)]
-    [InlineData(2.5)]
-    public void And_after_the_orb_has_gone(double seconds)
-    {
-        Open([.. Enumerable.Repeat(Common, 10)]);
-        SendOrb();
+        if (hasOrbGone)
+            SendOrb();
         test.Seconds(seconds);
         Skip();
     }

@@ -12,7 +12,7 @@ static class BattleHelp
             new("First cards", "Before the battle you see your first cards. You can exchange as many of them as you like, once."),
             new("What happens by itself", "At the start of your turn your units are ready again, you get new points, and you draw."),
             new("What you do", "Play cards, move units, attack and form up, in any order. Then end your turn. When the time is up, it ends by itself."),
-            new("Points", "Cards cost points, shown as lanterns. You get more with every turn, up to ten. What is left at the end of the turn is lost."),
+            new("Points", "Cards cost points, shown as lanterns. You get more with every turn, up to six. What is left at the end of the turn is lost."),
             new("More points", "The closer your front line is to the enemy's side, the more extra points your next turn brings. You can hold twelve at most.")),
         new("The field",
             new("Front line", "Your foremost unit draws your front line when your turn begins. New units can stand on any free cell up to this line."),
