@@ -1,3 +1,5 @@
+using QaGameLib.BattleCore;
+
 namespace Morvesk.Server;
 
 /// <summary>Treasures are raised by spending others of their kind.</summary>
@@ -32,7 +34,7 @@ static class Treasures
             .WithPlayer(call).WithChangedCards(call);
     }
 
-    static Card? Treasure(Call call, int id) => call.Data.FindCard(id) is { attribute: CardKind.Treasure } card ? card : null;
+    static Card? Treasure(Call call, int id) => call.Data.FindCard(id) is { attribute: Soldier.Treasure } card ? card : null;
 
     static Card? Next(Call call, Card treasure) =>
         Array.Find(call.Data.sd_Card, card => card.same_unit == treasure.same_unit && card.houmotsu_lv == treasure.houmotsu_lv + 1);

@@ -1,3 +1,5 @@
+using QaGameLib.BattleCore;
+
 namespace Morvesk.Server;
 
 /// <summary>Puts a deck together from what a player owns: the best cards of the leader's clans, with enough cheap ones among them.</summary>
@@ -8,7 +10,7 @@ static class DeckBuilder
 
     public static user_decks Build(int leader, Player player, DATAPOOL data)
     {
-        if (data.FindCard(leader) is not { attribute: CardKind.Leader } || player.Cards.Count(leader) == 0)
+        if (data.FindCard(leader) is not { attribute: Soldier.Leader } || player.Cards.Count(leader) == 0)
             throw new Refusal(ErrorCode.Deck);
 
         var best = Candidates(leader, player, data);
@@ -25,7 +27,7 @@ static class DeckBuilder
         {
             general_card_id = leader,
             adjutant_general_card_ids = [subLeader?.ID ?? 0],
-            deck_card_ids = [.. fitting.Concat(others).Take(DeckRules.FullDeck).OrderBy(card => card.cost).ThenBy(card => card.ID).Select(card => card.ID)],
+            deck_card_ids = [.. fitting.Concat(others).Take(PlayableDeck.Size).OrderBy(card => card.cost).ThenBy(card => card.ID).Select(card => card.ID)],
         };
     }
 
@@ -36,12 +38,12 @@ static class DeckBuilder
         var copies =
             from owned in player.Cards.Owned
             let card = data.FindCard(owned.card_id)
-            where card is not null && card.attribute != CardKind.Leader && clans.Contains(card.belonging)
+            where card is not null && card.attribute != Soldier.Leader && clans.Contains(card.belonging)
             orderby card.ev descending, card.rarity descending, card.ID
             from copy in Enumerable.Repeat(card, Math.Min(owned.card_num, card.deck_limit))
             select copy;
 
         var treasures = 0;
-        return [.. copies.Where(card => card.attribute != CardKind.Treasure || ++treasures <= DeckRules.MostTreasures)];
+        return [.. copies.Where(card => card.attribute != Soldier.Treasure || ++treasures <= DeckRules.MostTreasures)];
     }
 }

@@ -1,9 +1,10 @@
+using QaGameLib.BattleCore;
+
 namespace Morvesk.Server;
 
 /// <summary>What a deck may hold. It may be unfinished: a deck with fewer than 30 cards can be kept, though not played.</summary>
 static class DeckRules
 {
-    public const int FullDeck = 30;
     public const int MostTreasures = 4;
 
     const int MostCards = 40;
@@ -13,7 +14,7 @@ static class DeckRules
     public static void Check(user_decks deck, Player player, DATAPOOL data)
     {
         CheckName(deck.deck_name);
-        if (data.FindCard(deck.general_card_id) is not { attribute: CardKind.Leader } leader || player.Cards.Count(leader.ID) == 0)
+        if (data.FindCard(deck.general_card_id) is not { attribute: Soldier.Leader } leader || player.Cards.Count(leader.ID) == 0)
             throw new Refusal(ErrorCode.Deck, message: "The leader is not the player's.");
         CheckSleeve(deck.sleeve, player);
 
@@ -21,11 +22,11 @@ static class DeckRules
         if (deck.adjutant_general_card_ids.Length > 1 || subLeaders.Any(id => data.FindCard(id) is not { sub_general: not 0 }))
             throw new Refusal(ErrorCode.Deck, message: "This card is no sub-leader.");
 
-        if (deck.deck_card_ids.Length > MostCards || deck.deck_card_ids.Count(id => data.FindCard(id)?.attribute == CardKind.Treasure) > MostTreasures)
+        if (deck.deck_card_ids.Length > MostCards || deck.deck_card_ids.Count(id => data.FindCard(id)?.attribute == Soldier.Treasure) > MostTreasures)
             throw new Refusal(ErrorCode.Deck, message: "There are too many cards.");
         foreach (var copies in deck.deck_card_ids.Concat(subLeaders).CountBy(id => id))
         {
-            if (data.FindCard(copies.Key) is not { } card || card.attribute == CardKind.Leader || copies.Value > Math.Min(card.deck_limit, player.Cards.Count(card.ID)))
+            if (data.FindCard(copies.Key) is not { } card || card.attribute == Soldier.Leader || copies.Value > Math.Min(card.deck_limit, player.Cards.Count(card.ID)))
                 throw new Refusal(ErrorCode.Deck, message: $"There are {copies.Value} copies of card {copies.Key}.");
         }
     }

@@ -7,7 +7,7 @@ namespace Morvesk;
 sealed class CommandFormationUser(Node node) : BattleCommandBase(node)
 {
     /// <summary>The scene has two rows of places for its members.</summary>
-    const int MostMembers = 4;
+    const int MostMembers = FormationCells.MostMembers;
 
     public override async Task LogCoroutineCommand()
     {

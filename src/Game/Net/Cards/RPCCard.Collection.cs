@@ -1,9 +1,10 @@
+using QaGameLib.BattleCore;
+
 namespace Morvesk;
 
 // The list of owned cards that all card screens share, so that a change on one shows on the others.
 public sealed partial class RPCCard
 {
-    const int LeaderCard = 1, MixMaterial = 9999;
 
     List<CardParam> cardlist = [];
 
@@ -31,13 +32,13 @@ public sealed partial class RPCCard
 
     public List<CardParam> GetCardListAll() => [.. Cards];
 
-    public List<CardParam> GetCardList() => Cards.FindAll(card => card.carddata!.attribute != LeaderCard);
+    public List<CardParam> GetCardList() => Cards.FindAll(card => card.carddata!.attribute != Soldier.Leader);
 
     /// <summary>Cards that can be given up for points.</summary>
     public List<CardParam> GetCardListDestroy() =>
-        Cards.FindAll(card => card.carddata is { attribute: not (LeaderCard or MixMaterial), pack: not 0 });
+        Cards.FindAll(card => card.carddata is { attribute: not (Soldier.Leader or Soldier.Treasure), pack: not 0 });
 
-    public List<CardParam> GetCardListMix() => Cards.FindAll(card => card.carddata!.attribute == MixMaterial);
+    public List<CardParam> GetCardListMix() => Cards.FindAll(card => card.carddata!.attribute == Soldier.Treasure);
 
     public int GetListNum() => Cards.Count;
 
@@ -67,7 +68,7 @@ public sealed partial class RPCCard
 
     /// <summary>Whether the player has copies beyond what a deck can hold.</summary>
     public bool CheckTotalDestroyPoint() => Cards.Exists(card => card.bookmark.Value == 0
-        && card.carddata is { attribute: not (LeaderCard or MixMaterial) } data && card.number.Value > data.deck_limit);
+        && card.carddata is { attribute: not (Soldier.Leader or Soldier.Treasure) } data && card.number.Value > data.deck_limit);
 
     /// <summary>Works in the cards that the last answer has changed.</summary>
     internal void OnUpdateCard()

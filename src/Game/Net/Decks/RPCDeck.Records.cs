@@ -5,7 +5,7 @@ namespace Morvesk;
 // Records for the deck editor.
 public sealed partial class RPCDeck
 {
-    const int DeckSize = 30, FirstSleeve = 1;
+    const int FirstSleeve = 1;
 
     public static user_decks? DefaultDeck2UserDeck(ConstructionDeck? defaultdeck) => defaultdeck is null ? null : new()
     {
@@ -47,7 +47,7 @@ public sealed partial class RPCDeck
         deck_name = Data.Card.GetLeader(leaderid)?.deck_name ?? Data.Card.GetCardData(leaderid)?.name ?? "",
         general_card_id = leaderid,
         adjutant_general_card_ids = [0],
-        deck_card_ids = new int[DeckSize],
+        deck_card_ids = new int[PlayableDeck.Size],
         sleeve = FirstSleeve,
     };
 

@@ -9,8 +9,6 @@ sealed class ReachGrid : Component
     const float TILE_SIZE = 14;
 
     /// <summary>A soldier type that shoots after it has moved.</summary>
-    const int ShootsOnTheMove = 401;
-
     static readonly Position BASE_RANGE_POS = new(2, 3);
 
     static readonly Color Bare = Colours.Umber with { A = 0.16f }, Move = Color.Hex(0x3FA58A), Shot = Colours.Vermilion, Own = Colours.Gold;
@@ -32,7 +30,7 @@ sealed class ReachGrid : Component
         foreach (var cell in unit.moveRange.Where(offset => offset != default).Select(offset => BASE_RANGE_POS + offset))
         {
             Paint(cell, Move);
-            if (unit.sdata.attribute == ShootsOnTheMove)
+            if (unit.sdata.attribute == Soldier.MountedArchers)
                 origins.Add(cell);
         }
         foreach (var offset in unit.indirectAtkRange.Where(offset => offset != default))

@@ -3,7 +3,7 @@ namespace Morvesk;
 /// <summary>The cards of a deck. A tap on one opens its detail.</summary>
 public sealed class SceneDeckCardList : SceneBase
 {
-    const string CARDLIST = "CARDLIST_";
+    const string CARDLIST = CardListBase.CARDLIST;
     const int Columns = 4;
     const float TileWidth = 118;
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
@@ -8,8 +9,6 @@ namespace Morvesk;
 public sealed class CardMovePosition : GameComponent
 {
     /// <summary>A soldier type that shoots after it has moved.</summary>
-    const int ShootsOnTheMove = 401;
-
     readonly List<Node> rangelist = [];
     readonly Node parentmove;
     readonly Node parentattack;
@@ -51,7 +50,7 @@ public sealed class CardMovePosition : GameComponent
     /// <summary>What the type can shoot from a cell to which it has moved.</summary>
     public void SetExtendRange(int type, int posx, int posy)
     {
-        if (type == ShootsOnTheMove)
+        if (type == Soldier.MountedArchers)
             Shots(type, posx, posy);
     }
 

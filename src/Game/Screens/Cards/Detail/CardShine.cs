@@ -6,16 +6,14 @@ namespace Morvesk;
 /// <summary>Light behind a rare card, and sparks around it. Common ones have none.</summary>
 sealed class CardShine : GameComponent
 {
-    const int Rare = 3, Epic = 4;
-
     /// <summary>From the middle, in shares of the card.</summary>
     static readonly Vector2[] Places = [new(0.47f, 0.4f), new(-0.5f, 0.12f), new(0.52f, -0.2f), new(-0.44f, 0.49f), new(0.1f, 0.53f), new(-0.5f, -0.34f)];
 
     public CardShine(Node parent, Card card, float width) : base(parent.Place(width, width * 4 / 3, "Shine"))
     {
-        if (card.rarity is < Rare or > Epic)
+        if (card.rarity is < RaritySigns.Rare or > RaritySigns.Epic)
             return;
-        var isEpic = card.rarity == Epic;
+        var isEpic = card.rarity == RaritySigns.Epic;
         var light = Node.Picture("glow-lamp", width * 1.9f, width * 2.2f);
         light.Blend = Blend.Additive;
         light.SetAlpha(isEpic ? 0.55f : 0.3f);

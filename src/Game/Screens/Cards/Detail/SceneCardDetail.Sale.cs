@@ -1,3 +1,5 @@
+using QaGameLib.BattleCore;
+
 namespace Morvesk;
 
 // Protecting a card and selling a copy of it.
@@ -20,7 +22,7 @@ partial class SceneCardDetail
         var isProtected = protection != 0;
         bookmark.Label = isProtected ? "Protected" : "Protect";
         bookmark.Style = isProtected ? ButtonStyle.Gold : ButtonStyle.Dark;
-        isDestroy = !isProtected && Card.attribute is not (LeaderCard or TreasureCard) && Card.pack != 0 && cardparam.number.Value > 0;
+        isDestroy = !isProtected && Card.attribute is not (Soldier.Leader or Soldier.Treasure) && Card.pack != 0 && cardparam.number.Value > 0;
         buttondestroy.Interactable = isDestroy;
         buttondestroy.Label = isDestroy || isProtected ? $"Sell for {Price}" : "Not for sale";
     }

@@ -7,7 +7,7 @@ namespace Morvesk;
 /// <summary>All about one card. Its argument is the tile that was tapped, or the id of a card. Over a grid it leads to the cards beside it.</summary>
 public sealed partial class SceneCardDetail : SceneBase
 {
-    const int LeaderCard = 1, Spell = 9998, TreasureCard = 9999, MostCopies = 999;
+    const int MostCopies = 999;
 
     readonly MenuSendData menusenddata = new() { sceneid = SceneName.SceneDeckChange };
 
@@ -43,7 +43,7 @@ public sealed partial class SceneCardDetail : SceneBase
         ShowPanels();
         ShowSale(isList, isBook && !isOwned);
         bookmark.Node.Active = hasMark;
-        textnumber.Node.Active = hasNumber && Card.attribute != LeaderCard && cardparam.number.Value > 0;
+        textnumber.Node.Active = hasNumber && Card.attribute != Soldier.Leader && cardparam.number.Value > 0;
         textnumber.Value = cardparam.number.Value > MostCopies ? $"x{MostCopies}+" : $"x{cardparam.number.Value}";
         cardparam.bookmark.Subscribe(UpdateBookmark).EndWith(this);
 
@@ -127,7 +127,7 @@ public sealed partial class SceneCardDetail : SceneBase
     /// <summary>What stands beside the card.</summary>
     void Tell()
     {
-        var isSpell = Card.attribute is Spell or TreasureCard;
+        var isSpell = Soldier.IsTreasure(Card.attribute);
         textname.Value = Card.name;
         textkana.Value = Card.name_yomi;
         textkana.Node.Active = Card.name_yomi.Length > 0 && Card.name_yomi != Card.name;
@@ -164,7 +164,7 @@ public sealed partial class SceneCardDetail : SceneBase
         tale.Label(Card.name_yomi, 27);
         tale.Sentence(Card.flavortext, TextWidth, Letters).Aligned(TextAlign.Center);
 
-        tabs = MakeTabs(Card.attribute is Spell or TreasureCard
+        tabs = MakeTabs(Soldier.IsTreasure(Card.attribute)
             ? [("Button_Ability2", "Effect"), ("Button_Detail2", "Tale")]
             : [("Button_Ability", "Skills"), ("Button_Formation", "Formation"), ("Button_Move", "Movement"), ("Button_Detail", "Tale")]);
         tabs[0].IsOn.Value = true;

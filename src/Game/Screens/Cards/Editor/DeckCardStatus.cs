@@ -5,7 +5,6 @@ namespace Morvesk;
 /// <summary>The card that is selected in the deck editor: its numbers, its skills and its reach.</summary>
 public sealed class DeckCardStatus : GameComponent
 {
-    const int Leader = 1, Treasure = 9999;
     const float RowWidth = 296, WideRowWidth = 430, Cell = 19, FigureWidth = 165, FigureHeight = 196;
 
     readonly Text textname;
@@ -46,16 +45,16 @@ public sealed class DeckCardStatus : GameComponent
         imagetype.Show("", $"icon-{SoldierSigns.Of(card.attribute)}-dark");
         textnumbers.Value = card.attribute switch
         {
-            Leader => $"{card.atk} / {card.hp}",
-            Treasure => $"Cost {card.cost}",
+            Soldier.Leader => $"{card.atk} / {card.hp}",
+            Soldier.Treasure => $"Cost {card.cost}",
             _ => $"Cost {card.cost} · {card.atk} / {card.hp}",
         };
-        moveposition.Node.Active = card.attribute != Treasure;
-        if (card.attribute != Treasure)
+        moveposition.Node.Active = card.attribute != Soldier.Treasure;
+        if (card.attribute != Soldier.Treasure)
             moveposition.SetPosition(card.attribute);
 
         rows?.Parent!.Parent!.Destroy();
-        var width = card.attribute == Treasure ? WideRowWidth : RowWidth;
+        var width = card.attribute == Soldier.Treasure ? WideRowWidth : RowWidth;
         var list = view.Place(width, view.Size.Y, "Skills").At(Anchor.Left);
         rows = list.Scroll(6);
         foreach (var id in card.ability.Where(id => id != 0))

@@ -1,3 +1,5 @@
+using QaGameLib.BattleCore;
+
 namespace Morvesk;
 
 /// <summary>The deck that is being built. The player's own record stays as it is until the deck is saved.</summary>
@@ -5,8 +7,6 @@ sealed class EditedDeck
 {
     /// <summary>While it is being built.</summary>
     public const int MostCards = 40, MostTreasures = 4;
-
-    public const int Treasure = 9999;
 
     readonly Stage stage;
     readonly user_decks record;
@@ -47,7 +47,7 @@ sealed class EditedDeck
     /// <summary>Without the sub-leader.</summary>
     public int Count => Cards.Sum(card => card.number.Value);
 
-    public int Treasures => Cards.Where(card => card.carddata?.attribute == Treasure).Sum(card => card.number.Value);
+    public int Treasures => Cards.Where(card => card.carddata?.attribute == Soldier.Treasure).Sum(card => card.number.Value);
 
     public List<int> IDs => [.. Cards.SelectMany(card => Enumerable.Repeat(card.ID, card.number.Value))];
 

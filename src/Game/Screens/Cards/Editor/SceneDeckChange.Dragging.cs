@@ -1,3 +1,5 @@
+using QaGameLib.BattleCore;
+
 namespace Morvesk;
 
 // Cards move between collection, deck and the sub-leader's place only by dragging.
@@ -55,7 +57,7 @@ partial class SceneDeckChange
         if (IsOverSubLeader)
             return card.sub_general == 0;
         return origin != CardOrigin.Deck
-            && (deck.Count >= EditedDeck.MostCards || (card.attribute == EditedDeck.Treasure && deck.Treasures >= EditedDeck.MostTreasures));
+            && (deck.Count >= EditedDeck.MostCards || (card.attribute == Soldier.Treasure && deck.Treasures >= EditedDeck.MostTreasures));
     }
 
     async Task Drop(DeckDrop drop, int cardid)

@@ -6,7 +6,7 @@ public sealed partial class SceneMenuList : SceneBase
     /// <param name="title">Tells what it offers: "TITLE_VIEWTERMS", "TITLE_WEBPAGE" or "TITLE_NEWDECK".</param>
     public sealed record MENULIST(string title);
 
-    const int CodeLength = 12, DeckSize = 30;
+    const int CodeLength = 12;
 
     protected override Task BeforeInitializeScreen()
     {
@@ -90,5 +90,5 @@ public sealed partial class SceneMenuList : SceneBase
 
     /// <summary>Whether the player has every card of a whole deck.</summary>
     bool IsOwned(user_decks deck) =>
-        deck.deck_card_ids.CountBy(static id => id).Sum(card => Math.Min(card.Value, RPCCard.GetCardParam(card.Key)?.number.Value ?? 0)) == DeckSize;
+        deck.deck_card_ids.CountBy(static id => id).Sum(card => Math.Min(card.Value, RPCCard.GetCardParam(card.Key)?.number.Value ?? 0)) == PlayableDeck.Size;
 }

@@ -35,7 +35,7 @@ public sealed class SceneHomeShopPackResult : SceneBase
 
     public override Task OnPointerClick(Node element)
     {
-        if (element.Name.StartsWith(ShopPackResult.CARDLIST, StringComparison.Ordinal))
+        if (element.Name.StartsWith(CardListBase.CARDLIST, StringComparison.Ordinal))
             ShowDetail(element);
         else if (element.Name == "Button_Back")
         {
@@ -49,7 +49,7 @@ public sealed class SceneHomeShopPackResult : SceneBase
 
     public override Task OnLongPress(Node element)
     {
-        if (element.Name.StartsWith(ShopPackResult.CARDLIST, StringComparison.Ordinal))
+        if (element.Name.StartsWith(CardListBase.CARDLIST, StringComparison.Ordinal))
             ShowDetail(element);
         return Task.CompletedTask;
     }

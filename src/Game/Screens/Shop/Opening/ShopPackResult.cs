@@ -3,8 +3,6 @@ namespace Morvesk;
 /// <summary>The cards of one rarity under its sign.</summary>
 sealed class ShopPackResult(Node list, float tilewidth) : GameComponent(list.Column(8))
 {
-    public const string CARDLIST = "CARDLIST_";
-
     const float Width = 568, Gap = 12;
 
     public async Task SetResult(int rarity_id, IReadOnlyList<PackResult> pack_result)
@@ -21,7 +19,7 @@ sealed class ShopPackResult(Node list, float tilewidth) : GameComponent(list.Col
             foreach (var result in row)
             {
                 var tile = new CardInformation(places.Place(tilewidth, height), tilewidth).At(Anchor.Top);
-                tile.Node.Name = $"{CARDLIST}{result.card_id}";
+                tile.Node.Name = $"{CardListBase.CARDLIST}{result.card_id}";
                 tile.Initialize(result.card_id, my_card: true);
                 tile.SetNumber(result.num, result.num);
                 tile.SetButtonClickEvent();

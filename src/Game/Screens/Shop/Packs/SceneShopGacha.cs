@@ -8,7 +8,7 @@ namespace Morvesk;
 /// <summary>The card packs: what they may hold, what they cost, and the way to open them, which leads over the stage inside this screen.</summary>
 public sealed partial class SceneShopGacha : SceneScrollSnapBase
 {
-    const int PacksOfShop = 2, OneOrTen = 1;
+    const int OneOrTen = 1;
 
     /// <summary>Seconds. What ends later needs no hurry.</summary>
     const long LongestCountdown = 604_800;
@@ -35,7 +35,7 @@ public sealed partial class SceneShopGacha : SceneScrollSnapBase
         await All(partscost[0].InitializeAsync(Coins, Coins, 0), partscost[1].InitializeAsync(Jade, Jade, 0));
 
         if (CommonParams.needgachaupdate || Stage.GetGachaList().Count == 0)
-            await OrTitle(RPCs.ShopGoodsListAsync(PacksOfShop, 0));
+            await OrTitle(RPCs.ShopGoodsListAsync((int)ShopParts.ShopType.BuyCard, 0));
         CommonParams.needgachaupdate = true;
         gachalist = Stage.GetGachaList();
         if (gachalist.Count == 0)

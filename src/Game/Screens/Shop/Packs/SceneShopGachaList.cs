@@ -6,8 +6,6 @@ namespace Morvesk;
 /// <summary>All card packs on sale below each other.</summary>
 public sealed class SceneShopGachaList : SceneBase
 {
-    const int PacksOfShop = 2;
-
     readonly Node content;
 
     public SceneShopGachaList(Node node) : base(node)
@@ -23,7 +21,7 @@ public sealed class SceneShopGachaList : SceneBase
         SceneManager.SetParts(SceneManager.PARTSTYPE.TITLE, SceneID);
         PartsTitle?.SetTitle(Home("TITLE_SHOP_GACHA_LIST"));
         SceneManager.SetMenu(PARTSMENUTYPE.SHOP);
-        await OrTitle(RPCs.ShopGoodsListAsync(PacksOfShop, 0));
+        await OrTitle(RPCs.ShopGoodsListAsync((int)ShopParts.ShopType.BuyCard, 0));
         await All(Stage.GetGachaList().Select(pack => new PartsGachaBanner(content).InitializeAsync(pack)));
     }
 
