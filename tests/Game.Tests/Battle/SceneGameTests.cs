@@ -1,4 +1,5 @@
 using Morvesk.Gallery;
+using QaGameLib.BattleCore;
 using RoomRx;
 
 namespace Morvesk.Tests;
@@ -82,6 +83,29 @@ public sealed class SceneGameTests
         Assert.DoesNotContain("Arrowhead", test.Texts);
     }
 
+    [Fact]
+    public void A_show_that_fails_gives_the_battle_back()
+    {
+        using var test = GameStage.Start(keepsErrors: true);
+        WrittenBattle.Open(test.Stage, """
+            game
+            player
+              "Xiang Yu" c5
+            enemy
+              "Liu Bang" c1
+            """);
+        test.Until(() => test.Stage.Root.GetAll<WrittenBattle>().Any(battle => battle.HasEnded), 60);
+        var show = new FailingShow(test.Screen!.Node);
+        show.SetData(new(TL_Type.FORMATION));
+
+        test.Run(() => test.Stage.One<BattleCommandManager>().LogCommandStart(show));
+        test.Seconds(0.5);
+
+        Assert.Contains("End turn", test.Texts);
+        test.Tap("Button_Menu");
+        test.WaitFor(SceneName.SceneGameMenu);
+    }
+
     // Seconds that the battle reckons with, the last fading included.
     [Theory]
     [InlineData(CutsceneName.TurnChange, 1.15f)]
@@ -111,6 +135,17 @@ public sealed class SceneGameTests
         test.Stage.Instance<RoomServiceManager>().offlineMode();
         test.SetScene(SceneName.SceneGame);
         return test;
+    }
+
+    sealed class FailingShow(Node node) : BattleCommandBase(node)
+    {
+        public override async Task LogCoroutineCommand()
+        {
+            CutsceneAnimator.SkipMask(true);
+            CameraUtil.ActiveUICamera(false);
+            await GameUI.ViewUI(false, VIEW_UI.ALL);
+            throw new InvalidOperationException("It fails.");
+        }
     }
 
     sealed class Home(Node node) : SceneBase(node)

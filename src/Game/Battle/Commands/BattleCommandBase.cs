@@ -54,7 +54,24 @@ public abstract class BattleCommandBase(Node node) : BattleComponent(node)
         UpdateParams();
         GameManager.UpdateDeck();
         DeckNumUI.UpdateDeckData();
+        BringBack();
         GameLock.ReleaseMask();
+    }
+
+    /// <summary>Whatever was put away for a show that has not come to its end.</summary>
+    void BringBack()
+    {
+        CutsceneAnimator.SkipMask(false);
+        FormationWindow.FormationActive = false;
+        DraggingUnit.ActiveCursor = false;
+        CameraUtil.Active3DCamera(true);
+        CameraUtil.ActiveUICamera(true);
+        // The opening brings the rest, and the end takes it away for good.
+        if (!GameUI.IsMenuEnable)
+            return;
+        GameUI.ViewUnitStatus(true);
+        GameUI.FadeUnitPanel(true);
+        _ = Run(() => GameUI.ViewUI(true, VIEW_UI.ALL));
     }
 
     /// <summary>Shows the numbers of every snapshot.</summary>
