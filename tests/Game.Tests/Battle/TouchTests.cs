@@ -225,6 +225,18 @@ public sealed class TouchTests
     }
 
     [Fact]
+    public void Cards_on_show_go_with_the_battle_when_the_opponent_gives_up()
+    {
+        using var battle = TouchedBattle.OfCards("The Art of War");
+        battle.Test.DragTo(NameOf(battle.WaitFor("The Art of War")), NameOf(new Position(2, 2)));
+        battle.Test.Until(() => battle.Stage.One<TargetUI>().TapActive);
+        battle.Stage.One<BattleOperationCore>().OperationCore(new OpRetire(battle.Manager.BattleData.enemyActor, 0));
+        battle.Test.Until(() => battle.Manager.CheckFinishGame() && !battle.Stage.One<TargetUI>().TapActive);
+
+        Assert.DoesNotContain(battle.Stage.Root.GetAll<UnitView>(), card => card.Unit.GetUnitStatus() == UNIT_STATUS.SELECT && card.Node.ActiveInTree);
+    }
+
+    [Fact]
     public void When_time_runs_out_no_card_is_put_away_and_the_turn_ends()
     {
         using var battle = TouchedBattle.OfCards("The Art of War");

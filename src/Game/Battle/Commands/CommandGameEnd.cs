@@ -55,6 +55,7 @@ sealed class CommandGameEnd(Node node) : BattleCommandBase(node)
         UnitStatus.Reset();
         TargetUI.CloseTargetUI();
         DraggingUnit.ReleaseTapCard();
+        DraggingUnit.Release();
         EmotionManager.ResetWaitEmotion();
         GameManager.TurnStop();
         GameManager.SetWinType(param);

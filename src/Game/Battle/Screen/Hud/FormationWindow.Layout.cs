@@ -26,9 +26,9 @@ partial class FormationWindow
         var inside = window.Parchment();
         content = inside.Row(gap: 12).At(Anchor.TopLeft, 4, -4);
         buttonFormation = inside.GoldButton("Button_DoFormation", Game("FORMATION_BUTTON_ACCEPT"), "formation", 236).At(Anchor.TopRight, 0, 0);
-        textTitle = inside.Heading().Aligned(TextAlign.Left).Within(560).At(Anchor.TopLeft, 4, -102);
-        textInfo = inside.Sentence("", 560, 22).Aligned(TextAlign.Left).At(Anchor.TopLeft, 4, -142);
-        disabletext = inside.Note("", 236).At(Anchor.TopRight, 0, -90);
+        textTitle = inside.Heading().Aligned(TextAlign.Left).Within(560).At(Anchor.TopLeft, 4, -112);
+        textInfo = inside.Sentence("", 560, 22).Aligned(TextAlign.Left).At(Anchor.TopLeft, 4, -150);
+        disabletext = inside.Note("", 236).At(Anchor.TopRight, 0, -86);
         window.RoundButton("Button_CloseFormationWindow", "close", style: ButtonStyle.Red, size: 72).At(Anchor.TopRight, -6, 64);
     }
 }

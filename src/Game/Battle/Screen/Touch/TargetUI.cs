@@ -97,6 +97,8 @@ sealed class TargetUI : BattlePart, ITargetUI
         boardChoice?.Node.Destroy();
         cardChoice?.Node.Destroy();
         (boardChoice, cardChoice) = (null, null);
+        // Cards that were to be sorted wait here for their way on, which comes no more.
+        cards.Active = !GameManager.game.data.isGameEnd;
         BattleData.openMenu = false;
         FieldUnitCursor.SetFieldCursor();
         CanvasCardUI.ResetHandScale();
