@@ -114,6 +114,28 @@ public sealed class FigureTests
         }
     }
 
+    [Theory]
+    [InlineData("", false)]
+    [InlineData("play \"Red Hare\" on c3", true)]
+    public void Who_may_act_again_looks_fresh(string order, bool isFresh)
+    {
+        using var battle = new WrittenScreen($"""
+            player points 9
+              "Liu Bang" c6
+              "Han Spearmen" c4
+              "Red Hare" hand
+            enemy
+              "Xiang Yu" c1
+
+            move c4 c3
+            {order}
+            """);
+        battle.Test.Seconds(1);
+        Assert.Equal(isFresh, TintOf(battle.On(2, 2)) == TintOf(battle.On(2, 5)));
+
+        static Color TintOf(UnitParams unit) => unit.Figure().Node.GetAll<Puppet>().Single().Tint;
+    }
+
     [Fact]
     public void Who_tires_in_the_dark_looks_tired_in_the_light()
     {

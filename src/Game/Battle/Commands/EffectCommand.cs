@@ -1,3 +1,5 @@
+using QaGameLib.BattleCore;
+
 namespace Morvesk;
 
 /// <summary>Plays the written timeline of an effect on every unit of the record.</summary>
@@ -18,6 +20,8 @@ abstract class EffectCommand(Node node) : BattleCommandBase(node)
         if (await LoadTimeline() is { } timeline)
             await Play(timeline);
         UpdateParams();
+        foreach (var unit in Units.Where(unit => unit.GetUnitStatus() == UNIT_STATUS.FIELD))
+            unit.TintIfFinished();
         GameManager.UpdateDeck();
     }
 

@@ -118,11 +118,11 @@ public sealed class UnitParams(QaUnitParam unit, Model? model, BattleData battle
     public void ViewCursor(bool show) => View.ViewCursor(show);
     public void ModelChangeColor(Vector4 colour) => View.ModelChangeColor(colour);
 
-    /// <summary>Greys the figure if nothing is left for it to do in this turn.</summary>
+    /// <summary>Greys the figure if nothing is left for it to do in this turn. Some may act again after that.</summary>
     public void TintIfFinished()
     {
-        if (GetFinishAction())
-            ModelChangeColor(DefineColor.UNIT_PRE_ACTION);
+        var isTired = GetFinishAction() && battle.isTurnEnd && battle.turnPlayer == qaUnit.owner;
+        ModelChangeColor(isTired ? DefineColor.UNIT_PRE_ACTION : DefineColor.UNIT_POSS_ACTION);
     }
 
     // What hangs over the head is there only on the board.

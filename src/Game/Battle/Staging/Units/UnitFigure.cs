@@ -103,7 +103,7 @@ sealed class UnitFigure : GameComponent
     {
         var (from, to) = (tint, TintOf(isOwn) * Color.Mix(Color.White, colour, TintShare));
         recolouring?.Kill();
-        recolouring = this.Tween(0, 1, 0.5f, share => Paint(Color.Mix(from, to, share)));
+        recolouring = this.Tween(0, 1, 0.5f, share => Paint(share == 1 ? to : Color.Mix(from, to, share)));
     }
 
     /// <summary>Puts it into the dark while others are to be looked at, or back into the light.</summary>
