@@ -10,7 +10,7 @@ sealed partial class BattleInput
     const float HandEdge = -250;
 
     /// <summary>A finger trembles. So far it must move before a unit is dragged and not only tapped.</summary>
-    const float Trembling = 50;
+    public const float Trembling = 50;
 
     bool isDragged;
 

@@ -13,8 +13,10 @@ sealed class CardChoice : BattlePart
     readonly ChoiceScreen screen;
     readonly UnitParams[] units;
     readonly HashSet<UnitParams> away = [];
+    readonly Dictionary<UnitParams, Tween> ways = [];
     readonly Text name, skills;
     UnitParams? dragged;
+    bool isFar;
 
     /// <param name="cards">Where the cards lie until somebody takes them away.</param>
     public CardChoice(ChoiceScreen screen, Node cards, IEnumerable<UnitParams> units) : base(new("CardChoice", screen.Node))
@@ -58,20 +60,25 @@ sealed class CardChoice : BattlePart
 
     public void OnBeginDrag(Node element)
     {
-        dragged = CardOf(element);
+        (dragged, isFar) = (CardOf(element), false);
         if (dragged is null)
             return;
+        ways[dragged].Kill();
         dragged.Look().Node.MoveToFront();
         Read(dragged);
     }
 
-    public void OnDrag(Pointer pointer) => dragged?.Look().Node.Position = pointer.Point;
+    public void OnDrag(Pointer pointer)
+    {
+        isFar |= Vector2.Distance(pointer.Point, pointer.PressPoint) > BattleInput.Trembling;
+        dragged?.Look().Node.Position = pointer.Point;
+    }
 
-    /// <summary>The nearer row gets it; half-way between them, the lower one.</summary>
+    /// <summary>The nearer row gets it; half-way between them, the lower one. Who has only tapped with a trembling finger means the other row.</summary>
     public void OnEndDrag()
     {
         if (dragged is { } unit)
-            Sort(unit, isAway: unit.Look().Node.Position.Y <= (KeepHeight + ChangeHeight) / 2);
+            Sort(unit, isAway: isFar ? unit.Look().Node.Position.Y <= (KeepHeight + ChangeHeight) / 2 : !away.Contains(unit));
         dragged = null;
     }
 
@@ -105,7 +112,7 @@ sealed class CardChoice : BattlePart
     void Lay(UnitParams unit)
     {
         var column = Array.IndexOf(units, unit) - (units.Length - 1) / 2f;
-        unit.Look().Node.Move(new(column * Step, away.Contains(unit) ? ChangeHeight : KeepHeight), Seconds, Ease.OutCirc);
+        ways[unit] = unit.Look().Node.Move(new(column * Step, away.Contains(unit) ? ChangeHeight : KeepHeight), Seconds, Ease.OutCirc);
     }
 
     void Row(string caption, float height)
