@@ -74,10 +74,7 @@ public sealed class BattleLoopManager : BattleComponent
             hasPlayed |= command.type != TL_Type.USER_SELECTING;
         }
         if (hasPlayed)
-        {
-            FieldUnitCursor.SetFieldCursor();
             ShowIfNothingIsLeft();
-        }
         return true;
     }
 
@@ -101,8 +98,8 @@ public sealed class BattleLoopManager : BattleComponent
             EmotionManager.WaitEmotion(command.actor);
         GameManager.CheckFormation();
         CanvasUI.ViewSelectReset();
-        UnitStatus.Refresh();
         FieldUnitCursor.SetFieldCursor();
+        UnitStatus.Refresh();
         if (GameManager.IsTutorial())
             GameManager.Tutorial!.PlayerOperationEnd();
     }

@@ -24,6 +24,7 @@ sealed class UnitStatus : BattlePart, IUnitStatus
     readonly List<UISkill> abilityElements = [];
     readonly List<Image> stateList = [];
     UnitParams? shown;
+    int toldHealth;
     bool isview, needsPlace;
 
     public UnitStatus(Node node) : base(node)
@@ -75,22 +76,20 @@ sealed class UnitStatus : BattlePart, IUnitStatus
         uiScroll.VerticalShare = 1;
         panel.Active = isview = needsPlace = true;
         look.Opacity = 1;
-
-        var stands = unit.GetUnitStatus() == UNIT_STATUS.FIELD;
-        if (stands)
-            FieldUnitCursor.SetSelectCursor(0, unit.GetCurrentPosition());
-        else
-            FieldUnitCursor.ActiveSelectCursor(false);
+        PointOut(unit);
     }
 
     public void Refresh()
     {
         if (!panel.Active || shown is not { } unit)
             return;
-        if (unit.qaUnit.owner == BattleData.myActor || unit.HasStatus && !unit.IsHidden)
-            Tell(unit);
-        else
+        if (unit.qaUnit.owner != BattleData.myActor && (unit.IsHidden || !unit.HasStatus))
+        {
             Reset();
+            return;
+        }
+        Tell(unit);
+        PointOut(unit);
     }
 
     public void Reset()
@@ -122,11 +121,23 @@ sealed class UnitStatus : BattlePart, IUnitStatus
 
     protected override void OnLateUpdate()
     {
-        if (!needsPlace || shown is not { } unit)
+        if (shown is not { } unit)
+            return;
+        if (unit.NowHP != toldHealth)
+            ShowHead(unit);
+        if (!needsPlace)
             return;
         // By now the cells are lit that it can reach.
         needsPlace = false;
         panel.Position = PlaceFor(unit);
+    }
+
+    void PointOut(UnitParams unit)
+    {
+        if (unit.GetUnitStatus() == UNIT_STATUS.FIELD)
+            FieldUnitCursor.SetSelectCursor(0, unit.previousPos);
+        else
+            FieldUnitCursor.ActiveSelectCursor(false);
     }
 
     void Tell(UnitParams unit)
@@ -149,7 +160,7 @@ sealed class UnitStatus : BattlePart, IUnitStatus
         cost.Show(record.cost, card.cost, isCost: true);
         attack.Show(record.ATK(), record.maxatk);
         // As over its head: the engine knows of blows that are still to be seen.
-        health.Show(unit.NowHP, record.maxhp);
+        health.Show(toldHealth = unit.NowHP, record.maxhp);
         textMoveRange.Value = Game("UNITSTATUS_DETAIL_RANGE");
         textMoveRange.Node.Active = reach.Node.Active = attack.Node.Active = health.Node.Active = !unit.IsSpell;
         if (!unit.IsSpell)
