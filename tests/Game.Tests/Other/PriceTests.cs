@@ -4,7 +4,7 @@ namespace Morvesk.Tests;
 
 public sealed class PriceTests : IDisposable
 {
-    const int Coins = 1, Jade = 2, Tickets = 12, Merit = 13;
+    const int Coins = 1, Jade = 2, Tickets = 12;
 
     readonly TestStage test = GameStage.Start();
 
@@ -46,7 +46,7 @@ public sealed class PriceTests : IDisposable
     [Theory]
     [InlineData(Coins, "Pay with copper")]
     [InlineData(Jade, "Pay with jade")]
-    [InlineData(Merit, "Exchange")]
+    [InlineData(Tickets, "Pay with tickets")]
     [InlineData(3, "?")]
     public void A_button_says_how_it_is_paid(int type, string words)
     {
