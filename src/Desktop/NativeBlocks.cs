@@ -10,7 +10,7 @@ static partial class NativeBlocks
 {
     const int TrimThreshold = -1, OwnMapThreshold = -3, MostArenas = -8;
 
-    static bool isKnown;
+    static bool isSupported;
 
     /// <summary>Works only before they are used.</summary>
     public static void GiveBackFreed()
@@ -22,7 +22,7 @@ static partial class NativeBlocks
             _ = SetOption(OwnMapThreshold, 128 << 10);
             _ = SetOption(TrimThreshold, 1 << 20);
             _ = SetOption(MostArenas, 1);
-            isKnown = true;
+            isSupported = true;
         }
         catch (Exception missing) when (missing is EntryPointNotFoundException or DllNotFoundException)
         {
@@ -36,7 +36,7 @@ static partial class NativeBlocks
     /// </summary>
     public static void Tidy()
     {
-        if (isKnown)
+        if (isSupported)
             _ = Task.Delay(1000).ContinueWith(static _ => GiveBackAll(0), TaskScheduler.Default);
     }
 

@@ -29,7 +29,7 @@ public static class Bars
         }),
         new("counter", 150, 38, Counter) { Slice = new(20, 0, 20, 0) },
         new("gauge", 300, 24, Groove) { Slice = new(13, 0, 13, 0) },
-        Fill("red", Palette.Vermilion), Fill("gold", Palette.Gold), Fill("jade", Palette.Jade), Fill("blue", Palette.Indigo.Lighter(0.2f)),
+        Fill("red", Palette.Vermilion), Fill("gold", Palette.Gold), Fill("jade", Palette.Jade),
         new("gauge-rising", 24, 80, (canvas, box) =>
         {
             using var bar = Shapes.Box(box, 3);

@@ -13,10 +13,8 @@ public static class Boards
     [
         new("cell", 200, 200, (canvas, box) => Parchment(canvas, box, 0.12f)),
         new("cell-dark", 200, 200, (canvas, box) => Parchment(canvas, box, 0.5f)),
-        new("board", 400, 400, Table) { Slice = new(60) },
         Frame("frame_54", 4), Frame("frame_55", 5), Frame("frame_56", 6),
         HomeRow("bounceblue", Palette.Indigo.Lighter(0.2f), isOwn: true), HomeRow("bouncered", Palette.Vermilion, isOwn: false),
-        Stand("stand-own", Palette.Vermilion, Palette.GoldLight), Stand("stand-other", Palette.Indigo, Palette.Silver),
         new("stand-shadow", 120, 60, (canvas, box) =>
         {
             using var shadow = Shapes.Oval(box.MidX, box.MidY, box.Width * 0.4f, box.Height * 0.3f);
@@ -32,15 +30,6 @@ public static class Boards
         canvas.Inside(cell, () => canvas.Line(cell, Palette.Umber.Fade(0.42f), 10));
         using var motif = Shapes.Build(b => b.AddFlower(box.MidX, box.MidY, 30, 4));
         canvas.Line(motif, Palette.Umber.Fade(0.3f), 3.6f);
-    }
-
-    static void Table(SKCanvas canvas, SKRect box)
-    {
-        using var table = Shapes.Box(Lacquer.Shrink(box, 3), 8);
-        canvas.FillDown(table, Palette.LacquerWarm, Palette.LacquerRed.Lighter(0.06f));
-        canvas.Mottle(table, 0.3f);
-        canvas.Line(table, Palette.Gold, 5);
-        Lacquer.Corners(canvas, Lacquer.Shrink(box, 3), 50, Palette.Gold);
     }
 
     /// <summary>The table below five columns of cells. It reaches 0.15 of a cell beyond them on each side.</summary>
@@ -67,16 +56,5 @@ public static class Boards
         Lacquer.KeyBand(canvas, band, colour.Darker(0.25f).Fade(0.75f));
         var line = isOwn ? band.Top : band.Bottom;
         canvas.Line(new(band.Left, line), new(band.Right, line), colour.Darker(0.1f).Fade(0.7f), 3);
-    });
-
-    /// <summary>The round base of a figure, seen from the front.</summary>
-    static Painting Stand(string name, SKColor cloth, SKColor metal) => new(name, 110, 56, (canvas, box) =>
-    {
-        var (x, y) = (box.MidX, box.MidY - 5);
-        using var side = Shapes.Oval(x, y + 8, 50, 19);
-        canvas.Fill(side, cloth.Darker(0.55f));
-        using var top = Shapes.Oval(x, y, 50, 19);
-        canvas.FillDown(top, cloth.Darker(0.1f), cloth.Lighter(0.18f));
-        canvas.Line(top, metal, 3);
     });
 }

@@ -12,28 +12,13 @@ public static class Frames
 
     public static IEnumerable<Painting> Pictures =>
     [
-        .. Enum.GetValues<Rarity>().Select(rarity => new Painting("card-frame-" + rarity.ToString().ToLowerInvariant(), 300, 400,
-            (canvas, box) => CardFrame.Paint(canvas, CardIn(box), rarity))),
         new("card-frame-leader", 300, 400, (canvas, box) => CardFrame.Paint(canvas, CardIn(box), Rarity.Epic, isLeader: true)),
-        new("card-frame-treasure", 300, 400, (canvas, box) => CardFrame.Paint(canvas, CardIn(box), Rarity.Rare, isTreasure: true)),
-        new("card-shadow", 300, 400, (canvas, box) =>
-        {
-            using var card = Shapes.Box(Lacquer.Shrink(box, 14), 10);
-            canvas.Soft(card, Palette.Shade.Fade(0.75f), 5);
-        }) { Slice = new(30) },
         new("card-shelf", 640, 250, Shelf) { Slice = new(0, 0, 0, 52) },
         new("card-slot", 150, 200, Slot) { Slice = new(26) },
         new("card-name", 200, 48, NamePlate) { Slice = new(20, 0, 20, 0) },
         new("deck-frame", 272, 188, (canvas, box) => DeckFrame(canvas, box, isGold: false)),
         new("deck-frame-gold", 272, 188, (canvas, box) => DeckFrame(canvas, box, isGold: true)),
-        new("face-ring-own", 110, 110, (canvas, box) => Ring(canvas, box, Palette.Vermilion, Palette.GoldLight)),
-        new("face-ring-other", 110, 110, (canvas, box) => Ring(canvas, box, Palette.Indigo, Palette.Silver)),
         new("frame-picture", 296, 152, PictureFrame) { Slice = new(28, 28, 28, 32) },
-        new("frame-picture-mask", 296, 152, (canvas, box) =>
-        {
-            using var inside = Shapes.Plaque(new Borders(8, 6, 8, 12).Inside(box), 11);
-            canvas.Fill(inside, SKColors.White);
-        }) { Slice = new(28, 28, 28, 32) },
     ];
 
     /// <summary>Where a card lies in its picture: crest and shadow reach over its edge.</summary>

@@ -3,15 +3,13 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Interface;
 
-/// <summary>What a player sets: switches, boxes to tick, sliders, text fields, scroll bars, page dots.</summary>
+/// <summary>What a player sets: switches, sliders, text fields, page dots.</summary>
 public static class Inputs
 {
     public static IEnumerable<Painting> Pictures =>
     [
         new("toggle-on", 92, 50, (canvas, box) => Toggle(canvas, box, isOn: true)) { IsRigid = true },
         new("toggle-off", 92, 50, (canvas, box) => Toggle(canvas, box, isOn: false)) { IsRigid = true },
-        new("checkbox", 48, 48, (canvas, box) => Checkbox(canvas, box, isTicked: false)) { IsRigid = true },
-        new("checkbox-ticked", 48, 48, (canvas, box) => Checkbox(canvas, box, isTicked: true)) { IsRigid = true },
         new("choice", 44, 44, (canvas, box) => Choice(canvas, box, isChosen: false)) { IsRigid = true },
         new("choice-chosen", 44, 44, (canvas, box) => Choice(canvas, box, isChosen: true)) { IsRigid = true },
         new("slider", 300, 18, (canvas, box) => Groove(canvas, box, Palette.Umber.Darker(0.6f), Palette.Umber.Darker(0.4f))) { Slice = new(10, 0, 10, 0) },
@@ -19,11 +17,8 @@ public static class Inputs
         new("slider-knob", 52, 54, (canvas, box) => Knob(canvas, box.MidX, box.MidY - 2, 22)) { IsRigid = true },
         new("input", 440, 68, (canvas, box) => Field(canvas, box, hasFocus: false)) { Slice = new(18) },
         new("input-focus", 440, 68, (canvas, box) => Field(canvas, box, hasFocus: true)) { Slice = new(18) },
-        new("scroll-track", 12, 120, (canvas, box) => Groove(canvas, box, Palette.Lacquer.Fade(0.5f), Palette.Lacquer.Fade(0.5f))) { Slice = new(0, 8, 0, 8) },
-        new("scroll-thumb", 12, 60, (canvas, box) => Groove(canvas, box, Palette.GoldLight, Palette.Gold)) { Slice = new(0, 8, 0, 8) },
         new("page-dot", 22, 22, (canvas, box) => Stud(canvas, box, 6, Palette.Umber.Darker(0.2f))) { IsRigid = true },
         new("page-dot-current", 22, 22, (canvas, box) => Stud(canvas, box, 8, Palette.GoldLight)) { IsRigid = true },
-        Arrow("arrow-left", 0), Arrow("arrow-up", 90), Arrow("arrow-right", 180), Arrow("arrow-down", 270),
     ];
 
     static void Toggle(SKCanvas canvas, SKRect box, bool isOn)
@@ -33,15 +28,6 @@ public static class Inputs
         canvas.FillDown(groove, (isOn ? Palette.Jade : Palette.Umber).Darker(0.5f), isOn ? Palette.Jade : Palette.Umber.Darker(0.2f));
         canvas.Line(groove, Palette.Lacquer, 2.4f);
         Knob(canvas, isOn ? bed.Right - bed.Height / 2 : bed.Left + bed.Height / 2, bed.MidY, bed.Height * 0.46f);
-    }
-
-    static void Checkbox(SKCanvas canvas, SKRect box, bool isTicked)
-    {
-        using var outline = Shapes.Plaque(Lacquer.Shrink(box, 5), 5);
-        canvas.FillDown(outline, Palette.Parchment.Darker(0.12f), Palette.LampCore);
-        canvas.Line(outline, Palette.Lacquer, 4.4f);
-        canvas.Line(outline, Palette.Gold, 1.8f);
-        if (isTicked) canvas.Sign(Icon.Check, box.MidX + 1, box.MidY - 2, 34, Palette.Vermilion, Palette.LampCore);
     }
 
     static void Choice(SKCanvas canvas, SKRect box, bool isChosen)
@@ -88,14 +74,4 @@ public static class Inputs
         canvas.Line(stud, Palette.Lacquer, 5);
         canvas.Fill(stud, colour);
     }
-
-    /// <summary>A bare arrow for the edge of a page that can be turned.</summary>
-    static Painting Arrow(string name, float turn) => new(name, 56, 56, (canvas, box) =>
-        canvas.At(box.MidX, box.MidY, 1, () =>
-        {
-            const string barb = "M12,-20 L-12,0 L12,20 L4,0 Z";
-            canvas.Line(barb, Palette.Lacquer, 8);
-            canvas.Line(barb, Palette.GoldLight, 3);
-            canvas.Fill(Shapes.Of(barb), Palette.Gold);
-        }, turn: turn)) { IsRigid = true };
 }

@@ -23,11 +23,6 @@ public static class Marks
             Badge(canvas, box);
             canvas.Write("NEW", box.MidX, box.MidY + 4.5f, 17, Palette.Bone, SKTextAlign.Center);
         }) { IsRigid = true },
-        new("badge-dot", 24, 24, (canvas, box) =>
-        {
-            canvas.Dot(box.MidX, box.MidY, 9, Palette.Bone);
-            canvas.Dot(box.MidX, box.MidY, 7, Palette.Vermilion);
-        }) { IsRigid = true },
         new("stat-attack", 84, 84, (canvas, box) => StatBadges.AttackGround(canvas, box.MidX - 2, box.MidY + 2, 58)) { IsRigid = true },
         new("stat-health", 84, 84, (canvas, box) => StatBadges.HealthGround(canvas, box.MidX, box.MidY, 60)) { IsRigid = true },
         new("stat-cost", 84, 84, (canvas, box) => StatBadges.CostGround(canvas, box.MidX, box.MidY, 58)) { IsRigid = true },

@@ -27,7 +27,6 @@ public static class Panels
         new("ribbon-red", 560, 100, (canvas, box) => Ribbon(canvas, box, Palette.Vermilion, Palette.GoldLight)) { Slice = new(50, 30, 50, 30) },
         new("ribbon-blue", 560, 100, (canvas, box) => Ribbon(canvas, box, Palette.Indigo, Palette.Silver)) { Slice = new(50, 30, 50, 30) },
         new("tooltip", 300, 100, Tooltip) { Slice = new(20, 20, 20, 30) },
-        new("tooltip-point", 32, 22, TooltipPoint),
         new("balloon", 300, 120, Balloon) { Slice = new(70, 34, 40, 50) },
     ];
 
@@ -118,14 +117,6 @@ public static class Panels
     }
 
     /// <summary>The little point below a tooltip; its top edge lies on the tooltip's lower line.</summary>
-    static void TooltipPoint(SKCanvas canvas, SKRect box)
-    {
-        using var point = Shapes.Polygon(new(box.Left + 3, box.Top), new(box.Right - 3, box.Top), new(box.MidX, box.Bottom - 3));
-        canvas.Fill(point, Palette.LacquerWarm);
-        canvas.Line(new(box.Left + 3, box.Top), new(box.MidX, box.Bottom - 3), Palette.GoldLight, 2);
-        canvas.Line(new(box.Right - 3, box.Top), new(box.MidX, box.Bottom - 3), Palette.GoldLight, 2);
-    }
-
     /// <summary>What a figure says; its point is at the lower left.</summary>
     static void Balloon(SKCanvas canvas, SKRect box)
     {

@@ -8,13 +8,13 @@ public sealed class Purchase(Stage stage)
 {
     IStore Store => stage.One<IStore>(static stage => new PlayMoneyStore(stage));
 
-    /// <summary>The products that are paid and not used up yet.</summary>
+    /// <inheritdoc cref="IStore.AlreadyOwnedInfo"/>
     public string[] AlreadyOwnedInfo() => Store.AlreadyOwnedInfo();
 
-    /// <summary>The receipt of such a product, or an empty text.</summary>
+    /// <inheritdoc cref="IStore.GetPurchase"/>
     public string GetReceipt(string productId) => Store.GetPurchase(productId);
 
-    /// <summary>The price in the store's own words; empty for a product that it doesn't know.</summary>
+    /// <inheritdoc cref="IStore.GetSkuValue"/>
     public string GetDetailes(string productId) => Store.GetSkuValue(productId);
 
     /// <summary>Lets the player pay. What was paid before and not used up is not paid again.</summary>

@@ -73,7 +73,7 @@ sealed class PackResultObject : GameComponent, IEnter
     public bool GetIsTurnUp() => isturnup;
 
     /// <summary>What remains of the light around it. Epic cards have their star.</summary>
-    float Glow => rarity switch { RaritySigns.Rare => 0.7f, _ => 0 };
+    float Glow => rarity == RaritySigns.Rare ? 0.7f : 0;
 
     /// <summary>Ends when the pictures are there.</summary>
     public async Task Load(int sleeveid)

@@ -140,7 +140,7 @@ public sealed partial class SceneHomeShopPackPerform : SceneBase
         pullupall.Label = istap ? "Go on" : packObjectList.Count == 1 ? "Turn it over" : "Turn them all";
     }
 
-    /// <summary>What came later lies above, and an epic card above all. It steps forward, unless another one is there, and the rest goes dark for a moment.</summary>
+    /// <summary>An epic card steps forward, unless another one is there, and the rest goes dark for a moment.</summary>
     void Arrange(PackResultObject lifted)
     {
         if (lifted.rarity == RaritySigns.Epic)
@@ -150,9 +150,19 @@ public sealed partial class SceneHomeShopPackPerform : SceneBase
             darkening?.Kill();
             darkening = dark.Sequence().Then(dark.Fade(0.75f, 0.4f)).Pause(1.7f).Then(dark.Fade(0, 0.5f));
         }
-        var epics = packObjectList.OrderBy(static pack => pack.Front is not null).ThenBy(static pack => pack.Order).ToLookup(static pack => pack is { ispullup: true, rarity: RaritySigns.Epic });
-        foreach (var node in epics[false].Select(static pack => pack.Node).Append(dark.Node).Concat(epics[true].Select(static pack => pack.Node)))
-            node.MoveToFront();
+        Pile();
+    }
+
+    /// <summary>What came later lies above. The epic cards lie over the dark, and whoever has stepped forward over them.</summary>
+    void Pile()
+    {
+        var packs = packObjectList.OrderBy(static pack => pack.Front is not null).ThenBy(static pack => pack.Order)
+            .ToLookup(static pack => pack is { ispullup: true, rarity: RaritySigns.Epic });
+        foreach (var pack in packs[false])
+            pack.Node.MoveToFront();
+        dark.Node.MoveToFront();
+        foreach (var epic in packs[true])
+            epic.Node.MoveToFront();
     }
 
     void ResultScene()
