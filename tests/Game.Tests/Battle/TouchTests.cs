@@ -38,6 +38,15 @@ public sealed class TouchTests
     }
 
     [Fact]
+    public void Who_taps_the_numbers_above_a_unit_means_the_unit()
+    {
+        using var battle = TouchedBattle.OfCards();
+        var unit = battle.Me.board[0];
+        battle.Test.Tap($"Status_{unit.uid}/Head");
+        Assert.Equal(unit.uid, battle.Manager.selectedunitparam?.GetUID());
+    }
+
+    [Fact]
     public void A_finger_that_trembles_taps_all_the_same()
     {
         using var battle = TouchedBattle.OfCards();

@@ -12,8 +12,16 @@ sealed class BoardFinger(Node node) : BattlePart(node)
     /// <summary>How much of the cell behind it a figure hides. The middle still is that cell, however high the hat.</summary>
     const float Hidden = 0.45f;
 
-    /// <summary>The cell below the finger, or that of the figure.</summary>
-    public Position? Cell => CellAt(Stage.Pointer.Point);
+    /// <summary>The cell below the finger, or that of the figure. Where nothing else can be meant, its numbers belong to a figure too.</summary>
+    public Position? Cell
+    {
+        get
+        {
+            var point = Stage.Pointer.Point;
+            var cell = CellAt(point);
+            return cell is { } place && IsOfUse(place) ? cell : CellOfNumbers(point) ?? cell;
+        }
+    }
 
     /// <summary>
     /// Whether the element belongs to the board, or to the sky behind it, before which the heads of the last row stand, or to the veil over
@@ -32,6 +40,14 @@ sealed class BoardFinger(Node node) : BattlePart(node)
             return below;
         return below is { } dark && BattleField.CheckMove(dark) && !BattleField.CheckMove(cell) ? below : before;
     }
+
+    bool IsOfUse(Position cell) => GameManager.GetAllUnitsPos(cell) is { IsHidden: false } || BattleField.CheckMove(cell) || TargetUI.Offered.Contains(cell);
+
+    /// <summary>Of two units whose numbers overlap, the nearer one covers the other.</summary>
+    Position? CellOfNumbers(Vector2 point) => GameManager.game.data.board.boardData
+        .Select(cell => GameManager.GetAllUnitsPos(cell.pos))
+        .Where(unit => unit is { IsHidden: false } && unit.Look().Status.Covers(point))
+        .MinBy(unit => unit!.Look().Status.AttackPoint.Y)?.GetCurrentPosition();
 
     Position? CellOver(Vector3 ground)
     {
