@@ -1,4 +1,5 @@
 using System.Numerics;
+using Morvesk.Gallery;
 using QaGameLib.BattleCore;
 using static Morvesk.Tests.TouchedBattle;
 
@@ -65,6 +66,28 @@ public sealed class FigureTests
         Assert.Contains("-2", test.Texts);
         Assert.True(ReachOf(enemy) < 0, "He is not thrown back.");
         Assert.Equal(reach, ReachOf(own), 0.01f);
+    }
+
+    [Fact]
+    public void Nothing_points_at_the_cell_where_the_opponent_lays_an_ambush()
+    {
+        using var test = GameStage.Start();
+        WrittenBattle.Open(test.Stage, """
+            game
+            player
+              "Liu Bang" c6
+            enemy points 9
+              "Xiang Yu" c1
+              "Tunnel Diggers" hand
+            end turn
+            play "Tunnel Diggers" b1
+            """);
+        test.Until(() =>
+        {
+            Assert.DoesNotContain(test.Stage.Root.GetAll<DraggingUnit>(), cursors => ((IDraggingUnit)cursors).ActiveCursor);
+            return test.Stage.Root.GetAll<WrittenBattle>().Any(battle => battle.HasEnded);
+        }, 60);
+        Assert.True(test.Stage.One<GameManager>().GetAllUnitsPos(new Position(1, 0))!.IsHidden);
     }
 
     [Fact]

@@ -23,22 +23,26 @@ sealed class CommandCardUse(Node node) : BattleCommandBase(node)
 
     async Task Play(UnitParams unit, QaUnitParam card, UnitValue value)
     {
+        // The record is from before it has hidden itself.
+        var isHidden = unit.IsHidden;
         unit.UpdateParam(card);
         SoundManager.PlaySE(SE.CardMoves);
         if (unit.IsSpell)
             SoundManager.PlaySE(card.sdata.voice);
         else if (unit.model is { } model)
         {
-            SoundManager.PlaySE(card.sdata.rarity >= Epic ? model.summon_se_epic : model.summon_se);
+            if (!isHidden)
+                SoundManager.PlaySE(card.sdata.rarity >= Epic ? model.summon_se_epic : model.summon_se);
             await EffectsManager.LoadEffect(model);
         }
-        var isPointedOut = card.owner == BattleData.enemyActor && !unit.IsSpell && !card.Hukuhei();
+        var isPointedOut = card.owner == BattleData.enemyActor && !unit.IsSpell && !isHidden;
         if (isPointedOut)
         {
             DraggingUnit.ActiveCursor = true;
             await DraggingUnit.MoveCursorPos(value.value.move ?? unit.GetCurrentPosition());
         }
-        EmotionManager.CPUEmotion(actor, "Use_1", card.sdata.name, 0);
+        if (!isHidden)
+            EmotionManager.CPUEmotion(actor, "Use_1", card.sdata.name, 0);
         await UnitActionPlayer.UnitSummon(unit, value.value.move ?? default, actor);
         if (card.states.Count > 0)
             unit.StateActive(true, value);

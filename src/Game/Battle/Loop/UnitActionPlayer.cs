@@ -140,8 +140,10 @@ public sealed class UnitActionPlayer(Node node) : BattleComponent(node)
             await Seconds(CanvasCardUI.UnitSetWaitTime);
             ShakeCamera(1);
             if (!up.IsHidden)
+            {
                 up.ViewModel(true);
-            SoundManager.PlayVoice(up.GetCardData().ID, 160);
+                SoundManager.PlayVoice(up.GetCardData().ID, 160);
+            }
             up.SetUnitStatus(UNIT_STATUS.FIELD);
         }
         up.previousPos = cell;
