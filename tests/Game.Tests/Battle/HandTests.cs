@@ -31,6 +31,25 @@ public sealed class HandTests
     }
 
     [Fact]
+    public void Who_falls_in_a_duel_leaves_no_gap_in_the_hand()
+    {
+        using var battle = new WrittenScreen("""
+            player
+              "Liu Bang" c6
+              "Long Ju" hand
+              "Han Spearmen" hand
+            enemy points 8
+              "Xiang Yu" c1
+              "Xu Chu" hand
+
+            end turn
+            play "Xu Chu" b1
+            """);
+        Assert.Equal(UNIT_STATUS.DESTROY, battle.Card("Long Ju").GetUnitStatus());
+        Assert.Equal([battle.Card("Han Spearmen")], battle.Stage.One<CanvasCardUI>().GoUnitsB);
+    }
+
+    [Fact]
     public void Nothing_is_waited_for_when_the_last_card_has_left_the_hand()
     {
         using var battle = TouchedBattle.OfCards();

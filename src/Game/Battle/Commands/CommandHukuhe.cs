@@ -8,14 +8,14 @@ sealed class CommandHukuhe(Node node) : BattleCommandBase(node)
     public override async Task LogCoroutineCommand()
     {
         // The placed unit before and after, then the ambusher.
-        if (unitValue.ElementAtOrDefault(1)?.unit is not { } placed)
+        if (unitValue.ElementAtOrDefault(1) is not { unit: { } placed, value.units: { } record })
             return;
         var owner = placed.qaUnit.owner;
         GameLock.SetMask();
         _ = Run(() => placed.View.ShowCard(new(-5, 130), new(-5, 450)));
         await Seconds(0.5f);
         await AbilityBattleManager.PlayHukuhei();
-        if (placed.qaUnit.isdead)
+        if (record.isdead)
         {
             await CanvasCardUI.RemoveUnit_NoEffect(placed, owner);
             await CanvasCardUI.DestroyCard_sp(placed, owner);

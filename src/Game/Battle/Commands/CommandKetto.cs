@@ -19,9 +19,12 @@ sealed class CommandKetto(Node node) : BattleCommandBase(node)
         Show(challenged?.unit, new(-105, 150), new(-105, -300));
         await Seconds(1);
         await (IsMine ? AbilityBattleManager.PlayDuel(starter, challenged, true) : AbilityBattleManager.PlayDuel(challenged, starter, false));
-        foreach (var unit in new[] { starter?.unit, challenged?.unit }.OfType<UnitParams>())
+        foreach (var value in new[] { starter, challenged })
         {
-            if (unit.qaUnit.isdead)
+            if (value is not { unit: { } unit, value.units: { } record })
+                continue;
+            // By now the engine has buried who has fallen, and healed him.
+            if (record.isdead)
                 await TakeOut(unit);
             else
                 unit.ViewCard(false);
