@@ -10,6 +10,7 @@ public static partial class StaticdataExtensions
     public static string AssetBundleCard(this Card card) => $"card-bundle@v{card.version}";
     public static string AssetCutin(this Card card) => $"{card.gra_id}_c";
     public static string AssetBundleCutin(this Card card) => $"card-cutin@v{card.version}";
+    public static string AssetBand(this Card card) => $"{card.gra_id}_band"; // a wide strip
     public static string AssetPuppet(this Card card) => $"{card.gra_id}_puppet"; // beside the cut-in, as a figure that moves
     public static string AssetThumb(this Card card) => $"{card.gra_id}";
     public static string AssetFace(this Card card, bool isOwn) => $"{card.gra_id}_{(isOwn ? "own" : "other")}"; // in the ring of a side

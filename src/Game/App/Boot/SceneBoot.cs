@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Morvesk;
 
 /// <summary>The first screen, and the first one again when the cache was cleared: learns from the server where everything is.</summary>
@@ -45,7 +43,7 @@ public sealed class SceneBoot(Node node) : SceneBase(node)
         catch (NoServer trouble)
         {
             Stage.Log.Write("boot", trouble.Message);
-            var message = string.Format(CultureInfo.InvariantCulture, DialogManager.GetDialogMessage(trouble.NoticeId), Markup.Escape(trouble.Place));
+            var message = DialogManager.GetDialogMessage(trouble.NoticeId, Markup.Escape(trouble.Place));
             return (trouble.NoticeId, message);
         }
         catch (Failure failure)

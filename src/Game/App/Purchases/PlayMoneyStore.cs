@@ -53,7 +53,7 @@ sealed class PlayMoneyStore(Stage stage) : IStore
         const string question = "STORE_PLAY_MONEY";
         await RealSeconds(SecondsToQuestion);
         var dialogs = stage.Instance<DialogManager>();
-        var message = string.Format(CultureInfo.InvariantCulture, dialogs.GetDialogMessage(question), product.name.ToLowerInvariant(), PriceOf(product));
+        var message = dialogs.GetDialogMessage(question, product.name.ToLowerInvariant(), PriceOf(product));
         return await dialogs.SetCommonAsync(question, message: message) == DialogChoice.Right;
     }
 

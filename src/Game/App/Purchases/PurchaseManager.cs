@@ -133,7 +133,7 @@ public sealed class PurchaseManager : SingletonComponent<PurchaseManager>
     /// <summary>Tells the player what went wrong. Of the server's refusals he knows already.</summary>
     async Task<ReportedFailure> Told(string noticeid)
     {
-        await DialogManager.SetCommonAsync(noticeid, message: string.Format(CultureInfo.InvariantCulture, DialogManager.GetDialogMessage(noticeid), ""));
+        await DialogManager.SetCommonAsync(noticeid, message: DialogManager.GetDialogMessage(noticeid, ""));
         return new(noticeid);
     }
 

@@ -14,12 +14,13 @@ public abstract class SceneBuySome : SceneBase
     readonly Image[] imageicon;
     readonly PartsCountNumber partscounter;
     readonly PushButton buy;
+    readonly Till till;
     ParamShopConfirm confirmparams = null!;
-    bool isbuying;
 
     /// <param name="icon">On the button.</param>
     protected SceneBuySome(Node node, string title, string icon, float height) : base(node)
     {
+        till = new(Stage);
         var window = Window(title, height);
         window.CloseButton();
         texttitle = window.Title;
@@ -77,7 +78,7 @@ public abstract class SceneBuySome : SceneBase
 
     public sealed override Task OnPointerClick(Node element)
     {
-        if (isbuying)
+        if (till.IsBusy)
             return Task.CompletedTask;
         switch (element.Name)
         {
@@ -103,23 +104,8 @@ public abstract class SceneBuySome : SceneBase
 
     async Task Buy(int count)
     {
-        if (isbuying)
+        if (!await till.Buy(confirmparams.itemid, confirmparams.costidx, confirmparams.costtype, count, Shop))
             return;
-        isbuying = true;
-        try
-        {
-            await RPCs.ShopBuyGoodsAsync(confirmparams.itemid, confirmparams.costidx, confirmparams.costtype, count);
-        }
-        catch (ReportedFailure failure)
-        {
-            if (!Stage.LeaveAfter(failure, Shop.Screen, Shop.Argument))
-                throw;
-            return;
-        }
-        finally
-        {
-            isbuying = false;
-        }
         await OnBought(count);
         SceneManager.RemoveScene(SceneID);
     }

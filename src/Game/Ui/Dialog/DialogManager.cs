@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Morvesk;
 
 /// <summary>
@@ -61,7 +63,12 @@ public sealed partial class DialogManager : SingletonComponent<DialogManager>
 
     public staticdata.DialogCommon? GetDialogData(string noticeid) => Data.DialogCommon.GetDialogCommon(noticeid);
 
-    public string GetDialogMessage(string noticeid) => GetDialogData(noticeid)?.message ?? "";
+    /// <summary>What a dialog says, with values in place of {0}, {1} …</summary>
+    public string GetDialogMessage(string noticeid, params object[] values)
+    {
+        var message = GetDialogData(noticeid)?.message ?? "";
+        return values.Length == 0 ? message : string.Format(CultureInfo.InvariantCulture, message, values);
+    }
 
     /// <summary>The action that leads back to the title. Whoever waits for the dialog learns that the way is taken.</summary>
     public void SetSceneTitle()

@@ -52,7 +52,7 @@ sealed class AbilityStatus : BattlePart, IAbilityStatus
         abilitySeq?.Kill();
         var card = unit.GetCardData();
         unitName.Value = card.name;
-        unitImage.Show(card.AssetBundleCutin(), $"{card.gra_id}_band");
+        unitImage.Show(card.AssetBundleCutin(), card.AssetBand());
         thing.Node.Active = unit.IsSpell;
         if (unit.IsSpell)
             thing.Show(card.AssetBundleCutin(), card.AssetCutin());

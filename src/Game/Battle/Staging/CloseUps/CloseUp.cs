@@ -40,7 +40,7 @@ sealed class CloseUp : BattleComponent
                 Bring<PuppetSheet>(model.AssetBundle(), Fighter.FigureOf(model, general.qaUnit.owner == BattleData.myActor));
             // His last fight begins with the faces of both.
             if (generals.Any(static other => other?.qaUnit.soldier.IsLeader() == true))
-                Bring<Sprite>(general.GetCardData().AssetBundleCutin(), StripCutin.PictureOf(general.GetCardData()));
+                Bring<Sprite>(general.GetCardData().AssetBundleCutin(), general.GetCardData().AssetBand());
         }
         var stage = GameManager.GetStage();
         Bring<Sprite>(stage.AssetBundle(), stage.AssetScenery());

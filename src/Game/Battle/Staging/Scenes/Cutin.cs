@@ -78,10 +78,8 @@ sealed class StripCutin : Cutin
     public override Routine Show(Card card, bool right)
     {
         strip.Node.Scale = new(right ? 1 : -1, 1, 1);
-        return strip.Load(card.AssetBundleCutin(), PictureOf(card));
+        return strip.Load(card.AssetBundleCutin(), card.AssetBand());
     }
 
     public override void Leave() => strip.Sprite = null;
-
-    public static string PictureOf(Card card) => $"{card.gra_id}_band";
 }

@@ -15,7 +15,6 @@ public sealed class DeckInformation : GameComponent
 
     readonly Node deckinfo;
     readonly Node button;
-    readonly Node blankdeck;
     readonly Image slot;
     readonly Node newdeck;
     readonly Node warning;
@@ -32,7 +31,6 @@ public sealed class DeckInformation : GameComponent
         _ = new Ground(Node, Ground.Kind.Lacquer);
         slot = Node.Picture($"card-slot@{Width}x{Height}", Width, Height);
         slot.SetAlpha(0.35f);
-        blankdeck = slot.Node;
         button = Node.Place(Width, Height, "Button");
         deckinfo = button.Place(Width, Height, "Info");
         var band = deckinfo.Place(Width, Band, "Band").At(Anchor.Top);
@@ -119,7 +117,7 @@ public sealed class DeckInformation : GameComponent
             deckp.deckname.Subscribe(name => textname.Value = name),
             deckp.sleeveid.Skip(1).Subscribe(id => Launch(() => imagesleeve.Load(id))));
         button.Name = $"Button_Deck_{deckp.GetDeckID()}";
-        blankdeck.Hide();
+        slot.Node.Hide();
         newdeck.Hide();
         deckinfo.Show();
         button.Show();

@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Morvesk.DeckInformation;
 
 namespace Morvesk;
@@ -63,7 +62,7 @@ public sealed partial class SceneDeckSelect : SceneBase
         SoundManager.PlaySE(SE.Tap);
         if (deckselect == DECK_SELECT_COPY)
         {
-            var question = string.Format(CultureInfo.InvariantCulture, DialogManager.GetDialogMessage("DECK_CHECK_COPY"), Markup.Escape(deck.deckname.Value));
+            var question = DialogManager.GetDialogMessage("DECK_CHECK_COPY", Markup.Escape(deck.deckname.Value));
             if (await DialogManager.SetCommonAsync("DECK_CHECK_COPY", message: question) == DialogChoice.Right)
                 SceneManager.SetScene(SceneName.SceneDeckChange, RPCDeck.GetCopyDeck(deck.GetDeckID()));
             return;

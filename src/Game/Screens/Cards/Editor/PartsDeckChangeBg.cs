@@ -29,7 +29,7 @@ public sealed class PartsDeckChangeBg : GameComponent
     {
         SetName(paramdeck.deck_name);
         if (Data.Card.GetCardData(paramdeck.general_card_id) is { } leader)
-            await leaderimage.Load(leader.AssetBundleCutin(), $"{leader.gra_id}_band");
+            await leaderimage.Load(leader.AssetBundleCutin(), leader.AssetBand());
     }
 
     public void SetName(string name) => textdeckname.Value = name;

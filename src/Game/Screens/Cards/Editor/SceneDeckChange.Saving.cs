@@ -42,7 +42,7 @@ partial class SceneDeckChange
         if (notice.Length > 0)
         {
             SoundManager.PlaySE(SE.OpenMenu);
-            var words = string.Format(System.Globalization.CultureInfo.InvariantCulture, DialogManager.GetDialogMessage(message), number);
+            var words = DialogManager.GetDialogMessage(message, number);
             if (await DialogManager.SetCommonAsync(notice, message: words) != DialogChoice.Right)
                 return;
         }

@@ -6,11 +6,13 @@ partial class SceneHomeShopItem
 
     readonly PartsCost[] partscost;
     readonly ScrollController scon;
+    readonly Till till;
 
     public SceneHomeShopItem(Node node) : this(node, static list => new TitleItem(list)) { }
 
     protected SceneHomeShopItem(Node node, Func<Node, ScrollItemBase> row) : base(node)
     {
+        till = new(Stage);
         var page = Page();
         ShopVeil.Behind(page);
         var purse = page.Top(38).Row(12);

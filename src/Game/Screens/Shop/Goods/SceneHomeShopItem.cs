@@ -13,7 +13,6 @@ public partial class SceneHomeShopItem : SceneScrollSnapBase
     readonly Dictionary<int, float> scrollposition = [];
     SHOPDATA shopItem = new();
     int _curret_title;
-    bool isbuying;
 
     ShopItemList List => Stage.ShopItemList;
 
@@ -52,7 +51,7 @@ public partial class SceneHomeShopItem : SceneScrollSnapBase
 
     public override async Task OnPointerClick(Node element)
     {
-        if (isbuying)
+        if (till.IsBusy)
             return;
         if (element.Name == "Button_Back")
         {
@@ -105,25 +104,10 @@ public partial class SceneHomeShopItem : SceneScrollSnapBase
 
     async Task OnConfirm(ItemDetail ware, int index, int type)
     {
-        if (isbuying)
+        if (!await till.Buy(ware.item_id, index, type, 1, (SceneID, shopItem)))
             return;
-        isbuying = true;
-        try
-        {
-            await RPCs.ShopBuyGoodsAsync(ware.item_id, index, type, 1);
-        }
-        catch (ReportedFailure failure)
-        {
-            if (!Stage.LeaveAfter(failure, SceneID, shopItem))
-                throw;
-            return;
-        }
-        finally
-        {
-            isbuying = false;
-        }
         await UpdateSceneShop();
-        await DialogManager.SetCommonAsync("SHOP_BUY_GOODS_COMPLETE", message: string.Format(CultureInfo.InvariantCulture, DialogManager.GetDialogMessage("SHOP_BUY_GOODS_COMPLETE"), ware.item_name));
+        await DialogManager.SetCommonAsync("SHOP_BUY_GOODS_COMPLETE", message: DialogManager.GetDialogMessage("SHOP_BUY_GOODS_COMPLETE", ware.item_name));
     }
 
     async Task Exchange(ItemDetail ware)

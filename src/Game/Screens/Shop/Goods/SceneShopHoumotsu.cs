@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Morvesk;
 
 /// <summary>Takes some copies of a treasure for merit.</summary>
@@ -31,6 +29,6 @@ public sealed class SceneShopHoumotsu : SceneBuySome
     protected override async Task OnBought(int count)
     {
         await gachaparam.action();
-        await DialogManager.SetCommonAsync("SHOP_CHANGE_CONFIRM", message: string.Format(CultureInfo.InvariantCulture, DialogManager.GetDialogMessage("SHOP_CHANGE_CONFIRM"), cardname));
+        await DialogManager.SetCommonAsync("SHOP_CHANGE_CONFIRM", message: DialogManager.GetDialogMessage("SHOP_CHANGE_CONFIRM", cardname));
     }
 }

@@ -65,14 +65,12 @@ public static class ShopPurchase
         {
             var item = stage.PurchaseItemList.itemData.First(item => item.id == id);
             var dialogs = stage.Instance<DialogManager>();
-            if (await dialogs.SetCommonAsync("SHOP_PURCHASE_CONFIRM", message: About("SHOP_PURCHASE_CONFIRM")) != DialogChoice.Right)
+            if (await dialogs.SetCommonAsync("SHOP_PURCHASE_CONFIRM", message: dialogs.GetDialogMessage("SHOP_PURCHASE_CONFIRM", item.name)) != DialogChoice.Right)
                 return;
             var result = await stage.Instance<PurchaseManager>().StartPurchaseItem(item.product_id);
             await update(); // an earlier purchase may have arrived, even if this one has failed
             if (result == PurchaseResult.Sccess)
-                await dialogs.SetCommonAsync("SHOP_BUY_CONFIRM", message: About("SHOP_BUY_CONFIRM"));
-
-            string About(string noticeid) => string.Format(CultureInfo.InvariantCulture, dialogs.GetDialogMessage(noticeid), item.name);
+                await dialogs.SetCommonAsync("SHOP_BUY_CONFIRM", message: dialogs.GetDialogMessage("SHOP_BUY_CONFIRM", item.name));
         }
 
         private string BirthYearMonth => stage.DATA.details?.birthYearMonth ?? "";

@@ -11,12 +11,13 @@ public sealed class SceneGachaSelectCost : SceneBase
     readonly Text textmessage;
     readonly Node parentpartscost;
     readonly List<(int Index, PartsGachaSelectCost Row)> rows = [];
+    readonly Till till;
     GachaCostParam gachaparam = null!;
     ShopGacha gachadata = null!;
-    bool isbuying;
 
     public SceneGachaSelectCost(Node node) : base(node)
     {
+        till = new(Stage);
         window = Window("Your choice");
         window.CloseButton();
         textmessage = window.Inside.Top(88).Sentence("", 500, 25).Aligned(TextAlign.Center);
@@ -48,7 +49,7 @@ public sealed class SceneGachaSelectCost : SceneBase
     public override async Task OnPointerClick(Node element)
     {
         const string cost = "Button_Cost_";
-        if (isbuying)
+        if (till.IsBusy)
             return;
         if (element.Name is "Button_Back" or "Button_Close")
             Cancel();
@@ -80,23 +81,8 @@ public sealed class SceneGachaSelectCost : SceneBase
 
     async Task OnConfirm(int index)
     {
-        if (isbuying)
+        if (!await till.Buy(gachaparam.id, index, gachadata.cost_type[index], gachaparam.num, (SceneName.SceneShopGacha, 0)))
             return;
-        isbuying = true;
-        try
-        {
-            await RPCs.ShopBuyGoodsAsync(gachaparam.id, index, gachadata.cost_type[index], gachaparam.num);
-        }
-        catch (ReportedFailure failure)
-        {
-            if (!Stage.LeaveAfter(failure, SceneName.SceneShopGacha, 0))
-                throw;
-            return;
-        }
-        finally
-        {
-            isbuying = false;
-        }
         RPCPc.GetPC().updateparams.Value = 1;
         gachaparam.action(gachaparam.id, gachadata.cost_id[index], gachaparam.num);
         SceneManager.RemoveScene(SceneID);

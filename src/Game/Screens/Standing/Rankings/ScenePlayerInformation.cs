@@ -75,7 +75,7 @@ public sealed partial class ScenePlayerInformation : SceneBase
     async Task<bool> IsWanted(string question)
     {
         var name = string.Format(CultureInfo.InvariantCulture, NAME_COLOR, Markup.Escape(textname.Value));
-        var message = string.Format(CultureInfo.InvariantCulture, DialogManager.GetDialogMessage(question), name);
+        var message = DialogManager.GetDialogMessage(question, name);
         return await DialogManager.SetCommonAsync(question, message: message) == DialogChoice.Right;
     }
 
