@@ -11,6 +11,9 @@ public sealed class DataStory(IStaticDataPool data, Func<DATAPOOL> answers)
     /// <summary>Card id of the leader whose story the player is browsing.</summary>
     public int leaderid { get; set; }
 
+    /// <summary>Goes on to the battle when the player has chosen a deck for it.</summary>
+    public Action? OnSelectDeck { get; set; }
+
     public StoryMap? GetStoryMap(int id) => Array.Find(data.SD.sd_StoryMap, row => row.ID == id);
     public StoryMap[] GetMapList() => data.SD.sd_StoryMap;
     public StoryAreaMap? GetAreaMap(int id) => Array.Find(data.SD.sd_StoryAreaMap, row => row.ID == id);

@@ -85,6 +85,34 @@ public sealed class WayIntoBattleTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_was_opened_by_a_victory_is_marked_among_the_opponents()
+    {
+        var opened = test.Stage.SD.sd_EnemyDeck.First(deck => deck.name == "Sunk Boats");
+        DATA.practice_list = [.. DATA.practice_list!, new() { general_card_id = opened.general_card_id, enemy_deck_id = opened.ID, new_flg = 1 }];
+        test.SetScene(SceneName.SceneSelectLeader, (int)SceneSelectLeader.SelectLeader.FREE_BATTLE);
+        Assert.Equal([opened.name], test.Root.GetAll<ScrollSnapItem>().Where(page => page.newicon!.ActiveInTree).Select(page => page.itemparam.name));
+    }
+
+    [Fact]
+    public void A_story_is_fought_with_a_deck_of_its_leader()
+    {
+        var hasGoneOn = false;
+        DATA.user_decks = [Deck(10001), Deck(10002, size: 29), Deck(10003), Deck(10004)];
+        DATA.user_decks[0].general_card_id = test.Stage.SD.sd_Leader[1].card_id;
+        (test.Stage.Data.Story.leaderid, test.Stage.Data.Story.OnSelectDeck) = (leader, () => hasGoneOn = true);
+        test.AddScene(SceneName.SceneDeckSelect, SceneDeckSelect.DECK_SELECT_STORY);
+        Assert.Equal(
+            [(10003, Status.READY), (10004, Status.READY), (10002, Status.UNDER), (10001, Status.NG_LEADER)],
+            test.Screen!.Node.GetAll<DeckInformation>().Take(4).Select(tile => (tile.deckparam!.GetDeckID(), tile.status)));
+
+        test.Tap("Button_Deck_10001");
+        Assert.False(hasGoneOn);
+        test.Tap("Button_Deck_10004");
+        test.Until(() => hasGoneOn);
+        Assert.Equal(10004, test.Stage.BattleSettings.deckplayer);
+    }
+
+    [Fact]
     public void A_deck_bears_its_name_as_it_was_typed()
     {
         DATA.user_decks = [Deck(10001), Deck(10002)];

@@ -21,7 +21,7 @@ static class MatchTexts
         // Against people
         ("MATCHING_TITLE_SERIES", "Promotion series"),
         ("MATCHING_SEARCH", "Looking for an opponent…"),
-        ("MATCHING_COMPUTER", "Nobody is waiting. The computer takes the field."),
+        ("MATCHING_COMPUTER", "Nobody is there. The computer steps in."),
         ("MATCHING_END", "An opponent is here!"),
         ("BUTTON_ROOMMATCH", "Room battle"),
         ("MULTI_ROOM_ID", "Room {0}"),

@@ -26,6 +26,9 @@ public sealed class DeckInformationParam
     /// <summary>0 when there is none, or no copy is left for it.</summary>
     public int GetSubleader() => playable.SubLeader;
 
+    /// <summary>All its cards and a sub-leader are there.</summary>
+    public bool IsComplete => playable.IsComplete;
+
     public int GetDeckID() => deckparam.deck_id;
 
     /// <summary>It comes with the game, and everybody may play it.</summary>

@@ -1,5 +1,6 @@
 using staticdata;
 using static Morvesk.PartsMenu;
+using static Morvesk.StoryParts;
 
 namespace Morvesk;
 
@@ -99,8 +100,9 @@ public sealed partial class SceneSelectLeader : SceneScrollSnapBase
             case SelectLeader.STORY_BATTLE:
                 SoundManager.StopBGM();
                 Data.Story.leaderid = leader.card_id;
+                Stage.SingleStatus.selectscenario = storydata[selected].scenarioid;
                 SoundManager.PlayVoice(leader.card_id, Greeting);
-                SceneManager.SetScene(SceneName.SceneStory);
+                SceneManager.SetScene(SceneName.SceneStory, new STORYPARAMS(leader.card_id, StoryProg.reset, 0));
                 break;
             case SelectLeader.FREE_BATTLE:
                 var settings = Stage.BattleSettings;

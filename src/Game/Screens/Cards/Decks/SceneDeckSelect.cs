@@ -19,7 +19,10 @@ public sealed partial class SceneDeckSelect : SceneBase
         textmessage.Value = isCopy ? Home("TITLE_SELECT_COPY_MESSAGE") : "";
 
         var last = deckselect == DECK_SELECT_ROOM ? Stage.BattleSettings.deckplayer : DATA.pc?.last_deck_id ?? 0;
-        await pages.Fill(RPCDeck.GetDecksParam(), last);
+        if (deckselect == DECK_SELECT_STORY)
+            await FillForStory(Data.Story.leaderid, last);
+        else
+            await pages.Fill(RPCDeck.GetDecksParam(), last);
         pages.Begin(isCopy ? 0 : FirstEntry(last));
     }
 
@@ -49,6 +52,14 @@ public sealed partial class SceneDeckSelect : SceneBase
         return Task.CompletedTask;
     }
 
+    /// <summary>A story is fought with its own leader, so his decks come first, and above all those that are ready.</summary>
+    async Task FillForStory(int leader, int last)
+    {
+        await pages.Fill([.. RPCDeck.GetDecksParam().OrderBy(deck => (deck.deckparam.general_card_id != leader, !deck.IsComplete, deck.GetDeckID()))], last);
+        foreach (var tile in pages.Tiles)
+            tile.SetStoryDeck(leader);
+    }
+
     /// <summary>The deck that was played last, or else the first one that can be played.</summary>
     int FirstEntry(int last)
     {
@@ -71,6 +82,12 @@ public sealed partial class SceneDeckSelect : SceneBase
         Stage.BattleSettings.deckplayer = deck.GetDeckID();
         switch (deckselect)
         {
+            case DECK_SELECT_STORY:
+                if (Data.Story.GetSingleStory(Stage.SingleStatus.selectstory) is { } stage)
+                    (Stage.BattleSettings.story_subtitle, Stage.BattleSettings.bgm_id) = (stage.sub_title, stage.bgm_id);
+                Data.Story.OnSelectDeck?.Invoke();
+                SceneManager.RemoveScene(SceneID);
+                break;
             case DECK_SELECT_FREE:
                 SceneManager.SetScene(SceneName.SceneSelectLeader, (int)SceneSelectLeader.SelectLeader.FREE_BATTLE);
                 break;

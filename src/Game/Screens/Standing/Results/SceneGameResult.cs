@@ -1,4 +1,5 @@
 using static Morvesk.PartsMenu;
+using static Morvesk.StoryParts;
 
 namespace Morvesk;
 
@@ -260,9 +261,10 @@ public sealed partial class SceneGameResult : SceneBase
         if (outcome.Kind == BattleSettings.ROOM_MATCHI)
             SceneManager.SetScene(SceneName.SceneMultiRoom);
         else if (outcome.Kind == BattleSettings.STORY)
-            SceneManager.SetScene(SceneName.SceneStory);
+            SceneManager.SetScene(SceneName.SceneStory, outcome.IsWon
+                ? new STORYPARAMS(Data.Story.leaderid, StoryProg.next, Stage.SingleStatus.selectstory)
+                : new(Data.Story.leaderid, StoryProg.reset, 0));
         else
             SceneManager.SetScene(SceneName.SceneHome, new MENUPARAM(outcome.Kind is BattleSettings.FREE or BattleSettings.FREE_MATCHI or BattleSettings.RANK_MATCHI
                 ? PARTSMENUTYPE.MULTI : PARTSMENUTYPE.HOME));
-    }
-}
+    }}
