@@ -34,7 +34,7 @@ static class Battlefields
         (11070, "Northern Pass", Weathers.Snow, Rocks),
         (11080, "Pengcheng", Weathers.Sand, Rocks),
         (11090, "Xiang River", Weathers.Rain, River),
-        (11100, "Thunder over Guandu", Weathers.Storm, Open),
+        (11100, "Storm at Guandu", Weathers.Storm, Open),
     ];
 
     public static void Fill(DATAPOOL pool)

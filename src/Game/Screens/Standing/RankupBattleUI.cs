@@ -5,13 +5,14 @@ public sealed class RankupBattleUI : GameComponent
 {
     const int Slots = 5;
 
-    const float SlotScale = 1.35f;
+    const float SlotScale = 1.35f, ScaleBelowWords = 1.15f;
 
     const int Won = 1, Lost = 2;
 
     readonly Text achieveConditions;
     readonly Image rankMark;
     readonly PartsRankUp[] slots;
+    readonly Node row;
     readonly float room;
 
     /// <summary>The slot that <see cref="SetNextRank"/> marks.</summary>
@@ -24,7 +25,7 @@ public sealed class RankupBattleUI : GameComponent
         var battles = place.Inside(108, 0, 0, 0);
         achieveConditions = battles.Label("", 21).At(Anchor.Top);
         room = (place.Size.X - 108) / SlotScale;
-        var row = battles.Row(gap: 0);
+        row = battles.Row(gap: 0);
         row.Scale = new(SlotScale, SlotScale, 1);
         slots = [.. Enumerable.Range(0, Slots).Select(_ => new PartsRankUp(row))];
     }
@@ -38,6 +39,8 @@ public sealed class RankupBattleUI : GameComponent
             achieveConditions.Value = Game("RESULT_UPRANK", next.promotion_num, next.promotion_won_count);
             achieveConditions.Enabled = isActiveAchieve;
         }
+        if (isActiveAchieve)
+            (row.Scale, row.Position) = (new(ScaleBelowWords, ScaleBelowWords, 1), new(0, -12));
         await SetRankMark(rankID);
     }
 

@@ -26,7 +26,7 @@ public sealed class ToggleScrollerItem : GameComponent
         checkmark.Icon("check", 52).At(Anchor.BottomRight, -2, 2);
         newicon = tile.Picture("badge-new", 70, 40).At(Anchor.TopRight, 8, 8).Node;
         if (hasName)
-            textname = Node.Label("", 20).At(Anchor.Bottom, 0, 4);
+            textname = Node.Label("", 20).Within(Node.Size.X).At(Anchor.Bottom, 0, 4);
         _ = new Button(Node) { WhenPressed = new() { Scale = 0.96f } };
         _ = new CustomButtonClickEvent(Node);
         togglescrollerbase = Node.GetAbove<ToggleScrollerBase>()!;
