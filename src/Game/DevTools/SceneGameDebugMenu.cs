@@ -29,9 +29,9 @@ sealed class SceneGameDebugMenu : SceneBase
     {
         if (element.Name is "Button_Close" or "Button_Back")
             Cancel();
-        else if (IdIn(element, AbilityButton) is { } ability)
+        else if (element.Name.NumberAfter(AbilityButton) is { } ability)
             Change(() => Data.Ability.Debug_UpdateCardDataAbility(ability));
-        else if (IdIn(element, FormationButton) is { } formation)
+        else if (element.Name.NumberAfter(FormationButton) is { } formation)
             Change(() => Data.Formation.Debug_UpdateCardDataFormation(formation));
         return Task.CompletedTask;
     }
@@ -49,8 +49,6 @@ sealed class SceneGameDebugMenu : SceneBase
         await Seconds(1);
         complete.Active = false;
     }
-
-    static int? IdIn(Node element, string button) => element.Name.StartsWith(button) ? int.Parse(element.Name[button.Length..]) : null;
 
     readonly record struct Choice(string Button, string Caption, string Text);
 

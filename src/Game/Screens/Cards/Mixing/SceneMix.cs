@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Morvesk.PartsMenu;
 
 namespace Morvesk;
@@ -107,11 +106,11 @@ public sealed partial class SceneMix : SceneBase
             case "Button_Change":
                 show.Result.Change();
                 break;
-            case var name when name.StartsWith(Minus, StringComparison.Ordinal):
-                Step(name[Minus.Length..], -1);
+            case var name when name.NumberAfter(Minus) is { } material:
+                Step(material, -1);
                 break;
-            case var name when name.StartsWith(Plus, StringComparison.Ordinal):
-                Step(name[Plus.Length..], 1);
+            case var name when name.NumberAfter(Plus) is { } material:
+                Step(material, 1);
                 break;
             case var name when name.StartsWith(Material, StringComparison.Ordinal):
                 await OnLongPress(element);
@@ -129,10 +128,10 @@ public sealed partial class SceneMix : SceneBase
         return Task.CompletedTask;
     }
 
-    void Step(string material, int step)
+    void Step(int material, int step)
     {
         SoundManager.PlaySE(SE.TurnPage);
-        materials[int.Parse(material, CultureInfo.InvariantCulture)].UpdateValue(step);
+        materials[material].UpdateValue(step);
         UpdateMixButton();
     }
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Morvesk;
 
 /// <summary>A line in the list of news. If the article has a picture, it comes later.</summary>
@@ -38,8 +36,7 @@ public sealed class InformationItem : GameComponent
     public bool IsNew => newicon.Active;
 
     /// <summary>The number in the name of a line's button, or none.</summary>
-    public static int? IdIn(string name) =>
-        name.StartsWith(Button) && int.TryParse(name.AsSpan(Button.Length), NumberStyles.None, CultureInfo.InvariantCulture, out var id) ? id : null;
+    public static int? IdIn(string name) => name.NumberAfter(Button);
 
     public void UpdateItem(information_list item, bool isnew)
     {

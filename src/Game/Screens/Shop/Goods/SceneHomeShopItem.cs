@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Morvesk.CostController;
 using static Morvesk.PartsMenu;
 using static Morvesk.ShopParts;
@@ -78,7 +77,7 @@ public partial class SceneHomeShopItem : SceneScrollSnapBase
     }
 
     ItemDetail? RowOf(Node element, string prefix) =>
-        element.Name.StartsWith(prefix, StringComparison.Ordinal) ? List.itemDetailList[int.Parse(element.Name.AsSpan(prefix.Length), CultureInfo.InvariantCulture)] : null;
+        element.Name.NumberAfter(prefix) is { } row ? List.itemDetailList[row] : null;
 
     void ShowDetail(ItemDetail ware)
     {

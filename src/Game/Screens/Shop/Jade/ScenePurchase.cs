@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Morvesk;
 
 /// <summary>The shelf of jade. Who has not said yet when he was born is asked first.</summary>
@@ -24,7 +22,6 @@ public sealed partial class ScenePurchase : SceneBase
 
     public override Task OnPointerClick(Node element)
     {
-        const string good = "PurchaseItem";
         switch (element.Name)
         {
             case "Button_Back" or "Button_Close":
@@ -39,8 +36,8 @@ public sealed partial class ScenePurchase : SceneBase
             case "Button_PurchaseConfirm":
                 SceneManager.AddScene(SceneName.ScenePurchaseConfirm, new ParamPurchaseConfirm(SetBalanceText));
                 break;
-            case var name when name.StartsWith(good, StringComparison.Ordinal):
-                Choose(int.Parse(name.AsSpan(good.Length), CultureInfo.InvariantCulture));
+            case var name when name.NumberAfter("PurchaseItem") is { } good:
+                Choose(good);
                 break;
         }
         return Task.CompletedTask;

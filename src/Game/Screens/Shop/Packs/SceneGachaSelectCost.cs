@@ -48,13 +48,12 @@ public sealed class SceneGachaSelectCost : SceneBase
 
     public override async Task OnPointerClick(Node element)
     {
-        const string cost = "Button_Cost_";
         if (till.IsBusy)
             return;
         if (element.Name is "Button_Back" or "Button_Close")
             Cancel();
-        else if (element.Name.StartsWith(cost, StringComparison.Ordinal))
-            await Choose(int.Parse(element.Name[cost.Length..]));
+        else if (element.Name.NumberAfter("Button_Cost_") is { } cost)
+            await Choose(cost);
     }
 
     static int Rank(int kind) => kind switch { CostController.Jade => 0, CostController.Coins => 1, _ => 2 };

@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Morvesk.PartsMenu;
 
 namespace Morvesk;
@@ -27,16 +26,15 @@ public sealed class SceneShopGachaList : SceneBase
 
     public override Task OnPointerClick(Node element)
     {
-        const string banner = "Button_Gacha_";
         if (element.Name == "Button_Back")
         {
             SoundManager.PlaySE(SE.Cancel);
             SceneManager.SetScene(SceneName.SceneHome, new MENUPARAM(PARTSMENUTYPE.SHOP));
         }
-        else if (element.Name.StartsWith(banner, StringComparison.Ordinal))
+        else if (element.Name.NumberAfter("Button_Gacha_") is { } pack)
         {
             SoundManager.PlaySE(SE.Tap);
-            SceneManager.SetScene(SceneName.SceneShopGacha, int.Parse(element.Name.AsSpan(banner.Length), CultureInfo.InvariantCulture));
+            SceneManager.SetScene(SceneName.SceneShopGacha, pack);
         }
         return Task.CompletedTask;
     }

@@ -11,8 +11,4 @@ static class RankingDefine
 
     public const string CATEGORY_BUTTON_NAME = "ToggleButtonCategory", VERSION_BUTTON_NAME = "ToggleButtonVersion",
         POSITION_BUTTON_NAME = "ToggleButtonPosition", GENERAL_BUTTON_NAME = "ToggleButtonGeneral", RANKING_ITEM_NAME = "RankingObject";
-
-    /// <summary>The number behind a name such as "RankingObject12"; none for other names.</summary>
-    public static int? NumberIn(string name, string prefix) =>
-        name.StartsWith(prefix) && int.TryParse(name.AsSpan(prefix.Length), out var number) ? number : null;
 }

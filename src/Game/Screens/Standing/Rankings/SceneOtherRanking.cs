@@ -60,7 +60,7 @@ public sealed partial class SceneOtherRanking : SceneBase
                 SoundManager.PlaySE(SE.TurnPage);
                 SceneManager.AddScene(SceneName.SceneOtherRankingConfig);
                 break;
-            case var name when NumberIn(name, RANKING_ITEM_NAME) is { } row && board.ranking.ElementAtOrDefault(row - 1) is { uid.Length: > 0 } player:
+            case var name when name.NumberAfter(RANKING_ITEM_NAME) is { } row && board.ranking.ElementAtOrDefault(row - 1) is { uid.Length: > 0 } player:
                 SoundManager.PlaySE(SE.TurnPage);
                 SceneManager.AddScene(SceneName.ScenePlayerInformation, new FollowParams
                 {

@@ -52,10 +52,10 @@ public sealed class SceneOtherRankingConfig : SceneBase
         }
         temp_config = temp_config with
         {
-            category = NumberIn(name, CATEGORY_BUTTON_NAME) ?? temp_config.category,
-            version = NumberIn(name, VERSION_BUTTON_NAME) ?? temp_config.version,
-            position = NumberIn(name, POSITION_BUTTON_NAME) ?? temp_config.position,
-            general = NumberIn(name, GENERAL_BUTTON_NAME) ?? temp_config.general,
+            category = name.NumberAfter(CATEGORY_BUTTON_NAME) ?? temp_config.category,
+            version = name.NumberAfter(VERSION_BUTTON_NAME) ?? temp_config.version,
+            position = name.NumberAfter(POSITION_BUTTON_NAME) ?? temp_config.position,
+            general = name.NumberAfter(GENERAL_BUTTON_NAME) ?? temp_config.general,
         };
         Follow();
         return Task.CompletedTask;

@@ -11,7 +11,7 @@ public sealed partial class MissionMSItem : MovableScrollItem
     readonly MissionType tab;
 
     /// <summary>The mission in the name of a button, or none.</summary>
-    public static int? IdIn(string name) => name.StartsWith(Receipt) && int.TryParse(name.AsSpan(Receipt.Length), out var id) ? id : null;
+    public static int? IdIn(string name) => name.NumberAfter(Receipt);
 
     public MissionData? missionData { get; private set; }
 

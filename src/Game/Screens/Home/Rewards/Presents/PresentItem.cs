@@ -40,7 +40,7 @@ public sealed class PresentItem : ScrollItemBase
     }
 
     /// <summary>The present in the name of a button, or none.</summary>
-    public static int? IdIn(string name) => name.StartsWith(Receipt) && int.TryParse(name.AsSpan(Receipt.Length), out var id) ? id : null;
+    public static int? IdIn(string name) => name.NumberAfter(Receipt);
 
     public override Task AwakeItem(int num)
     {
