@@ -7,6 +7,13 @@ public static class PacksPage
 
     static readonly string[] Rarities = ["common", "uncommon", "rare", "epic"];
 
+    static readonly (string Words, PackSigns? Signs)[] AllSigns =
+    [
+        ("Signs by chance", null), ("No sign", default(PackSigns)), ("The lamp", new(true, false, false)), ("The wheel", new(false, true, false)),
+        ("Lamp and wheel", new(true, true, false)), ("The beast", new(false, false, true)), ("Lamp and beast", new(true, false, true)),
+        ("Wheel and beast", new(false, true, true)), ("All signs", new(true, true, true)),
+    ];
+
     public static void Build(Node page)
     {
         var stage = page.Stage;
@@ -15,7 +22,7 @@ public static class PacksPage
         var number = Choice("Number", Most - 1, [.. Enumerable.Range(1, Most).Select(static number => number == 1 ? "One pack" : $"{number} packs")]);
         var best = Choice("Best", Epic - 1, [.. Rarities.Select(static rarity => $"The best is {rarity}")]);
         var alike = Choice("Alike", 0, "Others are mixed", "All are alike");
-        var signs = Choice("Signs", 0, "Signs by chance", "No sign", "The lamp", "The wheel", "Lamp and wheel", "The beast", "Lamp and beast", "Wheel and beast", "All signs");
+        var signs = Choice("Signs", 0, [.. AllSigns.Select(static stage => stage.Words)]);
         var atOnce = Choice("AtOnce", stage.LocalStore.GetPackAutoPerform() ? 1 : 0, "Turn them one by one", "Open at once");
         column.GoldButton("Button_Open", "Open them", "cards", width: 420).Node.Get<Button>()!.Clicked += () =>
         {
@@ -25,7 +32,7 @@ public static class PacksPage
             // The best lies second, so that something comes before it.
             int[] usual = [Common, 0, Common, Rare, Uncommon, Common, Uncommon, Common, Common, Rare];
             var rarities = usual.Take(number() + 1).Select(rarity => alike() == 1 || rarity == 0 || rarity > best() + 1 ? best() + 1 : rarity).ToArray();
-            Open(stage, number() == 0 ? [best() + 1] : rarities, signs() == 0 ? null : new PackSigns((signs() - 1 & 1) > 0, (signs() - 1 & 2) > 0, (signs() - 1 & 4) > 0));
+            Open(stage, number() == 0 ? [best() + 1] : rarities, AllSigns[signs()].Signs);
         };
 
         Func<int> Choice(string name, int chosen, params string[] words)

@@ -49,8 +49,7 @@ public sealed partial class SceneSelectBoardConfirm : SceneBase
         switch (element.Name)
         {
             case "Button_Close" or "Button_Back":
-                SoundManager.PlaySE(SE.Cancel);
-                SceneManager.RemoveScene(SceneID);
+                Cancel();
                 break;
             case "Button_Detail":
                 SoundManager.PlaySE(SE.Tap);

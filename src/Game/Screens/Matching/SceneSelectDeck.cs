@@ -35,8 +35,7 @@ public sealed class SceneSelectDeck : SceneBase
         switch (element.Name)
         {
             case "Button_Close" or "Button_Back":
-                SoundManager.PlaySE(SE.Cancel);
-                SceneManager.RemoveScene(SceneID);
+                Cancel();
                 break;
             case "Button_1" or "Button_2" or "Button_3":
                 Stage.BattleSettings.TakeFixedDeck(Stage, element.Name[^1] - '0');

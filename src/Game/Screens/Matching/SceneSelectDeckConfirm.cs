@@ -24,8 +24,7 @@ public sealed class SceneSelectDeckConfirm : SceneBase
         switch (element.Name)
         {
             case "Button_Close" or "Button_Back":
-                SoundManager.PlaySE(SE.Cancel);
-                SceneManager.RemoveScene(SceneID);
+                Cancel();
                 break;
             case "Button_Accept":
                 Stage.BattleSettings.TakeFixedDeck(Stage, Stage.BattleSettings.deckplayer);

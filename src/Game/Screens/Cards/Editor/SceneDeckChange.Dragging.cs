@@ -29,11 +29,19 @@ partial class SceneDeckChange
     {
         var isRefused = IsRefused();
         Glow(DeckDrops.Decide(origin, IsOverDeck, IsOverSubLeader, isRefused));
-        var hint = !isRefused || !IsOverDeck ? "" : IsOverSubLeader ? "This card cannot lead." : deck.Count >= EditedDeck.MostCards
-            ? Home("DECK_INFORMATION_WARNING", EditedDeck.MostCards) : Home("WARNING_MAX_DECK_HOUMOTSU_CARD", EditedDeck.MostTreasures);
-        if (hint.Length > 0)
-            textinfo.Value = hint;
-        info.Opacity = hint.Length > 0 ? 1 : 0;
+        var isExplained = isRefused && IsOverDeck;
+        if (isExplained)
+            textinfo.Value = WhyRefused();
+        info.Opacity = isExplained ? 1 : 0;
+    }
+
+    string WhyRefused()
+    {
+        if (IsOverSubLeader)
+            return "This card cannot lead.";
+        return deck.Count >= EditedDeck.MostCards
+            ? Home("DECK_INFORMATION_WARNING", EditedDeck.MostCards)
+            : Home("WARNING_MAX_DECK_HOUMOTSU_CARD", EditedDeck.MostTreasures);
     }
 
     void Glow(DeckDrop drop) => (decklight.Active, subleaderlight.Active, collectionlight.Active) =

@@ -22,8 +22,7 @@ public sealed class SceneGameMenuRetire : SceneBase
         switch (element.Name)
         {
             case "Button_Back" or "Button_Close":
-                SoundManager.PlaySE(SE.Cancel);
-                SceneManager.RemoveScene(SceneID);
+                Cancel();
                 break;
             case "Button_Retire":
                 SoundManager.PlaySE(SE.Open);

@@ -22,10 +22,7 @@ public sealed class SceneGameMenuWeather : SceneBase
     public override Task OnPointerClick(Node element)
     {
         if (element.Name is "Button_Back" or "Button_Close" or "Button_Bg")
-        {
-            SoundManager.PlaySE(SE.Cancel);
-            SceneManager.RemoveScene(SceneID);
-        }
+            Cancel();
         return Task.CompletedTask;
     }
 }
