@@ -6,38 +6,20 @@ namespace Morvesk;
 /// A screen with a strip of chosen cards above the collection. Cards go from one to the other only by dragging; a drag that means no card
 /// scrolls what lies below it.
 /// </summary>
-public abstract class CardStripBase(Node node) : CardListBase(node)
+public abstract partial class CardStripBase(Node node) : CardListBase(node)
 {
     public const string DECKCARD = "DECKCARD_";
 
     protected const float DECK_SPACING = 120, CardWidth = 112;
 
     readonly CardGesture gesture = new();
-    ScrollView strip = null!;
     bool scrolls;
     bool reads;
-
-    /// <summary>While a place opens or closes there, the strip stays at its end.</summary>
-    bool staysAtEnd;
-
-    /// <summary>The tiles of the strip.</summary>
-    protected List<CardInformation> deckinfo { get; } = [];
-
-    protected Node parentdeck => strip.Content;
 
     /// <summary>Whether the card that is carried comes out of the strip.</summary>
     protected bool IsFromStrip { get; private set; }
 
     private protected CarriedCard carried { get; private set; } = null!;
-
-    /// <summary>For the layout.</summary>
-    protected void MakeStrip(Node place)
-    {
-        strip = new(place, isHorizontal: true);
-        _ = new Row(parentdeck) { Align = new(0, 0.5f) };
-        _ = new FitContent(parentdeck) { Height = false };
-        carried = new(new Node("Carried", Node).Fill());
-    }
 
     protected override void InitializeScreen()
     {
@@ -51,13 +33,6 @@ public abstract class CardStripBase(Node node) : CardListBase(node)
         // Whatever has locked the screens meanwhile has kept the end of the drag from this one.
         if (carried.IsCarried && !Stage.Pointer.IsDragging)
             LetGo(isMeant: false);
-    }
-
-    protected override void OnLateUpdate()
-    {
-        base.OnLateUpdate();
-        if (staysAtEnd)
-            strip.HorizontalShare = 1;
     }
 
     protected override void OnDestroy() => Stage.Pointer.DragThreshold = Pointer.UsualThreshold;
@@ -76,15 +51,6 @@ public abstract class CardStripBase(Node node) : CardListBase(node)
     /// <summary>The card is let go.</summary>
     /// <param name="isMeant">Not when the window has lost the focus.</param>
     protected abstract void LetGo(bool isMeant);
-
-    protected virtual CardInformation MakeStripCard(CardParam card)
-    {
-        var tile = new CardInformation(parentdeck, CardWidth);
-        tile.Node.Name = DECKCARD + card.ID;
-        tile.Initialize(card.ID, my_card: true);
-        tile.SetButtonEvent();
-        return tile;
-    }
 
     public override Task OnLongPress(Node element)
     {
@@ -162,50 +128,6 @@ public abstract class CardStripBase(Node node) : CardListBase(node)
         return true;
     }
 
-    /// <summary>Shows one copy more, or opens a place for a new card. It ends when the card lies there.</summary>
-    /// <param name="kinds">Of cards in the strip.</param>
-    protected async Task<CardInformation> PutIntoStrip(CardParam card, int index, int kinds)
-    {
-        var known = deckinfo.Find(tile => tile.GetCardID() == card.ID);
-        var share = ShareOf(index, kinds, isNew: known is null);
-        strip.HorizontalShare = share;
-        if (known is not null)
-        {
-            known.SetCardParamNumber(card.number.Value);
-            return known;
-        }
-        var tile = MakeStripCard(card);
-        deckinfo.Insert(index, tile);
-        tile.Node.Index = index;
-        tile.GetFadeGroup().Opacity = 0;
-        staysAtEnd = share >= 1;
-        await tile.UpdateLayoutElement(1, DECK_SPACING);
-        _ = tile.SetCardAsync();
-        tile.SetCardParamNumber(card.number.Value);
-        await NextFrame;
-        staysAtEnd = false;
-        return tile;
-    }
-
-    /// <summary>Shows one copy less, or closes the place of the last one.</summary>
-    protected async Task TakeFromStrip(int cardid, CardParam? rest)
-    {
-        if (deckinfo.Find(tile => tile.GetCardID() == cardid) is not { } tile)
-            return;
-        if (rest is not null)
-        {
-            tile.SetCardParamNumber(rest.number.Value);
-            return;
-        }
-        deckinfo.Remove(tile);
-        tile.GetFadeGroup().Opacity = 0;
-        tile.ResetButtonEvent();
-        staysAtEnd = strip.HorizontalShare >= 1;
-        await tile.UpdateLayoutElement(DECK_SPACING, 1);
-        staysAtEnd = false;
-        tile.Node.Destroy();
-    }
-
     /// <summary>The card that was carried goes back to the collection.</summary>
     /// <param name="size">To which it shrinks there.</param>
     protected void SendHome(Node? ghost, int cardid, float size = 0.2f)
@@ -218,13 +140,6 @@ public abstract class CardStripBase(Node node) : CardListBase(node)
     static bool IsInStrip(Node element) => element.Name.StartsWith(DECKCARD, StringComparison.Ordinal);
 
     static Vector2 Way(Pointer pointer) => pointer.Point - pointer.PressPoint;
-
-    /// <summary>Where the strip has to stand for a card to be seen, from 0 to 1.</summary>
-    static float ShareOf(int index, int kinds, bool isNew)
-    {
-        const int seen = 5;
-        return index < seen ? 0 : index > kinds - 2 ? 1 : (index - (isNew ? seen - 2 : seen - 1)) / (float)(kinds - seen);
-    }
 
     void EndScroll(Pointer pointer, bool glides)
     {
