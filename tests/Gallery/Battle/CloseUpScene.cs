@@ -64,17 +64,8 @@ public sealed class CloseUpScene : SceneBase
     public async Task Form(staticdata.Formation formation, bool isOwn)
     {
         var scenes = Stage.One<CutsceneAnimator>();
-        var scene = formation.cutscene;
-        for (var i = 0; i < formation.fpos_c.Length; i++)
-        {
-            scenes.SetImage(scene, i, formation.AssetBundle(), formation.AssetBanner(i, isOwn));
-            scenes.SetImage(scene, i + 4, formation.AssetBundle(), formation.AssetBanner(i, isOwn));
-        }
-        scenes.SetText(scene, 0, formation.title_eng);
-        scenes.SetParameter(scene, "Player", isOwn ? 1 : 0);
-        scenes.SetParameter(scene, "CharCount", formation.fpos_c.Length);
-        scenes.CutSceneActive(scene, true);
-        await scenes.PlayCutscene(scene);
+        CommandFormationUser.Fill(scenes, formation, isOwn);
+        await scenes.PlayCutscene(formation.cutscene);
     }
 
     /// <summary>A card that has come to the field for this show only.</summary>

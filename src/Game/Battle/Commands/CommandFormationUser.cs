@@ -53,26 +53,27 @@ sealed class CommandFormationUser(Node node) : BattleCommandBase(node)
         var formation = Array.Find(SD.sd_Formation, row => row.ID == param);
         // Its men and pictures come while the general speaks.
         if (formation is not null)
-            Fill(formation, isOwn);
+            Fill(CutsceneAnimator, formation, isOwn);
         await CutsceneAnimator.PlayCutscene(before);
         if (formation is null)
             return;
         await CutsceneAnimator.PlayCutscene(formation.cutscene);
     }
 
-    void Fill(Formation formation, bool isOwn)
+    /// <summary>Makes the scene of a formation ready.</summary>
+    internal static void Fill(ICutsceneAnimator scenes, Formation formation, bool isOwn)
     {
         var scene = formation.cutscene;
         var members = Math.Min(formation.fpos_c.Length, MostMembers);
         for (var i = 0; i < members; i++)
         {
-            CutsceneAnimator.SetImage(scene, i, formation.AssetBundle(), formation.AssetBanner(i, isOwn));
-            CutsceneAnimator.SetImage(scene, i + MostMembers, formation.AssetBundle(), formation.AssetBanner(i, isOwn));
+            scenes.SetImage(scene, i, formation.AssetBundle(), formation.AssetBanner(i, isOwn));
+            scenes.SetImage(scene, i + MostMembers, formation.AssetBundle(), formation.AssetBanner(i, isOwn));
         }
-        CutsceneAnimator.SetText(scene, 0, formation.title_eng);
-        CutsceneAnimator.SetText(scene, 1, formation.title_eng);
-        CutsceneAnimator.SetParameter(scene, "Player", isOwn ? 1 : 0);
-        CutsceneAnimator.SetParameter(scene, "CharCount", members);
-        CutsceneAnimator.CutSceneActive(scene, true);
+        scenes.SetText(scene, 0, formation.title_eng);
+        scenes.SetText(scene, 1, formation.title_eng);
+        scenes.SetParameter(scene, "Player", isOwn ? 1 : 0);
+        scenes.SetParameter(scene, "CharCount", members);
+        scenes.CutSceneActive(scene, true);
     }
 }
