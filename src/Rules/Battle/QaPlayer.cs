@@ -127,13 +127,11 @@ public sealed partial class QaPlayer
             return;
         var cards = deck;
         var places = ListPool<long>.Get();
-        foreach (var card in cards)
+        while (places.Count < cards.Length)
         {
-            long place;
-            do
-                place = data.random.Next() % (uint)cards.Length;
-            while (places.Contains(place));
-            places.Add(place);
+            var place = data.random.Next() % (uint)cards.Length;
+            if (!places.Contains(place))
+                places.Add(place);
         }
         for (var i = 0; i < cards.Length; i++)
             cards[i].deckIndex = (int)places[i];

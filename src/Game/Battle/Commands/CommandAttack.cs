@@ -1,5 +1,3 @@
-using QaGameLib.BattleCore;
-
 namespace Morvesk;
 
 /// <summary>The blows of a fight. Those of which a close-up will tell wait for its end.</summary>

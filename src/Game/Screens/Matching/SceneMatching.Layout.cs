@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Morvesk;
 
 partial class SceneMatching

@@ -13,7 +13,6 @@ partial class SceneSelectBoardConfirm
     readonly SleeveFan imagesleeve;
     readonly Node own;
     readonly Node other;
-    readonly Node ownribbon;
     readonly Node otherribbon;
     readonly LivingCutin ownleader;
     readonly LivingCutin otherleader;
@@ -38,7 +37,7 @@ partial class SceneSelectBoardConfirm
         own = Half(view, "duel-own");
         ownleader = new(own.Place(0, 0, "Floor").At(Anchor.BottomLeft, 136, -82), FigureSize);
         otherleader = new(other.Place(0, 0, "Floor").At(Anchor.BottomRight, -136, -82), FigureSize);
-        ownribbon = Ribbon("ribbon-red", Anchor.BottomLeft, -6, out textdeck);
+        _ = Ribbon("ribbon-red", Anchor.BottomLeft, -6, out textdeck);
         otherribbon = Ribbon("ribbon-blue", Anchor.BottomRight, 6, out textenemy);
         seal = stage.Picture("seal-march", 66, 112).At(Anchor.Bottom, 0, 12).Node;
 

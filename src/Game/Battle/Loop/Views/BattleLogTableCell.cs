@@ -1,5 +1,3 @@
-using QaGameLib.BattleCore;
-
 namespace Morvesk;
 
 /// <summary>A line of the battle log: the own side's on the left, the opponent's on the right, with the face of whom it is about.</summary>

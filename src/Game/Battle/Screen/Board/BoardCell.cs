@@ -29,8 +29,6 @@ sealed class BoardCell : GameComponent
     /// <summary>What lies on it, as the engine knows it.</summary>
     public QaBoardObject boardObject { get; }
 
-    public Position Cell => boardObject.pos;
-
     /// <summary>Lays the border of a side's home row over the ground.</summary>
     public void MarkHome(bool isOwn) =>
         new Image(new Node("Home", ground.Node).Fill()) { TakesInput = false }.Show("stage-bundle@v0", isOwn ? "bounceblue" : "bouncered");

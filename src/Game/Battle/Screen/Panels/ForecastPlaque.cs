@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Morvesk;
 
 /// <summary>One side of a fight to come. The two look at each other.</summary>

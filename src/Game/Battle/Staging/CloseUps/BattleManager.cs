@@ -1,4 +1,3 @@
-using QaGameLib.BattleCore;
 using staticdata;
 
 namespace Morvesk;

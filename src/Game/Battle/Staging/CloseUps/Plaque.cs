@@ -1,5 +1,3 @@
-using QaGameLib.BattleCore;
-
 namespace Morvesk;
 
 /// <summary>Who fights on a side, and what health is left. A loss turns pale before it goes.</summary>

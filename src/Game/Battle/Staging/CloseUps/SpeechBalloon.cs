@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Morvesk;
 
 /// <summary>A line over the head of whoever speaks. Without one there is no balloon.</summary>

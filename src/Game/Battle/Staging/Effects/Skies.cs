@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Morvesk;
 
 /// <summary>What passes over the field, by its weather. Never more than 60 particles fly at a time, or the battle would slow down.</summary>

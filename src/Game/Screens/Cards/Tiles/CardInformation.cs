@@ -1,5 +1,4 @@
 using QaGameLib.BattleCore;
-using R3;
 using staticdata;
 
 namespace Morvesk;
