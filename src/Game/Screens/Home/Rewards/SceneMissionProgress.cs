@@ -60,8 +60,9 @@ public sealed partial class SceneMissionProgress : SceneBase
 
     void WriteProgress(Mission mission, int reached, bool isDone)
     {
-        progress.Amount = mission.required_value == 0 ? 1 : reached / (float)mission.required_value;
-        if (mission.progress_mask != 0)
+        var isSecret = mission.progress_mask != 0;
+        progress.Amount = isDone ? 1 : isSecret ? 0 : reached / (float)mission.required_value;
+        if (isSecret)
         {
             progText.Value = Home(isDone ? "FORMAT_MISSION_PROGRESS_MASK_2" : "FORMAT_MISSION_PROGRESS_MASK_1");
             return;
