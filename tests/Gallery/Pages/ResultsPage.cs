@@ -3,7 +3,7 @@ namespace Morvesk.Gallery;
 /// <summary>All ways in which a battle can end, without the battle.</summary>
 static class ResultsPage
 {
-    const int Private = 1, Officer = 2, SeriesAhead = 3, Master = 16, XiangYu = 100001, Opponent = 1000012;
+    const int Private = 1, Officer = 2, SeriesAhead = 3, Master = 16, Opponent = 1000012;
 
     static readonly (string Name, bool IsWon, int Rank, BattleResultInfo Info, int[] New)[] Endings =
     [
@@ -25,13 +25,13 @@ static class ResultsPage
         stage.DATA.pc = new() { tutorial_id = int.MaxValue, bp = 100 };
         stage.Scenes.Define(SceneName.SceneHome, static node => new Back(node));
         var grid = page.Grid(270, 92, 2);
-        foreach (var (name, isWon, rank, info, opponents) in Endings)
+        foreach (var (i, (name, isWon, rank, info, opponents)) in Endings.Index())
         {
             info.bp = isWon ? 120 : 105;
             grid.DarkButton($"Button_{name}", name, width: 260).Node.Get<Button>()!.Clicked += () =>
             {
                 stage.DATA.advanced_missions = [new() { mission_id = 201, progress = 1, is_achieved = true }, new() { mission_id = 101, progress = 1 }];
-                var leader = stage.Data.Card.GetCardData(XiangYu)!;
+                var leader = stage.Data.Card.GetCardData(stage.SD.sd_Leader[i % stage.SD.sd_Leader.Length].card_id)!;
                 var kind = name is "Victory" or "Defeat" ? BattleSettings.FREE : BattleSettings.RANK_MATCHI;
                 stage.Instance<SceneManager>().SetScene(SceneName.SceneGameResult, new BattleOutcome(leader, isWon, kind, info, rank, 100, opponents));
             };

@@ -11,7 +11,10 @@ static class Chu
         .When(LeaderHurt, Strengthen(2, turns: 2).To(YourUnits)).Called("Rage of the Hegemon")
         .Calls(Formations.Arrowhead)
         .Says(new("The world has one sky and one king.", "Heaven destroys me. It was no fault in war.", "Sink the boats! Forward!",
-            "Come closer. I want to see you fall.", "You dare? Good."))
+            "Come closer. I want to see you fall.", "You dare? Good.")
+        {
+            RankUp = "Higher! Under this sky there is room for one.", RankDown = "Sink the boats. From here I can only go up.",
+        })
         .Tale("He could lift a bronze cauldron, and he could never let go.");
 
     static readonly CardDraft LongJu = Hero(110110, "Long Ju", "龍且", "Lóng Jū", Cavalry, Uncommon, cost: 4, attack: 4, health: 4)
@@ -26,7 +29,10 @@ static class Chu
             .When(TurnStarts, Strengthen(-1, turns: 2).To(ARandomEnemyUnit)).Called("Song of the Last Night")
             .Calls(Formations.WildGeese)
             .Says(new("Let the drums rest now. I will sing.", "My lord's spirit is spent. Why should I live?", "Follow my sleeves!", "Dance with me.",
-                "My sword is not only for dancing."))
+                "My sword is not only for dancing.")
+            {
+                RankUp = "Hear the drums. They play for us.", RankDown = "Then I sing it again, from the first verse.",
+            })
             .Tale("She danced once more while the songs of home rose around the camp."),
 
         // Soldiers

@@ -26,7 +26,10 @@ static class Han
             .When(UnitArrives.If(YourLeaderHasAtMost(16)), Heal(1)).Called("Great Wind")
             .Calls(Formations.FishScale)
             .Says(new("I plan worse than Zhang Liang, feed worse than Xiao He, fight worse than Han Xin. I use all three.",
-                "So much for the banquet.", "Everyone in place? Then so am I.", "Let us be quick. The wine is open.", "Must it be me?"))
+                "So much for the banquet.", "Everyone in place? Then so am I.", "Let us be quick. The wine is open.", "Must it be me?")
+            {
+                RankUp = "Me, a village constable. Who would have thought?", RankDown = "I have run from better places, and I always came back.",
+            })
             .Tale("He arrived at the feast with no money and took the seat of honour."),
 
         Leader(100321, "Zhuge Liang", "諸葛亮", "Zhūgě Liàng", attack: 1, health: 16)
@@ -34,7 +37,10 @@ static class Han
             .When(TurnEnds.If(PointsLeft(1)), Damage(1).To(RandomEnemyUnits(2))).Called("Lamp in the Straw Hut")
             .Calls(Formations.EightGates)
             .Says(new("The east wind came. I merely invited it.", "I have done what a man can do.", "Open the eight gates.",
-                "I brought a chair and a fan. That will do.", "Shall we talk first?"))
+                "I brought a chair and a fan. That will do.", "Shall we talk first?")
+            {
+                RankUp = "It went as I wrote it down last spring.", RankDown = "One lamp is out. I have oil for many more.",
+            })
             .Tale("He knew the world would be split in three before he left his garden."),
 
         // Soldiers

@@ -13,14 +13,20 @@ static class Qin
             .When(TurnStarts.If(YouHave(2, Units)), GainPoints(1)).Called("One Law under Heaven")
             .Calls(Formations.Square)
             .Says(new("One script, one coin, one road, one voice.", "Ten thousand generations... I counted wrongly.", "In rank. In step.",
-                "Kneel, or be counted.", "I have survived better knives."))
+                "Kneel, or be counted.", "I have survived better knives.")
+            {
+                RankUp = "All under heaven is a matter of steps.", RankDown = "Write down who smiled.",
+            })
             .Tale("He buried an army with him, in case the next world was also divided."),
 
         Leader(100821, "Wang Jian", "王翦", "Wáng Jiǎn", attack: 2, health: 17)
             .When(TurnEnds, Heal(1).To(ARandomUnitOfYours.Of(Footmen))).Called("Six Hundred Thousand Men")
             .Calls(Formations.Crescent)
             .Says(new("No hurry. No losses. No more Chu.", "An old man should have asked for more fields.", "Slowly. We have the numbers.",
-                "Let the young one tire himself.", "At my age? Very well."))
+                "Let the young one tire himself.", "At my age? Very well.")
+            {
+                RankUp = "Good. That is worth another farm.", RankDown = "An old man falls slowly. Give me more soldiers.",
+            })
             .Tale("He asked for so many farms before the war that the king stopped fearing him."),
 
         // Soldiers

@@ -16,14 +16,20 @@ static class Wei
             .When(TurnEnds.If(FallenThisTurn(1)), ShuffleIntoYourDeck(Volunteer, 1).And(Draw(1))).Called("Talent Above All")
             .Calls(Formations.LongSnake)
             .Says(new("Wine in hand, a song: how long is a life?", "The wind has changed. We go home laughing.", "Think of plums, and march!",
-                "A hero! Bring him a cup before he falls.", "Ha! I was hoping you would ask."))
+                "A hero! Bring him a cup before he falls.", "Ha! I was hoping you would ask.")
+            {
+                RankUp = "An old horse, a new hill. Pour the wine!", RankDown = "I laughed at Red Cliffs too.",
+            })
             .Tale("His soldiers were dying of thirst, so he told them about a plum orchard."),
 
         Leader(101141, "Sima Yi", "司馬懿", "Sīmǎ Yì", attack: 1, health: 15)
             .When(TurnEnds, Give(Shield).To(ARandomUnitOfYours)).Called("Patience")
             .Calls(Formations.Yoke)
             .Says(new("I only waited.", "He was dead, and he still made me run.", "Not yet. Not yet. Now.", "You first.",
-                "I am old and deaf. What did you say?"))
+                "I am old and deaf. What did you say?")
+            {
+                RankUp = "I was in no hurry, and here we are.", RankDown = "Good. Let them think so.",
+            })
             .Tale("They sent him a dress to shame him into battle. He tried it on and stayed inside."),
 
         // Soldiers
