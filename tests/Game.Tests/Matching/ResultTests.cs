@@ -8,7 +8,7 @@ public sealed class ResultTests
     // Ranks are 100 points wide.
     public static TheoryData<string, int, int, int, string, string, string[]> Climbs => new()
     {
-        { "a bonus reaches the next rank", 1, 85, 100, "up", "Rank up", ["100 pt", "100 to the next rank", "Higher! Under this sky there is room for one."] },
+        { "a bonus reaches the next rank", 1, 85, 100, "up", "Rank up", ["100 pt", "100 to the next rank", "Higher! This sky has room for one."] },
         { "down to the rank below", 2, 103, 98, "down", "Rank down", ["98 pt", "2 to the next rank", "Sink the boats. From here I can only go up."] },
         { "nothing special", 1, 25, 40, "non", "", ["40 pt", "60 to the next rank"] },
     };

@@ -13,7 +13,7 @@ static class Chu
         .Says(new("The world has one sky and one king.", "Heaven destroys me. It was no fault in war.", "Sink the boats! Forward!",
             "Come closer. I want to see you fall.", "You dare? Good.")
         {
-            RankUp = "Higher! Under this sky there is room for one.", RankDown = "Sink the boats. From here I can only go up.",
+            RankUp = "Higher! This sky has room for one.", RankDown = "Sink the boats. From here I can only go up.",
         })
         .Tale("He could lift a bronze cauldron, and he could never let go.");
 

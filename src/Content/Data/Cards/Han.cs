@@ -28,7 +28,7 @@ static class Han
             .Says(new("I plan worse than Zhang Liang, feed worse than Xiao He, fight worse than Han Xin. I use all three.",
                 "So much for the banquet.", "Everyone in place? Then so am I.", "Let us be quick. The wine is open.", "Must it be me?")
             {
-                RankUp = "Me, a village constable. Who would have thought?", RankDown = "I have run from better places, and I always came back.",
+                RankUp = "Me, a village constable! Pour for everyone.", RankDown = "I have run from better places than this.",
             })
             .Tale("He arrived at the feast with no money and took the seat of honour."),
 

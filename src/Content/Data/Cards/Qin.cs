@@ -25,7 +25,7 @@ static class Qin
             .Says(new("No hurry. No losses. No more Chu.", "An old man should have asked for more fields.", "Slowly. We have the numbers.",
                 "Let the young one tire himself.", "At my age? Very well.")
             {
-                RankUp = "Good. That is worth another farm.", RankDown = "An old man falls slowly. Give me more soldiers.",
+                RankUp = "Good. That is worth another farm.", RankDown = "An old man falls slowly. More soldiers!",
             })
             .Tale("He asked for so many farms before the war that the king stopped fearing him."),
 
