@@ -50,10 +50,11 @@ public sealed class WayIntoBattleTests : IDisposable
     [InlineData(1, 17, 2)]
     [InlineData(10, 3, 1)] // the last one can no longer fight
     [InlineData(1, 99, 0)]
-    public void The_list_opens_where_a_deck_waits_and_shows_all_that_there_are(int firstReady, int last, int page)
+    [InlineData(1, 3, 1, 10009)]
+    public void The_list_opens_where_a_deck_waits_and_shows_all_that_there_are(int firstReady, int last, int page, int changed = 0)
     {
         DATA.user_decks = [.. Enumerable.Range(1, 18).Select(number => Deck(10000 + number, number < firstReady ? 29 : 30))];
-        game.Player.last_deck_id = 10000 + last;
+        (game.Player.last_deck_id, test.Stage.RPCDeck.LatestDeck) = (10000 + last, changed);
         test.AddScene(SceneName.SceneDeckSelect, SceneDeckSelect.DECK_SELECT_RETRY_FREE);
         Assert.Equal(page, test.Screen!.Node.GetAll<PageSnap>().Single().Current);
         Assert.Equal(18, test.Screen!.Node.GetAll<DeckInformation>().Count(tile => tile.deckparam is not null));

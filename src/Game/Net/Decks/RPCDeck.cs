@@ -10,6 +10,13 @@ public sealed partial class RPCDeck(Stage stage) : ServerCalls(stage)
 
     List<DeckInformationParam> deckinfoparam = [];
 
+    /// <summary>The deck that the player has changed or chosen last. Lists of decks open where it lies.</summary>
+    public int LatestDeck
+    {
+        get => field != 0 ? field : DATA.pc?.last_deck_id ?? 0;
+        set;
+    }
+
     /// <summary>Gets a code by which others can copy a deck.</summary>
     public Routine CreateDeckCodeAsync(int deckid) => Call("deck/createDeckCode", new OutputDeckCode { deck_id = deckid });
 
@@ -74,7 +81,7 @@ public sealed partial class RPCDeck(Stage stage) : ServerCalls(stage)
                 LocalStore.AddNew(NEWID.DECK, updated.deck_id);
                 LocalStore.SaveNewParams(NEWID.DECK);
             }
-            (Stage.CommonParams.setdeckname, Stage.CommonParams.saveddeck) = (false, updated.deck_id);
+            (Stage.CommonParams.setdeckname, LatestDeck) = (false, updated.deck_id);
         }
         (DATA.update_deck, DATA.delete_deck_id) = (null, 0);
     }

@@ -22,9 +22,6 @@ public sealed class CommonParams
     /// <summary>Whether a deck is just being saved under a new name.</summary>
     public bool setdeckname { get; set; }
 
-    /// <summary>The deck that was just saved. The deck box opens where it lies.</summary>
-    public int saveddeck { get; set; }
-
     /// <summary>Whether the deck editor opens with a deck that the server has just built.</summary>
     public bool createauto { get; set; }
 }

@@ -23,7 +23,7 @@ public sealed partial class SceneDeckSelect : SceneBase
             await FillForStory(Data.Story.leaderid, last);
         else
             await pages.Fill(RPCDeck.GetDecksParam(), last);
-        pages.Begin(isCopy ? 0 : FirstEntry(last));
+        pages.Begin(isCopy ? 0 : FirstEntry(deckselect is DECK_SELECT_ROOM or DECK_SELECT_STORY ? last : RPCDeck.LatestDeck));
     }
 
     protected override void InitializeScreen()
@@ -60,7 +60,7 @@ public sealed partial class SceneDeckSelect : SceneBase
             tile.SetStoryDeck(leader);
     }
 
-    /// <summary>The deck that was played last, or else the first one that can be played.</summary>
+    /// <summary>The deck that was wanted last, or else the first one that can be played.</summary>
     int FirstEntry(int last)
     {
         var tiles = pages.Tiles.ToList();
@@ -79,7 +79,7 @@ public sealed partial class SceneDeckSelect : SceneBase
             return;
         }
 
-        Stage.BattleSettings.deckplayer = deck.GetDeckID();
+        Stage.BattleSettings.deckplayer = RPCDeck.LatestDeck = deck.GetDeckID();
         switch (deckselect)
         {
             case DECK_SELECT_STORY:

@@ -29,9 +29,7 @@ public sealed class SceneSelectDeckMake : SceneBase
         var last = DATA.pc?.last_deck_id ?? 0;
         newdeck.Node.Active = decks.Count < MAX_ITEM_NUM;
         await pages.Fill(decks, last, hasRoom: newdeck.Node.Active);
-        var first = CommonParams.saveddeck == 0 ? last : CommonParams.saveddeck;
-        CommonParams.saveddeck = 0;
-        pages.Begin(decks.FindIndex(deck => deck.GetDeckID() == first));
+        pages.Begin(decks.FindIndex(deck => deck.GetDeckID() == RPCDeck.LatestDeck));
     }
 
     public override Task OnPointerClick(Node element)
