@@ -50,6 +50,7 @@ public sealed partial class SceneMatching : SceneBase
 
     async Task Matching()
     {
+        await Until(() => !SceneManager.isLock()); // nobody can read behind the curtain, or go back
         if (DATA.MatchingResponse is { first_promotion: 1 })
             await DialogManager.SetCommonAsync("FIRST_PROMOTION");
         await Seconds(Search);

@@ -191,7 +191,7 @@ public sealed partial class SceneGameResult : SceneBase
     {
         var (own, next) = (RPCPc.GetRankTable(outcome.Rank)!, RPCPc.GetRankTable(rankid)!);
         var title = next.rank > own.rank ? "Promotion!" : isUp ? "Rank up" : "Rank down";
-        return Tell(new(Node, title, isUp ? "ribbon-red" : "ribbon-blue", next.name), rankid);
+        return Tell(new(Node, title, isUp ? "ribbon-red" : "ribbon-blue", Game("RESULT_PROMOTIONS_RANKTEXT", next.name)), rankid);
     }
 
     async Task Tell(ResultBanner news, int rankid)
@@ -257,7 +257,7 @@ public sealed partial class SceneGameResult : SceneBase
 
     void GoOn()
     {
-        SoundManager.PlaySE(SE.Back);
+        SoundManager.PlaySE(outcome.Kind == BattleSettings.STORY ? SE.Agree : SE.Back);
         if (outcome.Kind == BattleSettings.ROOM_MATCHI)
             SceneManager.SetScene(SceneName.SceneMultiRoom);
         else if (outcome.Kind == BattleSettings.STORY)
@@ -267,4 +267,5 @@ public sealed partial class SceneGameResult : SceneBase
         else
             SceneManager.SetScene(SceneName.SceneHome, new MENUPARAM(outcome.Kind is BattleSettings.FREE or BattleSettings.FREE_MATCHI or BattleSettings.RANK_MATCHI
                 ? PARTSMENUTYPE.MULTI : PARTSMENUTYPE.HOME));
-    }}
+    }
+}
