@@ -45,6 +45,19 @@ public sealed class EffectTests
     }
 
     [Fact]
+    public void Riders_can_be_chosen_before_they_are_seen()
+    {
+        using var battle = OfCards("Wei Light Horse");
+        var (riders, cell) = (battle.WaitFor("Wei Light Horse"), battle.Me.PutSpaces()[^1]);
+        battle.Test.DragTo(NameOf(riders), NameOf(cell));
+        battle.Test.Tap(NameOf(cell));
+        var chosen = battle.Manager.selectedunitparam!;
+        Assert.Same(riders, chosen.qaUnit);
+        Assert.False(chosen.IsShown);
+        Assert.True(battle.Stage.One<BattleField>().HasTargets);
+    }
+
+    [Fact]
     public void The_brackets_return_to_who_was_chosen_while_another_one_marched()
     {
         using var battle = OfCards();

@@ -1,5 +1,3 @@
-using QaGameLib.BattleCore;
-
 namespace Morvesk;
 
 /// <summary>Names the ability that awakes, and points at its unit.</summary>
@@ -10,7 +8,7 @@ sealed class CommandAbilityUser(Node node) : BattleCommandBase(node)
         // Whoever lies in ambush must not be named.
         if (param != 0 && Units.FirstOrDefault() is { IsHidden: false } unit)
         {
-            if (unit.GetUnitStatus() == UNIT_STATUS.FIELD && !unit.qaUnit.Hukuhei() && !unit.IsSpell)
+            if (unit.IsShown && !unit.qaUnit.Hukuhei())
             {
                 DraggingUnit.ActiveCursor = true;
                 DraggingUnit.UpdateCursorPos(unit);

@@ -15,7 +15,7 @@ sealed class CommandDoAbility(Node node) : EffectCommand(node)
 
     protected override void BeforePlay()
     {
-        if (Units.FirstOrDefault() is not { IsSpell: false, IsHidden: false } unit || unit.GetUnitStatus() != UNIT_STATUS.FIELD)
+        if (Units.FirstOrDefault() is not { IsShown: true } unit)
             return;
         DraggingUnit.UpdateCursorPos(unit);
         DraggingUnit.ActiveCursor = true;

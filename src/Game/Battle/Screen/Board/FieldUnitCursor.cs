@@ -29,13 +29,10 @@ sealed class FieldUnitCursor : BattlePart, IFieldUnitCursor
     /// <summary>From now on whoever stands on the board has a stand.</summary>
     public void Initialize() => Enabled = true;
 
-    /// <summary>Tells anew who can act. What a command pointed out is done by then.</summary>
+    /// <summary>Tells anew who can act. What a command pointed out is done by then; an open panel points anew.</summary>
     public void SetFieldCursor()
     {
-        if (GameManager.selectedunitparam is not { } chosen || chosen.GetUnitStatus() != UNIT_STATUS.FIELD)
-            ActiveSelectCursor(false);
-        else if (selectCursorList.Exists(cursor => cursor.Node.Active))
-            SetSelectCursor(0, chosen.GetCurrentPosition());
+        ActiveSelectCursor(false);
         if (TargetUI.TapActive)
             return; // their lights are out until it is closed
         foreach (var (unit, stand) in stands)

@@ -134,7 +134,8 @@ sealed class UnitStatus : BattlePart, IUnitStatus
 
     void PointOut(UnitParams unit)
     {
-        if (unit.GetUnitStatus() == UNIT_STATUS.FIELD)
+        // Who has just been played can be chosen before he is seen.
+        if (unit.HasStatus)
             FieldUnitCursor.SetSelectCursor(0, unit.previousPos);
         else
             FieldUnitCursor.ActiveSelectCursor(false);
