@@ -57,14 +57,16 @@ public sealed class ResultTests
         Assert.Equal(rows, string.Join(' ', game.Root.Find("RankPoints")!.Parent!.Children.Where(row => row.Active).Select(row => row.Name)));
     }
 
-    [Fact]
-    public void Taps_bring_the_count_to_its_end_at_once()
+    [Theory]
+    [InlineData(BattleSettings.FREE, "105 pt", "120 pt")]
+    [InlineData(BattleSettings.RANK_MATCHI, "88 pt", "95 pt")] // the bonus has a count of its own
+    public void Taps_bring_the_count_to_its_end_at_once(int kind, string passed, string end)
     {
-        using var game = Open(new() { bp = 120 }, rank: 1, BattleSettings.FREE);
-        game.Until(() => game.Texts.Contains("105 pt"));
+        using var game = Open(new() { before = 85, after = 100, wsb = 5, examination = "up", bp = 120 }, rank: 1, kind);
+        game.Until(() => game.Texts.Contains(passed));
         game.Tap("AllSkip");
         game.Frames(2);
-        Assert.Contains("120 pt", game.Texts);
+        Assert.Contains(end, game.Texts);
     }
 
     static TestStage Open(BattleResultInfo info, int rank, int kind = BattleSettings.RANK_MATCHI)
