@@ -6,6 +6,7 @@ partial class SceneSelectLeader
 
     readonly Backdrop ground;
     readonly Image clan;
+    readonly Node foot;
     readonly Node namebgR;
     readonly Node namebgB;
     readonly Text textname;
@@ -21,8 +22,7 @@ partial class SceneSelectLeader
 
         var layer = Layer();
         layer.Bottom(120, gap: 12); // of the menu
-        var button = layer.Bottom(92, gap: 6);
-        button.GoldButton("Button_Accept", "Choose", "multiplayer", width: 520);
+        foot = layer.Bottom(92, gap: 6);
 
         var plate = layer.Bottom(204, gap: 0).Place(616, 204);
         var sheet = plate.Covered("panel-parchment", Ground.Kind.Parchment).Inside(30, 30, 30, 34);

@@ -27,6 +27,7 @@ public sealed partial class SceneSelectLeader : SceneScrollSnapBase
 
         var isOpponent = selecttype == SelectLeader.FREE_BATTLE;
         (namebgR.Active, namebgB.Active, imagedifficulty.Active) = (isOpponent, !isOpponent, isOpponent);
+        foot.GoldButton("Button_Accept", isOpponent ? "Challenge" : "Choose", isOpponent ? "multiplayer" : "check", width: 520);
         switch (selecttype)
         {
             case SelectLeader.FREE_BATTLE:
