@@ -1,3 +1,5 @@
+using static Morvesk.StoryParts;
+
 namespace Morvesk.Tests;
 
 /// <summary>What a battle has done to the player's standing.</summary>
@@ -67,6 +69,23 @@ public sealed class ResultTests
         game.Tap("AllSkip");
         game.Frames(2);
         Assert.Contains(end, game.Texts);
+    }
+
+    [Theory]
+    [InlineData(true, "Go on", StoryProg.next, 7)]
+    [InlineData(false, "To the story", StoryProg.reset, 0)]
+    public void A_story_hears_how_its_battle_has_ended(bool isWon, string button, StoryProg progress, int stage)
+    {
+        using var game = Open(new() { before = 1, after = isWon ? 1 : 0 }, rank: 1, BattleSettings.STORY);
+        (game.Stage.Data.Story.leaderid, game.Stage.SingleStatus.selectstory) = (XiangYu, 7);
+        game.Define(SceneName.SceneStory, static node => new SampleScreen(node));
+        UntilButtons(game);
+        Assert.Equal(!isWon, game.Texts.Contains("Again"));
+        Assert.Contains(button, game.Texts);
+        game.Frames(60);
+        game.Tap("RightButton");
+        game.WaitFor(SceneName.SceneStory);
+        Assert.Equal(new STORYPARAMS(XiangYu, progress, stage), game.Screen!.Argument);
     }
 
     static TestStage Open(BattleResultInfo info, int rank, int kind = BattleSettings.RANK_MATCHI)
