@@ -34,7 +34,7 @@ public sealed class Tour
             {
                 await player.Do(line, step);
             }
-            catch (TourFailure failure)
+            catch (Failure failure)
             {
                 stage.Log.Write("tour", $"{line}\n  {failure.Message}\n{player.Eyes.Describe()}");
                 await player.Camera.Snap("failed");

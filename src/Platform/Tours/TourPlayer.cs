@@ -34,7 +34,7 @@ public sealed class TourPlayer : IDisposable
         await step(this);
         // What went wrong behind a screen that looks right would be lost here.
         if (error is not null)
-            throw new TourFailure($"it logged an error: {error}");
+            throw new Failure($"it logged an error: {error}");
     }
 
     /// <summary>Waits until it holds, but not longer than the line allows.</summary>
@@ -148,7 +148,7 @@ public sealed class TourPlayer : IDisposable
         while (!condition())
         {
             if (Stage.Clock.RealNow > deadline)
-                throw new TourFailure(otherwise());
+                throw new Failure(otherwise());
             await Wait.NextFrame;
         }
     }
