@@ -17,7 +17,11 @@ public sealed class Tour
         foreach (var (index, text) in lines.Index())
         {
             var line = new TourLine($"{name}:{index + 1}", text);
-            if (!line.IsEmpty)
+            if (line.IsEmpty)
+                continue;
+            if (line.Takes("walk"))
+                steps.AddRange(Shared(name, line, words));
+            else
                 steps.Add((line, TourWords.Read(line, words)));
         }
     }
@@ -43,5 +47,13 @@ public sealed class Tour
         }
         stage.Log.Write("tour", $"{steps.Count} steps done");
         return true;
+    }
+
+    /// <summary>Steps that several tours have in common lie in a file beside them.</summary>
+    static IEnumerable<(TourLine, TourStep)> Shared(string name, TourLine line, IReadOnlyDictionary<string, TourWord> words)
+    {
+        var path = Path.Combine(Path.GetDirectoryName(name) ?? "", line.Word("the file"));
+        line.End();
+        return File.Exists(path) ? new Tour(path, File.ReadLines(path), words).steps : throw line.Error($"there is no file {path}");
     }
 }

@@ -113,8 +113,19 @@ public sealed class TourTests : IDisposable
         Assert.True(Play("tap Panel", "expect \"Welcome back\"").HasPassed);
     }
 
+    [Fact]
+    public void Tours_share_the_steps_of_a_file_beside_them()
+    {
+        var folder = Directory.CreateTempSubdirectory("morvesk-");
+        File.WriteAllLines(Path.Combine(folder.FullName, "greeting.steps"), ["tap Panel", "expect \"Welcome back\""]);
+        Assert.True(test.Run(() => new Tour(Path.Combine(folder.FullName, "walk.tour"), "walk greeting.steps", "tap Row#2/Button_Buy").Play(test.Stage, "")));
+        Assert.Equal(["buy 2"], clicked);
+        folder.Delete(recursive: true);
+    }
+
     [Theory]
     [InlineData("jump Panel")]
+    [InlineData("walk away")]
     [InlineData("tap")]
     [InlineData("tap \"Buy\"")]
     [InlineData("tap Panel twice")]
