@@ -31,25 +31,6 @@ public sealed class HandTests
     }
 
     [Fact]
-    public void Who_falls_in_a_duel_leaves_no_gap_in_the_hand()
-    {
-        using var battle = new WrittenScreen("""
-            player
-              "Liu Bang" c6
-              "Long Ju" hand
-              "Han Spearmen" hand
-            enemy points 8
-              "Xiang Yu" c1
-              "Xu Chu" hand
-
-            end turn
-            play "Xu Chu" b1
-            """);
-        Assert.Equal(UNIT_STATUS.DESTROY, battle.Card("Long Ju").GetUnitStatus());
-        Assert.Equal([battle.Card("Han Spearmen")], battle.Stage.One<CanvasCardUI>().GoUnitsB);
-    }
-
-    [Fact]
     public void Nothing_is_waited_for_when_the_last_card_has_left_the_hand()
     {
         using var battle = TouchedBattle.OfCards();
@@ -137,6 +118,35 @@ public sealed class HandTests
             play "Retreat Banner" on c3
             """);
         test.Until(() => test.Stage.Root.GetAll<UnitView>().Any(card => card.Unit.GetCardData().name == "Han Spearmen" && card.Face.ActiveInTree), 30);
+    }
+
+    [Theory]
+    [InlineData("Jiang Wei", """
+        player
+          "Liu Bang" c6
+          "Jiang Wei" hand
+          "Qin Conscripts" hand
+        enemy points 9
+          "Xiang Yu" c1
+          "Xu Chu" hand
+        end turn
+        play "Xu Chu" b1
+        """)]
+    [InlineData("Han Spearmen", """
+        player points 9
+          "Liu Bang" c6
+          "Han Spearmen" hand
+          "Qin Conscripts" hand
+        enemy
+          "Xiang Yu" c1
+          "Chu Spearmen" b6 5/5 ambush
+        play "Han Spearmen" b6
+        """)]
+    public void Who_falls_in_a_duel_or_an_ambush_leaves_no_gap_in_the_hand(string name, string text)
+    {
+        using var battle = new WrittenScreen(text);
+        Assert.Equal(UNIT_STATUS.DESTROY, battle.Card(name).GetUnitStatus());
+        Assert.Equal([battle.Card("Qin Conscripts")], battle.Stage.One<CanvasCardUI>().GoUnitsB);
     }
 
     static double Time(TouchedBattle battle, Func<Task> movement)

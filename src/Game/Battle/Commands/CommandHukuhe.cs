@@ -12,7 +12,7 @@ sealed class CommandHukuhe(Node node) : BattleCommandBase(node)
             return;
         var owner = placed.qaUnit.owner;
         GameLock.SetMask();
-        _ = Run(() => placed.View.ShowCard(new(-5, 130), new(-5, 450)));
+        _ = Run(() => placed.View.ShowCard());
         await Seconds(0.5f);
         await AbilityBattleManager.PlayHukuhei();
         if (record.isdead)

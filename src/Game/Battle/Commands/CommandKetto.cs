@@ -1,4 +1,3 @@
-using System.Numerics;
 using QaGameLib.BattleCore;
 
 namespace Morvesk;
@@ -15,8 +14,8 @@ sealed class CommandKetto(Node node) : BattleCommandBase(node)
         AbilityBattleManager.Expect(starter?.unit, challenged?.unit);
         GameUI.ViewUnitStatus(false);
         UnitStatus.Reset();
-        Show(starter?.unit, new(-5, 130), new(-5, 450));
-        Show(challenged?.unit, new(-105, 150), new(-105, -300));
+        Show(starter?.unit);
+        Show(challenged?.unit);
         await Seconds(1);
         await (IsMine ? AbilityBattleManager.PlayDuel(starter, challenged, true) : AbilityBattleManager.PlayDuel(challenged, starter, false));
         foreach (var value in new[] { starter, challenged })
@@ -33,10 +32,10 @@ sealed class CommandKetto(Node node) : BattleCommandBase(node)
         GameLock.ReleaseMask();
     }
 
-    void Show(UnitParams? unit, Vector2 from, Vector2 to)
+    void Show(UnitParams? unit)
     {
         if (unit is not null)
-            _ = Run(() => unit.View.ShowCard(from, to));
+            _ = Run(() => unit.View.ShowCard());
     }
 
     async Task TakeOut(UnitParams unit)

@@ -59,6 +59,6 @@ public interface IUnitView
     /// <summary>The health over its head jumps.</summary>
     void DamageScale();
 
-    /// <summary>Lays the card face up at one place of the card canvas and slides it to another.</summary>
-    Task ShowCard(Vector2 from, Vector2 to);
+    /// <summary>Shows its card in the middle of the board, those of the player on the left.</summary>
+    Task ShowCard();
 }

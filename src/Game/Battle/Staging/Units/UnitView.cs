@@ -7,6 +7,9 @@ namespace Morvesk;
 /// <summary>One card with all its looks: the card itself, its figure on the board, and what hangs over the figure's head.</summary>
 sealed class UnitView : BattlePart, IUnitView
 {
+    /// <summary>For two cards side by side.</summary>
+    const float ShownScale = 1.8f, ShownAside = 84;
+
     readonly CardView card;
 
     /// <param name="cards">Where cards lie.</param>
@@ -91,12 +94,13 @@ sealed class UnitView : BattlePart, IUnitView
     public void DestroyStateEffect(int id) => Status.DestroyStateEffect(id);
     public void DamageScale() => Status.DamageScale();
 
-    public async Task ShowCard(Vector2 from, Vector2 to)
+    public async Task ShowCard()
     {
         ViewCard(true);
         SetCardBackFace(false);
-        (Node.Position, Node.Rotation, Node.Scale) = (from, default, Vector3.One);
-        await Node.Move(to, 0.25f);
+        Node.Rotation = default;
+        _ = Node.Grow(ShownScale / Node.Parent!.World.M11, 0.25f);
+        await Node.MoveWorld(new(IsOwn ? -ShownAside : ShownAside, 0, 0), 0.25f, Ease.OutCirc);
     }
 
     bool IsOwn => Unit.qaUnit.owner == BattleData.myActor;
