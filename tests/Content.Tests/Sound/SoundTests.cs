@@ -18,9 +18,9 @@ public class SoundTests
     [Fact]
     public void Music_is_the_same_each_time_and_loops_without_a_click()
     {
-        var music = Sounds.Render(133)!;
+        var music = Sounds.Render(143)!;
         Assert.True(music.Loops);
-        Assert.Equal(music.Samples, Sounds.Render(133)!.Samples);
+        Assert.Equal(music.Samples, Sounds.Render(143)!.Samples);
 
         var frames = MemoryMarshal.Cast<byte, short>(music.Samples.AsSpan());
         var largestStep = 0;

@@ -18,8 +18,6 @@ public abstract class Cue(int number, string name, CueKind kind, float volume)
 
     public float Volume { get; } = volume;
 
-    public abstract double Seconds { get; }
-
     /// <summary>Whether it starts over as a whole.</summary>
     public virtual bool Loops => false;
 

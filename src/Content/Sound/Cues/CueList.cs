@@ -8,8 +8,6 @@ public static class CueList
 {
     public static IReadOnlyList<Cue> All { get; } =
     [
-        new MusicCue(100, "title", 1, TitlePiece.Create),
-        new MusicCue(101, "menu", 0.85f, MenuPiece.Create),
         new MusicCue(102, "cards", 0.85f, CardsPiece.Create),
         new MusicCue(103, "shop", 0.85f, ShopPiece.Create),
         new MusicCue(104, "house", 0.9f, TitlePiece.Create, MenuPiece.Create),
@@ -22,13 +20,6 @@ public static class CueList
         new MusicCue(116, "defeat", 0.9f, DefeatPiece.Create),
         new MusicCue(120, "story-calm", 0.8f, StoryCalmPiece.Create),
         new MusicCue(121, "story-tense", 0.85f, StoryTensePiece.Create),
-        new MusicCue(130, "leader-hegemon", 0.95f, LeaderThemes.Hegemon),
-        new MusicCue(131, "leader-founder", 0.95f, LeaderThemes.Founder),
-        new MusicCue(132, "leader-strategist", 0.95f, LeaderThemes.Strategist),
-        new MusicCue(133, "leader-rider", 0.95f, LeaderThemes.Rider),
-        new MusicCue(134, "leader-lady", 0.95f, LeaderThemes.Lady),
-        new MusicCue(135, "leader-elder", 0.95f, LeaderThemes.Elder),
-        new MusicCue(136, "leader-outlaw", 0.95f, LeaderThemes.Outlaw),
         new MusicCue(140, "battle-hegemon", 0.95f, LeaderThemes.Hegemon, BattleClashPiece.Create),
         new MusicCue(141, "battle-founder", 0.95f, LeaderThemes.Founder, BattleOpeningPiece.Create),
         new MusicCue(142, "battle-strategist", 0.95f, LeaderThemes.Strategist, DuelPiece.Create),

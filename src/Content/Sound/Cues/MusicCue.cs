@@ -9,8 +9,6 @@ public sealed class MusicCue(int number, string name, float volume, params Func<
 {
     public IReadOnlyList<Piece> Pieces => [.. compose.Select(piece => piece())];
 
-    public override double Seconds => Pieces.Sum(piece => piece.Seconds);
-
     public override bool Loops => Pieces.All(piece => piece.Loops);
 
     protected override float Target => -20;

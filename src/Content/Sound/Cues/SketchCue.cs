@@ -7,8 +7,6 @@ namespace Morvesk.Content.Sound.Cues;
 /// <summary>An effect or a call, drawn with a few strokes.</summary>
 public sealed class SketchCue(int number, string name, CueKind kind, double seconds, float volume, Action<Sketch> draw) : Cue(number, name, kind, volume)
 {
-    public override double Seconds => seconds;
-
     protected override float Target => -14;
 
     protected override float Measure(Clip clip) => Loudness.Loudest(clip);
