@@ -1,5 +1,6 @@
 using System.Numerics;
 using Morvesk.Gallery;
+using QaGameAI;
 using QaGameLib.BattleCore;
 
 namespace Morvesk.Tests;
@@ -12,6 +13,47 @@ public sealed class TruthTests
     {
         var lies = Enumerable.Range(4, 8).AsParallel().WithDegreeOfParallelism(3).SelectMany(Play).ToArray();
         Assert.True(lies is [], string.Join('\n', lies.Take(20)));
+    }
+
+    /// <summary>Whoever is quick makes his next move while the last ones are still shown.</summary>
+    [Theory]
+    [InlineData(1, "first")]
+    [InlineData(2, "second")]
+    [InlineData(3, "first")]
+    [InlineData(4, "second")]
+    public void After_moves_in_haste_the_screen_catches_up(int number, string side)
+    {
+        var start = PracticeBattles.Start(number, "Xu Chu", "Red Hare", "Wei Light Horse", "Han Xin", "Fire Jars", "Zhongli Mo", "Guan Yu");
+        start.uid = side;
+        start.decks[0].ai = start.decks[1].ai; // the computer moves for both
+        using var battle = new TouchedBattle(start);
+        battle.Test.Until(() => battle.Stage.One<InitializeDraw>().IsMarking, 30);
+        battle.Test.Seconds(2);
+        battle.Test.Tap("Button_InitializeDrawAccept");
+
+        while (CanGoOn(battle))
+        {
+            while (new NewAI(battle.Game, battle.Game.data.myActor).DoOperation() is { } move and not OpTurnEnd && CanGoOn(battle))
+            {
+                battle.Stage.One<BattleOperationCore>().OperationCore(move);
+                battle.Test.Seconds(0.2);
+            }
+            if (!CanGoOn(battle, whenAllIsShown: true))
+                return;
+            battle.Test.Seconds(2);
+            Assert.Empty(battle.Game.data.allCards.SelectMany(card => Lies(battle, card)));
+            battle.Manager.EndTurn();
+        }
+    }
+
+    /// <summary>Comes to where the player can do something, or to the end.</summary>
+    static bool CanGoOn(TouchedBattle battle, bool whenAllIsShown = false)
+    {
+        var (game, commands) = (battle.Game.data, battle.Stage.One<BattleCommandManager>());
+        battle.Test.Until(() => battle.Manager.CheckFinishGame()
+            || game.turnPlayer == game.myActor && battle.Manager.BattleData.isTurnEnd && !game.isGameEnd
+                && (!whenAllIsShown || commands.IsEmpty && commands.EndCommand()), 120);
+        return !battle.Manager.CheckFinishGame();
     }
 
     static List<string> Play(int number)
@@ -54,6 +96,9 @@ public sealed class TruthTests
             yield return $"{unit} does not stand on {card.pos}";
         if (isSeen && !Numbers(look.Status.Node).SequenceEqual([card.ATK(), card.HP()]))
             yield return $"over {unit} stands {string.Join('/', Numbers(look.Status.Node))}";
+        var isTired = unit.GetFinishAction() && card.owner == battle.Game.data.turnPlayer;
+        if (isSeen && look.Figure.Node.GetAll<Puppet>().Single().Tint.G < 0.8f != isTired)
+            yield return $"{unit} looks {(isTired ? "fresh" : "tired")}";
     }
 
     static IEnumerable<int> Numbers(Node place) => place.GetAll<Text>().Where(text => text.Node.ActiveInTree).Select(text => int.Parse(text.Value));
