@@ -153,7 +153,9 @@ sealed class DraggingUnit : BattlePart, IDraggingUnit
     async Task LetGo(UnitParams card)
     {
         await NextFrame;
-        if (GetUnitParams is null && !BattleOperationCore.WaitOperation && card.GetUnitStatus() == UNIT_STATUS.HAND)
+        // It lies where it was dropped until the room has answered.
+        await Until(() => !BattleOperationCore.WaitOperation);
+        if (GetUnitParams is null && card.GetUnitStatus() == UNIT_STATUS.HAND)
             await dragged.FlyBack(Flat(card.Look().Node.WorldPosition));
         // The player may have it in his fingers again.
         if (GetUnitParams != card)
