@@ -74,8 +74,8 @@ public sealed class MixingTests
     {
         using var game = new CardGame();
         var (stage, card) = (game.Test.Stage, game.Card("War Drum"));
-        var (row, cells) = (stage.SD.sd_AbilityTarget.First(row => row.ID == stage.Data.Ability.GetAbility(card.ability[0])!.target_id), stage.SD.sd_AbilityPos[0]);
-        (row.target, row.posID) = (target, cells.ID);
+        var cells = stage.SD.sd_AbilityPos[0];
+        stage.SD.sd_AbilityTarget = [new() { ID = stage.Data.Ability.GetAbility(card.ability[0])!.target_id, target = target, posID = cells.ID }];
         var result = new PartsMixCard(game.Test.Root, new Node("Words", game.Test.Root) { Size = new(580, 190) });
         result.SetCard(card.ID, null);
         Assert.Equal(hasReach, game.Test.Root.Find("Button_Change")!.Active);

@@ -10,7 +10,7 @@ public static class GameStage
 {
     static readonly Lazy<DATAPOOL> MasterData = new(ReadMasterData);
 
-    /// <param name="change">Gives this test other master data than the game has.</param>
+    /// <param name="change">Gives this test other master data than the game has. It replaces tables: their rows belong to all tests.</param>
     /// <param name="keepsErrors">Whether the test expects errors in the log, which otherwise make it fail.</param>
     public static TestStage Start(Action<DATAPOOL>? change = null, bool keepsErrors = false)
     {
