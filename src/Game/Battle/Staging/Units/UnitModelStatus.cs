@@ -15,7 +15,7 @@ sealed class UnitModelStatus : BattlePart
     /// <summary>Numbers shrink only to this share, so that they can still be read.</summary>
     const float SmallestShare = 0.74f;
 
-    const float PlateSize = 61, HeadHeight = 147;
+    const float PlateSize = 61, HeadHeight = 122;
 
     /// <summary>Numbers that would be cut off by the edge of the canvas stay this near to its middle.</summary>
     const float MostAside = 290, OffScreen = 360;
@@ -39,8 +39,8 @@ sealed class UnitModelStatus : BattlePart
         light = new(head);
         if (unit.qaUnit.soldier.IsLeader())
             head.Picture(unit.qaUnit.owner == BattleData.myActor ? "mark-crown-own" : "mark-crown-other", 40, 40).At(0, 31);
-        attack = new(head, "stat-attack", PlateSize) { Place = new(-23, 0) };
-        health = new(head, "stat-health", PlateSize) { Place = new(23, 0) };
+        attack = new(head, "stat-attack", PlateSize) { Place = new(-33, 0) };
+        health = new(head, "stat-health", PlateSize) { Place = new(33, 0) };
         hitMark = head.Picture(54, 54);
         hitMark.Node.Position = new(0, 44);
         ClearHitMark();
