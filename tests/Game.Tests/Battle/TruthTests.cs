@@ -11,7 +11,7 @@ public sealed class TruthTests
     [Fact]
     public void After_every_move_the_screen_shows_what_has_come_of_it()
     {
-        var lies = Enumerable.Range(4, 8).AsParallel().WithDegreeOfParallelism(3).SelectMany(Play).ToArray();
+        var lies = Enumerable.Range(8, 6).AsParallel().WithDegreeOfParallelism(3).SelectMany(Play).ToArray();
         Assert.True(lies is [], string.Join('\n', lies.Take(20)));
     }
 
@@ -58,7 +58,12 @@ public sealed class TruthTests
 
     static List<string> Play(int number)
     {
-        using var battle = TouchedBattle.From(PracticeBattles.Start(number));
+        var start = PracticeBattles.Start(number);
+        start.decks[0].ai = start.decks[1].ai;
+        // Every other battle is seen from the other side.
+        if (number % 2 == 1)
+            start.uid = start.decks[1].playerid;
+        using var battle = TouchedBattle.From(start);
         var (test, game, commands) = (battle.Test, battle.Game, battle.Stage.One<BattleCommandManager>());
         var player = new AutomaticPlayer(battle.Stage.One<BattleLayers>().Board);
         List<string> lies = [];
@@ -94,6 +99,8 @@ public sealed class TruthTests
             yield return $"the figure of {unit} is {card.status}";
         if (isSeen && Vector3.Distance(look.Figure.Node.WorldPosition, battle.Stage.One<UnitSpawnController>().PlaceOn(card.pos)) > 0.05f)
             yield return $"{unit} does not stand on {card.pos}";
+        if (isSeen && look.Figure.Node.AndBelow().First(node => node.Name == "Puppet").Scale.X > 0 != isOwn)
+            yield return $"{unit} has turned his back";
         if (isSeen && !Numbers(look.Status.Node).SequenceEqual([card.ATK(), card.HP()]))
             yield return $"over {unit} stands {string.Join('/', Numbers(look.Status.Node))}";
         var isTired = unit.GetFinishAction() && card.owner == battle.Game.data.turnPlayer;
