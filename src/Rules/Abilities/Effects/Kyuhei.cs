@@ -8,7 +8,11 @@ sealed class Kyuhei : EffectBase
         var targets = Targets();
         // Both players must round alike, so the order and the width of this calculation are fixed.
         var damage = (int)MathF.Ceiling(Value(0) / 10000f * user.ATK());
-        Report(targets.Select(unit => Loss(unit, unit.Damage(damage))));
+        Report(targets.Select(unit =>
+        {
+            var hurt = unit.GetDamageUnit();
+            return Loss(hurt, unit.Damage(damage));
+        }));
         foreach (var unit in targets)
         {
             unit.CheckKeigoUnitDead();
