@@ -5,7 +5,7 @@ namespace Morvesk;
 /// <summary>The button that ends a turn, and whose turn it is. It grows restless when time runs out.</summary>
 sealed class CanvasEndButton : BattlePart, ICanvasEndButton
 {
-    const float Width = 156, Height = 92;
+    const float Width = 156, Height = 92, Flicker = 1 / 30f;
 
     /// <summary>Below so many seconds the button shakes so hard.</summary>
     static readonly (float Seconds, float Strength)[] Stages = [(1, 5), (3, 3), (5, 2)];
@@ -13,6 +13,7 @@ sealed class CanvasEndButton : BattlePart, ICanvasEndButton
     readonly TurnBoard board;
     readonly PushButton button;
     readonly Node place, rtturnendcircle;
+    readonly Node[] rtthunders;
     readonly Image push;
     readonly Group pushLook;
     Tween? twshake;
@@ -31,6 +32,9 @@ sealed class CanvasEndButton : BattlePart, ICanvasEndButton
         button.Node.Active = false;
         push = place.Picture($"button-gold@{Width:0}x{Height:0}", Width, Height);
         pushLook = new(push.Node) { Opacity = 0 };
+        rtthunders = [.. Enumerable.Range(1, 4).Select(bolt => place.Picture($"mark-lightning-{bolt}", 240, 240).Node)];
+        foreach (var bolt in rtthunders)
+            bolt.Active = false;
     }
 
     public void ViewTurnEnd(bool on, Actor side)
@@ -66,12 +70,7 @@ sealed class CanvasEndButton : BattlePart, ICanvasEndButton
         twshake = button.Node.Shake(strength, 99, rate: 30);
     }
 
-    public void Thunder()
-    {
-        SoundManager.PlaySE(SE.LastSeconds);
-        _ = place.Shake(10, 0.25f);
-        Burst(2, 0.25f);
-    }
+    public void Thunder() => Run(Strike);
 
     public async Task ForceTurnEnd()
     {
@@ -81,6 +80,29 @@ sealed class CanvasEndButton : BattlePart, ICanvasEndButton
         TargetUI.CloseTargetUI();
         Stage.One<BattleInput>().Reset();
         ViewTurnEnd(false, BattleData.myActor);
+    }
+
+    /// <summary>Lightning runs around the button: the last seconds have begun.</summary>
+    async Task Strike()
+    {
+        SoundManager.PlaySE(SE.LastSeconds);
+        await Flash(0, Flicker);
+        _ = place.Shake(10, 0.25f);
+        await Flash(1, Flicker);
+        await Flash(2, 3 * Flicker);
+        foreach (var turn in (float[])[0, 180, 90, 270, 0])
+        {
+            rtthunders[3].Rotation = new(0, 0, turn);
+            await Flash(3, Flicker);
+        }
+        Burst(2, 0.25f);
+    }
+
+    async Task Flash(int bolt, float seconds)
+    {
+        rtthunders[bolt].Active = true;
+        await Seconds(seconds);
+        rtthunders[bolt].Active = false;
     }
 
     void StopShaking()
