@@ -45,7 +45,7 @@ partial class SceneDeckDetail
         var sleeve = stage.Place(210, stage.Size.Y, "Button_Sleeve").At(Anchor.Right, -10);
         Press(sleeve);
         imagesleeve = sleeve.Picture(192, 256).At(0, 22);
-        sleeve.Label("Change the back", 20).Within(206).At(Anchor.Bottom, 0, 4);
+        sleeve.Label("Change the sleeve", 20).Within(206).At(Anchor.Bottom, 0, 4);
 
         static void Press(Node place)
         {

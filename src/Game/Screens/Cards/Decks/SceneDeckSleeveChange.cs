@@ -13,7 +13,7 @@ public sealed class SceneDeckSleeveChange : ToggleScrollerBase
 
     public SceneDeckSleeveChange(Node node) : base(node)
     {
-        var window = Window("Choose a back", 940);
+        var window = Window("Choose a sleeve", 940);
         window.CloseButton();
         var inside = window.Inside;
         buttonaccept = inside.Bottom(92).GoldButton("Button_Accept", "Choose", "check", width: 400);

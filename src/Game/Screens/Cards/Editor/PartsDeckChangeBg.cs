@@ -17,7 +17,7 @@ public sealed class PartsDeckChangeBg : GameComponent
         _ = new Clip(window);
         leaderimage = window.Picture(StripWidth, StripHeight).At(Anchor.Left, -Aside, 0);
         new Image(new Node("Frame", place).Fill()) { TakesInput = false }.Show("", "frame-picture");
-        Board = place.Inside(LeaderWidth, 5, 6, 9).Board();
+        Board = place.Inside(LeaderWidth, 5, 6, 2).Board();
         textdeckname = Board.Label("", 27).Typed().Within(NameWidth).At(Anchor.TopLeft, 0, 2);
     }
 

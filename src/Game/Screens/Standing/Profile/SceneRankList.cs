@@ -7,10 +7,12 @@ public sealed class SceneRankList : SceneBase
 
     public SceneRankList(Node node) : base(node)
     {
-        content = Window("Ranks", 900).Inside.Inside(-10, -6, -10, -16).Column(gap: 6);
-        var cover = new Node("Button_Close", node).Fill();
+        var window = Window("Ranks", 900);
+        content = window.Inside.Inside(-10, -6, -10, -16).Column(gap: 6);
+        var cover = new Node("Button_Close", window.Node) { Size = new(4000, 4000) };
         _ = new Zone(cover);
         _ = new CustomButtonClickEvent(cover);
+        window.CloseButton("Button_Back");
     }
 
     protected override async Task BeforeInitializeScreen()

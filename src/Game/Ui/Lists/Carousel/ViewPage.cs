@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Morvesk;
 
-/// <summary>Tells which of several pages is shown: arrows, a number such as 2/5, dots. What a screen leaves out is not shown.</summary>
+/// <summary>Tells which of several pages is shown: arrows, a number such as 2/5, or dots if there are several. What a screen leaves out is not shown.</summary>
 public sealed class ViewPage(Node node, PageSnap scrollsnap) : Component(node)
 {
     readonly List<Toggle> dots = [];
@@ -34,6 +34,7 @@ public sealed class ViewPage(Node node, PageSnap scrollsnap) : Component(node)
             for (var i = 0; i < maxpage; i++)
                 dots.Add(dottemplate(dotparent));
             dots.ForEach(dot => dot.OneOf = group);
+            dotparent.Active = maxpage > 1;
             SwitchDot(0);
         }
         UpdateArrow(initpage, maxpage);

@@ -34,8 +34,8 @@ public sealed class PresentItem : ScrollItemBase
         itemText = words.Label("", 27).Within(244).At(Anchor.TopLeft, 0, -4);
         expText = words.Note("", 244).Aligned(TextAlign.Left).At(Anchor.TopLeft, 0, -38);
         expText.LineSpacing = 1.2f;
-        words.Icon("timer-dark", 22).At(Anchor.BottomLeft, 0, 0);
-        limitText = words.Label("", 19).At(Anchor.BottomLeft, 28, 0);
+        words.Icon("timer-dark", 22).At(Anchor.BottomLeft, 0, 7);
+        limitText = words.Label("", 19).At(Anchor.BottomLeft, 28, 7);
         tlimitView = new(limitText);
     }
 
