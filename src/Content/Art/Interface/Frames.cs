@@ -74,10 +74,13 @@ public static class Frames
     /// <summary>The gold frame of a large picture button.</summary>
     static void PictureFrame(SKCanvas canvas, SKRect box)
     {
-        using var outline = Shapes.Plaque(new Borders(8, 6, 8, 12).Inside(box), 12);
+        var edge = new Borders(8, 6, 8, 12).Inside(box);
+        using var outline = Shapes.Plaque(edge, 12);
+        using var corners = Shapes.Box(Lacquer.Shrink(edge, -4), 3);
         canvas.Save();
         canvas.ClipPath(outline, SKClipOperation.Difference, true);
-        using (var shade = outline.Moved(0, 4)) canvas.Soft(shade, Palette.Shade.Fade(0.7f), 4);
+        using (var shade = corners.Moved(0, 3)) canvas.Soft(shade, Palette.Shade.Fade(0.7f), 4);
+        canvas.Fill(corners, Palette.Lacquer); // the corners of the picture would look out there
         canvas.Restore();
         canvas.Line(outline, Palette.Lacquer, 8);
         canvas.Line(outline, Palette.Gold, 3);

@@ -39,7 +39,7 @@ partial class SceneSelectBoardConfirm
         otherleader = new(other.Place(0, 0, "Floor").At(Anchor.BottomRight, -136, -82), FigureSize);
         _ = Ribbon("ribbon-red", Anchor.BottomLeft, -6, out textdeck);
         otherribbon = Ribbon("ribbon-blue", Anchor.BottomRight, 6, out textenemy);
-        seal = stage.Picture("seal-march", 66, 112).At(Anchor.Bottom, 0, 12).Node;
+        seal = stage.Picture("seal-march", 66, 112).At(Anchor.Bottom, 0, -24).Node;
 
         menu = window.Inside.Bottom(190).Row(28);
         deck = menu.Place(130, 186, "Button_Detail");

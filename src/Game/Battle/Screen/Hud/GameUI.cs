@@ -37,7 +37,7 @@ sealed class GameUI : BattlePart, IGameUI
         stageText.Node.Position = new(0, 354);
         uiT.RoundButton("Button_Menu", "settings", size: 76).At(266, 514);
         weather = uiT.Picture(72, 72);
-        (weather.Node.Name, weather.Node.Position, weather.TakesInput) = ("Button_Weather", new(266, 434), true);
+        (weather.Node.Name, weather.Node.Position, weather.TakesInput) = ("Button_Weather", new(266, 437), true);
         _ = new Button(weather.Node) { WhenPressed = new() { Scale = 0.95f } };
         _ = new CustomButtonClickEvent(weather.Node);
         uiT.RoundButton("Button_BattleLog", "book", size: 76).At(266, 360);

@@ -5,8 +5,8 @@ namespace Morvesk;
 /// <summary>Losses over the board: those that fall onto a struck unit, and those that a fight would bring.</summary>
 sealed class DamageView : BattlePart, IDamageView
 {
-    /// <summary>Over the feet, where a cell is as wide as usual: a blow is seen at the shoulder, a forecast above the numbers.</summary>
-    const float ShoulderHeight = 96, ForecastHeight = 195;
+    /// <summary>Over the feet, where a cell is as wide as usual: a blow is seen at the belt, below the numbers, a forecast above them.</summary>
+    const float BeltHeight = 58, ForecastHeight = 195;
 
     /// <summary>So far from the feet, away from who struck, a loss hides neither of the two.</summary>
     const float Aside = 46;
@@ -17,6 +17,7 @@ sealed class DamageView : BattlePart, IDamageView
     readonly Stack<LossNumber> spare = [];
     readonly LossNumber[] forecast;
     readonly Image[] skulls;
+    readonly UnitParams[] fighters = new UnitParams[2];
 
     public DamageView(Node node) : base(node)
     {
@@ -33,7 +34,7 @@ sealed class DamageView : BattlePart, IDamageView
     public void CreateDamage(int amount, UnitParams unit) => Run(async () =>
     {
         var number = spare.Count > 0 ? spare.Pop() : new(layer);
-        number.Node.Position = Over(unit, ShoulderHeight) + new Vector2(unit.Figure().Way.X > 0 ? -Aside : Aside, 0);
+        number.Node.Position = Over(unit, BeltHeight) + new Vector2(unit.Figure().Way.X > 0 ? -Aside : Aside, 0);
         await number.Fall(amount);
         spare.Push(number);
     });
@@ -46,11 +47,22 @@ sealed class DamageView : BattlePart, IDamageView
         number.Show(damage);
         number.Node.Position = Over(unit, ForecastHeight) - new Vector2(falls ? 22 : 0, 0);
         skulls[label].Node.Active = falls;
-        // The nearer one lies above the other.
-        if (forecast[0].Node.Position.Y < forecast[1].Node.Position.Y)
-            forecast[0].Node.MoveToFront();
-        else
-            forecast[1].Node.MoveToFront();
+        fighters[label] = unit;
+        if (forecast[1 - label].Node.Active)
+            Part();
+    }
+
+    /// <summary>
+    /// The nearer loss lies above the other. Where its unit stands right before the other one, it lies on the unit itself, or the other would seem
+    /// to lose it.
+    /// </summary>
+    void Part()
+    {
+        var near = forecast[0].Node.Position.Y < forecast[1].Node.Position.Y ? 0 : 1;
+        var number = forecast[near].Node;
+        number.MoveToFront();
+        if (MathF.Abs(Over(fighters[0], 0).X - Over(fighters[1], 0).X) < Aside)
+            number.Position = number.Position with { Y = Over(fighters[near], BeltHeight).Y };
     }
 
     public void ReleaseDamage()

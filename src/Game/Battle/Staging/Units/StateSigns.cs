@@ -3,13 +3,13 @@ using staticdata;
 
 namespace Morvesk;
 
-/// <summary>The signs of a unit's states at the edge of its stand. One fades, the next one comes, for all units in time with each other.</summary>
+/// <summary>The signs of a unit's states beside its body, below its health and above the numbers of whoever stands before it. One fades, the next one comes, for all units in time with each other.</summary>
 sealed class StateSigns : GameComponent
 {
     /// <summary>Seconds in which a sign fades; it comes back in as many.</summary>
     const float FadeSeconds = 1;
 
-    const float Size = 42, TextRise = 55;
+    const float Size = 38, TextRise = 55;
 
     readonly Image icon, text;
     Sequence? rising;
@@ -19,7 +19,7 @@ sealed class StateSigns : GameComponent
     public StateSigns(Node parent) : base(new Node("States", parent))
     {
         icon = Node.Picture(Size, Size);
-        icon.Node.Position = new(44, 4);
+        icon.Node.Position = new(45, 72);
         text = Node.Picture(150, 40);
         Clear();
     }
