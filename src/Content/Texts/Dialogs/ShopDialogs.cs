@@ -20,7 +20,7 @@ static class ShopDialogs
         Notice("SHOP_PURCHASE_AGE_UNACCEPT", "In the future?", "Please enter the month in which you were born.", Act("OK")),
         Question("SHOP_PURCHASE_CONFIRM", "Buy jade?", "{0}\nIs this right?", Close("No"), Act("Buy")),
         Question("STORE_PLAY_MONEY", "Play money", "A {0} for {1}.\nThis game takes no real money,\nnow or ever.", Close("Cancel"), Act("Pay")),
-        Notice("SHOP_BUY_CONFIRM", "Thank you!", "{0} is yours.", Close()),
+        Notice("SHOP_BUY_CONFIRM", "Thank you!", "Now in your purse:\n{0}", Close()),
         Notice("SHOP_PURCHASE_COMPLETE", "Thank you!", "The jade that you bought\nhas now arrived.", Close()),
         Notice("SHOP_PURCHASE_STANDBY", "Not paid yet", "Your jade arrives as soon as the payment is through.", Act("OK")),
         Failure("SHOP_NG_PURCHASE", "Nothing bought", "The purchase did not go through. {0}", Act("OK")),
