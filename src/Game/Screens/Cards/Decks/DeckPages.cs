@@ -6,6 +6,9 @@ sealed class DeckPages : GameComponent
     const int PageItems = 8, Columns = 2, FewestPages = 2;
     const float Gap = 11, BarHeight = 76;
 
+    /// <summary>So far the frames of the decks reach over their places.</summary>
+    const float FrameEdge = 8;
+
     readonly PageSnap scrollsnap;
     readonly ViewPage viewpage;
     readonly List<DeckInformation> tiles = [];
@@ -16,7 +19,7 @@ sealed class DeckPages : GameComponent
     {
         var bar = place.Place(place.Size.X, BarHeight, "Bar");
         (bar.Anchor, bar.Pivot) = (Anchor.Bottom, new(0.5f, 0));
-        viewpage = bar.PageBar(scrollsnap = new(place.Inside(-20, 0, -20, BarHeight + 8, "Pages")));
+        viewpage = bar.PageBar(scrollsnap = new(place.Inside(-20, -FrameEdge, -20, BarHeight, "Pages")));
         _ = new Clip(scrollsnap.Node);
     }
 
