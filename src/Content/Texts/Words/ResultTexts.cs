@@ -6,7 +6,7 @@ static class ResultTexts
     public static readonly (string Id, string Text)[] Game =
     [
         // The last banner: why it is over
-        ("DEAD_WIN", "{0} has beaten {1}!"),
+        ("DEAD_WIN", "{1} fell to {0}!"),
         ("DEAD_LOSE", "{0} fell to {1}."),
         ("OTHER_WIN", "{0} has won!"),
         ("OTHER_LOSE", "{0} has won."),

@@ -63,7 +63,7 @@ static class Banners
         player.Layer("ground").Picture(ground, whole.X, whole.Y);
         if (stance == "Skill")
             player.Layer("rays").Picture("rays", 900, 900);
-        banner.Cutins[1] = new(player.Layer("figure"), 1.35f) { Stance = stance };
+        banner.Cutins[1] = new(player.Layer("figure"), 1.2f) { Stance = stance };
         Write(player, ribbon, title);
         banner.Texts[1] = player.Layer("message").Place(560, 110, "Message").Board().Sentence("", 490);
         banner.Images[0] = player.Layer("speech").Picture("balloon", 460, 120);
