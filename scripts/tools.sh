@@ -43,5 +43,6 @@ in_window() {
     fi
     echo "There is no display here, so the window opens on a virtual one."
     need_packages xvfb xauth
-    xvfb-run -a -s '-screen 0 1280x1400x24' "$@"
+    # Two that start at once would take the same screen.
+    xvfb-run -a -n "${first_screen:-99}" -s '-screen 0 1280x1400x24' "$@"
 }
