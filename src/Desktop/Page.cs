@@ -33,8 +33,8 @@ sealed class Page : IDisposable
     public static Spot PlainColour(Texture2D page) => new(page, new(White / 2f / Size), default);
 
     /// <summary>Finds room for a picture and an edge of one pixel around it.</summary>
-    public Rectangle? Reserve(int width, int height) =>
-        shelves.Reserve(width + 2, height + 2) is var (x, y) ? new(x + 1, y + 1, width, height) : null;
+    public Rectangle? Reserve(int width, int height, bool canWaste) =>
+        shelves.Reserve(width + 2, height + 2, canWaste) is var (x, y) ? new(x + 1, y + 1, width, height) : null;
 
     public void Release(Rectangle place) => shelves.Release(place.X - 1, place.Y - 1, place.Width + 2);
 

@@ -18,7 +18,11 @@ sealed class Textures(GraphicsDevice device) : IUploader, IDisposable
 
     readonly List<Page> pages = [new(device)];
 
-    public void Upload(Picture picture) => Refresh(picture);
+    public void Upload(Picture picture)
+    {
+        Refresh(picture);
+        LetPixelsGo(picture);
+    }
 
     /// <param name="current">The texture in use, which plain colour need not change.</param>
     /// <param name="density">Pixels of the picture that fall on one of the screen.</param>
@@ -39,7 +43,7 @@ sealed class Textures(GraphicsDevice device) : IUploader, IDisposable
 
     public void Dispose() => pages.ForEach(page => page.Dispose());
 
-    /// <summary>Who is drawn has been uploaded, and one copy is enough. Those that change would be read back every time.</summary>
+    /// <summary>One copy is enough. Those that change would be read back every time.</summary>
     static void LetPixelsGo(Picture picture)
     {
         if (picture is not { HasPixels: true, Version: 0, Texture: Upload upload } || Math.Min(picture.Width, picture.Height) < SmallestBurden)
@@ -68,15 +72,23 @@ sealed class Textures(GraphicsDevice device) : IUploader, IDisposable
         if (Math.Max(picture.Width, picture.Height) > Page.LargestPicture)
             return new(new(WindowTexture.Make(device, picture.Width, picture.Height), Vector2.Zero, Vector2.One), null, default);
 
-        foreach (var page in pages)
-        {
-            if (page.Reserve(picture.Width, picture.Height) is not { } place)
-                continue;
-            var size = new Vector2(page.Texture.Width, page.Texture.Height);
-            var spot = new Spot(page.Texture, new Vector2(place.X, place.Y) / size, new Vector2(place.Width, place.Height) / size);
-            return new(spot, page, place);
-        }
+        // Some waste is less than another page would be.
+        if ((Find(canWaste: false) ?? Find(canWaste: true)) is { } found)
+            return found;
         pages.Add(new(device));
         return Place(picture);
+
+        Upload? Find(bool canWaste)
+        {
+            foreach (var page in pages)
+            {
+                if (page.Reserve(picture.Width, picture.Height, canWaste) is not { } place)
+                    continue;
+                var size = new Vector2(page.Texture.Width, page.Texture.Height);
+                var spot = new Spot(page.Texture, new Vector2(place.X, place.Y) / size, new Vector2(place.Width, place.Height) / size);
+                return new(spot, page, place);
+            }
+            return null;
+        }
     }
 }

@@ -8,13 +8,13 @@ public sealed class Shelves(int width, int height)
 {
     readonly List<Shelf> shelves = [new(0, height, width)];
 
+    /// <param name="canWaste">Whether a low picture may stand on a high shelf, where the room above it is wasted.</param>
     /// <returns>The upper left corner; none when it is full.</returns>
-    public (int X, int Y)? Reserve(int pictureWidth, int pictureHeight)
+    public (int X, int Y)? Reserve(int pictureWidth, int pictureHeight, bool canWaste = false)
     {
         foreach (var shelf in shelves)
         {
-            // A low picture on a high shelf would waste the room above it.
-            if (!shelf.IsEmpty && shelf.Height >= pictureHeight && shelf.Height <= pictureHeight * 5 / 4 && shelf.Take(pictureWidth) is { } x)
+            if (!shelf.IsEmpty && shelf.Height >= pictureHeight && (canWaste || shelf.Height <= pictureHeight * 5 / 4) && shelf.Take(pictureWidth) is { } x)
                 return (x, shelf.Top);
         }
         return pictureWidth <= width && Open(pictureHeight) is { } opened ? (opened.Take(pictureWidth)!.Value, opened.Top) : null;

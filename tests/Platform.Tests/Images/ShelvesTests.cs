@@ -46,4 +46,13 @@ public sealed class ShelvesTests
         shelves.Release(places[1].X, places[1].Y, 30);
         Assert.Equal((0, 0), shelves.Reserve(60, 30));
     }
+
+    [Fact]
+    public void A_low_picture_stands_on_a_high_shelf_only_where_that_is_allowed()
+    {
+        var shelves = new Shelves(60, 30);
+        shelves.Reserve(30, 30);
+        Assert.Null(shelves.Reserve(30, 10));
+        Assert.Equal((30, 0), shelves.Reserve(30, 10, canWaste: true));
+    }
 }

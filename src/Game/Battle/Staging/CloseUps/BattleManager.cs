@@ -25,8 +25,11 @@ sealed class BattleManager : BattlePart, IBattleManager
 
     public void Expect(UnitParams attacker, UnitParams target)
     {
-        if (LocalStore.GetBattleScene() || attacker.qaUnit.soldier.IsLeader() || target.qaUnit.soldier.IsLeader())
+        if (LocalStore.GetBattleScene() || IsFallenLeader(attacker) || IsFallenLeader(target))
             CloseUp.Expect(attacker, target);
+
+        // The engine is ahead of what is shown, and knows the end already.
+        static bool IsFallenLeader(UnitParams unit) => unit.qaUnit.isdead && unit.qaUnit.soldier.IsLeader();
     }
 
     public async Task PlayBattle(BattleData data)
