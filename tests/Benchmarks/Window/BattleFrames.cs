@@ -51,7 +51,7 @@ static class BattleFrames
         {
             await Play(stage, () => stage.Instance<SceneManager>().GetCurrentScene()?.SceneID == SceneName.SceneGameResult);
             stage.Clock.Scale = 1;
-            stage.Instance<SceneManager>().SetScene(SceneName.SceneHome, new PartsMenu.MENUPARAM(PartsMenu.PARTSMENUTYPE.MULTI));
+            stage.Instance<SceneManager>().GoHome(PartsMenu.PARTSMENUTYPE.MULTI);
             await Wait.Seconds(3);
             Console.WriteLine($"after battle {battle}: {await Memory.Tell(stage)}");
         }

@@ -27,7 +27,10 @@ static class Frames
     public static async Task<List<double>> WatchEmpty(Stage stage, double seconds)
     {
         stage.Root.Active = stage.Surround.Active = false;
+        // Or a show that cannot go on would be late.
+        stage.Clock.Scale = 0;
         var times = await Watch(seconds);
+        stage.Clock.Scale = 1;
         stage.Root.Active = stage.Surround.Active = true;
         return times;
     }

@@ -68,7 +68,7 @@ public sealed partial class SceneGame : SceneBase
         LocalStore.IsBattle = false;
         RoomServiceManager.RoomServiceDisconnect();
         await DialogManager.SetCommonAsync("BATTLE_NOGAME");
-        SceneManager.SetScene(SceneName.SceneHome, new PartsMenu.MENUPARAM(PartsMenu.PARTSMENUTYPE.MULTI));
+        SceneManager.GoHome(PartsMenu.PARTSMENUTYPE.MULTI);
     }
 
     protected override Task InitializeScreenCoroutine()

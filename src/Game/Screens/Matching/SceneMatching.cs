@@ -65,5 +65,5 @@ public sealed partial class SceneMatching : SceneBase
         SceneManager.SetScene(SceneName.SceneTips);
     }
 
-    void GoBack() => SceneManager.SetScene(SceneName.SceneHome, new PartsMenu.MENUPARAM(PartsMenu.PARTSMENUTYPE.MULTI));
+    void GoBack() => SceneManager.GoHome(PartsMenu.PARTSMENUTYPE.MULTI);
 }

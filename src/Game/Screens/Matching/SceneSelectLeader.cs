@@ -84,7 +84,7 @@ public sealed partial class SceneSelectLeader : SceneScrollSnapBase
         if (selecttype is SelectLeader.NEW_DECK or SelectLeader.AUTO_DECK)
             SceneManager.SetScene(SceneName.SceneSelectDeckMake, new MENUPARAM(PARTSMENUTYPE.CARD));
         else
-            SceneManager.SetScene(SceneName.SceneHome, new MENUPARAM(selecttype == SelectLeader.FREE_BATTLE ? PARTSMENUTYPE.MULTI : PARTSMENUTYPE.BATTLE));
+            SceneManager.GoHome(selecttype == SelectLeader.FREE_BATTLE ? PARTSMENUTYPE.MULTI : PARTSMENUTYPE.BATTLE);
     }
 
     async Task Accept(Leader leader)

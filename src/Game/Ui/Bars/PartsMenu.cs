@@ -54,7 +54,7 @@ public sealed partial class PartsMenu : SlidingBar
         }
         else
         {
-            SceneManager.SetScene(SceneName.SceneHome, new MENUPARAM(menu));
+            SceneManager.GoHome(menu);
         }
         return Task.CompletedTask;
     }

@@ -54,6 +54,9 @@ public sealed partial class SceneManager
         }
     }
 
+    /// <summary>Leads from anywhere to a tab of the home screen.</summary>
+    public void GoHome(PartsMenu.PARTSMENUTYPE menu) => SetScene(SceneName.SceneHome, new PartsMenu.MENUPARAM(menu));
+
     /// <summary>Shows a tab of the home screen, if that is open.</summary>
     public void SetHomeScene(string sceneid, bool needUpdateSceneHome) =>
         scenehistory.Find(entry => entry.sceneid == SceneName.SceneHome)?.scenebase.SetCurrentSceneHome(sceneid, needUpdateSceneHome);

@@ -29,7 +29,7 @@ public sealed class SceneCardBook : CardListBase
         if (element.Name == "Button_Back")
         {
             SoundManager.PlaySE(SE.Tap);
-            SceneManager.SetScene(SceneName.SceneHome, new MENUPARAM(PARTSMENUTYPE.CARD));
+            SceneManager.GoHome(PARTSMENUTYPE.CARD);
             return Task.CompletedTask;
         }
         ChooseCard(element);

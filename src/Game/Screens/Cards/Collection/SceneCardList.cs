@@ -58,7 +58,7 @@ public sealed partial class SceneCardList : CardListBase
         if (element.Name == "Button_Back")
         {
             SoundManager.PlaySE(SE.Tap);
-            SceneManager.SetScene(SceneName.SceneHome, new MENUPARAM(PARTSMENUTYPE.CARD));
+            SceneManager.GoHome(PARTSMENUTYPE.CARD);
             return Task.CompletedTask;
         }
         if (stopupdate)
@@ -71,7 +71,7 @@ public sealed partial class SceneCardList : CardListBase
                 break;
             case "Button_Shop":
                 SoundManager.PlaySE(SE.Tap);
-                SceneManager.SetScene(SceneName.SceneHome, new MENUPARAM(PARTSMENUTYPE.SHOP));
+                SceneManager.GoHome(PARTSMENUTYPE.SHOP);
                 break;
             case "Button_Destroy":
                 SoundManager.PlaySE(SE.Tap);

@@ -38,7 +38,7 @@ public sealed class SceneSelectDeckMake : SceneBase
         {
             case "Button_Back":
                 SoundManager.PlaySE(SE.Tap);
-                SceneManager.SetScene(SceneName.SceneHome, new MENUPARAM(PARTSMENUTYPE.CARD));
+                SceneManager.GoHome(PARTSMENUTYPE.CARD);
                 break;
             case "Button_NewDeck":
                 SoundManager.PlaySE(SE.Accept);

@@ -92,7 +92,7 @@ public sealed partial class SceneMix : SceneBase
             case "Button_Shop":
                 SoundManager.PlaySE(CheckMaterial ? SE.OpenMenu : SE.Tap);
                 if (!CheckMaterial || await DialogManager.SetCommonAsync("MIX_CARDS_WARNING") == DialogChoice.Right)
-                    SceneManager.SetScene(SceneName.SceneHome, new MENUPARAM(PARTSMENUTYPE.SHOP));
+                    SceneManager.GoHome(PARTSMENUTYPE.SHOP);
                 break;
             case "Button_Detail":
                 SoundManager.PlaySE(SE.OpenMenu);

@@ -28,7 +28,7 @@ public sealed class SceneMixBase : CardListBase
         if (element.Name == "Button_Back")
         {
             SoundManager.PlaySE(SE.Cancel);
-            SceneManager.SetScene(SceneName.SceneHome, new MENUPARAM(PARTSMENUTYPE.CARD));
+            SceneManager.GoHome(PARTSMENUTYPE.CARD);
             return Task.CompletedTask;
         }
         if (element.Get<CardInformation>() is { } tile && !tile.GetMaskStatus() && !Stage.Pointer.IsDragging)

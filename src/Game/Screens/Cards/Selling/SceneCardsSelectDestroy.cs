@@ -49,7 +49,7 @@ public sealed partial class SceneCardsSelectDestroy : CardStripBase
             case "Button_Shop":
                 SoundManager.PlaySE(SE.Tap);
                 if (await MayLeave())
-                    SceneManager.SetScene(SceneName.SceneHome, new MENUPARAM(PARTSMENUTYPE.SHOP));
+                    SceneManager.GoHome(PARTSMENUTYPE.SHOP);
                 break;
             case "Button_Momo":
                 SoundManager.PlaySE(SE.Tap);

@@ -37,7 +37,7 @@ public sealed class SceneItemHistory : SceneBase
         if (element.Name == "Button_Back")
         {
             SoundManager.PlaySE(SE.TurnPage);
-            SceneManager.SetScene(SceneName.SceneHome, new MENUPARAM(PARTSMENUTYPE.OTHER));
+            SceneManager.GoHome(PARTSMENUTYPE.OTHER);
         }
         return Task.CompletedTask;
     }

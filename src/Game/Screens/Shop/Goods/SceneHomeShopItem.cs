@@ -55,7 +55,7 @@ public partial class SceneHomeShopItem : SceneScrollSnapBase
         if (element.Name == "Button_Back")
         {
             SoundManager.PlaySE(SE.Tap);
-            SceneManager.SetScene(SceneName.SceneHome, new MENUPARAM(PARTSMENUTYPE.SHOP));
+            SceneManager.GoHome(PARTSMENUTYPE.SHOP);
         }
         else if (RowOf(element, "Button_Cp_") is { } forCopper)
             await Buy(forCopper, Coins);

@@ -71,7 +71,7 @@ public sealed partial class SceneShopGacha : SceneScrollSnapBase
         {
             case "Button_Back":
                 SoundManager.PlaySE(SE.Tap);
-                SceneManager.SetScene(SceneName.SceneHome, new MENUPARAM(PARTSMENUTYPE.SHOP));
+                SceneManager.GoHome(PARTSMENUTYPE.SHOP);
                 break;
             case "Ratio":
                 SoundManager.PlaySE(SE.Tap);

@@ -29,7 +29,7 @@ public sealed class SceneShopGachaList : SceneBase
         if (element.Name == "Button_Back")
         {
             SoundManager.PlaySE(SE.Cancel);
-            SceneManager.SetScene(SceneName.SceneHome, new MENUPARAM(PARTSMENUTYPE.SHOP));
+            SceneManager.GoHome(PARTSMENUTYPE.SHOP);
         }
         else if (element.Name.NumberAfter("Button_Gacha_") is { } pack)
         {

@@ -265,7 +265,7 @@ public sealed partial class SceneGameResult : SceneBase
                 ? new STORYPARAMS(Data.Story.leaderid, StoryProg.next, Stage.SingleStatus.selectstory)
                 : new(Data.Story.leaderid, StoryProg.reset, 0));
         else
-            SceneManager.SetScene(SceneName.SceneHome, new MENUPARAM(outcome.Kind is BattleSettings.FREE or BattleSettings.FREE_MATCHI or BattleSettings.RANK_MATCHI
-                ? PARTSMENUTYPE.MULTI : PARTSMENUTYPE.HOME));
+            SceneManager.GoHome(outcome.Kind is BattleSettings.FREE or BattleSettings.FREE_MATCHI or BattleSettings.RANK_MATCHI
+                ? PARTSMENUTYPE.MULTI : PARTSMENUTYPE.HOME);
     }
 }

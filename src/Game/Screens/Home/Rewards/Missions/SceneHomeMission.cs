@@ -31,7 +31,7 @@ public sealed partial class SceneHomeMission : SceneBase
         {
             case "Button_Back":
                 SoundManager.PlaySE(SE.TurnPage);
-                SceneManager.SetScene(SceneName.SceneHome, new MENUPARAM(PARTSMENUTYPE.HOME)); // wherever the player came from
+                SceneManager.GoHome(PARTSMENUTYPE.HOME); // wherever the player came from
                 break;
             case "Summing":
                 SoundManager.PlaySE(SE.TurnPage);
