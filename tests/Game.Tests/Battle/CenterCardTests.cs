@@ -1,3 +1,4 @@
+using QaGameLib.BattleCore;
 using static Morvesk.Tests.TouchedBattle;
 
 namespace Morvesk.Tests;
@@ -30,6 +31,32 @@ public class CenterCardTests
         Assert.Equal(card.IsSpell ? 1 : 3, battle.Test.Find("CenterCard/Card").GetAll<Text>().Count(text => text.IsActive));
         if (pages is not null)
             Assert.Equal(pages, string.Join(" | ", CardPage.Of(card.qaUnit, battle.Manager.game.master).Select(Tell)));
+    }
+
+    [Theory]
+    [InlineData("Retreat Banner", 1)]
+    [InlineData("Han Spearmen", 2)]
+    public void A_card_that_is_read_while_the_opponent_moves_can_be_played_from_there_once_it_can_be_paid(string name, int taps)
+    {
+        using var battle = new WrittenScreen($"""
+            player points 1
+              "Liu Bang" c6
+              "{name}" hand
+            enemy
+              "Xiang Yu" d1
+              "Chu Spearmen" b3
+            """);
+        for (; taps > 0; taps--)
+            battle.Test.Tap(NameOf(battle.Card(name).qaUnit));
+        battle.Test.Seconds(0.5);
+        Assert.Null(battle.Test.Root.AndBelow().FirstOrDefault(node => node is { Name: "Card_Departure", ActiveInTree: true }));
+
+        var commands = battle.Stage.One<BattleCommandManager>();
+        battle.Post(new OpTurnEnd(battle.Manager.GetMyParams().Player.uid));
+        battle.Test.Until(() => battle.Manager.game.data.currentTurn == 2 && commands.IsEmpty && commands.EndCommand(), 30);
+        battle.Test.Tap("Card_Departure");
+
+        Assert.True(battle.Stage.One<TargetUI>().TapActive || battle.Stage.One<BattleField>().HasTargets);
     }
 
     static string Tell(CardPage page) => $"{page.Name}{(page.Card is { } other ? $" {other.cost}" : "")}{(page.Text is "" ? " (picture)" : "")}";

@@ -192,7 +192,7 @@ public sealed class FigureTests
         unit.SetUnitStatus(UNIT_STATUS.DESTROY);
         unit.SetUnitStatus(UNIT_STATUS.FIELD);
         battle.Test.Frames();
-        Assert.DoesNotContain(unit.Look().Status.Node.AndBelow(), node => node.Name == "shield" || node is { Name: "mark-hit", ActiveInTree: true });
+        Assert.DoesNotContain(unit.Look().Status.Node.AndBelow(), node => node.Name == "shield" || node is { Name: "HitMark", ActiveInTree: true });
     }
 
     [Fact]

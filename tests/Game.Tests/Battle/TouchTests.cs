@@ -47,6 +47,40 @@ public sealed class TouchTests
     }
 
     [Fact]
+    public void Who_drops_a_unit_on_the_head_of_an_enemy_in_the_last_row_strikes_him()
+    {
+        using var battle = new WrittenScreen("""
+            player
+              "Liu Bang" c6
+              "Han Spearmen" b2
+            enemy
+              "Xiang Yu" d1
+              "Chu Spearmen" b1
+            """);
+        battle.Test.DragTo(NameOf(new Position(1, 1)), $"Status_{battle.On(1, 0).GetUID()}/Head");
+        Assert.Equal(new Position(1, 0), Assert.IsType<OpMove>(battle.Manager.game.GetAllOperations()[^1]).p);
+    }
+
+    [Fact]
+    public void The_marks_of_those_whom_a_unit_could_strike_go_out_with_its_lights_when_the_turn_ends()
+    {
+        using var battle = new WrittenScreen("""
+            player
+              "Liu Bang" c6
+              "Yunmeng Hunters" b4
+            enemy
+              "Xiang Yu" d1
+              "Chu Spearmen" b2
+            """);
+        var mark = battle.On(1, 1).Look().Status.Node.AndBelow().Single(node => node.Name == "HitMark");
+        battle.Test.Tap(NameOf(new Position(1, 3)));
+        Assert.True(mark.Active);
+        battle.Post(new OpTurnEnd(battle.Manager.GetMyParams().Player.uid));
+        battle.Test.Seconds(1);
+        Assert.False(mark.Active);
+    }
+
+    [Fact]
     public void A_finger_that_trembles_taps_all_the_same()
     {
         using var battle = TouchedBattle.OfCards();

@@ -27,5 +27,12 @@ sealed class WrittenScreen : IDisposable
     /// <summary>The first card of that name.</summary>
     public UnitParams Card(string name) => Manager.GetAllUnitParamID(Manager.game.data.allCards.Find(card => card.sdata.name == name))!;
 
+    /// <summary>Lets either side do something.</summary>
+    public void Post(OpBase operation)
+    {
+        Manager.game.PostOperation(operation);
+        Stage.One<BattleCommandManager>().Add(Manager.game.GetResult());
+    }
+
     public void Dispose() => Test.Dispose();
 }

@@ -59,6 +59,7 @@ public sealed class BattleLoopManager : BattleComponent
         if (operation.t == OP_TYPE.TURN_END)
             GameUI.SubText(false);
         BattleField.ClearField();
+        BattleField.ClearRangeMark();
     }
 
     /// <returns>False when the battle is over.</returns>

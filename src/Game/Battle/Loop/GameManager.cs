@@ -244,8 +244,10 @@ public sealed partial class GameManager : BattleComponent
     public void SetSelectedUnit(UnitParams? unit, bool active)
     {
         selectedunitparam = active ? unit : null;
-        if (unit is null)
-            BattleField.ClearField(TileLayerLevel.SelectUnit);
+        if (unit is not null)
+            return;
+        BattleField.ClearField(TileLayerLevel.SelectUnit);
+        BattleField.ClearRangeMark();
     }
 
     async Task<UnitParams?> Create(QaUnitParam card, PlayerParams side)

@@ -20,7 +20,7 @@ sealed class CenterCardData : BattlePart
     readonly PushButton sendOut, use, datachange;
     CardPage[] ability = [];
     int abilityIndex;
-    bool canPlay, isTreasure;
+    UnitParams? shown;
 
     public CenterCardData(Node parent) : base(new Node("CenterCard", parent) { Active = false })
     {
@@ -71,19 +71,19 @@ sealed class CenterCardData : BattlePart
             new(card, picture) { Place = new(place.X - Painted.X / 2, Painted.Y / 2 - place.Y), Node = { Scale = new(3) } };
     }
 
-    /// <param name="buttonView">It can be played.</param>
-    public void SetData(UnitParams up, bool buttonView)
+    /// <summary>The card that is read now.</summary>
+    public UnitParams? Card => Node.Active ? shown : null;
+
+    public void SetData(UnitParams up)
     {
         var (record, data) = (up.qaUnit, up.GetCardData());
-        canPlay = buttonView;
+        shown = up;
         cardImage.Show(data.AssetBundleCard(), data.AssetCard());
         costText.Show(record.cost, data.cost, isCost: true);
         atkText.Show(record.ATK(), record.maxatk);
         hpText.Show(record.HP(), record.maxhp);
         atkText.Node.Active = hpText.Node.Active = !up.IsSpell;
         leaderName.Value = Array.Find(SD.sd_Clan, clan => clan.ID == data.belonging)?.name ?? "";
-        reason.Value = RefusalNote.Of(up) is { Length: > 0 } refusal ? Game(refusal) : "";
-        isTreasure = up.IsSpell;
         ability = CardPage.Of(record, GameManager.game.master);
         ShowPage(0);
         Open();
@@ -94,13 +94,17 @@ sealed class CenterCardData : BattlePart
 
     public void ResetCard() => Node.Active = false;
 
-    /// <summary>The turn may end while it is read.</summary>
+    /// <summary>A turn may begin or end while it is read, and with it come and go the points to pay it.</summary>
     protected override void OnUpdate()
     {
         var isMyTurn = BattleData.turnPlayer == BattleData.myActor;
-        sendOut.Node.Active = isMyTurn && canPlay && !isTreasure;
-        use.Node.Active = isMyTurn && canPlay && isTreasure;
-        reason.Node.Active = isMyTurn && !canPlay;
+        var refusal = RefusalNote.Of(shown!);
+        var canPlay = isMyTurn && refusal.Length == 0 && !GameManager.IsTutorial();
+        sendOut.Node.Active = canPlay && !shown!.IsSpell;
+        use.Node.Active = canPlay && shown!.IsSpell;
+        reason.Node.Active = isMyTurn && refusal.Length > 0;
+        if (reason.Node.Active)
+            reason.Value = Game(refusal);
     }
 
     void Open()

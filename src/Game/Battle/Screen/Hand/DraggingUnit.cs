@@ -131,10 +131,11 @@ sealed class DraggingUnit : BattlePart, IDraggingUnit
     public void TapViewCard(UnitParams card)
     {
         refusal.SetView(false);
-        tapCard.SetData(card, buttonView: card.qaUnit.CheckUseCard() == UseCheck.Playable && !GameManager.IsTutorial());
+        tapCard.SetData(card);
     }
 
-    public bool IsCardLarge => tapCard.Node.Active;
+    /// <summary>The card that is large now.</summary>
+    public UnitParams? LargeCard => tapCard.Card;
 
     public void ReleaseTapCard() => tapCard.ResetCard();
 

@@ -15,10 +15,11 @@ sealed class BattleButtons(Node node) : BattlePart(node)
             case "Button_InitializeDrawAccept":
                 InitializeDraw.Accept();
                 break;
-            case "Card_Departure":
-                SendOut();
+            case "Card_Departure" when DraggingUnit.LargeCard is { } card:
+                SoundManager.PlaySE(SE.Tap);
+                Stage.One<BattleInput>().SendOut(card);
                 break;
-            case "Button_Back" when DraggingUnit.IsCardLarge:
+            case "Button_Back" when DraggingUnit.LargeCard is not null:
             case "Card_Cancel":
                 SoundManager.PlaySE(SE.Cancel);
                 Stage.One<BattleInput>().Reset();
@@ -87,15 +88,6 @@ sealed class BattleButtons(Node node) : BattlePart(node)
         Stage.One<BattleInput>().Reset();
         SoundManager.PlaySE(SE.TurnPage);
         FormationWindow.ViewFormationWindow(true);
-    }
-
-    /// <summary>A treasure is played at once. A unit waits for a tap on one of the cells that its choice has lit.</summary>
-    void SendOut()
-    {
-        SoundManager.PlaySE(SE.Tap);
-        DraggingUnit.ReleaseTapCard();
-        if (GameManager.selectedunitparam is { IsSpell: true } treasure)
-            Stage.One<BattleInput>().SetOperationOnAccept(treasure, Position.Default);
     }
 
     void EndTurn()

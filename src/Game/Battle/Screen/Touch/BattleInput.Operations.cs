@@ -5,6 +5,20 @@ namespace Morvesk;
 // What a choice and a cell make together.
 sealed partial class BattleInput
 {
+    /// <summary>A treasure is played at once. A unit waits for a tap on one of the cells that light up.</summary>
+    public void SendOut(UnitParams card)
+    {
+        DraggingUnit.ReleaseTapCard();
+        if (card.IsSpell)
+        {
+            SetOperationOnAccept(card, Position.Default);
+            return;
+        }
+        // What the opponent has done since it was opened may have taken the choice away.
+        GameManager.SetSelectedUnit(card, true);
+        LightTargets(card);
+    }
+
     /// <summary>
     /// Plays a card, or lets a unit go, strike or shoot. A card that wants targets asks for them first. Where nothing is possible, nothing
     /// happens.

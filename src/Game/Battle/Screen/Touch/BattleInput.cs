@@ -30,7 +30,8 @@ sealed partial class BattleInput : BattlePart
         finger = new(node);
         var background = new Node("Button_Bg", Layers.Ground).Fill();
         _ = new Zone(background);
-        _ = new CustomButtonEvent(background) { use_OnPointerDown = true, use_OnPointerUp = true };
+        // Before it stand the heads of the last row, on which one can drop something.
+        _ = new CustomButtonEvent(background) { use_OnPointerDown = true, use_OnPointerUp = true, use_OnDrop = true };
     }
 
     /// <summary>A finger is down that may drag something.</summary>
@@ -114,7 +115,6 @@ sealed partial class BattleInput : BattlePart
         GameManager.SetSelectedUnit(null, false);
         BattleField.ReleaseCursor();
         BattleField.ResetMoveFields();
-        BattleField.ClearRangeMark();
         PPBonus.ReleaseView();
         ClosedPanelView.ResetView();
         FieldUnitCursor.ActiveSelectCursor(false);
@@ -200,6 +200,7 @@ sealed partial class BattleInput : BattlePart
         if (!CanAct)
             early = unit;
         BattleField.ClearField(TileLayerLevel.SelectUnit);
+        BattleField.ClearRangeMark();
         if (unit.GetUnitStatus() == UNIT_STATUS.FIELD)
             BattleField.UpdateRenderRange(unit, TileLayerLevel.SelectUnit, onlyview: !CanAct, enemy: false, pre: false);
         else if (CanAct && !unit.IsSpell && IsPlayable(unit))

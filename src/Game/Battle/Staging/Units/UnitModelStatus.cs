@@ -41,7 +41,7 @@ sealed class UnitModelStatus : BattlePart
             head.Picture(unit.qaUnit.owner == BattleData.myActor ? "mark-crown-own" : "mark-crown-other", 40, 40).At(0, 31);
         attack = new(head, "stat-attack", PlateSize) { Place = new(-33, 0) };
         health = new(head, "stat-health", PlateSize) { Place = new(33, 0) };
-        hitMark = head.Picture(54, 54);
+        hitMark = new(head.Place(54, 54, "HitMark")) { TakesInput = false };
         hitMark.Node.Position = new(0, 44);
         ClearHitMark();
         UpdateParam(unit.qaUnit);
