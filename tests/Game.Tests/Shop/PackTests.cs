@@ -100,6 +100,14 @@ public sealed class PackTests : IDisposable
         test.Stage.DATA.details!.hasCoins = 99;
         Choose("Button_Cost_2", isOff: true);
         Assert.Contains("Not enough jade", test.Texts);
+
+        // What he has bought is seen at once, behind the question too.
+        test.Answer("Button_L");
+        test.SceneManager.AddScene(SceneName.ScenePurchaseConfirm);
+        game.WaitFor(SceneName.ScenePurchaseConfirm);
+        test.Stage.DATA.details!.hasCoins = 7099;
+        test.SceneManager.RemoveScene(SceneName.ScenePurchaseConfirm);
+        test.Until(() => test.Texts.Count(text => text.Contains("7,099")) > 1);
     }
 
     [Fact]

@@ -43,8 +43,12 @@ public sealed class SceneGachaSelectCost : SceneBase
         ShowCosts();
     }
 
-    /// <summary>Jade may have been bought meanwhile.</summary>
-    public override void UpdateScene() => ShowCosts();
+    /// <summary>Jade may have been bought meanwhile, and the purse can be seen behind this question.</summary>
+    public override void UpdateScene()
+    {
+        ShowCosts();
+        RPCPc.GetPC().updateparams.ForceNotify();
+    }
 
     public override async Task OnPointerClick(Node element)
     {
