@@ -69,7 +69,7 @@ public sealed class FigureTests
     }
 
     [Fact]
-    public void Nothing_points_at_the_cell_where_the_opponent_lays_an_ambush()
+    public void Nothing_points_at_the_cell_where_the_opponent_lays_an_ambush_or_tells_who_lies_there()
     {
         using var test = GameStage.Start();
         WrittenBattle.Open(test.Stage, """
@@ -88,6 +88,10 @@ public sealed class FigureTests
             return test.Stage.Root.GetAll<WrittenBattle>().Any(battle => battle.HasEnded);
         }, 60);
         Assert.True(test.Stage.One<GameManager>().GetAllUnitsPos(new Position(1, 0))!.IsHidden);
+        test.Seconds(1);
+        test.Tap("Button_BattleLog");
+        test.Until(() => test.Texts.Contains("Your opponent's turn"));
+        Assert.DoesNotContain(test.Texts, text => text.Contains("Tunnel Diggers"));
     }
 
     [Fact]

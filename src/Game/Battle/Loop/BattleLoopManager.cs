@@ -91,7 +91,7 @@ public sealed class BattleLoopManager : BattleComponent
 
         await BattleCommandManager.LogCommandStart(command);
 
-        if (command.Record.Convert(SD, Data.TableText, BattleData.myActor) is { Length: > 0 } lines)
+        if (LinesOf(command) is { Length: > 0 } lines)
             logSubject.OnNext(lines);
         if (!isMove)
             return;
@@ -104,6 +104,11 @@ public sealed class BattleLoopManager : BattleComponent
         if (GameManager.IsTutorial())
             GameManager.Tutorial!.PlayerOperationEnd();
     }
+
+    /// <summary>Whoever lies in ambush from his first moment on is not named. The record is from before he has hidden himself.</summary>
+    BattleLog[] LinesOf(BattleCommandBase command) => command.type == TL_Type.CARD_USE && command.unitValue.Exists(static value => value.unit is { IsHidden: true })
+        ? []
+        : command.Record.Convert(SD, Data.TableText, BattleData.myActor);
 
     void ShowIfNothingIsLeft()
     {
