@@ -124,6 +124,25 @@ public sealed class BoardTests
         Assert.Equal(isTold ? labels : [], labels.Intersect(battle.Test.Texts));
     }
 
+    [Fact]
+    public void A_leader_sees_that_the_far_row_is_closed_to_him()
+    {
+        using var battle = new WrittenScreen("""
+            player
+              "Liu Bang" c2
+            enemy
+              "Xiang Yu" e4
+              "Chu Spearmen" c1
+            """);
+        battle.Test.Tap("Field_2_1");
+        Assert.Equal(["Field_0_0", "Field_1_0", "Field_3_0", "Field_4_0"], Closed());
+        battle.Test.Tap("Field_4_5");
+        Assert.Empty(Closed());
+
+        IEnumerable<string> Closed() =>
+            battle.Test.Root.AndBelow().Where(node => node is { Name: "mark-closed", ActiveInTree: true }).Select(node => node.Parent!.Name);
+    }
+
     static TouchedBattle Open(string player, int board)
     {
         var start = PracticeBattles.Start(1);

@@ -3,7 +3,7 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>Tells what the far row earns, as soon as the chosen unit could get there. Leaders never can.</summary>
+/// <summary>Tells what the far row earns, as soon as the chosen unit could get there, and that a leader never gets there.</summary>
 sealed class PPBonus : BattlePart, IPPBonus
 {
     const float SignSize = 36, Width = 168, Height = 40;
@@ -24,6 +24,13 @@ sealed class PPBonus : BattlePart, IPPBonus
         ReleaseView();
         var board = GameManager.game.data.board;
         var row = unit.owner == Actor.PLAYER ? 0 : board.boardSize.y - 1;
+        if (unit is { role: UNIT_ROLE.LEADER, actCnt: > 0 })
+        {
+            // He can still strike whoever stands there.
+            var closed = board.boardData.Select(cell => cell.pos).Where(cell => cell.y == row && !BattleField.CheckMove(cell));
+            panels.AddRange(closed.Select(cell => Panel(cell, "mark-closed", BoardCell.Filling)));
+            return;
+        }
         var cells = moves.Where(cell => cell.y == row).ToArray();
         if (cells.Length == 0)
             return;
@@ -32,7 +39,7 @@ sealed class PPBonus : BattlePart, IPPBonus
         if (board.BonusPP(unit.owner, row) is > 0 and var bonus)
             Label(1, "mark-point", Game("FIELD_NEXT_PP", bonus));
         foreach (var cell in cells)
-            panels.Add(Panel(cell));
+            panels.Add(Panel(cell, "mark-break", 0.5f));
         labels.Active = true;
 
         // In the corners they hide nobody: leaders stand in the middle.
@@ -57,9 +64,6 @@ sealed class PPBonus : BattlePart, IPPBonus
         panels.Clear();
     }
 
-    Image Panel(Position cell)
-    {
-        var node = new Node("BouncePanel", BattleField.GetField(cell)!.Node) { Size = new(0.5f) };
-        return new Image(node) { TakesInput = false }.Show("", "mark-break");
-    }
+    Image Panel(Position cell, string sign, float size) =>
+        new Image(new Node(sign, BattleField.GetField(cell)!.Node) { Size = new(size) }) { TakesInput = false }.Show("", sign);
 }
