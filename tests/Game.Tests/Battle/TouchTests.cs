@@ -1,3 +1,4 @@
+using System.Numerics;
 using Morvesk.Gallery;
 using QaGameLib.BattleCore;
 using static Morvesk.Tests.TouchedBattle;
@@ -46,19 +47,25 @@ public sealed class TouchTests
         Assert.Equal(unit.uid, battle.Manager.selectedunitparam?.GetUID());
     }
 
-    [Fact]
-    public void Who_drops_a_unit_on_the_head_of_an_enemy_in_the_last_row_strikes_him()
+    [Theory]
+    [InlineData("b2", "b1")] // behind him is the sky
+    [InlineData("b4", "b3")] // behind him is a cell that nobody wants
+    [InlineData("b2", "a2")] // before him stands what the far row earns
+    public void Who_drops_a_unit_on_the_head_of_an_enemy_strikes_him(string from, string to)
     {
-        using var battle = new WrittenScreen("""
+        using var battle = new WrittenScreen($"""
             player
-              "Liu Bang" c6
-              "Han Spearmen" b2
+              "Liu Bang" e6
+              "Guan Yu" {from}
             enemy
-              "Xiang Yu" d1
-              "Chu Spearmen" b1
+              "Xiang Yu" e1
+              "Chu Spearmen" {to}
             """);
-        battle.Test.DragTo(NameOf(new Position(1, 1)), $"Status_{battle.On(1, 0).GetUID()}/Head");
-        Assert.Equal(new Position(1, 0), Assert.IsType<OpMove>(battle.Manager.game.GetAllOperations()[^1]).p);
+        var target = battle.Card("Chu Spearmen");
+        battle.Test.Press(NameOf(battle.Card("Guan Yu").GetCurrentPosition()));
+        battle.Test.Move(battle.Test.Find($"Status_{target.GetUID()}/Head").Bounds.Center + new Vector2(0, 20) - battle.Stage.Pointer.Point);
+        battle.Test.Release();
+        Assert.Equal(target.GetCurrentPosition(), Assert.IsType<OpMove>(battle.Manager.game.GetAllOperations()[^1]).p);
     }
 
     [Fact]

@@ -16,7 +16,9 @@ sealed class PPBonus : BattlePart, IPPBonus
         Stage.Put<IPPBonus>(this);
         Stage.Put(this);
         labels = new("FarRow", node) { Active = false };
-        _ = new DoScale(labels) { sizeT = 1, canvasgroup = new Group(labels), alphaS = 1, alphaT = 0.6f, looptime = 1, pingpong = true };
+        // They lie before the heads of the first rows.
+        var look = new Group(labels) { BlocksInput = false };
+        _ = new DoScale(labels) { sizeT = 1, canvasgroup = look, alphaS = 1, alphaT = 0.6f, looptime = 1, pingpong = true };
     }
 
     public void SetView(QaUnitParam unit, IEnumerable<Position> moves)

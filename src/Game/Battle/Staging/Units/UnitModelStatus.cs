@@ -50,8 +50,8 @@ sealed class UnitModelStatus : BattlePart
     /// <summary>Where its attack is seen on the canvas.</summary>
     public Vector2 AttackPoint => attack.Node.Bounds.Center;
 
-    /// <summary>Whether a point of the canvas lies on its numbers.</summary>
-    public bool Covers(Vector2 point) => attack.Node.Contains(point) || health.Node.Contains(point);
+    /// <summary>Whether a point of the canvas lies on its numbers, or between them.</summary>
+    public bool Covers(Vector2 point) => Rect.Between(attack.Node.Bounds.Min, health.Node.Bounds.Max).Contains(point);
 
     /// <summary>Puts it into the dark while others are to be looked at, or back into the light.</summary>
     public void Darken(bool isDark) => light.Opacity = isDark ? 0.4f : 1;
