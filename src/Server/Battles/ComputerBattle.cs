@@ -10,6 +10,9 @@ namespace Morvesk.Server;
 /// </summary>
 sealed class ComputerBattle
 {
+    /// <summary>Ten times as many as a long battle has. All are kept, and would grow for as long as the player likes.</summary>
+    public const int MostOperations = 5_000;
+
     readonly QaGameManager battle;
     readonly QaPlayer computer;
     readonly ILogger log;
@@ -49,7 +52,7 @@ sealed class ComputerBattle
 
         if (IsOver)
             hasGoneOn = true;
-        else if (IsPossible(reported, operation))
+        else if (Count <= MostOperations && IsPossible(reported, operation))
             Play(operation);
         else
             IsFoul = true;

@@ -33,4 +33,16 @@ public sealed class ComputerBattleTests : IStaticDataPool
         }
         Assert.Equal((true, battle.IsWon), (server.IsOver, server.End.IsWon));
     });
+
+    [Fact]
+    public void Who_reports_without_end_has_lost()
+    {
+        var start = PracticeBattles.Start(1);
+        var server = new ComputerBattle(this, start, NullLogger.Instance);
+        for (var i = 0; i < ComputerBattle.MostOperations; i++)
+            server.Take(new(new OpOpeningEnd("first")));
+        Assert.False(server.IsOver);
+        server.Take(new(new OpOpeningEnd("first")));
+        Assert.Equal((true, true), (server.IsOver, server.End.IsCheat));
+    }
 }
