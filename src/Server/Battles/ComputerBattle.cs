@@ -62,9 +62,18 @@ sealed class ComputerBattle
     /// <summary>Compares the player's battle with this one, which has taken the same operations.</summary>
     public void Compare(string hash) => IsFoul |= !hasGoneOn && hash != battle.GameHash();
 
-    /// <summary>Here is nobody whose line could be cut, and the computer never gives up.</summary>
-    bool IsPossible(ReportOperation reported, OpBase operation) =>
-        reported.op == (int)operation.t && operation is not (OpNetworkResult or OpUserSelecting) && (operation as OpRetire)?.user != computer.actor;
+    /// <summary>
+    /// Here is nobody whose line could be cut, and the computer never gives up. The rules let a battle begin without weather and hands, but
+    /// then the player could call for both when it suits him.
+    /// </summary>
+    bool IsPossible(ReportOperation reported, OpBase operation) => reported.op == (int)operation.t && operation switch
+    {
+        OpNetworkResult or OpUserSelecting => false,
+        OpRetire retire => retire.user != computer.actor,
+        OpMariganReady => battle.data.isGameStart,
+        OpMarigan => battle.data.isMariganStart,
+        _ => true,
+    };
 
     void Play(OpBase operation)
     {

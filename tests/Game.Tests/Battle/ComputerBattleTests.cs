@@ -45,4 +45,16 @@ public sealed class ComputerBattleTests : IStaticDataPool
         server.Take(new(new OpOpeningEnd("first")));
         Assert.Equal((true, true), (server.IsOver, server.End.IsCheat));
     }
+
+    /// <summary>Who deals when he likes takes new cards when his own are spent, and when it rains is nobody's choice.</summary>
+    [Fact]
+    public void Nobody_begins_without_hands_and_weather()
+    {
+        var start = PracticeBattles.Start(1);
+        var server = new ComputerBattle(this, start, NullLogger.Instance);
+        server.Take(new(new OpMarigan([], "first")));
+        server.Take(new(new OpMarigan([], "second")));
+        server.Take(new(new OpTurnStart()));
+        Assert.True(server.IsFoul);
+    }
 }
