@@ -10,8 +10,8 @@ namespace Morvesk.Server;
 /// </summary>
 sealed class ComputerBattle
 {
-    /// <summary>Ten times as many as a long battle has. All are kept, and would grow for as long as the player likes.</summary>
-    public const int MostOperations = 5_000;
+    /// <summary>Five times as many as a long battle has. All are kept, and would grow for as long as the player likes.</summary>
+    public const int MostOperations = 2_000;
 
     readonly QaGameManager battle;
     readonly QaPlayer computer;
