@@ -144,10 +144,10 @@ sealed class Beginner(TourPlayer player) : BattlePart(new("Beginner", player.Sta
         return lit.Length == 0 ? null : lit.MaxBy(cell => (GameManager.GetAllUnitsPos(cell) is null ? 0 : 1000) + PlaceOf(cell).Y);
     }
 
-    /// <summary>Of a card one sees the left part.</summary>
+    /// <summary>Of a card one sees the left part, of a unit in a crowd its numbers.</summary>
     Vector2 PlaceOf(UnitParams unit) => CanvasCardUI.GoUnitsB.Contains(unit)
         ? unit.Look().Node.Bounds.Center - new Vector2(unit.Look().Node.Bounds.Width / 4, 0)
-        : PlaceOf(unit.GetCurrentPosition());
+        : unit.Look().Status.AttackPoint;
 
     Vector2 PlaceOf(Position cell) => BattleField.GetField(cell)!.Node.Bounds.Center;
 

@@ -149,7 +149,7 @@ public sealed class HudTests
         WrittenBattle.Open(test.Stage, """
             game
             player
-              "Liu Bang" c6
+              "Liu Bang" a6
               "Han Spearmen" c5
             enemy
               "Xiang Yu" c1

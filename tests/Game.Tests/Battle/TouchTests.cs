@@ -38,13 +38,22 @@ public sealed class TouchTests
         Assert.Equal((unit.uid, cells[1]), (moved.u, moved.p));
     }
 
-    [Fact]
-    public void Who_taps_the_numbers_above_a_unit_means_the_unit()
+    [Theory]
+    [InlineData("e3")]
+    [InlineData("c3")] // behind the numbers
+    public void Who_taps_the_numbers_above_a_unit_means_the_unit(string enemy)
     {
-        using var battle = TouchedBattle.OfCards();
-        var unit = battle.Me.board[0];
-        battle.Test.Tap($"Status_{unit.uid}/Head");
-        Assert.Equal(unit.uid, battle.Manager.selectedunitparam?.GetUID());
+        using var battle = new WrittenScreen($"""
+            player
+              "Liu Bang" a6
+              "Han Spearmen" c4
+            enemy
+              "Xiang Yu" a1
+              "Chu Spearmen" {enemy}
+            """);
+        var unit = battle.On(2, 3);
+        battle.Test.Tap($"Status_{unit.GetUID()}/Head");
+        Assert.Equal(unit, battle.Manager.selectedunitparam);
     }
 
     [Theory]

@@ -12,14 +12,14 @@ sealed class BoardFinger(Node node) : BattlePart(node)
     /// <summary>How much of the cell behind it a figure hides. The middle still is that cell, however high the hat.</summary>
     const float Hidden = 0.45f;
 
-    /// <summary>The cell below the finger, or that of the figure. Where nothing else can be meant, its numbers belong to a figure too.</summary>
+    /// <summary>The cell below the finger, or that of the figure. Its numbers belong to a figure too, unless what is chosen can go to the cell behind.</summary>
     public Position? Cell
     {
         get
         {
             var point = Stage.Pointer.Point;
             var cell = CellAt(point);
-            return cell is { } place && IsOfUse(place) ? cell : CellOfNumbers(point) ?? cell;
+            return cell is { } place && IsTarget(place) ? cell : CellOfNumbers(point) ?? cell;
         }
     }
 
@@ -41,7 +41,7 @@ sealed class BoardFinger(Node node) : BattlePart(node)
         return below is { } dark && BattleField.CheckMove(dark) && !BattleField.CheckMove(cell) ? below : before;
     }
 
-    bool IsOfUse(Position cell) => GameManager.GetAllUnitsPos(cell) is { IsHidden: false } || BattleField.CheckMove(cell) || TargetUI.Offered.Contains(cell);
+    bool IsTarget(Position cell) => BattleField.CheckMove(cell) || TargetUI.Offered.Contains(cell);
 
     /// <summary>Of two units whose numbers overlap, the nearer one covers the other.</summary>
     Position? CellOfNumbers(Vector2 point) => GameManager.game.data.board.boardData
