@@ -170,6 +170,25 @@ public sealed class TouchTests
     }
 
     [Fact]
+    public void A_target_can_be_tapped_where_somebody_else_stands_before_it()
+    {
+        using var battle = new WrittenScreen("""
+            player points 9
+              "Liu Bang" c5
+              "Retreat Banner" hand
+            enemy
+              "Xiang Yu" a1
+              "Chu Spearmen" c4
+            """);
+        battle.Test.Tap(NameOf(battle.Card("Retreat Banner").qaUnit));
+        battle.Test.Tap("Card_Departure");
+        var cell = battle.Test.Find(NameOf(new Position(2, 3))).Bounds;
+        battle.Test.Do(Input.Press(battle.Stage.Window.ToPixels(cell.Center - new Vector2(0, cell.Height / 4))));
+        battle.Test.Release();
+        Assert.IsType<OpUseCard>(battle.Manager.game.GetAllOperations()[^1]);
+    }
+
+    [Fact]
     public void A_treasure_is_meant_for_the_unit_on_which_it_is_dropped()
     {
         using var battle = TouchedBattle.OfCards("Retreat Banner");

@@ -12,7 +12,9 @@ sealed class BoardFinger(Node node) : BattlePart(node)
     /// <summary>How much of the cell behind it a figure hides. The middle still is that cell, however high the hat.</summary>
     const float Hidden = 0.45f;
 
-    /// <summary>The cell below the finger, or that of the figure. Its numbers belong to a figure too, unless what is chosen can go to the cell behind.</summary>
+    /// <summary>
+    /// The cell below the finger, or that of the figure. Its numbers belong to a figure too, unless what is chosen can go to the cell behind.
+    /// </summary>
     public Position? Cell
     {
         get
@@ -38,7 +40,7 @@ sealed class BoardFinger(Node node) : BattlePart(node)
         var before = CellOver(ground - new Vector3(0, 0, reach));
         if (before == below || before is not { } cell || !IsOnFigure(point, cell))
             return below;
-        return below is { } dark && BattleField.CheckMove(dark) && !BattleField.CheckMove(cell) ? below : before;
+        return below is { } behind && IsTarget(behind) && !IsTarget(cell) ? below : before;
     }
 
     bool IsTarget(Position cell) => BattleField.CheckMove(cell) || TargetUI.Offered.Contains(cell);
