@@ -69,6 +69,18 @@ public sealed class GameContentTests : RunningServer
         Assert.Equal([6666, 3333], decks.Select(deck => Game.Pool.RankingInfo!.Single(row => row.card_id == deck.general_card_id).rate));
     }
 
+    [Theory]
+    [InlineData(1000011, 0, 0, 0)]
+    [InlineData(0, 3, 11010, 0)]
+    [InlineData(0, 0, 0, 1)]
+    public async Task Who_fights_for_rank_chooses_neither_opponent_nor_field(int enemy_deck_no, int board_type, int stage_id, int difficulty)
+    {
+        await Game.Start();
+        var (battle_type, deck_no) = ((int)BattleKind.Ranked, Game.Pool.user_decks![0].deck_id);
+        Assert.Equal(ErrorCode.Battle,
+            await Game.Refusal("battle/singleBattleStart", new { battle_type, deck_no, enemy_deck_no, board_type, stage_id, difficulty }));
+    }
+
     [Fact]
     public void Every_mission_counts_something_that_the_game_does()
     {

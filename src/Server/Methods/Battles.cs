@@ -47,7 +47,7 @@ static class Battles
         var (opponent, field) = kind switch
         {
             BattleKind.Practice => (Opponents.Chosen(call, param.enemy_deck_no), Battlefields.Chosen(call, param.stage_id, param.board_type)),
-            BattleKind.Free or BattleKind.Ranked when param is { enemy_deck_no: 0, board_type: 0, stage_id: 0 } =>
+            BattleKind.Free or BattleKind.Ranked when param is { enemy_deck_no: 0, board_type: 0, stage_id: 0, difficulty: 0 } =>
                 (Opponents.Nearest(call), Battlefields.Any(call, kind)),
             _ => throw new Refusal(ErrorCode.Battle),
         };
