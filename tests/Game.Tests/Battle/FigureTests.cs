@@ -125,6 +125,57 @@ public sealed class FigureTests
         IEnumerable<string> Seen() => test.Root.AndBelow().Where(node => node.ActiveInTree && node.Name.EndsWith($"_{hidden.GetUID()}")).Select(node => node.Name);
     }
 
+    [Theory]
+    [InlineData("")]
+    [InlineData(" 9/9")] // who falls at once never strikes back
+    public void Who_lies_in_ambush_comes_out_when_its_show_is_over(string strength)
+    {
+        using var test = GameStage.Start();
+        WrittenBattle.Open(test.Stage, $"""
+            game
+            player points 8
+              "Liu Bang" c6
+              "Han Spearmen" hand
+            enemy
+              "Xiang Yu" c1
+              "Chu Spearmen" d6{strength} ambush
+            play "Han Spearmen" d6
+            """);
+        var hasBeenShown = false;
+        test.Until(() =>
+        {
+            var isShowing = test.Root.AndBelow().Any(node => node.Name == "Ambush");
+            hasBeenShown |= isShowing;
+            if (isShowing || !hasBeenShown)
+                Assert.DoesNotContain(test.Stage.Root.GetAll<UnitFigure>(), figure => figure.Node.ActiveInTree && figure.Node.WorldPosition.X > 0);
+            return test.Stage.Root.GetAll<WrittenBattle>().Any(battle => battle.HasEnded);
+        }, 60);
+        Assert.True(hasBeenShown);
+        Assert.True(test.Stage.One<GameManager>().GetAllUnitsPos(new Position(3, 5))!.Figure().Node.ActiveInTree);
+    }
+
+    [Fact]
+    public void Who_has_fallen_leaves_his_cell_to_whoever_has_felled_him()
+    {
+        using var test = GameStage.Start();
+        WrittenBattle.Open(test.Stage, """
+            game
+            player
+              "Liu Bang" c6
+              "Han Spearmen" b4
+            enemy
+              "Xiang Yu" c1
+              "Chu Spearmen" b3 1/1
+            move b4 b3
+            """);
+        test.Until(() =>
+        {
+            var stands = test.Root.AndBelow().Where(node => node.ActiveInTree && node.Name.StartsWith("ring")).Select(node => node.WorldPosition).ToArray();
+            Assert.Equal(stands.Distinct(), stands);
+            return test.Stage.Root.GetAll<WrittenBattle>().Any(battle => battle.HasEnded);
+        }, 60);
+    }
+
     [Fact]
     public void Who_has_been_sent_on_already_goes_back_from_his_fight_first()
     {

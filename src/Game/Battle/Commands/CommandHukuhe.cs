@@ -7,14 +7,20 @@ sealed class CommandHukuhe(Node node) : BattleCommandBase(node)
 {
     public override async Task LogCoroutineCommand()
     {
-        // The placed unit before and after, then the ambusher.
-        if (unitValue.ElementAtOrDefault(1) is not { unit: { } placed, value.units: { } record })
+        // Both before and after, first the placed unit, then the ambusher.
+        if (unitValue is not [_, { unit: { } placed, value.units: { } record }, { value.units: { } lurking }, { unit: { } ambusher, value.units: { } struck }])
             return;
         var owner = placed.qaUnit.owner;
+        // Who has been struck back has left his ambush before this record. The show is to reveal him.
+        var isRevealed = ambusher.IsHiddenRecord(lurking) && !struck.Hukuhei();
+        if (isRevealed)
+            ambusher.ViewModel(false);
         GameLock.SetMask();
         _ = Run(() => placed.View.ShowCard());
         await Seconds(0.5f);
         await AbilityBattleManager.PlayHukuhei();
+        if (isRevealed)
+            ambusher.ViewModel(true);
         if (record.isdead)
         {
             await CanvasCardUI.RemoveUnit_NoEffect(placed, owner);

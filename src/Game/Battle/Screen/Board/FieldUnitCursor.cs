@@ -73,12 +73,12 @@ sealed class FieldUnitCursor : BattlePart, IFieldUnitCursor
         Follow(GameManager.GetEnemyParams());
     }
 
-    /// <summary>Stands come and go with their figures, and march along.</summary>
+    /// <summary>Stands come with their figures and march along. They go with the numbers: whoever has fallen may lie where the next one stands.</summary>
     void Follow(PlayerParams side)
     {
         foreach (var unit in side.unitparams)
         {
-            var isSeen = unit.IsShown && !unit.IsSpell && !unit.qaUnit.Hukuhei();
+            var isSeen = unit is { IsShown: true, HasStatus: true } && !unit.qaUnit.Hukuhei();
             if (!stands.TryGetValue(unit, out var stand))
             {
                 if (!isSeen)
