@@ -176,6 +176,34 @@ public sealed class FigureTests
         }, 60);
     }
 
+    [Theory]
+    [InlineData("play \"Han Spearmen\" a6")]
+    [InlineData("play \"Guan Yu\" d6")] // somebody lies in ambush there
+    public void Numbers_are_never_seen_away_from_their_unit(string order)
+    {
+        using var test = GameStage.Start();
+        WrittenBattle.Open(test.Stage, $"""
+            game
+            player points 8
+              "Liu Bang" c6
+              "Han Spearmen" hand
+              "Guan Yu" hand
+            enemy
+              "Xiang Yu" c1
+              "Chu Spearmen" d6 ambush
+            {order}
+            """);
+        test.Until(() =>
+        {
+            foreach (var status in test.Stage.Root.GetAll<UnitModelStatus>().Where(status => status.Node.ActiveInTree))
+            {
+                var foot = test.Root.Find(status.Node.Name.Replace("Status", "Figure"))!.WorldPosition;
+                Assert.True(Vector2.Distance(test.Stage.One<CameraUtil>().Get3DTo2DPoint(foot), status.Node.Position) < 5, status.Node.Name);
+            }
+            return test.Stage.Root.GetAll<WrittenBattle>().Any(battle => battle.HasEnded);
+        }, 60);
+    }
+
     [Fact]
     public void Who_has_been_sent_on_already_goes_back_from_his_fight_first()
     {

@@ -56,6 +56,15 @@ sealed class UnitModelStatus : BattlePart
     /// <summary>Puts it into the dark while others are to be looked at, or back into the light.</summary>
     public void Darken(bool isDark) => light.Opacity = isDark ? 0.4f : 1;
 
+    /// <summary>Comes or goes with the figure.</summary>
+    public void View(bool show)
+    {
+        Node.Active = show;
+        // It may come when this frame has no update left for it.
+        if (show)
+            Follow();
+    }
+
     /// <summary>The unit has come onto the board or left it.</summary>
     public void SetUnitStatus(UNIT_STATUS status)
     {
@@ -63,7 +72,7 @@ sealed class UnitModelStatus : BattlePart
         {
             case UNIT_STATUS.FIELD:
                 BeginAfresh();
-                Node.Active = figure.Node.Active;
+                View(figure.Node.Active);
                 break;
             case UNIT_STATUS.RETURN:
                 Node.Active = false;
@@ -151,7 +160,9 @@ sealed class UnitModelStatus : BattlePart
         stateEffects.Clear();
     }
 
-    protected override void OnLateUpdate()
+    protected override void OnLateUpdate() => Follow();
+
+    void Follow()
     {
         var foot = figure.Node.WorldPosition;
         var share = CameraUtil.ScaleAt(foot) * BattleField.CellSize / UsualCell;

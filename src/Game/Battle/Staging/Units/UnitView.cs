@@ -40,7 +40,7 @@ sealed class UnitView : BattlePart, IUnitView
         if (show)
             Figure.Rise();
         Figure.Node.Active = show;
-        Status.Node.Active = show && Unit.HasStatus;
+        Status.View(show && Unit.HasStatus);
     }
 
     public void ViewCard(bool show)
