@@ -36,4 +36,30 @@ public class ForecastTests
             return string.Join(", ", side.AndBelow().Any(node => node is { Name: "AttackType", ActiveInTree: true }) ? order.Append("strikes") : order);
         }
     }
+
+    [Fact]
+    public void Long_names_stay_on_their_plaques()
+    {
+        const string name = "Tiger and Leopard Riders";
+        using var battle = new WrittenScreen($"""
+            player
+              "Liu Bang" c6
+              "{name}" c4
+            enemy
+              "Xiang Yu" e1
+              "{name}" c3
+            """);
+        var (attacker, target) = (battle.On(2, 3), battle.On(2, 2));
+        var panel = battle.Stage.One<CanvasForecastUI>();
+        panel.SetActive(true);
+        panel.SetUnitparams(attacker, target, attacker.qaUnit.GetPredictionData(target.qaUnit));
+        battle.Test.Seconds(0.5);
+
+        foreach (var side in (string[])["Attacker", "Target"])
+        {
+            var (plaque, text) = (battle.Test.Find(side), battle.Test.Find(side).AndBelow().SelectMany(node => node.GetAll<Text>()).First(text => text.Value == name));
+            Assert.InRange(text.Node.Bounds.Left, plaque.Bounds.Left, plaque.Bounds.Right);
+            Assert.InRange(text.Node.Bounds.Right, plaque.Bounds.Left, plaque.Bounds.Right);
+        }
+    }
 }

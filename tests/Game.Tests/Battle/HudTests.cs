@@ -126,6 +126,26 @@ public sealed class HudTests
         Assert.Contains("Done", battle.Test.Texts);
     }
 
+    [Theory]
+    [InlineData("Every lit cell needs a unit.", "c6", "b5", "")]
+    [InlineData("No room for its shape here.", "a6", "a5", "")]
+    [InlineData("Confusion forbids it.", "c6 confusion", "b5", "c5")]
+    [InlineData("Stone does not take part.", "c6", "b5 stone", "c5")]
+    public void A_formation_that_cannot_be_called_says_why(string reason, string leader, string first, string second)
+    {
+        using var battle = new WrittenScreen($"""
+            player
+              "Liu Bang" {leader}
+              "Han Spearmen" {first}
+              "Qin Conscripts" {(second.Length > 0 ? second : "hand")}
+            enemy
+              "Xiang Yu" c1
+            """);
+        battle.Test.Tap("Button_Formation");
+        battle.Test.Seconds(0.5);
+        Assert.Contains(reason, battle.Test.Texts);
+    }
+
     [Fact]
     public void A_formation_that_is_read_while_the_opponent_plays_is_shown_on_the_board_as_soon_as_it_can_be_called()
     {

@@ -133,8 +133,19 @@ sealed partial class FormationWindow : BattlePart, IFormationWindow
             return (Game("FORMATION_BUTTO_END"), "");
         if (IsMyTurn && me.formationCnt == 0)
             return (Game("FORMATION_BUTTON_REFUSE"), Game("FORMATION_DISABLE_TURN"));
-        var isComplete = !IsMyTurn || placement.IsActive([.. me.board.Select(unit => unit.pos)]);
-        return (Game("FORMATION_BUTTON_ACCEPT"), isComplete ? "" : "Every lit cell needs a unit.");
+        return (Game("FORMATION_BUTTON_ACCEPT"), IsMyTurn ? Obstacle(placement, me) : "");
+    }
+
+    /// <summary>What the player must change on the board before he can call it.</summary>
+    string Obstacle(FormationCoordinate placement, QaPlayer me)
+    {
+        var cells = placement.Range().ToArray();
+        var members = me.board.Where(unit => cells.Contains(unit.pos)).ToArray();
+        return cells.Any(cell => GameManager.game.data.board.Index(cell) is null) ? "No room for its shape here."
+            : members.Length < cells.Length ? "Every lit cell needs a unit."
+            : placement.card.Kakuran() ? "Confusion forbids it."
+            : members.Any(unit => unit.Sekizyo()) ? "Stone does not take part."
+            : "";
     }
 
     /// <summary>A formation moves with the unit that calls it, so units that are still in the deck or the hand have none to show.</summary>

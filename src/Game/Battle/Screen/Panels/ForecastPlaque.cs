@@ -30,6 +30,7 @@ sealed class ForecastPlaque : BattlePart
         lines.At(isActing ? Anchor.Left : Anchor.Right, -side * (Face + 18), 4);
         lines.Get<Column>()!.Align = new(isActing ? 0 : 1, 0.5f);
         name = lines.Label("", 22).Within(Room);
+        name.Node.Pivot = new(isActing ? 0 : 1, 0.5f);
         var order = lines.Row(4);
         attackType = order.Picture(46, 46);
         attackType.Node.Name = "AttackType";

@@ -12,6 +12,7 @@ sealed class MenuPlayer : GameComponent
         var lines = place.Column(gap: 1).At(Anchor.Left, 92, 6);
         lines.Get<Column>()!.Align = new(0, 0.5f);
         name = lines.Label("", 24).Typed().Within(162);
+        name.Node.Pivot = new(0, 0.5f);
         title = lines.Picture(162, 30);
         var standing = lines.Row(4);
         rank = standing.Picture(38, 38);
