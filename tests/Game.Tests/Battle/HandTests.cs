@@ -73,6 +73,22 @@ public sealed class HandTests
     }
 
     [Fact]
+    public void The_outermost_card_of_a_full_hand_can_be_read_when_it_is_chosen()
+    {
+        using var battle = new WrittenScreen($"""
+            player
+              "Liu Bang" c6
+            {string.Concat(Enumerable.Repeat("  \"Qin Conscripts\" hand\n", 9))}
+            enemy
+              "Xiang Yu" c1
+            """);
+        var card = battle.Stage.One<CanvasCardUI>().GoUnitsB[0];
+        battle.Test.Tap(NameOf(card.qaUnit));
+        battle.Test.Seconds(0.5);
+        Assert.InRange(card.Look().Face.AndBelow().Where(node => node.ActiveInTree && node.GetAll<Text>().Any()).Min(node => node.Bounds.Left), -320, 0);
+    }
+
+    [Fact]
     public void A_treasure_is_played_from_its_large_card()
     {
         using var battle = TouchedBattle.OfCards("The Art of War");

@@ -12,6 +12,9 @@ sealed partial class CanvasCardUI : BattlePart, ICanvasCardUI
     /// <summary>A chosen card stands upright before its neighbours. It is larger, and reaches up to the points but not over them.</summary>
     const float Lift = 15, Larger = 1.18f;
 
+    /// <summary>Further to the left the numbers of a chosen card would be cut off.</summary>
+    const float LeftEdge = -198;
+
     readonly CardSide mine, other;
     readonly DeckPile ownPile, otherPile;
     readonly Image turnEffect_Player, turnEffect_Enemy;
@@ -56,7 +59,7 @@ sealed partial class CanvasCardUI : BattlePart, ICanvasCardUI
         if (!mine.Cards.Contains(unit))
             return;
         var (card, face) = (unit.Look().Node, unit.Look().Face);
-        face.Move(new(0, select ? Lift : 0), LiftSeconds);
+        face.Move(select ? new(MathF.Max(0, LeftEdge - card.Position.X), Lift) : Vector2.Zero, LiftSeconds);
         face.Grow(select ? Larger : 1, LiftSeconds);
         face.Turn(new(0, 0, select ? -card.Angle : 0), LiftSeconds);
         if (select)
