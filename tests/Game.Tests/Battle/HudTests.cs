@@ -217,5 +217,18 @@ public sealed class HudTests
         Assert.Equal(battle.Game.data.myActor, Assert.IsType<OpRetire>(Assert.Single(battle.Sent())).user);
     }
 
+    [Fact]
+    public void Settings_are_kept_though_the_battle_ends_behind_the_menu()
+    {
+        using var battle = TouchedBattle.OfCards();
+        var test = battle.Test;
+        test.Tap("Button_Menu");
+        test.WaitFor(SceneName.SceneGameMenu);
+        test.Tap("Button_Battle_On");
+        battle.Stage.One<BattleOperationCore>().OperationCore(new OpRetire(battle.Game.data.myActor, 0));
+        test.WaitFor(SceneName.SceneGameResult);
+        Assert.Equal(1, battle.Stage.LocalStore.GetSetting().battle);
+    }
+
     static byte[] Slots(params byte[] first) => [.. first, .. new byte[12 - first.Length]];
 }

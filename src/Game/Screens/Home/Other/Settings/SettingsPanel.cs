@@ -42,6 +42,13 @@ public sealed partial class SettingsPanel : GameComponent
         choice.Changed?.Invoke();
     }
 
+    /// <summary>A battle may end behind its menu, and take the panel away before the player is done.</summary>
+    protected override void OnDestroy()
+    {
+        if (initialized)
+            Save();
+    }
+
     void OnUpdateSlider(Volume volume)
     {
         var value = (int)volume.Slider.Value.Value;
