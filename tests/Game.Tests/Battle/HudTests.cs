@@ -190,6 +190,43 @@ public sealed class HudTests
         string Health() => test.Find("UnitStatus").AndBelow().SelectMany(node => node.GetAll<Text>()).Last(text => text.Value.Length == 1).Value;
     }
 
+    [Theory]
+    [InlineData(1, "UnitStatus")]
+    [InlineData(2, "CenterCard")]
+    public void A_card_that_burns_while_it_is_read_is_no_longer_told_of(int taps, string panel)
+    {
+        using var test = GameStage.Start();
+        WrittenBattle.Open(test.Stage, """
+            game
+            player
+              "Liu Bang" c6
+              "Han Spearmen" hand
+            enemy
+              "Xiang Yu" c1
+              "Raiders of Pengcheng" a5
+              "Chu Spearmen" e2
+            end turn
+            move e2 e3
+            move a5 a6
+            """);
+        test.Until(() => test.Stage.Root.GetAll<WrittenBattle>().Any(), 30);
+        var battle = test.Stage.One<GameManager>();
+        test.Until(() => battle.GetAllUnitsPos(new(4, 2)) is not null, 30);
+        var card = battle.GetMyParams().unitparams.Single(unit => unit.GetUnitStatus() == UNIT_STATUS.HAND);
+        for (; taps > 0; taps--)
+        {
+            test.Tap(NameOf(card.qaUnit));
+            test.Seconds(0.3);
+        }
+        Assert.True(IsSeen());
+
+        test.Until(() => card.GetUnitStatus() == UNIT_STATUS.DESTROY && !card.Look().Node.Active, 30);
+        test.Seconds(0.5);
+        Assert.False(IsSeen());
+
+        bool IsSeen() => test.Root.AndBelow().Any(node => node.Name == panel && node.ActiveInTree);
+    }
+
     [Fact]
     public void Back_closes_what_is_open_before_it_opens_the_menu()
     {

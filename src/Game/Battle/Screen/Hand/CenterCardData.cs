@@ -1,4 +1,5 @@
 using System.Numerics;
+using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
@@ -97,11 +98,16 @@ sealed class CenterCardData : BattlePart
     /// <summary>A turn may begin or end while it is read, and with it come and go the points to pay it.</summary>
     protected override void OnUpdate()
     {
+        if (shown!.GetUnitStatus() != UNIT_STATUS.HAND)
+        {
+            ResetCard(); // the opponent has burnt it
+            return;
+        }
         var isMyTurn = BattleData.turnPlayer == BattleData.myActor;
-        var refusal = RefusalNote.Of(shown!);
+        var refusal = RefusalNote.Of(shown);
         var canPlay = isMyTurn && refusal.Length == 0 && !GameManager.IsTutorial();
-        sendOut.Node.Active = canPlay && !shown!.IsSpell;
-        use.Node.Active = canPlay && shown!.IsSpell;
+        sendOut.Node.Active = canPlay && !shown.IsSpell;
+        use.Node.Active = canPlay && shown.IsSpell;
         reason.Node.Active = isMyTurn && refusal.Length > 0;
         if (reason.Node.Active)
             reason.Value = Game(refusal);

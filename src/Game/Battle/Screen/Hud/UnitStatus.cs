@@ -83,7 +83,9 @@ sealed class UnitStatus : BattlePart, IUnitStatus
     {
         if (!panel.Active || shown is not { } unit)
             return;
-        if (unit.qaUnit.owner != BattleData.myActor && (unit.IsHidden || !unit.HasStatus))
+        // Own cards are told of in the hand too, and before they are seen on the board.
+        var isAtHand = unit.qaUnit.owner == BattleData.myActor && unit.GetUnitStatus() is UNIT_STATUS.HAND or UNIT_STATUS.FIELD;
+        if (unit.IsHidden || !unit.HasStatus && !isAtHand)
         {
             Reset();
             return;
