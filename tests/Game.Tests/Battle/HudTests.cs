@@ -190,6 +190,39 @@ public sealed class HudTests
         string Health() => test.Find("UnitStatus").AndBelow().SelectMany(node => node.GetAll<Text>()).Last(text => text.Value.Length == 1).Value;
     }
 
+    [Fact]
+    public void The_panel_of_a_unit_makes_way_when_it_walks()
+    {
+        using var test = GameStage.Start();
+        WrittenBattle.Open(test.Stage, """
+            game
+            player
+              "Liu Bang" c6
+              "Han Spearmen" a4
+              "Han Spearmen" b4
+            enemy
+              "Xiang Yu" c1
+              "Xu Chu" c3
+              "Chu Spearmen" e2
+              "Chu Spearmen" a2
+            end turn
+            move e2 e3
+            move c3 d4
+            move a2 a3
+            """);
+        test.Until(() => test.Stage.Root.GetAll<WrittenBattle>().Any(), 30);
+        var battle = test.Stage.One<GameManager>();
+        test.Until(() => battle.GetAllUnitsPos(new(4, 2)) is not null, 30);
+        test.Tap(NameOf(new Position(2, 2)));
+        test.Seconds(0.3);
+        Assert.False(CoversIt(2, 2));
+
+        test.Until(() => battle.GetAllUnitsPos(new(0, 2)) is not null, 30);
+        Assert.False(CoversIt(3, 3));
+
+        bool CoversIt(int x, int y) => test.Find("UnitStatus").Bounds.Contains(test.Find(NameOf(new Position(x, y))).Bounds.Center);
+    }
+
     [Theory]
     [InlineData(1, "UnitStatus")]
     [InlineData(2, "CenterCard")]

@@ -25,6 +25,7 @@ sealed class UnitStatus : BattlePart, IUnitStatus
     readonly List<Image> stateList = [];
     UnitParams? shown;
     int toldHealth;
+    Position toldPlace;
     bool isview, needsPlace;
 
     public UnitStatus(Node node) : base(node)
@@ -92,6 +93,7 @@ sealed class UnitStatus : BattlePart, IUnitStatus
         }
         Tell(unit);
         PointOut(unit);
+        needsPlace |= unit.previousPos != toldPlace;
     }
 
     public void Reset()
@@ -130,7 +132,7 @@ sealed class UnitStatus : BattlePart, IUnitStatus
         if (!needsPlace)
             return;
         // By now the cells are lit that it can reach.
-        needsPlace = false;
+        (needsPlace, toldPlace) = (false, unit.previousPos);
         panel.Position = PlaceFor(unit);
     }
 
