@@ -89,6 +89,34 @@ public sealed class HandTests
     }
 
     [Fact]
+    public void Who_has_no_cell_left_for_a_card_is_told_so_until_somebody_makes_room()
+    {
+        using var battle = new WrittenScreen("""
+            player points 9
+              "Liu Bang" c6
+              "Qin Conscripts" a6
+              "Qin Conscripts" b6
+              "Qin Conscripts" d6
+              "Qin Conscripts" e6
+              "Han Spearmen" hand
+            enemy
+              "Xiang Yu" c1
+            """);
+        var card = battle.Card("Han Spearmen");
+        battle.Test.Tap(NameOf(card.qaUnit));
+        battle.Test.Seconds(0.3);
+        Assert.Contains("No room: move ahead", battle.Test.Texts);
+        Assert.False(card.CheckUseCard());
+
+        battle.Test.DragTo(NameOf(new Position(0, 5)), NameOf(new Position(0, 4)));
+        battle.Test.Seconds(3);
+        Assert.True(card.CheckUseCard());
+        battle.Test.DragTo(NameOf(card.qaUnit), NameOf(new Position(0, 5)));
+        battle.Test.Seconds(1);
+        Assert.Equal(UNIT_STATUS.FIELD, card.GetUnitStatus());
+    }
+
+    [Fact]
     public void A_treasure_is_played_from_its_large_card()
     {
         using var battle = TouchedBattle.OfCards("The Art of War");

@@ -28,6 +28,7 @@ static class BattleTexts
         ("NOT_HAND", "Not in your hand"),
         ("SAME_UNIT_ID", "Already on the field"),
         ("MAX_UNIT", "Your field is full"),
+        ("NO_PLACE", "No room: move ahead"),
 
         // Board and aiming
         ("FIELD_BOUNCE_DECK", "Break through!"),

@@ -75,7 +75,7 @@ public sealed class BattleLoopManager : BattleComponent
             hasPlayed |= command.type != TL_Type.USER_SELECTING;
         }
         if (hasPlayed)
-            ShowIfNothingIsLeft();
+            ShowWhatIsLeft();
         return true;
     }
 
@@ -110,10 +110,13 @@ public sealed class BattleLoopManager : BattleComponent
         ? []
         : command.Record.Convert(SD, Data.TableText, BattleData.myActor);
 
-    void ShowIfNothingIsLeft()
+    void ShowWhatIsLeft()
     {
-        if (BattleData.turnPlayer == BattleData.myActor && InitializeDraw.CheckFinish() && !GameManager.CheckFinishGame())
-            CanvasEndButton.ViewPushTurnEnd(GameManager.CheckTurnAction());
+        if (BattleData.turnPlayer != BattleData.myActor || !BattleData.isTurnEnd || !InitializeDraw.CheckFinish() || GameManager.CheckFinishGame())
+            return;
+        // Whoever has moved may have made room for a card.
+        GameManager.UpdateCost(BattleData.myActor);
+        CanvasEndButton.ViewPushTurnEnd(GameManager.CheckTurnAction());
     }
 
     /// <summary>The story of the tutorial goes on.</summary>

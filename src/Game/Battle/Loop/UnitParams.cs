@@ -66,13 +66,19 @@ public sealed class UnitParams(QaUnitParam unit, Model? model, BattleData battle
     /// <summary>Whether it could be played when that was last looked at.</summary>
     public bool CheckUseCard() => canusecard;
 
+    /// <summary>Whether a cell is free for it. The engine asks for that only when it is played.</summary>
+    public bool HasPlace() => IsSpell || qaUnit.manager.data.players[qaUnit.owner].PutSpaces().Length > 0;
+
+    /// <summary>Whether it could be played now.</summary>
+    public bool CanBePlayed() => qaUnit.CheckUseCard() == UseCheck.Playable && HasPlace();
+
     public void ResetUseCard() => canusecard = false;
 
     public void UpdateCost()
     {
         if (GetUnitStatus() != UNIT_STATUS.HAND)
             return;
-        canusecard = qaUnit.CheckUseCard() == UseCheck.Playable;
+        canusecard = CanBePlayed();
         var isTurn = battle.turnPlayer == qaUnit.owner;
         View.ViewCursor(isTurn && canusecard, isLeftOut: isTurn && !canusecard);
     }

@@ -9,7 +9,7 @@ sealed class RefusalNote : GameComponent
     const float Seconds = 0.25f, SecondsToRead = 1.2f, Above = 62;
 
     /// <summary>How far from the middle of the screen it may stand, so that nothing is cut off.</summary>
-    static readonly Vector2 Farthest = new(180, 520);
+    static readonly Vector2 Farthest = new(160, 520);
 
     readonly Group needppcg;
     readonly Text needpptext;
@@ -17,16 +17,16 @@ sealed class RefusalNote : GameComponent
     int calls;
     bool isSeen;
 
-    public RefusalNote(Node parent) : base(new Node("Reason", parent) { Size = new(270, 62) })
+    public RefusalNote(Node parent) : base(new Node("Reason", parent) { Size = new(310, 62) })
     {
         needppcg = new(Node) { Opacity = 0, BlocksInput = false };
-        needpptext = Node.Board().Label("", 23);
+        needpptext = Node.Board().Label("", 23).Within(262);
     }
 
     /// <summary>The id of the text that says why the card cannot be played. Empty when it can.</summary>
     public static string Of(UnitParams card) => card.qaUnit.CheckUseCard() switch
     {
-        UseCheck.Playable => "",
+        UseCheck.Playable => card.HasPlace() ? "" : "NO_PLACE",
         UseCheck.NotInHand => "NOT_HAND",
         UseCheck.TooExpensive => "PP_LACK",
         UseCheck.SameUnitOnField => "SAME_UNIT_ID",

@@ -69,7 +69,7 @@ sealed partial class BattleInput
         if (place == pointedAt)
             return;
         pointedAt = place;
-        if (TargetUI.TapActive || unit.IsSpell && IsPlayable(unit) && place is not null && AskForTargets(unit))
+        if (TargetUI.TapActive || unit.IsSpell && unit.CanBePlayed() && place is not null && AskForTargets(unit))
         {
             TargetUI.Hover(place);
             return;

@@ -34,7 +34,7 @@ sealed partial class BattleInput
 
     OpBase? PlayCard(UnitParams card, Position cell)
     {
-        if (!IsPlayable(card) || !card.IsSpell && !(BattleField.CheckMove(cell) && IsAsked(card, cell)))
+        if (!card.CanBePlayed() || !card.IsSpell && !(BattleField.CheckMove(cell) && IsAsked(card, cell)))
             return null;
         var place = card.IsSpell ? Position.Default : cell;
         return TargetUI.OpenTargetUI(card, place) ? null : new OpUseCard(card.GetUID(), place, null);

@@ -203,7 +203,7 @@ sealed partial class BattleInput : BattlePart
         BattleField.ClearRangeMark();
         if (unit.GetUnitStatus() == UNIT_STATUS.FIELD)
             BattleField.UpdateRenderRange(unit, TileLayerLevel.SelectUnit, onlyview: !CanAct, enemy: false, pre: false);
-        else if (CanAct && !unit.IsSpell && IsPlayable(unit))
+        else if (CanAct && !unit.IsSpell && unit.CanBePlayed())
             BattleField.GetDepartureField(BattleData.myActor, TileLayerLevel.SelectUnit);
     }
 
@@ -223,6 +223,4 @@ sealed partial class BattleInput : BattlePart
         if (BattleSettings.vsmode == BattleSettings.VS_MODE.PLAYER)
             BattleOperationCore.OperationCore(new OpUserSelecting(unit.GetUID(), BattleData.myActor));
     }
-
-    static bool IsPlayable(UnitParams card) => card.qaUnit.CheckUseCard() == UseCheck.Playable;
 }
