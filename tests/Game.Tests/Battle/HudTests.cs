@@ -38,6 +38,21 @@ public sealed class HudTests
     }
 
     [Fact]
+    public void The_cards_are_counted_before_their_numbers_are_first_seen()
+    {
+        using var battle = new TouchedBattle(PracticeBattles.Start(1));
+        battle.Test.Until(() => battle.Stage.One<InitializeDraw>().IsMarking, 30);
+        battle.Test.Seconds(2);
+        battle.Test.Tap("Button_InitializeDrawAccept");
+        var panel = battle.Stage.One<GameUI>().uiB;
+        battle.Test.Until(() => panel.Get<Group>()!.Opacity > 0, 30);
+
+        var numbers = panel.AndBelow().SelectMany(node => node.GetAll<Text>()).Select(text => text.Value).ToArray();
+        Assert.Contains($"{battle.Me.hand.Length}", numbers);
+        Assert.Contains($"{battle.Me.deck.Length}", numbers);
+    }
+
+    [Fact]
     public void A_turn_ends_once_however_often_the_button_is_pressed()
     {
         using var battle = TouchedBattle.OfCards();

@@ -160,13 +160,13 @@ public sealed class InitializeDraw(Node node) : BattleComponent(node)
         await Seconds(1);
         InitializeDrawView.Close();
         GameUI.ViewUnitStatus(true);
+        DeckNumUI.UpdateDeckData();
         await GameUI.ViewUI(true, VIEW_UI.UI);
         GameUI.IsMenuEnable = true;
         GameUI.ReleaseSenkou();
         await Seconds(0.25f);
         GameManager.UpdateDeck();
         GameManager.UpdateCost(side);
-        DeckNumUI.UpdateDeckData();
         await Seconds(0.5f);
         EmotionManager.EmotionActive(true);
         FormationWindow.UpdateFormationButton(true);
