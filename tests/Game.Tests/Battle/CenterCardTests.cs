@@ -7,9 +7,9 @@ namespace Morvesk.Tests;
 public class CenterCardTests
 {
     [Theory]
-    [InlineData("Guan Yu", "出陣 Send out", "When played | When it attacks | Zhang Fei 5 | Attack up")]
-    [InlineData("Zhongli Mo", "出陣 Send out", "When played | When played (picture)")]
-    [InlineData("War Drum", "発動 Play", null)]
+    [InlineData("Guan Yu", "Send out", "When played | When it attacks | Zhang Fei 5 | Attack up")]
+    [InlineData("Zhongli Mo", "Send out", "When played | When played (picture)")]
+    [InlineData("War Drum", "Play", null)]
     public void It_tells_page_by_page_what_it_brings_and_offers_to_play_it(string name, string button, string? pages)
     {
         using var battle = new WrittenScreen($"""

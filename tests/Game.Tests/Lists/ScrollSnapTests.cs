@@ -135,6 +135,15 @@ public sealed class ScrollSnapTests : IDisposable
     }
 
     [Fact]
+    public void Dots_that_a_screen_hides_stay_hidden()
+    {
+        var bar = new Node("Bar", test.Root) { Size = new(500, 80) }.PageBar(new(new Node("Pages", test.Root)));
+        bar.dotparent!.Hide();
+        bar.Initialize(3, 0);
+        Assert.False(bar.dotparent.Active);
+    }
+
+    [Fact]
     public void The_number_of_the_page_follows_it()
     {
         var pages = new PageSnap(new("Pages", test.Root) { Size = new(500, 300) });

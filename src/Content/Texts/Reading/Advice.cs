@@ -19,7 +19,7 @@ static class Advice
         ("tip_cavalry", "Riders do not wait", "Cavalry can move as soon as it is played. When it reaches the far edge, it breaks through."),
         ("tip_archers", "Arrows from behind", "Archers are only struck back by those who shoot as far. Keep somebody strong in front of them."),
         ("tip_ambush", "An empty cell?", "Units in ambush cannot be seen. Whoever walks into one is struck first."),
-        ("tip_formation", "Stand together", "Put your units where a formation wants them, and the formation button lights up. Its effect can turn a battle."),
+        ("tip_formation", "Stand together", "Put your units where a formation wants them, and the formation button lights up. Its effect can turn a battle, but each works only once."),
         ("tip_hand", "Nine in the hand", "A tenth card is lost as soon as you draw it. Play one first."),
         ("tip_deck", "Count your cards", "Whoever must draw from an empty deck has lost. Riders who break through return to the deck."),
         ("tip_fire", "Stay out of the fire", "Burning ground hurts whoever stands on it when a turn ends, friend or foe. It dies down with every turn."),

@@ -52,7 +52,7 @@ static class Missions
     static IEnumerable<Mission> Chain(int first, Deed deed, string text, params (int Times, Amount[] Rewards)[] steps) =>
         steps.Select((step, index) =>
         {
-            var mission = Do(first + index, Achievement, $"{text}: {step.Times.Grouped()}", deed, step.Times, step.Rewards);
+            var mission = Do(first + index, Achievement, $"{text}: {step.Times.Grouped()}{(index == 0 ? "" : " more")}", deed, step.Times, step.Rewards);
             mission.trigger_mission_id = index == 0 ? 0 : mission.ID - 1;
             return mission;
         });

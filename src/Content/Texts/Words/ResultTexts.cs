@@ -32,7 +32,7 @@ static class ResultTexts
 
         // Where to go from here
         ("RESULT_ONEMORE_BATTLE", "Again"),
-        ("RESULT_HOME", "Home"),
+        ("RESULT_HOME", "Back"),
         ("RESULT_BACK_ROOM", "To the room"),
         ("RESULT_NEXT", "Go on"),
         ("RESULT_SCENARIO", "To the story"),

@@ -28,7 +28,7 @@ static class RewardTexts
 
         // Missions that a battle has moved on
         ("MISSION_PROGRESS_HEADER_10", "Daily mission"),
-        ("MISSION_PROGRESS_HEADER_11", "Achievement"),
+        ("MISSION_PROGRESS_HEADER_11", "Deed"),
         ("MISSION_PROGRESS_HEADER_12", "Battle points"),
         ("MISSION_PROGRESS_HEADER_13", "Goal of the month"),
         ("MISSION_PROGRESS_HEADER_14", "Story"),

@@ -39,7 +39,7 @@ partial class SceneDeckDetail
         Press(leader);
         _ = new Clip(leader.Place(290, 352, "View").At(Anchor.Top));
         leader.Find("View")!.Picture("glow-lamp", 330, 330).At(0, 10);
-        imageleader = new(leader.Find("View")!.Place(0, 0, "Floor").At(Anchor.Bottom, 0, 14), 0.62f);
+        imageleader = new(leader.Find("View")!.Place(0, 0, "Floor").At(Anchor.Bottom, 0, 14), 0.58f);
         textleader = leader.Label("", 24).Within(280).At(Anchor.Bottom, 0, 4);
 
         var sleeve = stage.Place(210, stage.Size.Y, "Button_Sleeve").At(Anchor.Right, -10);

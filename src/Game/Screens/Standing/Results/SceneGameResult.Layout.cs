@@ -45,7 +45,7 @@ partial class SceneGameResult
         ButtonCanvas = new(foot) { Opacity = 0, TakesInput = false };
         var buttons = foot.Row(16);
         leftButton = buttons.GoldButton("LeftButton", Game("RESULT_ONEMORE_BATTLE"), "attack", width: 340);
-        rightButton = buttons.DarkButton("RightButton", Game("RESULT_HOME"), "home", width: 240);
+        rightButton = buttons.DarkButton("RightButton", Game("RESULT_HOME"), "back", width: 240);
 
         resultMenu = layer.Place(600, 0, "Result").At(Anchor.Bottom, 0, 124);
         var rows = resultMenu.Covered("panel-lacquer", Ground.Kind.Lacquer).Inside(30, 70, 30, 34).Column(8);

@@ -31,10 +31,10 @@ public sealed class ViewPage(Node node, PageSnap scrollsnap) : Component(node)
             dots.ForEach(dot => dot.Node.Destroy());
             dots.Clear();
             var group = new ToggleGroup();
-            for (var i = 0; i < maxpage; i++)
+            // Whether the row itself is seen is up to the screen.
+            for (var i = 0; maxpage > 1 && i < maxpage; i++)
                 dots.Add(dottemplate(dotparent));
             dots.ForEach(dot => dot.OneOf = group);
-            dotparent.Active = maxpage > 1;
             SwitchDot(0);
         }
         UpdateArrow(initpage, maxpage);
