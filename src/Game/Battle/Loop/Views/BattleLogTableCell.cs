@@ -23,11 +23,12 @@ sealed class BattleLogTableCell : TableViewCell<BattleLog>
         var isOwn = item.actor == GameManager.BattleData.myActor;
         (ownTurn.Active, otherTurn.Active) = (item.turnstart && isOwn, item.turnstart && !isOwn);
         (own.Place.Active, other.Place.Active) = (!item.turnstart && isOwn, !item.turnstart && !isOwn);
-        if (!item.turnstart)
-            (isOwn ? own : other).Show(item.text, FaceOf(item), isOwn);
+        if (item.turnstart)
+            return;
+        // What one side does often happens to a unit of the other.
+        var unit = GameManager.GetAllUnitParamID(item.uid) ?? GameManager.GetLeader(item.actor);
+        (isOwn ? own : other).Show(item.text, unit.GetCardData(), unit.qaUnit.owner == GameManager.BattleData.myActor);
     }
-
-    staticdata.Card FaceOf(BattleLog item) => (GameManager.GetAllUnitParamID(item.uid) ?? GameManager.GetLeader(item.actor)).GetCardData();
 
     Node Turn(string picture, string words)
     {
