@@ -74,13 +74,15 @@ public sealed partial class QaUnitParam
         StateExcute(StateId.Volley);
     }
 
+    /// <summary>Whether the far edge lets it through. A leader would lie in the deck then, and nobody could win any more.</summary>
+    public bool BreaksThrough => role != UNIT_ROLE.LEADER && (data.rule.returns.back == 0 || Soldier.IsMounted(soldier.ID));
+
     /// <summary>What happens on the far edge: most units step back, mounted ones break through and collect their rewards.</summary>
     public bool Bounce()
     {
         if (status != UNIT_STATUS.FIELD || !IsFarEdge(pos))
             return false;
-        // A leader that broke through would lie in the deck, and nobody could win any more.
-        if (role == UNIT_ROLE.LEADER || data.rule.returns.back != 0 && !Soldier.IsMounted(soldier.ID))
+        if (!BreaksThrough)
         {
             // A move that ends on the unit's own cell would lead here again, and never end.
             if (data.board.IsMovePosition(pos - Forward, this))

@@ -110,18 +110,20 @@ public sealed class BoardTests
     }
 
     [Theory]
-    [InlineData(1, true)]
-    [InlineData(3, false)]
-    public void Who_can_reach_the_far_row_is_told_what_it_earns(int row, bool isTold)
+    [InlineData("Chu Lancers", 1, true)]
+    [InlineData("Chu Lancers", 4, false)]
+    [InlineData("Chu Spearmen", 1, false)]
+    public void Riders_are_told_that_they_can_break_through(string unit, int row, bool isTold)
     {
-        using var battle = TouchedBattle.OfCards();
-        var unit = battle.Me.board.First(unit => unit.role != UNIT_ROLE.LEADER && unit.actCnt > 0);
-        unit.SetPosition(new(0, row));
-
-        battle.Test.Tap(NameOf(unit.pos));
-
-        string[] labels = ["Break through!", "Next turn +1"];
-        Assert.Equal(isTold ? labels : [], labels.Intersect(battle.Test.Texts));
+        using var battle = new WrittenScreen($"""
+            player
+              "Liu Bang" c6
+              "{unit}" a{row + 1}
+            enemy
+              "Xiang Yu" e1
+            """);
+        battle.Test.Tap($"Field_0_{row}");
+        Assert.Equal(isTold, battle.Test.Texts.Contains("Break through!"));
     }
 
     [Fact]

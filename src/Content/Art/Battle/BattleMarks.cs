@@ -21,7 +21,7 @@ static class BattleMarks
         Upright("mark-step", canvas => Asking(canvas, Green.Darker(0.3f), () => canvas.Sign(Icon.SureFoot, 0, 0, 70, Palette.Bone))),
         Upright("mark-blade", canvas => Asking(canvas, Palette.Vermilion, () => canvas.Sign(Icon.Attack, 0, 0, 76, Palette.Bone))),
         Upright("mark-arrow", canvas => Asking(canvas, Palette.Vermilion, () => canvas.Sign(Icon.Archer, 0, 0, 70, Palette.Bone))),
-        Upright("mark-skull", Skull), Upright("mark-loss", Loss), Upright("mark-change", Change), Upright("mark-point", Point),
+        Upright("mark-skull", Skull), Upright("mark-loss", Loss), Upright("mark-change", Change),
         Upright("mark-break", Breakthrough),
         Brackets("mark-cursor-green", Green), Brackets("mark-cursor-red", Red), Brackets("mark-chosen", Palette.Gold.Lighter(0.2f)),
         new("mark-closed", 200, 200, Closed),
@@ -114,14 +114,6 @@ static class BattleMarks
                 canvas.Line("M-20,-5 A21,21 0 0 1 12,-17", Palette.Bone, 6.5f);
                 canvas.Fill(Shapes.Of("M8,-29 L26,-11 L3,-6 Z"), Palette.Bone);
             }, turn: turn);
-    }
-
-    /// <summary>One lantern more.</summary>
-    static void Point(SKCanvas canvas)
-    {
-        StatBadges.CostGround(canvas, -6, 0, 84);
-        canvas.Line("M30,8 L30,48 M10,28 L50,28", Palette.Ink, 21);
-        canvas.Line("M30,8 L30,48 M10,28 L50,28", Palette.LampCore, 11);
     }
 
     static void Breakthrough(SKCanvas canvas)

@@ -3,7 +3,7 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>Tells what the far row earns, as soon as the chosen unit could get there, and that a leader never gets there.</summary>
+/// <summary>Tells that the chosen unit could break through the far row, and that a leader never gets there.</summary>
 sealed class PPBonus : BattlePart, IPPBonus
 {
     const float SignSize = 36, Width = 168, Height = 40;
@@ -34,26 +34,20 @@ sealed class PPBonus : BattlePart, IPPBonus
             return;
         }
         var cells = moves.Where(cell => cell.y == row).ToArray();
-        if (cells.Length == 0)
+        // All others only step back from there, and earn nothing.
+        if (cells.Length == 0 || !unit.BreaksThrough)
             return;
 
-        Label(-1, "mark-break", Game("FIELD_BOUNCE_DECK"));
-        if (board.BonusPP(unit.owner, row) is > 0 and var bonus)
-            Label(1, "mark-point", Game("FIELD_NEXT_PP", bonus));
+        // In the corner it hides nobody: leaders stand in the middle.
+        var corner = BattleField.GetBattleFiledPosition(cells[0]) with { X = -board.boardSize.x * BattleField.CellSize / 2 };
+        var edge = CameraUtil.Get3DTo2DPoint(corner + new Vector3(0, 0, BattleField.CellSize / 2));
+        var label = new Node("Label", labels) { Position = edge + new Vector2(Width / 3, Height / 2), Size = new(Width, Height) };
+        var plate = label.Covered("tooltip", Ground.Kind.Lacquer);
+        plate.Picture("mark-break", SignSize, SignSize).Node.Position = new((SignSize - Width) / 2 + 4, 0);
+        plate.Label(Game("FIELD_BOUNCE_DECK"), 19).Within(Width - SignSize - 20).Node.Position = new(SignSize / 2, 0);
+        labels.Active = true;
         foreach (var cell in cells)
             panels.Add(Panel(cell, "mark-break", 0.5f));
-        labels.Active = true;
-
-        // In the corners they hide nobody: leaders stand in the middle.
-        void Label(int side, string sign, string text)
-        {
-            var corner = BattleField.GetBattleFiledPosition(cells[0]) with { X = side * board.boardSize.x * BattleField.CellSize / 2 };
-            var edge = CameraUtil.Get3DTo2DPoint(corner + new Vector3(0, 0, BattleField.CellSize / 2));
-            var label = new Node("Label", labels) { Position = edge + new Vector2(-side * Width / 3, Height / 2), Size = new(Width, Height) };
-            var plate = label.Covered("tooltip", Ground.Kind.Lacquer);
-            plate.Picture(sign, SignSize, SignSize).Node.Position = new((SignSize - Width) / 2 + 4, 0);
-            plate.Label(text, 19).Within(Width - SignSize - 20).Node.Position = new(SignSize / 2, 0);
-        }
     }
 
     public void ReleaseView()
