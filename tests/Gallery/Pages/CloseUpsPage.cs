@@ -17,6 +17,7 @@ static class CloseUpsPage
             Fight($"{side} 6", isOwn, "Zhongli Mo", "Chu Spearmen", isRanged: true, answer: null);
             Fight($"{side} 7", isOwn, "Zhongli Mo", "Zhongli Mo", isRanged: true);
             Fight($"{side} 8", isOwn, "Zhongli Mo", "Siege Bow", isRanged: true);
+            Fight($"{side} shield", isOwn, "Chu Spearmen", "Sword Dancers", damage: 0);
             Fight($"{side} leader", isOwn, "Xiang Yu", "Liu Bang", damage: 99);
             Fight($"{side} shot leader", isOwn, "Zhongli Mo", "Liu Bang", damage: 99, isRanged: true, answer: null);
         }

@@ -53,8 +53,8 @@ sealed class BattleSceneManager : CloseUpStage
         if (struck.Loss is not { } loss)
             return;
         ShowBlow(struck.IsOwn, isHurt: loss > 0, BattleData.IsRanged);
-        if (loss > 0)
-            ShowLoss(struck.IsOwn, loss, struck.After);
+        // Of a shield that holds, "-0" tells.
+        ShowLoss(struck.IsOwn, loss, struck.After);
     }
 
     /// <summary>A clip lets a troop shoot.</summary>

@@ -92,7 +92,7 @@ abstract class CloseUpStage : BattlePart
     async Task FallLoss(int side, int loss)
     {
         var number = front.Label($"-{loss}", 150);
-        (number.Tint, number.Outline, number.Node.Position, number.Node.Scale) = (Loss, new(Colours.Lacquer, 10), new(side * (loss > 9 ? 146 : 176), 240), new(1.5f));
+        (number.Tint, number.Outline, number.Node.Position, number.Node.Scale) = (loss > 0 ? Loss : Colours.Bone, new(Colours.Lacquer, 10), new(side * (loss > 9 ? 146 : 176), 240), new(1.5f));
         _ = number.Node.Grow(1, 0.16f, Ease.InQuad);
         await number.Node.MoveY(196, 0.16f, Ease.InQuad);
         await Seconds(0.7f);
