@@ -146,7 +146,8 @@ public sealed class HudTests
     [InlineData("No room for its shape here.", "a6", "a5", "")]
     [InlineData("Confusion forbids it.", "c6 confusion", "b5", "c5")]
     [InlineData("Stone does not take part.", "c6", "b5 stone", "c5")]
-    public void A_formation_that_cannot_be_called_says_why(string reason, string leader, string first, string second)
+    [InlineData("Once in a battle.", "c6", "b5", "c5")]
+    public void A_formation_tells_what_keeps_it_from_being_called_and_that_it_comes_once(string reason, string leader, string first, string second)
     {
         using var battle = new WrittenScreen($"""
             player

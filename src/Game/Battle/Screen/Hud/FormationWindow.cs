@@ -125,7 +125,7 @@ sealed partial class FormationWindow : BattlePart, IFormationWindow
         (buttonFormation.Label, disabletext.Value) = Invitation(placement);
     }
 
-    /// <summary>What stands on the button, and why it is off if the player can do something about that.</summary>
+    /// <summary>What stands on the button, and below it why it is off, if the player can do something about that, or that there is no second time.</summary>
     (string Label, string Reason) Invitation(FormationCoordinate placement)
     {
         var me = GameManager.GetMyParams().Player;
@@ -136,7 +136,7 @@ sealed partial class FormationWindow : BattlePart, IFormationWindow
         return (Game("FORMATION_BUTTON_ACCEPT"), IsMyTurn ? Obstacle(placement, me) : "");
     }
 
-    /// <summary>What the player must change on the board before he can call it.</summary>
+    /// <summary>What the player must change on the board before he can call it, or what to mind if nothing.</summary>
     string Obstacle(FormationCoordinate placement, QaPlayer me)
     {
         var cells = placement.Range().ToArray();
@@ -145,7 +145,7 @@ sealed partial class FormationWindow : BattlePart, IFormationWindow
             : members.Length < cells.Length ? "Every lit cell needs a unit."
             : placement.card.Kakuran() ? "Confusion forbids it."
             : members.Any(unit => unit.Sekizyo()) ? "Stone does not take part."
-            : "";
+            : "Once in a battle.";
     }
 
     /// <summary>A formation moves with the unit that calls it, so units that are still in the deck or the hand have none to show.</summary>
