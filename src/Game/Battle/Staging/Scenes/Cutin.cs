@@ -1,3 +1,4 @@
+using QaGameLib.BattleCore;
 using staticdata;
 
 namespace Morvesk;
@@ -18,6 +19,9 @@ sealed class LivingCutin(Node place, float size) : Cutin(place)
 {
     const float PictureHeight = 470;
 
+    /// <summary>A horse and its rider need as much room as somebody on foot.</summary>
+    const float MountedSize = 0.8f;
+
     Node? figure;
     Breath? breath;
 
@@ -27,7 +31,8 @@ sealed class LivingCutin(Node place, float size) : Cutin(place)
     public override Routine Show(Card card, bool right)
     {
         Leave();
-        var node = figure = new Node("Figure", Node) { Scale = new(right ? size : -size, size, 1) };
+        var scale = Soldier.IsMounted(card.attribute) ? size * MountedSize : size;
+        var node = figure = new Node("Figure", Node) { Scale = new(right ? scale : -scale, scale, 1) };
         return Run(async () =>
         {
             var puppet = new Puppet(node) { HasShadow = true, TakesInput = false };
