@@ -57,24 +57,46 @@ public sealed class TouchTests
     }
 
     [Theory]
-    [InlineData("b2", "b1")] // behind him is the sky
-    [InlineData("b4", "b3")] // behind him is a cell that nobody wants
-    [InlineData("b2", "a2")] // before him stands what the far row earns
-    public void Who_drops_a_unit_on_the_head_of_an_enemy_strikes_him(string from, string to)
+    [InlineData("Guan Yu", "b2", "b1")] // behind him is the sky
+    [InlineData("Guan Yu", "b4", "b3")] // behind him is a cell that nobody wants
+    [InlineData("Chu Lancers", "b2", "a2")] // before him stands that the far row can be broken through
+    public void Who_drops_a_unit_on_the_head_of_an_enemy_strikes_him(string attacker, string from, string to)
     {
         using var battle = new WrittenScreen($"""
             player
               "Liu Bang" e6
-              "Guan Yu" {from}
+              "{attacker}" {from}
             enemy
               "Xiang Yu" e1
               "Chu Spearmen" {to}
             """);
         var target = battle.Card("Chu Spearmen");
-        battle.Test.Press(NameOf(battle.Card("Guan Yu").GetCurrentPosition()));
+        battle.Test.Press(NameOf(battle.Card(attacker).GetCurrentPosition()));
         battle.Test.Move(battle.Test.Find($"Status_{target.GetUID()}/Head").Bounds.Center + new Vector2(0, 20) - battle.Stage.Pointer.Point);
         battle.Test.Release();
         Assert.Equal(target.GetCurrentPosition(), Assert.IsType<OpMove>(battle.Manager.game.GetAllOperations()[^1]).p);
+    }
+
+    [Fact]
+    public void The_panel_of_a_unit_lets_a_finger_through_to_the_figure_of_a_target()
+    {
+        using var battle = new WrittenScreen("""
+            player
+              "Liu Bang" e6
+              "Repeating Crossbows" c4
+            enemy
+              "Xiang Yu" d1
+              "Chu Spearmen" c2
+            """);
+        battle.Test.Tap("Field_2_3");
+        battle.Test.Seconds(0.5);
+        var cell = battle.Test.Find("Field_2_1").Bounds;
+        var body = cell.Center + new Vector2(0, cell.Height);
+        battle.Test.Find("UnitStatus").Position = body;
+        var finger = battle.Stage.Window.ToPixels(body);
+        battle.Test.Do(Input.Press(finger));
+        battle.Test.Do(Input.Release(finger));
+        Assert.True(battle.Stage.One<DraggingUnit>().CheckTapPoint(new(2, 1)));
     }
 
     [Fact]

@@ -251,8 +251,9 @@ sealed class UnitStatus : BattlePart, IUnitStatus
     {
         public override bool Contains(Vector2 point)
         {
-            var field = Stage.One<BattleField>();
-            return base.Contains(point) && !field.Targets.Any(cell => field.GetField(cell)!.Node.Contains(point));
+            var (field, status) = (Stage.One<BattleField>(), Stage.One<UnitStatus>());
+            return base.Contains(point) && !field.Targets.Any(cell => field.GetField(cell)!.Node.Contains(point)
+                || status.GameManager.GetAllUnitsPos(cell) is { IsHidden: false } && status.FigureOn(cell).Contains(point));
         }
 
         protected override void Draw(DrawList list)
