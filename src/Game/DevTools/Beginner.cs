@@ -78,7 +78,8 @@ sealed class Beginner(TourPlayer player) : BattlePart(new("Beginner", player.Sta
             return;
         }
         useless.Add(unit);
-        drags = !drags;
+        // Who waits for an enemy below the finger could otherwise see him struck by taps alone.
+        drags = awaited is Moment.Carried or Moment.Led or Moment.Aimed || !drags;
         var start = PlaceOf(unit);
         await player.PressAt(start);
         if (unit.IsSpell && drags)
