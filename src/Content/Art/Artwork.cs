@@ -41,8 +41,11 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
         return Vistas.Missing(bundle, asset);
     }
 
-    /// <summary>Whether a figure is the small one for the board, such as "10042_board".</summary>
-    public static bool IsForBoard(string asset) => asset.EndsWith("_board") || asset.StartsWith("soldier-") && !IsForScene(asset);
+    /// <summary>Whether a figure is the stocky one for the board, such as "10042_board".</summary>
+    public static bool IsForBoard(string asset) => asset.EndsWith("_board");
+
+    /// <summary>Whether a figure is a small one of a troop, such as "soldier-101".</summary>
+    public static bool IsForTroop(string asset) => asset.StartsWith("soldier-") && !IsForScene(asset);
 
     /// <summary>Whether a figure is one for close-ups, such as "10042_scene" or "soldier-101_scene": larger than on the board, and with his rods.</summary>
     public static bool IsForScene(string asset) => asset.EndsWith("_scene");

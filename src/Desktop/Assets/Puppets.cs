@@ -12,11 +12,12 @@ static class Puppets
 
     public static PuppetSheet Bake(PuppetLook look, string name)
     {
-        var atlas = Artwork.IsForBoard(name)
-            ? PuppetAtlas.Bake(look, BoardDensity, PuppetBuilder.BoardHeadSize, hasRim: true)
+        var legs = Artwork.IsForBoard(name) ? PuppetBuilder.BoardLegs : 1;
+        var atlas = Artwork.IsForBoard(name) ? PuppetAtlas.Bake(look, BoardDensity, PuppetBuilder.BoardHeadSize, legs, hasRim: true)
+            : Artwork.IsForTroop(name) ? PuppetAtlas.Bake(look, BoardDensity, PuppetBuilder.SmallHeadSize, hasRim: true)
             : PuppetAtlas.Bake(look, Artwork.IsForScene(name) ? SceneDensity : Density);
         return new(new(atlas.Pixels), [.. atlas.Parts.Select(part => PartOf(part, atlas.Scale))], Enum.GetValues<Stance>().ToDictionary(
-            stance => stance.ToString(), stance => PoseOf(Poses.Of(look, stance), atlas.Parts)))
+            stance => stance.ToString(), stance => PoseOf(Poses.Of(look, stance), atlas.Parts, depth => PuppetBuilder.Sink(look, stance, depth, legs))))
         {
             Weapon = look.Role == Role.Engineer ? nameof(Bone.Engine) : look.Weapon.ToString(),
         };
@@ -29,6 +30,6 @@ static class Puppets
             new(source.Left, source.Top, source.Width, source.Height), new(part.Offset.X, -part.Offset.Y - size.Y, size.X, size.Y));
     }
 
-    static PuppetPose PoseOf(Pose pose, IReadOnlyList<PuppetSprite> parts) =>
-        new([.. parts.Select(part => -pose[part.Bone])], new(pose.Shift.X, -pose.Shift.Y));
+    static PuppetPose PoseOf(Pose pose, IReadOnlyList<PuppetSprite> parts, Func<float, float> sink) =>
+        new([.. parts.Select(part => -pose[part.Bone])], new(pose.Shift.X, -sink(pose.Shift.Y)));
 }

@@ -148,15 +148,10 @@ sealed class Beginner(TourPlayer player) : BattlePart(new("Beginner", player.Sta
         return lit.Length == 0 ? null : lit.MaxBy(cell => (GameManager.GetAllUnitsPos(cell) is null ? 0 : 1000) + PlaceOf(cell).Y);
     }
 
-    /// <summary>Of a card one sees the left part, of a unit behind another one its numbers.</summary>
-    Vector2 PlaceOf(UnitParams unit)
-    {
-        if (CanvasCardUI.GoUnitsB.Contains(unit))
-            return unit.Look().Node.Bounds.Center - new Vector2(unit.Look().Node.Bounds.Width / 4, 0);
-        var middle = PlaceOf(unit.GetCurrentPosition());
-        var isCovered = GameManager.UnitsOnField().Any(other => other != unit && !other.IsHidden && other.Look().Status.Covers(middle));
-        return isCovered ? unit.Look().Status.AttackPoint : middle;
-    }
+    /// <summary>Of a card one sees the left part.</summary>
+    Vector2 PlaceOf(UnitParams unit) => CanvasCardUI.GoUnitsB.Contains(unit)
+        ? unit.Look().Node.Bounds.Center - new Vector2(unit.Look().Node.Bounds.Width / 4, 0)
+        : PlaceOf(unit.GetCurrentPosition());
 
     Vector2 PlaceOf(Position cell) => BattleField.GetField(cell)!.Node.Bounds.Center;
 

@@ -28,6 +28,7 @@ public sealed class WrittenBattle : BattleComponent
     {
         var situation = new Scenario(text, () => stage.SD);
         var game = situation.Battle;
+        game.data.init.boardId = game.data.board.boardSize.y switch { 4 => 3, 5 => 4, _ => 1 };
         foreach (var player in game.data.players)
             player.Sleeve = stage.SD.sd_ItemSleeve[0];
         stage.DATA.common = new() { uid = game.data.init.uid };
@@ -86,6 +87,8 @@ public sealed class WrittenBattle : BattleComponent
         FormationWindow.UpdateFormationButton(true);
         GameManager.CheckFormation();
         FieldUnitCursor.SetFieldCursor();
+        foreach (var unit in GameManager.UnitsOnField())
+            unit.TintIfFinished();
         GameLock.ReleaseMask();
         await GameUI.ViewUI(true, VIEW_UI.ALL);
         begin = Stage.Clock.Now + Pause;

@@ -38,21 +38,19 @@ public sealed class TouchTests
         Assert.Equal((unit.uid, cells[1]), (moved.u, moved.p));
     }
 
-    [Theory]
-    [InlineData("e3")]
-    [InlineData("c3")] // behind the numbers
-    public void Who_taps_the_numbers_above_a_unit_means_the_unit(string enemy)
+    [Fact]
+    public void Who_taps_the_numbers_of_a_unit_means_the_unit_and_not_the_hat_before_them()
     {
-        using var battle = new WrittenScreen($"""
+        using var battle = new WrittenScreen("""
             player
               "Liu Bang" a6
               "Han Spearmen" c4
             enemy
               "Xiang Yu" a1
-              "Chu Spearmen" {enemy}
+              "Chu Lancers" c5
             """);
         var unit = battle.On(2, 3);
-        battle.Test.Tap($"Status_{unit.GetUID()}/Head");
+        TapAt(battle, unit.Look().Status.AttackPoint);
         Assert.Equal(unit, battle.Manager.selectedunitparam);
     }
 
@@ -72,7 +70,7 @@ public sealed class TouchTests
             """);
         var target = battle.Card("Chu Spearmen");
         battle.Test.Press(NameOf(battle.Card(attacker).GetCurrentPosition()));
-        battle.Test.Move(battle.Test.Find($"Status_{target.GetUID()}/Head").Bounds.Center + new Vector2(0, 20) - battle.Stage.Pointer.Point);
+        battle.Test.Move(HeadOf(battle, target) - battle.Stage.Pointer.Point);
         battle.Test.Release();
         Assert.Equal(target.GetCurrentPosition(), Assert.IsType<OpMove>(battle.Manager.game.GetAllOperations()[^1]).p);
     }
@@ -90,12 +88,9 @@ public sealed class TouchTests
             """);
         battle.Test.Tap("Field_2_3");
         battle.Test.Seconds(0.5);
-        var cell = battle.Test.Find("Field_2_1").Bounds;
-        var body = cell.Center + new Vector2(0, cell.Height);
-        battle.Test.Find("UnitStatus").Position = body;
-        var finger = battle.Stage.Window.ToPixels(body);
-        battle.Test.Do(Input.Press(finger));
-        battle.Test.Do(Input.Release(finger));
+        var head = HeadOf(battle, battle.On(2, 1));
+        battle.Test.Find("UnitStatus").Position = head;
+        TapAt(battle, head);
         Assert.True(battle.Stage.One<DraggingUnit>().CheckTapPoint(new(2, 1)));
     }
 
@@ -354,5 +349,15 @@ public sealed class TouchTests
         battle.Test.Until(() => battle.Game.GetAllOperations()[^1] is OpTurnEnd, 95);
 
         Assert.All(shown, card => Assert.Equal(UNIT_STATUS.HAND, card.status));
+    }
+
+    static Vector2 HeadOf(WrittenScreen battle, UnitParams unit) =>
+        battle.Stage.One<CameraUtil>().Get3DTo2DPoint(unit.Figure().Node.WorldPosition) + new Vector2(0, 60);
+
+    static void TapAt(WrittenScreen battle, Vector2 point)
+    {
+        var finger = battle.Stage.Window.ToPixels(point);
+        battle.Test.Do(Input.Press(finger));
+        battle.Test.Do(Input.Release(finger));
     }
 }

@@ -4,21 +4,24 @@ using SkiaSharp;
 namespace Morvesk.Content.Art.Battle;
 
 /// <summary>
-/// The round stands of the figures. Their pictures lie flat on a cell and are 0.85 of it wide; the stand is where the feet are, nearer to
+/// The round stands of the figures. Their pictures lie flat on a cell and are as wide as it; the stand is where the feet are, nearer to
 /// the player than the cell's middle.
 /// </summary>
 static class Stands
 {
-    const float FootX = 100, FootY = 133, Radius = 84, Flatness = 0.42f;
+    const float FootX = 100, FootY = 71, Radius = 82, Flatness = 0.62f;
+
+    /// <summary>Indigo in the light of the lamp: dark figures stand out from it.</summary>
+    static readonly SKColor Lake = new(0x2B, 0x4F, 0x8B);
 
     public static IEnumerable<Painting> Pictures =>
     [
         Stand("ring-own", Palette.Vermilion, Palette.GoldLight, isReady: true), Stand("ring-own-done", Palette.Vermilion, Palette.GoldLight, isReady: false),
-        Stand("ring-other", Palette.Indigo.Lighter(0.12f), Palette.Silver, isReady: true),
-        Stand("ring-other-done", Palette.Indigo.Lighter(0.12f), Palette.Silver, isReady: false),
+        Stand("ring-other", Lake, Palette.Silver, isReady: true),
+        Stand("ring-other-done", Lake, Palette.Silver, isReady: false),
     ];
 
-    static Painting Stand(string name, SKColor cloth, SKColor metal, bool isReady) => new(name, 200, 200, (canvas, _) =>
+    static Painting Stand(string name, SKColor cloth, SKColor metal, bool isReady) => new(name, 200, 146, (canvas, _) =>
     {
         using (var shadow = Disc(1.12f, 16)) canvas.Soft(shadow, Palette.Lacquer.Fade(0.7f), 7);
         if (isReady)
@@ -31,7 +34,7 @@ static class Stands
         using (var side = Disc(1, 12)) canvas.Fill(side, cloth.Darker(0.55f));
         using var top = Disc(1, 0);
         canvas.FillDown(top, cloth.Darker(0.1f), cloth.Lighter(isReady ? 0.22f : 0.1f));
-        canvas.Line(top, isReady ? metal : metal.Mix(cloth, 0.4f), 5);
+        canvas.Line(top, isReady ? metal : metal.Mix(cloth, 0.25f), 5);
     });
 
     static SKPath Disc(float size, float lower) => Shapes.Oval(FootX, FootY + lower, Radius * size, Radius * Flatness * size);

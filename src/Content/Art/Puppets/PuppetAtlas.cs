@@ -23,11 +23,10 @@ public sealed record PuppetAtlas(SKBitmap Pixels, float Scale, IReadOnlyList<Pup
     /// <summary>How far a rim reaches around a part.</summary>
     const float Rim = 10;
 
-    /// <param name="headSize">Small figures on the board take <see cref="PuppetBuilder.BoardHeadSize"/>.</param>
-    /// <param name="hasRim">A dark one, by which they stand out from a bright ground.</param>
-    public static PuppetAtlas Bake(PuppetLook look, float scale, float headSize = 1, bool hasRim = false)
+    /// <param name="hasRim">A dark one, by which small figures stand out from a bright ground.</param>
+    public static PuppetAtlas Bake(PuppetLook look, float scale, float headSize = 1, float legs = 1, bool hasRim = false)
     {
-        using var puppet = PuppetBuilder.Build(look, headSize: headSize);
+        using var puppet = PuppetBuilder.Build(look, headSize, legs);
         using var shadow = hasRim ? SKImageFilter.CreateDropShadow(0, 0, Rim / 3, Rim / 3, Palette.Lacquer) : null;
         using var paint = new SKPaint { ImageFilter = shadow };
         var boxes = puppet.Parts.Select(part => hasRim && !part.Bounds.IsEmpty ? SKRect.Inflate(part.Bounds, Rim, Rim) : part.Bounds).ToList();

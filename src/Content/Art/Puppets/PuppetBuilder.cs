@@ -6,44 +6,64 @@ namespace Morvesk.Content.Art.Puppets;
 /// <summary>Joins the painted pieces into a figure. Layers decide what lies in front: far side first, near arm last.</summary>
 public static class PuppetBuilder
 {
-    /// <summary>Small figures on the board get a larger head, so that the face stays readable.</summary>
-    public const float BoardHeadSize = 1.3f;
+    /// <summary>Small figures get a larger head, so that the face stays readable.</summary>
+    public const float SmallHeadSize = 1.3f;
+
+    /// <summary>On the board a figure is stocky, no higher than a row is deep: large head, short legs, a pony for a horse.</summary>
+    public const float BoardHeadSize = 1.5f, BoardLegs = 0.45f;
 
     const float HipHeight = 172;
     const float SaddleHeight = 208;
     const float HorseSize = 1.17f;
 
-    public static Puppet Build(PuppetLook look, float headSize = 1)
+    /// <summary>How high the hip of somebody lies who has fallen.</summary>
+    const float LyingHeight = 42;
+
+    /// <param name="legs">How long they are, as a share of those of a grown figure.</param>
+    public static Puppet Build(PuppetLook look, float headSize = 1, float legs = 1)
     {
         var puppet = new Puppet();
-        if (look.Role == Role.Engineer) AddEngine(puppet, look);
+        if (look.Role == Role.Engineer) AddEngine(puppet, look, MountSize(legs));
         PuppetPart body;
         if (look.Horse is { } coat)
         {
-            var horse = AddHorse(puppet, look, coat);
+            var horse = AddHorse(puppet, look, coat, MountSize(legs));
             body = puppet.Add(Bone.Body, horse, -8, -12, 0, _ => { });
         }
         else
         {
-            body = puppet.Add(Bone.Body, null, 0, -HipHeight, 0, _ => { });
+            body = puppet.Add(Bone.Body, null, 0, -HipHeight * legs, 0, _ => { });
         }
-        AddLegs(puppet, look, body);
+        AddLegs(puppet, look, body, legs);
         AddUpperBody(puppet, look, body, headSize);
         if (look.HasRods) AddRods(puppet);
         return puppet;
     }
 
-    static void AddLegs(Puppet puppet, PuppetLook look, PuppetPart body)
+    /// <summary>How far a pose lowers a figure with such legs: whoever crouches bends them, whoever falls comes to lie on the ground.</summary>
+    public static float Sink(PuppetLook look, Stance stance, float depth, float legs) =>
+        look.Horse is not null ? depth * MountSize(legs) : stance == Stance.Death ? HipHeight * legs - LyingHeight : depth * legs;
+
+    /// <summary>Horses and engines shrink half as much as legs.</summary>
+    static float MountSize(float legs) => (1 + legs) / 2;
+
+    static void AddLegs(Puppet puppet, PuppetLook look, PuppetPart body, float legs)
     {
-        var farThigh = puppet.Add(Bone.FarThigh, body, 16, 2, look.Horse is null ? 20 : 4, c => BodyPainter.PaintThigh(c, look, near: false));
-        puppet.Add(Bone.FarShin, farThigh, 0, 76, look.Horse is null ? 19 : 3, c => BodyPainter.PaintShin(c, look, near: false));
-        var nearThigh = puppet.Add(Bone.NearThigh, body, -12, 2, 32, c => BodyPainter.PaintThigh(c, look, near: true));
-        puppet.Add(Bone.NearShin, nearThigh, 0, 76, 31, c => BodyPainter.PaintShin(c, look, near: true));
+        var farThigh = Add(Bone.FarThigh, body, 16, 2, look.Horse is null ? 20 : 4, c => BodyPainter.PaintThigh(c, look, near: false));
+        Add(Bone.FarShin, farThigh, 0, 76 * legs, look.Horse is null ? 19 : 3, c => BodyPainter.PaintShin(c, look, near: false));
+        var nearThigh = Add(Bone.NearThigh, body, -12, 2, 32, c => BodyPainter.PaintThigh(c, look, near: true));
+        Add(Bone.NearShin, nearThigh, 0, 76 * legs, 31, c => BodyPainter.PaintShin(c, look, near: true));
         var longGown = look.Garment == Garment.Robe && look.Horse is null;
-        puppet.Add(Bone.Skirt, body, 0, 0, 40, c =>
+        Add(Bone.Skirt, body, 0, 0, 40, c =>
         {
             if (longGown) BodyPainter.PaintGown(c, look);
             else BodyPainter.PaintTassets(c, look);
+        });
+
+        PuppetPart Add(Bone bone, PuppetPart parent, float x, float y, int layer, Action<SKCanvas> paint) => puppet.Add(bone, parent, x, y, layer, c =>
+        {
+            c.Scale(1, legs);
+            paint(c);
         });
     }
 
@@ -90,8 +110,9 @@ public static class PuppetBuilder
         canvas.Dot(0, 0, 5, Palette.Ink);
     }
 
-    static PuppetPart AddHorse(Puppet puppet, PuppetLook look, SKColor coat)
+    static PuppetPart AddHorse(Puppet puppet, PuppetLook look, SKColor coat, float mount)
     {
+        var size = HorseSize * mount;
         var trunk = AddScaled(Bone.Horse, null, -14, -SaddleHeight / HorseSize, 25, c => HorsePainter.PaintTrunk(c, look, coat));
         AddScaled(Bone.HorseTail, trunk, -96, 18, 22, c => HorsePainter.PaintTail(c, coat));
         AddScaled(Bone.HorseNeck, trunk, 76, 18, 26, c => HorsePainter.PaintNeck(c, look, coat));
@@ -102,16 +123,23 @@ public static class PuppetBuilder
         return trunk;
 
         PuppetPart AddScaled(Bone bone, PuppetPart? parent, float x, float y, int layer, Action<SKCanvas> paint) =>
-            puppet.Add(bone, parent, x * HorseSize, y * HorseSize, layer, c =>
+            puppet.Add(bone, parent, x * size, y * size, layer, c =>
             {
-                c.Scale(HorseSize);
+                c.Scale(size);
                 paint(c);
             });
     }
 
-    static void AddEngine(Puppet puppet, PuppetLook look)
+    static void AddEngine(Puppet puppet, PuppetLook look, float size)
     {
-        var frame = puppet.Add(Bone.Engine, null, -96, 0, -2, c => EnginePainter.PaintFrame(c, look));
-        puppet.Add(Bone.Beam, frame, 0, -182, -1, c => EnginePainter.PaintBeam(c, look));
+        var frame = Add(Bone.Engine, null, -96, 0, -2, EnginePainter.PaintFrame);
+        Add(Bone.Beam, frame, 0, -182, -1, EnginePainter.PaintBeam);
+
+        PuppetPart Add(Bone bone, PuppetPart? parent, float x, float y, int layer, Action<SKCanvas, PuppetLook> paint) =>
+            puppet.Add(bone, parent, x * size, y * size, layer, c =>
+            {
+                c.Scale(size);
+                paint(c, look);
+            });
     }
 }

@@ -131,7 +131,7 @@ public sealed class UnitParams(QaUnitParam unit, Model? model, BattleData battle
         ModelChangeColor(isTired ? DefineColor.UNIT_PRE_ACTION : DefineColor.UNIT_POSS_ACTION);
     }
 
-    // What hangs over the head is there only on the board.
+    // What lies at its feet is there only on the board.
 
     public void HitMarkActive(bool taunt, bool range) => OnStatus(view => view.HitMarkActive(taunt, range));
     public void ClearHitMark() => OnStatus(view => view.ClearHitMark());

@@ -21,7 +21,7 @@ public interface IGameUI
 
     void MaskReset();
 
-    /// <summary>The numbers over the heads of all units.</summary>
+    /// <summary>The numbers at the feet of all units.</summary>
     void ViewUnitStatus(bool on);
 
     void HideCards();

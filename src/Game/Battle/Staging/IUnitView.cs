@@ -25,7 +25,7 @@ public interface IUnitView
     /// <param name="isLeftOut">The shade that says: you could play cards now, but not this one.</param>
     void ViewCursor(bool show, bool isLeftOut = false);
 
-    /// <summary>The card has come into another zone: signs over the head come and go with the board.</summary>
+    /// <summary>The card has come into another zone: numbers and signs come and go with the board.</summary>
     void SetUnitStatus(UNIT_STATUS status);
 
     /// <summary>The figure has come by an ability, without a card: it unfolds where it stands.</summary>

@@ -9,10 +9,10 @@ namespace Morvesk;
 sealed class FieldUnitCursor : BattlePart, IFieldUnitCursor
 {
     /// <summary>In units of the board, as the pictures are painted.</summary>
-    const float RingSize = 1.7f, BracketSize = 2.4f;
+    const float BracketSize = 2.4f;
 
-    /// <summary>Where in the picture of a stand the feet are.</summary>
-    static readonly Vector2 Feet = new(0.5f, 0.335f);
+    /// <summary>Of the picture of a stand, and where in it the feet are.</summary>
+    static readonly Vector2 StandSize = new(2, 1.46f), Feet = new(0.5f, 0.514f);
 
     readonly Dictionary<UnitParams, Ring> stands = [];
     readonly List<Image> selectCursorList = [];
@@ -112,7 +112,7 @@ sealed class FieldUnitCursor : BattlePart, IFieldUnitCursor
         public Ring(Node parent, UnitParams unit, string picture)
         {
             this.unit = unit;
-            image = new(new Node(picture, parent) { Size = new(RingSize), Pivot = Feet, Rotation = new(90, 0, 0) }) { TakesInput = false };
+            image = new(new Node(picture, parent) { Size = StandSize, Pivot = Feet, Rotation = new(90, 0, 0) }) { TakesInput = false };
             Show(picture);
             Follow();
         }

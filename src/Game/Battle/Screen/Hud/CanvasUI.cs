@@ -47,7 +47,7 @@ sealed class CanvasUI : BattlePart, ICanvasUI
 
     public void SetSelectCard(UnitParams unit) => Select(unit.Look().Node.Bounds.Center);
 
-    public void SetSelectField(UnitParams unit) => Select(CameraUtil.Get3DTo2DPoint(unit.Figure().Node.WorldPosition) + new Vector2(0, 70));
+    public void SetSelectField(UnitParams unit) => Select(CameraUtil.Get3DTo2DPoint(unit.Figure().Node.WorldPosition) + new Vector2(0, 44));
 
     public void ViewSelectReset() => selection.Active = false;
 

@@ -8,7 +8,7 @@ sealed class PanelPlace
     const float Margin = 8, Step = 30;
 
     /// <summary>Where the board lies on the canvas.</summary>
-    static readonly Rect Board = Rect.Between(new(-320, -262), new(320, 262));
+    static readonly Rect Board = Rect.Between(new(-320, -262), new(320, 298));
 
     readonly List<(Rect Area, float Weight)> covered = [];
 

@@ -239,11 +239,11 @@ sealed class UnitStatus : BattlePart, IUnitStatus
         return place.Find(panel.Size, near);
     }
 
-    /// <summary>A figure with its numbers is twice as high as its cell.</summary>
+    /// <summary>A figure stands in its cell with its numbers; its head reaches over the far edge.</summary>
     Rect FigureOn(Position cell)
     {
         var ground = BattleField.GetField(cell)!.Node.Bounds;
-        return Rect.Between(ground.Min, ground.Max + new Vector2(0, ground.Height));
+        return Rect.Between(ground.Min, ground.Max + new Vector2(0, 0.35f * ground.Height));
     }
 
     /// <summary>Catches the pointer, but not where a target lies below.</summary>

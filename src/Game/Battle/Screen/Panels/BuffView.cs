@@ -6,7 +6,7 @@ namespace Morvesk;
 sealed class BuffView : BattlePart, IBuffView
 {
     /// <summary>Over the feet, where a cell is as wide as usual.</summary>
-    const float Height = 120, UsualCell = 119;
+    const float Height = 92, UsualCell = 119;
 
     readonly Node layer;
     readonly Stack<UIBuff> spare = [];

@@ -7,23 +7,13 @@ namespace Morvesk;
 sealed class BoardFinger(Node node) : BattlePart(node)
 {
     /// <summary>Of a figure, in cells.</summary>
-    const float HalfWidth = 0.3f, Height = 1.15f;
+    const float HalfWidth = 0.17f, Height = 0.95f;
 
-    /// <summary>How much of the cell behind it a figure hides. The middle still is that cell, however high the hat.</summary>
-    const float Hidden = 0.45f;
+    /// <summary>How much of the cell behind it a hat may hide. All else there is that cell, with the numbers on it.</summary>
+    const float Hidden = 0.36f;
 
-    /// <summary>
-    /// The cell below the finger, or that of the figure. Its numbers belong to a figure too, unless what is chosen can go to the cell behind.
-    /// </summary>
-    public Position? Cell
-    {
-        get
-        {
-            var point = Stage.Pointer.Point;
-            var cell = CellAt(point);
-            return cell is { } place && IsTarget(place) ? cell : CellOfNumbers(point) ?? cell;
-        }
-    }
+    /// <summary>The cell below the finger, or that of the figure.</summary>
+    public Position? Cell => CellAt(Stage.Pointer.Point);
 
     /// <summary>
     /// Whether the element belongs to the board, or to the sky behind it, before which the heads of the last row stand, or to the veil over
@@ -44,12 +34,6 @@ sealed class BoardFinger(Node node) : BattlePart(node)
     }
 
     bool IsTarget(Position cell) => BattleField.CheckMove(cell) || TargetUI.Offered.Contains(cell);
-
-    /// <summary>Of two units whose numbers overlap, the nearer one covers the other.</summary>
-    Position? CellOfNumbers(Vector2 point) => GameManager.game.data.board.boardData
-        .Select(cell => GameManager.GetAllUnitsPos(cell.pos))
-        .Where(unit => unit is { IsHidden: false } && unit.Look().Status.Covers(point))
-        .MinBy(unit => unit!.Look().Status.AttackPoint.Y)?.GetCurrentPosition();
 
     Position? CellOver(Vector3 ground)
     {

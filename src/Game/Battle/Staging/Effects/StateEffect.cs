@@ -7,7 +7,7 @@ sealed class StateEffect : GameComponent
 {
     const string Breaks = "Destroy";
 
-    const float Size = 130, Height = 52;
+    const float Size = 112, Height = 40;
 
     static readonly StateMachine Life = new StateMachine()
         .Anywhere().To("Breaking", Fired(Breaks))

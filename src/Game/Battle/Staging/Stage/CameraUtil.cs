@@ -18,12 +18,12 @@ sealed class CameraUtil : BattlePart, ICameraUtil
 
     const double DoubleTap = 0.2;
 
-    /// <summary>Where the board lies on the canvas.</summary>
-    static readonly Rect Place = Rect.Around(new(632, 524));
+    /// <summary>Where the board lies on the canvas: between the hand and the heads of the last row.</summary>
+    static readonly Rect Place = new(-316, -262, 632, 560);
 
     static readonly View[] Views =
     [
-        new(new(0, 34.15f, -8.75f), 77, 0.22f),
+        new(new(0, 34.15f, -8.75f), 77, 0.05f),
         new(new(0, 30, -13), 69.8f, 0.2f),
         new(new(0, 26, -18.6f), 58, 0.14f),
         new(new(0, 22, -23), 45, 0.06f),

@@ -5,8 +5,8 @@ namespace Morvesk;
 /// <summary>Losses over the board: those that fall onto a struck unit, and those that a fight would bring.</summary>
 sealed class DamageView : BattlePart, IDamageView
 {
-    /// <summary>Over the feet, where a cell is as wide as usual: a blow is seen at the belt, below the numbers, a forecast above them.</summary>
-    const float BeltHeight = 58, ForecastHeight = 195;
+    /// <summary>Over the feet, where a cell is as wide as usual: a blow is seen at the belt, above the numbers, a forecast over the head.</summary>
+    const float BeltHeight = 44, ForecastHeight = 128;
 
     /// <summary>So far from the feet, away from who struck, a loss hides neither of the two.</summary>
     const float Aside = 46;

@@ -5,7 +5,7 @@ sealed class LossNumber : GameComponent
 {
     const float DropHeight = 50, DropSeconds = 0.68f, RestSeconds = 0.51f, FadeSeconds = 0.204f;
 
-    const float Size = 88;
+    const float Size = 76;
 
     readonly Node burst;
     readonly Text number;

@@ -3,7 +3,7 @@ using staticdata;
 
 namespace Morvesk;
 
-/// <summary>The signs of a unit's states beside its body, below its health and above the numbers of whoever stands before it. One fades, the next one comes, for all units in time with each other.</summary>
+/// <summary>The signs of a unit's states beside its head. One fades, the next one comes, for all units in time with each other.</summary>
 sealed class StateSigns : GameComponent
 {
     /// <summary>Seconds in which a sign fades; it comes back in as many.</summary>
@@ -19,7 +19,7 @@ sealed class StateSigns : GameComponent
     public StateSigns(Node parent) : base(new Node("States", parent))
     {
         icon = Node.Picture(Size, Size);
-        icon.Node.Position = new(45, 72);
+        icon.Node.Position = new(45, 48);
         text = Node.Picture(150, 40);
         Clear();
     }
@@ -43,8 +43,8 @@ sealed class StateSigns : GameComponent
         rising?.Kill(); // that of another state
         text.Show(state.AssetBundleStateIcon(), state.state_text);
         text.Node.Active = true;
-        (text.Tint, text.Node.Position) = (Color.White, new(0, 70));
-        rising = Node.Sequence().Then(text.Node.MoveY(70 + TextRise, 0.5f)).Then(text.Fade(0, 0.4f, Ease.InQuad)).Call(() => text.Node.Active = false);
+        (text.Tint, text.Node.Position) = (Color.White, new(0, 52));
+        rising = Node.Sequence().Then(text.Node.MoveY(52 + TextRise, 0.5f)).Then(text.Fade(0, 0.4f, Ease.InQuad)).Call(() => text.Node.Active = false);
     }
 
     protected override void OnUpdate()

@@ -5,9 +5,6 @@ namespace Morvesk;
 /// <summary>A puppet on its place on the board. It always faces the player; its acts carry it away from its place and back.</summary>
 sealed class UnitFigure : GameComponent
 {
-    /// <summary>One unit of a figure, in units of the board.</summary>
-    const float UnitSize = 0.275f / 119 * BattleField.CellSize;
-
     /// <summary>How far a blow carries it, in units of the board: between neighbours it reaches the other one.</summary>
     const float Lunge = 0.95f;
 
@@ -22,6 +19,7 @@ sealed class UnitFigure : GameComponent
     static readonly Color OtherSide = new(0.86f, 0.94f, 1);
 
     readonly UnitParams unit;
+    readonly float size;
     readonly Node body;
     readonly Puppet puppet;
     Acting? acting;
@@ -31,15 +29,15 @@ sealed class UnitFigure : GameComponent
     bool looksRight = true, isDark;
     Color tint;
 
-    public UnitFigure(Node world, UnitParams unit) : base(new Node($"Figure_{unit.GetUID()}", world) { Active = false })
+    /// <param name="rows">Of the board. The fewer there are, the deeper they look, and no figure is higher than a row is deep.</param>
+    public UnitFigure(Node world, UnitParams unit, int rows) : base(new Node($"Figure_{unit.GetUID()}", world) { Active = false })
     {
         this.unit = unit;
+        size = (0.305f - 0.0125f * rows) / 119 * BattleField.CellSize * (unit.model?.scale ?? 100) / 100;
         body = new Node("Body", Node);
         _ = new Upright(body);
-        puppet = new Puppet(new Node("Puppet", body) { Scale = new(Size) });
+        puppet = new Puppet(new Node("Puppet", body) { Scale = new(size) });
     }
-
-    float Size => UnitSize * (unit.model?.scale ?? 100) / 100;
 
     /// <summary>Over the board to whom it fights with; some way ahead when it fights with nobody.</summary>
     public Vector3 Way { get; private set; } = new(BattleField.CellSize, 0, 0);
@@ -83,7 +81,7 @@ sealed class UnitFigure : GameComponent
         if (right == looksRight)
             return;
         looksRight = right;
-        _ = puppet.Node.GrowX(right ? Size : -Size, TurnSeconds, Ease.Linear);
+        _ = puppet.Node.GrowX(right ? size : -size, TurnSeconds, Ease.Linear);
     }
 
     /// <summary>Its blows go there from now on, and blows from there throw it back.</summary>

@@ -4,7 +4,10 @@ using staticdata;
 
 namespace Morvesk;
 
-/// <summary>What hangs over a unit: attack and health, a leader's crown, the mark of a target, and the signs of its states.</summary>
+/// <summary>
+/// What is told of a unit: attack, health and a leader's crown on the front edge of its stand, where they lie in its own cell, the mark of a
+/// target on its body, and the signs of its states.
+/// </summary>
 sealed class UnitModelStatus : BattlePart
 {
     public const float DefaultPointScale = 1, LargePointScale = 1.5f;
@@ -15,14 +18,14 @@ sealed class UnitModelStatus : BattlePart
     /// <summary>Numbers shrink only to this share, so that they can still be read.</summary>
     const float SmallestShare = 0.74f;
 
-    const float PlateSize = 61, HeadHeight = 122;
+    const float PlateSize = 55, PlateAside = 38, EdgeHeight = -14, MarkHeight = 34;
 
     /// <summary>Numbers that would be cut off by the edge of the canvas stay this near to its middle.</summary>
     const float MostAside = 290, OffScreen = 360;
 
     readonly UnitParams unit;
     readonly UnitFigure figure;
-    readonly Node head;
+    readonly Node edge;
     readonly Group group, light;
     readonly StatPlate attack, health;
     readonly Image hitMark;
@@ -35,23 +38,20 @@ sealed class UnitModelStatus : BattlePart
         (this.unit, this.figure) = (unit, figure);
         group = new(Node);
         states = new(Node);
-        head = new("Head", Node) { Position = new(0, HeadHeight) };
-        light = new(head);
+        edge = new("Edge", Node) { Position = new(0, EdgeHeight) };
+        light = new(edge);
         if (unit.qaUnit.soldier.IsLeader())
-            head.Picture(unit.qaUnit.owner == BattleData.myActor ? "mark-crown-own" : "mark-crown-other", 40, 40).At(0, 31);
-        attack = new(head, "stat-attack", PlateSize) { Place = new(-33, 0) };
-        health = new(head, "stat-health", PlateSize) { Place = new(33, 0) };
-        hitMark = new(head.Place(54, 54, "HitMark")) { TakesInput = false };
-        hitMark.Node.Position = new(0, 44);
+            edge.Picture(unit.qaUnit.owner == BattleData.myActor ? "mark-crown-own" : "mark-crown-other", 36, 36).At(0, 4);
+        attack = new(edge, "stat-attack", PlateSize) { Place = new(-PlateAside, 0) };
+        health = new(edge, "stat-health", PlateSize) { Place = new(PlateAside, 0) };
+        hitMark = new(Node.Place(50, 50, "HitMark")) { TakesInput = false };
+        hitMark.Node.Position = new(0, MarkHeight);
         ClearHitMark();
         UpdateParam(unit.qaUnit);
     }
 
     /// <summary>Where its attack is seen on the canvas.</summary>
     public Vector2 AttackPoint => attack.Node.Bounds.Center;
-
-    /// <summary>Whether a point of the canvas lies on its numbers, or between them.</summary>
-    public bool Covers(Vector2 point) => Rect.Between(attack.Node.Bounds.Min, health.Node.Bounds.Max).Contains(point);
 
     /// <summary>Puts it into the dark while others are to be looked at, or back into the light.</summary>
     public void Darken(bool isDark) => light.Opacity = isDark ? 0.4f : 1;
@@ -170,6 +170,6 @@ sealed class UnitModelStatus : BattlePart
         if (MathF.Abs(place.X) is > MostAside and <= OffScreen)
             place.X = MathF.CopySign(MostAside, place.X);
         (Node.Position, Node.Scale) = (place, new(share));
-        head.Scale = new(MathF.Max(1, SmallestShare / share));
+        edge.Scale = new(MathF.Max(1, SmallestShare / share));
     }
 }

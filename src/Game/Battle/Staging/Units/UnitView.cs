@@ -4,7 +4,7 @@ using staticdata;
 
 namespace Morvesk;
 
-/// <summary>One card with all its looks: the card itself, its figure on the board, and what hangs over the figure's head.</summary>
+/// <summary>One card with all its looks: the card itself, its figure on the board, and what is told of the figure.</summary>
 sealed class UnitView : BattlePart, IUnitView
 {
     /// <summary>For two cards side by side.</summary>
@@ -19,7 +19,7 @@ sealed class UnitView : BattlePart, IUnitView
     {
         Unit = unit;
         card = new(Node, unit, GameManager.PlayerParams(unit.qaUnit.owner).Player.Sleeve);
-        Figure = new(world, unit);
+        Figure = new(world, unit, GameManager.game.data.board.boardSize.y);
         Status = new(Layers.Signs, unit, Figure);
     }
 
