@@ -1,0 +1,41 @@
+using System.Net.Security;
+using System.Security.Cryptography;
+using System.Security.Cryptography.X509Certificates;
+using Lib;
+
+namespace Morvesk.MasterData.Tests;
+
+public sealed class ServerLineTests
+{
+    const string Print = "3f9c00112233445566778899aabbccddeeff00112233445566778899aabbccdd";
+
+    [Theory]
+    [InlineData($"https://192.168.1.20:5443/#{Print}", $"https://192.168.1.20:5443/#{Print}", "3f9c001122334455")]
+    [InlineData("https://game.example.org", "https://game.example.org/", "game.example.org-443")]
+    [InlineData("http://[::1]:5000/", "http://[::1]:5000/", "--1-5000")]
+    [InlineData("http://192.168.1.20:5000/", null, null)]
+    [InlineData("https://192.168.1.20:5443/#3f9c0011", null, null)] // half of it was copied
+    [InlineData($"http://127.0.0.1:5000/#{Print}", null, null)]
+    [InlineData("a friend", null, null)]
+    public void A_line_is_read_whole_or_not_at_all(string text, string? line, string? name)
+    {
+        Assert.Equal(line, ServerLine.Read(text)?.ToString());
+        Assert.Equal(name, ServerLine.Read(text)?.Name);
+    }
+
+    [Fact]
+    public void Only_the_certificate_of_the_line_is_right_at_its_host()
+    {
+        using var key = ECDsa.Create(ECCurve.NamedCurves.nistP256);
+        X509Certificate2 Made() => new CertificateRequest("CN=somebody", key, HashAlgorithmName.SHA256).CreateSelfSigned(DateTime.Now, DateTime.Now.AddDays(1));
+        using var own = Made();
+        using var other = Made();
+        var line = ServerLine.Read($"https://friend:5443/#{ServerLine.FingerprintOf(own)}")!;
+
+        Assert.True(line.Accepts("friend", own, SslPolicyErrors.RemoteCertificateChainErrors));
+        Assert.False(line.Accepts("friend", other, SslPolicyErrors.None));
+        Assert.False(line.Accepts("friend", null, SslPolicyErrors.RemoteCertificateNotAvailable));
+        Assert.False(line.Accepts("elsewhere", own, SslPolicyErrors.RemoteCertificateChainErrors));
+        Assert.True(line.Accepts("elsewhere", other, SslPolicyErrors.None));
+    }
+}
