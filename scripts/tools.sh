@@ -6,8 +6,9 @@ need_dotnet() {
     exit 1
 }
 
-# For a window: fonts with Japanese letters, and drawing without a graphics card.
-window_packages=(libfontconfig1 fonts-noto-cjk libgl1 libgl1-mesa-dri)
+# For pictures: fonts with Japanese letters. For a window also drawing without a graphics card.
+painting_packages=(libfontconfig1 fonts-noto-cjk)
+window_packages=("${painting_packages[@]}" libgl1 libgl1-mesa-dri)
 
 # need_packages NAME... installs those Debian packages that are missing. Elsewhere it says what to install.
 need_packages() {
@@ -29,6 +30,32 @@ need_packages() {
     echo "Installing ${missing[*]} …"
     { ${install%%apt-get*}apt-get update -qq && DEBIAN_FRONTEND=noninteractive $install -qq >/dev/null; } ||
         echo "They could not be installed. Going on without them." >&2
+}
+
+# build_game builds game and server into the folder $program, unless it holds them as they are.
+build_game() {
+    local root
+    root=$(cd "$(dirname "${BASH_SOURCE[0]}")/.." && pwd)
+    program=${ArtifactsPath:-$root/artifacts}/play
+    mkdir -p "$program"
+    # Whoever starts game and server at once builds them once.
+    (
+        ! command -v flock >/dev/null || flock 9
+        stamp=$program/built
+        [ -e "$stamp" ] && [ -z "$(find "$root/src" "$root"/*.props "$root/global.json" -newer "$stamp" -print -quit)" ] ||
+            publish_game 9>&- # the compiler stays awake for a while, and would keep others waiting
+    ) 9>"$program/building"
+}
+
+# Compiled ahead, the game starts in half the time. Where the compiler for that cannot be had, it starts all the same.
+publish_game() {
+    local begun output make=(dotnet publish "$root/src/Desktop/Desktop.csproj" -c Release --use-current-runtime --self-contained false
+        -o "$program" --nologo -v quiet)
+    echo "Building the game …"
+    # What changes while it is built is built the next time.
+    begun=$(mktemp)
+    "${make[@]}" -p:PublishReadyToRun=true >/dev/null 2>&1 || output=$("${make[@]}") || { echo "$output" >&2; rm "$begun"; exit 1; }
+    mv "$begun" "$stamp"
 }
 
 # in_window COMMAND... runs a program with a window, under a virtual screen where there is no other.

@@ -17,7 +17,7 @@ public static class GameWindow
         {
             var options = Options.Read(arguments);
             var tour = options.Tour.Length > 0 ? new Tour(options.Tour, File.ReadLines(options.Tour), GameWords.All) : null;
-            Directory.CreateDirectory(options.Data);
+            Directory.CreateDirectory(options.Place);
             // The window system takes its time; what else is slow is done meanwhile.
             meanwhile?.Invoke(options);
             _ = Task.Run(ReadFonts);
@@ -33,7 +33,7 @@ public static class GameWindow
 
     static int Open(Options options, Tour? tour, Task<DATAPOOL> masterData, Action<Stage, Options> first)
     {
-        using var log = new LogFile(options.Data);
+        using var log = new LogFile(options.Place);
         using var stage = new Stage();
         log.Follow(stage);
         var hasPassed = tour is null;
@@ -65,14 +65,25 @@ public static class GameWindow
     {
         var caches = Path.Combine(options.Data, "cache");
         var artwork = new Artwork(masterData, missing => stage.Deliver(() => stage.Log.Write("art", missing)));
-        stage.Put(new Device(stage, options.Data));
-        stage.Put(new LocalStore(Path.Combine(options.Data, "store")));
-        var data = new StaticDataManager(stage.LocalStore, caches, stage.Http, TimeProvider.System) { BuiltIn = masterData };
+        stage.Put(new Device(stage, options.Place));
+        stage.Put(OpenStore(options));
+        var data = new StaticDataManager(stage.LocalStore, Path.Combine(options.Place, "cache"), stage.Http, TimeProvider.System) { BuiltIn = masterData };
         stage.Put(data);
         stage.Put<IStaticDataPool>(data);
         stage.Assets.Source = new OwnAssets(artwork, new(caches), new(caches));
         stage.Assets.WhenDropped = NativeBlocks.Tidy;
         _ = new WindowFrame(stage);
+    }
+
+    /// <summary>On a new server the player finds the settings that he has chosen before.</summary>
+    static LocalStore OpenStore(Options options)
+    {
+        var file = Path.Combine(options.Place, "store");
+        var isNew = !File.Exists(file);
+        var store = new LocalStore(file);
+        if (isNew && options.Server is not null)
+            store.SetSetting(new LocalStore(Path.Combine(options.Data, "store")).GetSetting());
+        return store;
     }
 
     /// <summary>The system reads its list of fonts, and then the fonts themselves, when they are first asked for.</summary>

@@ -6,21 +6,22 @@ namespace Morvesk.Desktop;
 public sealed class Launch : IAsyncDisposable
 {
     OwnServer? server;
-    FileStream? claim;
+    IDisposable? claim;
 
     /// <summary>The server starts while the window opens.</summary>
     public void Prepare(Options options)
     {
-        claim = Claim(options.Data);
-        if (options.Server.Length > 0)
+        claim = GameFolder.Claim(options.Place)
+            ?? throw new IOException($"The game is running already with the folder {options.Place}. A second one needs a folder of its own.");
+        if (options.Server is not null)
             return;
-        server = new(Path.Combine(options.Data, "server"));
+        server = new(GameFolder.ServerOf(options.Data));
         _ = server.Start();
     }
 
     public void Open(Stage stage, Options options)
     {
-        stage.Put<FindServer>(() => server?.Find() ?? Task.FromResult(options.Server));
+        stage.Put<FindServer>(options.Server is { } line ? new OtherServer(stage, line).Find : server!.Find);
         stage.Put(new LaunchLink(options.Link));
         stage.Instance<ApplicationManager>().Begin();
     }
@@ -30,18 +31,5 @@ public sealed class Launch : IAsyncDisposable
         if (server is not null)
             await server.DisposeAsync();
         claim?.Dispose();
-    }
-
-    /// <summary>Two games with one folder would overwrite each other's settings, and even the identity of a new player.</summary>
-    static FileStream Claim(string folder)
-    {
-        try
-        {
-            return new(Path.Combine(folder, "in-use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
-        }
-        catch (IOException error)
-        {
-            throw new IOException($"The game needs the folder {folder} for itself, and may be running there already. {error.Message}", error);
-        }
     }
 }

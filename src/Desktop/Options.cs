@@ -7,18 +7,22 @@ public sealed record Options
 {
     public const string Usage = """
         --data FOLDER      keeps the player, settings and pictures in this folder
-        --server ADDRESS   plays on a server that runs elsewhere
+        --server LINE      plays on a server that runs elsewhere; ./serve prints the line
         --tour FILE        plays a tour by itself; see tours/README.md
         --shots FOLDER     where the pictures of the tour go
         name=value         what an invitation link says
         """;
 
-    /// <summary>Store, caches and the game's own server.</summary>
-    public string Data { get; private init; } =
-        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "morvesk");
+    /// <summary>What was painted, the game's own server, and what belongs to other servers.</summary>
+    public string Data { get; private init; } = GameFolder.Usual;
 
-    /// <summary>Empty for the game's own.</summary>
-    public string Server { get; private init; } = "";
+    /// <summary>None for the game's own.</summary>
+    public ServerLine? Server { get; private init; }
+
+    /// <summary>
+    /// What the player has on this server. The secret that opens his account, versions and unfinished purchases are no other server's business.
+    /// </summary>
+    public string Place => Server is null ? Data : Path.Combine(Data, "servers", Server.Name);
 
     /// <summary>Empty for none.</summary>
     public string Tour { get; private init; } = "";
@@ -45,7 +49,7 @@ public sealed record Options
             {
                 _ when value.Length == 0 => throw new FormatException($"{word} is not an option, or its value is missing."),
                 "--data" => options with { Data = Path.GetFullPath(value) },
-                "--server" => options with { Server = Address(value) },
+                "--server" => options with { Server = Line(value) },
                 "--tour" => options with { Tour = value },
                 "--shots" => options with { Shots = value },
                 _ => throw new FormatException($"{word} is not an option."),
@@ -54,8 +58,6 @@ public sealed record Options
         return options;
     }
 
-    static string Address(string text) =>
-        WebAddress.Safe(text) is not null
-            ? text.TrimEnd('/') + "/"
-            : throw new FormatException($"{text} is not an address such as http://localhost:5000. A server on another machine needs https://");
+    static ServerLine Line(string text) => ServerLine.Read(text) ?? throw new FormatException(
+        $"{text} is not a server's line such as https://192.168.1.20:5443/#3f9c… Please copy all of what ./serve has printed.");
 }

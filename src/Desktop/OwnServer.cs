@@ -1,33 +1,49 @@
+using Lib;
 using Morvesk.Platform;
 using Morvesk.Server;
 
 namespace Morvesk.Desktop;
 
-/// <summary>The game server inside the game, on a port that only this machine can reach.</summary>
+/// <summary>
+/// The game server inside the game, on a port that only this machine can reach. If a server runs with its folder already, the game plays there:
+/// the player has opened it to others.
+/// </summary>
 sealed class OwnServer(string folder) : IAsyncDisposable
 {
+    static readonly TimeSpan UntilNextLook = TimeSpan.FromSeconds(0.1);
+
     Task<GameServer>? server;
 
     /// <summary>Starts it on other threads, unless it runs.</summary>
     public Task<GameServer> Start() => server ??= Task.Run(() => GameServer.StartAsync(new(folder, new GameContent())));
 
-    /// <summary>Tells its address once it can be called.</summary>
+    /// <summary>Finds it once it can be called.</summary>
     /// <exception cref="Failure">It could not start. The next call tries again.</exception>
-    public async Task<string> Find()
+    public async Task<FoundServer> Find()
     {
-        try
+        while (true)
         {
-            return (await Start()).Address;
-        }
-        catch (Exception error)
-        {
-            server = null;
-            throw error switch
+            try
             {
-                DamagedPlayersException damaged => new NoServer("PLAYERS_DAMAGED", damaged.File),
-                _ when FullDisk.IsCauseOf(error) => new NoServer("DISK_FULL"),
-                _ => new Failure($"The game's own server does not start: {error.Message}", error),
-            };
+                return new(new((await Start()).Address), IsInside: true);
+            }
+            catch (FolderInUseException)
+            {
+                server = null;
+                if (ServerFolder.FindServer(folder) is { } open)
+                    return new(open);
+                await Task.Delay(UntilNextLook); // it is still starting
+            }
+            catch (Exception error)
+            {
+                server = null;
+                throw error switch
+                {
+                    DamagedPlayersException damaged => new NoServer("PLAYERS_DAMAGED", damaged.File),
+                    _ when FullDisk.IsCauseOf(error) => new NoServer("DISK_FULL"),
+                    _ => new Failure($"The game's own server does not start: {error.Message}", error),
+                };
+            }
         }
     }
 

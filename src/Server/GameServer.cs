@@ -1,4 +1,5 @@
 using System.Net;
+using Lib;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Http;
@@ -18,21 +19,27 @@ public sealed class GameServer : IAsyncDisposable
 
     static readonly TimeSpan Patience = TimeSpan.FromSeconds(1);
 
+    readonly ServerOptions options;
+    readonly ServerFolder folder;
     readonly Database database;
     readonly WebApplication app;
+    string fingerprint = "";
     Task? ending;
 
-    GameServer(ServerOptions options)
+    GameServer(ServerOptions options, ServerFolder folder)
     {
-        Directory.CreateDirectory(options.DataFolder);
+        (this.options, this.folder) = (options, folder);
         var secrets = new Secrets(options.DataFolder);
         var content = new ContentServer(options.Content, Path.Combine(options.DataFolder, "bundle-cache"));
         database = new Database(Path.Combine(options.DataFolder, "players.db"));
-        app = Build(options);
+        app = Build();
 
         var maintenance = new Maintenance(options.DataFolder);
         var accounts = new AccountService(database, secrets, maintenance, options.Clock);
-        var services = new Services(database, secrets, content, maintenance, app.Services.GetRequiredService<Rooms>(), app.Logger, options.Clock);
+        var services = new Services(database, secrets, content, maintenance, app.Services.GetRequiredService<Rooms>(), app.Logger, options.Clock)
+        {
+            FindLine = () => Line,
+        };
         app.Use(KeepSecretsOffTheWire);
         app.Use(TellOfTrouble);
         app.MapPost("/", new GameCalls(services).Post);
@@ -46,21 +53,32 @@ public sealed class GameServer : IAsyncDisposable
         app.MapMethods("/pages/{name}", [HttpMethods.Get, HttpMethods.Post], WebPages.Send); // the game posts a form to the support page
     }
 
-    /// <summary>Where the game reaches the server. Ends in a slash.</summary>
-    public string Address => app.Urls.First().TrimEnd('/') + "/";
+    /// <summary>Where games on this machine reach the server. Ends in a slash.</summary>
+    public string Address => Ways.FromThisMachine.Address;
+
+    /// <summary>How games on other machines reach it, if they can.</summary>
+    public ServerLine Line => Ways.FromElsewhere;
+
+    WaysIn Ways => new(options.Urls.Split(';'), app.Urls, fingerprint);
 
     /// <summary>Returns when the server can be called. It goes on until it is disposed of; signals are left to the program.</summary>
+    /// <exception cref="FolderInUseException">Another server has the data folder.</exception>
     public static async Task<GameServer> StartAsync(ServerOptions options)
     {
-        var server = new GameServer(options);
+        var folder = new ServerFolder(options.DataFolder);
+        GameServer? server = null;
         try
         {
+            server = new(options, folder);
             await server.app.StartAsync();
+            folder.Tell(server.Ways.FromThisMachine);
             return server;
         }
         catch
         {
-            await server.DisposeAsync();
+            if (server is not null)
+                await server.DisposeAsync();
+            folder.Dispose();
             throw;
         }
     }
@@ -73,10 +91,11 @@ public sealed class GameServer : IAsyncDisposable
         await app.StopAsync(Patience); // answers on their way still need the database
         await app.DisposeAsync();
         database.Dispose();
+        folder.Dispose();
     }
 
     /// <summary>Takes only what is needed of the web framework: the game waits for its server when it starts.</summary>
-    static WebApplication Build(ServerOptions options)
+    WebApplication Build()
     {
         var builder = WebApplication.CreateEmptyBuilder(new());
         builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
@@ -86,9 +105,15 @@ public sealed class GameServer : IAsyncDisposable
         });
         if (options.Urls.Contains("https:"))
         {
-            builder.Configuration.AddEnvironmentVariables("ASPNETCORE_"); // names the certificate
-            builder.WebHost.UseKestrelHttpsConfiguration()
-                .ConfigureKestrel((context, kestrel) => kestrel.Configure(context.Configuration.GetSection("Kestrel")));
+            builder.Configuration.AddEnvironmentVariables("ASPNETCORE_"); // may name a certificate
+            var settings = builder.Configuration.GetSection("Kestrel");
+            var own = settings.GetSection("Certificates:Default").Exists() ? null : OwnCertificate.In(options.DataFolder);
+            fingerprint = own is null ? "" : ServerLine.FingerprintOf(own);
+            builder.WebHost.UseKestrelHttpsConfiguration().ConfigureKestrel(kestrel =>
+            {
+                kestrel.ConfigureHttpsDefaults(https => https.ServerCertificate = own);
+                kestrel.Configure(settings);
+            });
         }
         builder.WebHost.UseUrls(options.Urls);
 

@@ -1,13 +1,22 @@
+using System.Net;
+using System.Net.Sockets;
 using System.Runtime.InteropServices;
-using Microsoft.Extensions.Configuration;
+using Morvesk;
 using Morvesk.Server;
 
-var settings = new ConfigurationBuilder().AddCommandLine(args).Build();
-if (settings["urls"] is not { } urls || settings["data"] is not { } folder)
+const string Everybody = "https://*:5443";
+
+var options = args.Chunk(2);
+if (!options.All(static option => option is ["--urls" or "--data", _]))
 {
-    Console.Error.WriteLine("Usage: dotnet run --project src/Server -- --urls http://127.0.0.1:5000 --data FOLDER");
+    Console.Error.WriteLine("""
+        --urls https://HOST:PORT   where others reach the server; without it on port 5443 of this machine
+        --data FOLDER              keeps the players; without it the folder of the server inside the game
+        """);
     return 2;
 }
+var folder = Path.GetFullPath(Option("--data") ?? GameFolder.ServerOf(GameFolder.Usual));
+var urls = Option("--urls") ?? $"{Everybody};http://127.0.0.1:{PortOfLastTime()}";
 
 var end = new TaskCompletionSource();
 using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
@@ -20,16 +29,41 @@ try
 }
 catch (Exception error)
 {
-    Console.Error.WriteLine($"The server does not start: {(FullDisk.IsCauseOf(error) ? $"there is not enough space for {folder}." : error.Message)}");
+    Console.Error.WriteLine(error switch
+    {
+        FolderInUseException => error.Message,
+        _ when FullDisk.IsCauseOf(error) => $"The server does not start: there is not enough space for {folder}.",
+        _ => $"The server does not start: {error.Message}",
+    });
     return 1;
 }
-Console.WriteLine($"The server listens at {server.Address}");
+Console.WriteLine($"./play --server {server.Line}");
 await end.Task;
 await server.DisposeAsync();
 return 0;
+
+string? Option(string name) => options.LastOrDefault(option => option[0] == name)?[1];
 
 void End(PosixSignalContext signal)
 {
     signal.Cancel = true; // the server is closed in good order first
     end.TrySetResult();
+}
+
+// Games that play here look for a server that has gone where it was.
+int PortOfLastTime()
+{
+    if (ServerFolder.FindServer(folder) is not { } line)
+        return 0;
+    var port = new Uri(line.Address).Port;
+    try
+    {
+        using var test = new TcpListener(IPAddress.Loopback, port);
+        test.Start();
+        return port;
+    }
+    catch (SocketException)
+    {
+        return 0; // somebody else has it now
+    }
 }

@@ -1,3 +1,4 @@
+using Lib;
 using Microsoft.Extensions.Logging;
 
 namespace Morvesk.Server;
@@ -7,6 +8,9 @@ sealed record Services(Database Database, Secrets Secrets, ContentServer Content
 {
     public ComputerBattles ComputerBattles { get; } = new(Log);
     public Duels Duels { get; } = new();
+
+    /// <summary>Tells how games on other machines reach the server. Machines move from one network to another.</summary>
+    public required Func<ServerLine> FindLine { get; init; }
 
     /// <summary>Does something for which nobody has called, as soon as the database is free.</summary>
     public void Later(Action<Call> work) => Task.Run(async () =>

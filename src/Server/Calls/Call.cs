@@ -1,3 +1,4 @@
+using Lib;
 using Microsoft.Data.Sqlite;
 using Microsoft.Extensions.Logging;
 
@@ -14,6 +15,9 @@ sealed class Call(Services services, SqliteConnection db, string address)
 
     public SqliteConnection Db => db;
     public string Address => address;
+
+    /// <summary>By which a friend of the player finds the server: the way that he has come himself, unless it leads nowhere from elsewhere.</summary>
+    public ServerLine Line => services.FindLine() is var line && new Uri(address).IsLoopback ? line : line with { Address = address };
     public Secrets Secrets => services.Secrets;
     public ComputerBattles ComputerBattles => services.ComputerBattles;
     public Duels Duels => services.Duels;

@@ -47,11 +47,11 @@ static class Matches
         return new() { [nameof(DATAPOOL.MatchingResponse)] = match };
     }
 
-    /// <summary>A link that leads a friend into the room for which the player has asked last.</summary>
+    /// <summary>What a friend types to come into the room for which the player has asked last.</summary>
     public static Answer Link(Call call)
     {
         var code = call.Rooms.Tickets.Of(call.Player.Uid)?.Code is { Length: > 0 } known ? known : throw new Refusal(ErrorCode.Room);
-        return new() { [nameof(DATAPOOL.schema)] = new URLScheme { url = $"invitation={code}" } };
+        return new() { [nameof(DATAPOOL.schema)] = new URLScheme { url = $"./play --server {call.Line} invitation={code}" } };
     }
 
     static string NewCode(Call call)

@@ -45,7 +45,7 @@ sealed class LaunchedGame(PlayedServer? shared = null) : IDisposable
         var data = new StaticDataManager(Stage.LocalStore, folder, http, TimeProvider.System) { BuiltIn = Stage.SD };
         Stage.Put(data);
         Stage.Put<IStaticDataPool>(data);
-        Stage.Put<FindServer>(() => Task.FromResult(Server.Address));
+        Stage.Put<FindServer>(() => Task.FromResult(new FoundServer(new(Server.Address))));
         Stage.Put(new LaunchLink(link));
         if (!HasHome)
             test.Define("SceneHome", static node => new Home(node));

@@ -86,12 +86,12 @@ public sealed class RoadTests : IDisposable
     public void The_player_hears_why_the_own_server_does_not_start()
     {
         game.Launch();
-        game.Stage.Put<FindServer>(() => Task.FromException<string>(new Failure("The disk is full.")));
+        game.Stage.Put<FindServer>(() => Task.FromException<FoundServer>(new Failure("The disk is full.")));
         game.Until(() => Test.Texts.Contains("The disk is full."));
-        game.Stage.Put<FindServer>(() => Task.FromException<string>(new NoServer("PLAYERS_DAMAGED", "/home/ada/players.db")));
+        game.Stage.Put<FindServer>(() => Task.FromException<FoundServer>(new NoServer("PLAYERS_DAMAGED", "/home/ada/players.db")));
         Test.Tap("Button_C");
         game.Until(() => Test.Texts.Any(text => text.Contains("/home/ada/players.db")));
-        game.Stage.Put<FindServer>(() => Task.FromResult(game.Server.Address));
+        game.Stage.Put<FindServer>(() => Task.FromResult(new FoundServer(new(game.Server.Address))));
         game.PlayTo("SceneHome");
     }
 

@@ -24,6 +24,7 @@ static class StartDialogs
         Notice("APPLICATION_UPDATE", "A new version", "Get the new version of the game to go on.", ToTitle(), Act("Get it")),
         Question("NEW_ASSETBUNDLE_WITH_CANCEL", "New pictures", "There is something new to download.", Close("Later"), Act("Download")),
         Failure("SERVERLIST_DOWNLOAD_ERROR", "No connection", "The game cannot find its server.", Act("Try again")),
+        Failure("OTHER_SERVER", "Another server", "This is not the server that you were invited to. Ask your friend for its line, and copy all of it.", Act("Try again")),
         Failure("SD_DOWNLOAD_ERROR", "Download failed", "The game's data did not arrive whole.", Act("To title"), Act("Try again")),
         Failure("AB_DOWNLOAD_ERROR", "Download failed", "Some pictures did not arrive.", Act("To title"), Act("Try again")),
         Failure("NOT_ENOUGH_STORAGE", "Not enough space", "This device may be full. Please free some space and try again.", Act("To title")),

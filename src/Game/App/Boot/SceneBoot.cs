@@ -38,7 +38,9 @@ public sealed class SceneBoot(Node node) : SceneBase(node)
     {
         try
         {
-            DefineURL.UpdateURL(new() { gameserverurl = await For(Stage.One<FindServer>()()) });
+            var server = await For(Stage.One<FindServer>()());
+            Stage.CurrentServer.Enter(server);
+            DefineURL.UpdateURL(new() { gameserverurl = server.Line.Address });
         }
         catch (NoServer trouble)
         {

@@ -1,12 +1,14 @@
 using Lib;
 using Microsoft.AspNetCore.Http.Connections;
 using Microsoft.AspNetCore.SignalR.Client;
+using Morvesk;
 
 namespace RoomRx;
 
 /// <summary>A line to the relay of a server.</summary>
 public sealed class RelayClient(Stage stage) : IRoomClient
 {
+    readonly CurrentServer server = stage.CurrentServer;
     HubConnection? connection;
     Task opening = Task.CompletedTask;
 
@@ -48,6 +50,7 @@ public sealed class RelayClient(Stage stage) : IRoomClient
             {
                 options.SkipNegotiation = true; // it would only ask which other ways there are
                 options.Proxy = new OwnMachineDirectly(HttpClient.DefaultProxy);
+                options.WebSocketConfiguration = socket => socket.RemoteCertificateValidationCallback = server.Accepts;
             })
             .Build();
         connection.KeepAliveInterval = RoomWire.KeepAlive;

@@ -46,7 +46,7 @@ public sealed class RelayTests : IDisposable
         Run(anna, () => Rooms(anna).CreateRoomAsync([]));
         var number = anna.Stage.DATA.MatchingResponse!.matching_pass!;
         Run(anna, async () => await anna.Stage.RPCBattle.CreateURL());
-        Assert.Equal($"invitation={number}", anna.Stage.DATA.schema!.url);
+        Assert.Equal($"./play --server {server.Address} invitation={number}", anna.Stage.DATA.schema!.url);
 
         Run(bert, () => Seek(bert, ByLink, number));
         Run(bert, () => Rooms(bert).JoinRoomAsync());

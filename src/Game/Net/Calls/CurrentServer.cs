@@ -1,0 +1,22 @@
+using System.Net.Security;
+using System.Security.Cryptography.X509Certificates;
+using Lib;
+
+namespace Morvesk;
+
+/// <param name="IsInside">It runs inside this game, where nobody can come from another machine.</param>
+public sealed record FoundServer(ServerLine Line, bool IsInside = false);
+
+/// <summary>The server that the game plays on, once it is found. Every road there leads past the check of its certificate.</summary>
+public sealed class CurrentServer
+{
+    volatile FoundServer? found; // roads are opened on other threads
+
+    public bool IsInside => found?.IsInside ?? false;
+
+    public void Enter(FoundServer server) => found = server;
+
+    /// <summary>A <see cref="RemoteCertificateValidationCallback"/>.</summary>
+    public bool Accepts(object road, X509Certificate? certificate, X509Chain? chain, SslPolicyErrors errors) =>
+        found?.Line.Accepts(((SslStream)road).TargetHostName, certificate, errors) ?? errors == SslPolicyErrors.None;
+}

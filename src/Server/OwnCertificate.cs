@@ -1,0 +1,37 @@
+using System.Security.Cryptography;
+using System.Security.Cryptography.X509Certificates;
+
+namespace Morvesk.Server;
+
+/// <summary>
+/// The certificate that a server makes for itself at its first start. Games know it by its fingerprint, so nobody has to vouch for it, and it
+/// has to last.
+/// </summary>
+static class OwnCertificate
+{
+    const int Years = 50;
+
+    /// <exception cref="InvalidDataException">It is damaged. A new one would turn away all friends, so its owner decides.</exception>
+    public static X509Certificate2 In(string folder)
+    {
+        var file = Path.Combine(folder, "certificate.pfx");
+        if (!File.Exists(file))
+            SafeFile.Replace(file, Make());
+        try
+        {
+            return X509CertificateLoader.LoadPkcs12FromFile(file, password: null);
+        }
+        catch (CryptographicException error)
+        {
+            throw new InvalidDataException($"{file} is damaged. Without it there will be a new one, and your friends need the new line.", error);
+        }
+    }
+
+    static byte[] Make()
+    {
+        using var key = ECDsa.Create(ECCurve.NamedCurves.nistP256);
+        var now = DateTimeOffset.UtcNow;
+        using var made = new CertificateRequest("CN=Morvesk", key, HashAlgorithmName.SHA256).CreateSelfSigned(now.AddDays(-1), now.AddYears(Years));
+        return made.Export(X509ContentType.Pkcs12);
+    }
+}

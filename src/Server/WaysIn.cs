@@ -1,0 +1,55 @@
+using System.Net;
+using System.Net.Sockets;
+using Lib;
+using Microsoft.AspNetCore.Http;
+
+namespace Morvesk.Server;
+
+/// <summary>By which lines games find a server that listens.</summary>
+/// <param name="asked">The addresses at which it was told to listen. They may name a host that others know.</param>
+/// <param name="bound">The same ones as they have become: they know their ports.</param>
+/// <param name="fingerprint">Of its certificate; empty where the usual rules hold.</param>
+sealed class WaysIn(IEnumerable<string> asked, IEnumerable<string> bound, string fingerprint)
+{
+    readonly (BindingAddress Asked, BindingAddress Bound)[] doors = [.. asked.Select(BindingAddress.Parse).Zip(bound.Select(BindingAddress.Parse))];
+
+    /// <summary>Without encryption where that is possible: nobody else hears it.</summary>
+    public ServerLine FromThisMachine
+    {
+        get
+        {
+            var door = doors.OrderBy(door => IsSecure(door.Bound)).First().Bound;
+            return LineTo(door, IsAnywhere(door.Host) ? $"{IPAddress.Loopback}" : door.Host);
+        }
+    }
+
+    public ServerLine FromElsewhere
+    {
+        get
+        {
+            var (asked, bound) = doors.FirstOrDefault(door => IsSecure(door.Asked));
+            return asked is null ? FromThisMachine : LineTo(bound, IsAnywhere(asked.Host) ? OutsideAddress() : asked.Host);
+        }
+    }
+
+    ServerLine LineTo(BindingAddress door, string host) => new($"{door.Scheme}://{host}:{door.Port}/", IsSecure(door) ? fingerprint : "");
+
+    static bool IsSecure(BindingAddress door) => door.Scheme == Uri.UriSchemeHttps;
+
+    static bool IsAnywhere(string host) => host is "*" or "+" or "[::]" or "0.0.0.0";
+
+    /// <summary>Of the network card that leads outside.</summary>
+    static string OutsideAddress()
+    {
+        using var socket = new Socket(AddressFamily.InterNetwork, SocketType.Dgram, ProtocolType.Udp);
+        try
+        {
+            socket.Connect("192.0.2.1", 9); // sends nothing; the system only chooses the card
+            return $"{((IPEndPoint)socket.LocalEndPoint!).Address}";
+        }
+        catch (SocketException)
+        {
+            return $"{IPAddress.Loopback}";
+        }
+    }
+}

@@ -1,0 +1,75 @@
+using Lib;
+using Morvesk.Desktop;
+using Morvesk.Server;
+using RoomRx;
+
+namespace Morvesk.Tests;
+
+/// <summary>A server that somebody has opened to others, and the games that know it by its line.</summary>
+public sealed class FriendsServerTests : IDisposable
+{
+    readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("morvesk-friends-");
+
+    public void Dispose() => folder.Delete(recursive: true);
+
+    [Fact]
+    public async Task The_game_trusts_the_certificate_of_the_line_and_no_other()
+    {
+        await using var friend = await Open("friend");
+        await using var stranger = await Open("stranger");
+
+        var server = await Visit(friend.Line);
+        Assert.Equal(friend.Line, server.Line);
+        var trouble = await Assert.ThrowsAsync<NoServer>(() => Visit(stranger.Line with { Fingerprint = friend.Line.Fingerprint }));
+        Assert.Equal("OTHER_SERVER", trouble.NoticeId);
+    }
+
+    [Fact]
+    public async Task The_line_stays_the_same_and_the_folder_belongs_to_one_server()
+    {
+        ServerLine line;
+        await using (var server = await Open("friend"))
+        {
+            line = server.Line;
+            await Assert.ThrowsAsync<FolderInUseException>(() => Open("friend"));
+            Assert.Equal(server.Address, ServerFolder.FindServer(FolderOf("friend"))!.Address);
+        }
+        await using var next = await Open("friend");
+        Assert.Equal(line.Fingerprint, next.Line.Fingerprint);
+    }
+
+    [Fact]
+    public async Task Whoever_opens_his_server_plays_there_himself()
+    {
+        var game = Path.Combine(folder.FullName, "game");
+        await using var server = await Open(Path.Combine("game", "server"));
+        using var test = GameStage.Start();
+        await using var launch = new Launch();
+        var options = Options.Read("--data", game);
+        launch.Prepare(options);
+        launch.Open(test.Stage, options);
+        Assert.Equal(new FoundServer(new(server.Address)), await test.Stage.One<FindServer>()());
+    }
+
+    /// <summary>Looks for the server as a game does that was started with its line, and opens a road to its rooms.</summary>
+    async Task<FoundServer> Visit(ServerLine line)
+    {
+        using var test = GameStage.Start();
+        await using var launch = new Launch();
+        var options = Options.Read("--data", FolderOf("guest"), "--server", $"{line}");
+        launch.Prepare(options);
+        launch.Open(test.Stage, options);
+        using var relay = new RelayClient(test.Stage);
+        var found = test.Stage.One<FindServer>()();
+        await Task.WhenAny(found);
+        if (found.IsCompletedSuccessfully)
+            await relay.Open(line.Address + "rooms");
+        else
+            await Assert.ThrowsAsync<ConnectRoomServiceException>(() => relay.Open(line.Address + "rooms"));
+        return await found;
+    }
+
+    Task<GameServer> Open(string name) => GameServer.StartAsync(new(FolderOf(name), new GameContent()) { Urls = "https://127.0.0.1:0;http://127.0.0.1:0" });
+
+    string FolderOf(string name) => Path.Combine(folder.FullName, name);
+}
