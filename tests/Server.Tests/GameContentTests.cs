@@ -62,7 +62,7 @@ public sealed class GameContentTests : RunningServer
         var decks = Game.Pool.user_decks!.Take(2).ToArray();
         foreach (var deck in (user_decks[])[decks[0], decks[1], decks[0]])
         {
-            await Game.Call("battle/singleBattleStart", new { battle_type = (int)BattleKind.Free, deck_no = deck.deck_id });
+            await Game.Call("battle/singleBattleStart", new { battle_type = (int)BattleKind.FREE_MATCHI, deck_no = deck.deck_id });
             await Game.Call("Battle/getBattleResultInfo", new { battle_id = Game.Pool.battleinit!.battleId });
         }
         await Game.Call("Ranking/getRankingInfo", new { genre = (int)Board.Cards, around = 1, season = 1 });
@@ -76,7 +76,7 @@ public sealed class GameContentTests : RunningServer
     public async Task Who_fights_for_rank_chooses_neither_opponent_nor_field(int enemy_deck_no, int board_type, int stage_id, int difficulty)
     {
         await Game.Start();
-        var (battle_type, deck_no) = ((int)BattleKind.Ranked, Game.Pool.user_decks![0].deck_id);
+        var (battle_type, deck_no) = ((int)BattleKind.RANK_MATCHI, Game.Pool.user_decks![0].deck_id);
         Assert.Equal(ErrorCode.Battle,
             await Game.Refusal("battle/singleBattleStart", new { battle_type, deck_no, enemy_deck_no, board_type, stage_id, difficulty }));
     }

@@ -6,8 +6,6 @@ namespace Morvesk;
 /// <summary>Campaigns, their stages and the story map.</summary>
 public sealed class DataStory(IStaticDataPool data, Func<DATAPOOL> answers)
 {
-    const int BattleStage = 2;
-
     /// <summary>Card id of the leader whose story the player is browsing.</summary>
     public int leaderid { get; set; }
 
@@ -26,7 +24,7 @@ public sealed class DataStory(IStaticDataPool data, Func<DATAPOOL> answers)
     public int GetNextStory(int storyId) =>
         data.SD.sd_SingleStage.Require(row => row.conditions.Contains(storyId), $"what follows stage {storyId}").ID;
 
-    public bool CheckBattle(int storyId) => Stage(storyId).menu_type == BattleStage;
+    public bool CheckBattle(int storyId) => Stage(storyId).menu_type == StoryStageKind.Battle;
 
     public static float GetSingleStageOffsetY(SingleStage stage) => -(stage.map_offsetY / 100f);
     public static float GetSingleStageMapRotate(SingleStage stage) => stage.map_rotate / 100f;

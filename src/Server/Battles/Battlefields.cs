@@ -14,14 +14,14 @@ static class Battlefields
     /// <summary>Where players meet who have not chosen a place.</summary>
     public static Battlefield Any(Call call, BattleKind kind)
     {
-        var offered = call.Data.sd_Stage.Where(stage => (kind == BattleKind.Ranked ? stage.rank_stage : stage.free_stage) != 0 && Has(stage, Large));
+        var offered = call.Data.sd_Stage.Where(stage => (kind == BattleKind.RANK_MATCHI ? stage.rank_stage : stage.free_stage) != 0 && Has(stage, Large));
         return new(Random.Shared.GetItems([.. offered], 1)[0], Large);
     }
 
     /// <summary>Where the players of a room meet: where its master says, if the place is offered to them.</summary>
     public static Battlefield Of(Call call, Room room)
     {
-        if (room.Founder.Kind != BattleKind.Room)
+        if (room.Founder.Kind != BattleKind.ROOM_MATCHI)
             return Any(call, room.Founder.Kind);
         var (stage, board) = (room.Properties.Number("stage"), room.Properties.Number("board"));
         return Array.Find(call.Data.sd_Stage, row => row.ID == stage && row.room_stage != 0) is { } found && board is >= Small and <= Large && Has(found, board)

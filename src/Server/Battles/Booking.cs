@@ -28,7 +28,7 @@ sealed class Booking(Call call, BattleRecord battle)
         CardUse.Count(call, battle.Deck);
         battle.Deck = [];
         var wins = CountWins(end.IsWon);
-        var result = battle.Kind == BattleKind.Ranked ? Climb(end, wins) : ladder.Stay();
+        var result = battle.Kind == BattleKind.RANK_MATCHI ? Climb(end, wins) : ladder.Stay();
         result.winning_num = wins;
         if (end.Deeds is not null)
             AddBattlePoints(end.IsWon);
@@ -40,7 +40,7 @@ sealed class Booking(Call call, BattleRecord battle)
         {
             Result = result,
             Missions = end.Deeds is null ? [] : new MissionBoard(call).Count(battle, end.IsWon, end.Deeds),
-            NewOpponents = end.IsWon && battle.Kind == BattleKind.Practice ? Opponents.Beat(call, battle.Computer) : [],
+            NewOpponents = end.IsWon && battle.Kind == BattleKind.FREE ? Opponents.Beat(call, battle.Computer) : [],
             IsCheat = end.IsCheat,
         };
     }
@@ -68,11 +68,11 @@ sealed class Booking(Call call, BattleRecord battle)
     {
         var (won, lost) = (battle.Kind, IsAgainstComputer) switch
         {
-            (BattleKind.Free, false) => (rank.free_battle_point_win, rank.free_battle_point_lost),
-            (BattleKind.Free, true) => (rank.free_battle_point_win_npc, rank.free_battle_point_lost_npc),
-            (BattleKind.Ranked, false) => (rank.battle_point_win, rank.battle_point_lost),
-            (BattleKind.Ranked, true) => (rank.battle_point_win_npc, rank.battle_point_lost_npc),
-            (BattleKind.Practice, _) => (rank.com_battle_point_win, rank.com_battle_point_lost),
+            (BattleKind.FREE_MATCHI, false) => (rank.free_battle_point_win, rank.free_battle_point_lost),
+            (BattleKind.FREE_MATCHI, true) => (rank.free_battle_point_win_npc, rank.free_battle_point_lost_npc),
+            (BattleKind.RANK_MATCHI, false) => (rank.battle_point_win, rank.battle_point_lost),
+            (BattleKind.RANK_MATCHI, true) => (rank.battle_point_win_npc, rank.battle_point_lost_npc),
+            (BattleKind.FREE, _) => (rank.com_battle_point_win, rank.com_battle_point_lost),
             _ => (0, 0),
         };
         player.EarnBattlePoints(isWon ? won : lost, battle.Leader);
@@ -80,9 +80,9 @@ sealed class Booking(Call call, BattleRecord battle)
 
     void CountVictory()
     {
-        if (battle.Kind == BattleKind.Free && !IsAgainstComputer)
+        if (battle.Kind == BattleKind.FREE_MATCHI && !IsAgainstComputer)
             player.PlayerMatchWins++;
-        if (battle.Kind != BattleKind.Ranked)
+        if (battle.Kind != BattleKind.RANK_MATCHI)
             return;
 
         var leader = player.LeaderRecord(battle.Leader);

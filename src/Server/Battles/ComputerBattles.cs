@@ -34,7 +34,7 @@ sealed class ComputerBattles(ILogger log) : IFights
     /// <summary>Practice that is broken off never was. Neither was a battle whose master data are gone: it could not be fought to its end.</summary>
     public void GiveUp(Call call)
     {
-        var counts = call.Player.Battle.Kind != BattleKind.Practice && Find(call, call.Player.Battle.Id) is not null;
+        var counts = call.Player.Battle.Kind != BattleKind.FREE && Find(call, call.Player.Battle.Id) is not null;
         Close(call, counts ? BattleEnd.GivenUp : null);
     }
 

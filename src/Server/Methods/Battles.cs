@@ -10,7 +10,7 @@ sealed class BattleStartParam : BaseParam
 
 sealed class SingleParam : BaseParam
 {
-    public int battle_type; // BattleKind
+    public BattleKind battle_type;
     public int deck_no;
     public int enemy_deck_no; // EnemyDeck id
     public int board_type;
@@ -42,12 +42,12 @@ static class Battles
     public static Answer StartSingle(Call call, SingleParam param)
     {
         Settle(call);
-        var kind = (BattleKind)param.battle_type;
+        var kind = param.battle_type;
         var deck = BattleDeck.Find(call, param.deck_no);
         var (opponent, field) = kind switch
         {
-            BattleKind.Practice => (Opponents.Chosen(call, param.enemy_deck_no), Battlefields.Chosen(call, param.stage_id, param.board_type)),
-            BattleKind.Free or BattleKind.Ranked when param is { enemy_deck_no: 0, board_type: 0, stage_id: 0, difficulty: 0 } =>
+            BattleKind.FREE => (Opponents.Chosen(call, param.enemy_deck_no), Battlefields.Chosen(call, param.stage_id, param.board_type)),
+            BattleKind.FREE_MATCHI or BattleKind.RANK_MATCHI when param is { enemy_deck_no: 0, board_type: 0, stage_id: 0, difficulty: 0 } =>
                 (Opponents.Nearest(call), Battlefields.Any(call, kind)),
             _ => throw new Refusal(ErrorCode.Battle),
         };

@@ -5,7 +5,7 @@ namespace Morvesk.Server;
 
 sealed class MatchingParam : BaseParam
 {
-    public int battle_type; // 1 free, 2 ranked, 3 a room, 4 a room by its link
+    public MatchKind battle_type;
     public string matcing_pass = ""; // number of the room; empty for a new one
 }
 
@@ -15,19 +15,17 @@ static class Matches
     /// <summary>Where the relay listens.</summary>
     public const string Relay = "/rooms";
 
-    const int ByLink = 4;
-
     public static Answer Find(Call call, MatchingParam param)
     {
         var (kind, code) = ((BattleKind)param.battle_type, param.matcing_pass);
         var match = new MatchingResponse { addr = call.Address + Relay[1..] };
         switch (param.battle_type)
         {
-            case (int)BattleKind.Free or (int)BattleKind.Ranked:
+            case MatchKind.PL_MATCHI or MatchKind.RANK_MATCHI:
                 code = "";
                 break;
-            case (int)BattleKind.Room or ByLink:
-                kind = BattleKind.Room;
+            case MatchKind.ROOM_MATCHI or MatchKind.URL_MATCHI:
+                kind = BattleKind.ROOM_MATCHI;
                 if (code is "")
                     code = NewCode(call);
                 break;
@@ -36,13 +34,13 @@ static class Matches
         }
 
         match.room_name = call.Rooms.Offer(call.Player.Uid, kind, code);
-        if (match.room_name is [] && param is { battle_type: (int)BattleKind.Room, matcing_pass: not "" })
+        if (match.room_name is [] && param is { battle_type: MatchKind.ROOM_MATCHI, matcing_pass: not "" })
             throw new Refusal(ErrorCode.Room);
-        if (match.room_name is [] && param.battle_type == ByLink)
+        if (match.room_name is [] && param.battle_type == MatchKind.URL_MATCHI)
             code = NewCode(call);
         match.matching_pass = code;
         match.custom_auth_pass = call.Rooms.Tickets.Issue(new(call.Player.Uid, kind, code));
-        if (kind == BattleKind.Ranked && new Ladder(call.Player, call.Data.sd_RankTable) is { IsInSeries: true } ladder)
+        if (kind == BattleKind.RANK_MATCHI && new Ladder(call.Player, call.Data.sd_RankTable) is { IsInSeries: true } ladder)
             (match.promotion, match.first_promotion) = (ladder.Promotion, call.Player.Series.Count == 0 ? 1 : 0);
         return new() { [nameof(DATAPOOL.MatchingResponse)] = match };
     }

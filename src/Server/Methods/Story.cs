@@ -14,9 +14,6 @@ sealed class StoryParam : BaseParam
 /// </summary>
 static class Story
 {
-    const int New = 1, Reached = 2, Cleared = 3; // states of a stage
-    const int Battle = 2, Clear = 3, Ending = 10; // events of a step
-
     public static Answer Progress(Call call)
     {
         var later = call.Data.sd_SingleStage.SelectMany(stage => stage.release_id).ToHashSet();
@@ -35,7 +32,7 @@ static class Story
 
         if (param.exec_type == 0)
             (story.Stage, story.Step) = (stage.ID, 0);
-        else if (story.Stage == stage.ID && (story.IsBattleWon || !Events(call, stage, story.Step).Contains(Battle)))
+        else if (story.Stage == stage.ID && (story.IsBattleWon || !Events(call, stage, story.Step).Contains(StoryEvent.Battle)))
             story.Step++;
         else
             throw new Refusal(ErrorCode.Story, message: "The battle is not won.");
@@ -44,18 +41,18 @@ static class Story
         story.IsBattleWon = false;
 
         var events = Events(call, stage, story.Step);
-        var isFirstTime = place.story_id == stage.ID && place.status != Cleared;
-        var clears = events.Contains(Clear) || events is [] && story.Step == stage.action_id.Length - 1;
+        var isFirstTime = place.story_id == stage.ID && place.status != StoryState.Cleared;
+        var clears = events.Contains(StoryEvent.Clear) || events is [] && story.Step == stage.action_id.Length - 1;
         var detail = new story_detail
         {
             action_id = stage.action_id[story.Step],
-            type = events.Contains(Ending) ? Ending : clears ? Clear : events.FirstOrDefault(),
+            type = events.Contains(StoryEvent.Ending) ? StoryEvent.Ending : clears ? StoryEvent.Clear : events.FirstOrDefault(),
             new_flag = isFirstTime,
             end_flag = clears,
-            battle_data = new battle_data { ID = events.Contains(Battle) ? stage.ID : 0 },
+            battle_data = new battle_data { ID = events.Contains(StoryEvent.Battle) ? stage.ID : 0 },
         };
         if (isFirstTime)
-            place.status = Reached;
+            place.status = StoryState.Begun;
         if (isFirstTime && clears)
             detail.reward = Finish(call, stage, place);
 
@@ -74,7 +71,7 @@ static class Story
     static item[] Finish(Call call, SingleStage stage, user_play_data place)
     {
         var next = Array.Find(call.Data.sd_SingleStage, row => row.scenario_id == stage.scenario_id && row.conditions.Contains(stage.ID));
-        (place.story_id, place.status) = next is null ? (stage.ID, Cleared) : (next.ID, New);
+        (place.story_id, place.status) = next is null ? (stage.ID, StoryState.Cleared) : (next.ID, StoryState.New);
         foreach (var campaign in stage.release_id)
             Open(call, campaign);
 
@@ -87,7 +84,7 @@ static class Story
     static void Open(Call call, int campaign)
     {
         if (Place(call, campaign) is null && Array.Find(call.Data.sd_SingleStage, row => row.scenario_id == campaign && row.conditions.All(id => id == 0)) is { } first)
-            call.Player.Story.Campaigns.Add(new user_play_data { story_id = first.ID, status = New });
+            call.Player.Story.Campaigns.Add(new user_play_data { story_id = first.ID, status = StoryState.New });
     }
 
     /// <summary>The furthest stage that the player reached in a campaign.</summary>

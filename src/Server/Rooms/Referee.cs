@@ -219,7 +219,7 @@ sealed class Referee : IRoomBattle
         ended(this);
     }
 
-    TimeSpan LongestAbsence => room.Founder.Kind == BattleKind.Room ? AwayTooLongInRoom : AwayTooLong;
+    TimeSpan LongestAbsence => room.Founder.Kind == BattleKind.ROOM_MATCHI ? AwayTooLongInRoom : AwayTooLong;
 
     Member? Other(Member member) => room.Members.FirstOrDefault(other => other != member);
 

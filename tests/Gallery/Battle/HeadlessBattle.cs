@@ -19,7 +19,7 @@ public sealed class HeadlessBattle : IDisposable, IStaticDataPool
         Stage.Put<IStaticDataPool>(this);
         Stage.DATA.common = new() { uid = start.uid };
         Stage.DATA.pc = new() { tutorial_id = int.MaxValue };
-        Stage.BattleSettings.battle_type = BattleSettings.FREE;
+        Stage.BattleSettings.battle_type = BattleKind.FREE;
         Stage.Assets.Source = new PlainEffects();
         var node = new Node("Battle", Stage.Root);
         _ = new TutorialManager(node);

@@ -33,7 +33,7 @@ public sealed class WrittenBattle : BattleComponent
             player.Sleeve = stage.SD.sd_ItemSleeve[0];
         stage.DATA.common = new() { uid = game.data.init.uid };
         stage.DATA.pc = new() { tutorial_id = int.MaxValue };
-        stage.BattleSettings.battle_type = BattleSettings.FREE;
+        stage.BattleSettings.battle_type = BattleKind.FREE;
         stage.BattleSettings.Solo();
         stage.Put<IBattleServer>(new SilentServer());
         stage.Instance<RoomServiceManager>().offlineMode();

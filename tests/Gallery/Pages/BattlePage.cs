@@ -70,7 +70,7 @@ static class BattlePage
         stage.DATA.common = new() { uid = start.uid };
         stage.DATA.pc = new() { tutorial_id = int.MaxValue };
         stage.DATA.battleinit = start;
-        stage.BattleSettings.battle_type = BattleSettings.FREE;
+        stage.BattleSettings.battle_type = BattleKind.FREE;
         stage.BattleSettings.Solo();
         stage.Put<IBattleServer>(new SilentServer());
         stage.Instance<RoomServiceManager>().offlineMode();

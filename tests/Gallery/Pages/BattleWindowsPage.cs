@@ -11,7 +11,7 @@ static class BattleWindowsPage
         var start = PracticeBattles.Start(3);
         stage.DATA.common = new() { uid = start.uid };
         stage.DATA.pc = new() { tutorial_id = int.MaxValue };
-        stage.BattleSettings.battle_type = BattleSettings.FREE;
+        stage.BattleSettings.battle_type = BattleKind.FREE;
         stage.BattleSettings.Solo();
         stage.Instance<RoomServiceManager>().offlineMode();
         Silence.Put(stage, takesTime: true);

@@ -32,7 +32,7 @@ static class ResultsPage
             {
                 stage.DATA.advanced_missions = [new() { mission_id = 201, progress = 1, is_achieved = true }, new() { mission_id = 101, progress = 1 }];
                 var leader = stage.Data.Card.GetCardData(stage.SD.sd_Leader[i % stage.SD.sd_Leader.Length].card_id)!;
-                var kind = name is "Victory" or "Defeat" ? BattleSettings.FREE : BattleSettings.RANK_MATCHI;
+                var kind = name is "Victory" or "Defeat" ? BattleKind.FREE : BattleKind.RANK_MATCHI;
                 stage.Instance<SceneManager>().SetScene(SceneName.SceneGameResult, new BattleOutcome(leader, isWon, kind, info, rank, 100, opponents));
             };
         }

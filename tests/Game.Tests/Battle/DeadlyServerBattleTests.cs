@@ -51,7 +51,7 @@ public sealed class DeadlyServerBattleTests : IDisposable
     {
         var stage = game.Stage;
         stage.BattleSettings.Solo();
-        (stage.BattleSettings.battle_type, stage.BattleSettings.deckplayer) = (BattleSettings.FREE, game.DATA.user_decks![0].deck_id);
+        (stage.BattleSettings.battle_type, stage.BattleSettings.deckplayer) = (BattleKind.FREE, game.DATA.user_decks![0].deck_id);
         game.Run(async () => await stage.RPCBattle.SingleBattleStart(stage.BattleSettings.deckplayer, game.DATA.practice_list![0].enemy_deck_id, 5, 11010));
 
         var node = new Node("Battle", stage.Root);

@@ -23,7 +23,7 @@ public sealed class DuelTests : IDisposable
     [Fact]
     public void A_ranked_battle_is_booked_for_both()
     {
-        Meet(BattleSettings.RANK_MATCHI);
+        Meet(BattleKind.RANK_MATCHI);
         var ends = new[] { Fight(anna), Fight(bert) };
         Until(() => ends.All(end => end.IsCompleted));
 
@@ -41,7 +41,7 @@ public sealed class DuelTests : IDisposable
     [Fact]
     public void Who_gives_up_gets_nothing_and_who_never_asks_has_won_all_the_same()
     {
-        Meet(BattleSettings.FREE_MATCHI);
+        Meet(BattleKind.FREE_MATCHI);
         _ = Fight(bert);
         var end = Fight(anna);
         Until(() => anna.Stage.One<GameManager>().game.data.currentTurn > 1);
@@ -60,7 +60,7 @@ public sealed class DuelTests : IDisposable
     [Fact]
     public void Whose_game_has_gone_another_way_has_lost()
     {
-        Meet(BattleSettings.RANK_MATCHI);
+        Meet(BattleKind.RANK_MATCHI);
         var ends = new[] { Fight(anna), Fight(bert) };
         Until(() => anna.Stage.One<GameManager>().game.data.currentTurn > 1);
 
@@ -78,7 +78,7 @@ public sealed class DuelTests : IDisposable
     [Fact]
     public void A_battle_that_ends_with_the_server_does_not_count()
     {
-        Meet(BattleSettings.RANK_MATCHI);
+        Meet(BattleKind.RANK_MATCHI);
         foreach (var game in new[] { anna, bert })
             Run(game, async () => await game.Stage.RPCBattle.BattleStart(room));
         Assert.Equal(anna.DATA.battleinit!.battleId, bert.DATA.battleinit!.battleId);
@@ -88,7 +88,7 @@ public sealed class DuelTests : IDisposable
         server.Start();
         foreach (var game in new[] { anna, bert })
         {
-            Run(game, () => game.Stage.RPCBattle.BattleResult(game.DATA.battleinit!.battleId, 2, 0, "won", "", new(), [], 0, 0));
+            Run(game, () => game.Stage.RPCBattle.BattleResult(game.DATA.battleinit!.battleId, BattleKind.RANK_MATCHI, 0, "won", "", new(), [], 0, 0));
             Assert.Equal((0, 0, 0, 0), Booked(game));
         }
     }
@@ -99,7 +99,7 @@ public sealed class DuelTests : IDisposable
         var heard = new List<string>();
         Morvesk.Gallery.Silence.Put(bert.Stage, line => heard.AddRange(line.StartsWith("EmotionManager.Play ") ? [line] : []));
         bert.Stage.Put<IBattleServer>(bert.Stage.RPCBattle);
-        Meet(BattleSettings.FREE_MATCHI);
+        Meet(BattleKind.FREE_MATCHI);
         _ = (Fight(anna), Fight(bert));
         Until(() => bert.Stage.One<GameManager>().game.data.isGameStart);
         var (rooms, side) = (anna.Stage.Instance<RoomServiceManager>(), anna.Stage.One<GameManager>().game.data.myActor);
@@ -127,7 +127,7 @@ public sealed class DuelTests : IDisposable
     }
 
     /// <summary>Anna opens a room, and Bert finds her there.</summary>
-    void Meet(int kind)
+    void Meet(BattleKind kind)
     {
         foreach (var game in new[] { anna, bert })
         {
@@ -136,7 +136,7 @@ public sealed class DuelTests : IDisposable
             (settings.battle_type, settings.deckplayer) = (kind, game.DATA.user_decks![0].deck_id);
             Run(game, async () =>
             {
-                await game.Stage.RPCBattle.MatchingAsync(kind, "");
+                await game.Stage.RPCBattle.MatchingAsync((MatchKind)kind, "");
                 var setting = settings.CreateRoomServiceSetting();
                 setting.playerValues["deck"] = $"{settings.deckplayer}";
                 setting.roomId = game.DATA.MatchingResponse!.room_name.FirstOrDefault("");
@@ -187,7 +187,7 @@ public sealed class DuelTests : IDisposable
         public Task TurnEndLog(QaGameManager game, bool isLast) => Task.CompletedTask;
 
         public Task BattleResult(
-            string battle_id, int battle_type, int general_id, string outcome, string opponent_uid, QaMission achieve, string[] deckhash, int turn, int resultcode) =>
+            string battle_id, BattleKind battle_type, int general_id, string outcome, string opponent_uid, QaMission achieve, string[] deckhash, int turn, int resultcode) =>
             Task.CompletedTask;
     }
 }

@@ -14,7 +14,7 @@ public sealed class MatchingTests
         (stage.RPCClient.nativesettionid, stage.RPCClient.SSK) = (ScriptedServer.Session, ScriptedServer.Key);
 
         var hasGoneBack = false;
-        var end = stage.Begin(async () => await stage.RPCBattle.MatchingAsync(BattleSettings.ROOM_MATCHI, "12345", hasWayBack ? () => hasGoneBack = true : null));
+        var end = stage.Begin(async () => await stage.RPCBattle.MatchingAsync(MatchKind.ROOM_MATCHI, "12345", hasWayBack ? () => hasGoneBack = true : null));
         game.UntilServed(() => game.Texts.Contains(title));
         game.Answer("Button_C");
         game.Until(() => end.IsCompleted);

@@ -131,7 +131,7 @@ public sealed class SceneGameTests
         test.Stage.DATA.common = new() { uid = start.uid };
         test.Stage.DATA.pc = new() { tutorial_id = int.MaxValue };
         test.Stage.DATA.battleinit = start;
-        test.Stage.BattleSettings.battle_type = BattleSettings.FREE;
+        test.Stage.BattleSettings.battle_type = BattleKind.FREE;
         test.Stage.Instance<RoomServiceManager>().offlineMode();
         test.SetScene(SceneName.SceneGame);
         return test;

@@ -30,7 +30,7 @@ public sealed class ServerBattleTests : IDisposable
     public void A_free_battle_is_fought_where_and_against_whom_the_player_chose()
     {
         var opponent = DATA.practice_list![0];
-        var start = Start(BattleSettings.FREE, opponent.enemy_deck_id, board: 3, stage: 11020);
+        var start = Start(BattleKind.FREE, opponent.enemy_deck_id, board: 3, stage: 11020);
 
         Assert.Equal((11020, 3, DATA.common!.uid), (start.stageId, start.boardId, start.uid));
         var data = new FoughtBattle(game, start).Game.data;
@@ -73,7 +73,7 @@ public sealed class ServerBattleTests : IDisposable
     [MemberData(nameof(Lies))]
     public void Who_lies_has_lost(string lie, Func<ReportOperation[], Actor, IEnumerable<ReportOperation>> tell)
     {
-        var battle = FoughtBattle.Find(game, Start(BattleSettings.RANK_MATCHI, 0, 0, 0), battle => battle.IsWon);
+        var battle = FoughtBattle.Find(game, Start(BattleKind.RANK_MATCHI, 0, 0, 0), battle => battle.IsWon);
         var report = battle.Game.Report();
         report.operations = [.. tell(report.operations, battle.Me.Reverse())];
         Report(battle.Id, report);
@@ -104,7 +104,7 @@ public sealed class ServerBattleTests : IDisposable
     {
         for (var victory = 1; victory <= 23; victory++)
         {
-            Fight(BattleSettings.RANK_MATCHI, battle => battle.IsWon);
+            Fight(BattleKind.RANK_MATCHI, battle => battle.IsWon);
             var (result, series) = (DATA.BattleResultInfo!, DATA.BattleResultInfo!.promotions!);
             game.Run(async () => await game.Stage.RPCPc.HomeIndex());
             var (pc, expected) = (DATA.pc!, victory);
@@ -144,7 +144,7 @@ public sealed class ServerBattleTests : IDisposable
         Assert.Empty(DATA.advanced_missions!);
         Assert.Equal((0, 0), (BattlePoints(), Progress(BeatUnits)));
 
-        Fight(BattleSettings.FREE, battle => !battle.IsWon && battle.Deeds.d == 12, ambition: 12);
+        Fight(BattleKind.FREE, battle => !battle.IsWon && battle.Deeds.d == 12, ambition: 12);
         Assert.Equal([FightOne], DATA.advanced_missions!.Select(mission => mission.mission_id));
         Assert.True(DATA.advanced_missions![0].is_achieved);
         Assert.Equal((5, 1, 0, 12), (BattlePoints(), Progress(FightOne), Progress(WinTwo), Progress(BeatUnits)));
@@ -155,15 +155,15 @@ public sealed class ServerBattleTests : IDisposable
     {
         const int Easy = 1000011, Ordinary = 1000012;
 
-        Fight(BattleSettings.FREE, battle => battle.IsWon);
+        Fight(BattleKind.FREE, battle => battle.IsWon);
         Assert.Equal([Ordinary], DATA.practice_new_ids!);
         Assert.Equal(1, NewMark(Ordinary));
 
-        Fight(BattleSettings.FREE, battle => battle.IsWon);
+        Fight(BattleKind.FREE, battle => battle.IsWon);
         Assert.Empty(DATA.practice_new_ids!);
         Assert.Equal((0, 1), (NewMark(Easy), NewMark(Ordinary)));
 
-        Start(BattleSettings.FREE, Ordinary);
+        Start(BattleKind.FREE, Ordinary);
         Assert.Equal(0, NewMark(Ordinary));
 
         int? NewMark(int opponent) => DATA.practice_list!.FirstOrDefault(open => open.enemy_deck_id == opponent)?.new_flg;
@@ -189,8 +189,8 @@ public sealed class ServerBattleTests : IDisposable
     public void A_ranked_battle_that_is_left_for_good_is_lost_once()
     {
         for (var victory = 0; victory < 3; victory++)
-            Fight(BattleSettings.RANK_MATCHI, battle => battle.IsWon);
-        Start(BattleSettings.RANK_MATCHI, 0, 0, 0);
+            Fight(BattleKind.RANK_MATCHI, battle => battle.IsWon);
+        Start(BattleKind.RANK_MATCHI, 0, 0, 0);
         for (var login = 0; login < 3; login++)
         {
             LogIn();
@@ -200,7 +200,7 @@ public sealed class ServerBattleTests : IDisposable
 
     void LogIn() => game.Run(() => game.Stage.LogIn(uuid));
 
-    battle_init_data Start(int kind = BattleSettings.FREE, int opponent = 1000011, int board = 5, int stage = 11010)
+    battle_init_data Start(BattleKind kind = BattleKind.FREE, int opponent = 1000011, int board = 5, int stage = 11010)
     {
         var settings = game.Stage.BattleSettings;
         settings.Solo();
@@ -211,9 +211,9 @@ public sealed class ServerBattleTests : IDisposable
     }
 
     /// <summary>Fights the first possible battle that goes as the test needs it, and asks for its result.</summary>
-    void Fight(int kind, Func<FoughtBattle, bool> isWanted, int ambition = int.MaxValue)
+    void Fight(BattleKind kind, Func<FoughtBattle, bool> isWanted, int ambition = int.MaxValue)
     {
-        var start = kind == BattleSettings.FREE ? Start() : Start(kind, 0, 0, 0);
+        var start = kind == BattleKind.FREE ? Start() : Start(kind, 0, 0, 0);
         var battle = FoughtBattle.Find(game, start, isWanted, ambition);
         Report(battle);
         Ask(battle);

@@ -17,7 +17,7 @@ sealed class TouchedBattle : IDisposable
         Stage.DATA.pc = new() { tutorial_id = int.MaxValue };
         Stage.DATA.battleinit = start;
         Stage.DATA.BattleResultInfo = new();
-        Stage.BattleSettings.battle_type = BattleSettings.FREE;
+        Stage.BattleSettings.battle_type = BattleKind.FREE;
         Stage.BattleSettings.Solo();
         Stage.Put<IBattleServer>(new SilentServer());
         Stage.Instance<RoomServiceManager>().offlineMode();

@@ -107,9 +107,9 @@ public sealed class SceneHomeTests : IDisposable
     }
 
     [Theory]
-    [InlineData("Button_Rankmatch", BattleSettings.RANK_MATCHI, 1, BattleSettings.VS_MODE.PLAYER, 7)]
-    [InlineData("Button_Playermatch", BattleSettings.FREE_MATCHI, 1, BattleSettings.VS_MODE.PLAYER, 7)]
-    public void The_battle_menu_settles_which_battle_comes_next(string button, int type, int network, BattleSettings.VS_MODE against, int deck)
+    [InlineData("Button_Rankmatch", BattleKind.RANK_MATCHI, 1, BattleSettings.VS_MODE.PLAYER, 7)]
+    [InlineData("Button_Playermatch", BattleKind.FREE_MATCHI, 1, BattleSettings.VS_MODE.PLAYER, 7)]
+    public void The_battle_menu_settles_which_battle_comes_next(string button, BattleKind kind, int network, BattleSettings.VS_MODE against, int deck)
     {
         test.Define("SceneDeckSelect", node => new SampleScreen(node));
         game.GoHome(new MENUPARAM(PARTSMENUTYPE.MULTI));
@@ -117,7 +117,7 @@ public sealed class SceneHomeTests : IDisposable
         settings.deckplayer = 7;
         test.Tap(button);
         game.WaitFor("SceneDeckSelect");
-        Assert.Equal((type, network, against, deck), (settings.battle_type, settings.networkmode, settings.vsmode, settings.deckplayer));
+        Assert.Equal((kind, network, against, deck), (settings.battle_type, settings.networkmode, settings.vsmode, settings.deckplayer));
     }
 
     sealed class Nothing : IAssetSource

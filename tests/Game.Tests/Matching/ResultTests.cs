@@ -48,21 +48,21 @@ public sealed class ResultTests
     }
 
     [Theory]
-    [InlineData(BattleSettings.FREE, 1, 5, "BattlePoints")]
-    [InlineData(BattleSettings.RANK_MATCHI, 1, 1, "RankPoints BattlePoints")]
-    [InlineData(BattleSettings.RANK_MATCHI, 1, 2, "RankPoints BattlePoints Streak")]
-    [InlineData(BattleSettings.RANK_MATCHI, Master, 5, "MasterPoints BattlePoints")]
-    [InlineData(BattleSettings.FREE_MATCHI, Master, 5, "BattlePoints Streak")]
-    public void Each_battle_shows_what_it_moves(int kind, int rank, int wins, string rows)
+    [InlineData(BattleKind.FREE, 1, 5, "BattlePoints")]
+    [InlineData(BattleKind.RANK_MATCHI, 1, 1, "RankPoints BattlePoints")]
+    [InlineData(BattleKind.RANK_MATCHI, 1, 2, "RankPoints BattlePoints Streak")]
+    [InlineData(BattleKind.RANK_MATCHI, Master, 5, "MasterPoints BattlePoints")]
+    [InlineData(BattleKind.FREE_MATCHI, Master, 5, "BattlePoints Streak")]
+    public void Each_battle_shows_what_it_moves(BattleKind kind, int rank, int wins, string rows)
     {
         using var game = Open(new() { winning_num = wins }, rank, kind);
         Assert.Equal(rows, string.Join(' ', game.Root.Find("RankPoints")!.Parent!.Children.Where(row => row.Active).Select(row => row.Name)));
     }
 
     [Theory]
-    [InlineData(BattleSettings.FREE, "105 pt", "120 pt")]
-    [InlineData(BattleSettings.RANK_MATCHI, "88 pt", "95 pt")] // the bonus has a count of its own
-    public void Taps_bring_the_count_to_its_end_at_once(int kind, string passed, string end)
+    [InlineData(BattleKind.FREE, "105 pt", "120 pt")]
+    [InlineData(BattleKind.RANK_MATCHI, "88 pt", "95 pt")] // the bonus has a count of its own
+    public void Taps_bring_the_count_to_its_end_at_once(BattleKind kind, string passed, string end)
     {
         using var game = Open(new() { before = 85, after = 100, wsb = 5, examination = "up", bp = 120 }, rank: 1, kind);
         game.Until(() => game.Texts.Contains(passed));
@@ -76,7 +76,7 @@ public sealed class ResultTests
     [InlineData(false, "To the story", StoryProg.reset, 0)]
     public void A_story_hears_how_its_battle_has_ended(bool isWon, string button, StoryProg progress, int stage)
     {
-        using var game = Open(new() { before = 1, after = isWon ? 1 : 0 }, rank: 1, BattleSettings.STORY);
+        using var game = Open(new() { before = 1, after = isWon ? 1 : 0 }, rank: 1, BattleKind.STORY);
         (game.Stage.Data.Story.leaderid, game.Stage.SingleStatus.selectstory) = (XiangYu, 7);
         game.Define(SceneName.SceneStory, static node => new SampleScreen(node));
         UntilButtons(game);
@@ -88,7 +88,7 @@ public sealed class ResultTests
         Assert.Equal(new STORYPARAMS(XiangYu, progress, stage), game.Screen!.Argument);
     }
 
-    static TestStage Open(BattleResultInfo info, int rank, int kind = BattleSettings.RANK_MATCHI)
+    static TestStage Open(BattleResultInfo info, int rank, BattleKind kind = BattleKind.RANK_MATCHI)
     {
         var game = GameStage.Start();
         game.Stage.DATA.pc = new() { tutorial_id = int.MaxValue, rank = rank };

@@ -8,9 +8,9 @@ public sealed class SceneMatchingTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Theory]
-    [InlineData("Button_Rankmatch", BattleSettings.RANK_MATCHI)]
-    [InlineData("Button_Playermatch", BattleSettings.FREE_MATCHI)]
-    public void The_computer_takes_the_field_unless_the_player_goes_back(string button, int kind)
+    [InlineData("Button_Rankmatch", BattleKind.RANK_MATCHI)]
+    [InlineData("Button_Playermatch", BattleKind.FREE_MATCHI)]
+    public void The_computer_takes_the_field_unless_the_player_goes_back(string button, BattleKind kind)
     {
         game.Launch();
         game.PlayTo("SceneHomeMyPage");
@@ -24,7 +24,7 @@ public sealed class SceneMatchingTests : IDisposable
 
         Search();
         game.WaitFor("SceneGame");
-        Assert.Equal((kind, BattleSettings.VS_MODE.NPC), (game.Stage.DATA.battleinit!.battleType, game.Stage.BattleSettings.vsmode));
+        Assert.Equal((kind, BattleSettings.VS_MODE.NPC), ((BattleKind)game.Stage.DATA.battleinit!.battleType, game.Stage.BattleSettings.vsmode));
 
         void Search()
         {

@@ -74,7 +74,7 @@ public sealed class WayIntoBattleTests : IDisposable
         game.WaitFor(SceneName.SceneHomeMulti);
 
         Open("Button_Freebattle");
-        Assert.Equal((BattleSettings.FREE, BattleSettings.LargeBoard, field), (settings.battle_type, settings.boardType, settings.StageID!.Value));
+        Assert.Equal((BattleKind.FREE, BattleSettings.LargeBoard, field), (settings.battle_type, settings.boardType, settings.StageID!.Value));
         Assert.Equal((-1, -1, true, BattleSettings.VS_MODE.NPC), (settings.deckplayer, settings.deckenemy, settings.IsSolo(), settings.vsmode));
         Assert.True(test.Stage.Instance<RoomServiceManager>().IsConnected);
 

@@ -13,7 +13,7 @@ sealed class Encounter : IStaticDataPool
     readonly FakeTimeProvider clock = new();
     readonly battle_init_data start;
 
-    public Encounter(BattleKind kind = BattleKind.Free)
+    public Encounter(BattleKind kind = BattleKind.FREE_MATCHI)
     {
         Rooms = new(clock);
         (First, Second) = (new(Rooms, "first"), new(Rooms, "second"));

@@ -29,7 +29,7 @@ sealed class Peer(Rooms rooms, string uid)
         }
     }
 
-    public RoomRefusal? Connect(BattleKind kind = BattleKind.Free, string code = "")
+    public RoomRefusal? Connect(BattleKind kind = BattleKind.FREE_MATCHI, string code = "")
     {
         token = rooms.Tickets.Issue(new(uid, kind, code));
         return Reconnect();

@@ -176,13 +176,13 @@ public sealed class RefereeTests
     }
 
     [Theory]
-    [InlineData((int)BattleKind.Free, 87, false)]
-    [InlineData((int)BattleKind.Free, 89, true)]
-    [InlineData((int)BattleKind.Ranked, 87, false)]
-    [InlineData((int)BattleKind.Room, 3, true)]
-    public void Only_who_was_away_for_the_whole_count_has_lost(int kind, int seconds, bool hasLost)
+    [InlineData(BattleKind.FREE_MATCHI, 87, false)]
+    [InlineData(BattleKind.FREE_MATCHI, 89, true)]
+    [InlineData(BattleKind.RANK_MATCHI, 87, false)]
+    [InlineData(BattleKind.ROOM_MATCHI, 3, true)]
+    public void Only_who_was_away_for_the_whole_count_has_lost(BattleKind kind, int seconds, bool hasLost)
     {
-        var battle = new Encounter((BattleKind)kind).Begun();
+        var battle = new Encounter(kind).Begun();
         battle.First.Line.Cut();
         battle.Seconds(seconds);
         Assert.Equal(hasLost, battle.Second.Says(new OpNetworkResult()));

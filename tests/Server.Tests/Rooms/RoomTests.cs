@@ -33,12 +33,12 @@ public sealed class RoomTests
     }
 
     [Theory]
-    [InlineData((int)BattleKind.Free, "", RoomRefusal.Full)]
-    [InlineData((int)BattleKind.Ranked, "", 1)]
-    [InlineData((int)BattleKind.Free, "12345", 1)]
-    public void A_stranger_finds_no_place(int kind, string code, int refusal)
+    [InlineData(BattleKind.FREE_MATCHI, "", RoomRefusal.Full)]
+    [InlineData(BattleKind.RANK_MATCHI, "", 1)]
+    [InlineData(BattleKind.FREE_MATCHI, "12345", 1)]
+    public void A_stranger_finds_no_place(BattleKind kind, string code, int refusal)
     {
-        carl.Connect((BattleKind)kind, code);
+        carl.Connect(kind, code);
         Assert.Equal(refusal, carl.Join(anna)!.Code);
     }
 
@@ -102,13 +102,13 @@ public sealed class RoomTests
     [Fact]
     public void Who_has_the_number_of_a_room_finds_it_though_it_is_full()
     {
-        anna.Connect(BattleKind.Room, "12345");
+        anna.Connect(BattleKind.ROOM_MATCHI, "12345");
         anna.Create();
-        Assert.Equal([anna.Room], rooms.Offer("carl", BattleKind.Room, "12345"));
-        bert.Connect(BattleKind.Room, "12345");
+        Assert.Equal([anna.Room], rooms.Offer("carl", BattleKind.ROOM_MATCHI, "12345"));
+        bert.Connect(BattleKind.ROOM_MATCHI, "12345");
         bert.Join(anna);
-        Assert.Equal([anna.Room], rooms.Offer("carl", BattleKind.Room, "12345"));
-        Assert.Empty(rooms.Offer("anna", BattleKind.Room, "12345"));
-        Assert.Empty(rooms.Offer("carl", BattleKind.Room, "54321"));
+        Assert.Equal([anna.Room], rooms.Offer("carl", BattleKind.ROOM_MATCHI, "12345"));
+        Assert.Empty(rooms.Offer("anna", BattleKind.ROOM_MATCHI, "12345"));
+        Assert.Empty(rooms.Offer("carl", BattleKind.ROOM_MATCHI, "54321"));
     }
 }

@@ -22,8 +22,8 @@ sealed record Deed(string Call, string Counter = "")
     /// <summary>Only a victory counts.</summary>
     public bool MustWin { get; private init; }
 
-    /// <summary>The kinds of battle that count, by their numbers in the game; all when empty.</summary>
+    /// <summary>The kinds of battle that count, by their numbers; all when empty.</summary>
     public string[] Battles { get; private init; } = [];
 
-    public Deed InRankedBattle => this with { Battles = ["2"] };
+    public Deed InRankedBattle => this with { Battles = [$"{(int)BattleKind.RANK_MATCHI}"] };
 }

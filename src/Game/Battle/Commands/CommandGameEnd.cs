@@ -11,7 +11,7 @@ sealed class CommandGameEnd(Node node) : BattleCommandBase(node)
 
     const string HasEnded = "e", Victories = "win";
 
-    bool IsRoomMatch => BattleSettings.battle_type == BattleSettings.ROOM_MATCHI;
+    bool IsRoomMatch => BattleSettings.battle_type == BattleKind.ROOM_MATCHI;
 
     public override async Task LogCoroutineCommand()
     {

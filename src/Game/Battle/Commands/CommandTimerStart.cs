@@ -6,7 +6,7 @@ sealed class CommandTimerStart(Node node) : BattleCommandBase(node)
     public override Task LogCoroutineCommand()
     {
         if (BattleSettings.vsmode == BattleSettings.VS_MODE.PLAYER && !GameManager.IsTutorial()
-            || BattleSettings.battle_type is BattleSettings.FREE_MATCHI or BattleSettings.RANK_MATCHI)
+            || BattleSettings.battle_type is BattleKind.FREE_MATCHI or BattleKind.RANK_MATCHI)
             GameManager.TurnStart(actor);
         return Task.CompletedTask;
     }

@@ -23,7 +23,7 @@ public sealed class BattleNetworkView : BattleComponent
         GameManager.Subscribe(RoomServiceManager.PlayerStatusChangedAsObservable().Subscribe(change => Follow(change.player.Number == RoomServiceManager.Player().Number, change.status)));
 
     public int GetDisconnectCount() =>
-        BattleSettings.battle_type == BattleSettings.ROOM_MATCHI ? ROOM_DISCONNECT_COUNT : DISCONNECT_COUNT;
+        BattleSettings.battle_type == BattleKind.ROOM_MATCHI ? ROOM_DISCONNECT_COUNT : DISCONNECT_COUNT;
 
     protected override void OnUpdate()
     {

@@ -7,9 +7,6 @@ namespace Morvesk;
 /// </summary>
 public sealed partial class BattleSettings(Stage stage)
 {
-    // What battle_type may be. The server uses the same numbers.
-    public const int TUTORIAL = 0, FREE_MATCHI = 1, RANK_MATCHI = 2, ROOM_MATCHI = 3, STORY = 4, FREE = 9;
-
     /// <summary>The largest field.</summary>
     public const int LargeBoard = 5;
 
@@ -19,7 +16,7 @@ public sealed partial class BattleSettings(Stage stage)
 
     public enum DIFFICULTY { EASY = 1, NORMAL, HARD }
 
-    public int battle_type { get; set; }
+    public BattleKind battle_type { get; set; }
 
     /// <summary>1 to 3 for a battle that the tutorial directs, else 0.</summary>
     public int tutorial_type { get; set; }
@@ -64,7 +61,7 @@ public sealed partial class BattleSettings(Stage stage)
     public bool IsSolo() => networkmode == -1;
 
     /// <summary>Who breaks off such a battle has lost it.</summary>
-    public static bool IsAgainstPeople(int type) => type is FREE_MATCHI or RANK_MATCHI or ROOM_MATCHI;
+    public static bool IsAgainstPeople(BattleKind kind) => kind is BattleKind.FREE_MATCHI or BattleKind.RANK_MATCHI or BattleKind.ROOM_MATCHI;
 
     /// <returns>Empty for −1, and for a greeting that does not exist.</returns>
     public string GetRoomEmotionMessage(int id) =>

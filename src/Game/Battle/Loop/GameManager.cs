@@ -116,7 +116,7 @@ public sealed partial class GameManager : BattleComponent
     /// <summary>Whether the opening hands may be dealt. The computer waits for nobody.</summary>
     public bool CheckMariganEnabled() =>
         IsEndOpeningMine && isEndOpeningOpponent
-        || BattleSettings.battle_type is BattleSettings.STORY or BattleSettings.FREE
+        || BattleSettings.battle_type is BattleKind.STORY or BattleKind.FREE
         || BattleSettings.vsmode == BattleSettings.VS_MODE.NPC
         || IsTutorial();
 

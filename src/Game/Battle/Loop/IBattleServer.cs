@@ -16,5 +16,5 @@ public interface IBattleServer
     /// <param name="general_id">Card id of the player's leader.</param>
     /// <param name="outcome">"won" or "lose".</param>
     Task BattleResult(
-        string battle_id, int battle_type, int general_id, string outcome, string opponent_uid, QaMission achieve, string[] deckhash, int turn, int resultcode);
+        string battle_id, BattleKind battle_type, int general_id, string outcome, string opponent_uid, QaMission achieve, string[] deckhash, int turn, int resultcode);
 }

@@ -14,7 +14,7 @@ public sealed class InitializeDraw(Node node) : BattleComponent(node)
     UnitParams?[] changeUnit = []; // the marked ones
     bool isStart, isAccept, isFinish, isPushInitializeButton, isPlayerFinish, enemyAccept;
 
-    bool IsTimed => BattleSettings.battle_type is not (BattleSettings.STORY or BattleSettings.FREE) && !GameManager.IsTutorial();
+    bool IsTimed => BattleSettings.battle_type is not (BattleKind.STORY or BattleKind.FREE) && !GameManager.IsTutorial();
 
     /// <summary>Whether the own exchange is done.</summary>
     public bool PlayerAccept() => isAccept;
@@ -52,7 +52,7 @@ public sealed class InitializeDraw(Node node) : BattleComponent(node)
         await NextFrame;
         SoundManager.PlaySE(SE.PanelIn);
         InitializeDrawView.Open(length, canAccept: !GameManager.IsTutorial(), isTimed: BattleSettings.battle_type
-            is BattleSettings.FREE_MATCHI or BattleSettings.RANK_MATCHI or BattleSettings.ROOM_MATCHI);
+            is BattleKind.FREE_MATCHI or BattleKind.RANK_MATCHI or BattleKind.ROOM_MATCHI);
         await Seconds(1);
         if (IsTimed)
             GameManager.TurnStart(BattleData.myActor);

@@ -7,7 +7,7 @@ partial class RPCBattle
 {
     public sealed class Matching : BaseParam
     {
-        public int battle_type;
+        public MatchKind battle_type;
         public string matcing_pass = "";
     }
 
@@ -19,7 +19,7 @@ partial class RPCBattle
 
     public sealed class SingleParam : BaseParam
     {
-        public int battle_type;
+        public BattleKind battle_type;
         public int deck_no;
         public int enemy_deck_no;
         public int board_type;
@@ -50,7 +50,7 @@ partial class RPCBattle
     public sealed class ResultParam : BaseParam
     {
         public string battle_id = "";
-        public int battle_type;
+        public BattleKind battle_type;
         public int general_id;
         public string outcome = "";
         public string opponent_uid = "";

@@ -14,7 +14,7 @@ public sealed partial class RPCBattle(Stage stage) : ServerCalls(stage), IBattle
     /// <summary>Asks where others wait for a battle.</summary>
     /// <param name="password">The number of a room; empty for any.</param>
     /// <param name="buttonC">What the player can do when there is no such room.</param>
-    public Routine MatchingAsync(int battle_type, string password, Action? buttonC = null)
+    public Routine MatchingAsync(MatchKind battle_type, string password, Action? buttonC = null)
     {
         DATA.MatchingResponse = null;
         return Stage.RPCClient.Request(
@@ -57,7 +57,7 @@ public sealed partial class RPCBattle(Stage stage) : ServerCalls(stage), IBattle
     }
 
     public Task BattleResult(
-        string battle_id, int battle_type, int general_id, string outcome, string opponent_uid, QaMission achieve, string[] deckhash, int turn, int resultcode) =>
+        string battle_id, BattleKind battle_type, int general_id, string outcome, string opponent_uid, QaMission achieve, string[] deckhash, int turn, int resultcode) =>
         Call("Battle/getBattleResultInfo", new ResultParam
         {
             battle_id = battle_id,

@@ -7,7 +7,7 @@ namespace Morvesk;
 /// <summary>The player's way through the stories.</summary>
 public sealed class RPCStory(Stage stage) : ServerCalls(stage)
 {
-    const int LastChapter = 2, Finished = 3;
+    const int LastChapter = 2;
 
     public Routine GetSingle(int type) => Call("Single/getUserStory", new UserStory { type = type });
 
@@ -53,9 +53,10 @@ public sealed class RPCStory(Stage stage) : ServerCalls(stage)
         select (record, stage, scenario);
 
     static int StatusOf(SingleStage stage, int status) =>
-        status == 1 && stage.conditions.FirstOrDefault() == 0 ? 1 : status == Finished && stage.chapter_end == LastChapter ? 3 : 2;
+        status == StoryState.New && stage.conditions.FirstOrDefault() == 0 ? StoryState.New
+        : status == StoryState.Cleared && stage.chapter_end == LastChapter ? StoryState.Cleared : StoryState.Begun;
 
-    /// <param name="status">1 for a story that has only begun, 3 for one that is finished, else 2.</param>
+    /// <param name="status">The <see cref="StoryState"/> of the story as a whole.</param>
     public sealed record SingleParams(int leaderid, int scenarioid, int status);
 
     public sealed class UserStory : BaseParam

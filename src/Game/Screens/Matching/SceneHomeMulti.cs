@@ -19,31 +19,31 @@ public sealed partial class SceneHomeMulti : HomeMenu
         switch (button)
         {
             case "Button_Playermatch":
-                AgainstPeople(BattleSettings.FREE_MATCHI);
+                AgainstPeople(BattleKind.FREE_MATCHI);
                 SceneManager.AddScene(SceneName.SceneDeckSelect, SceneDeckSelect.DECK_SELECT_PLAYER);
                 break;
             case "Button_Rankmatch":
-                AgainstPeople(BattleSettings.RANK_MATCHI);
+                AgainstPeople(BattleKind.RANK_MATCHI);
                 SceneManager.AddScene(SceneName.SceneDeckSelect, SceneDeckSelect.DECK_SELECT_RANK);
                 break;
             case "Button_Roommatch":
-                AgainstPeople(BattleSettings.ROOM_MATCHI);
+                AgainstPeople(BattleKind.ROOM_MATCHI);
                 SceneManager.SetHomeScene(SceneName.SceneHomeMultiRoom, needUpdateSceneHome: true);
                 break;
             case "Button_Freebattle":
                 SoundManager.PlaySE(SE.Tap);
-                (settings.battle_type, settings.boardType) = (BattleSettings.FREE, BattleSettings.LargeBoard);
+                (settings.battle_type, settings.boardType) = (BattleKind.FREE, BattleSettings.LargeBoard);
                 settings.Solo();
                 RoomServiceManager.offlineMode();
                 SceneManager.AddScene(SceneName.SceneDeckSelect, SceneDeckSelect.DECK_SELECT_FREE);
                 break;
         }
 
-        void AgainstPeople(int type)
+        void AgainstPeople(BattleKind kind)
         {
             SoundManager.PlaySE(SE.Tap);
             settings.Multi();
-            settings.battle_type = type;
+            settings.battle_type = kind;
         }
     }
 }

@@ -56,7 +56,7 @@ partial class SceneMatching
     /// <summary>Where the player stands on the way up, or what he has won so far.</summary>
     async Task ShowStanding()
     {
-        if (Settings.battle_type == BattleSettings.FREE_MATCHI)
+        if (Settings.battle_type == BattleKind.FREE_MATCHI)
             standing.Label(Home("RANKING_SCORE_FORMAT_1", RPCPc.GetBattlePoint().Grouped()), 36);
         else if (RPCPc.IsPromotion())
         {

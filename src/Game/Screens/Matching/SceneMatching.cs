@@ -17,7 +17,7 @@ public sealed partial class SceneMatching : SceneBase
     {
         SceneManager.SetParts(SceneManager.PARTSTYPE.NO_PARTS, SceneID);
         var deck = RPCDeck.GetDeckParam(Settings.deckplayer) ?? throw new Failure("SceneMatching.DECK NULL");
-        await OrTitle(Stage.RPCBattle.MatchingAsync(Settings.battle_type, ""));
+        await OrTitle(Stage.RPCBattle.MatchingAsync((MatchKind)Settings.battle_type, ""));
         RoomServiceManager.OpReset();
         Settings.Multi();
 
@@ -25,7 +25,7 @@ public sealed partial class SceneMatching : SceneBase
         leaderName.Value = Array.Find(SD.sd_Leader, row => row.card_id == leader.ID)?.name ?? leader.name;
         matchingTitle.Value = (Settings.battle_type, RPCPc.IsPromotion()) switch
         {
-            (BattleSettings.FREE_MATCHI, _) => Home("MATCH_TYPE_FREE"),
+            (BattleKind.FREE_MATCHI, _) => Home("MATCH_TYPE_FREE"),
             (_, true) => Home("MATCHING_TITLE_SERIES"),
             _ => Home("MATCH_TYPE_RANK"),
         };

@@ -15,7 +15,7 @@ public sealed partial class SceneSelectBoardConfirm : SceneBase
         deckparam = RPCDeck.GetDeckParam(Settings.deckplayer) ?? throw new Failure("SceneSelectBoardConfirm.DECK NULL");
         textdeck.Value = deckparam.deckname.Value;
         var figures = new List<Task> { Show(ownleader, deckparam.deckparam.general_card_id, right: true), imagesleeve.Load(deckparam.sleeveid.Value) };
-        if (Settings.battle_type == BattleSettings.FREE)
+        if (Settings.battle_type == BattleKind.FREE)
             figures.Add(ShowOpponent());
         else
         {
@@ -55,14 +55,14 @@ public sealed partial class SceneSelectBoardConfirm : SceneBase
                 SoundManager.PlaySE(SE.Tap);
                 SceneManager.AddScene(SceneName.SceneDeckCardList, deckparam.deckparam);
                 break;
-            case "Button_Accept" when Settings.battle_type == BattleSettings.FREE:
+            case "Button_Accept" when Settings.battle_type == BattleKind.FREE:
                 SoundManager.PlaySE(SE.ToBattle);
                 if (!Settings.IsSolo())
                     break;
                 await Stage.RPCBattle.SingleBattleStart(Settings.deckplayer, Settings.deckenemy, Settings.boardType, Settings.StageID!.Value);
                 SceneManager.SetScene(SceneName.SceneTips);
                 break;
-            case "Button_Accept" when Settings.battle_type is BattleSettings.FREE_MATCHI or BattleSettings.RANK_MATCHI:
+            case "Button_Accept" when Settings.battle_type is BattleKind.FREE_MATCHI or BattleKind.RANK_MATCHI:
                 SoundManager.PlaySE(SE.ToBattle);
                 SceneManager.SetScene(SceneName.SceneMatching);
                 break;

@@ -121,8 +121,8 @@ public sealed partial class SceneSelectLeader : SceneScrollSnapBase
         return new()
         {
             index = index, assetbundlename = card?.AssetBundleCutin() ?? "", graphicname = card?.AssetPuppet() ?? "", name = leader.name,
-            isnew = selecttype == SelectLeader.FREE_BATTLE ? RPCCard.GetFreeBattleIsNew(leader.ID) : story is { status: 1 },
-            iscomp = story is { status: 3 },
+            isnew = selecttype == SelectLeader.FREE_BATTLE ? RPCCard.GetFreeBattleIsNew(leader.ID) : story is { status: StoryState.New },
+            iscomp = story is { status: StoryState.Cleared },
         };
     }
 

@@ -30,7 +30,7 @@ sealed class Meeting : IDisposable
     }
 
     /// <summary>Lets two players meet in a room.</summary>
-    public void Pair(Guest host, Guest other, BattleKind kind = BattleKind.Free)
+    public void Pair(Guest host, Guest other, BattleKind kind = BattleKind.FREE_MATCHI)
     {
         host.Seek(kind);
         Run(host, () => host.Manager.CreateRoomAsync([]));

@@ -39,7 +39,7 @@ public sealed class MeetingTests : IDisposable
     public void A_third_player_finds_the_room_full()
     {
         var carl = meeting.Enter("carl");
-        carl.Seek(BattleKind.Free, anna.Manager.room!.Name);
+        carl.Seek(BattleKind.FREE_MATCHI, anna.Manager.room!.Name);
         Assert.Equal(32765, Assert.Throws<RoomJoinException>(() => meeting.Run(carl, carl.Manager.JoinRoomAsync)).code);
     }
 
@@ -114,7 +114,7 @@ public sealed class MeetingTests : IDisposable
     public void The_same_player_elsewhere_takes_the_place_over()
     {
         var other = meeting.Enter("bert");
-        other.Seek(BattleKind.Free, anna.Manager.room!.Name);
+        other.Seek(BattleKind.FREE_MATCHI, anna.Manager.room!.Name);
         var felt = Presence(bert);
         meeting.Run(other, other.Manager.ConnectAsync);
         meeting.Seconds(5);

@@ -6,8 +6,6 @@ namespace Morvesk.Tests;
 /// <summary>Two players meet over the net, from the question for a match to the cut of their lines.</summary>
 public sealed class RelayTests : IDisposable
 {
-    const int ByLink = 4; // kind of match
-
     readonly PlayedServer server = new();
     readonly List<TestStage> games = [];
 
@@ -42,19 +40,19 @@ public sealed class RelayTests : IDisposable
     public void Friends_meet_by_the_number_of_a_room_or_by_a_link()
     {
         var (anna, bert, carl) = (NewGame(), NewGame(), NewGame());
-        Run(anna, () => Seek(anna, BattleSettings.ROOM_MATCHI));
+        Run(anna, () => Seek(anna, MatchKind.ROOM_MATCHI));
         Run(anna, () => Rooms(anna).CreateRoomAsync([]));
         var number = anna.Stage.DATA.MatchingResponse!.matching_pass!;
         Run(anna, async () => await anna.Stage.RPCBattle.CreateURL());
         Assert.Equal($"./play --server {server.Address} invitation={number}", anna.Stage.DATA.schema!.url);
 
-        Run(bert, () => Seek(bert, ByLink, number));
+        Run(bert, () => Seek(bert, MatchKind.URL_MATCHI, number));
         Run(bert, () => Rooms(bert).JoinRoomAsync());
-        Run(carl, () => Seek(carl, BattleSettings.ROOM_MATCHI, number));
+        Run(carl, () => Seek(carl, MatchKind.ROOM_MATCHI, number));
         Assert.Equal(RoomRefusal.Full, Assert.Throws<RoomJoinException>(() => Run(carl, () => Rooms(carl).JoinRoomAsync())).code);
 
         // Without its room an old link leads into a new one.
-        Run(carl, () => Seek(carl, ByLink, "1"));
+        Run(carl, () => Seek(carl, MatchKind.URL_MATCHI, "1"));
         Assert.Empty(carl.Stage.DATA.MatchingResponse!.room_name);
         Assert.Matches("^[0-9]{5}$", carl.Stage.DATA.MatchingResponse!.matching_pass);
     }
@@ -97,7 +95,7 @@ public sealed class RelayTests : IDisposable
 
     static RoomServiceManager Rooms(TestStage game) => game.Stage.Instance<RoomServiceManager>();
 
-    static async Task Seek(TestStage game, int kind = BattleSettings.FREE_MATCHI, string number = "")
+    static async Task Seek(TestStage game, MatchKind kind = MatchKind.PL_MATCHI, string number = "")
     {
         await game.Stage.RPCBattle.MatchingAsync(kind, number);
         var setting = game.Stage.BattleSettings.CreateRoomServiceSetting();

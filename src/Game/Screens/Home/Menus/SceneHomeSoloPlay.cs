@@ -24,7 +24,7 @@ public sealed class SceneHomeSoloPlay : HomeMenu
                     DialogManager.SetCommon("ERROR_UNDER_CONSTRUCTION");
                     break;
                 }
-                Stage.BattleSettings.battle_type = BattleSettings.STORY;
+                Stage.BattleSettings.battle_type = BattleKind.STORY;
                 Stage.BattleSettings.Solo();
                 RoomServiceManager.offlineMode();
                 SceneManager.SetScene(SceneName.SceneSelectLeader, (int)SceneSelectLeader.SelectLeader.STORY_BATTLE);

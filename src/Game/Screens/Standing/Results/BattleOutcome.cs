@@ -3,13 +3,12 @@ using Card = staticdata.Card;
 namespace Morvesk;
 
 /// <summary>What the result screen has to tell. It is taken once, so that nothing which happens later can find it changed.</summary>
-/// <param name="Kind">As <see cref="BattleSettings"/> numbers them.</param>
 /// <param name="Rank">The player's rank before the battle.</param>
 /// <param name="BattlePoints">Those of before.</param>
 /// <param name="NewOpponents">Decks of the computer that can be challenged from now on.</param>
-sealed record BattleOutcome(Card Leader, bool IsWon, int Kind, BattleResultInfo Info, int Rank, int BattlePoints, int[] NewOpponents)
+sealed record BattleOutcome(Card Leader, bool IsWon, BattleKind Kind, BattleResultInfo Info, int Rank, int BattlePoints, int[] NewOpponents)
 {
-    public bool IsRanked => Kind == BattleSettings.RANK_MATCHI;
+    public bool IsRanked => Kind == BattleKind.RANK_MATCHI;
 
     /// <summary>The battles of a promotion series, or none.</summary>
     public int[] Series => IsRanked ? Info.promotions?.condition ?? [] : [];

@@ -63,14 +63,14 @@ public sealed partial class SceneGameResult : SceneBase
     /// <summary>Which rows this battle has, and what its buttons say.</summary>
     void Arrange()
     {
-        var (isRanked, isStory) = (outcome.IsRanked, outcome.Kind == BattleSettings.STORY);
+        var (isRanked, isStory) = (outcome.IsRanked, outcome.Kind == BattleKind.STORY);
         (won.Active, lost.Active) = (outcome.IsWon, !outcome.IsWon);
         mark.Show("", outcome.Kind switch
         {
-            BattleSettings.FREE_MATCHI => "icon-multiplayer",
-            BattleSettings.RANK_MATCHI => "icon-ranking",
-            BattleSettings.ROOM_MATCHI => "icon-friends",
-            BattleSettings.FREE => "icon-infantry",
+            BattleKind.FREE_MATCHI => "icon-multiplayer",
+            BattleKind.RANK_MATCHI => "icon-ranking",
+            BattleKind.ROOM_MATCHI => "icon-friends",
+            BattleKind.FREE => "icon-infantry",
             _ => "icon-attack",
         });
         mark.Node.Parent!.Active = !isStory;
@@ -78,8 +78,8 @@ public sealed partial class SceneGameResult : SceneBase
         rankupObj.Active = outcome.IsInSeries;
         rankPointObj.Active = isRanked && !IsMaster && !outcome.IsInSeries;
         masterPointObj.Active = isRanked && IsMaster;
-        bettlePointObj.Active = !outcome.IsInSeries && outcome.Kind != BattleSettings.ROOM_MATCHI;
-        wincountObj.Active = Info.winning_num >= WINCOUNT_VIEW && (rankPointObj.Active || outcome.Kind == BattleSettings.FREE_MATCHI);
+        bettlePointObj.Active = !outcome.IsInSeries && outcome.Kind != BattleKind.ROOM_MATCHI;
+        wincountObj.Active = Info.winning_num >= WINCOUNT_VIEW && (rankPointObj.Active || outcome.Kind == BattleKind.FREE_MATCHI);
         FitPanel();
 
         if (outcome.IsInSeries)
@@ -92,8 +92,8 @@ public sealed partial class SceneGameResult : SceneBase
         leftButton.Node.Active = !(isStory && outcome.IsWon);
         rightButton.Label = Game(outcome.Kind switch
         {
-            BattleSettings.ROOM_MATCHI => "RESULT_BACK_ROOM",
-            BattleSettings.STORY => outcome.IsWon ? "RESULT_NEXT" : "RESULT_SCENARIO",
+            BattleKind.ROOM_MATCHI => "RESULT_BACK_ROOM",
+            BattleKind.STORY => outcome.IsWon ? "RESULT_NEXT" : "RESULT_SCENARIO",
             _ => "RESULT_HOME",
         });
     }
@@ -244,28 +244,28 @@ public sealed partial class SceneGameResult : SceneBase
         SoundManager.PlaySE(SE.Agree);
         if (outcome.Kind switch
         {
-            BattleSettings.FREE_MATCHI => SceneDeckSelect.DECK_SELECT_PLAYER,
-            BattleSettings.RANK_MATCHI => SceneDeckSelect.DECK_SELECT_RANK,
-            BattleSettings.STORY => SceneDeckSelect.DECK_SELECT_STORY,
-            BattleSettings.FREE => SceneDeckSelect.DECK_SELECT_RETRY_FREE,
+            BattleKind.FREE_MATCHI => SceneDeckSelect.DECK_SELECT_PLAYER,
+            BattleKind.RANK_MATCHI => SceneDeckSelect.DECK_SELECT_RANK,
+            BattleKind.STORY => SceneDeckSelect.DECK_SELECT_STORY,
+            BattleKind.FREE => SceneDeckSelect.DECK_SELECT_RETRY_FREE,
             _ => (int?)null,
         } is { } mode)
             SceneManager.AddScene(SceneName.SceneDeckSelect, mode);
         else
-            SceneManager.SetScene(outcome.Kind == BattleSettings.ROOM_MATCHI ? SceneName.SceneMultiRoom : SceneName.SceneHome);
+            SceneManager.SetScene(outcome.Kind == BattleKind.ROOM_MATCHI ? SceneName.SceneMultiRoom : SceneName.SceneHome);
     }
 
     void GoOn()
     {
-        SoundManager.PlaySE(outcome.Kind == BattleSettings.STORY ? SE.Agree : SE.Back);
-        if (outcome.Kind == BattleSettings.ROOM_MATCHI)
+        SoundManager.PlaySE(outcome.Kind == BattleKind.STORY ? SE.Agree : SE.Back);
+        if (outcome.Kind == BattleKind.ROOM_MATCHI)
             SceneManager.SetScene(SceneName.SceneMultiRoom);
-        else if (outcome.Kind == BattleSettings.STORY)
+        else if (outcome.Kind == BattleKind.STORY)
             SceneManager.SetScene(SceneName.SceneStory, outcome.IsWon
                 ? new STORYPARAMS(Data.Story.leaderid, StoryProg.next, Stage.SingleStatus.selectstory)
                 : new(Data.Story.leaderid, StoryProg.reset, 0));
         else
-            SceneManager.GoHome(outcome.Kind is BattleSettings.FREE or BattleSettings.FREE_MATCHI or BattleSettings.RANK_MATCHI
+            SceneManager.GoHome(outcome.Kind is BattleKind.FREE or BattleKind.FREE_MATCHI or BattleKind.RANK_MATCHI
                 ? PARTSMENUTYPE.MULTI : PARTSMENUTYPE.HOME);
     }
 }
