@@ -10,10 +10,12 @@ sealed class Arguments
     readonly Dictionary<string, int> numbers = [];
     readonly List<string> names = [];
 
-    public int Battles => Number("battles", 100, least: 1);
+    public int Battles => BattlesOr(100);
     public int Seed => Number("seed", 1, least: int.MinValue);
     public int Threads => Number("threads", Environment.ProcessorCount, least: 1);
     public IReadOnlyList<string> Names => names;
+
+    public int BattlesOr(int usual) => Number("battles", usual, least: 1);
 
     public static Arguments Parse(string[] words)
     {

@@ -1,4 +1,6 @@
+using Morvesk.Arena.Battles;
 using Morvesk.Content.Data;
+using Morvesk.Content.Story;
 using QaGameLib.BattleCore;
 
 namespace Morvesk.Arena.Commands;
@@ -7,10 +9,19 @@ static class DataCommand
 {
     public static int Run(Arguments arguments)
     {
-        var problems = DataValidator.Check(GameData.Build());
+        var data = GameData.Build();
+        var stories = StoryBook.Read(data);
+        string[] problems =
+        [
+            .. DataValidator.Check(data), .. stories.Mistakes,
+            .. from battle in stories.Battles
+               let trouble = new StoryTrial(data, battle).Trouble()
+               where trouble is not null
+               select $"{battle.Source}: the battle cannot be started: {trouble}",
+        ];
         foreach (var problem in problems)
             Console.WriteLine(problem);
-        Console.WriteLine($"{problems.Count} problems");
-        return problems.Count == 0 ? 0 : 1;
+        Console.WriteLine($"{problems.Length} problems");
+        return problems.Length == 0 ? 0 : 1;
     }
 }

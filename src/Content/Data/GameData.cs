@@ -3,6 +3,7 @@ using Morvesk.Content.Data.Collection;
 using Morvesk.Content.Data.Computer;
 using Morvesk.Content.Data.Decks;
 using Morvesk.Content.Data.War;
+using Morvesk.Content.Story;
 using Morvesk.Content.Texts;
 
 namespace Morvesk.Content.Data;
@@ -14,7 +15,7 @@ public static class GameData
     [
         CardBook.Fill, Armies.Fill, States.Fill, Terrain.Fill, Weathers.Fill, Battlefields.Fill, TurnRules.Fill,
         Clans.Fill, Rarities.Fill, Figures.Fill, Speeches.Fill, Honours.Fill, Filters.Fill,
-        Temper.Fill, Opponents.Fill, Starters.Fill, FinishedDecks.Fill, ScreenData.Fill,
+        Temper.Fill, Opponents.Fill, Starters.Fill, FinishedDecks.Fill, StoryBook.Fill, ScreenData.Fill,
     ];
 
     public static DATAPOOL Build()

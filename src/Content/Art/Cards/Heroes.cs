@@ -24,6 +24,7 @@ public static class Heroes
     static readonly ClanColours Peach = new(new(0xD8, 0x7E, 0x62), new(0x2A, 0x66, 0x6A), Palette.GoldLight);
     static readonly ClanColours Amber = new(new(0xC9, 0x7A, 0x1E), new(0x6A, 0x2E, 0x22), Palette.GoldLight);
     static readonly ClanColours Black = new(new(0x40, 0x38, 0x40), new(0x84, 0x2E, 0x24), Palette.Silver);
+    static readonly ClanColours Hemp = new(new(0xA8, 0x86, 0x5C), new(0x5A, 0x46, 0x34), Palette.Parchment);
     static readonly ClanColours Snow = new(new(0xD8, 0xCE, 0xB8), new(0x5A, 0x6A, 0x7C), Palette.Gold);
 
     static readonly Dictionary<string, PuppetLook> ByName = new()
@@ -46,6 +47,7 @@ public static class Heroes
         ["Lu Zhi"] = Lady(Violet, Headgear.LadyPhoenix, Weapon.Scroll),
         ["Xiang Liang"] = General(Crimson, Headgear.General, Weapon.Sword, Beard.Long, "楚") with { Mark = FaceMark.Wrinkles },
         ["Zhang Han"] = General(Black, Headgear.General, Weapon.Halberd, Beard.Moustache, "秦"),
+        ["Guan Ying"] = General(Blue, Headgear.Winged, Weapon.Spear, Beard.Moustache, "灌") with { Horse = Bay },
         ["Chen Sheng"] = General(Amber, Headgear.Headband, Weapon.DaggerAxe, Beard.Moustache, "王") with { Garment = Garment.Tunic, HasCloak = false },
 
         // Warring States and before
@@ -121,6 +123,15 @@ public static class Heroes
         ["Yuchi Gong"] = General(Black, Headgear.Horned, Weapon.Mace, Beard.Full, "尉") with { Face = FacePaint.Black, Shape = FaceShape.Fierce },
     };
 
+    /// <summary>People of the stories whom nobody would hang on a banner.</summary>
+    static readonly Dictionary<string, PuppetLook> Bystanders = new()
+    {
+        ["Old Tao"] = Sage(Hemp, Headgear.Headband, Weapon.None, Beard.Long) with { Mark = FaceMark.Wrinkles, Shape = FaceShape.Gentle, Pattern = CutPattern.Lattice },
+        ["Wick"] = Lady(Hemp, Headgear.Bun, Weapon.None) with { Pattern = CutPattern.Lattice, HemPattern = CutPattern.Lattice, Build = 0.78f, FaceLength = 0.92f },
+        ["Old Liu"] = Sage(Olive, Headgear.StrawHat, Weapon.None, Beard.Full) with { Mark = FaceMark.Wrinkles },
+        ["Ferryman"] = Sage(Blue, Headgear.StrawHat, Weapon.None, Beard.Goatee) with { Garment = Garment.Tunic, Pattern = CutPattern.Waves },
+    };
+
     public static IReadOnlyCollection<string> Names => ByName.Keys;
 
     /// <summary>Finds the hero whose name the card's name begins with, such as "Guan Yu, the Just"; "Guan Yu's Guard" is not he.</summary>
@@ -128,7 +139,7 @@ public static class Heroes
     {
         var name = cardName.Replace('ü', 'u');
         for (var end = name.Length; end > 0; end = name.LastIndexOfAny([' ', ','], end - 1))
-            if (ByName.TryGetValue(name[..end], out var look))
+            if (ByName.TryGetValue(name[..end], out var look) || Bystanders.TryGetValue(name[..end], out look))
                 return look;
         return null;
     }

@@ -15,7 +15,7 @@ static class CardBook
         .. With(Wei.Cards, card => card.Realm = Realm.Wei),
         .. Wanderers.Cards,
         .. Treasures.Cards,
-        .. With(Tokens.Cards, card => card.IsToken = true),
+        .. With([.. Tokens.Cards, .. Commanders.Cards, .. Bystanders.Cards], card => card.IsToken = true),
     ];
 
     public static void Fill(DATAPOOL pool)

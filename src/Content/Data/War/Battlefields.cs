@@ -37,6 +37,13 @@ static class Battlefields
         (11100, "Storm at Guandu", Weathers.Storm, Open),
     ];
 
+    /// <summary>Where only stories lead. They borrow the picture of another field.</summary>
+    static readonly (int Id, string Name, int Weather, Country Country, int Picture)[] Told =
+    [
+        (12010, "Dingtao in the Rain", Weathers.Rain, Open, 9),
+        (12020, "Wujiang", Weathers.Clear, River, 6),
+    ];
+
     public static void Fill(DATAPOOL pool)
     {
         Country[] countries = [Open, River, Rocks];
@@ -45,6 +52,7 @@ static class Battlefields
         pool.sd_Stage =
         [
             .. Fields.Select((field, index) => Stage(field.Id, field.Name, field.Weather, field.Country, picture: index + 1, offered: 1)),
+            .. Told.Select(field => Stage(field.Id, field.Name, field.Weather, field.Country, field.Picture, offered: 0)),
             // Stand in for the others where the player wants a calm picture.
             Stage(111010, "Plain ground", Weathers.Clear, Open, picture: 1, offered: 0),
             Stage(111020, "Plain ground in snow", Weathers.Snow, Open, picture: 7, offered: 0),

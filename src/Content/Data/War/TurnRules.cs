@@ -5,7 +5,12 @@ namespace Morvesk.Content.Data.War;
 /// <summary>What each turn brings.</summary>
 static class TurnRules
 {
-    const int Ordinary = 1, OpeningHand = 4, MostTurns = 30;
+    public const int MostTurns = 30;
+
+    const int Ordinary = 1, OpeningHand = 4;
+
+    // The battles that end sooner are numbered after their turns.
+    const int Shortened = 100;
 
     // Points of the turns 1 to 10; the last repeats. Whoever comes second has a little more to begin with. They end where the dearest
     // cards can be paid: thirty cards are too few to spend more in every turn.
@@ -15,18 +20,23 @@ static class TurnRules
     // Points would lie idle once the opening hand is spent. Later it is one card again, or decks would run out.
     const int FirstRichTurn = 5, LastRichTurn = 9;
 
-    public static void Fill(DATAPOOL pool) => pool.sd_GameRule =
-    [
-        new()
-        {
-            ID = Ordinary, turn = MostTurns, first = Turns<GameRule_first>(First), second = Turns<GameRule_second>(Second),
-            // At the far edge everyone but riders steps back.
-            returns = new() { back = 1 },
-        },
-    ];
+    public static void Fill(DATAPOOL pool) => pool.sd_GameRule = [Rule(Ordinary, MostTurns), .. Enumerable.Range(1, MostTurns - 1).Select(turns => Rule(IdOf(turns), turns))];
+
+    /// <summary>The rule by which a battle is decided after so many turns.</summary>
+    public static int IdOf(int turns) => turns == MostTurns ? Ordinary : Shortened + turns;
+
+    /// <summary>How many cards a side draws until the end of a turn.</summary>
+    public static int CardsIn(int turns) => OpeningHand + Enumerable.Range(1, turns).Sum(CardsInTurn);
+
+    static GameRule Rule(int id, int turns) => new()
+    {
+        ID = id, turn = turns, first = Turns<GameRule_first>(First), second = Turns<GameRule_second>(Second),
+        // At the far edge everyone but riders steps back.
+        returns = new() { back = 1 },
+    };
 
     static T[] Turns<T>(int[] points) where T : GameRule_turn, new() =>
-        [new() { draw = OpeningHand }, .. points.Select((sum, index) => new T { draw = CardsIn(index + 1), pp = sum, formation = 1 })];
+        [new() { draw = OpeningHand }, .. points.Select((sum, index) => new T { draw = CardsInTurn(index + 1), pp = sum, formation = 1 })];
 
-    static int CardsIn(int turn) => turn is >= FirstRichTurn and <= LastRichTurn ? 2 : 1;
+    static int CardsInTurn(int turn) => turn is >= FirstRichTurn and <= LastRichTurn ? 2 : 1;
 }

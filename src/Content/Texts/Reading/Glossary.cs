@@ -27,6 +27,9 @@ static class Glossary
         ("Thirty-six stratagems", "Old tricks with fine names. The last one is the most honest: run."),
         ("Fire ship", "An old boat full of straw and oil. It is set on fire and sent among the enemy's ships."),
         ("Beacon", "A fire on a tower. It tells the next tower that riders are coming, faster than any rider."),
+        ("Ring", "A ring of jade with a gap is called jue. So is the word for making up one's mind."),
+        ("Julu", "A walled town in the north. Zhang Han lay before it with the army of Qin, and the other kings came only to look."),
+        ("Xianyang", "The capital of Qin. Whoever got there first was to be king of the country around it."),
     ];
 
     public static StoryTips[] All =>

@@ -9,9 +9,10 @@ static class Emotes
     static readonly string[] Greetings =
         ["Hello!", "Good luck!", "One moment, please.", "I am ready.", "Well played!", "Once more?", "That was close!", "Thank you. Goodbye!"];
 
-    public static Emotion[] Of(Leader[] leaders) =>
+    /// <param name="leaders">Those of the stories too. Copies of a leader speak as he does.</param>
+    public static Emotion[] Of(IEnumerable<Card> leaders) =>
     [
-        .. leaders.SelectMany(leader => LinesOf(leader.card_id).Select(line => (Leader: leader.card_id, line.Id, line.Text)))
+        .. leaders.SelectMany(leader => LinesOf(leader.gra_id).Select(line => (Leader: leader.ID, line.Id, line.Text)))
             .Concat(Greetings.Select((text, number) => (Leader: 0, Id: $"Room_{number}", Text: text)))
             .Select((line, index) => new Emotion { ID = index + 1, leader_id = line.Leader, text_id = line.Id, message = line.Text, message_eng = line.Text }),
     ];

@@ -15,7 +15,7 @@ static class MatchTexts
         ("TITLE_STORY", "Story"),
         ("SINGLE_LEADER_SELECT_TITLE", "Whose story?"),
         ("SINGLE_STORY_OPEN_SCENARIO_MESSAGE", "The story of {0} is open."),
-        ("SINGLE_STORY_OPEN_SCENARIO_TELOP", "A new story begins"),
+        ("SINGLE_STORY_OPEN_SCENARIO_TELOP", "The way goes on"),
         ("STORY_MENU_COUNT", "{0} / {1}"),
 
         // Against people

@@ -1,0 +1,18 @@
+using Morvesk.Content.Data.Writing;
+using static Morvesk.Content.Data.Writing.Words;
+
+namespace Morvesk.Content.Data.Cards;
+
+/// <summary>Those who only speak in the stories. In no pack, no deck and no battle; their looks are in Heroes.</summary>
+static class Bystanders
+{
+    public static readonly CardDraft[] Cards =
+    [
+        Person(195010, "Old Tao", "老陶", "Lǎo Táo").Tale("He has played the wars for fifty years, and still ducks."),
+        Person(195020, "Wick", "燈芯", "Dēngxīn").Woman().Tale("She holds the lamp, so she has seen everything."),
+        Person(195030, "Old Liu", "劉太公", "Liú Tàigōng").Tale("He had two clever sons, and the third became emperor."),
+        Person(195040, "Ferryman", "烏江亭長", "Wūjiāng Tíngzhǎng").Tale("He had hidden all the other boats."),
+    ];
+
+    static CardDraft Person(int id, string name, string chinese, string reading) => Hero(id, name, chinese, reading, Infantry, Common, cost: 0, attack: 0, health: 1);
+}

@@ -1,0 +1,28 @@
+using Morvesk.Content.Data.Writing;
+using static Morvesk.Content.Data.Writing.Words;
+
+namespace Morvesk.Content.Data.Cards;
+
+/// <summary>Those who lead an army in the stories only: the opponents there, with one skill each. In no pack and no deck.</summary>
+static class Commanders
+{
+    public static readonly CardDraft[] Cards =
+    [
+        // Night 1
+        Leader(190010, "Zhang Han", "章邯", "Zhāng Hán", attack: 2, health: 16)
+            .When(TurnStarts.Chance(50), Give(Armour, 1, turns: 2).To(ARandomUnitOfYours)).Called("Iron from the Tomb")
+            .Says(new("The tomb can wait. They make good soldiers.", "I had asked for more time.", "Convicts to the front!", "You are not the first rebel this year.",
+                "If I must."))
+            .Tale("He was building the emperor's tomb when the rebels came, so he gave the convicts spears."),
+
+        Leader(190020, "Han Xin", "韓信", "Hán Xìn", attack: 2, health: 20)
+            .When(TurnStarts, Strengthen(-1, turns: 2).To(ARandomEnemyUnit)).Called("Songs from Four Sides")
+            .Says(new("Sing until it is light.", "One verse too few.", "Each side takes a verse.", "I once held a halberd for you.", "There is time."))
+            .Tale("He had stood guard before Xiang Yu's tent, and nobody had asked him in."),
+
+        Leader(190030, "Guan Ying", "灌嬰", "Guàn Yīng", attack: 2, health: 22)
+            .When(TurnStarts, Strengthen(1, turns: 1).To(ARandomUnitOfYours)).Called("Five Thousand Riders")
+            .Says(new("Fish him out.", "He was twenty-eight. I was five thousand.", "Close the bank!", "You look tired.", "So that is what it feels like."))
+            .Tale("He used to sell silk. He still measures everything with his arm."),
+    ];
+}

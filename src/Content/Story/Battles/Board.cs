@@ -1,0 +1,45 @@
+using staticdata;
+
+namespace Morvesk.Content.Story.Battles;
+
+/// <summary>Finds room for those who stand on a board before the battle begins. The player's leader is below.</summary>
+sealed class Board
+{
+    readonly HashSet<Cell> taken;
+    readonly Cell leader;
+
+    public Board(DATAPOOL data, Stage stage, BoardSize size)
+    {
+        // The engine draws one of the layouts, so only cells that all of them leave open are safe.
+        var layouts = data.sd_GameBoardSize.Where(layout => size.LayoutsOf(stage).Contains(layout.ID)).ToArray();
+        (Width, Height) = (layouts[0].size_x, layouts[0].size_y);
+        leader = new(layouts[0].leader.x, layouts[0].leader.y);
+        var closed = data.sd_BoardObject.Where(ground => ground.move == 0).Select(ground => ground.ID).ToHashSet();
+        taken =
+        [
+            .. layouts.SelectMany(layout => layout.obj.Index()).Where(cell => closed.Contains(cell.Item)).Select(cell => new Cell(cell.Index % Width, cell.Index / Width)),
+            .. layouts.SelectMany(layout => layout.sub.Select(cell => new Cell(cell.x, cell.y)).Append(leader)).SelectMany(cell => new[] { cell, Turned(cell) }),
+        ];
+    }
+
+    public int Width { get; }
+    public int Height { get; }
+
+    /// <summary>The same cell as whoever sits opposite sees it.</summary>
+    public Cell Turned(Cell cell) => new(Width - 1 - cell.X, Height - 1 - cell.Y);
+
+    /// <returns>Whether somebody can stand there.</returns>
+    public bool Take(Cell cell) => cell.X >= 0 && cell.Y >= 0 && cell.X < Width && cell.Y < Height && taken.Add(cell);
+
+    /// <summary>The next cell beside a leader, or in the rows before him.</summary>
+    public Cell? TakeBeside(bool isPlayer)
+    {
+        var free = from y in Enumerable.Range(0, Height).Reverse()
+                   from x in Enumerable.Range(0, Width).OrderBy(x => Math.Abs(x - leader.X))
+                   select isPlayer ? new Cell(x, y) : Turned(new(x, y));
+        foreach (var cell in free)
+            if (Take(cell))
+                return cell;
+        return null;
+    }
+}

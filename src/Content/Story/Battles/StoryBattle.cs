@@ -1,0 +1,97 @@
+using staticdata;
+
+namespace Morvesk.Content.Story.Battles;
+
+/// <summary>A battle of a story, with the rules that it has for itself.</summary>
+public sealed record StoryBattle
+{
+    /// <summary>SingleStage id.</summary>
+    public required int Stage { get; init; }
+
+    /// <summary>Where it is written, for whoever must change it.</summary>
+    public required string Source { get; init; }
+
+    /// <summary>Card id of the opponent.</summary>
+    public required int Leader { get; init; }
+    public required string LeaderName { get; init; }
+    public required EnemyDeck Deck { get; init; }
+
+    /// <summary>AIPattern id.</summary>
+    public required int Temper { get; init; }
+    public required int Battlefield { get; init; }
+    public required BoardSize Size { get; init; }
+    public int Rule { get; init; } = 1;
+
+    /// <summary>None if lots decide.</summary>
+    public bool? PlayerBegins { get; init; }
+
+    /// <summary>Card that takes the place of the player's leader; 0 for none.</summary>
+    public int PlayerLeader { get; init; }
+
+    /// <summary>Cards that the opponent can draw.</summary>
+    public int Bread { get; init; } = PlayableDeck.Size;
+
+    /// <summary>Who stands on the board when it begins.</summary>
+    public IReadOnlyList<Helper> Helpers { get; init; } = [];
+
+    /// <summary>How many of a hundred battles a beginner's deck should win.</summary>
+    public int Wanted { get; init; }
+
+    /// <summary>Of the board.</summary>
+    public int Width { get; init; }
+    public int Height { get; init; }
+
+    /// <param name="player">With his deck; the battle may add to it.</param>
+    /// <param name="playerBegins">Unless the battle's own rules say who does.</param>
+    public battle_init_data Start(battle_user player, bool playerBegins, int seed)
+    {
+        var isFirst = PlayerBegins ?? playerBegins;
+        var computer = Opponent();
+        if (PlayerLeader != 0)
+            player.deck[0].id = PlayerLeader;
+        var start = new battle_init_data
+        {
+            decks = isFirst ? BattleSides.Numbered(player, computer) : BattleSides.Numbered(computer, player),
+            stageId = Battlefield, boardId = (int)Size, ruleId = (byte)Rule, seed = seed,
+        };
+        Join(player, isPlayer: true, isFirst);
+        Join(computer, isPlayer: false, isFirst);
+        return start;
+    }
+
+    battle_user Opponent() => new()
+    {
+        playername = LeaderName, ai = (short)Temper, rank = Deck.rank_id, user_icon = Deck.emblem, user_title = Deck.title, sleeve = Deck.sleeve,
+        deck = BattleSides.Deck(Leader, Deck.adjutant_general_card_ids, [.. Deck.deck.Where((_, place) => IsPacked(place))]),
+    };
+
+    /// <summary>Cuts the deck evenly, so that it keeps its kind.</summary>
+    bool IsPacked(int place) => (place + 1) * Bread / Deck.deck.Length > place * Bread / Deck.deck.Length;
+
+    /// <summary>Cells count from the side that begins.</summary>
+    void Join(battle_user side, bool isPlayer, bool playerIsFirst)
+    {
+        var joining = new List<battle_card>();
+        var next = side.leaderid + side.deck.Length;
+        side.unit = [.. Helpers.Where(helper => helper.IsPlayers == isPlayer).Select(helper =>
+        {
+            if (!helper.IsLeader)
+                joining.Add(new(helper.Card, (short)(next + joining.Count)));
+            return new first_unit
+            {
+                buid = helper.IsLeader ? side.leaderid : joining[^1].buid,
+                pos_x = playerIsFirst ? helper.Cell.X : Width - 1 - helper.Cell.X,
+                pos_y = playerIsFirst ? helper.Cell.Y : Height - 1 - helper.Cell.Y,
+            };
+        })];
+        side.deck = [.. side.deck, .. joining];
+    }
+}
+
+/// <summary>Somebody who stands on the board when a battle begins.</summary>
+/// <param name="Card">Card id; 0 for the leader of that side, who then stands there and not at home.</param>
+/// <param name="Cell">As the player sees it.</param>
+public sealed record Helper(bool IsPlayers, int Card, Cell Cell)
+{
+    public bool IsLeader => Card == 0;
+}

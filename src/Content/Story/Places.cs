@@ -1,0 +1,63 @@
+using staticdata;
+
+namespace Morvesk.Content.Story;
+
+/// <summary>Where the stories happen, by longitude and latitude. A new place may stand anywhere in the list.</summary>
+static class Places
+{
+    // The land is drawn around 113° east and 35° north, in hundredths of a unit for each degree.
+    const float MiddleEast = 113, MiddleNorth = 35, ByLongitude = 123, ByLatitude = 143;
+
+    /// <summary>Signs are a unit wide. Those of one night that stand closer would cover one another.</summary>
+    public const int Width = 100, Height = 80;
+
+    public static readonly StoryAreaMap[] All =
+    [
+        .. new (string Name, float East, float North)[]
+        {
+            // The fall of Qin, and the war for what was left
+            ("Wu", 120.6f, 31.3f),
+            ("Dingtao", 115.6f, 35.1f),
+            ("Julu", 115.0f, 37.2f),
+            ("Hong Gate", 109.5f, 34.4f),
+            ("Xianyang", 108.6f, 34.5f),
+            ("Pengcheng", 117.2f, 34.3f),
+            ("Gaixia", 117.5f, 33.4f),
+            ("Wujiang", 118.4f, 31.9f),
+            ("Mangdang", 116.3f, 34.1f),
+            ("Chencang", 107.3f, 34.4f),
+            ("Hanzhong", 107.0f, 33.1f),
+            ("Guangwu", 113.4f, 34.9f),
+
+            // The first empire
+            ("Handan", 114.5f, 36.6f),
+            ("Daliang", 114.9f, 34.6f),
+            ("Bolangsha", 113.9f, 35.2f),
+            ("Shaqiu", 115.5f, 37.2f),
+            ("Pingyu", 114.6f, 33.0f),
+            ("Qinan", 116.6f, 33.5f),
+            ("Pinyang", 109.3f, 35.2f),
+
+            // The three kingdoms
+            ("Luoyang", 112.5f, 34.7f),
+            ("Xuchang", 113.9f, 34.0f),
+            ("Wancheng", 112.5f, 33.0f),
+            ("Guandu", 114.0f, 34.7f),
+            ("Red Cliffs", 113.6f, 29.9f),
+            ("Huarong", 112.6f, 29.6f),
+            ("Longzhong", 112.1f, 32.0f),
+            ("Baidi", 109.6f, 31.0f),
+            ("Lu River", 102.9f, 28.0f),
+            ("Xicheng", 105.6f, 34.1f),
+            ("Wuzhang", 107.6f, 34.1f),
+            ("Xincheng", 110.4f, 32.2f),
+        }.Select((place, index) => new StoryAreaMap
+        {
+            ID = index + 1, symbol_name = place.Name,
+            icon_posx = (int)MathF.Round((place.East - MiddleEast) * ByLongitude), icon_posy = (int)MathF.Round((place.North - MiddleNorth) * ByLatitude),
+        }),
+    ];
+
+    public static bool Overlap(StoryAreaMap one, StoryAreaMap other) =>
+        one != other && Math.Abs(one.icon_posx - other.icon_posx) < Width && Math.Abs(one.icon_posy - other.icon_posy) < Height;
+}

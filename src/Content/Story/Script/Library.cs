@@ -1,0 +1,68 @@
+using Morvesk.Content.Art.Cards;
+using staticdata;
+
+namespace Morvesk.Content.Story.Script;
+
+/// <summary>What the names in the stories stand for, and what is wrong with them. A reader goes on behind a mistake, so that all are found at once.</summary>
+sealed class Library(DATAPOOL data)
+{
+    const int Leader = 1, Treasure = 9999;
+
+    // Collections, decks and battles know cards by their numbers. These belong to battles alone, so they may change.
+    const int FirstCopy = 200_000, CopiesOfAStage = 10;
+
+    readonly List<string> mistakes = [];
+    readonly List<Card> copies = [];
+
+    public DATAPOOL Data => data;
+    public IReadOnlyList<string> Mistakes => mistakes;
+
+    /// <summary>Leaders as they are in one battle only.</summary>
+    public IReadOnlyList<Card> Copies => copies;
+
+    public void Reject(Entry entry, string problem) => mistakes.Add($"{entry.File}, line {entry.Line}: {problem}");
+
+    /// <summary>Who can stand in the lamp's light: everybody with a look of his own.</summary>
+    public Card? Person(Entry entry, string name) => Heroes.Find(name) is null
+        ? Missing<Card>(entry, $"{name} has no figure. People get theirs in Heroes; a common soldier is written as \"Sentry (Chu Spearmen)\"")
+        : Card(entry, name);
+
+    public Card? Card(Entry entry, string name) =>
+        Array.Find(data.sd_Card, card => card.name == name) ?? Missing<Card>(entry, $"there is no card \"{name}\"");
+
+    public Card? LeaderCard(Entry entry, string name) =>
+        Array.Find(data.sd_Card, card => card.name == name && card.attribute == Leader) ?? Missing<Card>(entry, $"{name} leads no army. Who does so only in the stories gets a card in Commanders");
+
+    public Card? UnitCard(Entry entry, string name) => Card(entry, name) is not { } card ? null
+        : card.attribute is not (Leader or Treasure) ? card : Missing<Card>(entry, $"{name} cannot stand on the board as a unit");
+
+    public EnemyDeck? Deck(Entry entry, string name) =>
+        Array.Find(data.sd_EnemyDeck, deck => deck.name == name) ?? Missing<EnemyDeck>(entry, $"the computer has no deck \"{name}\"");
+
+    public Stage? Battlefield(Entry entry, string name) =>
+        Array.Find(data.sd_Stage, stage => stage.name == name) ?? Missing<Stage>(entry, $"there is no battlefield \"{name}\"");
+
+    /// <summary>The same leader with other health. His pictures, his voice and his lines stay those of the original.</summary>
+    /// <returns>Card id.</returns>
+    public int CopyOf(int leader, int stage, int health)
+    {
+        var copy = Json.Read<Card>(Json.Write(data.sd_Card.Concat(copies).First(card => card.ID == leader)));
+        copy.ID = FirstCopy + stage * CopiesOfAStage + copies.Count(card => card.ID / CopiesOfAStage == (FirstCopy / CopiesOfAStage) + stage);
+        (copy.hp, copy.illust_id, copy.homeview) = (health, 0, 0);
+        copies.Add(copy);
+        return copy.ID;
+    }
+
+    /// <returns>The numbers of the places, without those that don't exist.</returns>
+    public int[] Places(Entry entry, string names) =>
+        [.. names.Split(',', StringSplitOptions.TrimEntries).Select(name => Place(entry, name)?.ID ?? 0).Where(id => id != 0)];
+
+    public StoryAreaMap? Place(Entry entry, string name) =>
+        Array.Find(Story.Places.All, place => place.symbol_name == name) ?? Missing<StoryAreaMap>(entry, $"there is no place \"{name}\" on the map");
+
+    T? Missing<T>(Entry entry, string problem) where T : class
+    {
+        Reject(entry, problem);
+        return null;
+    }
+}

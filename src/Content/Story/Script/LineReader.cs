@@ -1,0 +1,76 @@
+using System.Text.RegularExpressions;
+using Morvesk.Content.Art.Basics;
+
+namespace Morvesk.Content.Story.Script;
+
+/// <summary>Reads what somebody says: words with a tip, and what is seen or heard with them.</summary>
+sealed partial class LineReader(Library library)
+{
+    // The dark, in hundredths of a second: it falls, it stays, it lifts.
+    const int Falls = 50, Stays = 40, Lifts = 50;
+    const int BeforeTheLine = 1, AfterTheLine = 2;
+
+    // The panel on which a line is read.
+    const float Width = 540, Size = 30;
+    const int Rows = 3;
+
+    static readonly Dictionary<string, int> Sounds = new()
+    {
+        ["gong"] = SE.NewChapter, ["drum"] = SE.Formation, ["march"] = SE.March, ["gallop"] = SE.Gallop, ["cheer"] = SE.Cheer,
+        ["sword"] = SE.LightSword, ["arrow"] = SE.Arrow, ["fire"] = SE.Fire, ["thunder"] = SE.Thunder, ["rain"] = SE.Rain, ["wind"] = SE.Wind,
+    };
+
+    /// <param name="row">Gets the effects of the line.</param>
+    /// <returns>The line as it is shown.</returns>
+    public string Read(Entry entry, string text, adventure_data row)
+    {
+        foreach (Match mark in Mark.Matches(text))
+            Show(entry, mark.Groups[1].Value, isFirst: text[..mark.Index].Trim() is "", row);
+        var words = Blanks.Replace(Mark.Replace(text, " "), " ").Trim();
+
+        var rows = CountRows(Tip.Replace(words, "$1"));
+        if (rows > Rows)
+            library.Reject(entry, $"this line needs {rows} rows, and there is room for {Rows}");
+        return Tip.Replace(words, tip => WithTip(entry, tip.Groups[1].Value));
+    }
+
+    void Show(Entry entry, string mark, bool isFirst, adventure_data row)
+    {
+        if (mark is "shake")
+            row.shake = 1;
+        else if (mark is "dark")
+            (row.mask_timing, row.mask_fade_out, row.mask_fade_loop, row.mask_fade_in) = (isFirst ? BeforeTheLine : AfterTheLine, Falls, Stays, Lifts);
+        else if (Sounds.TryGetValue(mark, out var sound))
+            row.se = sound;
+        else
+            library.Reject(entry, $"nobody knows how to do *{mark}*, only shake, dark, {string.Join(", ", Sounds.Keys)}");
+    }
+
+    string WithTip(Entry entry, string word)
+    {
+        var tip = Array.Find(Texts.Reading.Glossary.All, tip => tip.kanji.Equals(word, StringComparison.OrdinalIgnoreCase));
+        if (tip is null)
+            library.Reject(entry, $"the word [{word}] has no tip in the Glossary");
+        return tip is null ? word : $"<tips={tip.tips_id}>{word}</tips>";
+    }
+
+    static int CountRows(string text)
+    {
+        var (rows, row) = (1, "");
+        foreach (var word in text.Split(' '))
+        {
+            var longer = row is "" ? word : $"{row} {word}";
+            (rows, row) = Lettering.WidthOf(longer, Size, Face.Text) <= Width ? (rows, longer) : (rows + 1, word);
+        }
+        return rows;
+    }
+
+    [GeneratedRegex(@"\*(\w+)\*")]
+    static partial Regex Mark { get; }
+
+    [GeneratedRegex(@"\[(.+?)\]")]
+    static partial Regex Tip { get; }
+
+    [GeneratedRegex(" {2,}")]
+    static partial Regex Blanks { get; }
+}

@@ -1,0 +1,97 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+using Morvesk.Content.Art.Basics;
+using staticdata;
+
+namespace Morvesk.Content.Story.Script;
+
+/// <summary>Reads a whole night: its stages in their order, and the chapters between them.</summary>
+sealed partial class NightReader(Library library, List<Entry> page)
+{
+    // What ends with a stage.
+    const int Chapter = 1, Campaign = 2;
+
+    // The first digit of a stage's number is its night.
+    const int StagesOfANight = 1000;
+
+    const float TitleSize = 30, TitleWidth = 290;
+
+    /// <returns>None if the file does not say whose night it is.</returns>
+    public Night? Read()
+    {
+        if (page is not [var top, ..] || Title.Match(top.Text) is not { Success: true } title)
+        {
+            library.Reject(page.FirstOrDefault() ?? new("An empty file", 1, ""), "a night begins with its number, its leader and its title: night 1 Xiang Yu: Sunk Boats");
+            return null;
+        }
+        if (library.LeaderCard(top, title.Groups["leader"].Value) is not { } leader)
+            return null;
+
+        var number = int.Parse(title.Groups["number"].Value, CultureInfo.InvariantCulture);
+        var night = new Night(new() { ID = number, sort_num = number, leader_id = leader.ID, title = title.Groups["title"].Value });
+        var lines = page.Skip(1).ToArray();
+        var ending = lines.FirstOrDefault(line => line.Word is "ending");
+        if (ending is null)
+            library.Reject(top, "the night has no ending");
+        foreach (var line in lines)
+            Read(night, line, line == lines.LastOrDefault(other => other.Word is "stage") ? ending : null);
+        return night;
+    }
+
+    void Read(Night night, Entry line, Entry? ending)
+    {
+        switch (line.Word)
+        {
+            case "stage" when Numbered(night, line) is { } stage:
+                new StageReader(library, night, stage).Read(line, ending);
+                stage.chapter_end = ending is null ? 0 : Campaign;
+                night.Stages.Add(stage);
+                if (ending is not null && stage.end_message is "")
+                    library.Reject(line, "the last stage must say what has ended with it: closes \"…\"");
+                break;
+            case "chapter" when Numbered(night, line) is { } heading:
+                if (night.Stages is not [.., { menu_type: not StoryStageKind.Heading } last] || last.end_message is "")
+                    library.Reject(line, "before a chapter stands a stage that says what has ended with it: closes \"…\"");
+                else
+                    (last.chapter_end, heading.main_area_id) = (Chapter, last.main_area_id);
+                heading.menu_type = StoryStageKind.Heading;
+                night.Stages.Add(heading);
+                break;
+            case "stage" or "chapter" or "ending":
+                break;
+            default:
+                library.Reject(line, $"a night has stages, chapters and an ending, but no \"{line.Word}\"");
+                break;
+        }
+    }
+
+    /// <summary>The list of stages has one row for it.</summary>
+    void CheckTitle(Entry line, string title)
+    {
+        if (Lettering.WidthOf(title, TitleSize) > TitleWidth)
+            library.Reject(line, $"the title \"{title}\" is too long for the list of stages");
+    }
+
+    SingleStage? Numbered(Night night, Entry line)
+    {
+        var before = night.Stages.LastOrDefault();
+        if (Heading.Match(line.Rest) is not { Success: true } words || int.Parse(words.Groups["id"].Value, CultureInfo.InvariantCulture) is var id
+            && (id / StagesOfANight != night.Campaign.ID || id <= (before?.ID ?? 0)))
+        {
+            library.Reject(line, $"it needs a title, and a number that begins with the night and is higher than the one before: {line.Word} {night.Campaign.ID}020 Three Days of Rice");
+            return null;
+        }
+        CheckTitle(line, words.Groups["title"].Value);
+        return new()
+        {
+            ID = id, title = words.Groups["title"].Value, scenario_id = night.Campaign.ID, leader_id = night.Campaign.leader_id, conditions = [before?.ID ?? 0],
+            chapter_id = night.Stages.Count(stage => stage.menu_type == StoryStageKind.Heading) + (line.Word is "chapter" ? 2 : 1),
+        };
+    }
+
+    [GeneratedRegex(@"^night (?<number>\d) (?<leader>[^:]+): (?<title>.+)$")]
+    static partial Regex Title { get; }
+
+    [GeneratedRegex(@"^(?<id>\d{4}) (?<title>.+)$")]
+    static partial Regex Heading { get; }
+}

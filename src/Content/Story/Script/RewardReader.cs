@@ -1,0 +1,31 @@
+using System.Globalization;
+using Morvesk.Content.Texts.Shop;
+
+namespace Morvesk.Content.Story.Script;
+
+/// <summary>Reads what a stage gives: "gives 2 Cauldron Breakers, 50 jade".</summary>
+sealed class RewardReader(Library library)
+{
+    static readonly Dictionary<string, int> Currency = new()
+    {
+        ["copper"] = Currencies.Copper, ["jade"] = Currencies.Jade, ["merit"] = Currencies.Merit, ["pack ticket"] = Currencies.PackTicket, ["pack tickets"] = Currencies.PackTicket,
+    };
+
+    public (int[] Types, int[] Ids, int[] Numbers) Read(Entry line)
+    {
+        var items = line.Rest.Split(',', StringSplitOptions.TrimEntries).Select(item => Read(line, item)).Where(item => item.Id != 0).ToArray();
+        return ([.. items.Select(item => item.Type)], [.. items.Select(item => item.Id)], [.. items.Select(item => item.Number)]);
+    }
+
+    Amount Read(Entry line, string item)
+    {
+        var (number, name) = item.Split(' ', 2) is [var digits, var rest] && int.TryParse(digits, NumberStyles.None, CultureInfo.InvariantCulture, out var count) ? (count, rest) : (1, item);
+        if (Currency.TryGetValue(name, out var currency))
+            return new(currency, currency, number);
+        if (library.Card(line, name) is not { } card)
+            return default;
+        if (card.deck_limit == 0)
+            library.Reject(line, $"{name} belongs to no collection");
+        return new(Currencies.Card, card.ID, number);
+    }
+}

@@ -1,0 +1,130 @@
+using staticdata;
+
+namespace Morvesk.Content.Story.Script;
+
+/// <summary>
+/// Reads a stage, which becomes a series of steps. The server hands them out one by one, and asks before each whether the one before it is
+/// done; so a step holds one scene or one battle, and what the map shows before it.
+/// </summary>
+sealed class StageReader(Library library, Night night, SingleStage stage)
+{
+    const int MostSteps = 10;
+    const int FirstMusic = 12020, Pieces = 5;
+
+    // How the map shows a stage, in hundredths: far enough that two or three places are seen, and with the chosen one above the list.
+    const int Distance = 1000, Place = 800;
+
+    readonly List<(int Event, string Detail)> waiting = [];
+    int scenes;
+
+    /// <param name="ending">What follows the last stage of a night.</param>
+    public void Read(Entry entry, Entry? ending)
+    {
+        (stage.menu_type, stage.map_scale, stage.map_offsetY) = (StoryStageKind.Scene, Distance, Place);
+        foreach (var line in entry.Under)
+            ReadLine(line);
+        if (stage.main_area_id is "")
+            library.Reject(entry, "the stage must say where it is: at Julu, from Dingtao");
+        if (stage.reward_type is [])
+            library.Reject(entry, "the stage must say what it gives: gives 100 copper");
+        if (stage.action_id is [])
+            library.Reject(entry, "nothing happens in this stage");
+
+        waiting.Add((StoryEvent.PlacesCleared, stage.main_area_id));
+        waiting.Add((StoryEvent.Clear, ""));
+        if (ending is not null)
+            waiting.Add((StoryEvent.Ending, ReadScene(ending, Backdrops.Theatre)));
+        Step();
+    }
+
+    void ReadLine(Entry line)
+    {
+        switch (line.Word)
+        {
+            case "at":
+                ReadPlaces(line);
+                break;
+            case "scene" when Backdrops.Find(library.Data, line.Rest) is { } backdrop:
+                waiting.Add((StoryEvent.Scene, ReadScene(line, backdrop)));
+                Step();
+                break;
+            case "scene":
+                library.Reject(line, $"there is no place \"{line.Rest}\" for a scene, only the battlefields and {string.Join(", ", Backdrops.Names)}");
+                break;
+            case "battle":
+                ReadBattle(line);
+                break;
+            case "gives":
+                (stage.reward_type, stage.reward_id, stage.reward_num) = new RewardReader(library).Read(line);
+                break;
+            case "closes":
+                stage.end_message = line.Rest.Trim('"');
+                break;
+            case ['"', ..]:
+                stage.sub_title = line.Text.Trim('"');
+                break;
+            default:
+                library.Reject(line, $"a stage has no \"{line.Word}\"");
+                break;
+        }
+    }
+
+    /// <summary>"at Julu, from Dingtao, near Handan": the places near by only show.</summary>
+    void ReadPlaces(Entry line)
+    {
+        foreach (var part in line.Text.Split(", "))
+        {
+            var word = part.Split(' ')[0];
+            if (library.Place(line, part[word.Length..].Trim()) is not { } place)
+                continue;
+            switch (word)
+            {
+                case "at": stage.main_area_id = $"{place.ID}"; break;
+                case "near": stage.sub_area_id += stage.sub_area_id is "" ? $"{place.ID}" : $",{place.ID}"; break;
+                case "from" when !IsKnown(place): library.Reject(line, $"no stage before this one shows {place.symbol_name}, so nobody can march from there"); break;
+                case "from": waiting.Add((StoryEvent.March, $"{place.ID},{stage.main_area_id}")); break;
+                default: library.Reject(line, $"\"{part}\" is no way to name a place, only \"at Julu\", \"from Dingtao\" and \"near Handan\""); break;
+            }
+        }
+        foreach (var (one, other) in from one in Shown(stage) from other in night.Stages.SelectMany(Shown) where Places.Overlap(one, other) select (one, other))
+            library.Reject(line, $"{one.symbol_name} and {other.symbol_name} would cover each other on the map");
+        waiting.Insert(0, (StoryEvent.PlacesAppear, stage.sub_area_id is "" ? stage.main_area_id : $"{stage.main_area_id},{stage.sub_area_id}"));
+    }
+
+    bool IsKnown(StoryAreaMap place) => night.Stages.SelectMany(Shown).Contains(place);
+
+    static IEnumerable<StoryAreaMap> Shown(SingleStage stage) =>
+        Places.All.Where(place => $"{stage.main_area_id},{stage.sub_area_id}".Split(',').Contains($"{place.ID}"));
+
+    string ReadScene(Entry scene, string backdrop)
+    {
+        var id = $"{stage.ID}-{++scenes}";
+        night.Scenes[id] = new SceneReader(library).Read(scene, backdrop);
+        return id;
+    }
+
+    void ReadBattle(Entry line)
+    {
+        if (new BattleReader(library, stage.ID, stage.leader_id).Read(line) is not { } battle)
+            return;
+        if (stage.menu_type == StoryStageKind.Battle)
+            library.Reject(line, "a stage has one battle");
+        night.Battles.Add(battle);
+        (stage.menu_type, stage.busyou_id, stage.stage_id, stage.bgm_id) = (StoryStageKind.Battle, battle.Leader, battle.Battlefield, FirstMusic + night.Battles.Count % Pieces);
+        waiting.Add((StoryEvent.CutIn, $"{battle.Leader}"));
+        waiting.Add((StoryEvent.Battle, ""));
+        Step();
+    }
+
+    void Step()
+    {
+        var step = new SingleStageClient
+        {
+            ID = stage.ID * MostSteps + stage.action_id.Length + 1, story_id = stage.ID, chapter_id = stage.chapter_id,
+            event_type = [.. waiting.Select(next => next.Event)], event_detail = [.. waiting.Select(next => next.Detail)],
+        };
+        stage.action_id = [.. stage.action_id, step.ID];
+        night.Steps.Add(step);
+        waiting.Clear();
+    }
+}

@@ -1,0 +1,58 @@
+using Morvesk.Content.Story.Battles;
+using Morvesk.Content.Story.Script;
+using staticdata;
+
+namespace Morvesk.Content.Story;
+
+/// <summary>All stories as they are written in Nights: what screens read of them, their scenes and their battles.</summary>
+public sealed class StoryBook
+{
+    const string Nights = "Nights/";
+
+    readonly Library library;
+
+    StoryBook(DATAPOOL data, IEnumerable<(string File, string Text)> files)
+    {
+        library = new(data);
+        Campaigns = [.. files.Select(file => new NightReader(library, Entry.Read(file.File, file.Text)).Read()).OfType<Night>().OrderBy(night => night.Campaign.ID)];
+        // Who has heard a night to its end may hear the next.
+        foreach (var (night, next) in Campaigns.Zip(Campaigns.Skip(1)))
+            night.Stages[^1].release_id = [next.Campaign.ID];
+    }
+
+    /// <summary>In the order in which they are told.</summary>
+    public IReadOnlyList<Night> Campaigns { get; }
+
+    /// <summary>Each mistake with the file and the line where it is. What is wrong is left out of the stories.</summary>
+    public IReadOnlyList<string> Mistakes => library.Mistakes;
+
+    /// <param name="data">Knows cards, decks and battlefields.</param>
+    public static StoryBook Read(DATAPOOL data) => Read(data, Files());
+
+    public static StoryBook Read(DATAPOOL data, IEnumerable<(string File, string Text)> files) => new(data, files);
+
+    /// <summary>The rows of a scene. None if there is no such scene.</summary>
+    public adventure_data[]? Scene(string id) => Campaigns.Select(night => night.Scenes.GetValueOrDefault(id)).FirstOrDefault(scene => scene is not null);
+
+    public IEnumerable<StoryBattle> Battles => Campaigns.SelectMany(night => night.Battles);
+
+    public static void Fill(DATAPOOL pool)
+    {
+        var book = Read(pool);
+        pool.sd_SingleScenario = [.. book.Campaigns.Select(night => night.Campaign)];
+        pool.sd_SingleStage = [.. book.Campaigns.SelectMany(night => night.Stages)];
+        pool.sd_SingleStageClient = [.. book.Campaigns.SelectMany(night => night.Steps)];
+        pool.sd_StoryAreaMap = Places.All;
+        pool.sd_Card = [.. pool.sd_Card, .. book.library.Copies];
+    }
+
+    static IEnumerable<(string File, string Text)> Files()
+    {
+        var assembly = typeof(StoryBook).Assembly;
+        foreach (var name in assembly.GetManifestResourceNames().Where(name => name.StartsWith(Nights)).Order())
+        {
+            using var reader = new StreamReader(assembly.GetManifestResourceStream(name)!);
+            yield return (name[Nights.Length..], reader.ReadToEnd());
+        }
+    }
+}

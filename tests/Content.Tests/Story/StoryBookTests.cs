@@ -1,0 +1,133 @@
+using Morvesk.Content.Data;
+using Morvesk.Content.Story;
+using Xunit;
+
+namespace Morvesk.Content.Tests.Story;
+
+/// <summary>What the written stories become.</summary>
+public class StoryBookTests
+{
+    const int XiangYu = 100001, YuJi = 100661, FanZeng = 110111;
+
+    static readonly DATAPOOL data = GameData.Build();
+
+    [Fact]
+    public void The_stories_of_the_game_hold_no_mistake() => Assert.Empty(StoryBook.Read(data).Mistakes);
+
+    [Fact]
+    public void A_stage_becomes_steps_that_end_with_a_scene_a_battle_or_its_clear()
+    {
+        var night = Read(
+            """
+            stage 1010 Rain
+              at Dingtao
+              scene camp
+                Xiang Yu left
+                Xiang Yu: Forward.
+              gives 100 copper
+            stage 1020 Rice
+              at Julu, from Dingtao
+              scene river
+                Xiang Yu left
+                Xiang Yu: Broken.
+              battle Zhang Han with "Border Garrison", steady, on Plains of Julu, medium
+                wanted 75
+              scene camp
+                Xiang Yu left
+                Xiang Yu: Pots.
+              gives 2 Cauldron Breakers, 50 jade
+              closes "The rice is gone"
+            ending
+              Old Tao left, Wick right
+              Wick: So he drowned?
+            """).Campaigns[0];
+
+        var (dingtao, julu) = (night.Stages[0].main_area_id, night.Stages[1].main_area_id);
+        Assert.Equal(["5,4,1", "7,2", "1", "6,3,10"], StepsOf(1020).Select(step => string.Join(',', step.event_type)));
+        Assert.Equal([julu, $"{dingtao},{julu}", "1020-1"], StepsOf(1020)[0].event_detail);
+        Assert.Equal([julu, "", "1020-3"], StepsOf(1020)[^1].event_detail);
+        Assert.Equal((1010, 2, 2), (night.Stages[1].conditions[0], night.Stages[1].menu_type, night.Stages[1].chapter_end));
+        Assert.Equal(["4 x2", "2 x50"], night.Stages[1].reward_type.Zip(night.Stages[1].reward_num, (type, number) => $"{type} x{number}"));
+
+        staticdata.SingleStageClient[] StepsOf(int stage) =>
+            [.. night.Stages.First(row => row.ID == stage).action_id.Select(id => night.Steps.First(step => step.ID == id))];
+    }
+
+    [Fact]
+    public void Nobody_changes_places_when_others_come_and_go()
+    {
+        var rows = Scene(
+            """
+            Xiang Yu left, Fan Zeng right
+            Fan Zeng: One.
+            Xiang Yu: Two.
+            Ji Bu enters left
+            Ji Bu (silence): Three.
+            Fan Zeng leaves, Yu Ji enters right
+            Yu Ji: Four.
+            Yu Ji: Five.
+            """);
+
+        Assert.Equal(["1500", "1500", "1530", "1535", "1035"], rows.Select(row => string.Concat(row.pos)));
+        Assert.Equal(["0000", "0000", "00130", "043023", "0000"], rows.Select(row => string.Concat(row.slide)));
+        Assert.Equal(["", $"{YuJi}"], [rows[0].chara_id[3], rows[4].chara_id[3]]);
+        // Each calls when he begins to speak, but for the silent one.
+        Assert.Equal([FanZeng, XiangYu, 0, YuJi, 0], rows.Select(row => row.voice_card_id));
+    }
+
+    [Fact]
+    public void A_line_carries_its_tips_and_its_effects()
+    {
+        var rows = Scene(
+            """
+            Xiang Yu left
+            Xiang Yu: *shake* They call me [Hegemon] now.
+            Xiang Yu: *dark* Then it was morning.
+            Xiang Yu: Good night. *dark*
+            """);
+
+        Assert.Equal("They call me <tips=7>Hegemon</tips> now.", rows[0].message);
+        Assert.Equal((1, 0, 1, 2), (rows[0].shake, rows[0].mask_timing, rows[1].mask_timing, rows[2].mask_timing));
+    }
+
+    [Fact]
+    public void Every_mistake_is_named_with_its_line()
+    {
+        var mistakes = Read(
+            """
+            stage 1010 Rain
+              at Atlantis
+              gives 100 copper
+              closes "Nothing"
+              scene camp
+                Xiang Yu left, Fan Zeng right
+                Fan Zeng: One.
+                Fan Zeng leaves
+                Xiang Yu: Two.
+                Fan Zeng: Three.
+                Xiang Yu: The [bicycle] is broken.
+                Xiang Yu: This is a line that goes on and on, and on, until nobody can read it any more because the panel on which it stands has only three rows, and it needs four.
+            ending
+              Wick right
+              Wick: Who?
+            """).Mistakes;
+
+        Assert.Equal([3, 11, 12, 13, 2], mistakes.Select(mistake => int.Parse(mistake.Split("line ")[1].Split(':')[0])));
+        Assert.Contains("Atlantis", mistakes[0]);
+    }
+
+    static adventure_data[] Scene(string lines) => Read(
+        $"""
+        stage 1010 Rain
+          at Dingtao
+          gives 100 copper
+          closes "Nothing"
+          scene camp
+        {string.Join('\n', lines.ReplaceLineEndings("\n").Split('\n').Select(line => "    " + line))}
+        ending
+          Wick right
+          Wick: Who?
+        """).Scene("1010-1")!;
+
+    static StoryBook Read(string lines) => StoryBook.Read(data, [("night.txt", "night 1 Xiang Yu: Sunk Boats\n" + lines)]);
+}
