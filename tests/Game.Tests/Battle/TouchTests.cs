@@ -54,6 +54,70 @@ public sealed class TouchTests
         Assert.Equal(unit, battle.Manager.selectedunitparam);
     }
 
+    /// <summary>Also in a crowd, where hats reach over the stands behind them.</summary>
+    [Theory]
+    [InlineData(1, 4)]
+    [InlineData(2, 5)]
+    [InlineData(3, 6)]
+    [InlineData(4, 6)]
+    public void Whoever_drags_a_unit_by_its_face_or_its_numbers_holds_it_and_may_put_it_back(int seed, int rows)
+    {
+        using var battle = new WrittenScreen(Crowd(new Random(seed), rows));
+        foreach (var unit in battle.Manager.GetMyParams().unitparams.Where(unit => unit.GetUnitStatus() == UNIT_STATUS.FIELD))
+        {
+            var numbers = unit.Look().Status.Node.GetAll<Text>().Select(number => number.Node.Bounds.Center);
+            foreach (var place in numbers.Append(HeadOf(battle, unit)).Append(HeadOf(battle, unit, Riding)))
+            {
+                battle.Test.Do(Input.Press(battle.Stage.Window.ToPixels(place)));
+                battle.Test.Move(new(0, 70), frames: 3);
+                Assert.Equal(unit, battle.Stage.One<DraggingUnit>().GetUnitParams);
+                battle.Test.Move(new(0, -70), frames: 3);
+                battle.Test.Release();
+            }
+        }
+        Assert.DoesNotContain(battle.Manager.game.GetAllOperations(), static operation => operation is OpMove);
+    }
+
+    [Theory]
+    [InlineData(0.97f, 0)]
+    [InlineData(-0.97f, 0)]
+    [InlineData(0, -0.97f)]
+    public void A_drag_may_begin_on_the_line_between_two_cells(float x, float z)
+    {
+        using var battle = new WrittenScreen("""
+            player
+              "Liu Bang" a6
+              "Han Spearmen" c4
+            enemy
+              "Xiang Yu" a1
+            """);
+        var (unit, cell) = (battle.On(2, 3), battle.Stage.One<BattleField>().GetBattleFiledPosition(new(2, 3)));
+        var edge = battle.Stage.One<CameraUtil>().Get3DTo2DPoint(cell + new Vector3(x, 0, z));
+        battle.Test.Do(Input.Press(battle.Stage.Window.ToPixels(edge)));
+        battle.Test.Move(new(0, 60));
+        Assert.Equal(unit, battle.Stage.One<DraggingUnit>().GetUnitParams);
+    }
+
+    [Fact]
+    public void Who_touches_another_unit_while_one_is_chosen_means_the_unit_and_not_the_lit_cell_behind_it()
+    {
+        using var battle = new WrittenScreen("""
+            player
+              "Liu Bang" a6
+              "Han Spearmen" b4
+              "Chu Spearmen" c5
+            enemy
+              "Xiang Yu" a1
+            """);
+        var (chosen, other) = (battle.On(1, 3), battle.On(2, 4));
+        battle.Test.Tap("Field_1_3");
+        Assert.Equal(chosen, battle.Manager.selectedunitparam);
+        Assert.True(battle.Stage.One<BattleField>().CheckMove(new(2, 3)));
+        TapAt(battle, HeadOf(battle, other, Riding));
+        Assert.Equal(other, battle.Manager.selectedunitparam);
+        Assert.DoesNotContain(battle.Manager.game.GetAllOperations(), static operation => operation is OpMove);
+    }
+
     [Theory]
     [InlineData("Guan Yu", "b2", "b1")] // behind him is the sky
     [InlineData("Guan Yu", "b4", "b3")] // behind him is a cell that nobody wants
@@ -351,8 +415,32 @@ public sealed class TouchTests
         Assert.All(shown, card => Assert.Equal(UNIT_STATUS.HAND, card.status));
     }
 
-    static Vector2 HeadOf(WrittenScreen battle, UnitParams unit) =>
-        battle.Stage.One<CameraUtil>().Get3DTo2DPoint(unit.Figure().Node.WorldPosition) + new Vector2(0, 60);
+    /// <summary>In units of the board, over the feet: the face of somebody on foot, and that of a rider.</summary>
+    const float Standing = 0.95f, Riding = 1.3f;
+
+    static Vector2 HeadOf(WrittenScreen battle, UnitParams unit, float height = Standing)
+    {
+        var (camera, feet) = (battle.Stage.One<CameraUtil>(), unit.Figure().Node.WorldPosition);
+        return camera.Get3DTo2DPoint(feet) + new Vector2(0, height * camera.ScaleAt(feet));
+    }
+
+    /// <summary>Both sides anywhere on a board, and hardly a cell free.</summary>
+    static string Crowd(Random chances, int rows)
+    {
+        var cells = (from x in "abcde" from y in Enumerable.Range(1, rows) select $"{x}{y}").ToArray();
+        chances.Shuffle(cells);
+        return $"""
+            board 5x{rows}
+            player
+              "Liu Bang" {cells[0]}
+            {Soldiers(cells[2..10])}
+            enemy
+              "Xiang Yu" {cells[1]}
+            {Soldiers(cells[10..18])}
+            """;
+
+        static string Soldiers(string[] cells) => string.Join('\n', cells.Select(cell => $"""  "Han Spearmen" {cell}"""));
+    }
 
     static void TapAt(WrittenScreen battle, Vector2 point)
     {

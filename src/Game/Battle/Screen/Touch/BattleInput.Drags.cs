@@ -39,14 +39,14 @@ sealed partial class BattleInput
             UnitStatus.Reset();
         }
         if (isDragged)
-            Hover(unit, pointer.Over is { } element && finger.Touches(element) ? finger.Cell : null);
+            Hover(unit, pointer.Over is { } element && finger.Touches(element) ? finger.Target : null);
     }
 
     public void OnDrop(Node element)
     {
         if (!isDragged || DraggingUnit.GetUnitParams is not { } unit)
             return;
-        var cell = finger.Touches(element) ? finger.Cell : null;
+        var cell = finger.Touches(element) ? finger.Target : null;
         if (TargetUI.TapActive)
             DropOnTarget(cell);
         else if (cell is { } place)

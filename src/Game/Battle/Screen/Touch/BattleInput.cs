@@ -30,8 +30,12 @@ sealed partial class BattleInput : BattlePart
         finger = new(node);
         var background = new Node("Button_Bg", Layers.Ground).Fill();
         _ = new Zone(background);
-        // Before it stand the heads of the last row, on which one can drop something.
-        _ = new CustomButtonEvent(background) { use_OnPointerDown = true, use_OnPointerUp = true, use_OnDrop = true };
+        // The lines between the cells belong to it, and before it stand the heads of the last row.
+        _ = new CustomButtonEvent(background)
+        {
+            use_OnPointerDown = true, use_OnPointerUp = true,
+            use_OnBeginDrag = true, use_OnDrag = true, use_OnEndDrag = true, use_OnDrop = true,
+        };
     }
 
     /// <summary>A finger is down that may drag something.</summary>
@@ -54,7 +58,7 @@ sealed partial class BattleInput : BattlePart
         else if (card is not null)
             PressCard(card);
         else if (finger.Touches(element))
-            PressBoard(finger.Cell);
+            PressBoard(finger.Taken);
     }
 
     public void OnPointerUp()
@@ -85,7 +89,10 @@ sealed partial class BattleInput : BattlePart
         if (early is not null && CanAct)
         {
             if (early == Selected)
+            {
                 LightTargets(early);
+                CanvasCardUI.UpdateCardScale(early, true);
+            }
             early = null;
         }
     }
@@ -93,7 +100,7 @@ sealed partial class BattleInput : BattlePart
     void Answer(Node element)
     {
         if (TargetUI.TakesTaps && !BattleOperationCore.WaitOperation)
-            TargetUI.Tap(element, finger.Touches(element) ? finger.Cell : null);
+            TargetUI.Tap(element, finger.Touches(element) ? finger.Target : null);
     }
 
     /// <summary>Chooses nothing, and takes away all that a choice has brought.</summary>

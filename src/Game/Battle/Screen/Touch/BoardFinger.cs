@@ -3,7 +3,7 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>Knows which cell a finger means. Figures reach over the cells behind them, and players touch figures, not feet.</summary>
+/// <summary>Knows whom a finger means. Hats reach over the cell behind them, and players touch figures, not feet.</summary>
 sealed class BoardFinger(Node node) : BattlePart(node)
 {
     /// <summary>Of a figure, in cells.</summary>
@@ -12,8 +12,16 @@ sealed class BoardFinger(Node node) : BattlePart(node)
     /// <summary>How much of the cell behind it a hat may hide. All else there is that cell, with the numbers on it.</summary>
     const float Hidden = 0.36f;
 
-    /// <summary>The cell below the finger, or that of the figure.</summary>
-    public Position? Cell => CellAt(Stage.Pointer.Point);
+    Vector2 Point => Stage.Pointer.Point;
+
+    /// <summary>Where the one stands whom a press takes: the one whose number or figure lies below the finger, else whoever's cell it is.</summary>
+    public Position? Taken => Numbered ?? Figure ?? Ground;
+
+    /// <summary>
+    /// Where something that is held, or a card that asks for its target, is pointed. There a lit cell goes before a hat, unless it is the hat
+    /// of a target, or of who is held: he is only put back.
+    /// </summary>
+    public Position? Target => Figure is { } figure && (IsLit(figure) || IsHeld(figure) || Ground is not { } cell || !IsLit(cell)) ? figure : Ground;
 
     /// <summary>
     /// Whether the element belongs to the board, or to the sky behind it, before which the heads of the last row stand, or to the veil over
@@ -21,23 +29,24 @@ sealed class BoardFinger(Node node) : BattlePart(node)
     /// </summary>
     public bool Touches(Node element) => element.GetAbove<BoardCell>() is not null || element.Name is "Button_Bg" or "TargetUI_Mask";
 
-    Position? CellAt(Vector2 point)
-    {
-        if (CameraUtil.GetGroundPoint(point) is not { } ground)
-            return null;
-        var below = CellOver(ground);
-        var reach = BattleField.CellSize * (below is null ? 1 : Hidden);
-        var before = CellOver(ground - new Vector3(0, 0, reach));
-        if (before == below || before is not { } cell || !IsOnFigure(point, cell))
-            return below;
-        return below is { } behind && IsTarget(behind) && !IsTarget(cell) ? below : before;
-    }
+    /// <summary>The numbers lie before all figures, and reach a little over the cell before theirs.</summary>
+    Position? Numbered => GameManager.UnitsOnField().FirstOrDefault(unit => !unit.IsHidden && unit.Look().Status.Covers(Point))?.GetCurrentPosition();
 
-    bool IsTarget(Position cell) => BattleField.CheckMove(cell) || TargetUI.Offered.Contains(cell);
+    Position? Ground => CellBefore(0);
 
-    Position? CellOver(Vector3 ground)
+    Position? Figure => CellBefore(Ground is null ? 1 : Hidden) is { } cell && IsOnFigure(cell) ? cell : null;
+
+    bool IsLit(Position cell) => BattleField.CheckMove(cell) || TargetUI.Offered.Contains(cell);
+
+    bool IsHeld(Position cell) => DraggingUnit.GetUnitParams is { } held && GameManager.GetAllUnitsPos(cell) == held;
+
+    /// <param name="cells">So much nearer to the player than the finger.</param>
+    Position? CellBefore(float cells)
     {
         const float Half = BattleField.CellSize / 2;
+        if (CameraUtil.GetGroundPoint(Point) is not { } ground)
+            return null;
+        ground.Z -= cells * BattleField.CellSize;
         foreach (var board in GameManager.game.data.board.boardData)
         {
             var way = BattleField.GetBattleFiledPosition(board.pos) - ground;
@@ -47,13 +56,13 @@ sealed class BoardFinger(Node node) : BattlePart(node)
         return null;
     }
 
-    bool IsOnFigure(Vector2 point, Position cell)
+    bool IsOnFigure(Position cell)
     {
         if (GameManager.GetAllUnitsPos(cell) is not { IsHidden: false })
             return false;
         var feet = UnitSpawnController.PlaceOn(cell);
         var size = CameraUtil.ScaleAt(feet) * BattleField.CellSize;
-        var way = point - CameraUtil.Get3DTo2DPoint(feet);
+        var way = Point - CameraUtil.Get3DTo2DPoint(feet);
         return MathF.Abs(way.X) <= HalfWidth * size && way.Y <= Height * size;
     }
 }

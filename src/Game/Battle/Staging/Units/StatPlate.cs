@@ -23,6 +23,9 @@ sealed class StatPlate
         set => Node.Position = value;
     }
 
+    /// <summary>Whether a point of the canvas lies on it. Its corners are empty.</summary>
+    public bool Covers(Vector2 point) => Vector2.Distance(point, Node.Bounds.Center) < 0.4f * Node.Bounds.Width;
+
     /// <param name="printed">What stands on the card itself: other numbers take another colour.</param>
     public void Show(int value, int printed, bool isCost = false)
     {

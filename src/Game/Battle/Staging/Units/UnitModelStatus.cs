@@ -53,6 +53,11 @@ sealed class UnitModelStatus : BattlePart
     /// <summary>Where its attack is seen on the canvas.</summary>
     public Vector2 AttackPoint => attack.Node.Bounds.Center;
 
+    public Vector2 HealthPoint => health.Node.Bounds.Center;
+
+    /// <summary>Whether a point of the canvas lies on one of its numbers.</summary>
+    public bool Covers(Vector2 point) => Node.ActiveInTree && (attack.Covers(point) || health.Covers(point));
+
     /// <summary>Puts it into the dark while others are to be looked at, or back into the light.</summary>
     public void Darken(bool isDark) => light.Opacity = isDark ? 0.4f : 1;
 
