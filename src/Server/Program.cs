@@ -4,7 +4,7 @@ using System.Runtime.InteropServices;
 using Morvesk;
 using Morvesk.Server;
 
-const string Everybody = "https://*:5443";
+const string Everybody = "https://*:5443", Plain = "http:";
 
 var options = args.Chunk(2);
 if (!options.All(static option => option is ["--urls" or "--data", _]))
@@ -16,7 +16,9 @@ if (!options.All(static option => option is ["--urls" or "--data", _]))
     return 2;
 }
 var folder = Path.GetFullPath(Option("--data") ?? GameFolder.ServerOf(GameFolder.Usual));
-var urls = Option("--urls") ?? $"{Everybody};http://127.0.0.1:{PortOfLastTime()}";
+var urls = Option("--urls") ?? Everybody;
+if (!urls.Contains(Plain))
+    urls += $";{Plain}//127.0.0.1:{PortOfLastTime()}"; // for the game of whoever has started the server
 
 var end = new TaskCompletionSource();
 using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);

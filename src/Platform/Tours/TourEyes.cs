@@ -13,6 +13,8 @@ sealed partial class TourEyes(Stage stage)
     /// <summary>The element if a finger on its middle would meet it.</summary>
     public Node? Reach(TourTarget element) => element.On(stage).FirstOrDefault(IsReached);
 
+    public string Read(TourTarget element) => string.Join(' ', Find(element)!.GetAll<Text>().Where(text => text.IsActive).Select(Words));
+
     public string WhyNot(TourTarget element)
     {
         if (Find(element) is not { } seen)

@@ -129,6 +129,13 @@ public sealed class TourPlayer : IDisposable
         Stage.Log.Write("tour", string.Create(CultureInfo.InvariantCulture, $"{name}: {(DateTime.Now - clockStart).TotalSeconds:0.00} s"));
     }
 
+    /// <summary>Passes on what an element says, to whoever follows the tour.</summary>
+    internal async Task Tell(TourTarget element)
+    {
+        await Until(() => Eyes.Sees(element), $"{element} is not there");
+        Stage.Log.Write("tour", $"{element}: {Eyes.Read(element)}");
+    }
+
     /// <summary>Goes back until something is gone, such as a window with several pages.</summary>
     public async Task Leave(TourTarget target)
     {

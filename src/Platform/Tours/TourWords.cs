@@ -85,6 +85,11 @@ static class TourWords
                 return Task.CompletedTask;
             };
         },
+        ["tell"] = static line =>
+        {
+            var element = line.Element();
+            return player => player.Tell(element);
+        },
         ["clock"] = static _ => static player => player.StartClock(),
         ["time"] = static line =>
         {

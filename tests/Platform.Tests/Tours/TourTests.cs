@@ -39,6 +39,7 @@ public sealed class TourTests : IDisposable
             "expect \"Welcome back\" within 3",
             "tap Name",
             "type \"諸葛亮 # 1\"",
+            "tell Name",
             "drag Panel by 40 -60",
             "save end",
             "gone \"Goodbye\"",
@@ -48,6 +49,7 @@ public sealed class TourTests : IDisposable
         Assert.Equal(["buy 2"], clicked);
         Assert.Equal("諸葛亮 # 1", field.Value.Value);
         Assert.Equal(new Vector2(360, 640), test.Stage.Window.Pixels);
+        Assert.Contains("Name: 諸葛亮 # 1", log);
         Assert.Matches(@"Walk: \d+\.\d\d s", log);
     }
 
