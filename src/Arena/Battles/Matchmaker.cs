@@ -27,7 +27,7 @@ sealed class Matchmaker(int seed) : IStaticDataPool
             ruleId = (byte)SD.sd_GameRule[0].ID,
             seed = random.Next(),
             uid = "first",
-            decks = [Side(first, "first", 1), Side(second, "second", 501)],
+            decks = BattleSides.Numbered(Side(first, "first"), Side(second, "second")),
         });
 
         T Pick<T>(T[] choices) => choices[random.Next(choices.Length)];
@@ -37,19 +37,13 @@ sealed class Matchmaker(int seed) : IStaticDataPool
         Array.Find(SD.sd_EnemyDeck, deck => deck.name.Equals(name, StringComparison.OrdinalIgnoreCase))
         ?? throw new ArgumentException($"There is no deck \"{name}\", only {string.Join(", ", SD.sd_EnemyDeck.Select(deck => deck.name))}.");
 
-    static battle_user Side(EnemyDeck deck, string player, int firstNumber)
+    static battle_user Side(EnemyDeck deck, string player) => new()
     {
-        int[] cards = [deck.general_card_id, .. deck.adjutant_general_card_ids, .. deck.deck];
-        return new()
-        {
-            playerid = player,
-            playername = deck.name,
-            ai = (short)deck.pattern_id,
-            deck = [.. cards.Select((card, index) => new battle_card(card, (short)(firstNumber + index)))],
-            leaderid = (short)firstNumber,
-            subleaderids = [.. deck.adjutant_general_card_ids.Select((_, index) => (short)(firstNumber + 1 + index))],
-        };
-    }
+        playerid = player,
+        playername = deck.name,
+        ai = (short)deck.pattern_id,
+        deck = BattleSides.Deck(deck.general_card_id, deck.adjutant_general_card_ids[0], deck.deck),
+    };
 }
 
 /// <summary>Two decks and the start data of their battle.</summary>

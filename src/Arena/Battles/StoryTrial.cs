@@ -42,7 +42,7 @@ sealed class StoryTrial(DATAPOOL data, StoryBattle battle) : IStaticDataPool
         var start = battle.Start(new()
         {
             playerid = "beginner", ai = (short)data.sd_EnemyDeck.First(other => other.difficulty == Ordinary).pattern_id,
-            deck = BattleSides.Deck(leader, deck.adjutant_general_card_ids, deck.deck_card_ids),
+            deck = BattleSides.Deck(leader, deck.adjutant_general_card_ids[0], deck.deck_card_ids),
         }, playerBegins, seed);
         (start.uid, start.battleId) = ("beginner", $"{battle.Stage}-{seed}");
         return start;

@@ -72,6 +72,7 @@ sealed class Booking(Call call, BattleRecord battle)
             (BattleKind.FREE_MATCHI, true) => (rank.free_battle_point_win_npc, rank.free_battle_point_lost_npc),
             (BattleKind.RANK_MATCHI, false) => (rank.battle_point_win, rank.battle_point_lost),
             (BattleKind.RANK_MATCHI, true) => (rank.battle_point_win_npc, rank.battle_point_lost_npc),
+            (BattleKind.STORY, _) => (rank.scenario_battle_point_win, rank.scenario_battle_point_lost),
             (BattleKind.FREE, _) => (rank.com_battle_point_win, rank.com_battle_point_lost),
             _ => (0, 0),
         };
@@ -82,6 +83,8 @@ sealed class Booking(Call call, BattleRecord battle)
     {
         if (battle.Kind == BattleKind.FREE_MATCHI && !IsAgainstComputer)
             player.PlayerMatchWins++;
+        if (battle.Kind == BattleKind.STORY)
+            Story.Win(call, battle.Stage);
         if (battle.Kind != BattleKind.RANK_MATCHI)
             return;
 

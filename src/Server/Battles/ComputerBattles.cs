@@ -31,10 +31,10 @@ sealed class ComputerBattles(ILogger log) : IFights
             Close(call, battle.End);
     }
 
-    /// <summary>Practice that is broken off never was. Neither was a battle whose master data are gone: it could not be fought to its end.</summary>
+    /// <summary>Practice that is broken off never was, nor a battle of a story or a puzzle. Neither was a battle whose master data are gone: it could not be fought to its end.</summary>
     public void GiveUp(Call call)
     {
-        var counts = call.Player.Battle.Kind != BattleKind.FREE && Find(call, call.Player.Battle.Id) is not null;
+        var counts = call.Player.Battle.Kind is BattleKind.FREE_MATCHI or BattleKind.RANK_MATCHI && Find(call, call.Player.Battle.Id) is not null;
         Close(call, counts ? BattleEnd.GivenUp : null);
     }
 

@@ -14,7 +14,7 @@ sealed record Duel(battle_init_data Start, Referee Referee)
     public BattleRecord RecordOf(string uid) => new()
     {
         Id = Id, Kind = (BattleKind)Start.battleType, Leader = Game.data.players[SideOf(uid)].leader.sdata.ID,
-        Deck = StartData.CardsOf(Start, uid),
+        Deck = StartData.CardsOf(Start.decks.First(side => side.playerid == uid)),
     };
 
     /// <returns>None when it does not count.</returns>

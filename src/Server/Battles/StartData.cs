@@ -11,25 +11,18 @@ static class StartData
 {
     const int Rule = 1;
 
-    // Numbers of the cards of both decks. Those that are made in battle begin with 1000.
-    const short First = 1, Second = 501;
-
-    /// <summary>Draws lots for who begins.</summary>
-    public static battle_init_data Make(BattleKind kind, Battlefield field, battle_user one, battle_user other)
+    public static battle_init_data Make(BattleKind kind, Battlefield field, battle_user one, battle_user other) => Make(kind, (oneBegins, seed) => new()
     {
-        var (first, second) = RandomNumberGenerator.GetInt32(2) == 0 ? (one, other) : (other, one);
-        Number(first, First);
-        Number(second, Second);
-        return new()
-        {
-            battleId = Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(16)),
-            battleType = (int)kind,
-            decks = [first, second],
-            stageId = field.Stage.ID,
-            boardId = field.Board,
-            ruleId = Rule,
-            seed = RandomNumberGenerator.GetInt32(int.MaxValue),
-        };
+        decks = oneBegins ? BattleSides.Numbered(one, other) : BattleSides.Numbered(other, one),
+        stageId = field.Stage.ID, boardId = field.Board, ruleId = Rule, seed = seed,
+    });
+
+    /// <summary>Draws lots for who begins, and gives the battle a name that nobody can guess.</summary>
+    public static battle_init_data Make(BattleKind kind, Func<bool, int, battle_init_data> setUp)
+    {
+        var start = setUp(RandomNumberGenerator.GetInt32(2) == 0, RandomNumberGenerator.GetInt32(int.MaxValue));
+        (start.battleId, start.battleType) = (Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(16)), (int)kind);
+        return start;
     }
 
     public static battle_user SideOf(Player player, user_decks deck) => new()
@@ -41,7 +34,7 @@ static class StartData
         user_icon = player.Emblem,
         user_title = player.Title,
         sleeve = deck.sleeve,
-        deck = Cards(deck.general_card_id, deck.adjutant_general_card_ids, deck.deck_card_ids),
+        deck = BattleSides.Deck(deck.general_card_id, deck.adjutant_general_card_ids[0], deck.deck_card_ids),
     };
 
     /// <param name="skill">AIPattern id.</param>
@@ -53,21 +46,9 @@ static class StartData
         user_title = computer.title,
         sleeve = computer.sleeve,
         ai = (short)skill,
-        deck = Cards(computer.general_card_id, computer.adjutant_general_card_ids, computer.deck),
+        deck = BattleSides.Deck(computer.general_card_id, computer.adjutant_general_card_ids[0], computer.deck),
     };
 
     /// <summary>What a player has brought along, each card once.</summary>
-    public static int[] CardsOf(battle_init_data start, string uid) =>
-        [.. start.decks.First(side => side.playerid == uid).deck.Select(card => card.id).Where(id => id != 0).Distinct()];
-
-    /// <summary>The leader, the sub-leader, and the cards to draw.</summary>
-    static battle_card[] Cards(int leader, int[] subLeaders, int[] cards) =>
-        [new(leader, 0), new(subLeaders[0], 0), .. cards.Where(id => id != 0).Select(id => new battle_card(id, 0))];
-
-    static void Number(battle_user side, short first)
-    {
-        for (short i = 0; i < side.deck.Length; i++)
-            side.deck[i].buid = (short)(first + i);
-        (side.leaderid, side.subleaderids) = (first, [(short)(first + 1)]);
-    }
+    public static int[] CardsOf(battle_user side) => [.. side.deck.Select(card => card.id).Distinct()];
 }

@@ -1,6 +1,7 @@
 using Lib;
 using Microsoft.Data.Sqlite;
 using Microsoft.Extensions.Logging;
+using Morvesk.Content.Story;
 
 namespace Morvesk.Server;
 
@@ -26,6 +27,7 @@ sealed class Call(Services services, SqliteConnection db, string address)
     /// <summary>The master data.</summary>
     public DATAPOOL Data => services.Content.MasterData;
     public string DataVersion => services.Content.DataVersion;
+    public StoryBook Stories => services.Content.Stories;
 
     /// <summary>In the time zone of the server.</summary>
     public DateTimeOffset Now => Calendar.Now;

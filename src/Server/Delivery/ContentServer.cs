@@ -2,6 +2,7 @@ using System.Globalization;
 using System.Security.Cryptography;
 using Microsoft.AspNetCore.Http;
 using Microsoft.AspNetCore.Routing;
+using Morvesk.Content.Story;
 
 namespace Morvesk.Server;
 
@@ -13,6 +14,7 @@ sealed class ContentServer
     readonly Dictionary<string, string> hashes;
     readonly Task<string> dataVersion;
     readonly Lazy<byte[]> masterFile;
+    readonly Lazy<StoryBook> stories;
 
     public ContentServer(IContentSource source, string cacheFolder)
     {
@@ -20,10 +22,14 @@ sealed class ContentServer
         hashes = source.Manifest.bundles.ToDictionary(bundle => bundle.name, bundle => bundle.hash);
         cache = new ContentCache(cacheFolder, hashes.Values.Concat(source.NewsPictures.Values));
         dataVersion = Task.Run(() => Convert.ToHexStringLower(SHA256.HashData(MasterFile.ToJson(source.MasterData)))[..16]); // ready when the first call comes
+        stories = new(() => StoryBook.Read(source.MasterData));
         masterFile = new(() => MasterFile.Pack(source.MasterData, DataVersion));
     }
 
     public DATAPOOL MasterData => source.MasterData;
+
+    /// <summary>Scenes and battles. What the master data hold of the stories is made of the same book.</summary>
+    public StoryBook Stories => stories.Value;
 
     /// <summary>Changes with the master data and with nothing else.</summary>
     public string DataVersion => dataVersion.Result;

@@ -18,6 +18,12 @@ sealed class SingleParam : BaseParam
     public int difficulty; // how well the computer plays, from 1 to 3; 0 = as its deck wants
 }
 
+sealed class StoryBattleParam : BaseParam
+{
+    public int deck_no;
+    public int battle_id; // SingleStage id
+}
+
 sealed class TurnEndParam : BaseParam
 {
     public string battleId = "";
@@ -52,16 +58,31 @@ static class Battles
             _ => throw new Refusal(ErrorCode.Battle),
         };
 
-        var start = StartData.Make(kind, field, StartData.SideOf(call.Player, deck), StartData.SideOf(opponent, Opponents.Skill(call, opponent, param.difficulty)));
+        var side = StartData.SideOf(call.Player, deck);
+        var start = StartData.Make(kind, field, side, StartData.SideOf(opponent, Opponents.Skill(call, opponent, param.difficulty)));
         RunningBattles.Add(call, start);
-        call.Player.Battle = new()
-        {
-            Id = start.battleId, Kind = kind, Leader = deck.general_card_id, Computer = opponent.ID, Deck = StartData.CardsOf(start, call.Player.Uid),
-        };
+        call.Player.Battle = new() { Id = start.battleId, Kind = kind, Leader = deck.general_card_id, Computer = opponent.ID, Deck = StartData.CardsOf(side) };
         call.Player.NewOpponents.Remove(opponent.ID);
         var answer = Started(call, start);
         answer[nameof(DATAPOOL.practice_list)] = Opponents.Open(call);
         return answer;
+    }
+
+    /// <summary>Starts the battle that a story has come to.</summary>
+    public static Answer StartStory(Call call, StoryBattleParam param)
+    {
+        Settle(call);
+        var (battle, leader) = Story.BattleOf(call, param.battle_id);
+        var deck = BattleDeck.Find(call, param.deck_no);
+        if (deck.general_card_id != leader)
+            throw new Refusal(ErrorCode.Deck, message: "The story is another leader's.");
+
+        var side = StartData.SideOf(call.Player, deck);
+        var cards = StartData.CardsOf(side); // before others join him
+        var start = StartData.Make(BattleKind.STORY, (playerBegins, seed) => battle.Start(side, playerBegins, seed));
+        RunningBattles.Add(call, start);
+        call.Player.Battle = new() { Id = start.battleId, Kind = BattleKind.STORY, Leader = leader, Computer = battle.Deck.ID, Deck = cards, Stage = battle.Stage };
+        return Started(call, start);
     }
 
     /// <summary>Follows a battle that the player fights.</summary>

@@ -57,6 +57,7 @@ static class Methods
         ["PVPMatchingFunction/getMatchingURL"] = Keyed(Matches.Link),
         ["Battle/battleStart"] = Keyed<BattleStartParam>(Battles.Start),
         ["battle/singleBattleStart"] = Keyed<SingleParam>(Battles.StartSingle),
+        ["battle/storyBattleStart"] = Keyed<StoryBattleParam>(Battles.StartStory),
         ["Battle/turnend"] = Keyed<TurnEndParam>(Battles.Report) with { LongestBody = Battles.LongestReport },
         ["Battle/getBattleResultInfo"] = Keyed<ResultParam>(Battles.Result),
 
@@ -76,5 +77,6 @@ static class Methods
 
         ["Single/getUserStory"] = Keyed(Story.Progress),
         ["Single/proceedStory"] = Keyed<StoryParam>(Story.Proceed),
+        ["Single/getAdventureData"] = Keyed<AdventureParam>(Story.Adventure),
     }.ToFrozenDictionary();
 }

@@ -1,4 +1,5 @@
 using Lib;
+using Morvesk.Content.Story.Battles;
 
 namespace Morvesk.Server;
 
@@ -6,6 +7,11 @@ sealed class StoryParam : BaseParam
 {
     public int story_id; // SingleStage id
     public int exec_type; // 0 begins a stage, 1 goes on with it
+}
+
+sealed class AdventureParam : BaseParam
+{
+    public string adventure_id = "";
 }
 
 /// <summary>
@@ -16,9 +22,7 @@ static class Story
 {
     public static Answer Progress(Call call)
     {
-        var later = call.Data.sd_SingleStage.SelectMany(stage => stage.release_id).ToHashSet();
-        foreach (var campaign in call.Data.sd_SingleScenario.Where(campaign => !later.Contains(campaign.ID) && call.IsOpen(campaign.begin, campaign.end)))
-            Open(call, campaign.ID);
+        OpenCampaigns(call);
         return Standing(call);
     }
 
@@ -30,9 +34,11 @@ static class Story
         if (place is null || !IsReached(call, stage, place.story_id))
             throw new Refusal(ErrorCode.Story);
 
-        if (param.exec_type == 0)
+        // A victory counts even if the game has forgotten it, and begins the stage anew.
+        var isWon = story.Stage == stage.ID && story.IsBattleWon;
+        if (param.exec_type == 0 && !isWon)
             (story.Stage, story.Step) = (stage.ID, 0);
-        else if (story.Stage == stage.ID && (story.IsBattleWon || !Events(call, stage, story.Step).Contains(StoryEvent.Battle)))
+        else if (isWon || story.Stage == stage.ID && !HasBattle(call))
             story.Step++;
         else
             throw new Refusal(ErrorCode.Story, message: "The battle is not won.");
@@ -40,26 +46,46 @@ static class Story
             throw new Refusal(ErrorCode.Story, message: "The stage is over.");
         story.IsBattleWon = false;
 
-        var events = Events(call, stage, story.Step);
+        var step = Step(call, stage, story.Step);
         var isFirstTime = place.story_id == stage.ID && place.status != StoryState.Cleared;
-        var clears = events.Contains(StoryEvent.Clear) || events is [] && story.Step == stage.action_id.Length - 1;
+        var clears = step.event_type.Contains(StoryEvent.Clear) || step.event_type is [] && story.Step == stage.action_id.Length - 1;
         var detail = new story_detail
         {
-            action_id = stage.action_id[story.Step],
-            type = events.Contains(StoryEvent.Ending) ? StoryEvent.Ending : clears ? StoryEvent.Clear : events.FirstOrDefault(),
+            action_id = step.ID,
+            type = step.event_type.Contains(StoryEvent.Ending) ? StoryEvent.Ending : clears ? StoryEvent.Clear : step.event_type.FirstOrDefault(),
             new_flag = isFirstTime,
             end_flag = clears,
-            battle_data = new battle_data { ID = events.Contains(StoryEvent.Battle) ? stage.ID : 0 },
+            battle_data = new battle_data { ID = step.event_type.Contains(StoryEvent.Battle) ? stage.ID : 0 },
         };
         if (isFirstTime)
-            place.status = StoryState.Begun;
+            Note(call, step.ID, place);
         if (isFirstTime && clears)
             detail.reward = Finish(call, stage, place);
 
         var answer = Standing(call).WithPlayer(call).WithBelongings(call).WithChangedCards(call);
         answer[nameof(DATAPOOL.story_detail)] = detail;
+        answer[nameof(DATAPOOL.adventure_data)] = SceneOf(call, step);
         return answer;
     }
+
+    /// <summary>A scene by its id, for those that belong to no stage under way.</summary>
+    public static Answer Adventure(Call call, AdventureParam param) => new()
+    {
+        [nameof(DATAPOOL.adventure_data)] = call.Stories.Scene(param.adventure_id) ?? throw new Refusal(ErrorCode.Story, message: "Nobody plays this scene."),
+    };
+
+    /// <summary>The battle to which the player has come.</summary>
+    /// <param name="id">SingleStage id.</param>
+    /// <returns>With the card of the leader who must fight it.</returns>
+    public static (StoryBattle Battle, int Leader) BattleOf(Call call, int id) =>
+        IsWaiting(call, id) && call.Stories.Battles.FirstOrDefault(battle => battle.Stage == id) is { } found
+            ? (found, Stage(call, id)!.leader_id)
+            : throw new Refusal(ErrorCode.Story, message: "The story has not come to this battle.");
+
+    /// <summary>Notes a victory, unless the player has gone elsewhere meanwhile.</summary>
+    public static void Win(Call call, int stage) => call.Player.Story.IsBattleWon |= IsWaiting(call, stage);
+
+    static bool IsWaiting(Call call, int stage) => call.Player.Story is { IsBattleWon: false } story && story.Stage == stage && HasBattle(call);
 
     static Answer Standing(Call call) => new()
     {
@@ -67,13 +93,28 @@ static class Story
         [nameof(DATAPOOL.continue_id)] = call.Player.Story.Stage,
     };
 
+    static adventure_data[] SceneOf(Call call, SingleStageClient step) =>
+        step.event_type.Zip(step.event_detail).Where(next => next.First is StoryEvent.Scene or StoryEvent.Ending)
+            .Select(next => call.Stories.Scene(next.Second)).FirstOrDefault() ?? [];
+
+    static void Note(Call call, int step, user_play_data place)
+    {
+        place.status = StoryState.Begun;
+        if (call.Player.Story.Steps.Contains(step))
+            return;
+        call.Player.Story.Steps.Add(step);
+        new MissionBoard(call).CountStoryStep();
+    }
+
     /// <returns>The reward.</returns>
     static item[] Finish(Call call, SingleStage stage, user_play_data place)
     {
-        var next = Array.Find(call.Data.sd_SingleStage, row => row.scenario_id == stage.scenario_id && row.conditions.Contains(stage.ID));
+        call.Player.Story.Steps.RemoveAll(stage.action_id.Contains);
+        var next = Next(call, stage);
+        while (next?.menu_type == StoryStageKind.Heading)
+            next = Next(call, next);
         (place.story_id, place.status) = next is null ? (stage.ID, StoryState.Cleared) : (next.ID, StoryState.New);
-        foreach (var campaign in stage.release_id)
-            Open(call, campaign);
+        OpenCampaigns(call);
 
         var reward = Items.Of(stage.reward_type, stage.reward_id, stage.reward_num);
         foreach (var item in reward)
@@ -81,15 +122,24 @@ static class Story
         return reward;
     }
 
-    static void Open(Call call, int campaign)
+    /// <summary>Each campaign opens behind the last stage of another one, also when that was cleared before there was a next; the first ones are always open.</summary>
+    static void OpenCampaigns(Call call)
     {
-        if (Place(call, campaign) is null && Array.Find(call.Data.sd_SingleStage, row => row.scenario_id == campaign && row.conditions.All(id => id == 0)) is { } first)
-            call.Player.Story.Campaigns.Add(new user_play_data { story_id = first.ID, status = StoryState.New });
+        foreach (var campaign in call.Data.sd_SingleScenario.Where(campaign => Place(call, campaign.ID) is null && call.IsOpen(campaign.begin, campaign.end)))
+        {
+            var before = Array.FindAll(call.Data.sd_SingleStage, stage => stage.release_id.Contains(campaign.ID));
+            if ((before is [] || before.Any(stage => IsCleared(call, stage)))
+                && Array.Find(call.Data.sd_SingleStage, row => row.scenario_id == campaign.ID && row.conditions.All(id => id == 0)) is { } first)
+                call.Player.Story.Campaigns.Add(new user_play_data { story_id = first.ID, status = StoryState.New });
+        }
     }
 
     /// <summary>The furthest stage that the player reached in a campaign.</summary>
     static user_play_data? Place(Call call, int campaign) =>
         call.Player.Story.Campaigns.Find(place => Stage(call, place.story_id)?.scenario_id == campaign);
+
+    static bool IsCleared(Call call, SingleStage stage) =>
+        Place(call, stage.scenario_id) is { } place && IsReached(call, stage, place.story_id) && (place.story_id != stage.ID || place.status == StoryState.Cleared);
 
     /// <summary>Earlier stages can be played again.</summary>
     static bool IsReached(Call call, SingleStage stage, int furthest)
@@ -102,6 +152,14 @@ static class Story
 
     static SingleStage? Stage(Call call, int id) => Array.Find(call.Data.sd_SingleStage, row => row.ID == id);
 
-    static int[] Events(Call call, SingleStage stage, int step) =>
-        Array.Find(call.Data.sd_SingleStageClient, row => row.ID == stage.action_id.ElementAtOrDefault(step))?.event_type ?? [];
+    static SingleStage? Next(Call call, SingleStage stage) =>
+        Array.Find(call.Data.sd_SingleStage, row => row.scenario_id == stage.scenario_id && row.conditions.Contains(stage.ID));
+
+    static SingleStageClient Step(Call call, SingleStage stage, int step) =>
+        Array.Find(call.Data.sd_SingleStageClient, row => row.ID == stage.action_id[step]) ?? new() { ID = stage.action_id[step] };
+
+    /// <summary>Whether a battle is the step under way.</summary>
+    static bool HasBattle(Call call) =>
+        Stage(call, call.Player.Story.Stage) is { } stage && call.Player.Story.Step < stage.action_id.Length
+        && Step(call, stage, call.Player.Story.Step).event_type.Contains(StoryEvent.Battle);
 }

@@ -8,6 +8,7 @@ sealed class BattleRecord
     public int Leader; // Card id
     public int[] Deck = []; // ids of its cards, each once, until the battle is booked
     public int Computer; // EnemyDeck id; 0 = a person
+    public int Stage; // SingleStage id, in stories
     public BattleOutcome? Outcome; // none while it runs
 
     public bool IsRunning => Id is not "" && Outcome is null;

@@ -19,6 +19,9 @@ sealed class MissionBoard(Call call)
     /// <summary>The missions that name this method count battles, and so count when a battle is booked: not everyone calls it.</summary>
     const string Battles = "Battle/getBattleResultInfo";
 
+    /// <summary>Those that name this one count only what is new in a story.</summary>
+    const string StorySteps = "Single/proceedStory";
+
     /// <summary>Some missions open only when the reward of another one was claimed.</summary>
     public IEnumerable<Mission> Open => call.Data.sd_Mission.Where(mission =>
         call.IsOpen(mission.start_time, mission.end_time) && (mission.trigger_mission_id == 0 || IsClaimed(mission.trigger_mission_id)));
@@ -50,10 +53,11 @@ sealed class MissionBoard(Call call)
     /// <summary>Counts one step of every mission that the method belongs to.</summary>
     public void Count(string method)
     {
-        if (method != Battles)
-            foreach (var mission in RunningOf(method))
-                Note(mission).Steps++;
+        if (method is not (Battles or StorySteps))
+            Step(method);
     }
+
+    public void CountStoryStep() => Step(StorySteps);
 
     /// <summary>Counts a battle of the player.</summary>
     /// <param name="deeds">What he did in it.</param>
@@ -76,6 +80,12 @@ sealed class MissionBoard(Call call)
 
     public static MissionKind KindOf(Mission mission) =>
         Enum.IsDefined((MissionKind)mission.mission_type) ? (MissionKind)mission.mission_type : MissionKind.Achievement;
+
+    void Step(string method)
+    {
+        foreach (var mission in RunningOf(method))
+            Note(mission).Steps++;
+    }
 
     List<Mission> RunningOf(string method) => [.. Open.Where(mission => mission.api == method && Detail(mission).reward_status == Running)];
 

@@ -7,4 +7,5 @@ sealed class StoryProgress
     public int Stage; // under way, or played last
     public int Step; // of that stage
     public bool IsBattleWon; // the battle of that step
+    public List<int> Steps = []; // SingleStageClient ids: seen in stages that are not cleared yet
 }

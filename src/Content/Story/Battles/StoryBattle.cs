@@ -62,7 +62,7 @@ public sealed record StoryBattle
     battle_user Opponent() => new()
     {
         playername = LeaderName, ai = (short)Temper, rank = Deck.rank_id, user_icon = Deck.emblem, user_title = Deck.title, sleeve = Deck.sleeve,
-        deck = BattleSides.Deck(Leader, Deck.adjutant_general_card_ids, [.. Deck.deck.Where((_, place) => IsPacked(place))]),
+        deck = BattleSides.Deck(Leader, Deck.adjutant_general_card_ids[0], [.. Deck.deck.Where((_, place) => IsPacked(place))]),
     };
 
     /// <summary>Cuts the deck evenly, so that it keeps its kind.</summary>

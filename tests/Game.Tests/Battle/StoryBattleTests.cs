@@ -1,0 +1,104 @@
+using QaGameLib.BattleCore;
+
+namespace Morvesk.Tests;
+
+/// <summary>The stories as the real server tells them, with battles that are really fought.</summary>
+public sealed class StoryBattleTests : IDisposable
+{
+    const int Begin = 0, GoOn = 1;
+
+    readonly PlayedServer server = new();
+    readonly CallingStage game;
+
+    public StoryBattleTests()
+    {
+        game = new CallingStage(server.MasterData);
+        game.Stage.Put(new HttpClient());
+        game.Stage.DefineURL.GAMESERVER_URL = server.Address;
+        game.Run(() => game.Stage.LogIn($"{Guid.NewGuid()}"));
+        game.Run(async () => await game.Stage.RPCStory.GetSingle(0));
+    }
+
+    DATAPOOL DATA => game.DATA;
+    staticdata.SingleStage[] Stages => server.MasterData.sd_SingleStage;
+
+    public void Dispose()
+    {
+        game.Dispose();
+        server.Dispose();
+    }
+
+    [Fact]
+    public void All_nights_can_be_played_from_the_first_stage_to_the_last()
+    {
+        Assert.Equal([Stages[0].ID], DATA.user_play_data!.Select(place => place.story_id));
+        foreach (var stage in Stages.Where(stage => stage.menu_type != StoryStageKind.Heading))
+        {
+            Assert.Contains((stage.ID, StoryState.New), DATA.user_play_data!.Select(place => (place.story_id, place.status)));
+            for (var how = Begin; how == Begin || !DATA.story_detail!.end_flag; how = GoOn)
+                Proceed(stage.ID, how);
+            Assert.Equal(stage.reward_num, DATA.story_detail!.reward.Select(item => item.item_num));
+        }
+        Assert.All(game.Stage.RPCStory.GetStoryParamList(), story => Assert.Equal(3, story.status));
+        Assert.Equal(server.MasterData.sd_SingleScenario.Length, DATA.user_play_data!.Length);
+    }
+
+    [Fact]
+    public void A_victory_counts_though_the_server_died_and_the_player_begins_the_stage_anew()
+    {
+        var stage = Stages.First(stage => stage.menu_type == StoryStageKind.Battle).ID;
+        while (DATA.story_detail?.battle_data.ID != stage)
+            Step(stage, DATA.story_detail is null ? Begin : GoOn);
+        Fight(stage);
+        server.Stop();
+        server.Start();
+
+        var battle = DATA.story_detail.action_id;
+        Step(stage, Begin);
+        Assert.Equal(battle + 1, DATA.story_detail.action_id);
+        Step(stage, Begin);
+        Assert.Equal(Stages.First(row => row.ID == stage).action_id[0], DATA.story_detail.action_id);
+    }
+
+    [Fact]
+    public void Nobody_fights_a_battle_before_the_story_comes_to_it_or_with_another_leader()
+    {
+        var (stage, later) = (Stages.First(stage => stage.menu_type == StoryStageKind.Battle), Stages.Last(stage => stage.menu_type == StoryStageKind.Battle));
+        game.Failure(async () => await Start(stage.ID));
+        while (DATA.story_detail?.battle_data.ID != stage.ID)
+            Step(stage.ID, DATA.story_detail is null ? Begin : GoOn);
+
+        game.Failure(async () => await Start(later.ID));
+        game.Failure(async () => await Start(stage.ID, DATA.user_decks!.First(deck => deck.general_card_id != stage.leader_id).deck_id));
+        game.Failure(async () => await game.Stage.RPCStory.GetProceedStory(stage.ID, GoOn));
+        game.Run(async () => await Start(stage.ID));
+    }
+
+    /// <summary>Takes a step, and does what it asks for.</summary>
+    void Proceed(int stage, int how)
+    {
+        Step(stage, how);
+        var events = game.Stage.Data.Story.GetSingleStoryAction(DATA.story_detail!.action_id)!.event_type;
+        Assert.Equal(events.Any(type => type is StoryEvent.Scene or StoryEvent.Ending), DATA.adventure_data is not []);
+        if (events.Contains(StoryEvent.Battle))
+            Fight(stage);
+    }
+
+    void Step(int stage, int how) => game.Run(async () => await game.Stage.RPCStory.GetProceedStory(stage, how));
+
+    void Fight(int stage)
+    {
+        game.Run(async () => await Start(stage));
+        var points = DATA.pc!.bp;
+        var battle = FoughtBattle.Find(game, DATA.battleinit!, battle => battle.IsWon);
+        game.Run(() => game.Stage.RPCBattle.TurnEndLog(battle.Game));
+        game.Run(() => game.Stage.RPCBattle.BattleResult(battle.Id, BattleKind.STORY, 0, "won", "", new(), [], 0, 0));
+        Assert.Equal((0, points + 20), (DATA.cheat_detected, DATA.BattleResultInfo!.bp));
+    }
+
+    Routine Start(int stage, int deck = 0)
+    {
+        var leader = Stages.First(row => row.ID == stage).leader_id;
+        return game.Stage.RPCBattle.StoryBattleStart(deck != 0 ? deck : DATA.user_decks!.First(own => own.general_card_id == leader).deck_id, stage);
+    }
+}
