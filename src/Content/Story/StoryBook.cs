@@ -10,11 +10,16 @@ public sealed class StoryBook
     const string Nights = "Nights/";
 
     readonly Library library;
+    readonly Dictionary<string, adventure_data[]> scenes;
 
     StoryBook(DATAPOOL data, IEnumerable<(string File, string Text)> files)
     {
         library = new(data);
-        Campaigns = [.. files.Select(file => new NightReader(library, Entry.Read(file.File, file.Text)).Read()).OfType<Night>().OrderBy(night => night.Campaign.ID)];
+        var pages = files.Select(file => Entry.Read(file.File, file.Text)).ToLookup(page => page is [{ Word: "adventure" }, ..]);
+        Campaigns = [.. pages[false].Select(page => new NightReader(library, page).Read()).OfType<Night>().OrderBy(night => night.Campaign.ID)];
+        scenes = Campaigns.SelectMany(night => night.Scenes).ToDictionary();
+        foreach (var adventure in pages[true].SelectMany(page => page))
+            ReadAdventure(adventure);
         // Who has heard a night to its end may hear the next.
         foreach (var (night, next) in Campaigns.Zip(Campaigns.Skip(1)))
             night.Stages[^1].release_id = [next.Campaign.ID];
@@ -32,7 +37,10 @@ public sealed class StoryBook
     public static StoryBook Read(DATAPOOL data, IEnumerable<(string File, string Text)> files) => new(data, files);
 
     /// <summary>The rows of a scene. None if there is no such scene.</summary>
-    public adventure_data[]? Scene(string id) => Campaigns.Select(night => night.Scenes.GetValueOrDefault(id)).FirstOrDefault(scene => scene is not null);
+    public adventure_data[]? Scene(string id) => scenes.GetValueOrDefault(id);
+
+    /// <summary>The ids of all scenes.</summary>
+    public IEnumerable<string> Scenes => scenes.Keys;
 
     public IEnumerable<StoryBattle> Battles => Campaigns.SelectMany(night => night.Battles);
 
@@ -44,6 +52,15 @@ public sealed class StoryBook
         pool.sd_SingleStageClient = [.. book.Campaigns.SelectMany(night => night.Steps)];
         pool.sd_StoryAreaMap = Places.All;
         pool.sd_Card = [.. pool.sd_Card, .. book.library.Copies];
+    }
+
+    /// <summary>A single scene that belongs to no night.</summary>
+    void ReadAdventure(Entry entry)
+    {
+        if (entry is not { Word: "adventure", Rest: var id and not "", Under: [{ Word: "scene" } scene] })
+            library.Reject(entry, "an adventure has an id, and a scene below it");
+        else if (library.Backdrop(scene) is { } backdrop && !scenes.TryAdd(id, new SceneReader(library).Read(scene, backdrop)))
+            library.Reject(entry, $"there is another \"{id}\"");
     }
 
     static IEnumerable<(string File, string Text)> Files()

@@ -91,6 +91,15 @@ public class StoryBookTests
     }
 
     [Fact]
+    public void A_scene_can_stand_alone() => Assert.Equal("Who is there?", StoryBook.Read(data, [("lessons.txt",
+        """
+        adventure tutorial1
+          scene camp
+            Wick right
+            Wick: Who is there?
+        """)]).Scene("tutorial1")![0].message);
+
+    [Fact]
     public void Every_mistake_is_named_with_its_line()
     {
         var mistakes = Read(
@@ -114,6 +123,23 @@ public class StoryBookTests
 
         Assert.Equal([3, 11, 12, 13, 2], mistakes.Select(mistake => int.Parse(mistake.Split("line ")[1].Split(':')[0])));
         Assert.Contains("Atlantis", mistakes[0]);
+    }
+
+    /// <summary>The game must start with what a writer has left half done.</summary>
+    [Theory]
+    [InlineData("")]
+    [InlineData("night 2 Xiang Yu")]
+    [InlineData("night 2 Nobody: Nothing")]
+    [InlineData("night 2 Xiang Yu: Nothing\nchapter 2010 Nothing")]
+    [InlineData("night 1 Xiang Yu: The same again\nstage 1010 Rain\nending")]
+    [InlineData("adventure\nadventure one\n  scene camp\nadventure one\n  scene camp")]
+    [InlineData("night 2 Xiang Yu: Nothing\nstage 2010 Rain\n  battle\n  scene\n  at\n  gives\n  near\nending\n  Wick:\nstage 99999999999 Much")]
+    [InlineData("night 2 Xiang Yu: Nothing\nstage 2010 Rain\n  battle Zhang Han with \"Border Garrison\", steady, on Plains of Julu, medium\n    99999999999 turns\nending")]
+    public void A_broken_file_is_reported_and_the_others_are_read(string file)
+    {
+        var book = StoryBook.Read(data, [("1.txt", "night 1 Xiang Yu: One\nstage 1010 Rain\nending"), ("2.txt", file)]);
+        Assert.Contains(book.Mistakes, mistake => !mistake.StartsWith("1.txt"));
+        Assert.Equal(1, book.Campaigns[0].Campaign.ID);
     }
 
     static adventure_data[] Scene(string lines) => Read(

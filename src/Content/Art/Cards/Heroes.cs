@@ -126,9 +126,9 @@ public static class Heroes
     /// <summary>People of the stories whom nobody would hang on a banner.</summary>
     static readonly Dictionary<string, PuppetLook> Bystanders = new()
     {
-        ["Old Tao"] = Sage(Hemp, Headgear.Headband, Weapon.None, Beard.Long) with { Mark = FaceMark.Wrinkles, Shape = FaceShape.Gentle, Pattern = CutPattern.Lattice },
-        ["Wick"] = Lady(Hemp, Headgear.Bun, Weapon.None) with { Pattern = CutPattern.Lattice, HemPattern = CutPattern.Lattice, Build = 0.78f, FaceLength = 0.92f },
-        ["Old Liu"] = Sage(Olive, Headgear.StrawHat, Weapon.None, Beard.Full) with { Mark = FaceMark.Wrinkles },
+        ["Old Tao"] = Sage(Hemp, Headgear.Turban, Weapon.None, Beard.Long) with { Mark = FaceMark.Wrinkles, Shape = FaceShape.Gentle, Pattern = CutPattern.Lattice, Build = 0.9f },
+        ["Wick"] = Lady(Hemp, Headgear.Bun, Weapon.None) with { Pattern = CutPattern.Lattice, HemPattern = CutPattern.Lattice, Build = 0.8f, FaceLength = 0.9f, Legs = 0.6f },
+        ["Old Liu"] = Sage(Olive, Headgear.StrawHat, Weapon.None, Beard.Long) with { Mark = FaceMark.Wrinkles, Build = 0.9f },
         ["Ferryman"] = Sage(Blue, Headgear.StrawHat, Weapon.None, Beard.Goatee) with { Garment = Garment.Tunic, Pattern = CutPattern.Waves },
     };
 

@@ -22,6 +22,7 @@ public static class PuppetBuilder
     /// <param name="legs">How long they are, as a share of those of a grown figure.</param>
     public static Puppet Build(PuppetLook look, float headSize = 1, float legs = 1)
     {
+        legs *= look.Legs;
         var puppet = new Puppet();
         if (look.Role == Role.Engineer) AddEngine(puppet, look, MountSize(legs));
         PuppetPart body;
@@ -42,7 +43,7 @@ public static class PuppetBuilder
 
     /// <summary>How far a pose lowers a figure with such legs: whoever crouches bends them, whoever falls comes to lie on the ground.</summary>
     public static float Sink(PuppetLook look, Stance stance, float depth, float legs) =>
-        look.Horse is not null ? depth * MountSize(legs) : stance == Stance.Death ? HipHeight * legs - LyingHeight : depth * legs;
+        look.Horse is not null ? depth * MountSize(legs) : stance == Stance.Death ? HipHeight * legs * look.Legs - LyingHeight : depth * legs * look.Legs;
 
     /// <summary>Horses and engines shrink half as much as legs.</summary>
     static float MountSize(float legs) => (1 + legs) / 2;

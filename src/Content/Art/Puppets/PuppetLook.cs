@@ -58,6 +58,9 @@ public sealed record PuppetLook
     /// <summary>Width of body and limbs: 0.88 is slight, 1.18 is a giant.</summary>
     public float Build { get; init; } = 1;
 
+    /// <summary>Length of the legs: a child's are shorter.</summary>
+    public float Legs { get; init; } = 1;
+
     /// <summary>Length of the face: 0.92 is round, 1.08 is gaunt.</summary>
     public float FaceLength { get; init; } = 1;
 

@@ -95,12 +95,12 @@ sealed partial class BattleReader(Library library, int stage, int leader)
     [GeneratedRegex("""^battle (?<leader>.+?) with "(?<deck>.+)", (?<temper>green|steady|bold|careful), on (?<field>.+), (?<size>small|medium|large)$""")]
     static partial Regex Opponent { get; }
 
-    [GeneratedRegex(@"^((?<number>\d+) )?(?<card>.+) stands? with (?<side>you|him|her)( at (?<cells>.+))?$")]
+    [GeneratedRegex(@"^((?<number>\d{1,2}) )?(?<card>.+) stands? with (?<side>you|him|her)( at (?<cells>.+))?$")]
     static partial Regex Helpers { get; }
 
     [GeneratedRegex(@"^(?<who>you|he|she) stands? at (?<cells>\w+)$")]
     static partial Regex Post { get; }
 
-    [GeneratedRegex(@"\d+")]
+    [GeneratedRegex(@"\d{1,3}")]
     static partial Regex Number { get; }
 }

@@ -1,3 +1,4 @@
+using Morvesk.Content.Art;
 using Morvesk.Content.Art.Cards;
 using staticdata;
 
@@ -16,6 +17,9 @@ sealed class Library(DATAPOOL data)
 
     public DATAPOOL Data => data;
     public IReadOnlyList<string> Mistakes => mistakes;
+
+    /// <summary>The numbers of those that are told.</summary>
+    public HashSet<int> Nights { get; } = [];
 
     /// <summary>Leaders as they are in one battle only.</summary>
     public IReadOnlyList<Card> Copies => copies;
@@ -59,6 +63,11 @@ sealed class Library(DATAPOOL data)
 
     public StoryAreaMap? Place(Entry entry, string name) =>
         Array.Find(Story.Places.All, place => place.symbol_name == name) ?? Missing<StoryAreaMap>(entry, $"there is no place \"{name}\" on the map");
+
+    /// <returns>The name of the picture that hangs behind a scene.</returns>
+    public string? Backdrop(Entry scene) => Backdrops.Find(data, scene.Rest) is not { } picture
+        ? Missing<string>(scene, $"there is no place \"{scene.Rest}\" for a scene, only the battlefields and {string.Join(", ", Backdrops.Names)}")
+        : Kit.Find(picture) is null ? Missing<string>(scene, $"nobody has painted \"{scene.Rest}\" yet") : picture;
 
     T? Missing<T>(Entry entry, string problem) where T : class
     {

@@ -28,6 +28,11 @@ sealed partial class NightReader(Library library, List<Entry> page)
             return null;
 
         var number = int.Parse(title.Groups["number"].Value, CultureInfo.InvariantCulture);
+        if (!library.Nights.Add(number))
+        {
+            library.Reject(top, $"another file tells night {number}");
+            return null;
+        }
         var night = new Night(new() { ID = number, sort_num = number, leader_id = leader.ID, title = title.Groups["title"].Value });
         var lines = page.Skip(1).ToArray();
         var ending = lines.FirstOrDefault(line => line.Word is "ending");
@@ -35,7 +40,10 @@ sealed partial class NightReader(Library library, List<Entry> page)
             library.Reject(top, "the night has no ending");
         foreach (var line in lines)
             Read(night, line, line == lines.LastOrDefault(other => other.Word is "stage") ? ending : null);
-        return night;
+        if (night.Stages is [.., { menu_type: not StoryStageKind.Heading }])
+            return night;
+        library.Reject(top, "the night must end with a stage");
+        return null;
     }
 
     void Read(Night night, Entry line, Entry? ending)

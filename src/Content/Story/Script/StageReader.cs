@@ -44,12 +44,12 @@ sealed class StageReader(Library library, Night night, SingleStage stage)
             case "at":
                 ReadPlaces(line);
                 break;
-            case "scene" when Backdrops.Find(library.Data, line.Rest) is { } backdrop:
-                waiting.Add((StoryEvent.Scene, ReadScene(line, backdrop)));
-                Step();
-                break;
             case "scene":
-                library.Reject(line, $"there is no place \"{line.Rest}\" for a scene, only the battlefields and {string.Join(", ", Backdrops.Names)}");
+                if (library.Backdrop(line) is { } backdrop)
+                {
+                    waiting.Add((StoryEvent.Scene, ReadScene(line, backdrop)));
+                    Step();
+                }
                 break;
             case "battle":
                 ReadBattle(line);
