@@ -178,15 +178,15 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
 
     static string IconOfItem(int itemType) => itemType switch
     {
-        1 => "icon-coin@128",
-        2 => "icon-jade-ring@128",
-        4 or 5 => "icon-cards@128",
-        6 => "icon-copy@128",
-        8 => "icon-star@128",
-        9 => "icon-book@128",
-        10 => "icon-ranking@128",
-        13 => "icon-mission@128",
-        9999 => "icon-letter@128",
+        ItemKind.Copper => "icon-coin@128",
+        ItemKind.Jade => "icon-jade-ring@128",
+        ItemKind.Card or ItemKind.PremiumCard => "icon-cards@128",
+        ItemKind.Sleeve => "icon-copy@128",
+        ItemKind.Emblem => "icon-star@128",
+        ItemKind.Deck => "icon-book@128",
+        ItemKind.Title => "icon-ranking@128",
+        ItemKind.Merit => "icon-mission@128",
+        ItemKind.Note => "icon-letter@128",
         _ => "icon-ingot@128",
     };
 

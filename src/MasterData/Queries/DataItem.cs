@@ -13,12 +13,13 @@ public sealed class DataItem(IStaticDataPool data)
 
     public string GetItemNameText(int itemType, int itemId) => itemType switch
     {
-        1 or 2 or 12 or 13 or 9999 => GetItemCostTypeInfo(itemType).name,
-        4 or 5 => Array.Find(data.SD.sd_Card, row => row.ID == itemId)?.name ?? "unkown card",
-        6 => GetItemSleeveInfo(itemId).name,
-        8 => data.SD.sd_ItemEmblem.Require(row => row.ID == itemId, itemId).name,
-        9 => GetConstDeckInfo(itemId).deck_name,
-        10 => GetItemTitleInfo(itemId).name,
+        ItemKind.Note => GetItemCostTypeInfo(itemType).name,
+        _ when ItemKind.IsMoney(itemType) => GetItemCostTypeInfo(itemType).name,
+        ItemKind.Card or ItemKind.PremiumCard => Array.Find(data.SD.sd_Card, row => row.ID == itemId)?.name ?? "unkown card",
+        ItemKind.Sleeve => GetItemSleeveInfo(itemId).name,
+        ItemKind.Emblem => data.SD.sd_ItemEmblem.Require(row => row.ID == itemId, itemId).name,
+        ItemKind.Deck => GetConstDeckInfo(itemId).deck_name,
+        ItemKind.Title => GetItemTitleInfo(itemId).name,
         _ => "Sample Item Name",
     };
 

@@ -37,12 +37,12 @@ static class ItemRules
 
     static bool Exists(DATAPOOL pool, int type, int id) => type switch
     {
-        1 or 2 or 12 or 13 or 9999 => pool.sd_ItemCost.Any(item => item.type == type),
-        4 or 5 => pool.sd_Card.Any(item => item.ID == id),
-        6 => pool.sd_ItemSleeve.Any(item => item.ID == id),
-        8 => pool.sd_ItemEmblem.Any(item => item.ID == id),
-        9 => pool.sd_ConstructionDeck.Any(item => item.ID == id),
-        10 => pool.sd_ItemTitle.Any(item => item.ID == id),
+        ItemKind.Copper or ItemKind.Jade or ItemKind.Tickets or ItemKind.Merit or ItemKind.Note => pool.sd_ItemCost.Any(item => item.type == type),
+        ItemKind.Card or ItemKind.PremiumCard => pool.sd_Card.Any(item => item.ID == id),
+        ItemKind.Sleeve => pool.sd_ItemSleeve.Any(item => item.ID == id),
+        ItemKind.Emblem => pool.sd_ItemEmblem.Any(item => item.ID == id),
+        ItemKind.Deck => pool.sd_ConstructionDeck.Any(item => item.ID == id),
+        ItemKind.Title => pool.sd_ItemTitle.Any(item => item.ID == id),
         _ => false,
     };
 }

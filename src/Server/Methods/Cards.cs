@@ -57,7 +57,7 @@ static class Cards
         if (call.Data.FindCard(param.card_id) is not { point_create: > 0 } card || !card.IsTradable() || param.card_num < 1)
             throw new Refusal(ErrorCode.Card);
 
-        call.Player.Purse.Pay(ItemKind.Ep, 0, (long)card.point_create * param.card_num, call.Now);
+        call.Player.Purse.Pay(ItemKind.Merit, 0, (long)card.point_create * param.card_num, call.Now);
         call.Player.Cards.Add(card.ID, param.card_num);
         return new Answer().WithPlayer(call).WithChangedCards(call);
     }
@@ -71,7 +71,7 @@ static class Cards
                 throw new Refusal(ErrorCode.Card);
 
             owned.Take(card.ID, sale.card_num);
-            call.Player.Purse.Add(ItemKind.Ep, 0, Price(call, card) * sale.card_num, call.Now);
+            call.Player.Purse.Add(ItemKind.Merit, 0, Price(call, card) * sale.card_num, call.Now);
         }
         return new Answer().WithPlayer(call).WithChangedCards(call);
     }

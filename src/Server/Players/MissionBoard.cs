@@ -2,20 +2,9 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk.Server;
 
-/// <summary>The kinds of missions, by mission_type. Each has a tab of its own; all other kinds are achievements.</summary>
-enum MissionKind
-{
-    Daily = 1,
-    Achievement = 2,
-    TotalBattlePoints = 3,
-    EventBattlePoints = 4,
-}
-
 /// <summary>The missions that are open to the player who calls.</summary>
 sealed class MissionBoard(Call call)
 {
-    const int Running = 0, Claimable = 1, Claimed = 2;
-
     /// <summary>The missions that name this method count battles, and so count when a battle is booked: not everyone calls it.</summary>
     const string Battles = "Battle/getBattleResultInfo";
 
@@ -26,7 +15,7 @@ sealed class MissionBoard(Call call)
     public IEnumerable<Mission> Open => call.Data.sd_Mission.Where(mission =>
         call.IsOpen(mission.start_time, mission.end_time) && (mission.trigger_mission_id == 0 || IsClaimed(mission.trigger_mission_id)));
 
-    public bool IsClaimable(Mission mission) => Detail(mission).reward_status == Claimable;
+    public bool IsClaimable(Mission mission) => Detail(mission).reward_status == MissionState.Claimable;
 
     public mission_detail Detail(Mission mission)
     {
@@ -41,14 +30,14 @@ sealed class MissionBoard(Call call)
             mission_id = mission.ID,
             required_value = mission.required_value,
             progress = Math.Min(steps, mission.required_value),
-            reward_status = Find(mission) is { Claimed: true } ? Claimed : steps >= mission.required_value ? Claimable : Running,
+            reward_status = Find(mission) is { Claimed: true } ? MissionState.Claimed : steps >= mission.required_value ? MissionState.Claimable : MissionState.Running,
             limit = EndOf(mission),
         };
     }
 
     /// <summary>Whether somebody who believes it complete comes too late. Games offer only what is complete, so a mission that is not has begun anew.</summary>
     public bool IsOver(Mission mission) =>
-        !call.IsOpen(mission.start_time, mission.end_time) || PeriodOf(mission) is not null && Detail(mission).reward_status == Running;
+        !call.IsOpen(mission.start_time, mission.end_time) || PeriodOf(mission) is not null && Detail(mission).reward_status == MissionState.Running;
 
     /// <summary>Counts one step of every mission that the method belongs to.</summary>
     public void Count(string method)
@@ -70,16 +59,18 @@ sealed class MissionBoard(Call call)
             var steps = StepsOf(mission, deeds);
             Note(mission).Steps += steps;
             var detail = Detail(mission);
-            if (steps > 0 && (detail.reward_status == Claimable || KindOf(mission) == MissionKind.Daily))
-                moved.Add(new() { mission_id = mission.ID, progress = detail.progress, is_achieved = detail.reward_status == Claimable });
+            if (steps > 0 && (detail.reward_status == MissionState.Claimable || KindOf(mission) == MissionKind.Daily))
+                moved.Add(new() { mission_id = mission.ID, progress = detail.progress, is_achieved = detail.reward_status == MissionState.Claimable });
         }
         return [.. moved.OrderByDescending(mission => mission.is_achieved)];
     }
 
     public void Claim(Mission mission) => Note(mission).Claimed = true;
 
+    /// <summary>Kinds without a tab of their own count as achievements.</summary>
     public static MissionKind KindOf(Mission mission) =>
-        Enum.IsDefined((MissionKind)mission.mission_type) ? (MissionKind)mission.mission_type : MissionKind.Achievement;
+        (MissionKind)mission.mission_type is var kind and (MissionKind.Daily or MissionKind.TotalBattlePoints or MissionKind.EventBattlePoints)
+            ? kind : MissionKind.Achievement;
 
     void Step(string method)
     {
@@ -87,7 +78,7 @@ sealed class MissionBoard(Call call)
             Note(mission).Steps++;
     }
 
-    List<Mission> RunningOf(string method) => [.. Open.Where(mission => mission.api == method && Detail(mission).reward_status == Running)];
+    List<Mission> RunningOf(string method) => [.. Open.Where(mission => mission.api == method && Detail(mission).reward_status == MissionState.Running)];
 
     static bool CountsIn(Mission mission, BattleRecord battle, bool isWon) =>
         (isWon || mission.win_flg == 0)

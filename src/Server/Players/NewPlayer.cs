@@ -9,7 +9,7 @@ static class NewPlayer
     const int TutorialIsOver = 403, TutorialTipsAreRead = 1010000;
     const int WelcomePresent = 300;
 
-    static readonly (int Currency, int Number)[] purse = [(ItemKind.Cp, 1000), (ItemKind.Coins, 100), (ItemKind.Ticket, 10), (ItemKind.Ep, 500)];
+    static readonly (int Currency, int Number)[] purse = [(ItemKind.Copper, 1000), (ItemKind.Jade, 100), (ItemKind.Tickets, 10), (ItemKind.Merit, 500)];
 
     public static Player Make(string name, Call call)
     {
@@ -40,7 +40,7 @@ static class NewPlayer
 
         foreach (var (currency, number) in purse)
             player.Purse.Add(currency, currency, number, call.Now);
-        player.Presents.Add("Welcome! Take your place among the lords.", ItemKind.Cp, ItemKind.Cp, WelcomePresent, call.Time);
+        player.Presents.Add("Welcome! Take your place among the lords.", ItemKind.Copper, ItemKind.Copper, WelcomePresent, call.Time);
         return player;
     }
 }

@@ -10,7 +10,7 @@ static class PlayerCard
         return new pc
         {
             name = player.Name,
-            ep = purse.Held(ItemKind.Ep, 0, call.Now),
+            ep = purse.Held(ItemKind.Merit, 0, call.Now),
             cp = purse.Cp,
             mp = purse.Coins,
             exp = player.BattlePoints, // the start page shows this one, other screens show bp

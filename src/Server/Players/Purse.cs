@@ -21,10 +21,10 @@ sealed class Purse
     /// <param name="now">Some of it expires.</param>
     public int Held(int kind, int id, DateTimeOffset now) => kind switch
     {
-        ItemKind.Cp => Cp,
-        ItemKind.Coins => Coins,
-        ItemKind.Ep => ValidEp(now).Sum(lot => lot.num),
-        ItemKind.Ticket => Tickets.Find(ticket => ticket.ticket_id == id)?.ticket_num ?? 0,
+        ItemKind.Copper => Cp,
+        ItemKind.Jade => Coins,
+        ItemKind.Merit => ValidEp(now).Sum(lot => lot.num),
+        ItemKind.Tickets => Tickets.Find(ticket => ticket.ticket_id == id)?.ticket_num ?? 0,
         _ => 0,
     };
 
@@ -34,10 +34,10 @@ sealed class Purse
         number = Math.Clamp(Most - Held(kind, id, now), 0, number);
         switch (kind)
         {
-            case ItemKind.Cp: Cp += number; break;
-            case ItemKind.Coins: FreeCoins += number; break;
-            case ItemKind.Ep: EpOf(now).num += number; break;
-            case ItemKind.Ticket: TicketOf(id).ticket_num += number; break;
+            case ItemKind.Copper: Cp += number; break;
+            case ItemKind.Jade: FreeCoins += number; break;
+            case ItemKind.Merit: EpOf(now).num += number; break;
+            case ItemKind.Tickets: TicketOf(id).ticket_num += number; break;
             default: throw new ArgumentOutOfRangeException(nameof(kind), kind, "This is no currency.");
         }
     }
@@ -51,15 +51,15 @@ sealed class Purse
         var rest = (int)price;
         switch (kind)
         {
-            case ItemKind.Cp:
+            case ItemKind.Copper:
                 Cp -= rest;
                 break;
-            case ItemKind.Coins:
+            case ItemKind.Jade:
                 var free = Math.Min(rest, FreeCoins);
                 FreeCoins -= free;
                 PaidCoins -= rest - free;
                 break;
-            case ItemKind.Ep:
+            case ItemKind.Merit:
                 foreach (var lot in ValidEp(now).OrderBy(lot => lot.limit))
                 {
                     var part = Math.Min(rest, lot.num);
@@ -67,7 +67,7 @@ sealed class Purse
                     rest -= part;
                 }
                 break;
-            case ItemKind.Ticket:
+            case ItemKind.Tickets:
                 TicketOf(id).ticket_num -= rest;
                 break;
         }

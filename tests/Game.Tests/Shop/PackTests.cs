@@ -128,14 +128,14 @@ public sealed class PackTests : IDisposable
     public void Any_number_of_packs_is_bought_that_the_purse_pays_for()
     {
         (int, int, int)? bought = null;
-        test.SetScene(SceneName.SceneHomeShopPackConfirm, new SceneHomeShopPackConfirm.GachaData(AnyCard, 1, CostController.Coins, CostController.Coins, 200, (id, cost, number) => bought = (id, cost, number)));
+        test.SetScene(SceneName.SceneHomeShopPackConfirm, new SceneHomeShopPackConfirm.GachaData(AnyCard, 1, ItemKind.Copper, ItemKind.Copper, 200, (id, cost, number) => bought = (id, cost, number)));
         Assert.Contains("Buy 6", test.Texts);
         test.Tap("DownBuyNum");
         test.Tap("Button_Buy");
         game.WaitFor(SceneName.SceneShopConfirm);
         test.Tap("Button_Yes");
         test.Until(() => bought is not null);
-        Assert.Equal((AnyCard, CostController.Coins, 5), bought);
+        Assert.Equal((AnyCard, ItemKind.Copper, 5), bought);
         Assert.Equal(5, game.Asked("Shop/buyShopGoods", "buy_item_num"));
     }
 

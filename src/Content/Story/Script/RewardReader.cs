@@ -8,7 +8,7 @@ sealed class RewardReader(Library library)
 {
     static readonly Dictionary<string, int> Currency = new()
     {
-        ["copper"] = Currencies.Copper, ["jade"] = Currencies.Jade, ["merit"] = Currencies.Merit, ["pack ticket"] = Currencies.PackTicket, ["pack tickets"] = Currencies.PackTicket,
+        ["copper"] = ItemKind.Copper, ["jade"] = ItemKind.Jade, ["merit"] = ItemKind.Merit, ["pack ticket"] = ItemKind.Tickets, ["pack tickets"] = ItemKind.Tickets,
     };
 
     public (int[] Types, int[] Ids, int[] Numbers) Read(Entry line)
@@ -26,6 +26,6 @@ sealed class RewardReader(Library library)
             return default;
         if (card.deck_limit == 0)
             library.Reject(line, $"{name} belongs to no collection");
-        return new(Currencies.Card, card.ID, number);
+        return new(ItemKind.Card, card.ID, number);
     }
 }

@@ -7,7 +7,6 @@ namespace Morvesk.Content.Texts.Rewards;
 /// <summary>Things to do, and what they bring. A mission keeps its number for good: players have it in their records.</summary>
 static class Missions
 {
-    const int Daily = 1, Achievement = 2, BattlePoints = 3, Monthly = 4;
     const int Once = 1, Sum = 2; // ways of counting
 
     /// <summary>What nobody can do as long as its screens are closed. Whoever opens one takes it out of here.</summary>
@@ -20,11 +19,11 @@ static class Missions
 
     static IEnumerable<Mission> Planned() =>
     [
-        Do(101, Daily, "Fight a battle.", Deed.Fight, 1, Amount.Copper(80)),
-        Do(102, Daily, "Win 2 battles.", Deed.Win, 2, Amount.Copper(120)),
-        Do(104, Daily, "Fight a ranked battle.", Deed.Fight.InRankedBattle, 1, Amount.Copper(100)),
+        Do(101, MissionKind.Daily, "Fight a battle.", Deed.Fight, 1, Amount.Copper(80)),
+        Do(102, MissionKind.Daily, "Win 2 battles.", Deed.Win, 2, Amount.Copper(120)),
+        Do(104, MissionKind.Daily, "Fight a ranked battle.", Deed.Fight.InRankedBattle, 1, Amount.Copper(100)),
 
-        Do(200, Achievement, "Choose your name.", Deed.TakeName, 1, Amount.Tickets(1)),
+        Do(200, MissionKind.Achievement, "Choose your name.", Deed.TakeName, 1, Amount.Tickets(1)),
         // Each opens the next, which counts from there.
         .. Chain(201, Deed.Win, "Battles to win", (1, [Amount.Tickets(1)]), (10, [Amount.Copper(300), Title("Village Hero")]), (50, [Amount.Tickets(5)]),
             (200, [Amount.Jade(100)]), (1000, [Amount.Jade(300), Title("Hegemon")])),
@@ -40,32 +39,32 @@ static class Missions
         .. Chain(271, Deed.GoOnInStory, "Steps to take in stories", (10, [Amount.Copper(300)]), (50, [Amount.Tickets(5)])),
 
         // Rewards along the way of the player's battle points.
-        .. Road(301, BattlePoints, (500, [Amount.Copper(200), Title("Keeper of the Drum")]), (1500, [Amount.Tickets(2)]),
+        .. Road(301, MissionKind.TotalBattlePoints, (500, [Amount.Copper(200), Title("Keeper of the Drum")]), (1500, [Amount.Tickets(2)]),
             (3000, [Amount.Copper(500), Title("Friend of Horses")]), (6000, [Amount.Jade(50)]), (10000, [Amount.Tickets(5), Title("Guest at Hong Gate")]),
             (20000, [Amount.Jade(100)]), (40000, [Amount.Tickets(10), Title("Shield of the Old Man")]), (80000, [Amount.Jade(300), Title("Sleeping Dragon")])),
 
         // Those of a month begin anew with the next. Who fights five free battles a day gets as far as the fifth.
-        .. Road(401, Monthly, (100, [Amount.Copper(100)]), (300, [Amount.Tickets(1)]), (600, [Amount.Copper(300)]), (1000, [Amount.Tickets(2)]),
+        .. Road(401, MissionKind.EventBattlePoints, (100, [Amount.Copper(100)]), (300, [Amount.Tickets(1)]), (600, [Amount.Copper(300)]), (1000, [Amount.Tickets(2)]),
             (1500, [Amount.Jade(20)]), (2200, [Amount.Jade(30)]), (3000, [Amount.Jade(50)]), (4000, [Amount.Jade(80)])),
     ];
 
     static IEnumerable<Mission> Chain(int first, Deed deed, string text, params (int Times, Amount[] Rewards)[] steps) =>
         steps.Select((step, index) =>
         {
-            var mission = Do(first + index, Achievement, $"{text}: {step.Times.Grouped()}{(index == 0 ? "" : " more")}", deed, step.Times, step.Rewards);
+            var mission = Do(first + index, MissionKind.Achievement, $"{text}: {step.Times.Grouped()}{(index == 0 ? "" : " more")}", deed, step.Times, step.Rewards);
             mission.trigger_mission_id = index == 0 ? 0 : mission.ID - 1;
             return mission;
         });
 
-    static IEnumerable<Mission> Road(int first, int type, params (int Points, Amount[] Rewards)[] steps) =>
-        steps.Select((step, index) => Do(first + index, type, $"Battle points: {step.Points.Grouped()}", Deed.EarnBattlePoints, step.Points, step.Rewards));
+    static IEnumerable<Mission> Road(int first, MissionKind kind, params (int Points, Amount[] Rewards)[] steps) =>
+        steps.Select((step, index) => Do(first + index, kind, $"Battle points: {step.Points.Grouped()}", Deed.EarnBattlePoints, step.Points, step.Rewards));
 
-    static Amount Title(string name) => new(Currencies.Title, Honours.IdOfTitle(name), 1);
+    static Amount Title(string name) => new(ItemKind.Title, Honours.IdOfTitle(name), 1);
 
     /// <param name="rewards">The list of missions shows the first one.</param>
-    static Mission Do(int id, int type, string text, Deed deed, int times, params Amount[] rewards) => new()
+    static Mission Do(int id, MissionKind kind, string text, Deed deed, int times, params Amount[] rewards) => new()
     {
-        ID = id, mission_type = type, description = text, required_value = times,
+        ID = id, mission_type = (int)kind, description = text, required_value = times,
         api = deed.Call, countup_type = deed.Counter.Length == 0 ? Once : Sum, countup_param = deed.Counter, win_flg = deed.MustWin ? 1 : 0, match_type = deed.Battles,
         reward_item_type = [.. rewards.Select(reward => reward.Type)],
         reward_item_id = [.. rewards.Select(reward => reward.Id)],

@@ -1,17 +1,17 @@
 namespace Morvesk.Content.Texts.Shop;
 
 /// <summary>Some of a thing that players can own: a price, a reward, a present.</summary>
-/// <param name="Type">One of the item types in <see cref="Currencies"/>.</param>
+/// <param name="Type">One of <see cref="ItemKind"/>.</param>
 /// <param name="Id">Which one, within the type.</param>
 readonly record struct Amount(int Type, int Id, int Number)
 {
-    public static Amount Copper(int number) => Of(Currencies.Copper, number);
+    public static Amount Copper(int number) => Of(ItemKind.Copper, number);
 
-    public static Amount Jade(int number) => Of(Currencies.Jade, number);
+    public static Amount Jade(int number) => Of(ItemKind.Jade, number);
 
-    public static Amount Tickets(int number) => Of(Currencies.PackTicket, number);
+    public static Amount Tickets(int number) => Of(ItemKind.Tickets, number);
 
-    public static Amount Merit(int number) => Of(Currencies.Merit, number);
+    public static Amount Merit(int number) => Of(ItemKind.Merit, number);
 
     static Amount Of(int currency, int number) => new(currency, currency, number);
 }

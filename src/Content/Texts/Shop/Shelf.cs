@@ -11,23 +11,15 @@ sealed record Shelf(int Category, string Title, string Text, string Picture)
         Sleeves = new(11, "Sleeves", "New clothes for your cards", "shelf-sleeves"),
         Emblems = new(12, "Emblems", "A badge beside your name", "shelf-emblems"),
         Decks = new(20, "Decks", "Ready for battle", "shelf-decks") { View = ShowsDeck },
-        Treasures = new(18, "Treasures", "For merit", "shelf-treasures") { Room = ShopRoom.Treasures, IsForOnce = false };
+        Treasures = new(18, "Treasures", "For merit", "shelf-treasures") { Room = ShopType.Houmotsu, IsForOnce = false };
 
     public static readonly Shelf[] All = [Sleeves, Emblems, Decks, Treasures];
 
-    public ShopRoom Room { get; private init; } = ShopRoom.Goods;
+    public ShopType Room { get; private init; } = ShopType.Customize;
 
     /// <summary>Whether nobody needs the same thing twice.</summary>
     public bool IsForOnce { get; private init; } = true;
 
     /// <summary>How the goods are shown when the player looks closer.</summary>
     public int View { get; private init; }
-}
-
-/// <summary>The screens of the shop, by the numbers under which they ask for their goods.</summary>
-enum ShopRoom
-{
-    Goods = 1,
-    Packs = 2,
-    Treasures = 3,
 }

@@ -24,10 +24,10 @@ static class Storefront
     ];
 
     public static ShopMaster[] OnSale(ShopGacha[] packs, ShopItem[] wares) =>
-        packs.Select(pack => OnSale(pack.shop_item_id, ShopRoom.Packs, 0))
+        packs.Select(pack => OnSale(pack.shop_item_id, ShopType.BuyCard, 0))
             .Concat(wares.Select(ware => OnSale(ware.shop_item_id, Shelf.All.First(shelf => shelf.Category == ware.shop_category_id).Room, ware.shop_category_id)))
             .Numbered((row, id) => row.ID = id);
 
-    static ShopMaster OnSale(int product, ShopRoom room, int page) =>
+    static ShopMaster OnSale(int product, ShopType room, int page) =>
         new() { shop_item_id = product, shop_type_id = (int)room, shop_category_id = page, shop_title_id = page, shop_end = Always.End };
 }

@@ -18,21 +18,21 @@ static class Wares
             .Select(card => Treasure(card, SoldCardsForTreasure * pool.sd_Rarity.First(rarity => rarity.ID == card.rarity).sell_price)),
     ];
 
-    static ShopItem Sleeve(ItemSleeve sleeve) => Ware(Shelf.Sleeves, Currencies.Sleeve, sleeve.ID, sleeve.name,
+    static ShopItem Sleeve(ItemSleeve sleeve) => Ware(Shelf.Sleeves, ItemKind.Sleeve, sleeve.ID, sleeve.name,
         "The back of your cards", "Choose it for a deck in the deck box.", Amount.Copper(1500), Amount.Jade(100));
 
-    static ShopItem Emblem(ItemEmblem emblem) => Ware(Shelf.Emblems, Currencies.Emblem, emblem.ID, emblem.name,
+    static ShopItem Emblem(ItemEmblem emblem) => Ware(Shelf.Emblems, ItemKind.Emblem, emblem.ID, emblem.name,
         "A badge beside your name", "Put it on in your profile.", Amount.Copper(800), Amount.Jade(50));
 
     static ShopItem Deck(ConstructionDeck deck)
     {
-        var ware = Ware(Shelf.Decks, Currencies.Deck, deck.ID, deck.deck_name,
+        var ware = Ware(Shelf.Decks, ItemKind.Deck, deck.ID, deck.deck_name,
             "With all its cards", "A leader, a sub-leader and 30 cards.", Amount.Copper(4000), Amount.Jade(400));
         ware.gra_id = $"deck_{deck.ID}";
         return ware;
     }
 
-    static ShopItem Treasure(Card card, int merit) => Ware(Shelf.Treasures, Currencies.Card, card.ID, card.name,
+    static ShopItem Treasure(Card card, int merit) => Ware(Shelf.Treasures, ItemKind.Card, card.ID, card.name,
         "For your decks, and for mixing", "Mix copies of it to raise its level.", Amount.Merit(merit));
 
     static ShopItem Ware(Shelf shelf, int type, int item, string name, string text, string more, params Amount[] prices)

@@ -98,7 +98,7 @@ public sealed partial class SceneHome : SceneBase
     static PARTSTYPE BarsFor(MENUPARAM? wanted) => wanted switch
     {
         { sceneid: SceneName.SceneHomeMultiRoom } => PARTSTYPE.TITLE_FOR_HOME,
-        null or { shop: ShopParts.ShopType.Default } => PARTSTYPE.HOME,
+        null or { shop: ShopType.Default } => PARTSTYPE.HOME,
         _ => PARTSTYPE.TITLE,
     };
 

@@ -1,17 +1,17 @@
+using static Morvesk.ItemKind;
+
 namespace Morvesk;
 
 /// <summary>What prices are paid with, and whether the player can pay.</summary>
 public static class CostController
 {
-    internal const int Coins = 1, Jade = 2, Tickets = 12, Merit = 13;
-
     extension(Stage stage)
     {
         /// <summary>How much of it the player has.</summary>
         /// <param name="cost_id">Tells tickets apart.</param>
         public int GetHeldCost(int cost_type, int cost_id) => cost_type switch
         {
-            Coins => stage.DATA.pc?.cp ?? 0,
+            Copper => stage.DATA.pc?.cp ?? 0,
             Jade => stage.DATA.details?.hasCoins ?? 0,
             Tickets => Array.Find(stage.DATA.gacha_ticket ?? [], ticket => ticket.ticket_id == cost_id)?.ticket_num ?? 0,
             Merit => stage.RPCPc.GetCurrentEP(),
@@ -28,7 +28,7 @@ public static class CostController
         {
             var id = cost_type switch
             {
-                Coins => "MESSAGE_GACHA_SELECT_COST_5",
+                Copper => "MESSAGE_GACHA_SELECT_COST_5",
                 Jade => "MESSAGE_GACHA_SELECT_COST_2",
                 Tickets or Merit => "MESSAGE_GACHA_SELECT_COST_6",
                 _ => "",

@@ -1,4 +1,4 @@
-using static Morvesk.CostController;
+using static Morvesk.ItemKind;
 
 namespace Morvesk;
 
@@ -32,7 +32,7 @@ public sealed class SceneShopConfirm : SceneBase
             return;
         paramcost = param;
         var price = param.itemnum * param.costnum;
-        if (param.costtype is Coins or Jade or Tickets or Merit)
+        if (IsMoney(param.costtype))
         {
             texttitle.Value = Home("TITLE_SHOP_CONFIRM");
             var what = param.itemnum > 1 ? $"{param.itemname} × {param.itemnum}" : param.itemname;

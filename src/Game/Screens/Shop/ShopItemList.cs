@@ -18,7 +18,7 @@ public sealed partial class ShopItemList(Stage stage)
 
     /// <summary>Reads the server's last answer anew.</summary>
     /// <param name="type">Whose rows count: after a failed call those of another shop are still there.</param>
-    public void RPC2ShopItem(ShopParts.ShopType type)
+    public void RPC2ShopItem(ShopType type)
     {
         var rows = (stage.DATA.shop_data ?? []).Where(row => row.shop_type_id == (int)type).ToArray();
         titleList = [.. rows.Select(row => row.shop_title_id).Distinct().Select(stage.Data.Shop.GetTitleInfo).OrderByDescending(title => title.sort)];
@@ -51,8 +51,8 @@ public sealed partial class ShopItemList(Stage stage)
 
     (string, string) PictureOfFirst(ShopItem item) => (item.item_type.FirstOrDefault(), item.item_id.FirstOrDefault()) switch
     {
-        (ItemTypes.Sleeve, var id) when Items.GetItemSleeveInfo(id) is { } sleeve => (sleeve.Asset(), sleeve.AssetBundle()),
-        (ItemTypes.Emblem, var id) when Items.GetItemEmblemInfo(id) is { } emblem => (emblem.Asset(), emblem.AssetBundle()),
+        (ItemKind.Sleeve, var id) when Items.GetItemSleeveInfo(id) is { } sleeve => (sleeve.Asset(), sleeve.AssetBundle()),
+        (ItemKind.Emblem, var id) when Items.GetItemEmblemInfo(id) is { } emblem => (emblem.Asset(), emblem.AssetBundle()),
         _ => ("", ""),
     };
 
@@ -63,13 +63,16 @@ public sealed partial class ShopItemList(Stage stage)
             yield break;
         foreach (var (type, id) in item.item_type.Zip(item.item_id).Where(thing => thing.Second != 0))
         {
-            if (type == ItemTypes.Set)
+            if (type == ItemKind.Set)
             {
                 foreach (var inner in ContentOf(stage.Data.Shop.GetItemInfo(id), opening))
                     yield return inner;
             }
             else if (PictureOf(type, id) is { } picture)
-                yield return new(type == ItemTypes.OldSleeve ? ItemTypes.Sleeve : type, id, Items.GetItemNameText(type == ItemTypes.OldSleeve ? ItemTypes.Sleeve : type, id), picture);
+            {
+                var kind = type == ItemKind.SleeveOnSale ? ItemKind.Sleeve : type;
+                yield return new(kind, id, Items.GetItemNameText(kind, id), picture);
+            }
         }
         opening.Remove(item.shop_item_id);
     }
@@ -77,19 +80,13 @@ public sealed partial class ShopItemList(Stage stage)
     /// <summary>None for money and the like.</summary>
     string? PictureOf(int type, int id) => type switch
     {
-        ItemTypes.Card => $"{Items.GetItemCardInfo(id).gra_id}",
-        ItemTypes.OldSleeve or ItemTypes.Sleeve or ItemTypes.Skin => Items.GetItemSleeveInfo(id).gra_id,
-        ItemTypes.Emblem => Items.GetItemEmblemInfo(id)?.gra_id,
-        ItemTypes.Deck => $"{Items.GetConstDeckInfo(id).general_card_id}",
-        ItemTypes.Title => Items.GetItemTitleInfo(id).gra_id,
+        ItemKind.Card => $"{Items.GetItemCardInfo(id).gra_id}",
+        ItemKind.SleeveOnSale or ItemKind.Sleeve or ItemKind.Skin => Items.GetItemSleeveInfo(id).gra_id,
+        ItemKind.Emblem => Items.GetItemEmblemInfo(id)?.gra_id,
+        ItemKind.Deck => $"{Items.GetConstDeckInfo(id).general_card_id}",
+        ItemKind.Title => Items.GetItemTitleInfo(id).gra_id,
         _ => null,
     };
-}
-
-/// <summary>What goods give.</summary>
-static class ItemTypes
-{
-    public const int Card = 4, OldSleeve = 5, Sleeve = 6, Skin = 7, Emblem = 8, Deck = 9, Title = 10, Set = 11;
 }
 
 public static class ShopItemListOfStage

@@ -9,7 +9,7 @@ public sealed partial class PartsMenu : SlidingBar
     /// <summary>With which tab the home screen opens.</summary>
     /// <param name="shop">A page of the shop, or none.</param>
     /// <param name="sceneid">A screen to show in place of the tab's own, or empty.</param>
-    public sealed record MENUPARAM(PARTSMENUTYPE menu, ShopParts.ShopType shop = ShopParts.ShopType.Default, string sceneid = "");
+    public sealed record MENUPARAM(PARTSMENUTYPE menu, ShopType shop = ShopType.Default, string sceneid = "");
 
     static readonly string[] Screens =
     [

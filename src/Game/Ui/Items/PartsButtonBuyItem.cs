@@ -1,4 +1,4 @@
-using static Morvesk.CostController;
+using static Morvesk.ItemKind;
 
 namespace Morvesk;
 
@@ -26,14 +26,14 @@ public sealed class PartsButtonBuyItem : GameComponent
         {
             Merit => ("Button_Material_", "BUTTON_SHOP_HOUMOTSU_LIST"),
             Jade => ("Button_Mp_", "BUTTON_SHOP_BUY_ITEM"),
-            Coins => ("Button_Cp_", "BUTTON_SHOP_BUY_ITEM"),
+            Copper => ("Button_Cp_", "BUTTON_SHOP_BUY_ITEM"),
             _ => ("", ""),
         };
         if (name.Length > 0)
             (button.Node.Name, button.Label) = (name + idx, Home(text));
         Run(() => price.InitializeAsync(cost.item_type, 0, cost.cost_num));
         // Who lacks jade is led to where there is some, and merit is asked for later.
-        var isAffordable = cost.item_type != Coins || Stage.GetHeldCost(Coins, Coins) >= cost.cost_num;
+        var isAffordable = cost.item_type != Copper || Stage.GetHeldCost(Copper, Copper) >= cost.cost_num;
         button.Interactable = isAffordable && data.buy_possible != 0;
         Node.Show();
     }

@@ -3,8 +3,6 @@ namespace Morvesk;
 /// <summary>One received thing in a list: its icon, its name, and how many.</summary>
 public sealed class ResultItem : ScrollItemBase
 {
-    const int Copper = 1; // ItemType
-
     readonly Text itemText;
     readonly Image itemImage;
 
@@ -25,7 +23,7 @@ public sealed class ResultItem : ScrollItemBase
     public override void UpdateItem(int index)
     {
         var entry = Stage.ItemReceiptResultList.result[index];
-        IsCopper = entry.itemType == Copper;
+        IsCopper = entry.itemType == ItemKind.Copper;
         itemText.Value = $"{entry.itemText} × {entry.count}";
         _ = Data.Item.SetItemIcon(entry.itemType, itemImage);
     }

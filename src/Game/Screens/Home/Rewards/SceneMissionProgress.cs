@@ -85,14 +85,14 @@ public sealed partial class SceneMissionProgress : SceneBase
     }
 
     /// <summary>By the kind of mission.</summary>
-    internal static string Sign(int type) => type switch
+    internal static string Sign(int type) => (MissionKind)type switch
     {
-        1 => "icon-calendar",
-        2 => "icon-mission",
-        3 => "icon-attack",
-        4 => "icon-ranking",
-        5 => "icon-book",
-        6 => "icon-star",
+        MissionKind.Daily => "icon-calendar",
+        MissionKind.Achievement => "icon-mission",
+        MissionKind.TotalBattlePoints => "icon-attack",
+        MissionKind.EventBattlePoints => "icon-ranking",
+        MissionKind.Story => "icon-book",
+        MissionKind.Special => "icon-star",
         _ => "icon-timer",
     };
 }

@@ -1,4 +1,4 @@
-using static Morvesk.CostController;
+using static Morvesk.ItemKind;
 using static Morvesk.PartsMenu;
 using static Morvesk.ShopParts;
 
@@ -41,7 +41,7 @@ public partial class SceneHomeShopItem : SceneScrollSnapBase
         scon.totalItem = scon.limitItem = List.itemDetailList.Count;
         await scon.Init();
         await All(
-            partscost[0].InitializeAsync(Coins, Coins, Stage.GetHeldCost(Coins, Coins)), partscost[1].InitializeAsync(Jade, Jade, Stage.GetHeldCost(Jade, Jade)),
+            partscost[0].InitializeAsync(Copper, Copper, Stage.GetHeldCost(Copper, Copper)), partscost[1].InitializeAsync(Jade, Jade, Stage.GetHeldCost(Jade, Jade)),
             partscost[2].InitializeAsync(Merit, 0, Stage.GetHeldCost(Merit, 0)));
     }
 
@@ -58,7 +58,7 @@ public partial class SceneHomeShopItem : SceneScrollSnapBase
             SceneManager.GoHome(PARTSMENUTYPE.SHOP);
         }
         else if (RowOf(element, "Button_Cp_") is { } forCopper)
-            await Buy(forCopper, Coins);
+            await Buy(forCopper, Copper);
         else if (RowOf(element, "Button_Mp_") is { } forJade)
             await Buy(forJade, Jade);
         else if (RowOf(element, "Button_Material_") is { } forMerit)
@@ -147,7 +147,7 @@ public partial class SceneHomeShopItem : SceneScrollSnapBase
 
     void ShowPurse()
     {
-        partscost[0].UpdateCost(Stage.GetHeldCost(Coins, Coins));
+        partscost[0].UpdateCost(Stage.GetHeldCost(Copper, Copper));
         partscost[1].UpdateCost(Stage.GetHeldCost(Jade, Jade));
         partscost[2].UpdateCost(Stage.GetHeldCost(Merit, 0));
         PartsProfile?.UpdateMoney();

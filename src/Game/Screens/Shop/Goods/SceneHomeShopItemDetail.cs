@@ -24,7 +24,7 @@ public sealed class SceneHomeShopItemDetail : SceneBase
         var ware = Stage.ShopItemList.GetShopItemDetail(shopItem.item_id);
         window.Title.Value = Home("SHOP_DETAIL_TITLE");
         if (Data.Shop.GetScreenConstID(shopItem.category_id) == ShowsDeck)
-            ShowDeck(deck = Data.Item.GetConstDeckInfo(ware.content.First(thing => thing.content_type == ItemTypes.Deck).content_id));
+            ShowDeck(deck = Data.Item.GetConstDeckInfo(ware.content.First(thing => thing.content_type == ItemKind.Deck).content_id));
         window.Inside.Bottom(58).Sentence(ware.exp_text, 500, 23).Aligned(TextAlign.Center);
         window.Inside.Bottom(28, gap: 4).Label(Home("SHOP_ITEM_DETAIL_MESSAGE", ware.item_detail_text), 21);
         window.Inside.Bottom(44).Label(ware.item_name, 32).Within(480);

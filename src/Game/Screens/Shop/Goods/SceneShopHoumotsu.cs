@@ -13,7 +13,7 @@ public sealed class SceneShopHoumotsu : SceneBuySome
     /// <param name="action">Brings the list up to date when some were taken.</param>
     public sealed record GachaData(int id, int costindex, int type, int cost, int num, int maxnum, Func<Task> action);
 
-    protected override (string, object?) Shop => (SceneName.SceneShopHoumotsuList, new ShopParts.SHOPDATA(ShopParts.ShopType.Houmotsu));
+    protected override (string, object?) Shop => (SceneName.SceneShopHoumotsuList, new ShopParts.SHOPDATA(ShopType.Houmotsu));
 
     protected override async Task BeforeInitializeScreen()
     {

@@ -7,7 +7,7 @@ sealed class WarePicture(Node place, float height)
 
     public async Task Show(ItemDetail ware)
     {
-        var isSleeve = ware.item_image.Length == 0 && ware.content is [{ content_type: ItemTypes.Sleeve }, ..];
+        var isSleeve = ware.item_image.Length == 0 && ware.content is [{ content_type: ItemKind.Sleeve }, ..];
         image.Node.Size = isSleeve ? new(height * 3 / 4, height) : new(height * 0.82f);
         image.SetAlpha(0);
         if (ware.item_image.Length > 0)

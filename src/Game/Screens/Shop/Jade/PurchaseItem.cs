@@ -35,7 +35,7 @@ public sealed class PurchaseItem : ScrollItemBase
         (itemName.Value, itemPrice.Value) = (item.name, Home("FORMAT_PURCHASE_PRICE", item.price_text));
         itemImage.Node.Size = new(Math.Min(34 + 9 * item.id, LargestRing)); // the more jade, the larger
         buyButton.Interactable = Stage.CanSpend(item.price);
-        await Data.Item.SetItemIcon(CostController.Jade, itemImage);
+        await Data.Item.SetItemIcon(ItemKind.Jade, itemImage);
     }
 
     string Notice => Stage.RestChargeMoneyThisMonth is { } rest

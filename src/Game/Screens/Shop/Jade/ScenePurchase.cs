@@ -14,7 +14,7 @@ public sealed partial class ScenePurchase : SceneBase
             throw new Failure(SceneManager.NEED_INPUT_AGE);
         }
         await RPCs.GetPurchaseList();
-        await Data.Item.SetItemIcon(CostController.Jade, balanceImage);
+        await Data.Item.SetItemIcon(ItemKind.Jade, balanceImage);
         SetBalanceText();
         FillShelf();
         await scon.Init();

@@ -38,7 +38,7 @@ public sealed class PartsGachaSelectCost : GameComponent
         textnum.Value = Home("MESSAGE_GACHA_SELECT_COST_4", ShopTextController.EpText(held));
         textprice.Value = ShopTextController.EpText(num);
         // Who lacks jade is told where there is some.
-        button.Interactable = held >= num || type == CostController.Jade;
+        button.Interactable = held >= num || type == ItemKind.Jade;
         foreach (var text in (Text[])[textcost, textnum, textprice])
             text.Tint = button.Interactable ? Colours.Ink : Colours.Off;
         icon.IsGrey = buttonicon1.IsGrey = !button.Interactable;

@@ -60,7 +60,7 @@ public sealed class SceneGachaSelectCost : SceneBase
             await Choose(cost);
     }
 
-    static int Rank(int kind) => kind switch { CostController.Jade => 0, CostController.Coins => 1, _ => 2 };
+    static int Rank(int kind) => kind switch { ItemKind.Jade => 0, ItemKind.Copper => 1, _ => 2 };
 
     void ShowCosts()
     {

@@ -1,6 +1,6 @@
 using R3;
 using ShopGacha = staticdata.ShopGacha;
-using static Morvesk.CostController;
+using static Morvesk.ItemKind;
 using static Morvesk.PartsMenu;
 
 namespace Morvesk;
@@ -32,10 +32,10 @@ public sealed partial class SceneShopGacha : SceneScrollSnapBase
         SceneManager.SetParts(SceneManager.PARTSTYPE.TITLE, SceneID);
         PartsTitle?.SetTitle(Home("TITLE_SHOP_GACHA_BUY"));
         SceneManager.SetMenu(PARTSMENUTYPE.SHOP);
-        await All(partscost[0].InitializeAsync(Coins, Coins, 0), partscost[1].InitializeAsync(Jade, Jade, 0));
+        await All(partscost[0].InitializeAsync(Copper, Copper, 0), partscost[1].InitializeAsync(Jade, Jade, 0));
 
         if (CommonParams.needgachaupdate || Stage.GetGachaList().Count == 0)
-            await OrTitle(RPCs.ShopGoodsListAsync((int)ShopParts.ShopType.BuyCard, 0));
+            await OrTitle(RPCs.ShopGoodsListAsync((int)ShopType.BuyCard, 0));
         CommonParams.needgachaupdate = true;
         gachalist = Stage.GetGachaList();
         if (gachalist.Count == 0)
@@ -124,7 +124,7 @@ public sealed partial class SceneShopGacha : SceneScrollSnapBase
         if (ribbon.Active)
             timelimit.Init(end);
 
-        partscost[0].UpdateCost(Stage.GetHeldCost(Coins, Coins));
+        partscost[0].UpdateCost(Stage.GetHeldCost(Copper, Copper));
         partscost[1].UpdateCost(Stage.GetHeldCost(Jade, Jade));
         var ticket = GetCostIndex(pack, Tickets);
         partscost[2].Node.Active = ticket >= 0;

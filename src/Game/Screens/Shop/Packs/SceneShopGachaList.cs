@@ -20,7 +20,7 @@ public sealed class SceneShopGachaList : SceneBase
         SceneManager.SetParts(SceneManager.PARTSTYPE.TITLE, SceneID);
         PartsTitle?.SetTitle(Home("TITLE_SHOP_GACHA_LIST"));
         SceneManager.SetMenu(PARTSMENUTYPE.SHOP);
-        await OrTitle(RPCs.ShopGoodsListAsync((int)ShopParts.ShopType.BuyCard, 0));
+        await OrTitle(RPCs.ShopGoodsListAsync((int)ShopType.BuyCard, 0));
         await All(Stage.GetGachaList().Select(pack => new PartsGachaBanner(content).InitializeAsync(pack)));
     }
 

@@ -7,7 +7,4 @@ namespace Morvesk;
 /// <param name="limit">Epoch seconds; 0 for none.</param>
 /// <param name="progress_mask">Not 0: the numbers are a secret.</param>
 public sealed record MissionData(
-    int mid, int mtype, int itemType, int itemId, string itemText, string expText, int itemNum, int status, int progress, int goal, int limit, int progress_mask)
-{
-    public const int Running = 0, Claimable = 1, Claimed = 2;
-}
+    int mid, int mtype, int itemType, int itemId, string itemText, string expText, int itemNum, int status, int progress, int goal, int limit, int progress_mask);

@@ -8,7 +8,7 @@ public sealed class MissionDataList(Stage stage)
     /// <summary>So many are claimed at once.</summary>
     const int MostClaims = 11;
 
-    static readonly int[] order = [MissionData.Claimable, MissionData.Running, MissionData.Claimed];
+    static readonly int[] order = [MissionState.Claimable, MissionState.Running, MissionState.Claimed];
 
     readonly List<MissionData>[] lists = [[], [], [], []];
 
@@ -29,11 +29,11 @@ public sealed class MissionDataList(Stage stage)
     public IReadOnlyList<MissionData> GetBaseData(MissionType tab) => lists[(int)tab];
 
     /// <summary>How many rewards of a tab can be taken.</summary>
-    public int AchievedCount(MissionType tab) => lists[(int)tab].Count(static mission => mission.status == MissionData.Claimable);
+    public int AchievedCount(MissionType tab) => lists[(int)tab].Count(static mission => mission.status == MissionState.Claimable);
 
     /// <summary>The missions of the shown tab whose rewards are taken together.</summary>
     public int[] GetIds() =>
-        [.. lists[(int)select_type].Where(static mission => mission.status == MissionData.Claimable).Take(MostClaims).Select(static mission => mission.mid)];
+        [.. lists[(int)select_type].Where(static mission => mission.status == MissionState.Claimable).Take(MostClaims).Select(static mission => mission.mid)];
 
     /// <summary>What was paid leaves the list.</summary>
     public void SetReceived(int[]? ids) => lists[(int)select_type].RemoveAll(mission => ids?.Contains(mission.mid) == true);

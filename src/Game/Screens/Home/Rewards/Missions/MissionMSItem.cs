@@ -18,7 +18,7 @@ public sealed partial class MissionMSItem : MovableScrollItem
     public override Task AwakeItem(int index)
     {
         var mission = missionData = Stage.MissionDataList.GetBaseData(tab)[index];
-        var isClaimable = mission.status == MissionData.Claimable;
+        var isClaimable = mission.status == MissionState.Claimable;
         FrameSizeChange(mission.itemText.Split('\n').Length);
         Light(isClaimable);
 
@@ -26,9 +26,9 @@ public sealed partial class MissionMSItem : MovableScrollItem
         itemNumText.Value = mission.itemNum > 1 ? mission.itemNum.Grouped() : mission.expText;
         descIcon.Show("", $"{SceneMissionProgress.Sign(mission.mtype)}{(isClaimable ? "-dark" : "")}@32");
         submitBtn.Node.Name = $"{Receipt}{mission.mid}";
-        submitBtn.Node.Active = mission.status != MissionData.Claimed;
+        submitBtn.Node.Active = mission.status != MissionState.Claimed;
         submitBtn.Interactable = isClaimable;
-        clearDisp.Node.Active = mission.status == MissionData.Claimed;
+        clearDisp.Node.Active = mission.status == MissionState.Claimed;
         ShowProgress(mission);
         ShowLimit(mission.limit);
         return Data.Item.SetItemIcon(mission.itemType, itemIcon);

@@ -4,7 +4,7 @@ namespace Morvesk;
 public sealed class PresentItem : ScrollItemBase
 {
     /// <summary>The type of a row that is no present, but tells that there are more.</summary>
-    public const int PRESENT_NOTE_MESSAGE = 9999;
+    public const int PRESENT_NOTE_MESSAGE = ItemKind.Note;
 
     const string Receipt = "PresentReceipt";
     const float Width = 600, Height = 196, GiftSize = 136;

@@ -1,6 +1,7 @@
 namespace Morvesk;
 
-partial class ShopParts
+/// <summary>Records that the screens of the shop hand to each other.</summary>
+public static class ShopParts
 {
     /// <summary>What a shop screen shows: a page, a category of it, or a single item.</summary>
     public sealed record SHOPDATA(ShopType type = ShopType.Default, int category_id = 0, int item_id = 0, int cost_id = 0)

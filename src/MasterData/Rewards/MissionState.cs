@@ -1,0 +1,10 @@
+namespace Morvesk;
+
+/// <summary>How far a player is with a mission: the numbers of <see cref="mission_detail.reward_status"/>.</summary>
+public static class MissionState
+{
+    public const int
+        Running = 0,
+        Claimable = 1,
+        Claimed = 2;
+}
