@@ -10,10 +10,13 @@ sealed class Gestures(Stage stage, Pointer pointer)
     Node? dragged;
     Node? entered;
     bool hasMoved;
+    bool isLifted;
 
     public void Step()
     {
         pointer.WasPressed = pointer.WasReleased = false;
+        if (isLifted && !pointer.IsKept)
+            Release();
         var inputs = stage.Inputs.Now;
         for (var i = 0; i < inputs.Count; i++)
             Take(inputs[i]);
@@ -27,7 +30,7 @@ sealed class Gestures(Stage stage, Pointer pointer)
     {
         switch (input.Kind)
         {
-            case InputKind.PointerMoved:
+            case InputKind.PointerMoved when !isLifted:
                 // A fast mouse moves many times a frame. Only the last place before something else happens counts.
                 pointer.Position = input.Position;
                 hasMoved = true;
@@ -37,9 +40,11 @@ sealed class Gestures(Stage stage, Pointer pointer)
                 break;
             case InputKind.PointerReleased when input.Button == PointerButton.Left && pointer.IsDown:
                 MoveTo(input.Position);
-                Release();
+                isLifted = pointer.IsKept;
+                if (!isLifted)
+                    Release();
                 break;
-            case InputKind.Wheel:
+            case InputKind.Wheel when !isLifted:
                 MoveTo(input.Position);
                 Turn(input.Amount);
                 break;
@@ -135,7 +140,7 @@ sealed class Gestures(Stage stage, Pointer pointer)
         if (pointer.IsDragging)
             Call<IDrag>(dragged, static (handler, pointer) => handler.OnDragEnd(pointer), isEnd: true);
         Enter(null);
-        pointer.IsDragging = false;
+        pointer.IsDragging = pointer.IsKept = isLifted = false;
         pointer.PressedOn = clicked = dragged = null;
     }
 

@@ -38,6 +38,12 @@ public sealed class Pointer
 
     public bool IsDragging { get; internal set; }
 
+    /// <summary>
+    /// Whether the gesture that is going on waits for its end. A finger that is lifted meanwhile stays where it was; the next press takes the
+    /// gesture back.
+    /// </summary>
+    public bool IsKept { get; set; }
+
     /// <summary>Units that it must move before a press becomes a drag.</summary>
     public float DragThreshold { get; set; } = UsualThreshold;
 

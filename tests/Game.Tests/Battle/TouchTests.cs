@@ -235,6 +235,46 @@ public sealed class TouchTests
         Assert.Empty(battle.Sent());
     }
 
+    [Theory]
+    [InlineData("c4", true)]
+    [InlineData("b1", false)] // where no card may be put
+    public void What_is_dropped_while_the_screen_is_locked_counts_when_it_opens(string cell, bool isPlayed)
+    {
+        using var battle = new WrittenScreen("""
+            player points 9
+              "Liu Bang" a4
+              "Chu Lancers" b2
+              "Chu Lancers" deck
+              "Han Spearmen" hand
+            enemy
+              "Xiang Yu" e1
+            """);
+        var card = battle.Card("Han Spearmen");
+        battle.Post(new OpMove(battle.On(1, 1).GetUID(), 1, 0));
+        battle.Test.Press(NameOf(card.qaUnit));
+        battle.Test.Move(battle.Test.Find(NameOf(new Position(cell[0] - 'a', cell[1] - '1'))).Bounds.Center - battle.Stage.Pointer.Point);
+        var pane = battle.Test.Root.Find("GameLock")!;
+        battle.Test.Until(() => pane.Active);
+        battle.Test.Release();
+        Assert.Equal(UNIT_STATUS.HAND, card.GetUnitStatus());
+        battle.Test.Until(() => !pane.Active);
+        battle.Test.Seconds(1);
+        Assert.Equal(isPlayed ? 1 : 0, battle.Manager.game.GetAllOperations().Count(operation => operation is OpUseCard));
+    }
+
+    [Fact]
+    public void A_card_that_is_tapped_before_the_turn_is_raised_with_its_cells()
+    {
+        using var battle = TouchedBattle.OfCards();
+        battle.Test.Tap("Button_TurnEnd");
+        battle.Test.Seconds(4); // then the opponent plays a card
+        var card = battle.Me.hand.Where(card => !card.IsSpell()).MinBy(card => card.cost)!;
+        battle.Test.Tap(NameOf(card));
+        battle.WaitForTurn();
+        Assert.True(battle.Stage.One<BattleField>().HasTargets);
+        Assert.True(battle.Test.Find(NameOf(card) + "/Face").Scale.X > 1.1f);
+    }
+
     [Fact]
     public void A_treasure_can_also_be_played_by_taps()
     {

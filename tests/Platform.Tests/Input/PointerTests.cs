@@ -28,6 +28,29 @@ public sealed class PointerTests : IDisposable
             + "tile release, cell drop, tile end, cell exit");
     }
 
+    [Theory]
+    [InlineData(false, "tile release, cell drop, tile end, cell exit")]
+    [InlineData(true, "tile release, tile end, cell exit, other enter, other press, other potential")]
+    public void A_gesture_that_is_kept_waits_for_its_end_unless_another_begins(bool begins, string ending)
+    {
+        Add<Everything>("tile");
+        Add<Everything>("cell", at: 80);
+        Add<Everything>("other", at: 160);
+        test.Press("tile");
+        test.Move(new(80, 0));
+        events.Clear();
+        test.Stage.Pointer.IsKept = true;
+        test.Release();
+        test.Move(new(80, 0));
+        Assert.Empty(events);
+
+        if (begins)
+            test.Press("other");
+        test.Stage.Pointer.IsKept = false;
+        test.Frames();
+        Expect(ending);
+    }
+
     [Fact]
     public void A_drag_that_comes_home_clicks_before_it_ends()
     {

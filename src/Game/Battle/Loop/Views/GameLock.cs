@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>A pane before the whole battle that catches all touches. A tap that came a moment too early is made up for once it opens.</summary>
+/// <summary>
+/// A pane before the whole battle that catches all touches. What a finger has begun before ends once it opens, and a tap that came a moment
+/// too early is made up for.
+/// </summary>
 sealed class GameLock : BattlePart, IGameLock
 {
     const float Patience = 2;
@@ -19,11 +22,16 @@ sealed class GameLock : BattlePart, IGameLock
         _ = new Taps(pane, this);
     }
 
-    public void SetMask() => pane.Active = true;
+    public void SetMask()
+    {
+        if (!pane.Active)
+            Stage.Pointer.IsKept = Stage.Pointer.IsDown;
+        pane.Active = true;
+    }
 
     public void ReleaseMask()
     {
-        pane.Active = false;
+        pane.Active = Stage.Pointer.IsKept = false;
         if (early is not null)
             _ = Run(MakeUp);
     }
@@ -32,6 +40,12 @@ sealed class GameLock : BattlePart, IGameLock
     {
         if (Stage.Pointer.WasPressed)
             early = null; // he means something else now
+    }
+
+    protected override void OnDestroy()
+    {
+        Stage.Pointer.IsKept = false;
+        base.OnDestroy();
     }
 
     async Task MakeUp()

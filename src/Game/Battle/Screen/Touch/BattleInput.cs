@@ -86,15 +86,19 @@ sealed partial class BattleInput : BattlePart
         // Locks and menus that come meanwhile keep the end of a drag from us.
         if (isHeld && !Stage.Pointer.IsDown)
             OnEndDrag();
-        if (early is not null && CanAct)
-        {
-            if (early == Selected)
-            {
-                LightTargets(early);
-                CanvasCardUI.UpdateCardScale(early, true);
-            }
-            early = null;
-        }
+        if (early is { } unit && CanAct)
+            TakeUp(unit);
+    }
+
+    /// <summary>The opponent's moves have put out its lights, or have taken it away.</summary>
+    void TakeUp(UnitParams unit)
+    {
+        early = null;
+        if (unit.qaUnit.owner != BattleData.myActor || unit.GetUnitStatus() is not (UNIT_STATUS.HAND or UNIT_STATUS.FIELD))
+            return;
+        GameManager.SetSelectedUnit(unit, true);
+        LightTargets(unit);
+        CanvasCardUI.UpdateCardScale(unit, true);
     }
 
     void Answer(Node element)
@@ -117,6 +121,7 @@ sealed partial class BattleInput : BattlePart
     void ResetSelectedUnit()
     {
         pointedAt = null;
+        early = null;
         DraggingUnit.Release();
         DraggingUnit.TapCursorRelease();
         GameManager.SetSelectedUnit(null, false);
