@@ -1,5 +1,6 @@
 using Lib;
 using R3;
+using RoomRx;
 
 namespace Morvesk;
 
@@ -107,6 +108,12 @@ public sealed class ApplicationManager : SingletonComponent<ApplicationManager>
             urlschema = link;
         if (!IsScheme() || isSchemeTaken)
             return;
+        if (Stage.Instance<RoomServiceManager>().GetPPlayerInfos().Count > 0)
+        {
+            urlschema = "";
+            DialogManager.SetCommon("URL_MATCHING_ERROR");
+            return;
+        }
         isSchemeLock = true;
         DialogManager.Close();
         SceneManager.SetScene(SceneName.SceneTitle);

@@ -1,3 +1,5 @@
+using RoomRx;
+
 namespace Morvesk.Tests;
 
 /// <summary>From the launch to the home screen.</summary>
@@ -287,6 +289,13 @@ public sealed class RoadTests : IDisposable
         LookAway();
         game.Until(() => Test.Scenes.Count(scene => scene == "SceneURLMatching") == 2);
         Assert.Equal("7", game.Stage.Instance<ApplicationManager>().urlschema);
+
+        game.Stage.Instance<ApplicationManager>().SetSchemeLockOff();
+        game.Stage.Instance<RoomServiceManager>().offlineMode();
+        game.Stage.Put(new LaunchLink("invitation=8"));
+        LookAway();
+        game.Until(() => Test.Texts.Contains("You are busy"));
+        Assert.Equal(("", 2), (game.Stage.Instance<ApplicationManager>().urlschema, Test.Scenes.Count(scene => scene == "SceneURLMatching")));
 
         void LookAway()
         {

@@ -20,9 +20,16 @@ public sealed partial class RPCBattle(Stage stage) : ServerCalls(stage), IBattle
         return Stage.RPCClient.Request(
             "PVPMatchingFunction/matchingInformationRequest", new Matching { battle_type = battle_type, matcing_pass = password }, TellOfRoom);
 
-        Task? TellOfRoom(staticdata.ErrorListData error) => error.noticeid == NoSuchRoom
-            ? Stage.Instance<DialogManager>().SetCommonAsync(buttonC is null ? RoomIsGone : NoSuchRoom, buttonC: buttonC)
-            : null;
+        Task? TellOfRoom(staticdata.ErrorListData error)
+        {
+            if (error.noticeid != NoSuchRoom)
+                return null;
+            var dialogs = Stage.Instance<DialogManager>();
+            var notice = buttonC is null ? RoomIsGone : NoSuchRoom;
+            // The friend may wait in a room of that number on a server of his own.
+            var message = Stage.CurrentServer.IsInside ? $"{dialogs.GetDialogMessage(notice)}\n\n{Stage.Data.TableText.GetHomeText("ROOM_SERVER_INSIDE")}" : "";
+            return dialogs.SetCommonAsync(notice, message: message, buttonC: buttonC);
+        }
     }
 
     /// <summary>Gets a link that leads a friend into the player's room.</summary>

@@ -3,10 +3,11 @@ namespace Morvesk;
 /// <summary>Battles between friends: one opens a room, the other enters its number.</summary>
 public sealed class SceneHomeMultiRoom : HomeMenu
 {
-    public SceneHomeMultiRoom(Node node) : base(node, title: "")
+    public SceneHomeMultiRoom(Node node) : base(node, title: "", top: node.Stage.CurrentServer.IsInside ? 130 : 0)
     {
         Tile("Button_RoomCreate", "open", "gate", "Open a room", Promise(SceneName.SceneMultiRoom, "You get a number for your friend"), height: 340);
         Tile("Button_RoomJoin", "enter", "next", "Enter a room", Promise(SceneName.SceneMultiRoom, "Your friend has told you its number"), height: 340);
+        Head?.Board().Note(Home("ROOM_SERVER_INSIDE"), 550).Aligned(TextAlign.Center);
     }
 
     protected override Task BeforeInitializeScreen()
