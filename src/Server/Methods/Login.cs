@@ -18,14 +18,15 @@ static class Login
     public static Answer Addresses(Call call)
     {
         var (here, pages) = (call.Address, call.Address + "pages/");
+        var newGame = call.Line.Address + "pages/update.html"; // invitations name it to friends on other machines
         return new Answer
         {
             [nameof(DATAPOOL.name)] = "Morvesk",
             [nameof(DATAPOOL.gameserverurl)] = here,
             [nameof(DATAPOOL.assetbundleurl)] = here + "content/",
             [nameof(DATAPOOL.staticdataurl)] = here + "data/",
-            [nameof(DATAPOOL.iosstoreurl)] = pages + "update.html",
-            [nameof(DATAPOOL.androidstoreurl)] = pages + "update.html",
+            [nameof(DATAPOOL.iosstoreurl)] = newGame,
+            [nameof(DATAPOOL.androidstoreurl)] = newGame,
             // The game puts the type of its device into the last two.
             [nameof(DATAPOOL.plonvantleurl)] = here + "account/session",
             [nameof(DATAPOOL.plonvantleupdateurl)] = here + "account/transfer?device={0}",
