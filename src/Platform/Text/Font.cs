@@ -9,7 +9,9 @@ sealed class Font(SKTypeface typeface, int number)
     const float MeasuredSize = 100;
 
     readonly SKFont measure = new(typeface, MeasuredSize) { LinearMetrics = true, Subpixel = true, Hinting = SKFontHinting.None };
-    readonly int[] kerning = new int[1];
+    // The font library answers slowly, and one stage after the other in the whole process.
+    readonly Dictionary<(ushort, ushort), float> kerning = [];
+    readonly int[] adjustment = new int[1];
 
     public SKTypeface Typeface => typeface;
 
@@ -27,8 +29,15 @@ sealed class Font(SKTypeface typeface, int number)
     }
 
     /// <summary>How much nearer the second letter moves to the first, in shares of the size.</summary>
-    public float Kerning(ushort first, ushort second) =>
-        typeface.GetKerningPairAdjustments([first, second], kerning) ? kerning[0] / (float)typeface.UnitsPerEm : 0;
+    public float Kerning(ushort first, ushort second)
+    {
+        if (!kerning.TryGetValue((first, second), out var nearer))
+            kerning[(first, second)] = nearer = AskForKerning(first, second);
+        return nearer;
+    }
+
+    float AskForKerning(ushort first, ushort second) =>
+        typeface.GetKerningPairAdjustments([first, second], adjustment) ? adjustment[0] / (float)typeface.UnitsPerEm : 0;
 }
 
 /// <param name="Advance">To the next one, in shares of the size.</param>
