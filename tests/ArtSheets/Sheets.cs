@@ -37,7 +37,7 @@ static class Sheets
     /// <summary>As small figures stand on the board.</summary>
     static Painting Standing(string name, PuppetLook look) => new(name, 150, 170, (canvas, box) =>
     {
-        using var puppet = PuppetBuilder.Build(look, PuppetBuilder.BoardHeadSize, PuppetBuilder.BoardLegs);
+        using var puppet = PuppetBuilder.Build(look, Stature.Stocky);
         canvas.At(box.MidX, box.Bottom - 8, 0.275f, () => puppet.Draw(canvas, Poses.Of(look, Stance.Idle)));
     });
 

@@ -12,12 +12,11 @@ static class Puppets
 
     public static PuppetSheet Bake(PuppetLook look, string name)
     {
-        var legs = Artwork.IsForBoard(name) ? PuppetBuilder.BoardLegs : 1;
-        var atlas = Artwork.IsForBoard(name) ? PuppetAtlas.Bake(look, BoardDensity, PuppetBuilder.BoardHeadSize, legs, hasRim: true)
-            : Artwork.IsForTroop(name) ? PuppetAtlas.Bake(look, BoardDensity, PuppetBuilder.SmallHeadSize, hasRim: true)
-            : PuppetAtlas.Bake(look, Artwork.IsForScene(name) ? SceneDensity : Density);
+        var stature = Artwork.IsForBoard(name) ? Stature.Stocky : Artwork.IsForTroop(name) ? Stature.Small : Stature.Grown;
+        var isSmall = stature != Stature.Grown;
+        var atlas = PuppetAtlas.Bake(look, isSmall ? BoardDensity : Artwork.IsForScene(name) ? SceneDensity : Density, stature, hasRim: isSmall);
         return new(new(atlas.Pixels), [.. atlas.Parts.Select(part => PartOf(part, atlas.Scale))], Enum.GetValues<Stance>().ToDictionary(
-            stance => stance.ToString(), stance => PoseOf(Poses.Of(look, stance), atlas.Parts, depth => PuppetBuilder.Sink(look, stance, depth, legs))))
+            stance => stance.ToString(), stance => PoseOf(Poses.Of(look, stance), atlas.Parts, depth => PuppetBuilder.Sink(look, stance, depth, stature))))
         {
             Weapon = look.Role == Role.Engineer ? nameof(Bone.Engine) : look.Weapon.ToString(),
         };

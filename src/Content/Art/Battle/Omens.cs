@@ -156,7 +156,7 @@ static class Omens
     static void Guard(SKCanvas canvas)
     {
         var look = Soldiers.Find("soldier-201")! with { Headgear = Headgear.General };
-        using var puppet = PuppetBuilder.Build(look, PuppetBuilder.SmallHeadSize);
+        using var puppet = PuppetBuilder.Build(look, Stature.Small);
         canvas.At(-10, 66, 0.3f, () => puppet.Draw(canvas, Poses.Of(look, Stance.Skill)));
     }
 }

@@ -6,6 +6,7 @@ namespace Morvesk.Content.Art.Puppets;
 /// <summary>The profile face: an open, light cheek with ink features, as on old theatre puppets. Origin at the neck joint.</summary>
 public static class HeadPainter
 {
+    const float Rim = -60, Far = 500;
     const string Skull = "M-13,14 C-14,0 -20,-12 -27,-22 C-38,-44 -34,-74 -10,-84 C6,-90 23,-84 26,-68 ";
     const string Noble = Skull +
         "C27,-60 25,-54 26,-50 C30,-43 36,-36 40,-30 C41,-27 36,-26 32,-26 C32,-24 36,-22 35,-20 C34,-18 31,-18 31,-17 C33,-15 34,-12 31,-10 " +
@@ -26,11 +27,24 @@ public static class HeadPainter
     const string HeavyBrow = "M31,-48 C24,-60 10,-70 -12,-74 C-8,-70 -12,-67 -6,-64 C6,-62 18,-54 31,-48 Z";
     const string Lips = "M35,-20 C31,-22 27,-20 22,-18 C26,-15 31,-13 33,-14 C31,-16 31,-18 35,-20 Z";
 
-    public static void PaintWithHeadgear(SKCanvas canvas, PuppetLook look)
+    /// <param name="hat">How high the headgear rises over its rim, as a share of its usual height.</param>
+    public static void PaintWithHeadgear(SKCanvas canvas, PuppetLook look, float hat = 1)
     {
         Paint(canvas, look);
         canvas.Translate(0, -8); // the brow must show under the rim
-        HeadgearPainter.Paint(canvas, look);
+        if (hat == 1)
+        {
+            HeadgearPainter.Paint(canvas, look);
+            return;
+        }
+        using (var guards = Shapes.Box(new(-Far, Rim - 1, Far, Far)))
+            canvas.Inside(guards, () => HeadgearPainter.Paint(canvas, look));
+        using var crown = Shapes.Box(new(-Far, -Far, Far, Rim));
+        canvas.Inside(crown, () =>
+        {
+            canvas.Scale(1, hat, 0, Rim);
+            HeadgearPainter.Paint(canvas, look);
+        });
     }
 
     static void Paint(SKCanvas canvas, PuppetLook look)

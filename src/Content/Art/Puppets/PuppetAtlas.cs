@@ -24,9 +24,9 @@ public sealed record PuppetAtlas(SKBitmap Pixels, float Scale, IReadOnlyList<Pup
     const float Rim = 10;
 
     /// <param name="hasRim">A dark one, by which small figures stand out from a bright ground.</param>
-    public static PuppetAtlas Bake(PuppetLook look, float scale, float headSize = 1, float legs = 1, bool hasRim = false)
+    public static PuppetAtlas Bake(PuppetLook look, float scale, Stature? stature = null, bool hasRim = false)
     {
-        using var puppet = PuppetBuilder.Build(look, headSize, legs);
+        using var puppet = PuppetBuilder.Build(look, stature);
         using var shadow = hasRim ? SKImageFilter.CreateDropShadow(0, 0, Rim / 3, Rim / 3, Palette.Lacquer) : null;
         using var paint = new SKPaint { ImageFilter = shadow };
         var boxes = puppet.Parts.Select(part => hasRim && !part.Bounds.IsEmpty ? SKRect.Inflate(part.Bounds, Rim, Rim) : part.Bounds).ToList();

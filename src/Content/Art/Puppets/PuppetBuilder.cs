@@ -6,29 +6,23 @@ namespace Morvesk.Content.Art.Puppets;
 /// <summary>Joins the painted pieces into a figure. Layers decide what lies in front: far side first, near arm last.</summary>
 public static class PuppetBuilder
 {
-    /// <summary>Small figures get a larger head, so that the face stays readable.</summary>
-    public const float SmallHeadSize = 1.3f;
-
-    /// <summary>On the board a figure is stocky, no higher than a row is deep: large head, short legs, a pony for a horse.</summary>
-    public const float BoardHeadSize = 1.5f, BoardLegs = 0.45f;
-
     const float HipHeight = 172;
     const float SaddleHeight = 208;
-    const float HorseSize = 1.17f;
+    const float HorseSize = 1.17f, HorseLegs = 104;
 
-    /// <summary>How high the hip of somebody lies who has fallen.</summary>
-    const float LyingHeight = 42;
+    /// <summary>How high the hip of somebody lies who has fallen, and the back of a horse.</summary>
+    const float LyingHeight = 42, LyingHorse = 124;
 
-    /// <param name="legs">How long they are, as a share of those of a grown figure.</param>
-    public static Puppet Build(PuppetLook look, float headSize = 1, float legs = 1)
+    public static Puppet Build(PuppetLook look, Stature? stature = null)
     {
-        legs *= look.Legs;
+        stature ??= Stature.Grown;
+        var legs = stature.Legs * look.Legs;
         var puppet = new Puppet();
-        if (look.Role == Role.Engineer) AddEngine(puppet, look, MountSize(legs));
+        if (look.Role == Role.Engineer) AddEngine(puppet, look, stature.Mount);
         PuppetPart body;
         if (look.Horse is { } coat)
         {
-            var horse = AddHorse(puppet, look, coat, MountSize(legs));
+            var horse = AddHorse(puppet, look, coat, stature);
             body = puppet.Add(Bone.Body, horse, -8, -12, 0, _ => { });
         }
         else
@@ -36,17 +30,25 @@ public static class PuppetBuilder
             body = puppet.Add(Bone.Body, null, 0, -HipHeight * legs, 0, _ => { });
         }
         AddLegs(puppet, look, body, legs);
-        AddUpperBody(puppet, look, body, headSize);
+        AddUpperBody(puppet, look, body, stature);
         if (look.HasRods) AddRods(puppet);
         return puppet;
     }
 
     /// <summary>How far a pose lowers a figure with such legs: whoever crouches bends them, whoever falls comes to lie on the ground.</summary>
-    public static float Sink(PuppetLook look, Stance stance, float depth, float legs) =>
-        look.Horse is not null ? depth * MountSize(legs) : stance == Stance.Death ? HipHeight * legs * look.Legs - LyingHeight : depth * legs * look.Legs;
+    public static float Sink(PuppetLook look, Stance stance, float depth, Stature stature)
+    {
+        var legs = stature.Legs * look.Legs;
+        return (look.Horse is not null, stance) switch
+        {
+            (true, Stance.Death) => SaddleOf(stature) - LyingHorse * stature.Mount,
+            (true, _) => depth * stature.Mount,
+            (_, Stance.Death) => HipHeight * legs - LyingHeight,
+            _ => depth * legs,
+        };
+    }
 
-    /// <summary>Horses and engines shrink half as much as legs.</summary>
-    static float MountSize(float legs) => (1 + legs) / 2;
+    static float SaddleOf(Stature stature) => (SaddleHeight - HorseLegs * HorseSize * (1 - stature.Legs)) * stature.Mount;
 
     static void AddLegs(Puppet puppet, PuppetLook look, PuppetPart body, float legs)
     {
@@ -68,7 +70,7 @@ public static class PuppetBuilder
         });
     }
 
-    static void AddUpperBody(Puppet puppet, PuppetLook look, PuppetPart body, float headSize)
+    static void AddUpperBody(Puppet puppet, PuppetLook look, PuppetPart body, Stature stature)
     {
         var torso = puppet.Add(Bone.Torso, body, 0, 0, 50, c => BodyPainter.PaintTrunk(c, look));
         if (look.HasBackFlags) puppet.Add(Bone.Flags, torso, -22, -76, 1, c => BackPainter.PaintFlags(c, look));
@@ -77,8 +79,8 @@ public static class PuppetBuilder
 
         puppet.Add(Bone.Head, torso, 6, -112, 60, c =>
         {
-            c.Scale(1.1f * headSize, 1.1f * headSize * look.FaceLength);
-            HeadPainter.PaintWithHeadgear(c, look);
+            c.Scale(1.1f * stature.Head, 1.1f * stature.Head * look.FaceLength);
+            HeadPainter.PaintWithHeadgear(c, look, stature.Hat);
         });
 
         var farArm = puppet.Add(Bone.FarArm, torso, 32 * look.Build, -90, 12, c => BodyPainter.PaintUpperArm(c, look, near: false));
@@ -111,17 +113,23 @@ public static class PuppetBuilder
         canvas.Dot(0, 0, 5, Palette.Ink);
     }
 
-    static PuppetPart AddHorse(Puppet puppet, PuppetLook look, SKColor coat, float mount)
+    static PuppetPart AddHorse(Puppet puppet, PuppetLook look, SKColor coat, Stature stature)
     {
-        var size = HorseSize * mount;
-        var trunk = AddScaled(Bone.Horse, null, -14, -SaddleHeight / HorseSize, 25, c => HorsePainter.PaintTrunk(c, look, coat));
+        var size = HorseSize * stature.Mount;
+        var trunk = AddScaled(Bone.Horse, null, -14, -SaddleOf(stature) / size, 25, c => HorsePainter.PaintTrunk(c, look, coat));
         AddScaled(Bone.HorseTail, trunk, -96, 18, 22, c => HorsePainter.PaintTail(c, coat));
         AddScaled(Bone.HorseNeck, trunk, 76, 18, 26, c => HorsePainter.PaintNeck(c, look, coat));
-        AddScaled(Bone.HorseBackFar, trunk, -58, 74, 8, c => HorsePainter.PaintBackLeg(c, coat.Darker(0.35f)));
-        AddScaled(Bone.HorseFrontFar, trunk, 74, 74, 9, c => HorsePainter.PaintFrontLeg(c, coat.Darker(0.35f)));
-        AddScaled(Bone.HorseBackNear, trunk, -78, 74, 23, c => HorsePainter.PaintBackLeg(c, coat));
-        AddScaled(Bone.HorseFrontNear, trunk, 58, 74, 24, c => HorsePainter.PaintFrontLeg(c, coat));
+        AddLeg(Bone.HorseBackFar, -58, 8, c => HorsePainter.PaintBackLeg(c, coat.Darker(0.35f)));
+        AddLeg(Bone.HorseFrontFar, 74, 9, c => HorsePainter.PaintFrontLeg(c, coat.Darker(0.35f)));
+        AddLeg(Bone.HorseBackNear, -78, 23, c => HorsePainter.PaintBackLeg(c, coat));
+        AddLeg(Bone.HorseFrontNear, 58, 24, c => HorsePainter.PaintFrontLeg(c, coat));
         return trunk;
+
+        void AddLeg(Bone bone, float x, int layer, Action<SKCanvas> paint) => AddScaled(bone, trunk, x, 74, layer, c =>
+        {
+            c.Scale(1, stature.Legs);
+            paint(c);
+        });
 
         PuppetPart AddScaled(Bone bone, PuppetPart? parent, float x, float y, int layer, Action<SKCanvas> paint) =>
             puppet.Add(bone, parent, x * size, y * size, layer, c =>

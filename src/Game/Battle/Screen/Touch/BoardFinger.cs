@@ -7,7 +7,7 @@ namespace Morvesk;
 sealed class BoardFinger(Node node) : BattlePart(node)
 {
     /// <summary>Of a figure, in cells.</summary>
-    const float HalfWidth = 0.17f, Height = 0.95f;
+    const float HalfWidth = 0.17f, Height = 0.8f;
 
     /// <summary>How much of the cell behind it a hat may hide. All else there is that cell, with the numbers on it.</summary>
     const float Hidden = 0.36f;
