@@ -1,4 +1,6 @@
 using Morvesk.Arena.Battles;
+using Morvesk.Content.Story;
+using Morvesk.Content.Story.Battles;
 
 namespace Morvesk.Gallery;
 
@@ -23,4 +25,8 @@ public static class PracticeBattles
             side.sleeve = 1;
         return start;
     }
+
+    /// <summary>A battle of a story. The computer moves for both sides.</summary>
+    public static battle_init_data OfStory(int stage, bool playerBegins) =>
+        StoryBook.Read(Matches.SD).Battles.First(battle => battle.Stage == stage).StartForBeginner(Matches.SD, playerBegins, seed: stage);
 }

@@ -15,6 +15,12 @@ public sealed class TruthTests
         Assert.True(lies is [], string.Join('\n', lies.Take(20)));
     }
 
+    /// <summary>There units of both sides stand on the board from the start.</summary>
+    [Theory]
+    [InlineData(1040, true)]
+    [InlineData(1050, false)]
+    public void In_battles_of_a_story_too(int stage, bool playerBegins) => Assert.Empty(Play(PracticeBattles.OfStory(stage, playerBegins)));
+
     /// <summary>Whoever is quick makes his next move while the last ones are still shown.</summary>
     [Theory]
     [InlineData(1, "first")]
@@ -63,6 +69,11 @@ public sealed class TruthTests
         // Every other battle is seen from the other side.
         if (number % 2 == 1)
             start.uid = start.decks[1].playerid;
+        return Play(start);
+    }
+
+    static List<string> Play(battle_init_data start)
+    {
         using var battle = TouchedBattle.From(start);
         var (test, game, commands) = (battle.Test, battle.Game, battle.Stage.One<BattleCommandManager>());
         var player = new AutomaticPlayer(battle.Stage.One<BattleLayers>().Board);
@@ -71,7 +82,7 @@ public sealed class TruthTests
         {
             player.Enabled = false;
             test.Seconds(2); // cards that are left to be read, and figures that lie there
-            lies.AddRange(game.data.allCards.SelectMany(card => Lies(battle, card)).Select(lie => $"battle {number}, turn {game.data.currentTurn}: {lie}"));
+            lies.AddRange(game.data.allCards.SelectMany(card => Lies(battle, card)).Select(lie => $"{start.battleId}, turn {game.data.currentTurn}: {lie}"));
             player.Enabled = true;
             test.Seconds(0.1);
             test.Until(() => game.data.isGameEnd || game.data.turnPlayer == game.data.myActor && commands.IsEmpty && commands.EndCommand(), 200);

@@ -93,6 +93,13 @@ public abstract class BattleCommandBase(Node node) : BattleComponent(node)
             await LoadGameResources.LoadStateIcon(state);
     }
 
+    /// <summary>A blow can leave somebody turned to where it came from who is not in the record: a rider draws back, or a guard steps in for his leader.</summary>
+    protected void TurnAllForward()
+    {
+        foreach (var unit in GameManager.UnitsOnField())
+            UnitSpawnController.SetUnitFoward(unit, unit.qaUnit.owner);
+    }
+
     /// <summary>Lets a unit on the board look to where its side looks. Nobody waits for it.</summary>
     protected void TurnForward(UnitParams unit)
     {

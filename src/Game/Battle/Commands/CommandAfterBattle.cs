@@ -19,6 +19,7 @@ sealed class CommandAfterBattle(Node node) : BattleCommandBase(node)
                 Turn(target, second);
             attacker.TintIfFinished();
         }
+        TurnAllForward();
         UpdateParams();
         CanvasForecastUI.SetActive(false);
         BattleField.ClearField(TileLayerLevel.ActionUnit);

@@ -28,9 +28,7 @@ sealed class CommandMove(Node node) : BattleCommandBase(node)
         }
         if (unit.previousPos != target || unit.GetCardData().attribute == Soldier.Leader)
             await Move(unit, value, route);
-        // A rider who draws back after a blow leaves his opponent turned to where he was.
-        foreach (var other in GameManager.UnitsOnField())
-            UnitSpawnController.SetUnitFoward(other, other.qaUnit.owner);
+        TurnAllForward();
         DraggingUnit.ActiveCursor = false;
         await Seconds(0.5f);
         unit.previousPos = target;
