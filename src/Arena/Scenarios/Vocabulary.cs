@@ -1,4 +1,5 @@
 using QaGameLib.BattleCore;
+using Types = Morvesk.Soldier;
 
 namespace Morvesk.Arena.Scenarios;
 
@@ -16,8 +17,9 @@ static class Vocabulary
 
     static readonly Dictionary<string, int> Soldiers = new()
     {
-        ["leader"] = 1, ["spears"] = 101, ["swords"] = 201, ["riders"] = 301, ["mounted-archers"] = 401,
-        ["archers"] = 501, ["engine"] = 601, ["treasure"] = 9999,
+        ["leader"] = Types.Leader, ["spears"] = Types.Spears, ["swords"] = Types.Infantry,
+        ["riders"] = Types.Cavalry, ["mounted-archers"] = Types.MountedArchers,
+        ["archers"] = Types.Archers, ["engine"] = Types.Engine, ["treasure"] = Types.Treasure,
     };
 
     public static int? State(string word) =>

@@ -40,7 +40,7 @@ public static class ScreenData
         pool.sd_Help = HelpBook.For(pool.sd_SoldierType);
         pool.sd_StoryTips = Glossary.All;
         pool.sd_HomeBanner = Banners.All;
-        pool.sd_Emotion = Emotes.Of(pool.sd_Card.Where(card => card.attribute == (int)Troop.Leader));
+        pool.sd_Emotion = Emotes.Of(pool.sd_Card.Where(card => card.attribute == Soldier.Leader));
         pool.sd_AdventureEmotion = StoryEmotes.All;
 
         pool.sd_Mission = Missions.All;

@@ -29,7 +29,7 @@ public static class CardCasting
         var art = new CardArt
         {
             Name = card.name, Seed = card.ID, Rarity = (Rarity)Math.Clamp(card.rarity - 1, 0, 3), Troop = TroopOf(card.attribute),
-            Cost = card.cost, Attack = card.atk, Health = card.hp, IsLeader = card.attribute == 1, Scene = dice.Pick<Scenery.Scene>(clan.Lands),
+            Cost = card.cost, Attack = card.atk, Health = card.hp, IsLeader = card.attribute == Soldier.Leader, Scene = dice.Pick<Scenery.Scene>(clan.Lands),
         };
         if (art.Troop == Icon.Treasure)
             return art with { Treasure = TreasureOf(card) };
@@ -44,13 +44,13 @@ public static class CardCasting
     /// <summary>The sign of a soldier type.</summary>
     public static Icon TroopOf(int attribute) => attribute switch
     {
-        1 => Icon.Leader,
-        101 => Icon.Spear,
-        301 => Icon.Cavalry,
-        401 => Icon.HorseArcher,
-        501 => Icon.Archer,
-        601 => Icon.Siege,
-        9998 or 9999 => Icon.Treasure,
+        Soldier.Leader => Icon.Leader,
+        Soldier.Spears => Icon.Spear,
+        Soldier.Cavalry => Icon.Cavalry,
+        Soldier.MountedArchers => Icon.HorseArcher,
+        Soldier.Archers => Icon.Archer,
+        Soldier.Engine => Icon.Siege,
+        _ when Soldier.IsTreasure(attribute) => Icon.Treasure,
         _ => Icon.Infantry,
     };
 

@@ -39,12 +39,12 @@ static class CardBook
 
     static Card ToRecord(CardDraft card, int[] abilities)
     {
-        var (isLeader, isTreasure) = (card.Troop == Troop.Leader, card.Troop == Troop.Treasure);
+        var (isLeader, isTreasure) = (card.Troop == Soldier.Leader, card.Troop == Soldier.Treasure);
         var isPerson = isLeader || card.Group > 0 && !isTreasure;
         var isCollected = !isLeader && !card.IsToken;
         return new()
         {
-            ID = card.Id, attribute = (int)card.Troop, type = isTreasure ? 2 : 1, rarity = (int)card.Grade,
+            ID = card.Id, attribute = card.Troop, type = isTreasure ? 2 : 1, rarity = (int)card.Grade,
             name = card.Name, name_eng = card.Name, name_ch = card.Chinese, name_yomi = card.Reading,
             flavortext = card.Story, flavortext_eng = card.Story,
             belonging = (int)card.Realm, affiliation_army = (int)card.Realm, sex = card.IsWoman ? 2 : 1,
@@ -55,20 +55,20 @@ static class CardBook
             point_sell = Rarities.SellPrice(card.Grade), point_create = Rarities.SellPrice(card.Grade) * 4,
             gra_id = card.Id, illust_id = card.IsToken ? 0 : card.Id, image_direction = 1, version = 1, homeview = isPerson ? 1 : 0,
             line = Speeches.IdOf(card), voice = isPerson ? card.Id : 0,
-            bushou_id = isTreasure ? 0 : card.Id, zouhyou_id = isTreasure ? 0 : (int)card.Troop,
+            bushou_id = isTreasure ? 0 : card.Id, zouhyou_id = isTreasure ? 0 : card.Troop,
         };
     }
 
     static int CopiesOf(CardDraft card) => (card.Troop, card.Grade) switch
     {
-        (Troop.Treasure, _) => 2,
+        (Soldier.Treasure, _) => 2,
         (_, Grade.Epic) => 1,
         (_, Grade.Rare) => 2,
         _ => 3,
     };
 
     static Source SourceOf(CardDraft card) =>
-        card.IsToken ? Source.None : card.Troop == Troop.Leader ? Source.Gift : card.Level > 1 ? Source.Mixing : Source.Packs;
+        card.IsToken ? Source.None : card.Troop == Soldier.Leader ? Source.Gift : card.Level > 1 ? Source.Mixing : Source.Packs;
 
     /// <summary>What the card book says about how to come by a card.</summary>
     enum Source

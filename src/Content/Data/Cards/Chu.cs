@@ -140,7 +140,7 @@ static class Chu
             .When(DealsDamage, GainPoints(1))
             .Tale("When the bells were heard, it was too late to hide the silver."),
 
-        Hero(110121, "Taishi Ci", "太史慈", "Tàishǐ Cí", HorseArchers, Rare, cost: 5, attack: 4, health: 5)
+        Hero(110121, "Taishi Ci", "太史慈", "Tàishǐ Cí", MountedArchers, Rare, cost: 5, attack: 4, health: 5)
             .When(Attacks, Strip().To(ItsOpponentUnit))
             .Tale("He pinned an enemy's hand to the beam it was holding, and called it a warning."),
 

@@ -87,7 +87,7 @@ static class Han
             .When(BreaksThrough, Draw(1))
             .Tale("They count fires at night and divide by two."),
 
-        Unit(120021, "Border Riders", "邊騎", "Biānqí", HorseArchers, Common, cost: 3, attack: 2, health: 3)
+        Unit(120021, "Border Riders", "邊騎", "Biānqí", MountedArchers, Common, cost: 3, attack: 2, health: 3)
             .Tale("The steppe taught them, and charged a high price."),
 
         Unit(120030, "Repeating Crossbows", "連弩手", "Liánnǔ Shǒu", Archers, Uncommon, cost: 4, attack: 2, health: 3)
@@ -163,7 +163,7 @@ static class Han
             .When(Played.If(OnTheirBoard(Chu.XiangYu)), Promote(2, 1)).Called("The Hunt to Wujiang")
             .Tale("A silk merchant who learned to ride, and then to hunt a king."),
 
-        Hero(120130, "Li Guang", "李廣", "Lǐ Guǎng", HorseArchers, Rare, cost: 5, attack: 4, health: 5)
+        Hero(120130, "Li Guang", "李廣", "Lǐ Guǎng", MountedArchers, Rare, cost: 5, attack: 4, health: 5)
             .When(DealsDamage, Give(Paralysis, turns: 2).To(ItsOpponentUnit)).Called("The Arrow in the Stone")
             .Tale("He took a rock for a tiger and shot it through. By daylight he could not do it again."),
 
@@ -179,7 +179,7 @@ static class Han
             .When(Played, ChangeCost(-1).To(YourHand)).Called("Out of the Saddle")
             .Tale("Can you rule the empire from the saddle as well, my lord?"),
 
-        Hero(120124, "Huo Qubing", "霍去病", "Huò Qùbìng", HorseArchers, Rare, cost: 5, attack: 4, health: 5)
+        Hero(120124, "Huo Qubing", "霍去病", "Huò Qùbìng", MountedArchers, Rare, cost: 5, attack: 4, health: 5)
             .When(BreaksThrough, GainPoints(2))
             .When(AllyArrives.If(ItIs(Riders)), ActAgain().To(This))
             .Tale("He had no use for a house while the border had no peace."),

@@ -78,7 +78,7 @@ static class Qin
             .When(DealsDamage, PushBack(1).To(ItsOpponentUnit))
             .Tale("Four horses, three men, one direction."),
 
-        Unit(130022, "Northern Outriders", "北地騎射", "Běidì Qíshè", HorseArchers, Common, cost: 3, attack: 2, health: 3)
+        Unit(130022, "Northern Outriders", "北地騎射", "Běidì Qíshè", MountedArchers, Common, cost: 3, attack: 2, health: 3)
             .Tale("They guard the wall from the wrong side."),
 
         Unit(130030, "Qin Crossbows", "秦弩兵", "Qín Nǔbīng", Archers, Common, cost: 2, attack: 2, health: 1)

@@ -30,7 +30,7 @@ static class Wanderers
         Unit(160013, "Horse Traders", "馬販", "Mǎfàn", Cavalry, Common, cost: 2, attack: 2, health: 2)
             .Tale("This one? Ridden only on market days by an old widow."),
 
-        Unit(160014, "Xiongnu Outriders", "匈奴騎射", "Xiōngnú Qíshè", HorseArchers, Common, cost: 4, attack: 3, health: 4)
+        Unit(160014, "Xiongnu Outriders", "匈奴騎射", "Xiōngnú Qíshè", MountedArchers, Common, cost: 4, attack: 3, health: 4)
             .When(Played, Draw(1))
             .Tale("They learn to ride on sheep and never lose the habit of chewing."),
 
@@ -121,7 +121,7 @@ static class Wanderers
             .When(Played, Summon(Volunteer, 2)).Called("Are Kings Born to It?")
             .Tale("The rain made him late. Late meant death, so he tried something bigger."),
 
-        Hero(160125, "Peng Yue", "彭越", "Péng Yuè", HorseArchers, Uncommon, cost: 4, attack: 3, health: 4)
+        Hero(160125, "Peng Yue", "彭越", "Péng Yuè", MountedArchers, Uncommon, cost: 4, attack: 3, health: 4)
             .When(Played, SummonOneOf(WildHorse, Volunteer, StrawMan)).Called("Marsh of Juye")
             .Tale("A fisherman by day. Everyone's fish by night."),
 

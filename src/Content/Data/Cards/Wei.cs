@@ -76,14 +76,14 @@ static class Wei
         Unit(180021, "Wei Light Horse", "魏輕騎", "Wèi Qīngqí", Cavalry, Common, cost: 3, attack: 3, health: 3)
             .Tale("They have a map of every hen house north of the river."),
 
-        Unit(180030, "Wuhuan Riders", "烏桓突騎", "Wūhuán Tūqí", HorseArchers, Common, cost: 3, attack: 2, health: 2)
+        Unit(180030, "Wuhuan Riders", "烏桓突騎", "Wūhuán Tūqí", MountedArchers, Common, cost: 3, attack: 2, health: 2)
             .When(Played, ShootLike(Bowmen))
             .Tale("Their saddles are warmer than our beds."),
 
-        Unit(180031, "Steppe Archers", "胡騎射", "Hú Qíshè", HorseArchers, Common, cost: 2, attack: 2, health: 2)
+        Unit(180031, "Steppe Archers", "胡騎射", "Hú Qíshè", MountedArchers, Common, cost: 2, attack: 2, health: 2)
             .Tale("They ride away while they win."),
 
-        Unit(180032, "Parthian Shots", "回馬弓", "Huímǎ Gōng", HorseArchers, Uncommon, cost: 4, attack: 3, health: 4)
+        Unit(180032, "Parthian Shots", "回馬弓", "Huímǎ Gōng", MountedArchers, Uncommon, cost: 4, attack: 3, health: 4)
             .When(Attacks, Strengthen(-1, turns: 2).To(ItsOpponentUnit))
             .Tale("Never chase a man who looks over his shoulder and smiles."),
 
@@ -101,7 +101,7 @@ static class Wei
             .When(Hurt.Once, GoMad(1)).Called("A Gift from My Parents")
             .Tale("The arrow took his eye. He took it back, and swallowed it."),
 
-        Hero(180111, "Xiahou Yuan", "夏侯淵", "Xiàhóu Yuān", HorseArchers, Uncommon, cost: 4, attack: 3, health: 4)
+        Hero(180111, "Xiahou Yuan", "夏侯淵", "Xiàhóu Yuān", MountedArchers, Uncommon, cost: 4, attack: 3, health: 4)
             .When(Played, ActAgain()).Called("Three Days, Five Hundred Li")
             .Reads("This unit may act at once.")
             .Tale("By the time you hear of him, he is behind you."),

@@ -10,15 +10,15 @@ static class Figures
     const int LightSword = 2026, HeavySword = 2027, Spear = 2028, Arrow = 2029, Stone = 2034;
     const int Gallop = 2035, March = 2036, Summon = 2037, SummonMighty = 2038;
 
-    static readonly (Troop Troop, int Kind, string Name, int Attack, int Move, string Hit, string Trail)[] Kinds =
+    static readonly (int Troop, int Kind, string Name, int Attack, int Move, string Hit, string Trail)[] Kinds =
     [
-        (Troop.Leader, 1, "Leader", HeavySword, March, "slash", ""),
-        (Troop.Spears, 2, "Spearman", Spear, March, "pierce", ""),
-        (Troop.Infantry, 1, "Swordsman", LightSword, March, "slash", ""),
-        (Troop.Cavalry, 3, "Rider", HeavySword, Gallop, "slash", "dust"),
-        (Troop.HorseArchers, 4, "Mounted archer", Arrow, Gallop, "arrow", "arrow-trail"),
-        (Troop.Archers, 5, "Archer", Arrow, March, "arrow", "arrow-trail"),
-        (Troop.Engine, 6, "Engineer", Stone, March, "stone", "stone-trail"),
+        (Soldier.Leader, 1, "Leader", HeavySword, March, "slash", ""),
+        (Soldier.Spears, 2, "Spearman", Spear, March, "pierce", ""),
+        (Soldier.Infantry, 1, "Swordsman", LightSword, March, "slash", ""),
+        (Soldier.Cavalry, 3, "Rider", HeavySword, Gallop, "slash", "dust"),
+        (Soldier.MountedArchers, 4, "Mounted archer", Arrow, Gallop, "arrow", "arrow-trail"),
+        (Soldier.Archers, 5, "Archer", Arrow, March, "arrow", "arrow-trail"),
+        (Soldier.Engine, 6, "Engineer", Stone, March, "stone", "stone-trail"),
     ];
 
     /// <summary>How the puppeteer behind the screen speaks them.</summary>
@@ -29,24 +29,24 @@ static class Figures
 
     public static void Fill(DATAPOOL pool)
     {
-        var cards = CardBook.All.Where(card => card.Troop != Troop.Treasure).ToArray();
+        var cards = CardBook.All.Where(card => card.Troop != Soldier.Treasure).ToArray();
         pool.sd_Model =
         [
-            .. Kinds.Select(kind => Model((int)kind.Troop, kind.Name, kind.Troop, $"soldier-{(int)kind.Troop}", $"soldier-{(int)kind.Troop}-other")),
+            .. Kinds.Select(kind => Model(kind.Troop, kind.Name, kind.Troop, $"soldier-{kind.Troop}", $"soldier-{kind.Troop}-other")),
             .. cards.Select(card => Model(card.Id, card.Name, card.Troop, $"{card.Id}_board", $"{card.Id}_board", $"{card.Id}_scene")),
         ];
-        pool.sd_Voice = [.. cards.Where(card => card.Troop == Troop.Leader || card.Group > 0).Select(card => Voice(card.Id))];
+        pool.sd_Voice = [.. cards.Where(card => card.Troop == Soldier.Leader || card.Group > 0).Select(card => Voice(card.Id))];
     }
 
     /// <param name="own">The small figure of a card, or the common soldier of a type, on the side of whoever looks.</param>
     /// <param name="scene">The figure for close-ups; without one they take the small figure.</param>
-    static Model Model(int id, string name, Troop troop, string own, string other, string scene = "")
+    static Model Model(int id, string name, int troop, string own, string other, string scene = "")
     {
         var kind = Kinds.First(kind => kind.Troop == troop);
         return new()
         {
             ID = id, name = name, player_unit = own, enemy_unit = other, scene_player = scene, scene_enemy = scene, scale = 100, ver = 1,
-            type = kind.Kind, attack_type = troop is Troop.Archers or Troop.HorseArchers ? 1 : 0,
+            type = kind.Kind, attack_type = troop is Soldier.Archers or Soldier.MountedArchers ? 1 : 0,
             attack_se = kind.Attack, move_se = kind.Move, summon_se = Summon, summon_se_epic = SummonMighty,
             effect_unit = kind.Hit, effect_unit_trail = kind.Trail,
         };

@@ -9,21 +9,21 @@ static class Speeches
 {
     const int Silent = 1;
 
-    static readonly Dictionary<Troop, Speech> Shared = new()
+    static readonly Dictionary<int, Speech> Shared = new()
     {
-        [Troop.Spears] = new("They ran onto our points.", "The line is broken...", "Close ranks!", "Stand still, it will not take long.",
+        [Soldier.Spears] = new("They ran onto our points.", "The line is broken...", "Close ranks!", "Stand still, it will not take long.",
             "Mind the tip."),
-        [Troop.Infantry] = new("The field is ours!", "Tell my village...", "In place!", "You and me, here and now.", "With pleasure."),
-        [Troop.Cavalry] = new("Too slow, all of you.", "My horse... is it well?", "Mount up!", "Look me in the eye, if you can keep up.",
+        [Soldier.Infantry] = new("The field is ours!", "Tell my village...", "In place!", "You and me, here and now.", "With pleasure."),
+        [Soldier.Cavalry] = new("Too slow, all of you.", "My horse... is it well?", "Mount up!", "Look me in the eye, if you can keep up.",
             "Catch me first."),
-        [Troop.HorseArchers] = new("We won while leaving.", "No more arrows.", "Circle them!", "From here I cannot miss.",
+        [Soldier.MountedArchers] = new("We won while leaving.", "No more arrows.", "Circle them!", "From here I cannot miss.",
             "You want me to hold still?"),
-        [Troop.Archers] = new("Count the feathers.", "The string has snapped.", "Draw!", "At fifty paces or at five?", "One arrow will do."),
-        [Troop.Engine] = new("Load again, just to be sure.", "The rope! The rope!", "Wheels in line!", "Step in front of this, please.",
+        [Soldier.Archers] = new("Count the feathers.", "The string has snapped.", "Draw!", "At fifty paces or at five?", "One arrow will do."),
+        [Soldier.Engine] = new("Load again, just to be sure.", "The rope! The rope!", "Wheels in line!", "Step in front of this, please.",
             "It is not made for that."),
     };
 
-    public static int IdOf(CardDraft card) => card.Speech != null ? card.Id : card.Troop == Troop.Treasure ? Silent : (int)card.Troop;
+    public static int IdOf(CardDraft card) => card.Speech != null ? card.Id : card.Troop == Soldier.Treasure ? Silent : card.Troop;
 
     public static void Fill(DATAPOOL pool) => pool.sd_CardMessage =
     [

@@ -33,13 +33,11 @@ static class Temper
 
     static readonly int[] All = [Green, Steady, Bold, Careful];
 
-    static readonly Troop[] Soldiers = [Troop.Spears, Troop.Infantry, Troop.Cavalry, Troop.HorseArchers, Troop.Archers, Troop.Engine];
-
     public static void Fill(DATAPOOL pool)
     {
         pool.sd_AIPattern = [.. All.Select(temper => new AIPattern { ID = temper, rule = Rules(temper) })];
-        pool.sd_AIConfigHand = [.. All.SelectMany(temper => Soldiers.Append(Troop.Treasure).Select(troop => Hand(temper, troop)))];
-        pool.sd_AIConfigboard = [.. All.Append(Shaken).SelectMany(temper => Soldiers.Append(Troop.Leader).Select(troop => Board(temper, troop)))];
+        pool.sd_AIConfigHand = [.. All.SelectMany(temper => Soldier.UnitTypes.Append(Soldier.Treasure).Select(troop => Hand(temper, troop)))];
+        pool.sd_AIConfigboard = [.. All.Append(Shaken).SelectMany(temper => Soldier.UnitTypes.Append(Soldier.Leader).Select(troop => Board(temper, troop)))];
     }
 
     static AIPattern_rule[] Rules(int temper)
@@ -48,11 +46,11 @@ static class Temper
         return temper == Green ? [new() { type = HealthAtMost, value = Danger, hand = Green, board = Shaken }, always] : [always];
     }
 
-    static AIConfigHand Hand(int temper, Troop troop)
+    static AIConfigHand Hand(int temper, int troop)
     {
         AIConfigHand weights = (temper, troop) switch
         {
-            (_, Troop.Treasure) => new() { P_PUTABLE = 10 },
+            (_, Soldier.Treasure) => new() { P_PUTABLE = 10 },
             (Green, _) => new()
             {
                 P_PUTABLE = 10, P_MY_BOSS_FR = 3, P_MY_BOSS_FR_LR = 2, P_MY_BOSS_SIDE = 1,
@@ -67,22 +65,22 @@ static class Temper
                 P_E_BOSS_FR = 25, P_E_BOSS_FR_LR = temper == Bold ? 50 : 38, P_E_BOSS_FR_3 = 30,
             },
         };
-        (weights.ID, weights.group, weights.attribute) = (temper * 10000 + (int)troop, temper, (int)troop);
+        (weights.ID, weights.group, weights.attribute) = (temper * 10000 + troop, temper, troop);
         return weights;
     }
 
-    static AIConfigboard Board(int temper, Troop troop)
+    static AIConfigboard Board(int temper, int troop)
     {
         // Only riders gain anything beyond the last row but one: the far edge sends everybody else back.
-        var rides = troop is Troop.Cavalry or Troop.HorseArchers;
+        var rides = troop is Soldier.Cavalry or Soldier.MountedArchers;
         AIConfigboard weights = (temper, troop) switch
         {
-            (Green, Troop.Leader) => new()
+            (Green, Soldier.Leader) => new()
             {
                 P_E_BOSS_APPROACH = -20, P_BOSS_FR_FAR = 1, P_BEFORE_BOUNCE = 2, P_USE_FORMATION = 50,
                 P_E_BOSS = 30, P_E_OTHER = 30, P_E_KOUHEI = 10, P_E_1ST_FR = 4, P_INDIRECT = 5,
             },
-            (Shaken, Troop.Leader) => new()
+            (Shaken, Soldier.Leader) => new()
             {
                 P_E_BOSS_APPROACH = -20, P_BOSS_FR_FAR = 1, P_BEFORE_BOUNCE = 2,
                 P_E_BOSS = 30, P_E_OTHER = -20, P_E_KOUHEI = -20, P_E_1ST_FR = -20, P_INDIRECT = 5,
@@ -94,20 +92,20 @@ static class Temper
                 P_E_BOSS = 30, P_E_OTHER = -10, P_E_KOUHEI = 10, P_E_1ST_FR = 4, P_INDIRECT = 5, P_E_CHANCE = -1,
             },
             // A leader who goes to war is a lost battle.
-            (_, Troop.Leader) => new()
+            (_, Soldier.Leader) => new()
             {
                 P_FORWARD = -28, P_E_BOSS_APPROACH = -28, P_BOSS_FR_FAR = 28, P_BEFORE_BOUNCE = -9, P_USE_FORMATION = 50,
                 P_E_BOSS = 18, P_E_OTHER = -15, P_E_KOUHEI = -46, P_E_1ST_FR = 7, P_INDIRECT = -36, P_E_CHANCE = -39,
             },
             _ => new()
             {
-                P_FORWARD = troop is Troop.Archers or Troop.Engine ? -10 : 5, P_E_BOSS_APPROACH = temper switch { Bold => 50, Careful => 20, _ => 37 },
+                P_FORWARD = troop is Soldier.Archers or Soldier.Engine ? -10 : 5, P_E_BOSS_APPROACH = temper switch { Bold => 50, Careful => 20, _ => 37 },
                 P_BOSS_FR_FAR = -10, P_BEFORE_BOUNCE = rides ? 17 : 60, P_USE_FORMATION = 30, P_E_BOSS = temper == Bold ? 70 : 55, P_E_OTHER = 43, P_E_KOUHEI = -9, P_E_1ST_FR = 17, P_INDIRECT = 7,
                 P_E_CHANCE = temper == Careful ? -1 : 2,
             },
         };
         weights.P_MY_CHANCE = Victory;
-        (weights.ID, weights.group, weights.attribute) = (temper * 10000 + (int)troop, temper, (int)troop);
+        (weights.ID, weights.group, weights.attribute) = (temper * 10000 + troop, temper, troop);
         return weights;
     }
 }

@@ -9,28 +9,28 @@ static class Armies
     // Spears stop horses, infantry flanks, riders run, archers need cover, engines are slow and heavy.
     static readonly Army[] All =
     [
-        new(Troop.Leader, "Leader", "將", "When it falls, the battle is lost.")
+        new(Soldier.Leader, "Leader", "將", "When it falls, the battle is lost.")
         {
             Moves = Drawing.Cells(
                 ".x.",
                 "xox",
                 ".x."),
         },
-        new(Troop.Spears, "Spearmen", "槍", "Strike first against riders.")
+        new(Soldier.Spears, "Spearmen", "槍", "Strike first against riders.")
         {
             Moves = Drawing.Cells(
                 ".x.",
                 "xox"),
             Joust = 1, Word = 3,
         },
-        new(Troop.Infantry, "Infantry", "步", "Step and strike diagonally as well.")
+        new(Soldier.Infantry, "Infantry", "步", "Step and strike diagonally as well.")
         {
             Moves = Drawing.Cells(
                 "xxx",
                 "xox"),
             Joust = 1, Word = 1,
         },
-        new(Troop.Cavalry, "Cavalry", "騎",
+        new(Soldier.Cavalry, "Cavalry", "騎",
             "May act in the turn in which they are played. At the far edge they break through: 2 damage to the enemy leader.")
         {
             Moves = Drawing.Cells(
@@ -39,7 +39,7 @@ static class Armies
                 "xox"),
             Joust = 1, Word = 4, BreakDamage = 2,
         },
-        new(Troop.HorseArchers, "Mounted archers", "射",
+        new(Soldier.MountedArchers, "Mounted archers", "射",
             "Move, then shoot. At the far edge they break through: 1 damage to the enemy leader, and you draw a card.")
         {
             Moves = Drawing.Cells(
@@ -52,7 +52,7 @@ static class Armies
                 "o"),
             Joust = 1, Word = 4, BreakDamage = 1, BreakDraw = 1,
         },
-        new(Troop.Archers, "Archers", "弓", "Shoot over others, but not at whoever stands directly in front of them.")
+        new(Soldier.Archers, "Archers", "弓", "Shoot over others, but not at whoever stands directly in front of them.")
         {
             Moves = Drawing.Cells(
                 ".x.",
@@ -64,7 +64,7 @@ static class Armies
                 ".o."),
             Word = 2,
         },
-        new(Troop.Engine, "Siege engines", "攻", "Slow, but they shoot far and wide.")
+        new(Soldier.Engine, "Siege engines", "攻", "Slow, but they shoot far and wide.")
         {
             Moves = Drawing.Cells(
                 "x",
@@ -76,30 +76,30 @@ static class Armies
                 ".o."),
             Word = 5,
         },
-        new(Troop.Treasure, "Treasure", "寶", "Works at once and is gone. A deck holds at most four."),
+        new(Soldier.Treasure, "Treasure", "寶", "Works at once and is gone. A deck holds at most four."),
     ];
 
     public static void Fill(DATAPOOL pool)
     {
         pool.sd_SoldierType = [.. All.Select(army => new SoldierType
         {
-            ID = (int)army.Troop, effect = (int)army.Troop, name = army.Name, letter = army.Letter, special = army.Special, description = army.Special,
+            ID = army.Troop, effect = army.Troop, name = army.Name, letter = army.Letter, special = army.Special, description = army.Special,
             indirect_attack = army.Shots.Length > 0 ? 1 : 0, joust = army.Joust, word = army.Word,
             bounce_damage = army.BreakDamage, bounce_draw = army.BreakDraw,
         })];
         pool.sd_BattleRuleMove = [.. All.Where(army => army.Moves.Length > 0).Select(army => new BattleRuleMove
         {
-            ID = (int)army.Troop, type = (int)army.Troop, pos = [.. army.Moves.Select(cell => new BattleRuleMove_pos { x = cell.X, y = cell.Y })],
+            ID = army.Troop, type = army.Troop, pos = [.. army.Moves.Select(cell => new BattleRuleMove_pos { x = cell.X, y = cell.Y })],
         })];
         pool.sd_BattleRuleRangeAttack = [.. All.Where(army => army.Shots.Length > 0).Select(army => new BattleRuleRangeAttack
         {
-            ID = (int)army.Troop, type = (int)army.Troop,
+            ID = army.Troop, type = army.Troop,
             posx = [.. army.Shots.Select(cell => cell.X)], posy = [.. army.Shots.Select(cell => cell.Y)],
             pos = [.. army.Shots.Select(cell => new BattleRuleRangeAttack_pos { x = cell.X, y = cell.Y })],
         })];
     }
 
-    sealed record Army(Troop Troop, string Name, string Letter, string Special)
+    sealed record Army(int Troop, string Name, string Letter, string Special)
     {
         public (int X, int Y)[] Moves { get; init; } = [];
         public (int X, int Y)[] Shots { get; init; } = [];

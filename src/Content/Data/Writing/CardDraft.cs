@@ -1,7 +1,7 @@
 namespace Morvesk.Content.Data.Writing;
 
 /// <summary>A card as its designer writes it. <see cref="Press"/> turns it into the records of the game.</summary>
-public sealed class CardDraft(int id, string name, string chinese, string reading, Troop troop, Grade grade, int cost, int attack, int health)
+public sealed class CardDraft(int id, string name, string chinese, string reading, int troop, Grade grade, int cost, int attack, int health)
 {
     readonly List<AbilityDraft> abilities = [];
 
@@ -11,7 +11,7 @@ public sealed class CardDraft(int id, string name, string chinese, string readin
 
     /// <summary>How the Chinese name is said.</summary>
     public string Reading { get; } = reading;
-    public Troop Troop { get; } = troop;
+    public int Troop { get; } = troop;
     public Grade Grade { get; } = grade;
     public int Cost { get; } = cost;
     public int Attack { get; } = attack;

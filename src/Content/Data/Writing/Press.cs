@@ -70,7 +70,7 @@ sealed class Press
             };
             abilities.Add(record);
             if (i == 0)
-                AddTerms(record, ability, card.Troop == Troop.Treasure ? [] : ability.When.IsOnce ? [Words.Wounded, Words.Spent] : [Words.Wounded],
+                AddTerms(record, ability, card.Troop == Soldier.Treasure ? [] : ability.When.IsOnce ? [Words.Wounded, Words.Spent] : [Words.Wounded],
                     text);
         }
         if (ability.Combo != null)

@@ -9,7 +9,7 @@ static class Wording
         return ability.Combo is { } combo ? $"{text} From your third skill in a turn on, instead: {Of(combo.Steps, card.Troop)}" : text;
     }
 
-    public static string Of(Step[] steps, Troop user = Troop.Infantry)
+    public static string Of(Step[] steps, int user = Soldier.Infantry)
     {
         var sentences = new List<string>();
         Target? last = null;
@@ -26,7 +26,7 @@ static class Wording
         }
         return string.Join(" ", sentences);
 
-        string Name(Target target) => target == Words.This && user == Troop.Leader ? "this leader" : target.ToString();
+        string Name(Target target) => target == Words.This && user == Soldier.Leader ? "this leader" : target.ToString();
     }
 
     public static string WithArticle(string noun) => $"{("aeiouAEIOU".Contains(noun[0]) ? "an" : "a")} {noun}";

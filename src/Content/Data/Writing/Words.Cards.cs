@@ -4,14 +4,14 @@ namespace Morvesk.Content.Data.Writing;
 public static partial class Words
 {
     public static CardDraft Leader(int id, string name, string chinese, string reading, int attack, int health) =>
-        new(id, name, chinese, reading, Troop.Leader, Epic, 0, attack, health);
+        new(id, name, chinese, reading, Soldier.Leader, Epic, 0, attack, health);
 
     /// <summary>Soldiers without a name, of which many can stand on the board.</summary>
-    public static CardDraft Unit(int id, string name, string chinese, string reading, Troop troop, Grade grade, int cost, int attack, int health) =>
+    public static CardDraft Unit(int id, string name, string chinese, string reading, int troop, Grade grade, int cost, int attack, int health) =>
         new(id, name, chinese, reading, troop, grade, cost, attack, health);
 
     /// <summary>A person: only one of him stands on a side, and others can challenge him.</summary>
-    public static CardDraft Hero(int id, string name, string chinese, string reading, Troop troop, Grade grade, int cost, int attack, int health) =>
+    public static CardDraft Hero(int id, string name, string chinese, string reading, int troop, Grade grade, int cost, int attack, int health) =>
         new(id, name, chinese, reading, troop, grade, cost, attack, health) { Group = id };
 
     /// <summary>The three levels of one treasure. Two of a level can be forged into the next.</summary>
@@ -19,7 +19,7 @@ public static partial class Words
     public static CardDraft[] Treasure(int id, string name, string chinese, string reading, Grade first, int cost, Func<int, Step[]> play,
         string story) =>
         [.. new[] { 1, 2, 3 }.Select(level =>
-            new CardDraft(id + level, level switch { 1 => name, 2 => $"{name} II", _ => $"{name} III" }, chinese, reading, Troop.Treasure,
+            new CardDraft(id + level, level switch { 1 => name, 2 => $"{name} II", _ => $"{name} III" }, chinese, reading, Soldier.Treasure,
                 (Grade)Math.Min((int)first + level - 1, (int)Epic), cost, 0, 0) { Group = id, Level = level }
                 .When(Played, play(level)).Called(name).Tale(story))];
 }

@@ -6,15 +6,15 @@ namespace Morvesk.Content.Data.Writing;
 /// </summary>
 public static partial class Words
 {
-    public const Troop Spears = Troop.Spears, Infantry = Troop.Infantry, Cavalry = Troop.Cavalry, HorseArchers = Troop.HorseArchers,
-        Archers = Troop.Archers, Engine = Troop.Engine;
+    public const int Spears = Soldier.Spears, Infantry = Soldier.Infantry, Cavalry = Soldier.Cavalry, MountedArchers = Soldier.MountedArchers,
+        Archers = Soldier.Archers, Engine = Soldier.Engine;
 
     public const Grade Common = Grade.Common, Uncommon = Grade.Uncommon, Rare = Grade.Rare, Epic = Grade.Epic;
 
     /// <summary>All but leaders. Whatever would break the battle if it met a leader takes only these.</summary>
-    public static readonly Troops Units = new(2, "unit", "units", Spears, Infantry, Cavalry, HorseArchers, Archers, Engine);
+    public static readonly Troops Units = new(2, "unit", "units", Spears, Infantry, Cavalry, MountedArchers, Archers, Engine);
 
-    public static readonly Troops Riders = new(3, "rider", "riders", Cavalry, HorseArchers);
+    public static readonly Troops Riders = new(3, "rider", "riders", Cavalry, MountedArchers);
     public static readonly Troops Spearmen = new(5, "spearman", "spearmen", Spears);
     public static readonly Troops Footmen = new(6, "spearman or infantry unit", "spearmen and infantry units", Spears, Infantry);
     public static readonly Troops Engines = new(7, "siege engine", "siege engines", Engine);

@@ -14,13 +14,13 @@ static class TroopHelp
 
     static string PictureOf(int type) => type switch
     {
-        1 => "icon-leader@160",
-        101 => "icon-spear@160",
-        201 => "icon-infantry@160",
-        301 => "icon-cavalry@160",
-        401 => "icon-horse-archer@160",
-        501 => "icon-archer@160",
-        601 => "icon-siege@160",
+        Soldier.Leader => "icon-leader@160",
+        Soldier.Spears => "icon-spear@160",
+        Soldier.Infantry => "icon-infantry@160",
+        Soldier.Cavalry => "icon-cavalry@160",
+        Soldier.MountedArchers => "icon-horse-archer@160",
+        Soldier.Archers => "icon-archer@160",
+        Soldier.Engine => "icon-siege@160",
         _ => "icon-treasure@160",
     };
 }

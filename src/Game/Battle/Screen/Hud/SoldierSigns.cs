@@ -9,13 +9,13 @@ static class SoldierSigns
 
     public static string Of(int type) => type switch
     {
-        101 => "spear",
-        201 => "infantry",
-        301 => "cavalry",
-        401 => "horse-archer",
-        501 => "archer",
-        601 => "siege",
-        9999 => "treasure",
+        Soldier.Spears => "spear",
+        Soldier.Infantry => "infantry",
+        Soldier.Cavalry => "cavalry",
+        Soldier.MountedArchers => "horse-archer",
+        Soldier.Archers => "archer",
+        Soldier.Engine => "siege",
+        Soldier.Treasure => "treasure",
         _ => "leader",
     };
 }

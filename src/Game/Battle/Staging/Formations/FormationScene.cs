@@ -167,7 +167,6 @@ sealed class FormationScene : Cutscene
     /// <summary>A common soldier of the side. He goes where his figure in the movie goes.</summary>
     sealed class Member : GameComponent
     {
-        const int Spearman = 101;
         const float Size = 0.96f;
 
         readonly BundleMoviePlayer movie;
@@ -199,7 +198,7 @@ sealed class FormationScene : Cutscene
             soldier?.Act("idle");
         }
 
-        Model? ModelOf() => Array.Find(SD.sd_Model, static row => row.ID == Spearman);
+        Model? ModelOf() => Array.Find(SD.sd_Model, static row => row.ID == Soldier.Spears);
 
         /// <summary>Larger than those who fight.</summary>
         static string FigureOf(Model model, bool isOwn) => $"{(isOwn ? model.player_unit : model.enemy_unit)}_scene";

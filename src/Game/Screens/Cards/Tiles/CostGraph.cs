@@ -15,7 +15,7 @@ public sealed class CostGraph : GameComponent
     const int COST_MIN = 0, COST_MAX = 8;
     const float SwitchTime = 0.17f;
 
-    static readonly int[] ATTRIBUTE_TABLE = [101, 201, 301, 401, 501, 601, 9999];
+    static readonly int[] ATTRIBUTE_TABLE = [.. Soldier.UnitTypes, Soldier.Treasure];
 
     readonly Node panelcostgraph, panelattributegraph;
     readonly DeckGraph[] costgraph, attributegraph;

@@ -1,6 +1,6 @@
-namespace QaGameLib.BattleCore;
+namespace Morvesk;
 
-/// <summary>The soldier types that the rules treat in a way of their own.</summary>
+/// <summary>What a card is on the board: its soldier type.</summary>
 public static class Soldier
 {
     public const int Leader = 1;
@@ -8,17 +8,22 @@ public static class Soldier
     /// <summary>Strikes first against <see cref="Cavalry"/> and <see cref="MountedArchers"/>.</summary>
     public const int Spears = 101;
 
+    public const int Infantry = 201;
+
     /// <summary>May act in the turn it is played, falls back after an undecided fight, and always breaks through.</summary>
     public const int Cavalry = 301;
 
     /// <summary>Like <see cref="Cavalry"/>, and can move and then shoot; it waits a turn when played.</summary>
     public const int MountedArchers = 401;
 
+    public const int Archers = 501;
+    public const int Engine = 601;
+
     /// <summary>Treasures are played without a cell.</summary>
     public const int Treasure = 9999;
 
     /// <summary>The types that common units are of.</summary>
-    public static readonly int[] UnitTypes = [Spears, 201, Cavalry, MountedArchers, 501, 601];
+    public static readonly int[] UnitTypes = [Spears, Infantry, Cavalry, MountedArchers, Archers, Engine];
 
     public static bool IsMounted(int type) => type is Cavalry or MountedArchers;
 
