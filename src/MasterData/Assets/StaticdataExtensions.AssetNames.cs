@@ -12,6 +12,7 @@ public static partial class StaticdataExtensions
     public static string AssetBundleCutin(this Card card) => $"card-cutin@v{card.version}";
     public static string AssetBand(this Card card) => $"{card.gra_id}_band"; // a wide strip
     public static string AssetPuppet(this Card card) => $"{card.gra_id}_puppet"; // beside the cut-in, as a figure that moves
+    public static string AssetScenePuppet(this Card card) => $"{card.gra_id}_scene"; // the same with its rods
     public static string AssetThumb(this Card card) => $"{card.gra_id}";
     public static string AssetFace(this Card card, bool isOwn) => $"{card.gra_id}_{(isOwn ? "own" : "other")}"; // in the ring of a side
     public static string AssetBundleThumb(this Card card) => $"card-icon@v{card.version}";

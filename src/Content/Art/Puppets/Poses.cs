@@ -2,14 +2,19 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Puppets;
 
-/// <summary>Stride is a charge with the other foot before, WindUp comes before the blow of Combat, and Follow after it.</summary>
-public enum Stance { Idle, Charge, Combat, Skill, Damage, Death, Stride, WindUp, Follow }
+/// <summary>
+/// Stride is a charge with the other foot before, WindUp comes before the blow of Combat, and Follow after it. Who speaks in a scene
+/// lifts a hand.
+/// </summary>
+public enum Stance { Idle, Charge, Combat, Skill, Damage, Death, Stride, WindUp, Follow, Speak }
 
 /// <summary>The key poses. Arms follow the way the weapon is held; legs follow the ground or the saddle.</summary>
 public static class Poses
 {
     public static Pose Of(PuppetLook look, Stance stance)
     {
+        if (stance == Stance.Speak)
+            return Of(look, Stance.Idle).With(changes: [(Bone.FarArm, -48), (Bone.FarForearm, -74), (Bone.Torso, 5), (Bone.Head, -3)]);
         var pose = look.Weapon switch
         {
             Weapon.Bow => HoldBow(stance),

@@ -1,0 +1,44 @@
+using staticdata;
+
+namespace Morvesk;
+
+/// <summary>A little sign over somebody's head: a thought, a laugh, a question.</summary>
+sealed class AdvEmote : GameComponent
+{
+    const float Size = 112, Duration = 0.3f;
+
+    readonly Group look;
+    readonly Image back, front;
+    int shown;
+
+    public AdvEmote(Node node) : base(node)
+    {
+        look = new(node) { Opacity = 0 };
+        _ = new DoPositionY(node) { posS = node.Position.Y, posT = node.Position.Y + 9, looptime = 1.1f, pingpong = true };
+        (back, front) = (node.Picture(Size, Size), node.Picture(Size, Size));
+    }
+
+    /// <param name="id">0, or one that nobody knows, takes the sign away.</param>
+    public async Task SetEmote(int id)
+    {
+        if (id == shown)
+            return;
+        shown = id;
+        if (Array.Find(SD.sd_AdventureEmotion, row => row.ID == id) is not { } emote)
+        {
+            _ = look.Fade(0, Duration);
+            return;
+        }
+        await All(Show(back, emote, emote.BackAsset(), emote.back_mask_1), Show(front, emote, emote.FrontAsset(), emote.front_mask_1));
+        look.Opacity = 0;
+        Node.Scale = new(0.4f);
+        _ = look.Fade(1, Duration);
+        _ = Node.Grow(1, Duration, Ease.OutBack);
+    }
+
+    static async Task Show(Image layer, AdventureEmotion emote, string asset, int isLight)
+    {
+        layer.Enabled = asset.Length > 0 && await layer.Load(emote.AssetBundle(), asset);
+        layer.Blend = isLight != 0 ? Blend.Additive : Blend.Normal;
+    }
+}

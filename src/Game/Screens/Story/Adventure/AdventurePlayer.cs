@@ -1,0 +1,161 @@
+using System.Text.RegularExpressions;
+
+namespace Morvesk;
+
+/// <summary>
+/// Plays the rows of a scene one after the other: who stands where, and what is said. A touch shows the whole line, the next one goes on;
+/// while figures are still coming it does nothing.
+/// </summary>
+public sealed partial class AdventurePlayer(AdventureStage stage, TipsBaseController tips) : TypeWriter(stage.Line)
+{
+    const float ShakeTime = 2, ShakeStrength = 30, BetweenSlides = 0.3f;
+
+    /// <summary>Without a touch: so long after a line, and more for each of its letters.</summary>
+    const float autoMessageSpeed = 2.5f, ReadingTime = 0.03f;
+
+    readonly List<AdvCharaAction> charaObjList = [];
+    adventure_data[] rows = [];
+    Routine? playing;
+    int _advCount;
+    State state;
+
+    enum State { Preparing, Typing, Waiting }
+
+    /// <summary>Whether it was played or skipped to its end. A scene without lines never is.</summary>
+    public bool AdvCompleteCheck() => rows.Length > 0 && _advCount >= rows.Length;
+
+    /// <summary>Brings those who appear first, and makes room for all others.</summary>
+    public async Task AdvInit()
+    {
+        rows = DATA.adventure_data ?? [];
+        if (rows.Length == 0)
+            return;
+        foreach (var _ in rows[0].chara_id)
+            charaObjList.Insert(0, new(stage.Figures));
+        await stage.ShowPlace(rows[0].background);
+        await LoadFigures(rows[0]);
+    }
+
+    /// <summary>Plays it from the first row to the last, and takes the screen away.</summary>
+    public void AdvPlay() => playing = Run(async () =>
+    {
+        await stage.Light();
+        for (; _advCount < rows.Length; _advCount++)
+            await Play(rows[_advCount]);
+        await EndADV();
+    });
+
+    public void StopTypeWriter() => isStop = true;
+
+    public void StartTypeWriter() => isStop = false;
+
+    /// <summary>Goes to the end without playing it.</summary>
+    public void AdvForceEnd()
+    {
+        _advCount = rows.Length;
+        playing?.Stop();
+        playing = Run(EndADV);
+    }
+
+    public void Touch()
+    {
+        if (state == State.Typing)
+            msgEnd = true;
+        else if (state == State.Waiting)
+            state = State.Preparing;
+    }
+
+    /// <summary>Marked words come in one piece, together with the letter behind them.</summary>
+    public override Task ITagSkip()
+    {
+        if (TagGroup().Match(dispMessage, midx) is { Success: true } group)
+        {
+            message += group.Value;
+            midx += group.Length;
+        }
+        return Task.CompletedTask;
+    }
+
+    async Task Play(adventure_data row)
+    {
+        await StopAdv();
+        tips.DisableAllTips();
+        await Init();
+        if (row.mask_timing == 1)
+            await stage.Mask.MaskAction(row);
+        await Place(row);
+        stage.ShowSpeaker(row.chara_name, SpeakerOf(row));
+        PlaySounds(row);
+
+        stage.Line.Size = row.message_size switch { 0 => 26, 2 => 42, _ => 30 };
+        dispMessage = tips.TipsTagAllReplace(TextReplace.MessageReplace(row.message));
+        state = State.Typing;
+        await MessageTypeWriter();
+        state = State.Preparing;
+        if (row.mask_timing == 2)
+            await stage.Mask.MaskAction(row);
+        if (_advCount + 1 < rows.Length)
+            _ = Run(() => LoadFigures(rows[_advCount + 1]));
+        await NextFrame;
+        tips.SetupTipsObject();
+        await WaitForTouch();
+    }
+
+    async Task Place(adventure_data row)
+    {
+        _ = stage.ShowPlace(row.background);
+        var slides = this.Sequence();
+        for (var slot = 0; slot < charaObjList.Count; slot++)
+        {
+            await charaObjList[slot].ImageUpdate(row, slot);
+            if (row.slide[slot] == 0)
+                continue;
+            charaObjList[slot].SlideAction(row.slide[slot], slides);
+            _ = slides.Pause(BetweenSlides);
+        }
+        if (row.shake != 0)
+            _ = stage.Node.Shake(ShakeStrength, ShakeTime, rate: 7, spread: 180);
+    }
+
+    AdvCharaAction? SpeakerOf(adventure_data row) =>
+        row.lighting.Count(static light => light == 1) == 1 && row.chara_name.Length > 0 ? charaObjList[Array.IndexOf(row.lighting, 1)] : null;
+
+    void PlaySounds(adventure_data row)
+    {
+        if (row.se != 0)
+            SoundManager.PlaySE(row.se);
+        if (row.voice_card_id <= 0)
+            return;
+        SoundManager.StopVoice();
+        SoundManager.PlayVoice(row.voice_card_id, row.voice);
+    }
+
+    async Task WaitForTouch()
+    {
+        state = State.Waiting;
+        stage.NextButtonView(true);
+        var patience = autoMessageSpeed + ReadingTime * stage.Line.Length;
+        await Until(() =>
+        {
+            if (LocalStore.GetAutoMessage() && !isStop && !tips.IsReading)
+                patience -= Stage.Clock.Delta;
+            return state != State.Waiting || patience <= 0;
+        });
+        state = State.Preparing;
+        stage.NextButtonView(false);
+    }
+
+    async Task EndADV()
+    {
+        state = State.Preparing;
+        tips.DisableAllTips();
+        await stage.Darken();
+        SceneManager.RemoveScene(SceneName.SceneAdventure);
+    }
+
+    /// <summary>Figures are large. Those of the next row come while a line is read.</summary>
+    Task LoadFigures(adventure_data row) => All(Enumerable.Range(0, charaObjList.Count).Select(slot => charaObjList[slot].Expect(AdvCharaAction.CardIn(row, slot))));
+
+    [GeneratedRegex(@"\G<\w*[^>]*>[^<>]*<[^>]*>")]
+    private static partial Regex TagGroup();
+}

@@ -1,0 +1,82 @@
+namespace Morvesk;
+
+/// <summary>Plays a scene over the screen that opened it. Its argument is an <see cref="AdvParts"/>.</summary>
+sealed partial class SceneAdventure : SceneBase
+{
+    AdvParts? parts;
+    DataAdventure? dataAdv;
+
+    protected override async Task BeforeInitializeScreen()
+    {
+        Stage.Assets.DropUnused();
+        buttonmenu.Active = TutorialManager.CheckFinish();
+        parts = (AdvParts)Argument!;
+        stage.Veil = parts.alpha;
+        if (!parts.issingle)
+            await RPCs.GetAdventureData(parts.advid);
+        await advPlayer.AdvInit();
+        dataAdv = new(LocalStore);
+        dataAdv.LoadData();
+    }
+
+    protected override void InitializeScreen()
+    {
+        subMenuObj.Active = dataAdv!.ReadCheck(parts!.advid);
+        auto.ChangeView();
+        advPlayer.AdvPlay();
+    }
+
+    public override void UpdateScene() => advPlayer.StartTypeWriter();
+
+    public override async Task OnPointerClick(Node element)
+    {
+        switch (element.Name)
+        {
+            case "TouchArea":
+                advPlayer.Touch();
+                break;
+            case "SkipButton":
+                await AskToSkip();
+                break;
+            case "SubMenuButton":
+                advPlayer.StopTypeWriter();
+                SceneManager.AddScene(SceneName.SceneStoryMenu);
+                break;
+            case "AutoPlayButton":
+                SwitchAuto();
+                break;
+        }
+    }
+
+    async Task AskToSkip()
+    {
+        SoundManager.PlaySE(SE.Tap);
+        advPlayer.StopTypeWriter();
+        if (await DialogManager.SetCommonAsync("SKIP_COMMON") == DialogChoice.Right)
+            advPlayer.AdvForceEnd();
+        else
+            advPlayer.StartTypeWriter();
+    }
+
+    void SwitchAuto()
+    {
+        var settings = LocalStore.GetSetting();
+        settings.automessage = settings.automessage == 0 ? 1 : 0;
+        LocalStore.SetSetting(settings);
+        auto.ChangeView();
+    }
+
+    /// <summary>However the screen goes, its opener hears of it.</summary>
+    protected override void OnDestroy()
+    {
+        if (parts is null)
+            return;
+        if (!advPlayer.AdvCompleteCheck())
+        {
+            parts.break_function?.Invoke();
+            return;
+        }
+        parts.comp_function?.Invoke();
+        dataAdv?.SaveData(parts.advid);
+    }
+}

@@ -1,0 +1,155 @@
+namespace Morvesk.Tests;
+
+public sealed class AdventureTests : IDisposable
+{
+    const string FanZeng = "Fan Zeng", XiangYu = "Xiang Yu";
+
+    readonly TestStage test = GameStage.Start();
+    readonly List<string> ends = [];
+
+    public AdventureTests()
+    {
+        test.Define("SceneHome", static node => new Behind(node));
+        test.SetScene("SceneHome");
+        test.Stage.DATA.pc = new() { tutorial_id = 403 };
+        SwitchAuto(0);
+    }
+
+    public void Dispose() => test.Dispose();
+
+    [Fact]
+    public void The_first_touch_shows_the_whole_line_and_the_next_one_goes_on()
+    {
+        Play(Says(FanZeng, "The boats are sunk. And the pots?"), Says(XiangYu, "Broken."));
+        test.Until(() => Shown is > 3 and < 20);
+        test.Tap("TouchArea");
+        test.Frames(3);
+        Assert.Equal("The boats are sunk. And the pots?", Words);
+        Assert.True(Shown > 20);
+
+        test.Tap("TouchArea");
+        test.Until(() => Words == "Broken.");
+        Assert.Contains(XiangYu, test.Texts);
+    }
+
+    [Fact]
+    public void Marked_words_come_in_one_piece_with_the_letter_behind_them()
+    {
+        Play(Says(FanZeng, "A<b>bold</b>b and on"));
+        test.Until(() => Shown > 1);
+        Assert.Equal("Abold".Length + 1, Shown);
+    }
+
+    [Fact]
+    public void A_word_that_wraps_gets_a_line_below_each_of_its_parts_and_one_explanation()
+    {
+        var tip = test.Stage.SD.sd_StoryTips[0];
+        Play(Says(FanZeng, $"Since noon all of them call you <tips={tip.tips_id}>Hegemon of Western Chu and of the nine lands</tips>."));
+        test.Until(() => test.Root.GetAll<TipsItemController>().Any());
+        Assert.Equal(2, test.Root.GetAll<TipsItemController>().Count());
+
+        test.Tap("Tip");
+        test.Frames(3);
+        Assert.Contains(tip.description, test.Texts);
+    }
+
+    [Theory]
+    [InlineData("Button_L", "")]
+    [InlineData("Back", "")]
+    [InlineData("Button_R", "seen")]
+    public void Whoever_does_not_want_to_skip_goes_on_where_he_was(string answer, string end)
+    {
+        Play(Says(FanZeng, "The boats are sunk."), Says(XiangYu, "Tell them."));
+        test.Tap("SkipButton");
+        if (answer == "Back")
+        {
+            test.WaitForDialog();
+            test.Back();
+        }
+        else
+            test.Answer(answer);
+        test.Seconds(3);
+        Assert.Equal(end, string.Join(" ", ends));
+        if (end.Length > 0)
+            return;
+        test.Tap("TouchArea");
+        test.Until(() => Words == "Tell them.");
+    }
+
+    [Fact]
+    public void A_scene_that_was_seen_is_remembered_and_one_that_was_left_is_not()
+    {
+        Play(Says(FanZeng, "One."));
+        test.SceneManager.RemoveScene("SceneAdventure");
+        test.Until(() => ends.Count > 0);
+        Assert.Equal(["left"], ends);
+        Assert.Equal("", test.Stage.LocalStore.GetAdventure());
+
+        Play(Says(FanZeng, "One."));
+        test.Seconds(2);
+        test.Tap("TouchArea");
+        test.Until(() => ends.Count > 1);
+        Assert.Equal(["left", "seen"], ends);
+        Assert.Equal("1020-1", test.Stage.LocalStore.GetAdventure());
+    }
+
+    [Fact]
+    public void A_scene_without_lines_counts_as_left()
+    {
+        test.Stage.DATA.adventure_data = [];
+        test.SceneManager.AddScene("SceneAdventure", Parts);
+        test.Until(() => ends.Count > 0);
+        Assert.Equal(["left"], ends);
+    }
+
+    [Fact]
+    public void Lines_follow_each_other_by_themselves_but_wait_for_whoever_reads_an_explanation()
+    {
+        SwitchAuto(1);
+        Play(Says(FanZeng, "The <tips=1>boats</tips>."), Says(XiangYu, "Broken."));
+        test.Until(() => test.Root.GetAll<TipsItemController>().Any());
+        test.Tap("Tip");
+        test.Seconds(8);
+        Assert.NotEqual("Broken.", Words);
+
+        test.Tap("Tips");
+        test.Seconds(4);
+        Assert.Equal("Broken.", Words);
+    }
+
+    sealed class Behind(Node node) : SceneBase(node);
+
+    AdvParts Parts => new("1020-1", () => ends.Add("seen"), () => ends.Add("left"), true, 0.4f);
+
+    Text Line => test.Root.GetAll<Text>().First(static text => text.Node.Parent?.GetAbove<AdventureStage>() is not null && text.Wraps);
+
+    string Words => Line.Value;
+
+    /// <summary>Letters that can be read so far.</summary>
+    int Shown => Math.Min(Line.Shown, Line.Length);
+
+    void Play(params adventure_data[] rows)
+    {
+        test.Stage.DATA.adventure_data = rows;
+        test.AddScene("SceneAdventure", Parts);
+    }
+
+    void SwitchAuto(int isOn)
+    {
+        var settings = test.Stage.LocalStore.GetSetting();
+        settings.automessage = isOn;
+        test.Stage.LocalStore.SetSetting(settings);
+    }
+
+    adventure_data Says(string name, string message)
+    {
+        var isFan = name == FanZeng;
+        return new()
+        {
+            chara_id = [CardOf(XiangYu), CardOf(FanZeng)], lighting = [isFan ? 0 : 1, isFan ? 1 : 0], emote_id = [0, 0], slide = [0, 0], fadein = [0, 0], fadeout = [0, 0],
+            pos = [2, 4], sort = [0, 2], direction = [1, 0], background = "ground-camp", chara_name = name, message = message, message_size = 1,
+        };
+    }
+
+    string CardOf(string name) => $"{test.Stage.SD.sd_Card.First(card => card.name == name).ID}";
+}
