@@ -9,8 +9,8 @@ public sealed class AdventureTests : IDisposable
 
     public AdventureTests()
     {
-        test.Define("SceneHome", static node => new Behind(node));
-        test.SetScene("SceneHome");
+        test.Define("SceneTitle", static node => new Behind(node));
+        test.SetScene("SceneTitle");
         test.Stage.DATA.pc = new() { tutorial_id = 403 };
         SwitchAuto(0);
     }
@@ -35,9 +35,10 @@ public sealed class AdventureTests : IDisposable
     [Fact]
     public void Marked_words_come_in_one_piece_with_the_letter_behind_them()
     {
-        Play(Says(FanZeng, "A<b>bold</b>b and on"));
-        test.Until(() => Shown > 1);
-        Assert.Equal("Abold".Length + 1, Shown);
+        test.Stage.DATA.adventure_data = [Says(FanZeng, "A<size=40>loud</size>b and on")];
+        test.SceneManager.AddScene("SceneAdventure", Parts);
+        test.Until(() => test.Root.GetAll<AdventureStage>().Any() && Shown > 1);
+        Assert.Equal("Aloudb".Length, Shown);
     }
 
     [Fact]

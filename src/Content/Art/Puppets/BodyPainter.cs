@@ -6,6 +6,8 @@ namespace Morvesk.Content.Art.Puppets;
 /// <summary>Trunk, skirts, arms and legs. Each piece hangs from its own pivot at the origin.</summary>
 public static class BodyPainter
 {
+    static readonly SKColor Skin = new(0xF2, 0xD3, 0xA4);
+
     const string Trunk = "M-36,12 C-42,-20 -50,-60 -48,-92 C-42,-110 -22,-120 0,-122 C20,-122 42,-112 50,-96 C52,-64 44,-22 38,12 Z";
 
     public static void PaintTrunk(SKCanvas canvas, PuppetLook look)
@@ -92,6 +94,12 @@ public static class BodyPainter
         PaintHand(canvas, look);
         if (look.Garment == Garment.Robe)
         {
+            // The hand with which one speaks comes out of the wide sleeve.
+            if (!near)
+            {
+                canvas.Piece("M-26,70 C-30,86 -30,98 -26,106 C-24,116 -16,118 -14,110 C-12,120 -4,120 -3,110 C0,116 7,113 6,104 C6,98 6,94 5,90 C12,92 18,86 14,80 C8,76 6,72 4,66 Z", Skin);
+                canvas.Line("M-14,110 L-14,98 M-3,110 L-4,98", Palette.Ink, 1.8f);
+            }
             canvas.Piece("M-13,-10 C-18,10 -30,50 -46,86 C-24,98 0,92 12,66 C16,56 14,48 14,40 C16,22 16,6 13,-10 Z", cloth, look.Pattern, 22);
             canvas.Band("M-46,86 C-24,98 0,92 12,66 L14,52 C4,78 -18,84 -40,73 Z", look.Colours.Second.Lighter(0.1f));
         }
@@ -105,8 +113,7 @@ public static class BodyPainter
 
     static void PaintHand(SKCanvas canvas, PuppetLook look)
     {
-        var skin = new SKColor(0xF2, 0xD3, 0xA4);
-        canvas.Piece("M-9,38 C-13,48 -11,60 -2,63 C8,64 13,58 12,48 C12,42 9,38 8,38 Z", skin);
+        canvas.Piece("M-9,38 C-13,48 -11,60 -2,63 C8,64 13,58 12,48 C12,42 9,38 8,38 Z", Skin);
         canvas.Line("M0,61 L-1,52 M6,60 L5,52", Palette.Ink, 1.6f);
         if (look.IsWoman) canvas.Dot(0, 42, 3, Palette.Jade);
     }

@@ -52,7 +52,8 @@ sealed partial class SceneAdventure : SceneBase
     {
         SoundManager.PlaySE(SE.Tap);
         advPlayer.StopTypeWriter();
-        if (await DialogManager.SetCommonAsync("SKIP_COMMON") == DialogChoice.Right)
+        // Named, the left button is the Back key's, too.
+        if (await DialogManager.SetCommonAsync("SKIP_COMMON", buttonL: DialogManager.Close) == DialogChoice.Right)
             advPlayer.AdvForceEnd();
         else
             advPlayer.StartTypeWriter();
