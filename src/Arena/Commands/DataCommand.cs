@@ -10,7 +10,7 @@ static class DataCommand
     public static int Run(Arguments arguments)
     {
         var data = GameData.Build();
-        var stories = StoryBook.Read(data);
+        var stories = StoryBook.Check(data);
         string[] problems =
         [
             .. DataValidator.Check(data), .. stories.Mistakes,

@@ -12,9 +12,9 @@ public sealed class StoryBook
     readonly Library library;
     readonly Dictionary<string, adventure_data[]> scenes;
 
-    StoryBook(DATAPOOL data, IEnumerable<(string File, string Text)> files)
+    StoryBook(DATAPOOL data, IEnumerable<(string File, string Text)> files, bool isThorough)
     {
-        library = new(data);
+        library = new(data, isThorough);
         var pages = files.Select(file => Entry.Read(file.File, file.Text)).ToLookup(page => page is [{ Word: "adventure" }, ..]);
         Campaigns = [.. pages[false].Select(page => new NightReader(library, page).Read()).OfType<Night>().OrderBy(night => night.Campaign.ID)];
         scenes = Campaigns.SelectMany(night => night.Scenes).ToDictionary();
@@ -32,9 +32,12 @@ public sealed class StoryBook
     public IReadOnlyList<string> Mistakes => library.Mistakes;
 
     /// <param name="data">Knows cards, decks and battlefields.</param>
-    public static StoryBook Read(DATAPOOL data) => Read(data, Files());
+    public static StoryBook Read(DATAPOOL data) => new(data, Files(), isThorough: false);
 
-    public static StoryBook Read(DATAPOOL data, IEnumerable<(string File, string Text)> files) => new(data, files);
+    /// <summary>Finds every mistake, also in what only the eye would see.</summary>
+    public static StoryBook Check(DATAPOOL data) => Check(data, Files());
+
+    public static StoryBook Check(DATAPOOL data, IEnumerable<(string File, string Text)> files) => new(data, files, isThorough: true);
 
     /// <summary>The rows of a scene. None if there is no such scene.</summary>
     public adventure_data[]? Scene(string id) => scenes.GetValueOrDefault(id);

@@ -12,7 +12,7 @@ public class StoryBookTests
     static readonly DATAPOOL data = GameData.Build();
 
     [Fact]
-    public void The_stories_of_the_game_hold_no_mistake() => Assert.Empty(StoryBook.Read(data).Mistakes);
+    public void The_stories_of_the_game_hold_no_mistake() => Assert.Empty(StoryBook.Check(data).Mistakes);
 
     [Fact]
     public void A_stage_becomes_steps_that_end_with_a_scene_a_battle_or_its_clear()
@@ -91,7 +91,7 @@ public class StoryBookTests
     }
 
     [Fact]
-    public void A_scene_can_stand_alone() => Assert.Equal("Who is there?", StoryBook.Read(data, [("lessons.txt",
+    public void A_scene_can_stand_alone() => Assert.Equal("Who is there?", StoryBook.Check(data, [("lessons.txt",
         """
         adventure tutorial1
           scene camp
@@ -137,7 +137,7 @@ public class StoryBookTests
     [InlineData("night 2 Xiang Yu: Nothing\nstage 2010 Rain\n  battle Zhang Han with \"Border Garrison\", steady, on Plains of Julu, medium\n    99999999999 turns\nending")]
     public void A_broken_file_is_reported_and_the_others_are_read(string file)
     {
-        var book = StoryBook.Read(data, [("1.txt", "night 1 Xiang Yu: One\nstage 1010 Rain\nending"), ("2.txt", file)]);
+        var book = StoryBook.Check(data, [("1.txt", "night 1 Xiang Yu: One\nstage 1010 Rain\nending"), ("2.txt", file)]);
         Assert.Contains(book.Mistakes, mistake => !mistake.StartsWith("1.txt"));
         Assert.Equal(1, book.Campaigns[0].Campaign.ID);
     }
@@ -155,5 +155,5 @@ public class StoryBookTests
           Wick: Who?
         """).Scene("1010-1")!;
 
-    static StoryBook Read(string lines) => StoryBook.Read(data, [("night.txt", "night 1 Xiang Yu: Sunk Boats\n" + lines)]);
+    static StoryBook Read(string lines) => StoryBook.Check(data, [("night.txt", "night 1 Xiang Yu: Sunk Boats\n" + lines)]);
 }

@@ -1,11 +1,13 @@
 using Morvesk.Content.Art;
+using Morvesk.Content.Art.Basics;
 using Morvesk.Content.Art.Cards;
 using staticdata;
 
 namespace Morvesk.Content.Story.Script;
 
 /// <summary>What the names in the stories stand for, and what is wrong with them. A reader goes on behind a mistake, so that all are found at once.</summary>
-sealed class Library(DATAPOOL data)
+/// <param name="isThorough">Also looks at pictures and measures lines. The game has no time for that when it starts.</param>
+sealed class Library(DATAPOOL data, bool isThorough)
 {
     const int Leader = 1, Treasure = 9999;
 
@@ -26,8 +28,16 @@ sealed class Library(DATAPOOL data)
 
     public void Reject(Entry entry, string problem) => mistakes.Add($"{entry.File}, line {entry.Line}: {problem}");
 
+    /// <summary>A row of words must fit into a row of the screen.</summary>
+    /// <param name="rows">As many as there is room for.</param>
+    public void Measure(Entry entry, string text, float size, Face face, float width, int rows)
+    {
+        if (isThorough && CountRows(text, size, face, width) is var needed && needed > rows)
+            Reject(entry, $"\"{text}\" needs {needed} rows, and there is room for {rows}");
+    }
+
     /// <summary>Who can stand in the lamp's light: everybody with a look of his own.</summary>
-    public Card? Person(Entry entry, string name) => Heroes.Find(name) is null
+    public Card? Person(Entry entry, string name) => isThorough && Heroes.Find(name) is null
         ? Missing<Card>(entry, $"{name} has no figure. People get theirs in Heroes; a common soldier is written as \"Sentry (Chu Spearmen)\"")
         : Card(entry, name);
 
@@ -67,7 +77,18 @@ sealed class Library(DATAPOOL data)
     /// <returns>The name of the picture that hangs behind a scene.</returns>
     public string? Backdrop(Entry scene) => Backdrops.Find(data, scene.Rest) is not { } picture
         ? Missing<string>(scene, $"there is no place \"{scene.Rest}\" for a scene, only the battlefields and {string.Join(", ", Backdrops.Names)}")
-        : Kit.Find(picture) is null ? Missing<string>(scene, $"nobody has painted \"{scene.Rest}\" yet") : picture;
+        : isThorough && Kit.Find(picture) is null ? Missing<string>(scene, $"nobody has painted \"{scene.Rest}\" yet") : picture;
+
+    static int CountRows(string text, float size, Face face, float width)
+    {
+        var (rows, row) = (1, "");
+        foreach (var word in text.Split(' '))
+        {
+            var longer = row is "" ? word : $"{row} {word}";
+            (rows, row) = Lettering.WidthOf(longer, size, face) <= width ? (rows, longer) : (rows + 1, word);
+        }
+        return rows;
+    }
 
     T? Missing<T>(Entry entry, string problem) where T : class
     {

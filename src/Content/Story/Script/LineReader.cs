@@ -28,9 +28,7 @@ sealed partial class LineReader(Library library)
             Show(entry, mark.Groups[1].Value, isFirst: text[..mark.Index].Trim() is "", row);
         var words = Blanks.Replace(Mark.Replace(text, " "), " ").Trim();
 
-        var rows = CountRows(Tip.Replace(words, "$1"));
-        if (rows > Rows)
-            library.Reject(entry, $"this line needs {rows} rows, and there is room for {Rows}");
+        library.Measure(entry, Tip.Replace(words, "$1"), Size, Face.Text, Width, Rows);
         return Tip.Replace(words, tip => WithTip(entry, tip.Groups[1].Value));
     }
 
@@ -52,17 +50,6 @@ sealed partial class LineReader(Library library)
         if (tip is null)
             library.Reject(entry, $"the word [{word}] has no tip in the Glossary");
         return tip is null ? word : $"<tips={tip.tips_id}>{word}</tips>";
-    }
-
-    static int CountRows(string text)
-    {
-        var (rows, row) = (1, "");
-        foreach (var word in text.Split(' '))
-        {
-            var longer = row is "" ? word : $"{row} {word}";
-            (rows, row) = Lettering.WidthOf(longer, Size, Face.Text) <= Width ? (rows, longer) : (rows + 1, word);
-        }
-        return rows;
     }
 
     [GeneratedRegex(@"\*(\w+)\*")]

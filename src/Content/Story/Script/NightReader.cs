@@ -14,6 +14,7 @@ sealed partial class NightReader(Library library, List<Entry> page)
     // The first digit of a stage's number is its night.
     const int StagesOfANight = 1000;
 
+    // In the list of stages.
     const float TitleSize = 30, TitleWidth = 290;
 
     /// <returns>None if the file does not say whose night it is.</returns>
@@ -73,13 +74,6 @@ sealed partial class NightReader(Library library, List<Entry> page)
         }
     }
 
-    /// <summary>The list of stages has one row for it.</summary>
-    void CheckTitle(Entry line, string title)
-    {
-        if (Lettering.WidthOf(title, TitleSize) > TitleWidth)
-            library.Reject(line, $"the title \"{title}\" is too long for the list of stages");
-    }
-
     SingleStage? Numbered(Night night, Entry line)
     {
         var before = night.Stages.LastOrDefault();
@@ -89,7 +83,7 @@ sealed partial class NightReader(Library library, List<Entry> page)
             library.Reject(line, $"it needs a title, and a number that begins with the night and is higher than the one before: {line.Word} {night.Campaign.ID}020 Three Days of Rice");
             return null;
         }
-        CheckTitle(line, words.Groups["title"].Value);
+        library.Measure(line, words.Groups["title"].Value, TitleSize, Face.Title, TitleWidth, rows: 1);
         return new()
         {
             ID = id, title = words.Groups["title"].Value, scenario_id = night.Campaign.ID, leader_id = night.Campaign.leader_id, conditions = [before?.ID ?? 0],
