@@ -158,6 +158,10 @@ public sealed class RewardTests : RunningServer
         }
         Assert.Equal((12, 1), Place());
         Assert.Equal(cp + 70, Game.Pool.pc.cp);
+
+        // Only what is new counts as a way.
+        await Game.Call("Mission/getMissions");
+        Assert.Equal(2, Game.Pool.mission!.achievements.Single(mission => mission.mission_id == TestContent.LongWay).progress);
     }
 
     [Fact]
@@ -171,6 +175,15 @@ public sealed class RewardTests : RunningServer
         Grant("$.Story.IsBattleWon", "true");
         Assert.Null(await Proceed(12, 1));
         Assert.Equal([(12, 3), (21, 1)], Game.Pool.user_play_data!.Select(place => (place.story_id, place.status))); // a new campaign opens
+    }
+
+    [Fact]
+    public async Task A_campaign_that_came_later_is_open_to_whoever_had_finished_the_one_before()
+    {
+        await Game.Start();
+        Grant("$.Story.Campaigns", """[{"story_id":12,"status":3}]""");
+        await Game.Call("Single/getUserStory", new { type = 0 });
+        Assert.Equal([(12, 3), (21, 1)], Game.Pool.user_play_data!.Select(place => (place.story_id, place.status)));
     }
 
     (int, int) Place() => (Assert.Single(Game.Pool.user_play_data!).story_id, Game.Pool.user_play_data![0].status);

@@ -38,7 +38,6 @@ public class StoryBookTests
               gives 2 Cauldron Breakers, 50 jade
               closes "The rice is gone"
             ending
-              Old Tao left, Wick right
               Wick: So he drowned?
             """).Campaigns[0];
 

@@ -10,6 +10,9 @@ sealed record Entry(string File, int Line, string Text)
     /// <summary>What kind of line it is: "stage", "scene", "battle".</summary>
     public string Word => Text.Split(' ')[0];
 
+    /// <summary>Whether somebody says something.</summary>
+    public bool IsSpeech => Text.Contains(": ");
+
     public string Rest => Text[Word.Length..].Trim();
 
     /// <summary>The lines that stand at the edge of the page.</summary>

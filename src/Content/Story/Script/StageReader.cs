@@ -9,7 +9,9 @@ namespace Morvesk.Content.Story.Script;
 sealed class StageReader(Library library, Night night, SingleStage stage)
 {
     const int MostSteps = 10;
-    const int FirstMusic = 12020, Pieces = 5;
+
+    /// <summary>Music for the battles of a night, in their order.</summary>
+    static readonly int[] Music = [12020, 12021, 12022, 12024, 12023];
 
     // How the map shows a stage, in hundredths: far enough that two or three places are seen, and with the chosen one above the list.
     const int Distance = 1000, Place = 800;
@@ -98,6 +100,8 @@ sealed class StageReader(Library library, Night night, SingleStage stage)
 
     string ReadScene(Entry scene, string backdrop)
     {
+        if (backdrop == Backdrops.Theatre && scene.Under is [{ IsSpeech: true } first, ..])
+            scene.Under.Insert(0, first with { Text = "Old Tao left, Wick right" });
         var id = $"{stage.ID}-{++scenes}";
         night.Scenes[id] = new SceneReader(library).Read(scene, backdrop);
         return id;
@@ -110,7 +114,7 @@ sealed class StageReader(Library library, Night night, SingleStage stage)
         if (stage.menu_type == StoryStageKind.Battle)
             library.Reject(line, "a stage has one battle");
         night.Battles.Add(battle);
-        (stage.menu_type, stage.busyou_id, stage.stage_id, stage.bgm_id) = (StoryStageKind.Battle, battle.Leader, battle.Battlefield, FirstMusic + night.Battles.Count % Pieces);
+        (stage.menu_type, stage.busyou_id, stage.stage_id, stage.bgm_id) = (StoryStageKind.Battle, battle.Leader, battle.Battlefield, Music[(night.Battles.Count - 1) % Music.Length]);
         waiting.Add((StoryEvent.CutIn, $"{battle.Leader}"));
         waiting.Add((StoryEvent.Battle, ""));
         Step();
