@@ -17,14 +17,11 @@ static class ItemsPage
         var buying = page.Top(180).Parchment().Row(20);
         var ways = new ItemDetail { cost = [new(1, 1, 300), new(2, 2, 12), new(13, 13, 1000)], buy_possible = 1 };
         for (var way = 0; way < ways.cost.Count; way++)
-            new PartsButtonBuyItem(buying).UpdateButton(way, ways, idx: way);
+            new PartsButtonBuyItem(buying, (_, _) => Task.CompletedTask).UpdateButton(way, ways, idx: way);
 
         var sheet = page.Rest().Parchment().Column();
-        var count = new PartsCountNumber(sheet);
+        var count = new PartsCountNumber(sheet, () => { });
         count.Initialize(0, 10, 9);
-        // On a screen, its click handler does this.
-        count.Node.Find("Button_M")!.Get<Button>()!.Clicked += () => count.UpdateValue(-1);
-        count.Node.Find("Button_P")!.Get<Button>()!.Clicked += () => count.UpdateValue(1);
         new PartsMomo(sheet).SetText(7, 1500, 1800000000);
         foreach (var seconds in new[] { 200000, 7300, 125, 2 })
             new TimeLimitView(sheet.Label()).Init(seconds);

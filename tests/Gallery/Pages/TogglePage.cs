@@ -8,16 +8,15 @@ static class TogglePage
         var sheet = page.Place(560, 420).Parchment();
         var row = sheet.Top(70).Row(30);
         row.Label("Close-up scenes");
-        var alone = row.Switch("Switch_Scenes");
-        var said = sheet.Top(50).Label();
-        alone.IsOn.Subscribe(isOn => said.Value = isOn ? "on" : "off").EndWith(page);
+        var said = sheet.Top(50).Label("off");
+        row.Switch("Switch_Scenes", isOn => said.Value = isOn ? "on" : "off");
 
         var speed = new ToggleGroup();
         var choices = sheet.Rest().Row(30);
         foreach (var name in (string[])["Slow", "Usual", "Fast"])
         {
             var place = choices.Place(120, 110, name);
-            var toggle = place.Switch($"Switch_{name}");
+            var toggle = place.Switch($"Switch_{name}", _ => { });
             toggle.Node.Position = new(0, 20);
             (toggle.OneOf, toggle.IsOn.Value) = (speed, name == "Usual");
             place.Label(name, 22).At(0, -34);

@@ -48,7 +48,7 @@ public sealed class ItemTests : IDisposable
     [InlineData(1, 0, 1, "1", "0 M")]
     public void A_counter_stays_between_its_ends(int min, int max, int start, string steps, string result)
     {
-        var counter = new PartsCountNumber(test.Root);
+        var counter = new PartsCountNumber(test.Root, () => { });
         counter.Initialize(min, max, start);
         var seen = 0;
         using var following = counter.GetReactiveProperty().Subscribe(value => seen = value);
@@ -69,7 +69,7 @@ public sealed class ItemTests : IDisposable
     public void A_buy_button_tells_the_way_to_pay_and_whether_the_player_can(int type, int num, int possible, string name, bool isOn)
     {
         test.Stage.DATA.pc = new() { cp = 300 };
-        new PartsButtonBuyItem(test.Root).UpdateButton(1, new() { cost = [new(9, 9, 9), new(type, type, num)], buy_possible = possible }, idx: 7);
+        new PartsButtonBuyItem(test.Root, (_, _) => Task.CompletedTask).UpdateButton(1, new() { cost = [new(9, 9, 9), new(type, type, num)], buy_possible = possible }, idx: 7);
         Assert.Equal(isOn, test.Find(name).Get<PushButton>()!.Interactable);
         Assert.Contains($"{num}", test.Texts);
     }

@@ -22,15 +22,15 @@ public abstract class SceneBuySome : SceneBase
     {
         till = new(Stage);
         var window = Window(title, height);
-        window.CloseButton();
+        window.CloseButton(Cancel);
         texttitle = window.Title;
         var purse = window.Inside.Top(44);
         texttotal = purse.Label("", 25).At(16, 0);
         textmessage = window.Inside.Top(70).Sentence("", 500, 25).Aligned(TextAlign.Center);
-        buy = window.Inside.Bottom(92).GoldButton("Button_Buy", "-", icon, width: 400);
+        buy = window.Inside.Bottom(92).GoldButton("Button_Buy", "-", icon, Ask, width: 400);
         var sum = window.Inside.Bottom(50);
         buttonprice = sum.Label("", 32).At(22, 0);
-        partscounter = new(window.Inside.Bottom(90));
+        partscounter = new(window.Inside.Bottom(90), () => SoundManager.PlaySE(SE.Tap));
         partscounter.SetButtonM("DownBuyNum");
         partscounter.SetButtonP("UpBuyNum");
         var price = window.Inside.Bottom(36);
@@ -76,30 +76,13 @@ public abstract class SceneBuySome : SceneBase
     /// <summary>Where the way leads when the offer is over.</summary>
     protected abstract (string Screen, object? Argument) Shop { get; }
 
-    public sealed override Task OnPointerClick(Node element)
+    public sealed override bool TakesTap(Node element) => !till.IsBusy;
+
+    void Ask()
     {
-        if (till.IsBusy)
-            return Task.CompletedTask;
-        switch (element.Name)
-        {
-            case "Button_Accept" or "Button_Close" or "Button_Back":
-                Cancel();
-                break;
-            case "UpBuyNum":
-                SoundManager.PlaySE(SE.Tap);
-                partscounter.UpdateValue(1);
-                break;
-            case "DownBuyNum":
-                SoundManager.PlaySE(SE.Tap);
-                partscounter.UpdateValue(-1);
-                break;
-            case "Button_Buy":
-                SoundManager.PlaySE(SE.Tap);
-                var count = partscounter.GetCount();
-                SceneManager.AddScene(SceneName.SceneShopConfirm, confirmparams with { itemnum = count, action = () => Launch(() => Buy(count)) });
-                break;
-        }
-        return Task.CompletedTask;
+        SoundManager.PlaySE(SE.Tap);
+        var count = partscounter.GetCount();
+        SceneManager.AddScene(SceneName.SceneShopConfirm, confirmparams with { itemnum = count, action = () => Launch(() => Buy(count)) });
     }
 
     async Task Buy(int count)

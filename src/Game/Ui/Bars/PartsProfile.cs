@@ -18,13 +18,9 @@ public sealed partial class PartsProfile : SlidingBar
         return Task.CompletedTask;
     }
 
-    public override Task OnPointerClick(Node element)
+    void Purchase()
     {
-        if (element.Name == "Button_Purchase")
-        {
-            SoundManager.PlaySE(SE.Tap);
-            SceneManager.AddScene(SceneName.ScenePurchase);
-        }
-        return Task.CompletedTask;
+        SoundManager.PlaySE(SE.Tap);
+        SceneManager.AddScene(SceneName.ScenePurchase);
     }
 }

@@ -9,6 +9,6 @@ partial class PartsTitle
     {
         var bar = rtpanel.Covered("title-bar", Ground.Kind.Lacquer);
         texttitle = bar.Title().Within(440).At(0, 8);
-        buttonback = bar.RoundButton("Button_Back", "back", size: 72).At(Anchor.Left, 10, 4);
+        buttonback = bar.RoundButton("Button_Back", "back", GoBack, size: 72).At(Anchor.Left, 10, 4);
     }
 }

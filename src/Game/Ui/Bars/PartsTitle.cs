@@ -23,11 +23,10 @@ public sealed partial class PartsTitle : SlidingBar
         SetButtonInteractable(true);
     }
 
-    public override Task OnPointerClick(Node element)
+    /// <summary>The screen treats it like the Back key, and may refuse it for the same reasons.</summary>
+    void GoBack()
     {
-        // The screen treats it like the Back key, and may refuse it for the same reasons.
-        if (element.Name == "Button_Back")
-            ButtonManager.OnPointerClick(element, SceneManager.GetCurrentScene());
-        return Task.CompletedTask;
+        if (SceneManager.GetCurrentScene() is { } current)
+            ButtonManager.OnPointerClick(buttonback.Node, current, current.OnBack);
     }
 }

@@ -7,12 +7,15 @@ public sealed class PartsButtonBuyItem : GameComponent
 {
     readonly PartsCost price;
     readonly PushButton button;
+    ItemDetail ware = new();
+    int type;
 
-    public PartsButtonBuyItem(Node parent, float width = 150) : base(parent.Place(width, 122, "Buy"))
+    /// <param name="buy">Gets the item and the kind of what is paid.</param>
+    public PartsButtonBuyItem(Node parent, Func<ItemDetail, int, Task> buy, float width = 150) : base(parent.Place(width, 122, "Buy"))
     {
         price = new(Node, width);
         price.At(Anchor.Top);
-        button = Node.FlatButton("Button_Buy", "-", width: width).At(Anchor.Bottom);
+        button = Node.FlatButton("Button_Buy", "-", "", () => buy(ware, type), width).At(Anchor.Bottom);
         Node.Hide();
     }
 
@@ -22,6 +25,7 @@ public sealed class PartsButtonBuyItem : GameComponent
     public void UpdateButton(int cidx, ItemDetail data, int idx)
     {
         var cost = data.cost[cidx];
+        (ware, type) = (data, cost.item_type);
         var (name, text) = cost.item_type switch
         {
             Merit => ("Button_Material_", "BUTTON_SHOP_HOUMOTSU_LIST"),

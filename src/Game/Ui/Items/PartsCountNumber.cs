@@ -2,20 +2,23 @@ using R3;
 
 namespace Morvesk;
 
-/// <summary>Chooses how many. The screen gets the taps on its buttons by their names, and steps it.</summary>
+/// <summary>Chooses how many.</summary>
 public sealed class PartsCountNumber : Component
 {
     readonly Text count;
     readonly PushButton buttonM;
     readonly PushButton buttonP;
+    readonly Action stepped;
     ReactiveProperty<int> reactivenum = new(0);
     int minnum;
     int maxnum;
 
-    public PartsCountNumber(Node parent) : base(parent.Place(250, 84, "Count"))
+    /// <param name="stepped">Follows each step that the player makes.</param>
+    public PartsCountNumber(Node parent, Action stepped) : base(parent.Place(250, 84, "Count"))
     {
-        buttonM = Node.RoundButton("Button_M", "minus", size: 76).At(Anchor.Left);
-        buttonP = Node.RoundButton("Button_P", "plus", size: 76).At(Anchor.Right);
+        this.stepped = stepped;
+        buttonM = Node.RoundButton("Button_M", "minus", () => Step(-1), size: 76).At(Anchor.Left);
+        buttonP = Node.RoundButton("Button_P", "plus", () => Step(1), size: 76).At(Anchor.Right);
         count = Node.Place(90, 62).Covered("panel-inset", Ground.Kind.Lacquer).Label("", 30).Within(70);
     }
 
@@ -44,4 +47,10 @@ public sealed class PartsCountNumber : Component
     public void SetButtonM(string name) => buttonM.Node.Name = name;
 
     public void SetButtonP(string name) => buttonP.Node.Name = name;
+
+    void Step(int step)
+    {
+        UpdateValue(step);
+        stepped();
+    }
 }

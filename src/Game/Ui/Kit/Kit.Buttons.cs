@@ -1,30 +1,48 @@
 namespace Morvesk;
 
-// Buttons. A screen hears of them by their names.
+// Buttons. Each takes along what it does, plain or async; its name is for tours, lessons and the Back key.
 public static partial class Kit
 {
     const float ButtonWidth = 280, ButtonHeight = 92, RoundSize = 84;
 
     /// <summary>The usual next step. Once a screen, at the lower right.</summary>
-    public static PushButton GoldButton(this Node parent, string name, string label, string icon = "", float width = ButtonWidth) =>
-        parent.Button(name, ButtonStyle.Gold, label, icon, width);
+    /// <param name="icon">Empty for none.</param>
+    public static PushButton GoldButton(this Node parent, string name, string label, string icon, Func<Task> act, float width = ButtonWidth) =>
+        parent.Button(name, ButtonStyle.Gold, label, icon, act, width);
 
-    public static PushButton DarkButton(this Node parent, string name, string label, string icon = "", float width = ButtonWidth) =>
-        parent.Button(name, ButtonStyle.Dark, label, icon, width);
+    /// <inheritdoc cref="GoldButton(Node, string, string, string, Func{Task}, float)"/>
+    public static PushButton GoldButton(this Node parent, string name, string label, string icon, Action act, float width = ButtonWidth) =>
+        parent.GoldButton(name, label, icon, act.AsTask(), width);
+
+    public static PushButton DarkButton(this Node parent, string name, string label, string icon, Func<Task> act, float width = ButtonWidth) =>
+        parent.Button(name, ButtonStyle.Dark, label, icon, act, width);
+
+    public static PushButton DarkButton(this Node parent, string name, string label, string icon, Action act, float width = ButtonWidth) =>
+        parent.DarkButton(name, label, icon, act.AsTask(), width);
 
     /// <summary>For what cannot be undone.</summary>
-    public static PushButton RedButton(this Node parent, string name, string label, string icon = "", float width = ButtonWidth) =>
-        parent.Button(name, ButtonStyle.Red, label, icon, width);
+    public static PushButton RedButton(this Node parent, string name, string label, string icon, Func<Task> act, float width = ButtonWidth) =>
+        parent.Button(name, ButtonStyle.Red, label, icon, act, width);
+
+    /// <inheritdoc cref="RedButton(Node, string, string, string, Func{Task}, float)"/>
+    public static PushButton RedButton(this Node parent, string name, string label, string icon, Action act, float width = ButtonWidth) =>
+        parent.RedButton(name, label, icon, act.AsTask(), width);
 
     /// <summary>A quiet one on parchment, as in the rows of a list.</summary>
-    public static PushButton FlatButton(this Node parent, string name, string label, string icon = "", float width = 150, float height = 76) =>
-        parent.Button(name, ButtonStyle.Flat, label, icon, width, height);
+    public static PushButton FlatButton(
+        this Node parent, string name, string label, string icon, Func<Task> act, float width = 150, float height = 76) =>
+        parent.Button(name, ButtonStyle.Flat, label, icon, act, width, height);
+
+    /// <inheritdoc cref="FlatButton(Node, string, string, string, Func{Task}, float, float)"/>
+    public static PushButton FlatButton(
+        this Node parent, string name, string label, string icon, Action act, float width = 150, float height = 76) =>
+        parent.FlatButton(name, label, icon, act.AsTask(), width, height);
 
     /// <param name="caption">Words below it.</param>
     public static PushButton RoundButton(
-        this Node parent, string name, string icon, string caption = "", ButtonStyle style = ButtonStyle.Dark, float size = RoundSize)
+        this Node parent, string name, string icon, Func<Task> act, string caption = "", ButtonStyle style = ButtonStyle.Dark, float size = RoundSize)
     {
-        var button = new PushButton(parent.Place(size, size, name), "round", style, "", icon, size / 2);
+        var button = new PushButton(parent.Place(size, size, name), "round", style, "", icon, size / 2, act);
         if (caption.Length > 0)
         {
             // It stands below the button, on whatever is there.
@@ -34,7 +52,24 @@ public static partial class Kit
         return button;
     }
 
+    /// <inheritdoc cref="RoundButton(Node, string, string, Func{Task}, string, ButtonStyle, float)"/>
+    public static PushButton RoundButton(
+        this Node parent, string name, string icon, Action act, string caption = "", ButtonStyle style = ButtonStyle.Dark, float size = RoundSize) =>
+        parent.RoundButton(name, icon, act.AsTask(), caption, style, size);
+
+    /// <summary>Lets anything be tapped that is no button, such as a picture or a card.</summary>
+    public static CustomButtonClickEvent OnTap(this Node element, Func<Task> act) => new(element) { Act = act };
+
+    /// <inheritdoc cref="OnTap(Node, Func{Task})"/>
+    public static CustomButtonClickEvent OnTap(this Node element, Action act) => element.OnTap(act.AsTask());
+
+    internal static Func<Task> AsTask(this Action act) => () =>
+    {
+        act();
+        return Task.CompletedTask;
+    };
+
     static PushButton Button(
-        this Node parent, string name, ButtonStyle style, string label, string icon, float width, float height = ButtonHeight) =>
-        new(parent.Place(width, height, name), "button", style, label, icon, 36);
+        this Node parent, string name, ButtonStyle style, string label, string icon, Func<Task> act, float width, float height = ButtonHeight) =>
+        new(parent.Place(width, height, name), "button", style, label, icon, 36, act);
 }

@@ -27,8 +27,8 @@ public static partial class Kit
         return filling;
     }
 
-    /// <summary>A tab that only code switches: its taps go to the screen, which decides.</summary>
-    public static Toggle Tab(this Node parent, string name, string label, float width = 190, float letters = 24)
+    /// <summary>A tab that only code switches: its action decides.</summary>
+    public static Toggle Tab(this Node parent, string name, string label, Func<Task> act, float width = 190, float letters = 24)
     {
         var tab = parent.Place(width, 62, name);
         new Image(tab).Show("", "tab");
@@ -36,29 +36,42 @@ public static partial class Kit
         _ = new Ground(tab, Ground.Kind.Lacquer);
         tab.Label(label, letters).Within(width - 20).Node.MoveToBack();
         chosen.Label(label, letters).Within(width - 20);
-        _ = new CustomButtonClickEvent(tab);
+        tab.OnTap(act);
         return new(tab) { FlipsItself = false, Mark = chosen, WhenPressed = new() { Scale = 0.97f } };
     }
 
-    /// <summary>On or off.</summary>
-    public static Toggle Switch(this Node parent, string name = "Switch")
+    /// <inheritdoc cref="Tab(Node, string, string, Func{Task}, float, float)"/>
+    public static Toggle Tab(this Node parent, string name, string label, Action act, float width = 190, float letters = 24) =>
+        parent.Tab(name, label, act.AsTask(), width, letters);
+
+    /// <summary>On or off. It flips as its action begins, which gets the new value.</summary>
+    public static Toggle Switch(this Node parent, string name, Action<bool> act)
     {
         var bed = parent.Place(92, 50, name);
         new Image(bed).Show("", "toggle-off");
-        _ = new CustomButtonClickEvent(bed);
-        return new(bed) { WhenPressed = new() { Scale = 0.94f }, Mark = bed.Picture("toggle-on", 92, 50).Node };
+        var toggle = new Toggle(bed) { FlipsItself = false, WhenPressed = new() { Scale = 0.94f }, Mark = bed.Picture("toggle-on", 92, 50).Node };
+        bed.OnTap(() =>
+        {
+            toggle.IsOn.Value = !toggle.IsOn.Value;
+            act(toggle.IsOn.Value);
+        });
+        return toggle;
     }
 
-    /// <summary>One of several values. Its taps go to the screen, which chooses.</summary>
-    public static Toggle Choice(this Node parent, string name, string label, float width = 104)
+    /// <summary>One of several values. Its action chooses it.</summary>
+    public static Toggle Choice(this Node parent, string name, string label, Func<Task> act, float width = 104)
     {
         var choice = parent.Place(width, 60, name);
         _ = new Zone(choice);
-        _ = new CustomButtonClickEvent(choice);
+        choice.OnTap(act);
         choice.Picture("choice", 44, 44).At(Anchor.Left);
         choice.Label(label, 23).At(Anchor.Left, 50, 1);
         return new(choice) { FlipsItself = false, WhenPressed = new() { Scale = 0.97f }, Mark = choice.Picture("choice-chosen", 44, 44).At(Anchor.Left).Node };
     }
+
+    /// <inheritdoc cref="Choice(Node, string, string, Func{Task}, float)"/>
+    public static Toggle Choice(this Node parent, string name, string label, Action act, float width = 104) =>
+        parent.Choice(name, label, act.AsTask(), width);
 
     public static Slider Slider(this Node parent, string name = "Slider", float max = 1, float step = 0, float width = 300)
     {

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>A button of the kit, with words, a sign or both. The screen hears of it by the name of its node.</summary>
+/// <summary>A button of the kit, with words, a sign or both.</summary>
 public sealed class PushButton : Component
 {
     const float Letters = 28, Edge = 24, Between = 10;
@@ -25,14 +25,15 @@ public sealed class PushButton : Component
 
     /// <param name="shape">"button" or "round".</param>
     /// <param name="sign">Name of an icon, or empty.</param>
-    internal PushButton(Node node, string shape, ButtonStyle style, string label, string sign, float signSize) : base(node)
+    /// <param name="act">What a tap on it does.</param>
+    internal PushButton(Node node, string shape, ButtonStyle style, string label, string sign, float signSize, Func<Task> act) : base(node)
     {
         (this.shape, this.sign, this.signSize) = (shape, sign, signSize);
         face = new(node);
         pressed = new(node) { Enabled = false };
         off = new(node) { Enabled = false };
         button = new(node) { WhenPressed = new() { Scale = 0.97f } };
-        Events = new(node);
+        Events = new(node) { Act = act };
         _ = new Ground(node, Ground.Kind.Lacquer);
         content = node.Row(Between);
         if (sign.Length > 0)
@@ -47,7 +48,7 @@ public sealed class PushButton : Component
         Refresh();
     }
 
-    /// <summary>How its clicks reach the screen.</summary>
+    /// <summary>How its taps become an action.</summary>
     public CustomButtonClickEvent Events { get; }
 
     public ButtonStyle Style { get; set; }

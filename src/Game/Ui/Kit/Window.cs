@@ -43,8 +43,13 @@ public sealed class Window : Component
     }
 
     /// <summary>A round button in the upper right corner.</summary>
-    public PushButton CloseButton(string name = "Button_Close") =>
-        Node.RoundButton(name, "close", style: ButtonStyle.Red).At(Anchor.TopRight, 8, 12);
+    public PushButton CloseButton(Func<Task> close, string name = "Button_Close") =>
+        Node.RoundButton(name, "close", close, style: ButtonStyle.Red).At(Anchor.TopRight, 8, 12);
+
+    /// <inheritdoc cref="CloseButton(Func{Task}, string)"/>
+    public PushButton CloseButton(Action close, string name = "Button_Close") => CloseButton(close.AsTask(), name);
+
+    public PushButton CloseButton(string name = "Button_Close") => CloseButton((Func<Task>)null!, name);
 
     protected override void OnStart() => Enter();
 }

@@ -8,8 +8,8 @@ public sealed class ButtonManager : SingletonComponent<ButtonManager>
 {
     public const float LONG_PRESS_TIME = 0.8f;
 
-    /// <summary>What the Back key says it has tapped.</summary>
-    readonly Node buttonback;
+    /// <summary>What screens without a back button hear that the player has tapped.</summary>
+    internal Node buttonback { get; }
 
     (Node Element, SceneBase Screen, double Due)? longpress;
 
@@ -30,10 +30,11 @@ public sealed class ButtonManager : SingletonComponent<ButtonManager>
         var screen => screen.IsCompleteInitialize && !SceneManager.isLock(),
     };
 
-    public void OnPointerClick(Node element, SceneBase? rootobject)
+    /// <param name="act">What the element does. Without it the screen decides by the element's name.</param>
+    public void OnPointerClick(Node element, SceneBase? rootobject, Func<Task>? act = null)
     {
         ResetLongPress();
-        if (!CheckRoot(rootobject))
+        if (!CheckRoot(rootobject) || !rootobject!.TakesTap(element))
             return;
         if (tutorialbutton.Length > 0)
         {
@@ -42,7 +43,7 @@ public sealed class ButtonManager : SingletonComponent<ButtonManager>
             else if (onlytutorialbutton)
                 return;
         }
-        Tell(rootobject!, screen => screen.OnPointerClick(element));
+        Tell(rootobject, act ?? (() => rootobject.OnPointerClick(element)));
     }
 
     public void OnPointerDown(Node element, SceneBase? rootobject, bool uselongpress)
@@ -123,7 +124,7 @@ public sealed class ButtonManager : SingletonComponent<ButtonManager>
         var (element, screen, _) = longpress!.Value;
         ResetLongPress();
         if (!element.IsGone && !screen.IsGone)
-            Tell(screen, screen => screen.OnLongPress(element));
+            Tell(screen, () => screen.OnLongPress(element));
     }
 
     /// <summary>The screen that the keys mean.</summary>
@@ -135,19 +136,18 @@ public sealed class ButtonManager : SingletonComponent<ButtonManager>
     {
         if (DialogManager.isOpenDialog())
             DialogManager.BackButton();
-        else if (KeyScreen is { } current)
-            Tell(current, screen => screen.OnPointerClick(buttonback));
+        else if (KeyScreen is { } current && current.TakesTap(buttonback))
+            Tell(current, current.OnBack);
     }
 
     void PassOn(Input input)
     {
         if (input.Kind == InputKind.KeyPressed && KeyScreen is { } pressed)
-            Tell(pressed, screen => screen.OnKey(input.Key));
+            Tell(pressed, () => pressed.OnKey(input.Key));
         else if (input.Kind == InputKind.Text)
             KeyScreen?.OnType(input.Text);
     }
 
     /// <summary>What a screen does after a click is its own routine, whose failure the player is told.</summary>
-    void Tell(SceneBase screen, Func<SceneBase, Task> hook) =>
-        screen.Run(() => SceneManager.Guard($"the pointer on {screen}", () => hook(screen)));
+    void Tell(SceneBase screen, Func<Task> answer) => screen.Run(() => SceneManager.Guard($"the pointer on {screen}", answer));
 }

@@ -8,7 +8,7 @@ public sealed class CustomButtonClickEvent(Node node) : ElementEvents(node), ICl
     public void OnClick(Pointer pointer)
     {
         if (IsInteractable)
-            ButtonManager.OnPointerClick(sendobject, GetRoot());
+            Click();
     }
 
     public void OnPress(Pointer pointer)

@@ -40,7 +40,7 @@ public sealed partial class CustomButtonEvent : ElementEvents, IClick, IPress
     public void OnClick(Pointer pointer)
     {
         if (use_OnPointerClick && IsInteractable)
-            ButtonManager.OnPointerClick(sendobject, GetRoot());
+            Click();
     }
 
     public void OnPress(Pointer pointer)

@@ -31,6 +31,4 @@ public sealed class CustomButtonRepeatEvent(Node node) : ElementEvents(node), IP
         nexttime += Pace;
         Click();
     }
-
-    void Click() => ButtonManager.OnPointerClick(sendobject, GetRoot());
 }

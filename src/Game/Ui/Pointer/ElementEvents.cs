@@ -6,6 +6,9 @@ public abstract class ElementEvents(Node node) : GameComponent(node)
     SceneBase? rootobject;
     Node? element;
 
+    /// <summary>What a click on it does. Without one the screen hears of it, and tells the element by its name.</summary>
+    public Func<Task>? Act { get; init; }
+
     /// <summary>The element that the screen hears of; usually this one.</summary>
     public Node sendobject { get => element ?? Node; set => element = value; }
 
@@ -14,5 +17,7 @@ public abstract class ElementEvents(Node node) : GameComponent(node)
     public SceneBase? GetRoot() => rootobject ?? Node.GetAbove<SceneBase>();
 
     /// <summary>Whether a control on the element is switched on, if it has one.</summary>
-    protected bool IsInteractable => Node.Get<Control>()?.Reacts ?? true;
+    protected internal bool IsInteractable => Node.Get<Control>()?.Reacts ?? true;
+
+    protected void Click() => ButtonManager.OnPointerClick(sendobject, GetRoot(), Act);
 }

@@ -1,8 +1,18 @@
 namespace Morvesk;
 
-// What the player does, passed on by the button manager while the screen may get input. Screens tell the elements apart by name.
+// What the player does, passed on by the button manager while the screen may get input.
 public abstract partial class SceneBase
 {
+    /// <summary>
+    /// The Back key, or the arrow of the title bar. They do what "Button_Back" does, or else the cross of a window. A screen without
+    /// either says here where it leads.
+    /// </summary>
+    public virtual Task OnBack() => (Button("Button_Back") ?? Button("Button_Close"))?.Invoke() ?? OnPointerClick(ButtonManager.buttonback);
+
+    /// <summary>Whether it takes a tap or the Back key now. Not while it is busy with what neither may disturb.</summary>
+    public virtual bool TakesTap(Node element) => true;
+
+    /// <summary>A tap on what is no button and has no action of its own, such as a cell of the board. Names tell the elements apart.</summary>
     public virtual Task OnPointerClick(Node element) => Task.CompletedTask;
 
     /// <summary>Held for 0.8 s.</summary>
@@ -34,4 +44,7 @@ public abstract partial class SceneBase
     /// <inheritdoc cref="OnKey"/>
     /// <param name="text">What it wrote.</param>
     public virtual void OnType(string text) { }
+
+    Func<Task>? Button(string name) => Node.GetAll<CustomButtonClickEvent>()
+        .FirstOrDefault(button => button.Node.Name == name && button.IsActive && button.IsInteractable && button.GetRoot() == this)?.Act;
 }

@@ -10,8 +10,8 @@ partial class ScenePresents
     {
         var page = Page();
         var foot = page.Bottom(92).Row();
-        giveUp = foot.RedButton("Button_GiveUp", "Give all up", "discard");
-        foot.GoldButton("Button_Back", "Done", "check");
+        giveUp = foot.RedButton("Button_GiveUp", "Give all up", "discard", GiveUp);
+        foot.GoldButton("Button_Back", "Done", "check", Leave);
 
         var sheet = page.Rest().Parchment();
         nothing = sheet.Sentence("Nothing waits for you today.");
@@ -23,6 +23,6 @@ partial class ScenePresents
         var row = rows.ListRow(520);
         row.Icon("present", 56).At(Anchor.Left);
         row.Label(Home("FORMAT_PRESENT_ITEMNAME", present.present_text, present.item_num)).Within(250).At(Anchor.Left, 72);
-        row.FlatButton(Receive + present.present_id, "Take").At(Anchor.Right);
+        row.FlatButton($"Button_Receive_{present.present_id}", "Take", "", () => Receive(present)).At(Anchor.Right);
     }
 }

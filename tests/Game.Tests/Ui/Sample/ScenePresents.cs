@@ -3,8 +3,6 @@ namespace Morvesk.Tests;
 /// <summary>The presents that wait for the player. Its argument is the tab of the home screen to which it leads back.</summary>
 sealed partial class ScenePresents : SceneBase
 {
-    const string Receive = "Button_Receive_";
-
     protected override async Task BeforeInitializeScreen()
     {
         await LoadPartsAsync();
@@ -13,29 +11,25 @@ sealed partial class ScenePresents : SceneBase
         Fill();
     }
 
-    public override async Task OnPointerClick(Node element)
+    void Leave()
     {
-        switch (element.Name)
-        {
-            case "Button_Back":
-                SoundManager.PlaySE(SE.Cancel);
-                SceneManager.SetScene(SceneName.SceneHome, Argument);
-                break;
-            case "Button_GiveUp":
-                SoundManager.PlaySE(SE.Tap);
-                if (await DialogManager.SetCommonAsync("DECK_CHECK_DELETE") == DialogChoice.Right)
-                    Take(_ => true);
-                break;
-            case var name when name.StartsWith(Receive):
-                SoundManager.PlaySE(SE.Coin);
-                Take(present => name == Receive + present.present_id);
-                break;
-        }
+        SoundManager.PlaySE(SE.Cancel);
+        SceneManager.SetScene(SceneName.SceneHome, Argument);
     }
 
-    void Take(Predicate<user_present> which)
+    async Task GiveUp()
     {
-        DATA.user_present = Array.FindAll(DATA.user_present ?? [], present => !which(present));
+        SoundManager.PlaySE(SE.Tap);
+        if (await DialogManager.SetCommonAsync("DECK_CHECK_DELETE") != DialogChoice.Right)
+            return;
+        DATA.user_present = [];
+        Fill();
+    }
+
+    void Receive(user_present present)
+    {
+        SoundManager.PlaySE(SE.Coin);
+        DATA.user_present = [.. DATA.user_present!.Where(other => other != present)];
         Fill();
     }
 

@@ -15,7 +15,7 @@ partial class SceneDeckChange
         switch (deck.IsChanged ? await DialogManager.SetCommonAsync("DECK_CHANGED") : DialogChoice.Left)
         {
             case DialogChoice.Left:
-                OnBack();
+                Leave();
                 break;
             case DialogChoice.Right:
                 await CheckSave();
@@ -23,7 +23,7 @@ partial class SceneDeckChange
         }
     }
 
-    void OnBack()
+    void Leave()
     {
         filtersettings.SetSubLeaderMode(false);
         SceneManager.SetScene(SceneName.SceneSelectDeckMake, new MENUPARAM(PARTSMENUTYPE.CARD));
@@ -101,7 +101,7 @@ partial class SceneDeckChange
         }
         RPCDeck.UpdateProperty();
         await DialogManager.SetCommonAsync("DECK_COMPLETE_CHANGE");
-        OnBack();
+        Leave();
     }
 
     async Task OnAutoDeck()

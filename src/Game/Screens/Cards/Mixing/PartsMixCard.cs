@@ -34,7 +34,7 @@ public sealed class PartsMixCard : GameComponent
         text = paneltext.Sentence("", 470, 23).Aligned(TextAlign.Center);
         panelicon = panel.Inside(36, 10, 36, 20);
         reach = new(panelicon) { iconW = 20, iconH = 20 };
-        buttonchange = panel.RoundButton("Button_Change", "retry", size: 60).At(Anchor.TopRight, -6, 10).Node;
+        buttonchange = panel.RoundButton("Button_Change", "retry", Change, size: 60).At(Anchor.TopRight, -6, 10).Node;
         panelicon.Hide();
         panel.Hide();
     }

@@ -17,21 +17,20 @@ public sealed class PartsMixMaterial : GameComponent
     int maxnum;
     int rate;
 
-    public PartsMixMaterial(Node parent) : base(parent.Place(Width, Height, "Material"))
+    /// <param name="stepped">Follows each step of the player to more copies or fewer.</param>
+    public PartsMixMaterial(Node parent, Action stepped) : base(parent.Place(Width, Height, "Material"))
     {
         var row = Node.Covered("panel-parchment", Ground.Kind.Parchment);
         card = new CardInformation(row, width: 78).At(Anchor.Left, 30, 8);
         name = row.Label("", 25).Within(206).At(Anchor.Left, 124, 18);
         number = row.Label("", 23).At(Anchor.Left, 124, -18);
-        count = new PartsCountNumber(row).At(Anchor.Right, -22, 4);
+        count = new PartsCountNumber(row, stepped).At(Anchor.Right, -22, 4);
     }
 
     public int GetCount() => count.GetCount();
 
     /// <summary>What the chosen copies add to the chance, in hundredths of a percent.</summary>
     public int GetRate() => rate * GetCount();
-
-    public void UpdateValue(int step) => count.UpdateValue(step);
 
     /// <param name="baseid">The treasure that shall rise. Of its own copies it keeps one.</param>
     public void Initialize(int cardid, int baseid, int baselevel)

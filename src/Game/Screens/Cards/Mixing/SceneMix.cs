@@ -6,7 +6,6 @@ namespace Morvesk;
 public sealed partial class SceneMix : SceneBase
 {
     const int Sure = 10000, HighestLevel = 3;
-    const string Material = "Button_Material_", Minus = "Button_Material_M_", Plus = "Button_Material_P_";
 
     enum Phase { Choice, Call, Show, Result }
 
@@ -53,7 +52,7 @@ public sealed partial class SceneMix : SceneBase
         }
         foreach (var material in RPCCard.GetHoumotsuList(baseid, card.same_unit, card.houmotsu_lv))
         {
-            var row = materials[material.ID] = new(content);
+            var row = materials[material.ID] = new(content, Step);
             row.Initialize(material.ID, baseid, card.houmotsu_lv);
         }
         if (materials.Count == 0)
@@ -68,70 +67,67 @@ public sealed partial class SceneMix : SceneBase
             UpdateMixButton();
     }
 
-    public override async Task OnPointerClick(Node element)
+    public override bool TakesTap(Node element) => phase is Phase.Choice or Phase.Result || element.Name == "Button_Skip";
+
+    /// <summary>To the other treasures.</summary>
+    public override Task OnBack()
     {
-        if (phase is Phase.Call or Phase.Show)
-        {
-            if (element.Name == "Button_Skip")
-            {
-                SoundManager.PlaySE(SE.Tap);
-                isskip = true;
-            }
-            return;
-        }
-        switch (element.Name)
-        {
-            case "Button_Back" or "Button_CardBase" or "Button_Base":
-                SoundManager.PlaySE(element.Name == "Button_Base" ? SE.OpenMenu : SE.Cancel);
-                SceneManager.SetScene(SceneName.SceneMixBase);
-                break;
-            case "Button_Continue":
-                SoundManager.PlaySE(SE.OpenMenu);
-                SceneManager.SetScene(SceneName.SceneMix, newid);
-                break;
-            case "Button_Shop":
-                SoundManager.PlaySE(CheckMaterial ? SE.OpenMenu : SE.Tap);
-                if (!CheckMaterial || await DialogManager.SetCommonAsync("MIX_CARDS_WARNING") == DialogChoice.Right)
-                    SceneManager.GoHome(PARTSMENUTYPE.SHOP);
-                break;
-            case "Button_Detail":
-                SoundManager.PlaySE(SE.OpenMenu);
-                SceneManager.AddScene(SceneName.SceneCardDetail, cardnext);
-                break;
-            case "Button_Mix":
-                SoundManager.PlaySE(CheckMaterial ? SE.OpenMenu : SE.Cancel);
-                if (CheckMaterial)
-                    SceneManager.AddScene(SceneName.SceneMixConfirm, new MixConfirmParams { cards = Chosen, rate = currentrate, action = _ => Launch(MixCard) });
-                break;
-            case "Button_Change":
-                show.Result.Change();
-                break;
-            case var name when name.NumberAfter(Minus) is { } material:
-                Step(material, -1);
-                break;
-            case var name when name.NumberAfter(Plus) is { } material:
-                Step(material, 1);
-                break;
-            case var name when name.StartsWith(Material, StringComparison.Ordinal):
-                await OnLongPress(element);
-                break;
-        }
+        SoundManager.PlaySE(SE.Cancel);
+        SceneManager.SetScene(SceneName.SceneMixBase);
+        return Task.CompletedTask;
     }
+
+    /// <summary>The treasure itself leads back, a material shows its detail.</summary>
+    public override Task OnPointerClick(Node element) => element == show.Card.Node ? OnBack() : OnLongPress(element);
 
     public override Task OnLongPress(Node element)
     {
         if (phase == Phase.Choice && element.Get<CardInformation>() is { } tile)
-        {
-            SoundManager.PlaySE(SE.OpenMenu);
-            SceneManager.AddScene(SceneName.SceneCardDetail, tile);
-        }
+            ShowDetail(tile);
         return Task.CompletedTask;
     }
 
-    void Step(int material, int step)
+    void ShowDetail(CardInformation card)
+    {
+        SoundManager.PlaySE(SE.OpenMenu);
+        SceneManager.AddScene(SceneName.SceneCardDetail, card);
+    }
+
+    void ChooseOther()
+    {
+        SoundManager.PlaySE(SE.OpenMenu);
+        SceneManager.SetScene(SceneName.SceneMixBase);
+    }
+
+    void Continue()
+    {
+        SoundManager.PlaySE(SE.OpenMenu);
+        SceneManager.SetScene(SceneName.SceneMix, newid);
+    }
+
+    async Task GoShopping()
+    {
+        SoundManager.PlaySE(CheckMaterial ? SE.OpenMenu : SE.Tap);
+        if (!CheckMaterial || await DialogManager.SetCommonAsync("MIX_CARDS_WARNING") == DialogChoice.Right)
+            SceneManager.GoHome(PARTSMENUTYPE.SHOP);
+    }
+
+    void Mix()
+    {
+        SoundManager.PlaySE(CheckMaterial ? SE.OpenMenu : SE.Cancel);
+        if (CheckMaterial)
+            SceneManager.AddScene(SceneName.SceneMixConfirm, new MixConfirmParams { cards = Chosen, rate = currentrate, action = _ => Launch(MixCard) });
+    }
+
+    void Skip()
+    {
+        SoundManager.PlaySE(SE.Tap);
+        isskip = true;
+    }
+
+    void Step()
     {
         SoundManager.PlaySE(SE.TurnPage);
-        materials[material].UpdateValue(step);
         UpdateMixButton();
     }
 

@@ -48,25 +48,13 @@ public partial class SceneHomeShopItem : SceneScrollSnapBase
     /// <summary>Jade may have been bought meanwhile.</summary>
     public override void UpdateScene() => ShowPurse();
 
-    public override async Task OnPointerClick(Node element)
+    public override bool TakesTap(Node element) => !till.IsBusy;
+
+    public override Task OnBack()
     {
-        if (till.IsBusy)
-            return;
-        if (element.Name == "Button_Back")
-        {
-            SoundManager.PlaySE(SE.Tap);
-            SceneManager.GoHome(PARTSMENUTYPE.SHOP);
-        }
-        else if (RowOf(element, "Button_Cp_") is { } forCopper)
-            await Buy(forCopper, Copper);
-        else if (RowOf(element, "Button_Mp_") is { } forJade)
-            await Buy(forJade, Jade);
-        else if (RowOf(element, "Button_Material_") is { } forMerit)
-            await Exchange(forMerit);
-        else if (RowOf(element, "Button_Detail_") is { } looked)
-            ShowDetail(looked);
-        else
-            await base.OnPointerClick(element);
+        SoundManager.PlaySE(SE.Tap);
+        SceneManager.GoHome(PARTSMENUTYPE.SHOP);
+        return Task.CompletedTask;
     }
 
     protected override void OnSelectedPage(int index)
@@ -76,10 +64,7 @@ public partial class SceneHomeShopItem : SceneScrollSnapBase
         Launch(UpdateList);
     }
 
-    ItemDetail? RowOf(Node element, string prefix) =>
-        element.Name.NumberAfter(prefix) is { } row ? List.itemDetailList[row] : null;
-
-    void ShowDetail(ItemDetail ware)
+    public void ShowDetail(ItemDetail ware)
     {
         SoundManager.PlaySE(SE.OpenMenu);
         if (ware.shopitem!.shop_category_id == ShowsCard)
@@ -88,7 +73,10 @@ public partial class SceneHomeShopItem : SceneScrollSnapBase
             SceneManager.AddScene(SceneName.SceneHomeShopItemDetail, new SHOPDATA(ware.shopitem.shop_category_id, ware.item_id));
     }
 
-    async Task Buy(ItemDetail ware, int type)
+    /// <param name="type">What is paid.</param>
+    public Task Buy(ItemDetail ware, int type) => type == Merit ? Exchange(ware) : BuyOne(ware, type);
+
+    async Task BuyOne(ItemDetail ware, int type)
     {
         SoundManager.PlaySE(SE.OpenMenu);
         var index = Array.IndexOf(ware.shopitem!.cost_type, type);

@@ -15,6 +15,7 @@ public abstract class ShopRow : ScrollItemBase
     readonly Node timelimit;
     readonly TimeLimitView countdown;
     readonly PartsButtonBuyItem[] buttons;
+    ItemDetail ware = new();
 
     /// <param name="explains">Whether it says more than a line about the goods. That stands beside the price, so there is room for one only.</param>
     protected ShopRow(Node list, bool explains = false) : base(list.Place(Width, Height, "Ware"))
@@ -23,7 +24,8 @@ public abstract class ShopRow : ScrollItemBase
         detail = inside.Left(PictureWidth, gap: 20);
         _ = new Zone(detail);
         _ = new Button(detail) { WhenPressed = new() { Scale = 0.96f } };
-        _ = new CustomButtonClickEvent(detail);
+        var shop = Node.GetAbove<SceneHomeShopItem>()!;
+        detail.OnTap(() => shop.ShowDetail(ware));
         Showcase = detail.Place(PictureWidth, 178, "Showcase");
         soldout = detail.Picture("seal-done", 92, 101).At(Anchor.BottomRight, 4, -4).Node;
         newicon = detail.Picture("badge-new", 70, 40).At(Anchor.TopRight, 8, 4).Node;
@@ -36,7 +38,7 @@ public abstract class ShopRow : ScrollItemBase
         timelimit = words.Place(130, 26, "Time").At(Anchor.TopRight, 0, -30);
         countdown = new(timelimit.Label("", 18).At(Anchor.Right));
         var prices = words.Row(12).At(Anchor.BottomRight, 0, 2);
-        buttons = [new(prices, PriceWidth), new(prices, PriceWidth)];
+        buttons = [new(prices, shop.Buy, PriceWidth), new(prices, shop.Buy, PriceWidth)];
     }
 
     /// <summary>For the picture.</summary>
@@ -47,8 +49,9 @@ public abstract class ShopRow : ScrollItemBase
 
     public sealed override async Task AwakeItem(int num)
     {
-        if (Stage.ShopItemList.itemDetailList.ElementAtOrDefault(num) is not { } ware)
+        if (Stage.ShopItemList.itemDetailList.ElementAtOrDefault(num) is not { } found)
             return;
+        ware = found;
         detail.Name = $"Button_Detail_{num}";
         (nametext.Value, exptext.Value) = (NameOf(ware), TextOf(ware));
         for (var i = 0; i < buttons.Length; i++)

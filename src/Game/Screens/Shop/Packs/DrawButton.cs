@@ -14,7 +14,7 @@ sealed class DrawButton : GameComponent
 
     public DrawButton(Node parent, string name, string words, ButtonStyle style, float width) : base(parent.Place(width, Height, name))
     {
-        _ = new PushButton(Node, "button", style, "", "", 0);
+        _ = new PushButton(Node, "button", style, "", "", 0, null!);
         Node.Tag = TutorialManager.TUTORIAL_BUTTON;
         isWide = width > Wide;
         ink = style == ButtonStyle.Gold ? Colours.LacquerRed : Colours.Bone;

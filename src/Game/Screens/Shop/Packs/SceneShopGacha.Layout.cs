@@ -57,9 +57,7 @@ partial class SceneShopGacha
 
         var atonce = middle.Place(186, 126).At(Anchor.Right).Covered("panel-lacquer", Ground.Kind.Lacquer);
         atonce.Label("Open at once", 21).Within(160).At(Anchor.Top, 0, -18);
-        toggle = atonce.Switch("Toggle").At(0, -14);
-        // The screen hears of a tap before it would flip.
-        toggle.FlipsItself = false;
+        toggle = atonce.Switch("Toggle", OpenAtOnce).At(0, -14);
 
         perform = new(new Node(SceneName.SceneHomeShopPackPerform, node).Fill());
         perform.Node.Hide();

@@ -77,13 +77,6 @@ public sealed partial class SceneShopGacha : SceneScrollSnapBase
                 SoundManager.PlaySE(SE.Tap);
                 SceneManager.AddScene(SceneName.SceneGachaRate, new SceneGachaRate.GachaRateParams(selectid, GetSpriteFromItems(index)));
                 break;
-            case "Toggle":
-                SoundManager.PlaySE(SE.Tap);
-                toggle.IsOn.Value = !toggle.IsOn.Value;
-                var settings = LocalStore.GetSetting();
-                settings.pack_auto = toggle.IsOn.Value ? 1 : 0;
-                LocalStore.SetSetting(settings);
-                break;
             case "Button_1":
                 Draw(1);
                 break;
@@ -100,6 +93,14 @@ public sealed partial class SceneShopGacha : SceneScrollSnapBase
     {
         (index, selectid) = (idx, gachalist[idx].shop_item_id);
         Launch(UpdateCost);
+    }
+
+    void OpenAtOnce(bool isOn)
+    {
+        SoundManager.PlaySE(SE.Tap);
+        var settings = LocalStore.GetSetting();
+        settings.pack_auto = isOn ? 1 : 0;
+        LocalStore.SetSetting(settings);
     }
 
     void Draw(int num)
