@@ -173,13 +173,14 @@ public sealed partial class RoomServiceManager(Node node) : SingletonComponent<R
     /// <summary>Opens a line and says who the player is.</summary>
     async Task<RoomRefusal?> Enter(IRoomClient line)
     {
+        RoomRefusal? refusal = null;
         var entering = Run(async () =>
         {
             await For(line.Open(used.serverUrl));
-            return await For(line.Connect(Login()));
+            refusal = await For(line.Connect(Login()));
         });
-        if (await Soon(Patience, () => entering.IsDone))
-            return await entering;
+        if (await Within(Patience, entering))
+            return refusal;
         entering.Stop();
         throw new RoomTimeoutException("Connecting");
     }

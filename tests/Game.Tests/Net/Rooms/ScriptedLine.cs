@@ -19,7 +19,13 @@ sealed class ScriptedLine : IRoomClient
 
     public void Tell(params RoomNews[] news) => Array.ForEach(news, one => Told?.Invoke(one));
 
-    public Task Open(string address) => IsDead ? Task.FromException(new ConnectRoomServiceException("dead")) : Task.CompletedTask;
+    public async Task Open(string address)
+    {
+        if (!IsDead)
+            return;
+        await Task.Yield(); // a real line fails in the middle of a frame, too
+        throw new ConnectRoomServiceException("dead");
+    }
 
     public Task<RoomRefusal?> Connect(RoomLogin login)
     {
