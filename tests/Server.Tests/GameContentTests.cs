@@ -82,6 +82,17 @@ public sealed class GameContentTests : RunningServer
     }
 
     [Fact]
+    public async Task Whoever_finds_nobody_meets_another_leader_than_his_own()
+    {
+        await Game.Start();
+        foreach (var deck in Game.Pool.user_decks!)
+        {
+            await Game.Call("battle/singleBattleStart", new { battle_type = (int)BattleKind.RANK_MATCHI, deck_no = deck.deck_id });
+            Assert.Single(Game.Pool.battleinit!.decks, side => side.deck.Any(card => card.id == deck.general_card_id));
+        }
+    }
+
+    [Fact]
     public void Every_mission_counts_something_that_the_game_does()
     {
         var counted = content.MasterData.sd_Mission.Select(mission => mission.api).Where(api => api is not "");

@@ -22,10 +22,12 @@ static class Opponents
         All(call).FirstOrDefault(opponent => opponent.ID == id && IsOpen(call, opponent))
         ?? throw new Refusal(ErrorCode.Battle, message: "This opponent does not fight yet.");
 
-    /// <summary>Who stands in for a person of the player's rank.</summary>
-    public static EnemyDeck Nearest(Call call)
+    /// <summary>Who stands in for a person of the player's rank: another leader than the player's, as long as there is one.</summary>
+    /// <param name="leader">Card id.</param>
+    public static EnemyDeck Nearest(Call call, int leader)
     {
-        var nearest = All(call).GroupBy(opponent => Math.Abs(opponent.rank_id - call.Player.Rank)).MinBy(group => group.Key)!;
+        EnemyDeck[] others = [.. All(call).Where(opponent => opponent.general_card_id != leader)];
+        var nearest = (others.Length > 0 ? others : All(call)).GroupBy(opponent => Math.Abs(opponent.rank_id - call.Player.Rank)).MinBy(group => group.Key)!;
         return Random.Shared.GetItems([.. nearest], 1)[0];
     }
 

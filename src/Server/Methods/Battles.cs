@@ -54,7 +54,7 @@ static class Battles
         {
             BattleKind.FREE => (Opponents.Chosen(call, param.enemy_deck_no), Battlefields.Chosen(call, param.stage_id, param.board_type)),
             BattleKind.FREE_MATCHI or BattleKind.RANK_MATCHI when param is { enemy_deck_no: 0, board_type: 0, stage_id: 0, difficulty: 0 } =>
-                (Opponents.Nearest(call), Battlefields.Any(call, kind)),
+                (Opponents.Nearest(call, deck.general_card_id), Battlefields.Any(call, kind)),
             _ => throw new Refusal(ErrorCode.Battle),
         };
 

@@ -95,6 +95,17 @@ public sealed class WayIntoBattleTests : IDisposable
     }
 
     [Fact]
+    public void The_players_own_leader_is_offered_last()
+    {
+        DATA.user_decks = [Deck(10001)];
+        test.Stage.BattleSettings.deckplayer = 10001;
+        test.SetScene(SceneName.SceneSelectLeader, (int)SceneSelectLeader.SelectLeader.FREE_BATTLE);
+        var own = test.Stage.SD.sd_EnemyDeck.Where(deck => deck.general_card_id == leader).Select(deck => deck.name);
+        Assert.Contains(test.Root.GetAll<ScrollSnapItem>().MaxBy(page => page.itemparam.index)!.itemparam.name, own);
+        Assert.DoesNotContain(test.Root.GetAll<ScrollSnapItem>().MinBy(page => page.itemparam.index)!.itemparam.name, own);
+    }
+
+    [Fact]
     public void A_story_is_fought_with_a_deck_of_its_leader()
     {
         var hasGoneOn = false;

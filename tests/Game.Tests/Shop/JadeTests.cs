@@ -186,6 +186,19 @@ public sealed class JadeTests : IDisposable
         Assert.DoesNotContain("1997", game.Test.Texts);
     }
 
+    [Fact]
+    public void A_tap_that_has_corrected_the_year_does_not_lead_on()
+    {
+        game.Tap("Button_Purchase");
+        game.Tap("Year");
+        game.Test.Type("2030");
+        game.Tap("Button_Accept");
+        Assert.Contains("1997", game.Test.Texts);
+        Assert.DoesNotContain("Is this right?", game.Test.Texts);
+        game.Tap("Button_Accept");
+        game.Until(() => game.Test.Texts.Contains("Is this right?"));
+    }
+
     void BuyOffShelf(char good, bool isAdult)
     {
         game.Tap($"PurchaseItem{good}");

@@ -10,7 +10,7 @@ static class Filters
     // Screens switch off buttons by their place in a row, so the places are settled: leaders first, treasures last.
     public static void Fill(DATAPOOL pool)
     {
-        var soldiers = new[] { 1, 101, 201, 301, 401, 501, 601, 9999 };
+        int[] soldiers = [Soldier.Leader, .. Soldier.UnitTypes, Soldier.Treasure];
         var levels = (int[])[0, 1, 2, 3];
         string[] levelNames = ["None", "壱", "弐", "参"];
         pool.sd_CardFilter =

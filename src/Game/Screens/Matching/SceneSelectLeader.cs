@@ -32,7 +32,9 @@ public sealed partial class SceneSelectLeader : SceneScrollSnapBase
         {
             case SelectLeader.FREE_BATTLE:
                 PartsTitle?.SetTitle(Home("TITLE_FREEBATTLE_SELECTENEMY"));
-                leaderdata = RPCCard.GetFreeBattleEnemyList();
+                // Nobody wants to meet himself first.
+                var own = RPCDeck.GetDeckParam(Stage.BattleSettings.deckplayer)?.deckparam.general_card_id;
+                leaderdata = [.. RPCCard.GetFreeBattleEnemyList().OrderBy(leader => leader.card_id == own)];
                 break;
             case SelectLeader.STORY_BATTLE:
                 await OrTitle(RPCStory.GetSingle(0));

@@ -12,7 +12,7 @@ public static partial class Kit
         var counter = parent.Place(width, 38, "Counter");
         var plate = counter.Covered("counter", Ground.Kind.Lacquer);
         plate.Icon(icon, 34).At(Anchor.Left, 2);
-        var amount = plate.Label("", 22).At(Anchor.Right, -14, 1);
+        var amount = plate.Label("", 22).Within(width - 56).At(Anchor.Right, -14, 1);
         _ = new Part(amount.Node, counter);
         return amount;
     }

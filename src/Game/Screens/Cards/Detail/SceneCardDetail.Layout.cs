@@ -52,7 +52,7 @@ partial class SceneCardDetail
         surroundings = new(around);
         var bar = around.Top(TitleHeight, gap: 0).Covered("title-bar", Ground.Kind.Lacquer);
         bar.RoundButton("Button_Back", "back", size: 72).At(Anchor.Left, 10, 4);
-        textname = bar.Title().Within(360).At(0, 8);
+        textname = bar.Title().Within(380);
         textmomo = bar.Counter("ingot", 138).At(Anchor.Right, -14, 6);
 
         var page = around.Rest();

@@ -11,6 +11,7 @@ partial class SceneCardDetail
     void ShowSale(bool isList, bool isForeign)
     {
         buttondestroy.Node.Active = textmomo.Node.Parent!.Active = isList;
+        textname.At(isList ? -36 : 0, 8); // clear of the counter
         textmomo.Value = ShopTextController.EpText(RPCPc.GetCurrentEP());
         bookinformation.Active = isForeign && Card.get_item is >= 1 and <= 5;
         if (bookinformation.Active)

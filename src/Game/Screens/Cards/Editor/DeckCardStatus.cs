@@ -5,12 +5,12 @@ namespace Morvesk;
 /// <summary>The card that is selected in the deck editor: its numbers, its skills and its reach.</summary>
 public sealed class DeckCardStatus : GameComponent
 {
-    const float RowWidth = 296, WideRowWidth = 430, Cell = 19, FigureWidth = 165, FigureHeight = 196;
+    const float RowWidth = 296, WideRowWidth = 430, Cell = 19, FigureWidth = 132, FigureHeight = 157, Numbers = 27, Foot = 32;
 
     readonly Text textname;
     readonly Image imagetype;
     readonly Image imagecutin;
-    readonly Text textnumbers;
+    readonly Text textcost, textatk, texthp;
     readonly Node view;
     readonly CardMovePosition moveposition;
     Node? rows;
@@ -18,17 +18,25 @@ public sealed class DeckCardStatus : GameComponent
     public DeckCardStatus(Node place) : base(place)
     {
         var paper = place.Covered("panel-parchment", Ground.Kind.Parchment);
-        imagecutin = paper.Picture(FigureWidth, FigureHeight).At(Anchor.BottomLeft, 2, 26);
+        imagecutin = paper.Picture(FigureWidth, FigureHeight).At(Anchor.BottomLeft, 18, Foot + Numbers);
+        var numbers = paper.Place(FigureWidth, Numbers, "Numbers").At(Anchor.BottomLeft, 22, Foot).Row(7);
         var sheet = paper.Inside(146, 16, 24, 26);
         _ = new Zone(place);
         var head = sheet.Top(44, gap: 4);
         imagetype = head.Picture(40, 40).At(Anchor.Left);
-        textname = head.Label("", 28).Within(250).At(Anchor.Left, 50);
-        textnumbers = head.Label("", 22).At(Anchor.Right, -50);
+        textname = head.Label("", 28).Within(330).At(Anchor.Left, 50);
+        (textcost, textatk, texthp) = (Number("cost"), Number("attack"), Number("health"));
         place.RoundButton("Button_CloseStatus", "close", size: 60, style: ButtonStyle.Red).At(Anchor.TopRight, 4, 8);
         view = sheet.Rest();
         moveposition = new CardMovePosition(view) { iconW = Cell, iconH = Cell }.At(Anchor.Right, 8, 8);
         place.Hide();
+
+        Text Number(string sign)
+        {
+            var pair = numbers.Row(1);
+            pair.Icon(sign, Numbers);
+            return pair.Label("", 23);
+        }
     }
 
     /// <summary>For the skill menu.</summary>
@@ -43,12 +51,9 @@ public sealed class DeckCardStatus : GameComponent
         imagecutin.Sprite = null;
         _ = imagecutin.Load(card.AssetBundleCutin(), card.AssetCutin());
         imagetype.Show("", $"icon-{SoldierSigns.Of(card.attribute)}-dark");
-        textnumbers.Value = card.attribute switch
-        {
-            Soldier.Leader => $"{card.atk} / {card.hp}",
-            Soldier.Treasure => $"Cost {card.cost}",
-            _ => $"Cost {card.cost} · {card.atk} / {card.hp}",
-        };
+        (textcost.Value, textatk.Value, texthp.Value) = ($"{card.cost}", $"{card.atk}", $"{card.hp}");
+        textcost.Node.Parent!.Active = card.attribute != Soldier.Leader;
+        textatk.Node.Parent!.Active = texthp.Node.Parent!.Active = card.attribute != Soldier.Treasure;
         moveposition.Node.Active = card.attribute != Soldier.Treasure;
         if (card.attribute != Soldier.Treasure)
             moveposition.SetPosition(card.attribute);

@@ -31,6 +31,17 @@ sealed class NumberEntry : GameComponent
         set => input.Value.Value = accepted = value;
     }
 
+    /// <summary>Whether the press that is going on, or is just ending, has brought the last good number back.</summary>
+    public bool IsCorrected
+    {
+        get
+        {
+            Follow();
+            return field;
+        }
+        private set;
+    }
+
     /// <summary>Lets the player only read it.</summary>
     public void Fix()
     {
@@ -39,7 +50,11 @@ sealed class NumberEntry : GameComponent
         fixedText.Node.Show();
     }
 
-    protected override void OnUpdate() => Follow();
+    protected override void OnUpdate()
+    {
+        Follow();
+        IsCorrected &= Stage.Pointer.IsDown;
+    }
 
     void Follow()
     {
@@ -58,7 +73,10 @@ sealed class NumberEntry : GameComponent
         if (int.TryParse(text, CultureInfo.InvariantCulture, out var number) && isPossible(number))
             accepted = text;
         else if (text.Length > 0)
+        {
             SoundManager.PlaySE(SE.Cancel);
+            IsCorrected = true;
+        }
         Text = accepted;
     }
 }

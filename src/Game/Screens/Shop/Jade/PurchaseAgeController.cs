@@ -46,6 +46,9 @@ public sealed class PurchaseAgeController : GameComponent
     /// <summary>Whether the player sees what he has entered once more.</summary>
     public bool ConfirmStatus() => ageClass >= 0;
 
+    /// <summary>Whether the tap that is just ending has changed what the player wrote: he must see it before he goes on.</summary>
+    public bool IsCorrected => year.IsCorrected || month.IsCorrected;
+
     public void Init()
     {
         completeButton.Node.Hide();

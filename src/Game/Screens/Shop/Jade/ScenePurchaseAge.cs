@@ -28,6 +28,8 @@ public sealed class ScenePurchaseAge : SceneBase
             case "Button_Back" or "Button_Close" or "Button_Cancel":
                 Cancel();
                 break;
+            case "Button_Accept" when paCon.IsCorrected:
+                break;
             case "Button_Accept" when paCon.GetCurrentAge() < 0:
                 await DialogManager.SetCommonAsync("SHOP_PURCHASE_AGE_UNACCEPT", buttonC: paCon.SetAgeDefault);
                 break;

@@ -107,7 +107,7 @@ public sealed partial class SceneOtherRanking : SceneBase
     {
         > 0 => isMissing ? Home("RANKING_EMPTY_MESSAGE_3") : "",
         _ when shown.category == RankPoints && Tier <= 2 => Home("RANKING_EMPTY_MESSAGE_4"),
-        _ => Home(DATA.pc is { master_ranking_over: not 0 } ? "RANKING_EMPTY_MESSAGE_3" : "RANKING_CONFIG_RANKING_EMPTY_MESSAGE"),
+        _ => Home(shown.category == Masters && DATA.pc is { master_ranking_over: not 0 } ? "RANKING_EMPTY_MESSAGE_3" : "RANKING_CONFIG_RANKING_EMPTY_MESSAGE"),
     };
 
     string Date(long time) => TimeUtil.TimeFormat(TimeUtil.Unix2DateTime(time));
