@@ -9,8 +9,6 @@ namespace Morvesk.Content.Story.Script;
 /// <param name="isThorough">Also looks at pictures and measures lines. The game has no time for that when it starts.</param>
 sealed class Library(DATAPOOL data, bool isThorough)
 {
-    const int Leader = 1, Treasure = 9999;
-
     // Collections, decks and battles know cards by their numbers. These belong to battles alone, so they may change.
     const int FirstCopy = 200_000, CopiesOfAStage = 10;
 
@@ -45,10 +43,10 @@ sealed class Library(DATAPOOL data, bool isThorough)
         Array.Find(data.sd_Card, card => card.name == name) ?? Missing<Card>(entry, $"there is no card \"{name}\"");
 
     public Card? LeaderCard(Entry entry, string name) =>
-        Array.Find(data.sd_Card, card => card.name == name && card.attribute == Leader) ?? Missing<Card>(entry, $"{name} leads no army. Who does so only in the stories gets a card in Commanders");
+        Array.Find(data.sd_Card, card => card.name == name && card.attribute == Soldier.Leader) ?? Missing<Card>(entry, $"{name} leads no army. Who does so only in the stories gets a card in Commanders");
 
     public Card? UnitCard(Entry entry, string name) => Card(entry, name) is not { } card ? null
-        : card.attribute is not (Leader or Treasure) ? card : Missing<Card>(entry, $"{name} cannot stand on the board as a unit");
+        : card.attribute is not (Soldier.Leader or Soldier.Treasure) ? card : Missing<Card>(entry, $"{name} cannot stand on the board as a unit");
 
     public EnemyDeck? Deck(Entry entry, string name) =>
         Array.Find(data.sd_EnemyDeck, deck => deck.name == name) ?? Missing<EnemyDeck>(entry, $"the computer has no deck \"{name}\"");
@@ -67,12 +65,8 @@ sealed class Library(DATAPOOL data, bool isThorough)
         return copy.ID;
     }
 
-    /// <returns>The numbers of the places, without those that don't exist.</returns>
-    public int[] Places(Entry entry, string names) =>
-        [.. names.Split(',', StringSplitOptions.TrimEntries).Select(name => Place(entry, name)?.ID ?? 0).Where(id => id != 0)];
-
     public StoryAreaMap? Place(Entry entry, string name) =>
-        Array.Find(Story.Places.All, place => place.symbol_name == name) ?? Missing<StoryAreaMap>(entry, $"there is no place \"{name}\" on the map");
+        Array.Find(Places.All, place => place.symbol_name == name) ?? Missing<StoryAreaMap>(entry, $"there is no place \"{name}\" on the map");
 
     /// <returns>The name of the picture that hangs behind a scene.</returns>
     public string? Backdrop(Entry scene) => Backdrops.Find(data, scene.Rest) is not { } picture
