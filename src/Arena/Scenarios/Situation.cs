@@ -57,9 +57,11 @@ sealed class Situation : IStaticDataPool
 
     void AddField((int Width, int Height) size, staticdata.Stage stage)
     {
+        // Far rows pay as on the game's fields, if they are there.
+        var alike = Array.Find(SD.sd_GameBoardSize, field => (field.size_x, field.size_y) == size);
         SD.sd_GameBoardSize = [new()
         {
-            ID = Own, size_x = size.Width, size_y = size.Height, obj = new int[size.Width * size.Height], pp = new int[size.Height],
+            ID = Own, size_x = size.Width, size_y = size.Height, obj = new int[size.Width * size.Height], pp = alike?.pp ?? new int[size.Height],
             leader = new() { x = size.Width / 2, y = size.Height - 1 },
         }, .. SD.sd_GameBoardSize];
         SD.sd_Weather = [new() { ID = Own, next = Own }, .. SD.sd_Weather];

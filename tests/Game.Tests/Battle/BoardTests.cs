@@ -126,6 +126,30 @@ public sealed class BoardTests
         Assert.Equal(isTold, battle.Test.Texts.Contains("Break through!"));
     }
 
+    [Theory]
+    [InlineData(6, 3, true)]
+    [InlineData(6, 4, false)]
+    [InlineData(5, 3, false)]
+    public void On_large_fields_the_row_before_the_last_one_promises_a_point_and_gives_it(int rows, int row, bool isPaid)
+    {
+        using var battle = new WrittenScreen($"""
+            board 5x{rows}
+            player
+              "Liu Bang" c{rows}
+              "Han Spearmen" a{row}
+            enemy
+              "Xiang Yu" e1
+            """);
+        var unit = battle.On(0, row - 1);
+        battle.Test.Tap(NameOf(unit.GetCurrentPosition()));
+        Assert.Equal(isPaid, battle.Test.Texts.Contains("Next turn +1"));
+
+        battle.Post(new OpMove(unit.GetUID(), 0, row - 2));
+        battle.Post(new OpTurnEnd(battle.Manager.GetMyParams().Player.uid));
+        battle.Post(new OpTurnEnd(battle.Manager.GetEnemyParams().Player.uid));
+        Assert.Equal(isPaid, battle.Manager.GetMyParams().Player.app.Contains((byte)PointSlot.Bonus));
+    }
+
     [Fact]
     public void A_leader_sees_that_the_far_row_is_closed_to_him()
     {

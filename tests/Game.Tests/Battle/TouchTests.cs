@@ -66,7 +66,8 @@ public sealed class TouchTests
         foreach (var unit in battle.Manager.GetMyParams().unitparams.Where(unit => unit.GetUnitStatus() == UNIT_STATUS.FIELD))
         {
             var numbers = unit.Look().Status.Node.GetAll<Text>().Select(number => number.Node.Bounds.Center);
-            foreach (var place in numbers.Append(HeadOf(battle, unit)).Append(HeadOf(battle, unit, Riding)))
+            var cell = battle.Test.Find(NameOf(unit.GetCurrentPosition())).Bounds.Center;
+            foreach (var place in (Vector2[])[.. numbers, HeadOf(battle, unit), HeadOf(battle, unit, Riding), cell])
             {
                 battle.Test.Do(Input.Press(battle.Stage.Window.ToPixels(place)));
                 battle.Test.Move(new(0, 70), frames: 3);

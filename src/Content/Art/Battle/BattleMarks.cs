@@ -23,6 +23,9 @@ static class BattleMarks
         Upright("mark-arrow", canvas => Asking(canvas, Palette.Vermilion, () => canvas.Sign(Icon.Archer, 0, 0, 70, Palette.Bone))),
         Upright("mark-skull", Skull), Upright("mark-loss", Loss), Upright("mark-change", Change),
         Upright("mark-break", Breakthrough),
+        .. from kind in (Icon[])[Icon.Spear, Icon.Infantry, Icon.Cavalry, Icon.HorseArcher, Icon.Archer, Icon.Siege, Icon.Treasure, Icon.Leader]
+           from side in (string[])["own", "other"]
+           select Kind($"kind-{side}-{Marks.Spelled(kind)}", kind, side == "own" ? Palette.Vermilion : Palette.Indigo),
         Brackets("mark-cursor-green", Green), Brackets("mark-cursor-red", Red), Brackets("mark-chosen", Palette.Gold.Lighter(0.2f)),
         new("mark-closed", 200, 200, Closed),
         .. Enumerable.Range(1, 4).Select(bolt => new Painting("mark-lightning-" + bolt, 240, 240, (canvas, box) => Lightning(canvas, box, bolt))),
@@ -42,6 +45,13 @@ static class BattleMarks
         }
         Disc(canvas, isTaunting ? 35 : 46, Palette.Vermilion);
         canvas.Sign(weapon, 0, 0, isTaunting ? 58 : 74, Palette.Bone);
+    });
+
+    /// <summary>Who rides and who shoots, small beside the numbers.</summary>
+    static Painting Kind(string name, Icon kind, SKColor side) => Upright(name, canvas =>
+    {
+        Disc(canvas, 52, side.Darker(0.35f));
+        canvas.Sign(kind, 0, 0, kind == Icon.Treasure ? 64 : 82, Palette.Bone);
     });
 
     static void Disc(SKCanvas canvas, float radius, SKColor colour)

@@ -60,7 +60,7 @@ public static class Marks
     static Painting IconOf(Icon icon, string kind, SKColor colour, SKColor? rim) =>
         new("icon-" + Spelled(icon) + kind, 64, 64, (canvas, box) => canvas.Sign(icon, box.MidX, box.MidY, MathF.Min(box.Width, box.Height) * 0.8f, colour, rim));
 
-    static string Spelled(Icon icon) =>
+    internal static string Spelled(Icon icon) =>
         string.Concat(icon.ToString().Select((letter, at) => (at > 0 && char.IsUpper(letter) ? "-" : "") + char.ToLowerInvariant(letter)));
 
     static Painting Flat(string name, SKColor colour) =>

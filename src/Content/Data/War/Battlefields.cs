@@ -87,8 +87,8 @@ static class Battlefields
             ID = Id, size_x = Rows[0].Length, size_y = Rows.Length,
             leader = new() { x = Find('L').X, y = Find('L').Y }, sub = [new() { x = Find('S').X, y = Find('S').Y }],
             obj = [.. Rows.SelectMany(row => row).Select(mark => GroundOf(mark).Number)],
-            // A point more for whoever stands in the opponent's home row.
-            pp = [.. Rows.Select((_, row) => row == 0 ? 1 : 0)],
+            // A point more for whoever stands in the opponent's home row, which hardly anybody holds, and on large fields in the one before it.
+            pp = [.. Rows.Select((_, row) => row == 0 || row == 1 && Rows.Length == 6 ? 1 : 0)],
         };
 
         static Ground GroundOf(char mark) => mark switch

@@ -27,7 +27,7 @@ sealed class InitializeDrawView : BattlePart, IInitializeDrawView
         Stage.Put(this);
         var screen = new Node("InitializeDraw", node) { Active = false }.Fill();
         visibleUI = new Group(screen);
-        veil = new Image(new Node("Veil", screen).Fill()) { Tint = Colours.Lacquer with { A = 0 }, TakesInput = false };
+        veil = new Image(new Node("Veil", screen) { Size = WindowArea.LargestCanvas }) { Tint = Colours.Lacquer with { A = 0 }, TakesInput = false };
         var panels = new Node("Panels", screen).Fill();
         cgui = new Group(panels);
         _ = new Image(new Node("Ground", panels) { Size = new(900, 400), Pivot = new(0.5f, 1), Position = new(0, Edge) })

@@ -3,10 +3,16 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>Tells that the chosen unit could break through the far row, and that a leader never gets there.</summary>
+/// <summary>
+/// Tells what the far rows mean for the chosen unit: where it could break through, where its next turn would have more points, and that a leader
+/// never gets to the last one.
+/// </summary>
 sealed class PPBonus : BattlePart, IPPBonus
 {
     const float SignSize = 36, Width = 168, Height = 40;
+
+    /// <summary>The words about points lie on a single free cell.</summary>
+    static readonly Vector2 OnCell = new(98, 54);
 
     readonly Node labels;
     readonly List<Image> panels = [];
@@ -31,23 +37,37 @@ sealed class PPBonus : BattlePart, IPPBonus
             // He can still strike whoever stands there.
             var closed = board.boardData.Select(cell => cell.pos).Where(cell => cell.y == row && !BattleField.CheckMove(cell));
             panels.AddRange(closed.Select(cell => Panel(cell, "mark-closed", BoardCell.Filling)));
-            return;
         }
-        var cells = moves.Where(cell => cell.y == row).ToArray();
-        // All others only step back from there, and earn nothing.
-        if (cells.Length == 0 || !unit.BreaksThrough)
-            return;
+        foreach (var cells in moves.GroupBy(cell => cell.y))
+        {
+            // Those who do not break through only step back from the last row, and earn nothing.
+            if (cells.Key == row && unit.BreaksThrough)
+                ShowBreakthrough([.. cells]);
+            else if (cells.Key != row && board.BonusPP(unit.owner, cells.Key) is > 0 and var points)
+                ShowPoints([.. cells], points);
+        }
+        labels.Active = labels.Children.Any();
+    }
 
+    void ShowBreakthrough(Position[] cells)
+    {
         // In the corner it hides nobody: leaders stand in the middle.
-        var corner = BattleField.GetBattleFiledPosition(cells[0]) with { X = -board.boardSize.x * BattleField.CellSize / 2 };
+        var columns = GameManager.game.data.board.boardSize.x;
+        var corner = BattleField.GetBattleFiledPosition(cells[0]) with { X = -columns * BattleField.CellSize / 2 };
         var edge = CameraUtil.Get3DTo2DPoint(corner + new Vector3(0, 0, BattleField.CellSize / 2));
         var label = new Node("Label", labels) { Position = edge + new Vector2(Width / 3, Height / 2), Size = new(Width, Height) };
         var plate = label.Covered("tooltip", Ground.Kind.Lacquer);
         plate.Picture("mark-break", SignSize, SignSize).Node.Position = new((SignSize - Width) / 2 + 4, 0);
         plate.Label(Game("FIELD_BOUNCE_DECK"), 19).Within(Width - SignSize - 20).Node.Position = new(SignSize / 2, 0);
-        labels.Active = true;
-        foreach (var cell in cells)
-            panels.Add(Panel(cell, "mark-break", 0.5f));
+        panels.AddRange(cells.Select(cell => Panel(cell, "mark-break", 0.5f)));
+    }
+
+    void ShowPoints(Position[] cells, int points)
+    {
+        var label = new Node("Label", labels) { Position = CameraUtil.Get3DTo2DPoint(BattleField.GetBattleFiledPosition(cells[0])), Size = OnCell };
+        var words = label.Covered("tooltip", Ground.Kind.Lacquer).Sentence(Game("FIELD_NEXT_PP", points), OnCell.X - 10, 18).Aligned(TextAlign.Center);
+        words.LineSpacing = 1.1f;
+        panels.AddRange(cells.Skip(1).Select(cell => Panel(cell, "points-lit", 0.5f)));
     }
 
     public void ReleaseView()

@@ -16,6 +16,7 @@ sealed class CanvasEndButton : BattlePart, ICanvasEndButton
     readonly Node[] rtthunders;
     readonly Image push;
     readonly Group pushLook;
+    readonly LastSeconds lastSeconds;
     Tween? twshake;
     float shaketime = -1;
 
@@ -30,6 +31,7 @@ sealed class CanvasEndButton : BattlePart, ICanvasEndButton
         rtturnendcircle.Active = false;
         button = place.GoldButton("Button_TurnEnd", "End turn", width: Width);
         button.Node.Active = false;
+        lastSeconds = new(place, button);
         push = place.Picture($"button-gold@{Width:0}x{Height:0}", Width, Height);
         pushLook = new(push.Node) { Opacity = 0 };
         rtthunders = [.. Enumerable.Range(1, 4).Select(bolt => place.Picture($"mark-lightning-{bolt}", 240, 240).Node)];
@@ -44,6 +46,8 @@ sealed class CanvasEndButton : BattlePart, ICanvasEndButton
         if (side != BattleData.myActor || on == button.Node.Active)
             return;
         button.Node.Active = on;
+        if (!on)
+            _ = Run(lastSeconds.Stop);
         ViewPushTurnEnd(false);
         Burst(1.25f, 0.5f);
     }
@@ -55,13 +59,19 @@ sealed class CanvasEndButton : BattlePart, ICanvasEndButton
     public void ResetTurnEndLimit()
     {
         board.HideTime();
+        lastSeconds.Darken(GameManager.TURN_TIME_SEC);
         StopShaking();
     }
 
-    public void UpdateTurnLimitFill(float left) => board.SetTime(left);
+    public void UpdateTurnLimitFill(float left)
+    {
+        board.SetTime(left);
+        lastSeconds.Darken(left);
+    }
 
     public void UpdateTurnLimitShake(float left)
     {
+        lastSeconds.Roll();
         var (seconds, strength) = Array.Find(Stages, stage => left <= stage.Seconds);
         if (seconds == shaketime || strength == 0)
             return;

@@ -7,6 +7,9 @@ static class SoldierSigns
     /// <summary>The icon of a card's soldier type.</summary>
     public static string SoldierSign(this Card card) => Of(card.attribute);
 
+    /// <summary>The same on a disc in the colour of a side.</summary>
+    public static string Badge(int type, bool isOwn) => $"kind-{(isOwn ? "own" : "other")}-{Of(type)}";
+
     public static string Of(int type) => type switch
     {
         Soldier.Spears => "spear",

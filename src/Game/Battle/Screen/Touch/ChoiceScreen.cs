@@ -21,7 +21,7 @@ sealed class ChoiceScreen : BattlePart
 
     public ChoiceScreen(Node parent) : base(new Node("TargetUI", parent) { Active = false }.Fill())
     {
-        veil = new(new Node("TargetUI_Mask", Node).Fill());
+        veil = new(new Node("TargetUI_Mask", Node) { Size = WindowArea.LargestCanvas });
         _ = new Canvas(veil.Node) { Order = Dark };
         _ = new Image(new Node("Veil", veil.Node).Fill()) { Tint = Colours.Lacquer with { A = Darkness } };
         _ = new CustomButtonEvent(veil.Node) { use_OnPointerDown = true, use_OnPointerUp = true, use_OnDrop = true };

@@ -8,15 +8,16 @@ sealed class CardFront
 {
     public static readonly Vector2 Size = new(74, 99);
 
-    const float Left = -26, Right = 25, Top = 35, Bottom = -37;
+    const float Left = -26, Right = 25, Top = 35, Bottom = -37, SignSize = 20;
 
-    readonly Image picture;
+    readonly Image picture, type;
     readonly StatPlate cost, attack, health;
     UnitParams? unit;
 
     public CardFront(Node node)
     {
         picture = new(new Node("Picture", node).Fill()) { TakesInput = false };
+        type = node.Picture(SignSize, SignSize);
         attack = new(node, "stat-attack");
         health = new(node, "stat-health");
         cost = new(node, "stat-cost") { Place = new(Left, Top) };
@@ -27,6 +28,7 @@ sealed class CardFront
     {
         unit = card;
         picture.Show(card.GetCardData().AssetBundleCard(), $"{card.GetCardData().AssetCard()}_hand");
+        type.Show("", SoldierSigns.Badge(card.GetCardData().attribute, isOwn: true));
         attack.Node.Active = health.Node.Active = !card.IsSpell;
         UpdateParam(card.qaUnit);
     }
@@ -36,6 +38,7 @@ sealed class CardFront
     {
         attack.Place = new(Left, hand ? Bottom + 22 : Bottom);
         health.Place = new(hand ? Left : Right, Bottom);
+        type.Node.Position = hand ? new(Left, Top - 22) : new(Right, Top);
     }
 
     public void UpdateParam(QaUnitParam record)

@@ -6,7 +6,7 @@ namespace Morvesk;
 sealed class DamageView : BattlePart, IDamageView
 {
     /// <summary>Over the feet, where a cell is as wide as usual: a blow is seen at the belt, above the numbers, a forecast over the head.</summary>
-    const float BeltHeight = 44, ForecastHeight = 128;
+    const float BeltHeight = 44, ForecastHeight = 116;
 
     /// <summary>So far from the feet, away from who struck, a loss hides neither of the two.</summary>
     const float Aside = 46;

@@ -5,8 +5,8 @@ using staticdata;
 namespace Morvesk;
 
 /// <summary>
-/// What is told of a unit: attack, health and a leader's crown on the front edge of its stand, where they lie in its own cell, the mark of a
-/// target on its body, and the signs of its states.
+/// What is told of a unit: attack, health and its kind of soldier or a leader's crown on the front edge of its stand, where they lie in its own
+/// cell, the mark of a target on its body, and the signs of its states.
 /// </summary>
 sealed class UnitModelStatus : BattlePart
 {
@@ -18,7 +18,7 @@ sealed class UnitModelStatus : BattlePart
     /// <summary>Numbers shrink only to this share, so that they can still be read.</summary>
     const float SmallestShare = 0.74f;
 
-    const float PlateSize = 55, PlateAside = 38, EdgeHeight = -14, MarkHeight = 34;
+    const float PlateSize = 55, TypeSize = 26, PlateAside = 38, EdgeHeight = -14, MarkHeight = 34;
 
     /// <summary>Numbers that would be cut off by the edge of the canvas stay this near to its middle.</summary>
     const float MostAside = 290, OffScreen = 360;
@@ -29,6 +29,7 @@ sealed class UnitModelStatus : BattlePart
     readonly Group group, light;
     readonly StatPlate attack, health;
     readonly Image hitMark;
+    readonly Image? type;
     readonly StateSigns states;
     readonly Dictionary<int, StateEffect> stateEffects = [];
     Tween? striking, leaving;
@@ -42,6 +43,8 @@ sealed class UnitModelStatus : BattlePart
         light = new(edge);
         if (unit.qaUnit.soldier.IsLeader())
             edge.Picture(unit.qaUnit.owner == BattleData.myActor ? "mark-crown-own" : "mark-crown-other", 36, 36).At(0, 4);
+        else
+            type = edge.Picture(TypeSize, TypeSize);
         attack = new(edge, "stat-attack", PlateSize) { Place = new(-PlateAside, 0) };
         health = new(edge, "stat-health", PlateSize) { Place = new(PlateAside, 0) };
         hitMark = new(Node.Place(50, 50, "HitMark")) { TakesInput = false };
@@ -90,6 +93,7 @@ sealed class UnitModelStatus : BattlePart
 
     public void UpdateParam(QaUnitParam record)
     {
+        type?.Show("", SoldierSigns.Badge(record.soldier.ID, record.owner == BattleData.myActor));
         attack.Show(record.ATK(), unit.qaUnit.maxatk);
         health.Show(record.HP(), unit.qaUnit.maxhp);
     }
