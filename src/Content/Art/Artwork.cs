@@ -92,6 +92,7 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
         "adventure-emote" => asset => data.sd_AdventureEmotion.Any(row => row.front == asset || row.back == asset)
             ? Signs.Disc(asset, Signs.Match(asset, Icon.Chat))
             : null,
+        "story-map" => asset => StoryLand.Quarters.FirstOrDefault(quarter => quarter.Name == asset),
         "loginbonus" => asset => data.sd_LoginBonus.Any(row => row.bg_id == asset) ? Kit.Find(asset) : null,
         "product-detail" => asset => data.sd_ShopItem.FirstOrDefault(row => row.gra_id == asset || asset == $"img_product_{row.detail_image}") is { } row
             ? DeckForSale(row, asset) ?? Tip(asset) ?? Vistas.Tip(asset, Signs.Match(row.name, Icon.Shop))

@@ -12,7 +12,7 @@ public static class Kit
     public static IReadOnlyList<Painting> All { get; } =
         [.. Buttons.Pictures, .. Panels.Pictures, .. Bars.Pictures, .. Inputs.Pictures, .. Frames.Pictures, .. Marks.Pictures, .. Boards.Pictures,
             .. Curtains.Pictures, .. Forge.Pictures, .. Places.Pictures, .. TitleStage.Pictures, .. Moments.Pictures, .. RollCalls.Pictures, .. Challenges.Pictures, .. Ambush.Pictures,
-            .. PackStage.Pictures, .. SceneStage.Pictures, .. Tiles.Pictures, .. Gifts.Pictures, .. Shelves.Pictures,
+            .. PackStage.Pictures, .. SceneStage.Pictures, .. StorySigns.Pictures, .. Tiles.Pictures, .. Gifts.Pictures, .. Shelves.Pictures,
             .. CellLights.Pictures, .. Stands.Pictures, .. BattleMarks.Pictures, .. Sparks.Pictures, .. Omens.Pictures, .. GroundObjects.Pictures, .. Battlefields.Pictures];
 
     static readonly Dictionary<string, Painting> ByName = All.ToDictionary(picture => picture.Name);

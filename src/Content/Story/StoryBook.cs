@@ -53,7 +53,7 @@ public sealed class StoryBook
         pool.sd_SingleScenario = [.. book.Campaigns.Select(night => night.Campaign)];
         pool.sd_SingleStage = [.. book.Campaigns.SelectMany(night => night.Stages)];
         pool.sd_SingleStageClient = [.. book.Campaigns.SelectMany(night => night.Steps)];
-        pool.sd_StoryAreaMap = Places.All;
+        (pool.sd_StoryAreaMap, pool.sd_StoryMap) = (Places.All, Lands.All);
         pool.sd_Card = [.. pool.sd_Card, .. book.library.Copies];
     }
 

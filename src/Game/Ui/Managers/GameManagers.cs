@@ -18,5 +18,6 @@ public static class GameManagers
         stage.RPCClient.Failing = new RoomServiceManager(node).RoomServiceDisconnect;
         _ = new PurchaseManager(node);
         _ = new ApplicationManager(node);
+        _ = new StoryBattles(node);
     }
 }

@@ -1,0 +1,156 @@
+using Morvesk.Content.Art.Basics;
+using Morvesk.Content.Art.Puppets;
+using SkiaSharp;
+
+namespace Morvesk.Content.Art.Scenery;
+
+/// <summary>The land of the stories, painted flat on a hide. It is larger than a texture may be and so comes in four quarters.</summary>
+public static class StoryLand
+{
+    /// <summary>Units of the map for a degree, as its places use them, and pixels for a unit.</summary>
+    const float ByLongitude = 1.23f, ByLatitude = 1.43f, Density = 60;
+
+    /// <summary>The middle of the map.</summary>
+    const float East = 113, North = 35;
+
+    const float Width = 40 * Density, Height = 34 * Density;
+
+    static readonly SKColor River = new(0x3A, 0x7A, 0x92), Wood = new(0x5C, 0x7C, 0x52);
+
+    /// <summary>Rivers from their springs to the sea, by longitude and latitude, with their width at the mouth.</summary>
+    static readonly (float Width, (float East, float North)[] Way)[] Rivers =
+    [
+        // The Yellow River around its great bend, and the Wei
+        (26, [(99.6f, 35.2f), (101.6f, 36.1f), (103.8f, 36.1f), (105.4f, 37.5f), (106.3f, 38.6f), (106.9f, 40.3f), (109f, 40.7f), (111f, 40.2f), (110.6f, 37.6f), (110.3f, 34.7f),
+            (112f, 34.95f), (113.8f, 35.05f), (115.3f, 35.55f), (116.2f, 36.4f), (117.5f, 37.3f), (118.9f, 37.8f)]),
+        (13, [(104.2f, 35f), (105.7f, 34.65f), (107.2f, 34.25f), (108.9f, 34.55f), (110.3f, 34.7f)]),
+        // The Long River and the Han
+        (30, [(98.6f, 29.4f), (99.9f, 27.1f), (101.8f, 26.2f), (103.6f, 27.6f), (104.7f, 28.8f), (106.6f, 29.6f), (108.5f, 30.8f), (110.6f, 31.05f), (111.9f, 30.3f), (113.1f, 29.5f),
+            (114.3f, 30.6f), (115.8f, 29.8f), (117.1f, 30.6f), (118.2f, 31.6f), (119.6f, 32.25f), (121.8f, 31.6f)]),
+        (14, [(106.4f, 33.2f), (108.6f, 32.8f), (110.8f, 32.8f), (112.1f, 32.1f), (112.6f, 31.1f), (114.3f, 30.6f)]),
+        // The Huai, the Zhang before Julu, and the Lu in the far south-west
+        (14, [(113.4f, 32.4f), (115.4f, 32.5f), (117.2f, 32.8f), (118.5f, 33.1f), (119.9f, 34f), (120.4f, 34.2f)]),
+        (11, [(113.3f, 36.5f), (114.4f, 36.35f), (115.2f, 36.9f), (116.3f, 37.9f), (117.4f, 38.7f)]),
+        (12, [(100.1f, 30.6f), (101.2f, 28.6f), (102.4f, 27.5f), (103.6f, 27.6f)]),
+        (12, [(102.9f, 24.8f), (106f, 24.1f), (109.4f, 23.6f), (112.6f, 23f)]),
+    ];
+
+    static readonly (float East, float North)[] Coast =
+    [
+        (124.6f, 47.5f), (123.6f, 41.4f), (121.9f, 40.8f), (121.3f, 39f), (120.6f, 40.1f), (119.2f, 39.5f), (117.7f, 38.9f), (118.2f, 38.1f), (119f, 37.3f), (120.4f, 37.75f), (122.5f, 37.4f),
+        (122f, 36.8f), (120.4f, 36f), (119.4f, 35.2f), (120.2f, 34.3f), (120.9f, 33f), (121.9f, 31.9f), (121.9f, 30.9f), (120.9f, 30.4f), (121.9f, 29.8f), (121.5f, 28.4f), (120.4f, 27.2f),
+        (119.6f, 25.6f), (118f, 24.4f), (116.4f, 23f), (114f, 22.4f), (112f, 21.6f), (112f, 20f),
+    ];
+
+    /// <summary>Chains of mountains: from, to, how many rows deep.</summary>
+    static readonly (float East, float North, float ToEast, float ToNorth, int Rows)[] Chains =
+    [
+        (113.4f, 35.9f, 114.3f, 39.8f, 2), // Taihang
+        (104.6f, 33.75f, 110.9f, 33.85f, 2), // Qinling
+        (116.8f, 36.1f, 118.2f, 36.3f, 2), // Tai
+        (114.4f, 31.5f, 116.3f, 31.1f, 2), // Dabie
+        (109.2f, 31.6f, 110.5f, 30.1f, 2), // the gorges
+        (101f, 33.2f, 102.2f, 29.6f, 4), // the west
+        (99f, 36.9f, 102.8f, 38.2f, 2), (104.5f, 26.4f, 109f, 26f, 2), (110f, 25f, 116.6f, 25.8f, 2), (117.2f, 27f, 119f, 28.6f, 2), (115f, 40.9f, 119f, 41.5f, 2), (108f, 41.9f, 112.6f, 42f, 2),
+        (106.4f, 35.2f, 106.7f, 36.7f, 1), (98.4f, 33f, 100f, 34.4f, 3), (111.3f, 36.2f, 111.6f, 38.4f, 1),
+    ];
+
+    public static IEnumerable<Painting> Quarters => Enumerable.Range(0, 4).Select(quarter => new Painting(
+        $"img_mapmat_0{quarter + 1}", Width / 2, Height / 2, (canvas, _) => canvas.At(-(quarter % 2) * Width / 2, -(quarter / 2) * Height / 2, 1, () => Paint(canvas))));
+
+    static void Paint(SKCanvas canvas)
+    {
+        var all = SKRect.Create(Width, Height);
+        using (var hide = Shapes.Box(all))
+        {
+            canvas.FillRound(hide, new(all.MidX, all.MidY), 1500, Palette.LampCore.Mix(Palette.Parchment, 0.7f), Palette.Parchment.Mix(Palette.ParchmentDeep, 0.4f), new(0xC0, 0x86, 0x48), new(0x8A, 0x50, 0x2C));
+            canvas.Mottle(hide, 0.3f, 2.2f);
+        }
+        foreach (var (width, way) in Rivers)
+            Water(canvas, way, width);
+        Sea(canvas, all);
+
+        var dice = new Dice(5);
+        var peaks = new List<(float X, float Y, float Size)>();
+        foreach (var chain in Chains)
+        {
+            var (from, to) = (At(chain.East, chain.North), At(chain.ToEast, chain.ToNorth));
+            var count = Math.Max(2, (int)(SKPoint.Distance(from, to) / 52));
+            for (var row = 0; row < chain.Rows; row++)
+                for (var i = 0; i < count; i++)
+                {
+                    var share = (i + dice.Between(-0.25f, 0.25f)) / (count - 1);
+                    var (along, across) = (to - from, new SKPoint(from.Y - to.Y, to.X - from.X));
+                    var aside = (row - (chain.Rows - 1) / 2f) * 50 / Math.Max(1, across.Length);
+                    peaks.Add((from.X + along.X * share + across.X * aside, from.Y + along.Y * share + across.Y * aside, dice.Between(0.6f, 1.05f)));
+                }
+        }
+        foreach (var (x, y, size) in peaks.OrderBy(peak => peak.Y))
+            Peak(canvas, x, y, size, dice.Between(0, 1) > 0.5f);
+        for (var grove = 0; grove < 90; grove++)
+            Grove(canvas, At(dice.Between(103, 120), dice.Between(24, 41)), dice);
+        using var rim = Shapes.Box(SKRect.Inflate(all, -7, -7), 18);
+        canvas.Line(rim, Palette.Umber.Fade(0.8f), 14);
+        canvas.Line(rim, Palette.Gold.Fade(0.7f), 3);
+    }
+
+    static SKPoint At(float east, float north) => new(Width / 2 + (east - East) * ByLongitude * Density, Height / 2 - (north - North) * ByLatitude * Density);
+
+    static void Sea(SKCanvas canvas, SKRect all)
+    {
+        var shore = Smooth([.. Coast.Select(point => At(point.East, point.North))]);
+        using var sea = Shapes.Build(b =>
+        {
+            b.AddPath(shore);
+            b.LineTo(all.Right + 40, all.Bottom + 40);
+            b.LineTo(all.Right + 40, all.Top - 40);
+            b.Close();
+        });
+        canvas.Soft(sea, Palette.Umber.Fade(0.5f), 12);
+        canvas.FillDown(sea, new(0x2E, 0x5E, 0x78), new(0x62, 0x9C, 0xA2));
+        canvas.Inside(sea, () => canvas.Cut(CutPattern.Waves, all, 34, Palette.LampCore.Fade(0.3f)));
+        canvas.Line(shore, Palette.Ink, 5);
+    }
+
+    static void Water(SKCanvas canvas, (float East, float North)[] way, float width)
+    {
+        using var river = Smooth([.. way.Select(point => At(point.East, point.North))]);
+        canvas.Line(river, Palette.Ink.Fade(0.85f), width + 6);
+        canvas.Line(river, River, width);
+        canvas.Line(river, new SKColor(0x9C, 0xC8, 0xC0).Fade(0.8f), width * 0.28f);
+    }
+
+    /// <summary>A line without corners through all points.</summary>
+    static SKPath Smooth(SKPoint[] points) => Shapes.Build(b =>
+    {
+        b.MoveTo(points[0]);
+        for (var i = 0; i < points.Length - 1; i++)
+        {
+            var (before, from, to, after) = (points[Math.Max(0, i - 1)], points[i], points[i + 1], points[Math.Min(points.Length - 1, i + 2)]);
+            b.CubicTo(new(from.X + (to.X - before.X) / 6, from.Y + (to.Y - before.Y) / 6), new(to.X - (after.X - from.X) / 6, to.Y - (after.Y - from.Y) / 6), to);
+        }
+    });
+
+    static void Grove(SKCanvas canvas, SKPoint at, Dice dice)
+    {
+        // No wood in the sea.
+        if (at.X > At(119, 0).X && at.Y < At(0, 35).Y)
+            return;
+        for (var i = 0; i < 4; i++)
+            canvas.At(at.X + (i * 17 % 44) - 20 + dice.Between(-4, 4), at.Y + i * 5 - 8, dice.Between(0.5f, 0.75f), () =>
+            {
+                canvas.Line("M0,2 L0,14", Palette.Ink, 3);
+                var crown = Shapes.Of("M0,-20 C9,-14 13,-2 8,5 C4,9 -4,9 -8,5 C-13,-2 -9,-14 0,-20 Z");
+                canvas.FillDown(crown, Wood.Lighter(0.15f), Wood.Darker(0.25f));
+                canvas.Line(crown, Palette.Ink, 2.2f);
+            });
+    }
+
+    static void Peak(SKCanvas canvas, float x, float y, float size, bool mirrored) => canvas.At(x, y, size, () =>
+    {
+        var form = Shapes.Of("M-46,30 C-30,18 -22,-30 -4,-44 C10,-38 14,-8 24,-4 C34,2 38,24 50,30 C20,36 -20,36 -46,30 Z");
+        canvas.FillDown(form, new(0x3E, 0x7A, 0x6C), new(0x8E, 0xA8, 0x7C), Palette.ParchmentDeep);
+        canvas.Line("M-4,-42 C-8,-20 4,-8 -4,14 M-18,-10 C-16,4 -24,10 -24,22 M20,0 C16,10 24,16 20,26", Palette.Ink.Fade(0.55f), 2.4f);
+        canvas.Line("M-46,30 C-30,18 -22,-30 -4,-44 C10,-38 14,-8 24,-4 C34,2 38,24 50,30", Palette.Ink, 3.6f);
+    }, mirrored: mirrored);
+}

@@ -1,0 +1,81 @@
+using Morvesk.Content.Art.Basics;
+using Morvesk.Content.Art.Interface;
+using Morvesk.Content.Art.Puppets;
+using SkiaSharp;
+
+namespace Morvesk.Content.Art.Scenery;
+
+/// <summary>What stands on the land of the stories and drifts over it.</summary>
+public static class StorySigns
+{
+    public static IEnumerable<Painting> Pictures =>
+    [
+        Town("map-town-battle", new(0x9A, 0x4A, 0x30), Palette.Indigo),
+        Town("map-town-scene", new(0xA8, 0x6A, 0x3C), Palette.Vermilion.Darker(0.2f)),
+        Town("map-town", new(0x8A, 0x66, 0x48), Palette.Jade.Darker(0.2f)),
+        Mark("map-mark-battle", Icon.Multiplayer, Palette.Vermilion),
+        Mark("map-mark-scene", Icon.Chat, Palette.Gold.Darker(0.25f)),
+        Mark("map-mark-clear", Icon.Check, Palette.Jade),
+        new("map-glow", 230, 110, (canvas, box) =>
+        {
+            using var ring = Shapes.Oval(box.MidX, box.MidY, 92, 38);
+            canvas.Soft(ring, new SKColor(0xFF, 0xC8, 0x50), 14);
+            canvas.Line(ring, Palette.LampCore, 5);
+            using var inner = Shapes.Oval(box.MidX, box.MidY, 74, 30);
+            canvas.Line(inner, Palette.Vermilion, 3.4f);
+        }),
+        new("map-step", 22, 16, (canvas, _) =>
+        {
+            using var rim = Shapes.Box(new(1, 1, 21, 15), 6);
+            canvas.Fill(rim, Palette.LampCore);
+            using var step = Shapes.Box(new(3, 3, 19, 13), 4);
+            canvas.Fill(step, SKColors.White);
+        }),
+        new("map-cloud", 280, 110, (canvas, _) => Landscape.CloudBank(canvas, 140, 66, 1.1f, Palette.Parchment, 0.85f)),
+        new("map-arrow", 64, 52, (canvas, _) => canvas.At(32, 26, 1, () =>
+        {
+            var arrow = Shapes.Of("M-24,16 L0,-16 L24,16 L0,6 Z");
+            canvas.Soft(arrow, new SKColor(0xFF, 0xA0, 0x30).Fade(0.7f), 6);
+            canvas.Fill(arrow, Palette.GoldLight);
+            canvas.Line(arrow, Palette.Ink, 3);
+        })),
+        new("map-dusk", 852, 380, (canvas, box) =>
+        {
+            using var dusk = Shapes.Box(box);
+            canvas.FillDown(dusk, Palette.Shade.Fade(0), Palette.Shade.Fade(0.5f), Palette.Shade.Fade(0.72f), Palette.Shade.Fade(0.9f));
+        }),
+        new("map-light", 852, 1386, (canvas, box) =>
+        {
+            using var sheet = Shapes.Box(box);
+            canvas.FillRound(sheet, new(box.MidX, 555), 700, SKColors.Transparent, Palette.Shade.Fade(0.03f), Palette.Shade.Fade(0.36f), Palette.Shade.Fade(0.8f));
+        }),
+        new("map-head", 852, 122, (canvas, box) =>
+        {
+            using var strip = Shapes.Box(box);
+            canvas.FillDown(strip, Palette.LacquerRed, Palette.LacquerWarm);
+            canvas.Inside(strip, () => canvas.Cut(CutPattern.Clouds, strip.Bounds, 60, Palette.Gold.Fade(0.1f)));
+            canvas.Mottle(strip, 0.3f);
+            canvas.Line(new(0, 119), new(852, 119), Palette.Ink, 6);
+            canvas.Line(new(0, 117), new(852, 117), Palette.Gold, 2);
+        }),
+    ];
+
+    /// <summary>Its foot is 14 above the lower edge.</summary>
+    static Painting Town(string name, SKColor wall, SKColor roof) => new(name, 150, 112, (canvas, box) =>
+    {
+        using (var shade = Shapes.Oval(box.MidX + 5, 97, 62, 12)) canvas.Soft(shade, Palette.Shade.Fade(0.6f), 6);
+        Buildings.Gate(canvas, box.MidX, 98, 0.42f, wall, roof, Palette.GoldLight);
+    });
+
+    static Painting Mark(string name, Icon icon, SKColor disc) => new(name, 76, 88, (canvas, box) =>
+    {
+        using var plate = Shapes.Circle(box.MidX, 36, 30);
+        canvas.Soft(plate, Palette.Shade.Fade(0.6f), 4);
+        var point = Shapes.Of("M27,60 L49,60 L38,80 Z");
+        canvas.Fill(point, Palette.Ink);
+        canvas.FillRound(plate, new(box.MidX - 6, 28), 44, disc.Lighter(0.25f), disc.Darker(0.1f));
+        canvas.Line(plate, Palette.Ink, 6);
+        canvas.Line(plate, Palette.GoldLight, 2.8f);
+        canvas.Sign(icon, box.MidX, 36, 38, Palette.Bone, Palette.Ink);
+    });
+}

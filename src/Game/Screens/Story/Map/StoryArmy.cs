@@ -1,0 +1,47 @@
+using System.Numerics;
+
+namespace Morvesk;
+
+/// <summary>The leader of the story and two of his soldiers, on their way over the land.</summary>
+public sealed class StoryArmy : OnTheLand
+{
+    const float Size = 0.32f;
+
+    static readonly Vector2[] Places = [new(0, -6), new(-66, 8), new(-98, -4)];
+
+    readonly Group mvplayercg;
+    readonly Node troop;
+    readonly ModelViewer[] figures;
+
+    public StoryArmy(StoryMapContorller land) : base(land, "Army", default)
+    {
+        mvplayercg = new(Node) { Opacity = 0 };
+        troop = new("Troop", Node);
+        // The leader rides before them.
+        figures = [.. Places.Reverse().Select(place => new ModelViewer(new Node("Figure", troop) { Position = place }) { unitScale = Size })];
+    }
+
+    /// <summary>Brings a leader, with soldiers of his own clan.</summary>
+    public async Task Load(staticdata.Card leader)
+    {
+        var soldiers = SD.sd_Card.Where(card => card.belonging == leader.belonging && card is { rarity: 1, attribute: Soldier.Spears or Soldier.Infantry }).Take(1).ToArray();
+        await All(figures.Select((figure, place) => figure.ChangeModel(place == figures.Length - 1 ? leader.bushou_id : soldiers.FirstOrDefault()?.bushou_id ?? leader.bushou_id)));
+    }
+
+    /// <summary>Lets them march from one place to another.</summary>
+    public async Task March(Vector2 from, Vector2 to)
+    {
+        Node.LocalPosition = new(from, 0);
+        troop.Scale = new(from.X > to.X ? -1 : 1, 1, 1);
+        _ = mvplayercg.Fade(1, 0.5f);
+        await Seconds(0.5f);
+        foreach (var figure in figures)
+            figure.SetTrigger("charge");
+        _ = this.Sequence().Then(Node.MoveLocal(new Vector3(to, 0), 1.5f, Ease.Linear)).Call(() =>
+        {
+            foreach (var figure in figures)
+                figure.SetTrigger("idle");
+        }).Then(mvplayercg.Fade(0, 0.5f));
+        await Seconds(1.5f);
+    }
+}

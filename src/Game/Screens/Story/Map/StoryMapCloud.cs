@@ -1,0 +1,30 @@
+namespace Morvesk;
+
+/// <summary>Clouds that drift over the land for ever.</summary>
+sealed class StoryMapCloud : Component
+{
+    const float cloudspeed = 12, movegoal = 620;
+
+    static readonly (float X, float Y, float Size)[] Places = [(-260, 306, 1), (270, 164, 0.95f), (-90, -160, 0.9f), (380, 380, 0.8f)];
+
+    readonly List<Node> clouds = [];
+
+    public StoryMapCloud(Node node) : base(node)
+    {
+        foreach (var (x, y, size) in Places)
+        {
+            var cloud = node.Picture("map-cloud", 280, 110).Node;
+            (cloud.Position, cloud.Scale) = (new(x, y), new(size));
+            clouds.Add(cloud);
+        }
+    }
+
+    protected override void OnUpdate()
+    {
+        foreach (var cloud in clouds)
+        {
+            var x = cloud.Position.X + cloudspeed * Stage.Clock.Delta;
+            cloud.Position = cloud.Position with { X = x > movegoal ? x - 2 * movegoal : x };
+        }
+    }
+}

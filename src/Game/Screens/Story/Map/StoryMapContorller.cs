@@ -1,0 +1,111 @@
+using System.Numerics;
+using staticdata;
+
+namespace Morvesk;
+
+/// <summary>
+/// The land of the stories: a large hide that lies tilted before the player. A normalised position says which part of it is seen, (0, 0) the
+/// lower left one. The camera stands still, and the land moves below it.
+/// </summary>
+public sealed class StoryMapContorller : GameComponent
+{
+    /// <summary>How far away the land lies when all of it is looked at, and how it is tilted unless a stage says otherwise.</summary>
+    public const float MAP_MODE_OFFSET = 35;
+    const float DEFAULT_MAP_ROTATE = 33, DEFAULT_MAP_OFFSET_Y = -13;
+
+    const float pos3d_xmax = 13.5f, pos3d_xmin = -13.5f, pos3d_ymax = 10;
+    const float FieldOfView = 40, MoveTime = 0.5f;
+    static readonly Vector2 Quarter = new(20, 17);
+
+    static readonly float UnitsAtOne = MathF.Tan(float.DegreesToRadians(FieldOfView) / 2) / (WindowArea.SmallestCanvas.Y / 2);
+
+    readonly ScrollView mapscroll;
+    readonly Image[] mapmesh;
+    Vector2 shown = new(0.5f, 0.5f);
+    float zoffset = 10, rotatex = DEFAULT_MAP_ROTATE, pos3d_ymin = DEFAULT_MAP_OFFSET_Y;
+    Tween? moving;
+
+    public StoryMapContorller(Node node) : base(node)
+    {
+        var world = new Node("World", node);
+        _ = new Camera(world) { FieldOfView = FieldOfView };
+        map3dobject = new("Land", world);
+        mapmesh = [.. Enumerable.Range(0, 4).Select(quarter => new Image(new($"Quarter{quarter + 1}", map3dobject)
+        {
+            Size = Quarter, LocalPosition = new((quarter % 2 - 0.5f) * Quarter.X, (0.5f - quarter / 2) * Quarter.Y, 0),
+        }) { TakesInput = false })];
+
+        mapscroll = new(new Node("MapScroll", node).Fill()) { Horizontal = true, IsElastic = false, Enabled = false };
+        (mapscroll.Content.Anchor, mapscroll.Content.Size) = (Anchor.TopLeft, new(1600, 2300));
+        mapscroll.Node.Active = false;
+        Place();
+    }
+
+    /// <summary>What stands on it has places in its units, 123 or 143 hundredths for a degree.</summary>
+    public Node map3dobject { get; }
+
+    /// <summary>Whether it is on the way to a stage.</summary>
+    public bool IsMoving => moving is { IsDone: false };
+
+    /// <summary>How large what stands on the land is drawn, whatever its distance.</summary>
+    public float SymbolScale { get; private set; } = 1;
+
+    public Task Init() => All(mapmesh.Select((quarter, index) => (Task<bool>)quarter.Load("story-map@v1", $"img_mapmat_0{index + 1}")));
+
+    /// <summary>A unit of the canvas at a place on the land.</summary>
+    public float UnitAt(Vector3 place) => place.Z * UnitsAtOne;
+
+    /// <summary>Lets the land go to where a place lies above the list of stages.</summary>
+    public void MoveTo(SingleStage stage, Vector2 area)
+    {
+        var offset = DataStory.GetSingleStageOffsetY(stage);
+        pos3d_ymin = offset < 0 ? offset : DEFAULT_MAP_OFFSET_Y;
+        var tilt = DataStory.GetSingleStageMapRotate(stage);
+        Move(Vector2.One - GetMapNormalizedPos(area), stage.map_scale / 100f, tilt > 0 ? tilt : DEFAULT_MAP_ROTATE, scale: 1);
+    }
+
+    /// <summary>Shows the land from afar, and lets the player push it.</summary>
+    public void MapScrollEnabled()
+    {
+        (mapscroll.Node.Active, mapscroll.Enabled) = (true, true);
+        (mapscroll.HorizontalShare, mapscroll.VerticalShare) = (shown.X, shown.Y);
+        Move(shown, MAP_MODE_OFFSET, rotatex, scale: 0.7f);
+    }
+
+    public void MapScrollDisabled() => (mapscroll.Node.Active, mapscroll.Enabled) = (false, false);
+
+    /// <summary>At which position the land lies when a place is where its middle was.</summary>
+    public Vector2 GetMapNormalizedPos(Vector2 area) =>
+        new(Share(area.X, pos3d_xmax, pos3d_xmin), Share(area.Y, pos3d_ymax, pos3d_ymin));
+
+    /// <summary>Where the land lies at a normalised position.</summary>
+    public Vector3 PlaceAt(Vector2 position) => new(
+        float.Lerp(pos3d_xmax, pos3d_xmin, Math.Clamp(position.X, 0, 1)),
+        float.Lerp(pos3d_ymax, pos3d_ymin, Math.Clamp(position.Y, 0, 1)),
+        float.Lerp(pos3d_ymax, 0, Math.Clamp(position.Y, 0, 1)) + zoffset);
+
+    protected override void OnUpdate()
+    {
+        if (!mapscroll.Enabled || IsMoving)
+            return;
+        shown = new(mapscroll.HorizontalShare, mapscroll.VerticalShare);
+        Place();
+    }
+
+    /// <summary>A new move ends the old one where it stands.</summary>
+    void Move(Vector2 goal, float distance, float tilt, float scale)
+    {
+        moving?.Kill();
+        var (from, zfrom, xfrom, scalefrom) = (shown, zoffset, rotatex, SymbolScale);
+        moving = this.Tween(0, 1, MoveTime, share =>
+        {
+            (shown, zoffset) = (Vector2.Lerp(from, goal, share), float.Lerp(zfrom, distance, share));
+            (rotatex, SymbolScale) = (float.Lerp(xfrom, tilt, share), float.Lerp(scalefrom, scale, share));
+            Place();
+        });
+    }
+
+    void Place() => (map3dobject.LocalPosition, map3dobject.Rotation) = (PlaceAt(shown), new(rotatex, 0, 0));
+
+    static float Share(float value, float from, float to) => from == to ? 0 : Math.Clamp((value - from) / (to - from), 0, 1);
+}

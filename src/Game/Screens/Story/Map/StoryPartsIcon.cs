@@ -1,0 +1,79 @@
+using System.Numerics;
+using staticdata;
+
+namespace Morvesk;
+
+/// <summary>A place on the land: a town, the mark of what happens there, and its name.</summary>
+public sealed class StoryPartsIcon : OnTheLand
+{
+    /// <summary>What it is to the player.</summary>
+    public enum Status { Hidden, Plain, Battle, Scene, ClearedBattle, ClearedScene, Near }
+
+    /// <summary>The foot of the town in its picture.</summary>
+    const float Foot = 42;
+
+    readonly Group canvasGroup;
+    readonly Image baseImage, symbolImage, glow;
+    readonly Text areaName;
+    Status status;
+
+    public StoryPartsIcon(StoryMapContorller land, StoryAreaMap area) : base(land, $"Place_{area.ID}", DataStory.GetAreaPos(area))
+    {
+        canvasGroup = new(Node) { Opacity = 0 };
+        glow = Node.Picture("map-glow", 230, 110);
+        _ = new DoScale(glow.Node) { pingpong = true, looptime = 0.9f };
+        baseImage = Node.Picture(150, 112);
+        baseImage.Node.Position = new(0, Foot);
+        symbolImage = Node.Picture(76, 88);
+        symbolImage.Node.Position = new(0, Foot + 92);
+        areaName = Node.Label(area.symbol_name, 25);
+        (areaName.Node.Position, areaName.Outline) = (new(0, -26), new(Colours.Ink, 4));
+        // Everything that a place may become is at hand at once.
+        foreach (var name in (ReadOnlySpan<string>)["map-town", "map-town-scene", "map-town-battle", "map-mark-battle", "map-mark-scene", "map-mark-clear"])
+            new Image(Node) { Enabled = false }.Show("", name);
+        SymbolUpdate(Status.Hidden);
+    }
+
+    public bool IsSeen => canvasGroup.Opacity > 0;
+
+    /// <param name="isChosen">Whether the player is asked to go there: it alone glows.</param>
+    public void SymbolUpdate(Status changed, bool isChosen = false)
+    {
+        status = changed;
+        glow.Enabled = isChosen;
+        var size = isChosen ? 1.15f : status is Status.Near or Status.Plain ? 0.8f : 1;
+        (baseImage.Node.Scale, symbolImage.Node.Scale) = (new(size), new(size));
+        baseImage.Show("", status switch
+        {
+            Status.Battle => "map-town-battle",
+            Status.Scene => "map-town-scene",
+            _ => "map-town",
+        });
+        symbolImage.Enabled = status is not (Status.Hidden or Status.Plain or Status.Near);
+        if (symbolImage.Enabled)
+            symbolImage.Show("", status switch { Status.Battle => "map-mark-battle", Status.Scene => "map-mark-scene", _ => "map-mark-clear" });
+        if (status == Status.Hidden)
+            canvasGroup.Opacity = 0;
+    }
+
+    public void SetBaseCanvasGroup(float alpha) => canvasGroup.Opacity = alpha;
+
+    /// <summary>It rises out of the land.</summary>
+    public void Appear()
+    {
+        canvasGroup.Opacity = 1;
+        baseImage.Node.Scale = new(1, 0.1f, 1);
+        symbolImage.Node.Scale = default;
+        _ = this.Sequence().Then(baseImage.Node.Grow(1, 0.35f, Ease.OutBack)).Then(symbolImage.Node.Grow(1, 0.25f, Ease.OutBack));
+    }
+
+    /// <summary>Its mark turns over to the one of what is done.</summary>
+    public async Task SymbolMainClose()
+    {
+        canvasGroup.Opacity = 1;
+        await symbolImage.Node.GrowX(0, 0.15f, Ease.InSine);
+        SymbolUpdate(status == Status.Battle ? Status.ClearedBattle : Status.ClearedScene);
+        symbolImage.Node.Scale = new(0, 1, 1);
+        await symbolImage.Node.GrowX(1, 0.2f, Ease.OutBack);
+    }
+}

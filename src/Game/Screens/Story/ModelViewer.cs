@@ -1,0 +1,88 @@
+using System.Numerics;
+using staticdata;
+
+namespace Morvesk;
+
+/// <summary>
+/// The figure of a unit outside a battle. It can be turned by a drag, or turn by itself: flat as it is, it gets narrower and shows itself
+/// mirrored from behind.
+/// </summary>
+public sealed class ModelViewer(Node node) : GameComponent(node), IDrag
+{
+    /// <summary>A drag across the whole canvas turns it by so many quarters.</summary>
+    const float rate = 2;
+
+    const float vMin = 1, vMax = 3;
+
+    readonly Node unitBase = new("Unit", node);
+    Puppet? unit;
+    Acting? unitAnimator;
+    Vector2 sPos;
+    float sRot, turn, v = 1;
+
+    /// <summary>How large a figure 400 units high is shown.</summary>
+    public float unitScale { get; init; } = 1;
+
+    public bool isHorizontal { get; init; }
+    public bool autoRotate { get; init; }
+
+    /// <summary>Degrees a second.</summary>
+    public float autoRotateSpeed { get; init; } = 10;
+
+    /// <summary>Its own colours, or those of the other side.</summary>
+    public bool isPlayer { get; init; } = true;
+
+    public Model? selectModel { get; private set; }
+
+    public Task ChangeModel(int model_id) => ChangeModel(Array.Find(SD.sd_Model, model => model.ID == model_id));
+
+    public async Task ChangeModel(Model? modeldata)
+    {
+        selectModel = modeldata;
+        unitBase.Clear();
+        (unit, unitAnimator) = (null, null);
+        if (modeldata is null)
+            return;
+        var loading = new Puppet(new Node("Puppet", unitBase) { Scale = new(modeldata.scale / 100f) }) { TakesInput = false };
+        if (!await loading.Load(modeldata.AssetBundle(), isPlayer ? modeldata.player_unit : modeldata.enemy_unit) || selectModel != modeldata)
+            return;
+        (unit, unitAnimator) = (loading, new(loading));
+        Show();
+    }
+
+    /// <summary>Lets it act: "idle", "charge", "combat", "skill", "damage", "death".</summary>
+    public void SetTrigger(string animation) => unitAnimator?.Trigger(animation);
+
+    /// <summary>Turns it around its feet, in degrees, and grows it.</summary>
+    public void SetUnitTransform(float rotate_y, float scale)
+    {
+        (turn, v) = (rotate_y, Math.Clamp(scale, vMin, vMax));
+        Show();
+    }
+
+    public void RotateReset() => SetUnitTransform(0, v);
+
+    public void OnPotentialDrag(Pointer pointer) => (sPos, sRot) = (pointer.Point, turn);
+
+    public void OnDragStart(Pointer pointer) { }
+
+    public void OnDrag(Pointer pointer)
+    {
+        if (!isHorizontal)
+            return;
+        turn = sRot - rate * 90 * (pointer.Point.X - sPos.X) / WindowArea.SmallestCanvas.X;
+        Show();
+    }
+
+    public void OnDragEnd(Pointer pointer) { }
+
+    protected override void OnUpdate()
+    {
+        if (!autoRotate)
+            return;
+        turn += autoRotateSpeed * Stage.Clock.Delta;
+        Show();
+    }
+
+    void Show() => unitBase.Scale = new(MathF.Cos(float.DegreesToRadians(turn)) * unitScale * v, unitScale * v, 1);
+}

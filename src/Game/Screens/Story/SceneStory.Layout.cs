@@ -1,0 +1,46 @@
+namespace Morvesk;
+
+partial class SceneStory
+{
+    const float TitleBar = 80, Head = 110;
+
+    readonly StoryMapContorller mapController;
+    readonly StoryPartsMapDetail partsmapdetail;
+    readonly StoryMenuScrollView scrollview;
+    readonly StoryMapArrows maparrows;
+    readonly StoryAction storyaction;
+    readonly StoryRewards rewards;
+    readonly StoryRunner runner;
+    readonly Node menu, controllMask;
+    readonly Text storyTitle, subtitleText, scrollmenucount;
+    readonly PushButton mapButton, menuButton;
+
+    public SceneStory(Node node) : base(node)
+    {
+        var whole = WindowArea.LargestCanvas;
+        var layer = Layer(SceneTweenType.NONE);
+        _ = new Image(layer.Place(whole.X, whole.Y, "Boards")) { Tint = Colours.LacquerRed };
+        mapController = new(new Node("Map", layer).Fill());
+        partsmapdetail = new(mapController);
+        layer.Picture("map-light", whole.X, whole.Y);
+        _ = new StoryMapCloud(new Node("Clouds", layer).Fill());
+        maparrows = new(new Node("Arrows", layer).Fill());
+
+        var head = layer.Picture("map-head", whole.X, Head + 12).At(Anchor.Top, 0, -TitleBar + 4).Node;
+        _ = new Ground(head, Ground.Kind.Lacquer);
+        (storyTitle, subtitleText) = (head.Heading().At(0, 18), head.Label("", 23).Within(600).At(0, -24));
+
+        menu = new Node("Menu", layer).Fill();
+        menu.Picture("map-dusk", whole.X, 380).At(Anchor.Bottom);
+        scrollview = new(menu.Place(whole.X, 300, "Stages").At(Anchor.Bottom, 0, 12)) { Selected = Select };
+        scrollmenucount = menu.Place(110, 42, "Count").At(Anchor.BottomLeft, 20, 316).Covered("counter", Ground.Kind.Lacquer).Label("", 23);
+        mapButton = layer.DarkButton("MapButton", "Map", "search", width: 170).At(Anchor.BottomRight, -14, 306);
+        menuButton = layer.DarkButton("StoryMenuBtn", "Stages", "menu", width: 190).At(Anchor.BottomRight, -14, 306);
+
+        controllMask = new Node("Mask", layer).Fill();
+        _ = new Zone(controllMask);
+        storyaction = new(mapController, partsmapdetail, new Node("Shows", layer).Fill());
+        rewards = new(new Node("Panels", layer).Fill());
+        runner = new(this, storyaction, rewards);
+    }
+}

@@ -1,0 +1,54 @@
+namespace Morvesk;
+
+/// <summary>The stages of a story side by side. The one in the middle is the chosen one.</summary>
+public sealed class StoryMenuScrollView(Node node) : GameComponent(node)
+{
+    const float Step = 494;
+
+    readonly PageSnap scon = new(node) { PageWidth = Step };
+    readonly List<StoryMenuScrollViewCell> cells = [];
+    int nowindex = -1;
+
+    /// <summary>Another stage stands in the middle.</summary>
+    public Action<int>? Selected { get; init; }
+
+    public int GetIndex() => scon.Current;
+
+    public int GetDataCount() => cells.Count;
+
+    /// <summary>Whether the list stands still.</summary>
+    public bool IsSettled => cells.Count == 0 || Math.Abs(cells[GetIndex()].Node.WorldPosition.X - Node.WorldPosition.X) < 1;
+
+    public void UpdateData(IReadOnlyList<SingleStatusDettail> data, int index)
+    {
+        while (scon.Pages.Count > 0)
+            scon.RemoveAt(scon.Pages.Count - 1).Destroy();
+        cells.Clear();
+        cells.AddRange(data.Select((item, place) => new StoryMenuScrollViewCell(scon.Content, item, place)));
+        foreach (var cell in cells)
+            scon.Add(cell.Node);
+        scon.Begin(Math.Clamp(index, 0, Math.Max(0, cells.Count - 1)));
+        nowindex = -1;
+        UpdateCurrentStage();
+    }
+
+    public void SetIndex(int index)
+    {
+        SoundManager.PlaySE(SE.Choose);
+        scon.GoTo(index);
+    }
+
+    public void SetLastIndex() => scon.GoTo(cells.Count - 1);
+
+    protected override void OnUpdate() => UpdateCurrentStage();
+
+    void UpdateCurrentStage()
+    {
+        if (cells.Count == 0 || nowindex == GetIndex())
+            return;
+        nowindex = GetIndex();
+        foreach (var cell in cells)
+            cell.SelectCell(cell.Index == nowindex);
+        Selected?.Invoke(nowindex);
+    }
+}

@@ -1,0 +1,36 @@
+namespace Morvesk;
+
+/// <summary>A stage in the list: what it is, who waits there, and what it brings.</summary>
+public sealed partial class StoryMenuScrollViewCell : GameComponent
+{
+    readonly Node statusNewImage, statusClearImage, rewardSumiCGroup, start;
+    readonly Group shade;
+
+    /// <param name="index">In the list.</param>
+    public StoryMenuScrollViewCell(Node list, SingleStatusDettail item, int index) : base(list.Place(Width, Height, $"{BUTTON_MENU}-{item.story_id}-{index}"))
+    {
+        Index = index;
+        _ = new Zone(Node);
+        _ = new CustomButtonClickEvent(Node);
+        var story = Data.Story.GetSingleStory(item.story_id)!;
+        var page = Node.Covered("panel-parchment", Ground.Kind.Parchment);
+        (statusNewImage, statusClearImage, rewardSumiCGroup, start) = Stage.SingleStatus.CheckPreNote(item.story_id) ? Heading(page, story) : Playable(page, story);
+        shade = new(Node);
+        SetStatus(item.status);
+    }
+
+    public int Index { get; }
+
+    public void SetStatus(int status)
+    {
+        statusNewImage.Active = status == StoryState.New;
+        statusClearImage.Active = rewardSumiCGroup.Active = status == StoryState.Cleared;
+    }
+
+    /// <summary>Only the one in the middle can be entered, and says so.</summary>
+    public void SelectCell(bool visible)
+    {
+        start.Active = visible;
+        _ = shade.Fade(visible ? 1 : 0.62f, 0.2f);
+    }
+}

@@ -1,0 +1,31 @@
+namespace Morvesk;
+
+/// <summary>A short show over the land. Before it is played, its words and pictures are exchanged.</summary>
+public sealed class StoryAEPlayer : GameComponent
+{
+    readonly AEPlayer player;
+    readonly Text[] replaceTextObj;
+    readonly Image[] replaceImageObj;
+
+    /// <param name="build">Fills the layers, and hands out what can be exchanged.</param>
+    public StoryAEPlayer(Node parent, string name, AESettings settings, Func<AEPlayer, (Text[] Words, Image[] Pictures)> build) : base(new(name, parent) { Active = false })
+    {
+        player = new(Node, settings);
+        (replaceTextObj, replaceImageObj) = build(player);
+        player.Initialize();
+    }
+
+    public void ReplaceText(int id, string message) => replaceTextObj[id].Value = message;
+
+    public async Task ReplaceWithMaskImage(int id, string assetname, string assetbundle) => await replaceImageObj[id].Load(assetbundle, assetname);
+
+    /// <summary>Ends with the show.</summary>
+    public async Task Play()
+    {
+        Node.Show();
+        player.Reset();
+        player.Play();
+        await Until(() => !player.CheckPlay());
+        Node.Hide();
+    }
+}

@@ -1,0 +1,90 @@
+using System.Globalization;
+using staticdata;
+
+namespace Morvesk;
+
+/// <summary>What happens on the land between the scenes: the army marches, places appear or are done, somebody steps in the way.</summary>
+public sealed class StoryAction(StoryMapContorller land, StoryPartsMapDetail places, Node shows) : GameComponent(shows)
+{
+    readonly StoryArmy army = new(land);
+    readonly StoryAEPlayer enemy = StoryBanners.Enemy(shows), capter_clear = StoryBanners.Chapter(shows), new_story = StoryBanners.NewStage(shows);
+
+    SingleStage? Selected => Data.Story.GetSingleStory(Stage.SingleStatus.selectstory);
+
+    public Task Init(staticdata.Card leader) => army.Load(leader);
+
+    /// <param name="event_type">One of <see cref="StoryEvent"/>.</param>
+    public Task EventPlay(int event_type, string event_detail) => event_type switch
+    {
+        StoryEvent.March => SymbolUnitMove(event_detail),
+        StoryEvent.PlacesAppear => SymbolOpenAction(event_detail),
+        StoryEvent.PlacesCleared => SymbolCloseAction(event_detail),
+        _ => EnemyAEPlay(event_detail),
+    };
+
+    /// <summary>Tells that a chapter is over.</summary>
+    public async Task StoryClear()
+    {
+        if (!RPCStory.GetStoryNewFlg() || Selected is not { chapter_end: not 0 } stage)
+            return;
+        SoundManager.PlaySE(SE.Notice);
+        capter_clear.ReplaceText(0, stage.end_message);
+        await capter_clear.Play();
+    }
+
+    /// <summary>Tells that the way goes on, if it does so here.</summary>
+    public async Task StoryTelop()
+    {
+        var next = Array.Find(SD.sd_SingleStage, stage => stage.conditions.Contains(Stage.SingleStatus.selectstory));
+        if (!RPCStory.GetStoryNewFlg() || next is null or { menu_type: StoryStageKind.Heading })
+            return;
+        SoundManager.PlaySE(SE.NewChapter);
+        new_story.ReplaceText(0, Home("SINGLE_STORY_OPEN_SCENARIO_TELOP"));
+        await new_story.Play();
+    }
+
+    async Task SymbolUnitMove(string event_detail)
+    {
+        if (DataStory.SymbolSplit(event_detail) is not [var from, var to, ..] || places.Symbol(from) is null || places.Symbol(to) is null)
+            return;
+        SoundManager.PlaySE(SE.March);
+        await army.March(DataStory.GetAreaPos(Data.Story.GetAreaMap(from)!), DataStory.GetAreaPos(Data.Story.GetAreaMap(to)!));
+    }
+
+    async Task SymbolOpenAction(string event_detail)
+    {
+        var opened = DataStory.SymbolSplit(event_detail);
+        foreach (var area in Data.Story.GetAllArea(Stage.SingleStatus.selectstory).Where(opened.Contains))
+        {
+            if (places.Symbol(area) is not { } symbol)
+                continue;
+            SoundManager.PlaySE(SE.WayUp);
+            symbol.Appear();
+            await Seconds(0.2f);
+        }
+        await Seconds(1);
+    }
+
+    async Task SymbolCloseAction(string event_detail)
+    {
+        foreach (var area in DataStory.SymbolSplit(event_detail))
+        {
+            if (places.Symbol(area) is not { } symbol)
+                continue;
+            SoundManager.PlaySE(SE.NewChapter);
+            _ = Run(symbol.SymbolMainClose);
+            await Seconds(0.2f);
+        }
+        await Seconds(1);
+    }
+
+    async Task EnemyAEPlay(string event_detail)
+    {
+        if (!int.TryParse(event_detail, CultureInfo.InvariantCulture, out var id) || Data.Card.GetCardData(id) is not { } card)
+            return;
+        await enemy.ReplaceWithMaskImage(0, card.AssetBand(), card.AssetBundleCutin());
+        enemy.ReplaceText(0, card.name);
+        SoundManager.PlaySE(SE.NewChapter);
+        await enemy.Play();
+    }
+}

@@ -1,0 +1,96 @@
+namespace Morvesk;
+
+/// <summary>Plays a stage from where the player is in it: the server names one step after the other, and each shows what happens in it.</summary>
+sealed class StoryRunner(SceneStory screen, StoryAction action, StoryRewards rewards) : GameComponent(screen.Node)
+{
+    /// <summary>How dark the land becomes behind a scene without a backdrop.</summary>
+    const float Veil = 0.4f;
+
+    const int Anew = 0, GoOn = 1;
+
+    Routine? run;
+
+    /// <summary>Whether a stage is being played. The player can do nothing else then.</summary>
+    public bool IsRunning => run is { IsDone: false };
+
+    /// <param name="isWon">Whether its battle has just been won.</param>
+    public void Play(int story, bool isWon = false)
+    {
+        run?.Stop();
+        run = Launch(async () =>
+        {
+            screen.Hold(true);
+            try
+            {
+                await RPCStory.GetProceedStory(story, isWon ? GoOn : Anew);
+                while (await PlayStep(story))
+                    await RPCStory.GetProceedStory(story, GoOn);
+            }
+            finally
+            {
+                screen.Hold(false);
+            }
+        });
+    }
+
+    /// <returns>Whether the stage goes on. It does not when it is done, broken off, or waits for its battle.</returns>
+    async Task<bool> PlayStep(int story)
+    {
+        await screen.RestAt(story);
+        var (detail, isNew) = (DATA.story_detail!, RPCStory.GetStoryNewFlg());
+        if (Data.Story.GetSingleStoryAction(detail.action_id) is not { event_type.Length: > 0 } step)
+        {
+            if (detail.type == StoryEvent.Clear)
+                await rewards.PlayClear(screen, action);
+            return detail.type != StoryEvent.Clear;
+        }
+        for (var i = 0; i < step.event_type.Length; i++)
+        {
+            var text = step.event_detail.ElementAtOrDefault(i) ?? "";
+            switch (step.event_type[i])
+            {
+                case StoryEvent.Scene:
+                    Remember();
+                    if (!await PlayAdventure(text))
+                        return false;
+                    break;
+                case StoryEvent.Battle:
+                    Remember();
+                    Stage.Instance<StoryBattles>().ChooseDeck();
+                    return false;
+                case StoryEvent.Clear:
+                    await rewards.PlayClear(screen, action);
+                    break;
+                case StoryEvent.Ending:
+                    if (await PlayAdventure(text) && isNew)
+                        screen.Celebrate();
+                    return false;
+                case StoryEvent.March:
+                    await action.EventPlay(StoryEvent.March, text);
+                    break;
+                case var other when isNew:
+                    await action.EventPlay(other, text);
+                    break;
+            }
+        }
+        return !step.event_type.Contains(StoryEvent.Clear);
+    }
+
+    /// <returns>Whether it was seen or skipped to its end.</returns>
+    async Task<bool> PlayAdventure(string advid)
+    {
+        // The scene tells it while it goes. When all screens go with it, this routine has ended, and nobody hears it.
+        bool? end = null;
+        await SceneManager.AddSceneCoroutine(SceneName.SceneAdventure, new AdvParts(advid, () => end = true, () => end = false, issingle: true, Veil));
+        await Until(() => end is not null && !SceneManager.isLock());
+        return end == true;
+    }
+
+    /// <summary>The choice of leaders opens at this story the next time.</summary>
+    void Remember()
+    {
+        var settings = LocalStore.GetSetting();
+        settings.last_leader = Stage.SingleStatus.selectscenario - 1;
+        LocalStore.SetSetting(settings);
+    }
+}
