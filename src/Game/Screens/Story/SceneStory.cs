@@ -71,6 +71,9 @@ public sealed partial class SceneStory : SceneBase
         mapButton.Node.Active = !isPlaying && !isMapMode;
         menuButton.Node.Active = !isPlaying && isMapMode;
         _ = menu.MoveY(isPlaying || isMapMode ? -440 : 0, 0.3f);
+        // Whatever a stage has opened can be seen from now on.
+        if (!isPlaying && !isMapMode)
+            partsmapdetail.SelectSymbolUpdate(isselect: true);
     }
 
     /// <summary>Ends when the list and the land have come to rest at a stage.</summary>
@@ -137,7 +140,6 @@ public sealed partial class SceneStory : SceneBase
         }
         maparrows.Close();
         partsmapdetail.MapScrollDisabled();
-        partsmapdetail.SelectSymbolUpdate(isselect: true);
         partsmapdetail.MapUpdate();
     }
 

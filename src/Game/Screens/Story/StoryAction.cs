@@ -56,13 +56,12 @@ public sealed class StoryAction(StoryMapContorller land, StoryPartsMapDetail pla
         var opened = DataStory.SymbolSplit(event_detail);
         foreach (var area in Data.Story.GetAllArea(Stage.SingleStatus.selectstory).Where(opened.Contains))
         {
-            if (places.Symbol(area) is not { } symbol)
+            if (places.Symbol(area) is not { IsSeen: false } symbol)
                 continue;
             SoundManager.PlaySE(SE.WayUp);
             symbol.Appear();
-            await Seconds(0.2f);
+            await Seconds(0.5f);
         }
-        await Seconds(1);
     }
 
     async Task SymbolCloseAction(string event_detail)
