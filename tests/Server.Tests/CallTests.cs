@@ -24,6 +24,14 @@ public sealed class CallTests : RunningServer
     }
 
     [Fact]
+    public async Task Nobody_fills_the_disk_with_the_keys_of_his_calls()
+    {
+        await Game.Start();
+        Assert.Equal("ERR_REQUEST", await Game.Refusal("Login/setName", new { name = "Guan Yu" }, key: new('k', 65)));
+        Assert.Empty(Read("SELECT call FROM answer WHERE length(call) > 64"));
+    }
+
+    [Fact]
     public async Task Answers_are_forgotten_after_a_day_though_their_player_never_returns()
     {
         using var other = new ScriptedGame(Server.Address);

@@ -18,7 +18,7 @@ sealed class ComputerBattle
     readonly ILogger log;
     readonly HashSet<(long, OP_TYPE, string)> known = [];
     Actor winner = Actor.NONE;
-    bool isStuck; // the rules refused the computer's last move, so it ends its turn
+    OpBase? nextMove; // of the computer, as soon as somebody has asked for it, and until something changes
     bool hasGoneOn; // after the end
 
     public ComputerBattle(IStaticDataPool data, battle_init_data start, ILogger log)
@@ -44,15 +44,18 @@ sealed class ComputerBattle
     QaAchievement Deeds => computer.actor == battle.data.myActor ? battle.mission.e : battle.mission.p;
 
     /// <returns>Whether it is new.</returns>
-    public bool Take(ReportOperation reported)
+    public bool Take(ReportOperation reported) => Take(reported.op, reported.Deserialize());
+
+    /// <param name="kind">As it was reported. The operation has another one if there is none of this kind.</param>
+    /// <returns>Whether it is new.</returns>
+    public bool Take(int kind, OpBase operation)
     {
-        var operation = reported.Deserialize();
         if (!known.Add((operation.tl, operation.t, operation.pid)))
             return false;
 
         if (IsOver)
             hasGoneOn = true;
-        else if (Count <= MostOperations && IsPossible(reported, operation))
+        else if (Count <= MostOperations && IsPossible(kind, operation))
             Play(operation);
         else
             IsFoul = true;
@@ -64,14 +67,15 @@ sealed class ComputerBattle
 
     /// <summary>
     /// Here is nobody whose line could be cut, and the computer never gives up. The rules let a battle begin without weather and hands, but
-    /// then the player could call for both when it suits him.
+    /// then the player could call for both when it suits him. The computer exchanges its hand first: its cards come from the same luck, and the
+    /// player could choose between two hands.
     /// </summary>
-    bool IsPossible(ReportOperation reported, OpBase operation) => reported.op == (int)operation.t && operation switch
+    bool IsPossible(int kind, OpBase operation) => kind == (int)operation.t && operation switch
     {
         OpNetworkResult or OpUserSelecting => false,
         OpRetire retire => retire.user != computer.actor,
         OpMariganReady => battle.data.isGameStart,
-        OpMarigan => battle.data.isMariganStart,
+        OpMarigan => battle.data.isMariganStart && (operation.pid == computer.uid || !computer.marigan || battle.IsMariganSkip),
         _ => true,
     };
 
@@ -79,16 +83,16 @@ sealed class ComputerBattle
     {
         // Asked before the operation changes what the computer sees.
         var isForComputer = IsForComputer(operation);
-        var isItsMove = isForComputer && IsSame(operation, isStuck ? new OpTurnEnd(computer.uid) : new NewAI(battle, computer.actor).DoOperation());
+        var isItsMove = isForComputer && IsSame(operation, nextMove ??= new NewAI(battle, computer.actor).DoOperation());
         if (Post(operation))
-            (IsFoul, isStuck) = (isForComputer && !isItsMove, false);
-        else
-            isStuck |= isItsMove;
+            (IsFoul, nextMove) = (isForComputer && !isItsMove, null);
+        else if (isItsMove)
+            nextMove = new OpTurnEnd(computer.uid); // as the rules have refused the other one
     }
 
     bool IsForComputer(OpBase operation) => operation switch
     {
-        OpMarigan => operation.pid == computer.uid,
+        OpMarigan => operation.pid == computer.uid && computer.marigan,
         OpUseCard or OpMove or OpIndirectAttack or OpFormation or OpTargetSelect or OpTurnEnd => !battle.IsMarigan && battle.data.currentPlayer == computer,
         _ => false,
     };

@@ -8,12 +8,14 @@ namespace Morvesk.Server;
 /// </summary>
 sealed class ComputerBattles(ILogger log) : IFights
 {
-    const int MostKept = 200;
+    const int MostKept = 2_000; // of some 62 KB each
 
-    readonly Dictionary<string, ComputerBattle> kept = [];
+    readonly OrderedDictionary<string, ComputerBattle> kept = []; // whichever was used last stands at the end
 
     public void Report(Call call, ReportLog report)
     {
+        // A report that makes no sense is refused before any of it has moved the battle that is kept.
+        var operations = Array.ConvertAll(report.operations, reported => (Reported: reported, Read: reported.Deserialize()));
         var id = call.Player.Battle.Id;
         if (Find(call, id) is not { } battle)
         {
@@ -22,9 +24,9 @@ sealed class ComputerBattles(ILogger log) : IFights
         }
 
         var count = battle.Count;
-        foreach (var operation in report.operations)
-            if (battle.Take(operation))
-                call.Db.Execute($"INSERT INTO operation (battle, place, kind, fields) VALUES ({id}, {battle.Count}, {operation.op}, {operation.v})");
+        foreach (var (reported, operation) in operations)
+            if (battle.Take(reported.op, operation))
+                call.Db.Execute($"INSERT INTO operation (battle, place, kind, fields) VALUES ({id}, {battle.Count}, {reported.op}, {reported.v})");
         if (battle.Count > count)
             battle.Compare(report.hash);
         if (battle.IsOver)
@@ -45,15 +47,15 @@ sealed class ComputerBattles(ILogger log) : IFights
             return null;
 
         var count = call.Db.Value<long>($"SELECT count(*) FROM operation WHERE battle = {id}");
-        if (kept.TryGetValue(id, out var battle) && battle.Count == count)
-            return battle;
+        if (kept.Remove(id, out var battle) && battle.Count == count)
+            return kept[id] = battle;
 
         battle = new(new MasterData(call.Data), Json.Read<battle_init_data>(start), log);
         foreach (var operation in call.Db.Query(row => new ReportOperation { op = row.GetInt32(0), v = row.GetString(1) },
             $"SELECT kind, fields FROM operation WHERE battle = {id} ORDER BY place"))
             battle.Take(operation);
         if (kept.Count >= MostKept)
-            kept.Clear();
+            kept.RemoveAt(0);
         return kept[id] = battle;
     }
 

@@ -10,6 +10,9 @@ sealed class GameCalls(Services services)
     /// <summary>What a call is about is only known when all of it is here.</summary>
     static readonly int LongestBody = Methods.All.Values.Max(method => method.LongestBody);
 
+    /// <summary>Keys are kept for a day. The game's have 36 letters.</summary>
+    const int LongestKey = 64;
+
     public async Task Post(HttpContext http)
     {
         http.Features.GetRequiredFeature<IHttpMaxRequestBodySizeFeature>().MaxRequestBodySize = LongestBody;
@@ -44,6 +47,8 @@ sealed class GameCalls(Services services)
         try
         {
             request = Method.Read<BaseParam>(json);
+            if (key.Length > LongestKey)
+                throw new Refusal(ErrorCode.Request, message: "The key of the call is too long.");
             return await services.Database.Run(db =>
             {
                 var call = new Call(services, db, address) { Session = session };

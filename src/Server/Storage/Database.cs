@@ -20,6 +20,7 @@ sealed class Database : IDisposable
         connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
         try
         {
+            ReadAhead(file);
             connection.Open();
             connection.Execute($"PRAGMA journal_mode = WAL");
             connection.Execute($"PRAGMA synchronous = FULL");
@@ -50,6 +51,19 @@ sealed class Database : IDisposable
         finally
         {
             turn.Release();
+        }
+    }
+
+    /// <summary>
+    /// The check follows the pages of each table across the whole file. A cold disk is many times as fast when it reads from front to end, and
+    /// then the system has all of it at hand.
+    /// </summary>
+    static void ReadAhead(string file)
+    {
+        using var stream = new FileStream(file, new FileStreamOptions { Share = FileShare.ReadWrite, Options = FileOptions.SequentialScan, BufferSize = 0 });
+        var part = new byte[1024 * 1024];
+        while (stream.Read(part) > 0)
+        {
         }
     }
 

@@ -14,7 +14,7 @@ public sealed class AutomaticPlayer(Node node) : BattleComponent(node)
         var game = GameManager.game;
         if (BattleOperationCore.WaitOperation || !BattleCommandManager.IsEmpty || !BattleCommandManager.EndCommand() || game.data.isGameEnd)
             return;
-        if (InitializeDraw.IsMarking && DoesEverything)
+        if (InitializeDraw.MayAccept && DoesEverything)
             Exchange(game);
         else if (InitializeDraw.CheckFinish() && game.data.turnPlayer == game.data.myActor)
             Move(game);

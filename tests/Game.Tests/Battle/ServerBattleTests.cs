@@ -84,6 +84,18 @@ public sealed class ServerBattleTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_chooses_between_two_first_hands()
+    {
+        var battle = new FoughtBattle(game, Start());
+        battle.Game.GameStart();
+        var me = battle.Game.data.players[battle.Me].uid;
+        foreach (var operation in (OpBase[])[new OpOpeningEnd(me), new OpMariganReady(me), new OpMarigan([], me)])
+            battle.Post(operation);
+        Report(battle.Id, battle.Game.Report());
+        Assert.Equal(1, DATA.cheat_detected);
+    }
+
+    [Fact]
     public void A_battle_is_booked_once_however_often_it_is_reported()
     {
         var battle = FoughtBattle.Find(game, Start(), battle => battle.IsWon);

@@ -29,6 +29,12 @@ public sealed class InitializeDraw(Node node) : BattleComponent(node)
     /// <summary>Whether cards can still be marked.</summary>
     public bool IsMarking => isStart && !isPushInitializeButton && !GameManager.IsMariganSkip();
 
+    /// <summary>
+    /// Whether the player can be content already. The computer chooses first, and the server believes no other order: who sees what it gives back
+    /// could choose between two hands.
+    /// </summary>
+    public bool MayAccept => IsMarking && (enemyAccept || BattleSettings.vsmode != BattleSettings.VS_MODE.NPC);
+
     /// <summary>Before each deal. The first one opens the screen.</summary>
     public async Task draw1st(int length, Actor side)
     {
@@ -114,7 +120,7 @@ public sealed class InitializeDraw(Node node) : BattleComponent(node)
     /// <summary>The player is content, or his time is up: what is marked is exchanged.</summary>
     public void Accept()
     {
-        if (isAccept || isPushInitializeButton || BattleOperationCore.WaitOperation)
+        if (!MayAccept || BattleOperationCore.WaitOperation)
             return;
         SoundManager.PlaySE(SE.Agree);
         GameManager.SetSelectedUnit(null, false);

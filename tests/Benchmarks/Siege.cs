@@ -1,0 +1,159 @@
+using System.Diagnostics;
+using Morvesk.Server;
+using Morvesk.Server.Tests;
+using Morvesk.Tests;
+using QaGameLib.BattleCore;
+
+namespace Morvesk.Benchmarks;
+
+/// <summary>Plays on a server while many others fight the computer there, and while some of them try to make it slow.</summary>
+static class Siege
+{
+    const int Fighters = 250, Attackers = 8, IdleMoves = 1900, InOneReport = 950;
+
+    static readonly TimeSpan Turn = TimeSpan.FromSeconds(2), Each = TimeSpan.FromSeconds(15);
+
+    static readonly GameContent content = new();
+    static readonly Pool data = new(content.MasterData.IndexAbilities());
+
+    static readonly (string Name, Func<ScriptedGame, CancellationToken, Task>? Attack)[] attacks =
+    [
+        ("nobody attacks", null),
+        ("moves that do nothing", IdleReports),
+        ("reports with a broken end", BrokenReports),
+        ("long keys", LongKeys),
+    ];
+
+    public static async Task<int> Run(DirectoryInfo folder)
+    {
+        await using var server = await GameServer.StartAsync(new ServerOptions(folder.FullName, content));
+        using var player = await Enter(server);
+        using var end = new CancellationTokenSource();
+        var fights = Enumerable.Range(0, Fighters).Select(number => Until(end.Token, () => Fight(server, number, end.Token))).ToArray();
+        await Task.Delay(Turn * 2);
+        foreach (var (name, attack) in attacks)
+        {
+            using var enough = new CancellationTokenSource(Each);
+            var siege = attack is null ? [] : Enumerable.Range(0, Attackers).Select(_ => Until(enough.Token, async () =>
+            {
+                using var attacker = await Enter(server);
+                await attack(attacker, enough.Token);
+            })).ToArray();
+            var times = await Play(player, enough.Token);
+            await Task.WhenAll(siege);
+            Console.WriteLine(FormattableString.Invariant($"{name,-28} slowest {times[^1],6:0} ms, usual {times[times.Count / 2],6:0.0} ms, {times.Count} calls"));
+        }
+        end.Cancel();
+        await Task.WhenAll(fights);
+        return 0;
+    }
+
+    /// <returns>How long the player has waited for each answer, the longest last.</returns>
+    static async Task<List<double>> Play(ScriptedGame player, CancellationToken end)
+    {
+        var times = new List<double>();
+        while (!end.IsCancellationRequested)
+        {
+            var watch = Stopwatch.StartNew();
+            await player.Call("Home/index");
+            times.Add(watch.Elapsed.TotalMilliseconds);
+            await Task.Delay(20);
+        }
+        times.Sort();
+        return times;
+    }
+
+    static async Task Fight(GameServer server, int number, CancellationToken end)
+    {
+        using var game = await Enter(server);
+        await Task.Delay(Turn * number / Fighters, end);
+        while (true)
+        {
+            var battle = await Begin(game);
+            while (!battle.IsOver)
+            {
+                while (!battle.Play() && !battle.IsOver)
+                {
+                }
+                await Task.Delay(Turn, end);
+                await Report(game, battle.Id, battle.Game.Report());
+                if (game.Pool.cheat_detected != 0)
+                    throw new InvalidOperationException("The server has called an honest player a cheat.");
+            }
+        }
+    }
+
+    static async Task IdleReports(ScriptedGame game, CancellationToken end)
+    {
+        var battle = await Begin(game);
+        while (battle.Game.data.currentPlayer.ai is null || !battle.Game.data.isGameStart || battle.Game.IsMarigan)
+            battle.Play();
+        var report = battle.Game.Report();
+        await Report(game, battle.Id, report);
+        for (var sent = 0; sent < IdleMoves && !end.IsCancellationRequested; sent += InOneReport)
+        {
+            report.operations = [.. Enumerable.Range(0, InOneReport).Select(i => new ReportOperation { op = (int)OP_TYPE.MOVE, v = $$"""{"tl":{{sent + i}}}""" })];
+            await Report(game, battle.Id, report);
+        }
+        await BrokenReports(game, battle.Id, end);
+    }
+
+    static async Task BrokenReports(ScriptedGame game, CancellationToken end)
+    {
+        var battle = await Begin(game);
+        while (battle.Game.data.currentTurn < 8 && !battle.IsOver)
+            battle.Play();
+        await Report(game, battle.Id, battle.Game.Report());
+        await BrokenReports(game, battle.Id, end);
+    }
+
+    static async Task BrokenReports(ScriptedGame game, string battle, CancellationToken end)
+    {
+        for (var i = -1; !end.IsCancellationRequested; i--)
+            await game.Refusal("Battle/turnend", Param(battle, new() { operations = [new() { op = 3, v = $$"""{"tl":{{i}}}""" }, new() { op = 3, v = "{" }] }));
+    }
+
+    static async Task LongKeys(ScriptedGame game, CancellationToken end)
+    {
+        while (!end.IsCancellationRequested)
+            await game.Refusal("Login/setName", new { name = $"Wei{Random.Shared.Next(1000)}" }, key: $"{Guid.NewGuid()}{new string('k', 30_000)}");
+    }
+
+    static async Task<FoughtBattle> Begin(ScriptedGame game)
+    {
+        var opponent = game.Pool.practice_list![0].enemy_deck_id;
+        await game.Call("battle/singleBattleStart", new
+        {
+            battle_type = (int)BattleKind.FREE, deck_no = game.Pool.user_decks![0].deck_id, enemy_deck_no = opponent, board_type = 5, stage_id = 11010,
+        });
+        return new(data, game.Pool.battleinit!);
+    }
+
+    static Task Report(ScriptedGame game, string battle, ReportLog report) => game.Call("Battle/turnend", Param(battle, report));
+
+    static object Param(string battle, ReportLog report) => new
+    {
+        battleId = battle,
+        report = new { operations = report.operations.Select(operation => new { operation.op, operation.v }), report.hash, report.turn },
+    };
+
+    static async Task<ScriptedGame> Enter(GameServer server)
+    {
+        var game = new ScriptedGame(server.Address);
+        await game.Start();
+        return game;
+    }
+
+    static async Task Until(CancellationToken end, Func<Task> work)
+    {
+        try
+        {
+            await work();
+        }
+        catch (OperationCanceledException) when (end.IsCancellationRequested)
+        {
+        }
+    }
+
+    sealed record Pool(DATAPOOL SD) : IStaticDataPool;
+}
