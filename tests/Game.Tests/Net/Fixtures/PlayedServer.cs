@@ -12,7 +12,9 @@ sealed class PlayedServer : IContentSource, IDisposable
     public const string Bundle = "card-bundle@v1";
 
     readonly string folder = Directory.CreateTempSubdirectory("morvesk-played-").FullName;
+    readonly Lock turn = new();
     GameServer? server;
+    bool isGone;
     string address = "http://127.0.0.1:0";
 
     public PlayedServer() => Start();
@@ -34,14 +36,24 @@ sealed class PlayedServer : IContentSource, IDisposable
 
     public void Start()
     {
-        server = Task.Run(() => GameServer.StartAsync(new ServerOptions(folder, this) { Urls = address, Clock = Clock })).GetAwaiter().GetResult();
-        address = server.Address;
+        lock (turn)
+        {
+            // A call that outlives its test may want the server back.
+            if (isGone)
+                return;
+            server = Task.Run(() => GameServer.StartAsync(new ServerOptions(folder, this) { Urls = address, Clock = Clock })).GetAwaiter().GetResult();
+            address = server.Address;
+        }
     }
 
     public void Stop()
     {
-        if (Interlocked.Exchange(ref server, null) is { } running)
-            Task.Run(async () => await running.DisposeAsync()).GetAwaiter().GetResult();
+        lock (turn)
+        {
+            if (server is { } running)
+                Task.Run(async () => await running.DisposeAsync()).GetAwaiter().GetResult();
+            server = null;
+        }
     }
 
     /// <summary>Gives the bundle another version.</summary>
@@ -75,7 +87,11 @@ sealed class PlayedServer : IContentSource, IDisposable
 
     public void Dispose()
     {
-        Stop();
+        lock (turn)
+        {
+            Stop();
+            isGone = true;
+        }
         Directory.Delete(folder, recursive: true);
     }
 }
