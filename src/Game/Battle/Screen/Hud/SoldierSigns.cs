@@ -8,7 +8,7 @@ static class SoldierSigns
     public static string SoldierSign(this Card card) => Of(card.attribute);
 
     /// <summary>The same on a disc in the colour of a side.</summary>
-    public static string Badge(int type, bool isOwn) => $"kind-{(isOwn ? "own" : "other")}-{Of(type)}";
+    public static string Badge(int type, bool isOwn) => $"kind-{(isOwn ? "own" : "other")}-{Of(type)}@32";
 
     public static string Of(int type) => type switch
     {

@@ -11,6 +11,9 @@ sealed class UnitFigure : GameComponent
     /// <summary>How far it steps aside to strike straight up or down the board, since its weapon only points to the sides.</summary>
     const float Sidestep = 0.5f;
 
+    /// <summary>Of one unit of a figure on the canvas, where a cell is as wide as usual. Rows look the less deep, the more there are.</summary>
+    const float Size = 0.305f, LessForEachRow = 0.0125f, UsualCell = 119;
+
     const float TurnSeconds = 0.2f, TintShare = 0.4f, DropHeight = 1.8f, DropSeconds = 0.16f, UnfoldSeconds = 0.4f, FoldSeconds = 0.15f;
 
     /// <summary>What the dark leaves of its colours.</summary>
@@ -29,11 +32,11 @@ sealed class UnitFigure : GameComponent
     bool looksRight = true, isDark;
     Color tint;
 
-    /// <param name="rows">Of the board. The fewer there are, the deeper they look, and no figure is higher than a row is deep.</param>
+    /// <param name="rows">Of the board: no figure is higher than a row is deep.</param>
     public UnitFigure(Node world, UnitParams unit, int rows) : base(new Node($"Figure_{unit.GetUID()}", world) { Active = false })
     {
         this.unit = unit;
-        size = (0.305f - 0.0125f * rows) / 119 * BattleField.CellSize * (unit.model?.scale ?? 100) / 100;
+        size = (Size - LessForEachRow * rows) / UsualCell * BattleField.CellSize * (unit.model?.scale ?? 100) / 100;
         body = new Node("Body", Node);
         _ = new Upright(body);
         puppet = new Puppet(new Node("Puppet", body) { Scale = new(size) });

@@ -56,8 +56,6 @@ sealed class UnitModelStatus : BattlePart
     /// <summary>Where its attack is seen on the canvas.</summary>
     public Vector2 AttackPoint => attack.Node.Bounds.Center;
 
-    public Vector2 HealthPoint => health.Node.Bounds.Center;
-
     /// <summary>Whether a point of the canvas lies on one of its numbers.</summary>
     public bool Covers(Vector2 point) => Node.ActiveInTree && (attack.Covers(point) || health.Covers(point));
 
