@@ -151,7 +151,7 @@ sealed class Beginner(TourPlayer player) : BattlePart(new("Beginner", player.Sta
     /// <summary>Of a card one sees the left part.</summary>
     Vector2 PlaceOf(UnitParams unit) => CanvasCardUI.GoUnitsB.Contains(unit)
         ? unit.Look().Node.Bounds.Center - new Vector2(unit.Look().Node.Bounds.Width / 4, 0)
-        : PlaceOf(unit.GetCurrentPosition());
+        : PlaceOf(unit.qaUnit.pos);
 
     Vector2 PlaceOf(Position cell) => BattleField.GetField(cell)!.Node.Bounds.Center;
 

@@ -100,7 +100,7 @@ public sealed partial class QaPlayer
             throw new QaGameException(ResultCode.DeckEmpty, "deck is empty", actor);
         var card = deck[0];
         card.status = hand.Length < HandLimit ? UNIT_STATUS.HAND : UNIT_STATUS.DESTROY;
-        manager.AddTL(new(TL_Type.CARD_DRAW) { user = actor, values = [new(card)] });
+        manager.AddTL(new(TL_Type.CARD_DRAW) { user = actor, values = [new(card.Copy())] });
     }
 
     /// <summary>Draws cards for the opening hand, without limit and record.</summary>

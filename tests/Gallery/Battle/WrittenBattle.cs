@@ -81,7 +81,6 @@ public sealed class WrittenBattle : BattleComponent
         BattleData.isTurnEnd = true;
         CanvasEndButton.ViewTurnEnd(true, game.data.turnPlayer);
         CanvasUI.TurnEndRotation(true);
-        DeckNumUI.UpdateDeckData();
         GameManager.UpdateCost(BattleData.myActor);
         EmotionManager.EmotionActive(true);
         FormationWindow.UpdateFormationButton(true);

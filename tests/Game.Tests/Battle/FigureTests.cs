@@ -211,8 +211,8 @@ public sealed class FigureTests
         var (unit, enemy, home) = (battle.Manager.GetMyLeader(), battle.Manager.GetLeader(Actor.ENEMY), battle.Manager.GetMyLeader().previousPos);
         var place = battle.Stage.One<UnitSpawnController>().PlaceOn(home);
         battle.Game.AddTL(new(TL_Type.AFTER_BATTLE) { user = Actor.PLAYER, values = [new(unit.qaUnit.Copy()), new(enemy.qaUnit.Copy())] });
-        unit.qaUnit.SetPosition(new(0, home.y));
         battle.Stage.One<BattleCommandManager>().Add(battle.Game.GetResult());
+        unit.qaUnit.SetPosition(new(0, home.y));
         for (var frame = 0; frame < 90; frame++)
         {
             battle.Test.Frames();

@@ -113,7 +113,7 @@ public sealed class HandTests
         Assert.True(card.CheckUseCard());
         battle.Test.DragTo(NameOf(card.qaUnit), NameOf(new Position(0, 5)));
         battle.Test.Seconds(1);
-        Assert.Equal(UNIT_STATUS.FIELD, card.GetUnitStatus());
+        Assert.Equal(UNIT_STATUS.FIELD, card.qaUnit.status);
     }
 
     [Fact]

@@ -96,7 +96,7 @@ public sealed class SceneGameTests
             """);
         test.Until(() => test.Stage.Root.GetAll<WrittenBattle>().Any(battle => battle.HasEnded), 60);
         var show = new FailingShow(test.Screen!.Node);
-        show.SetData(new(TL_Type.FORMATION));
+        show.SetData(new(TL_Type.FORMATION), new(test.Stage.One<GameManager>().game.data));
 
         test.Run(() => test.Stage.One<BattleCommandManager>().LogCommandStart(show));
         test.Seconds(0.5);

@@ -105,7 +105,7 @@ public sealed class TruthTests
         if (isInHand && isOwn && !card.IsSpell() && !Numbers(look.Face).SequenceEqual([card.ATK(), card.HP(), card.cost]))
             yield return $"the card of {unit} shows {string.Join('/', Numbers(look.Face))}";
 
-        var isSeen = card.status == UNIT_STATUS.FIELD && !unit.IsHidden;
+        var isSeen = card.status == UNIT_STATUS.FIELD && (isOwn || !card.Hukuhei());
         if (look.Figure.Node.ActiveInTree != isSeen)
             yield return $"the figure of {unit} is {card.status}";
         if (isSeen && Vector3.Distance(look.Figure.Node.WorldPosition, battle.Stage.One<UnitSpawnController>().PlaceOn(card.pos)) > 0.05f)
@@ -114,7 +114,7 @@ public sealed class TruthTests
             yield return $"{unit} has turned his back";
         if (isSeen && !Numbers(look.Status.Node).SequenceEqual([card.ATK(), card.HP()]))
             yield return $"over {unit} stands {string.Join('/', Numbers(look.Status.Node))}";
-        var isTired = unit.GetFinishAction() && card.owner == battle.Game.data.turnPlayer;
+        var isTired = !card.IsActiveAction() && card.owner == battle.Game.data.turnPlayer;
         if (isSeen && look.Figure.Node.GetAll<Puppet>().Single().Tint.G < 0.8f != isTired)
             yield return $"{unit} looks {(isTired ? "fresh" : "tired")}";
     }

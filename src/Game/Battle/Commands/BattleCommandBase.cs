@@ -27,6 +27,12 @@ public abstract class BattleCommandBase(Node node) : BattleComponent(node)
 
     public List<UnitValue> unitValue { get; } = [];
 
+    /// <summary>How everything stands after the operation to which the record belongs.</summary>
+    public Outcome Outcome { get; private set; } = null!;
+
+    /// <summary>With it the operation has been told.</summary>
+    public bool IsLast { get; set; }
+
     /// <summary>Whether it is the side of this device that acts.</summary>
     protected bool IsMine => actor == BattleData.myActor;
 
@@ -35,9 +41,11 @@ public abstract class BattleCommandBase(Node node) : BattleComponent(node)
 
     public abstract Task LogCoroutineCommand();
 
-    internal void SetData(QaTimeline line)
+    internal void SetData(QaTimeline line, Outcome outcome)
     {
-        tl = line;
+        (tl, Outcome) = (line, outcome);
+        foreach (var value in line.values)
+            value.units = outcome.Still(value.units);
         unitValue.AddRange(line.values.Select(value => new UnitValue(value, GameManager.GetAllUnitParamID(value.units))));
     }
 
@@ -52,8 +60,6 @@ public abstract class BattleCommandBase(Node node) : BattleComponent(node)
     internal void Recover()
     {
         UpdateParams();
-        GameManager.UpdateDeck();
-        DeckNumUI.UpdateDeckData();
         BringBack();
         GameLock.ReleaseMask();
     }
@@ -93,17 +99,4 @@ public abstract class BattleCommandBase(Node node) : BattleComponent(node)
             await LoadGameResources.LoadStateIcon(state);
     }
 
-    /// <summary>A blow can leave somebody turned to where it came from who is not in the record: a rider draws back, or a guard steps in for his leader.</summary>
-    protected void TurnAllForward()
-    {
-        foreach (var unit in GameManager.UnitsOnField())
-            UnitSpawnController.SetUnitFoward(unit, unit.qaUnit.owner);
-    }
-
-    /// <summary>Lets a unit on the board look to where its side looks. Nobody waits for it.</summary>
-    protected void TurnForward(UnitParams unit)
-    {
-        if (unit.GetUnitStatus() == UNIT_STATUS.FIELD)
-            _ = Run(() => UnitActionController.UnitForwardRotate(unit, unit.qaUnit.owner));
-    }
 }

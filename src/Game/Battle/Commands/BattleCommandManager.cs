@@ -13,16 +13,19 @@ public sealed class BattleCommandManager(Node node) : BattleComponent(node)
 
     public bool IsEmpty => commandList.Count == 0;
 
+    /// <summary>Takes all records of an operation at once.</summary>
     public void Add(QaBattleData result)
     {
-        BattleData.SetQaBattleData(result);
+        var outcome = new Outcome(result.data);
+        BattleCommandBase? last = null;
         foreach (var record in result.timeline)
         {
             if (BattleCommandFactory.Create(record.type, Node) is not { } command)
                 continue;
-            command.SetData(record);
-            commandList.Enqueue(command);
+            command.SetData(record, outcome);
+            commandList.Enqueue(last = command);
         }
+        last?.IsLast = true;
     }
 
     public BattleCommandBase Next() => commandList.Dequeue();
@@ -44,6 +47,8 @@ public sealed class BattleCommandManager(Node node) : BattleComponent(node)
         }
         finally
         {
+            if (command.IsLast)
+                Aftermath.PutRight(command.Outcome);
             endcount--;
             Shown?.Invoke(command.type, Stage.Clock.Now - start);
         }

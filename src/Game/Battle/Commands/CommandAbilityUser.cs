@@ -8,7 +8,7 @@ sealed class CommandAbilityUser(Node node) : BattleCommandBase(node)
         // Whoever lies in ambush must not be named.
         if (param != 0 && Units.FirstOrDefault() is { IsHidden: false } unit)
         {
-            if (unit.IsShown && !unit.qaUnit.Hukuhei())
+            if (unit.IsShown && !unit.Told.Hukuhei())
             {
                 DraggingUnit.ActiveCursor = true;
                 DraggingUnit.UpdateCursorPos(unit);

@@ -17,9 +17,7 @@ sealed class CommandAfterBattle(Node node) : BattleCommandBase(node)
                 Turn(attacker, first);
             if (isTargetThere)
                 Turn(target, second);
-            attacker.TintIfFinished();
         }
-        TurnAllForward();
         UpdateParams();
         CanvasForecastUI.SetActive(false);
         BattleField.ClearField(TileLayerLevel.ActionUnit);

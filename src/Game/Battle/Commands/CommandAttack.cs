@@ -22,7 +22,6 @@ sealed class CommandAttack(Node node) : BattleCommandBase(node)
                 BattleData.SetUnitT(value);
             }
         }
-        DeckNumUI.UpdateDeckData();
     }
 
     async Task BattleStart(UnitValue striker, UnitValue struck)

@@ -9,7 +9,6 @@ sealed class CommandCardDraw(Node node) : BattleCommandBase(node)
     {
         if (unitValue is not [{ unit: { } unit, value.units: { } card }, ..])
             return;
-        CanvasCardUI.DeckDrawScale(IsMine);
         if (card.status == UNIT_STATUS.DESTROY)
             await Burn(unit);
         else
@@ -19,17 +18,14 @@ sealed class CommandCardDraw(Node node) : BattleCommandBase(node)
             if (InitializeDraw.CheckFinish())
                 EmotionManager.CPUEmotion(actor, "Draw_1", "", 0);
         }
-        DeckNumUI.UpdateDeckData();
     }
 
     async Task Burn(UnitParams unit)
     {
         GameLock.SetMask();
+        unit.SetUnitStatus(UNIT_STATUS.NONE);
         await CanvasCardUI.DestroyCard(unit, actor);
         unit.SetUnitStatus(UNIT_STATUS.DESTROY);
-        unit.ViewModel(false);
-        GameManager.UpdateCost(actor);
-        CanvasCardUI.ChangeParent(unit);
         GameLock.ReleaseMask();
     }
 }

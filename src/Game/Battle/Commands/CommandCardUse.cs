@@ -18,14 +18,13 @@ sealed class CommandCardUse(Node node) : BattleCommandBase(node)
             if (value is { unit: { } unit, value.units: { } card })
                 await Play(unit, card, value);
         }
-        DeckNumUI.UpdateDeckData();
     }
 
     async Task Play(UnitParams unit, QaUnitParam card, UnitValue value)
     {
         // The record is from before it has hidden itself.
-        var isHidden = unit.IsHidden;
-        unit.UpdateParam(card);
+        var isHidden = unit.IsHiddenRecord(Outcome.Of(unit));
+        unit.UpdateParam(isHidden ? Outcome.Of(unit) : card);
         SoundManager.PlaySE(SE.CardMoves);
         if (unit.IsSpell)
             SoundManager.PlaySE(card.sdata.voice);
@@ -44,9 +43,6 @@ sealed class CommandCardUse(Node node) : BattleCommandBase(node)
         if (!isHidden)
             EmotionManager.CPUEmotion(actor, "Use_1", card.sdata.name, 0);
         await UnitActionPlayer.UnitSummon(unit, value.value.move ?? default, actor);
-        if (card.states.Count > 0)
-            unit.StateActive(true, value);
-        CanvasCardUI.ChangeParent(unit);
         if (isPointedOut)
             DraggingUnit.ActiveCursor = false;
     }

@@ -28,7 +28,7 @@ sealed class CommandDamage(Node node) : BattleCommandBase(node)
     }
 
     bool IsPreviewed(UnitParams attacker) =>
-        param == EffectAttack || param != Breakthrough && attacker.qaUnit.owner != BattleData.myActor;
+        param == EffectAttack || param != Breakthrough && attacker.Owner != BattleData.myActor;
 
     async Task MoveCursor(UnitParams attacker, UnitParams target)
     {

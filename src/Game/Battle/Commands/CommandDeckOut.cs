@@ -15,7 +15,6 @@ sealed class CommandDeckOut(Node node) : BattleCommandBase(node)
         DraggingUnit.ActiveCursor = false;
         CanvasUI.TurnEndRotation(false);
         AbilityStatus.AbilityBGFade();
-        CanvasCardUI.DeckDrawScale(IsMine);
         SoundManager.PlaySE(SE.DeckIsEmpty);
         _ = Run(async () =>
         {

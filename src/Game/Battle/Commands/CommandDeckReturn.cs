@@ -17,9 +17,7 @@ sealed class CommandDeckReturn(Node node) : BattleCommandBase(node)
         unit.ViewModel(false);
         BattleField.ClearField(TileLayerLevel.ActionUnit);
         await CanvasCardUI.ReturnDeckUnit(unit, actor);
-        GameManager.UpdateCost(actor);
-        DeckNumUI.UpdateDeckData();
-        CanvasCardUI.DeckDrawScale(IsMine);
+        unit.SetUnitStatus(UNIT_STATUS.DECK);
         GameLock.ReleaseMask();
     }
 }

@@ -35,8 +35,6 @@ sealed class CommandFormationUser(Node node) : BattleCommandBase(node)
         _ = Run(() => GameUI.ViewUI(true, VIEW_UI.ALL));
         GameUI.FadeUnitPanel(true);
         CanvasEndButton.ViewPushTurnEnd(IsMine && GameManager.CheckTurnAction());
-        foreach (var unit in side.Where(unit => unit.GetUnitStatus() == UNIT_STATUS.FIELD))
-            unit.TintIfFinished();
         EmotionManager.CPUEmotion(BattleData.enemyActor, IsMine ? "Emo_5" : "Emo_4", "", IsMine ? 270 : 260);
         CameraUtil.Active3DCamera(true);
         CutsceneAnimator.SkipMask(false);
@@ -45,7 +43,7 @@ sealed class CommandFormationUser(Node node) : BattleCommandBase(node)
 
     async Task PlayScenes(UnitParams user)
     {
-        var isOwn = user.qaUnit.owner == BattleData.myActor;
+        var isOwn = user.Owner == BattleData.myActor;
         const string before = CutsceneName.FormationBefore;
         CutsceneAnimator.SetBattleImage(before, 0, user, isOwn);
         CutsceneAnimator.SetBattleImage(before, 1, user, isOwn);

@@ -14,10 +14,8 @@ sealed class CommandHandReturn(Node node) : BattleCommandBase(node)
         unit.SetUnitStatus(UNIT_STATUS.RETURN);
         unit.ViewModel(false);
         BattleField.ClearField(TileLayerLevel.ActionUnit);
+        unit.SetUnitStatus(UNIT_STATUS.HAND);
         await CanvasCardUI.ReturnUnit(unit, actor);
-        GameManager.UpdateCost(actor);
-        GameManager.UpdateDeck();
-        DeckNumUI.UpdateDeckData();
         GameLock.ReleaseMask();
     }
 }

@@ -10,7 +10,7 @@ sealed class CommandHukuhe(Node node) : BattleCommandBase(node)
         // Both before and after, first the placed unit, then the ambusher.
         if (unitValue is not [_, { unit: { } placed, value.units: { } record }, { value.units: { } lurking }, { unit: { } ambusher, value.units: { } struck }])
             return;
-        var owner = placed.qaUnit.owner;
+        var owner = placed.Owner;
         // Who has been struck back has left his ambush before this record. The show is to reveal him.
         var isRevealed = ambusher.IsHiddenRecord(lurking) && !struck.Hukuhei();
         if (isRevealed)
@@ -33,7 +33,6 @@ sealed class CommandHukuhe(Node node) : BattleCommandBase(node)
             _ = Run(() => CanvasCardUI.UpdatePosition(owner));
         }
         UpdateParams();
-        DeckNumUI.UpdateDeckData();
         placed.ViewCard(false);
         GameLock.ReleaseMask();
     }

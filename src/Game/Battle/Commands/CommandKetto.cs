@@ -40,12 +40,10 @@ sealed class CommandKetto(Node node) : BattleCommandBase(node)
 
     async Task TakeOut(UnitParams unit)
     {
-        var owner = unit.qaUnit.owner;
+        var owner = unit.Owner;
         await CanvasCardUI.RemoveUnit_NoEffect(unit, owner);
         await CanvasCardUI.DestroyCard_sp(unit, owner);
         unit.SetUnitStatus(UNIT_STATUS.DESTROY);
-        DeckNumUI.UpdateDeckData();
         _ = Run(() => CanvasCardUI.UpdatePosition(owner));
-        CanvasCardUI.ChangeParent(unit);
     }
 }

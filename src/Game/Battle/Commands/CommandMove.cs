@@ -20,20 +20,18 @@ sealed class CommandMove(Node node) : BattleCommandBase(node)
         var route = BoardRoute.Between(unit.previousPos, target);
         if (IsMine)
             FieldUnitCursor.SetSelectCursor(0, target);
-        if (!unit.qaUnit.Hukuhei())
+        if (!unit.Told.Hukuhei())
         {
             BattleField.SetTileColor(TileColor.COLOR_MOVE, target, TileLayerLevel.ActionUnit);
-            if (unit.qaUnit.owner != BattleData.myActor)
+            if (unit.Owner != BattleData.myActor)
                 await MoveCursor(unit, route);
         }
         if (unit.previousPos != target || unit.GetCardData().attribute == Soldier.Leader)
             await Move(unit, value, route);
-        TurnAllForward();
         DraggingUnit.ActiveCursor = false;
         await Seconds(0.5f);
         unit.previousPos = target;
         BattleField.ClearField(TileLayerLevel.ActionUnit);
-        unit.TintIfFinished();
     }
 
     async Task MoveCursor(UnitParams unit, List<Position> route)

@@ -7,7 +7,6 @@ sealed class CommandPP(Node node, bool isSpent) : BattleCommandBase(node)
     {
         SoundManager.PlaySE(isSpent ? SE.PointsDown : SE.PointsUp);
         CanvasUI.UpdatePP(pp, param, actor, isSpent);
-        GameManager.UpdateCost(actor);
         return Task.CompletedTask;
     }
 }

@@ -11,8 +11,8 @@ sealed class CommandPlayerSelect(Node node) : BattleCommandBase(node)
             return Task.CompletedTask;
         foreach (var unit in Units)
         {
-            var isCard = unit.GetUnitStatus() == UNIT_STATUS.HAND && unit.qaUnit.owner == actor;
-            if (!isCard && (unit.GetUnitStatus() != UNIT_STATUS.FIELD || unit.qaUnit.owner != BattleData.myActor))
+            var isCard = unit.GetUnitStatus() == UNIT_STATUS.HAND && unit.Owner == actor;
+            if (!isCard && (unit.GetUnitStatus() != UNIT_STATUS.FIELD || unit.Owner != BattleData.myActor))
                 continue;
             _ = Run(() => CanvasCardUI.SelectPosition(actor, unit));
             if (isCard)

@@ -9,7 +9,7 @@ sealed class CommandPreBattle(Node node) : BattleCommandBase(node)
             return;
         BattleManager.Expect(attacker, target);
         attacker.UpdateParam(first.value.units!);
-        if (attacker.qaUnit.owner != BattleData.myActor)
+        if (attacker.Owner != BattleData.myActor)
         {
             BattleField.UpdateRenderRange(attacker, TileLayerLevel.ActionUnit, onlyview: true, enemy: true, pre: true);
             DraggingUnit.ActiveCursor = true;

@@ -13,10 +13,7 @@ sealed class CommandStateAdd(Node node) : BattleCommandBase(node)
         {
             if (value is not { unit: { } unit, value.units: { } record })
                 continue;
-            if (record.Keigo())
-                unit.AddStateEffect(StateId.Keigo, "BodyGuard", false);
-            TurnForward(unit);
-            if (unit.qaUnit.states.Any(each => each.contents.visible == 1))
+            if (record.states.Any(each => each.contents.visible == 1))
             {
                 if (state is { state_text.Length: > 0 })
                     unit.ViewStateText(state);

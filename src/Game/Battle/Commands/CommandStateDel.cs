@@ -15,8 +15,6 @@ sealed class CommandStateDel(Node node) : BattleCommandBase(node)
                 continue;
             if (param == StateId.Otate)
                 BreakShield(unit);
-            if (record.status == UNIT_STATUS.FIELD)
-                TurnForward(unit);
             unit.StateActive(record.states.Count > 0, value);
             if (record.status == UNIT_STATUS.FIELD && !record.Hukuhei())
                 unit.ViewModel(true);

@@ -21,7 +21,6 @@ sealed class CommandStateMove(Node node) : EffectCommand(node)
         {
             if (value.unit is not { IsHidden: false } unit || unit.GetUnitStatus() != UNIT_STATUS.FIELD)
                 continue;
-            TurnForward(unit);
             if (value.value.hpDown is { } loss)
             {
                 SoundManager.PlaySE(SE.Damage);

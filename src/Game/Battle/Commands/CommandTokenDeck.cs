@@ -6,10 +6,9 @@ sealed class CommandTokenDeck(Node node) : TokenCommand(node)
 {
     protected override async Task Play(UnitParams unit, UnitValue value)
     {
-        unit.SetUnitStatus(UNIT_STATUS.DECK);
         BattleField.ClearField(TileLayerLevel.ActionUnit);
         await CanvasCardUI.CheckCardBackFace(unit, false);
         await CanvasCardUI.ReturnDeckUnit(unit, actor);
-        DeckNumUI.UpdateDeckData();
+        unit.SetUnitStatus(UNIT_STATUS.DECK);
     }
 }

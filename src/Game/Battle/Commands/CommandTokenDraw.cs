@@ -2,10 +2,5 @@ namespace Morvesk;
 
 sealed class CommandTokenDraw(Node node) : TokenCommand(node)
 {
-    protected override async Task Play(UnitParams unit, UnitValue value)
-    {
-        await UnitActionPlayer.DrawCard(unit, actor);
-        GameManager.UpdateCost(actor);
-        DeckNumUI.UpdateDeckData();
-    }
+    protected override Task Play(UnitParams unit, UnitValue value) => UnitActionPlayer.DrawCard(unit, actor);
 }

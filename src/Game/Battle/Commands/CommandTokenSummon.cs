@@ -7,9 +7,5 @@ sealed class CommandTokenSummon(Node node) : TokenCommand(node)
         await UnitActionPlayer.UnitSummon(unit, value.value.move ?? unit.GetCurrentPosition(), actor);
         if (unit.IsShown)
             unit.View.Unfold();
-        DeckNumUI.UpdateDeckData();
-        if (value.value.units!.states.Count > 0)
-            unit.StateActive(true, value);
-        unit.TintIfFinished();
     }
 }

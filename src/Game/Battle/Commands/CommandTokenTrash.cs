@@ -8,10 +8,8 @@ sealed class CommandTokenTrash(Node node) : TokenCommand(node)
     {
         GameLock.SetMask();
         await CanvasCardUI.DestroyCard(unit, actor);
-        DeckNumUI.UpdateDeckData();
         unit.SetUnitStatus(UNIT_STATUS.DESTROY);
         GameLock.ReleaseMask();
-        CanvasCardUI.ChangeParent(unit);
         await Seconds(0.25f);
     }
 }

@@ -16,12 +16,10 @@ sealed class CommandTrashReturn(Node node) : BattleCommandBase(node)
                 unit.ViewCard(true);
             }
             unit.ViewModel(false);
+            unit.SetUnitStatus(UNIT_STATUS.NONE);
             await CanvasCardUI.DestroyCard(unit, actor);
             unit.SetUnitStatus(UNIT_STATUS.DESTROY);
         }
-        GameManager.UpdateCost(actor);
-        DeckNumUI.UpdateDeckData();
-        GameManager.UpdateDeck();
         GameLock.ReleaseMask();
     }
 }

@@ -5,6 +5,7 @@ sealed class CommandTurnStart(Node node) : BattleCommandBase(node)
     public override async Task LogCoroutineCommand()
     {
         GameLock.SetMask();
+        BattleData.SetQaBattleData(actor, param);
         if (!IsMine)
             GameUI.SubText(true);
         BattleData.isTurnEnd = true;

@@ -20,9 +20,6 @@ abstract class EffectCommand(Node node) : BattleCommandBase(node)
         if (await LoadTimeline() is { } timeline)
             await Play(timeline);
         UpdateParams();
-        foreach (var unit in Units.Where(unit => unit.GetUnitStatus() == UNIT_STATUS.FIELD))
-            unit.TintIfFinished();
-        GameManager.UpdateDeck();
     }
 
     async Task Play(AbilityPlayBase timeline)
@@ -31,15 +28,17 @@ abstract class EffectCommand(Node node) : BattleCommandBase(node)
             ParticlePlayer.LoadParticle(particle);
         await Seconds(timeline.delay);
         BeforePlay();
+        List<Task> shows = [];
         foreach (var value in unitValue)
         {
             if (value is not { unit: { } unit, value.units: { } record } || unit.IsHiddenRecord(record) || !IsShown(value))
                 continue;
-            _ = Run(() => PlayEffectAbility.PlayingAbility(timeline, value, this));
+            shows.Add(Run(() => PlayEffectAbility.PlayingAbility(timeline, value, this)));
             if (timeline.shiftPlay)
                 await Seconds(timeline.shiftTime / 100f);
         }
         await Seconds(timeline.duration);
+        await All(shows);
         DraggingUnit.ActiveCursor = false;
     }
 

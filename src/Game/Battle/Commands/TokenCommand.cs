@@ -21,6 +21,5 @@ abstract class TokenCommand(Node node) : BattleCommandBase(node)
             if (value.unit is { } unit)
                 await Play(unit, value);
         }
-        GameManager.UpdateDeck();
     }
 }

@@ -16,6 +16,7 @@ public abstract class BattleComponent(Node node) : GameComponent(node)
     protected GameManager GameManager => Stage.One<GameManager>();
     protected BattleData BattleData => GameManager.BattleData;
     protected BattleOperationCore BattleOperationCore => Stage.One<BattleOperationCore>();
+    protected Aftermath Aftermath => Stage.One<Aftermath>();
     protected BattleCommandManager BattleCommandManager => Stage.One<BattleCommandManager>();
     protected BattleLoopManager BattleLoopManager => Stage.One<BattleLoopManager>();
     protected InitializeDraw InitializeDraw => Stage.One<InitializeDraw>();

@@ -35,11 +35,8 @@ public sealed class BattleData(Actor myActor, int rows)
     /// <summary>By a shot.</summary>
     public bool IsRanged => range.type >= RANGE_TYPE.INDIRECT;
 
-    public void SetQaBattleData(QaBattleData result)
-    {
-        turnPlayer = result.data.turnPlayer;
-        currentturn = result.data.currentPlayer.turn;
-    }
+    /// <summary>A turn has begun, and the player has seen it.</summary>
+    public void SetQaBattleData(Actor turnPlayer, int currentturn) => (this.turnPlayer, this.currentturn) = (turnPlayer, currentturn);
 
     public void SetUnitA(UnitValue value) => unitA = Choose(unitA, value);
 

@@ -97,6 +97,7 @@ public sealed class BattleLoopManager : BattleComponent
             return;
         if (command.type != TL_Type.TURN_END && !GameManager.CheckFinishGame())
             EmotionManager.WaitEmotion(command.actor);
+        GameManager.UpdateCost(BattleData.myActor);
         GameManager.CheckFormation();
         CanvasUI.ViewSelectReset();
         FieldUnitCursor.SetFieldCursor();
@@ -114,8 +115,6 @@ public sealed class BattleLoopManager : BattleComponent
     {
         if (BattleData.turnPlayer != BattleData.myActor || !BattleData.isTurnEnd || !InitializeDraw.CheckFinish() || GameManager.CheckFinishGame())
             return;
-        // Whoever has moved may have made room for a card.
-        GameManager.UpdateCost(BattleData.myActor);
         CanvasEndButton.ViewPushTurnEnd(GameManager.CheckTurnAction());
     }
 

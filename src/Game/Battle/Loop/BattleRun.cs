@@ -24,6 +24,7 @@ public sealed class BattleRun : BattleComponent
         Stage.Put(new GameManager(node, game));
         Stage.Put(new BattleOperationCore(node, game));
         Stage.Put(new BattleCommandManager(new Node("Commands", node)));
+        Stage.Put(new Aftermath(node));
         Stage.Put(new BattleLoopManager(node));
         Stage.Put(new UnitActionPlayer(node));
         Stage.Put(new InitializeDraw(node));

@@ -22,6 +22,7 @@ public sealed partial class GameManager : BattleComponent
     {
         this.game = game;
         BattleData = new(game.data.myActor, game.data.board.boardSize.y);
+        BattleData.SetQaBattleData(game.data.turnPlayer, game.data.currentPlayer.turn);
         sides = new(new(game.data.players[Actor.PLAYER]), new(game.data.players[Actor.ENEMY]));
         Keep(disposable);
     }
@@ -74,8 +75,11 @@ public sealed partial class GameManager : BattleComponent
     public async Task LoadToken(Actor side, QaUnitParam card, bool viewModel)
     {
         await UnitDataLoder.LoadUnitGraphic(card);
-        if (await Create(card, sides[side]) is { } unit)
-            unit.ViewModel(viewModel);
+        if (await Create(game.data.FindCard(card.uid)!, sides[side]) is not { } unit)
+            return;
+        unit.UpdateParam(card);
+        unit.SetUnitStatus(UNIT_STATUS.NONE);
+        unit.ViewModel(viewModel);
     }
 
     /// <summary>Puts those onto the board who stand there from the start.</summary>
@@ -87,8 +91,8 @@ public sealed partial class GameManager : BattleComponent
             unit.ViewCard(false);
             unit.SetUnitStatus(UNIT_STATUS.FIELD);
             UnitSpawnController.SetUnitPosition(unit, unit.GetCurrentPosition());
-            UnitSpawnController.SetUnitFoward(unit, unit.qaUnit.owner);
-            CanvasCardUI.SetField(unit, unit.qaUnit.owner);
+            UnitSpawnController.SetUnitFoward(unit, unit.Owner);
+            CanvasCardUI.SetField(unit, unit.Owner);
         }
     }
 
@@ -142,17 +146,17 @@ public sealed partial class GameManager : BattleComponent
         return Array.Find(SD.sd_Leader, row => row.card_id == card.ID)?.name ?? card.name;
     }
 
-    public int GetDeckNum(Actor side) => sides[side].Player.deck.Length;
+    public int GetDeckNum(Actor side) => CountIn(UNIT_STATUS.DECK, side);
 
-    public int GetHandNum(Actor side) => sides[side].Player.hand.Length;
+    public int GetHandNum(Actor side) => CountIn(UNIT_STATUS.HAND, side);
 
-    public int GetTrashNum(Actor side) => sides[side].Player.trash.Length;
+    public int GetTrashNum(Actor side) => CountIn(UNIT_STATUS.DESTROY, side);
 
     public UnitParams? GetAllUnitParamID(QaUnitParam? card) => card is null ? null : GetAllUnitParamID(card.uid);
 
     public UnitParams? GetAllUnitParamID(int uid) => GetMyParams().GetUnitParam(uid) ?? GetEnemyParams().GetUnitParam(uid);
 
-    /// <summary>The living unit on the cell.</summary>
+    /// <summary>The living unit on the cell, to be looked at or ordered now. It may still be on its way there.</summary>
     public UnitParams? GetAllUnitsPos(Position cell) => OwnFirst.SelectMany(side => side.unitparams).FirstOrDefault(unit => IsOn(unit, cell));
 
     /// <summary>The same for those whom a side commands now.</summary>
@@ -171,9 +175,9 @@ public sealed partial class GameManager : BattleComponent
 
     /// <summary>Whether nothing is left for the local player but to end his turn.</summary>
     public bool CheckTurnAction() =>
-        AllOf(BattleData.myActor).All(unit => unit.GetUnitStatus() switch
+        AllOf(BattleData.myActor).All(unit => unit.qaUnit.status switch
         {
-            UNIT_STATUS.FIELD => unit.GetFinishTurn() && !unit.CanStrike(),
+            UNIT_STATUS.FIELD => unit.qaUnit.actCnt == 0 && !unit.CanStrike(),
             UNIT_STATUS.HAND => !unit.CheckUseCard(),
             _ => true,
         })
@@ -224,7 +228,7 @@ public sealed partial class GameManager : BattleComponent
     public void UpdateDeck()
     {
         foreach (var side in OwnFirst)
-            CanvasCardUI.UpdateDeck(side.Player.actor, [.. side.Player.deck.Select(card => GetAllUnitParamID(card)).OfType<UnitParams>()]);
+            CanvasCardUI.UpdateDeck(side.Player.actor, [.. AllOf(side.Player.actor).Where(unit => unit.GetUnitStatus() == UNIT_STATUS.DECK)]);
         CanvasCardUI.DeckDrawScale(true);
         CanvasCardUI.DeckDrawScale(false);
     }
@@ -268,7 +272,12 @@ public sealed partial class GameManager : BattleComponent
     }
 
     /// <summary>Whatever belongs to a side now: some cards change hands.</summary>
-    IEnumerable<UnitParams> AllOf(Actor side) => OwnFirst.SelectMany(player => player.unitparams).Where(unit => unit.qaUnit.owner == side);
+    IEnumerable<UnitParams> AllOf(Actor side) => OwnFirst.SelectMany(player => player.unitparams).Where(unit => unit.Owner == side);
 
-    static bool IsOn(UnitParams unit, Position cell) => unit.CheckPosition(cell) && unit.qaUnit.IsAlive;
+    /// <summary>All cards that a side commands, wherever they are.</summary>
+    public int GetCardNum(Actor side) => AllOf(side).Count();
+
+    int CountIn(UNIT_STATUS zone, Actor side) => AllOf(side).Count(unit => unit.GetUnitStatus() == zone);
+
+    static bool IsOn(UnitParams unit, Position cell) => unit.qaUnit.pos == cell && unit.qaUnit.IsAlive;
 }

@@ -100,6 +100,7 @@ public sealed class InitializeDraw(Node node) : BattleComponent(node)
             if (slots.Remove(unit, out var slot))
                 mariganPoint[slot] = false;
             unit.SetCardChange(false);
+            unit.SetUnitStatus(UNIT_STATUS.DECK);
             InitializeDrawView.ReturnCard(unit);
             _ = Run(() => CanvasCardUI.CheckCardBackFace(unit, true));
             _ = Run(() => CanvasCardUI.ReturnDeckUnit(unit, side, 0.5f));
@@ -154,6 +155,7 @@ public sealed class InitializeDraw(Node node) : BattleComponent(node)
         foreach (var unit in enemyChangeUnit)
         {
             await CanvasCardUI.RemoveUnit_First(unit, BattleData.enemyActor);
+            unit.SetUnitStatus(UNIT_STATUS.DECK);
             unit.ViewCard(false);
         }
         SoundManager.PlaySE(SE.TakeCard);
@@ -166,7 +168,6 @@ public sealed class InitializeDraw(Node node) : BattleComponent(node)
         await Seconds(1);
         InitializeDrawView.Close();
         GameUI.ViewUnitStatus(true);
-        DeckNumUI.UpdateDeckData();
         await GameUI.ViewUI(true, VIEW_UI.UI);
         GameUI.IsMenuEnable = true;
         GameUI.ReleaseSenkou();
@@ -198,6 +199,7 @@ public sealed class InitializeDraw(Node node) : BattleComponent(node)
     {
         mariganPoint[slot] = true;
         slots[unit] = slot;
+        unit.SetUnitStatus(UNIT_STATUS.HAND);
         SoundManager.PlaySE(SE.CardMoves);
         _ = Run(async () =>
         {
@@ -210,6 +212,7 @@ public sealed class InitializeDraw(Node node) : BattleComponent(node)
 
     void DealToEnemy(UnitParams unit, int slot) => Run(async () =>
     {
+        unit.SetUnitStatus(UNIT_STATUS.HAND);
         InitializeDrawView.DrawEnemyCard(unit, slot);
         GameManager.UpdateDeck();
         await Seconds(0.5f);

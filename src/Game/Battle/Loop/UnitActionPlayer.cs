@@ -113,23 +113,22 @@ public sealed class UnitActionPlayer(Node node) : BattleComponent(node)
     public async Task DrawCard(UnitParams up, Actor side)
     {
         GameLock.SetMask();
+        up.SetUnitStatus(UNIT_STATUS.HAND);
         ParticleUI.Play(UIParticle.DRAW_START, up);
         await CanvasCardUI.AddUnit(up, side, up.GetCardData().rarity);
         up.ViewParams(true);
         GameLock.ReleaseMask();
-        GameManager.UpdateCost(up.qaUnit.owner);
-        DeckNumUI.UpdateDeckData();
-        CanvasCardUI.DeckDrawScale(side == BattleData.myActor);
     }
 
     /// <summary>A card is played: a unit lands on its cell, a treasure only shows itself.</summary>
     public async Task UnitSummon(UnitParams up, Position cell, Actor side)
     {
+        up.SetUnitStatus(UNIT_STATUS.NONE);
+        up.previousPos = cell;
         if (!up.IsSpell)
         {
-            GameManager.UpdateCost(side);
             UnitSpawnController.SetUnitPosition(up, cell);
-            UnitSpawnController.SetUnitFoward(up, up.qaUnit.owner);
+            UnitSpawnController.SetUnitFoward(up, up.Owner);
         }
         up.ViewParams(false);
         await CanvasCardUI.RemoveUnit(up, side);
@@ -146,9 +145,7 @@ public sealed class UnitActionPlayer(Node node) : BattleComponent(node)
             }
             up.SetUnitStatus(UNIT_STATUS.FIELD);
         }
-        up.previousPos = cell;
         BattleField.ClearField(TileLayerLevel.ActionUnit);
-        GameManager.UpdateCost(side);
     }
 
     /// <summary>A unit falls. Its figure lies there a moment longer than this waits.</summary>
@@ -162,16 +159,16 @@ public sealed class UnitActionPlayer(Node node) : BattleComponent(node)
         await Seconds(0.33f);
         unit.SetUnitStatus(UNIT_STATUS.DESTROY);
         BattleField.ClearField(TileLayerLevel.ActionUnit);
-        GameManager.UpdateCost(side);
-        CanvasCardUI.ChangeParent(unit);
     }
 
     async Task PlayDestroy(UnitParams unit)
     {
+        unit.IsFalling = true;
         UnitActionController.BoardDeath(unit);
         await Seconds(0.5f);
         SoundManager.PlaySE(SE.UnitFalls);
         await Seconds(1);
+        unit.IsFalling = false;
         // An ability may have called it back meanwhile.
         if (unit.GetUnitStatus() != UNIT_STATUS.FIELD)
             unit.ViewModel(false);

@@ -5,13 +5,19 @@ using staticdata;
 namespace Morvesk;
 
 /// <summary>
-/// One card of the battle on this device, in whatever zone it is. It decides nothing: it answers for the engine's unit and hands on to its
-/// <see cref="View"/> how it is to look.
+/// One card of the battle on this device, in whatever zone it is, as far as its player has been shown. It decides nothing, and hands on to
+/// its <see cref="View"/> how it is to look.
 /// </summary>
 public sealed class UnitParams(QaUnitParam unit, Model? model, BattleData battle)
 {
-    /// <summary>The engine's unit. It runs ahead of what is shown; commands play the snapshots of their records.</summary>
+    UNIT_STATUS zone = unit.status;
+    bool canusecard;
+
+    /// <summary>The engine's unit. It runs ahead of what is shown, so it is only asked what the player may do now.</summary>
     public QaUnitParam qaUnit { get; private set; } = unit;
+
+    /// <summary>The last record of it that has been shown: its numbers, states and side.</summary>
+    public QaUnitParam Told { get; private set; } = unit.Copy();
 
     public IUnitView View { get; internal set; } = null!;
 
@@ -25,40 +31,46 @@ public sealed class UnitParams(QaUnitParam unit, Model? model, BattleData battle
     public bool IsShown { get; private set; }
 
     /// <summary>Whether numbers and signs hang over the figure.</summary>
-    public bool HasStatus { get; private set; }
+    public bool HasStatus => zone == UNIT_STATUS.FIELD;
+
+    /// <summary>It has fallen, and its figure still lies there.</summary>
+    public bool IsFalling { get; set; }
 
     public int PreviousHP { get; private set; } = unit.HP();
-    public int NowHP { get; private set; } = unit.HP();
-
-    bool canusecard;
+    public int NowHP => Told.HP();
 
     public void SetQaUnit(QaUnitParam unit) => qaUnit = unit;
 
     public int GetUID() => qaUnit.uid;
-    public UNIT_STATUS GetUnitStatus() => qaUnit.status;
-    public Position GetCurrentPosition() => qaUnit.pos;
-    public bool CheckPosition(Position cell) => qaUnit.pos == cell;
     public Card GetCardData() => qaUnit.sdata;
 
+    /// <summary>The side that commands it.</summary>
+    public Actor Owner => Told.owner;
+
+    /// <summary>Where the player sees it. A card on its way from one zone to another is in none.</summary>
+    public UNIT_STATUS GetUnitStatus() => zone;
+    public Position GetCurrentPosition() => previousPos;
+    public bool CheckPosition(Position cell) => previousPos == cell;
+
     /// <summary>No move left in this turn.</summary>
-    public bool GetFinishTurn() => qaUnit.actCnt == 0;
+    public bool GetFinishTurn() => Told.actCnt == 0;
 
     /// <summary>No attack left.</summary>
-    public bool GetAttackTurn() => qaUnit.atkCnt == 0;
+    public bool GetAttackTurn() => Told.atkCnt == 0;
 
     /// <summary>No shot left.</summary>
-    public bool GetFinishRangeAttack() => qaUnit.indirectAtkCnt == 0;
+    public bool GetFinishRangeAttack() => Told.indirectAtkCnt == 0;
 
     public bool GetFinishAction() => GetFinishTurn() && GetAttackTurn() && GetFinishRangeAttack();
 
     /// <summary>Whether an enemy is in its reach. Some can still strike or shoot when they cannot move any more.</summary>
-    public bool CanStrike() => !GetFinishAction() && qaUnit.EnableRange().Any(static entry =>
+    public bool CanStrike() => qaUnit.IsActiveAction() && qaUnit.EnableRange().Any(static entry =>
         entry is { status: RANGE_STATUS.ENABLE, type: RANGE_TYPE.ATTACK or RANGE_TYPE.INDIRECT_ATTACK or RANGE_TYPE.MOVE_INDIRECT_ATTACK });
 
     public bool IsSpell => qaUnit.IsSpell();
 
     /// <summary>An opponent's unit in ambush: nothing may betray it.</summary>
-    public bool IsHidden => IsHiddenRecord(qaUnit);
+    public bool IsHidden => IsHiddenRecord(Told);
 
     /// <summary>The same for the moment of a record.</summary>
     public bool IsHiddenRecord(QaUnitParam record) => record.owner == battle.enemyActor && record.Hukuhei();
@@ -76,39 +88,31 @@ public sealed class UnitParams(QaUnitParam unit, Model? model, BattleData battle
 
     public void UpdateCost()
     {
-        if (GetUnitStatus() != UNIT_STATUS.HAND)
+        if (zone != UNIT_STATUS.HAND)
             return;
         canusecard = CanBePlayed();
-        var isTurn = battle.turnPlayer == qaUnit.owner;
+        var isTurn = battle.turnPlayer == Owner;
         View.ViewCursor(isTurn && canusecard, isLeftOut: isTurn && !canusecard);
     }
 
     /// <summary>Takes over what a record says of the unit.</summary>
     public void UpdateParam(QaUnitParam record)
     {
-        (PreviousHP, NowHP) = (NowHP, record.HP());
+        (PreviousHP, Told) = (NowHP, record);
         View.UpdateParam(record);
     }
 
     /// <summary>The card has come into another zone.</summary>
     public void SetUnitStatus(UNIT_STATUS status)
     {
-        HasStatus = status switch
-        {
-            UNIT_STATUS.FIELD => true,
-            UNIT_STATUS.DESTROY or UNIT_STATUS.RETURN => false,
-            _ => HasStatus,
-        };
+        zone = status;
         View.SetUnitStatus(status);
         if (status == UNIT_STATUS.FIELD && IsHidden)
             ViewModel(false);
         if (status == UNIT_STATUS.DESTROY)
             ViewCard(false);
         if (status == UNIT_STATUS.RETURN)
-        {
-            UpdateParam(qaUnit);
             ViewCard(true);
-        }
     }
 
     public void ViewModel(bool show)
@@ -127,7 +131,7 @@ public sealed class UnitParams(QaUnitParam unit, Model? model, BattleData battle
     /// <summary>Greys the figure if nothing is left for it to do in this turn. Some may act again after that.</summary>
     public void TintIfFinished()
     {
-        var isTired = GetFinishAction() && battle.isTurnEnd && battle.turnPlayer == qaUnit.owner;
+        var isTired = GetFinishAction() && battle.isTurnEnd && battle.turnPlayer == Owner;
         ModelChangeColor(isTired ? DefineColor.UNIT_PRE_ACTION : DefineColor.UNIT_POSS_ACTION);
     }
 

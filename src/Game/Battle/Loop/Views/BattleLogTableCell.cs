@@ -27,7 +27,7 @@ sealed class BattleLogTableCell : TableViewCell<BattleLog>
             return;
         // What one side does often happens to a unit of the other.
         var unit = GameManager.GetAllUnitParamID(item.uid) ?? GameManager.GetLeader(item.actor);
-        (isOwn ? own : other).Show(item.text, unit.GetCardData(), unit.qaUnit.owner == GameManager.BattleData.myActor);
+        (isOwn ? own : other).Show(item.text, unit.GetCardData(), unit.Owner == GameManager.BattleData.myActor);
     }
 
     Node Turn(string picture, string words)

@@ -18,7 +18,7 @@ sealed partial class BattleField
         }
         DraggingUnit.ActiveCursor = true;
         DraggingUnit.UpdateCursorPos(cell);
-        var isAttack = selected?.GetUnitStatus() == UNIT_STATUS.FIELD && IsAttack(CheckRange(cell));
+        var isAttack = selected?.qaUnit.status == UNIT_STATUS.FIELD && IsAttack(CheckRange(cell));
         DraggingUnit.CursorColor(!isAttack);
         if (isAttack && GameManager.GetUnitFromPosition(cell, BattleData.enemyActor) is { IsHidden: false } target)
             ViewForecast(selected!, target);

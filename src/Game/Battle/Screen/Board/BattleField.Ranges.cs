@@ -25,10 +25,10 @@ sealed partial class BattleField
         // What plays meanwhile takes nothing from the player.
         if (layer == TileLayerLevel.SelectUnit)
             movefields.Clear();
-        TileChangeOwner(unit, pre ? unit.previousPos : unit.GetCurrentPosition(), layer);
+        TileChangeOwner(unit, pre ? unit.previousPos : unit.qaUnit.pos, layer);
         if (!onlyview)
             ClosedPanelView.ResetView();
-        var offset = pre ? unit.GetCurrentPosition() - unit.previousPos : default;
+        var offset = pre ? unit.qaUnit.pos - unit.previousPos : default;
         // The engine reuses the list, and a forecast would overwrite it.
         foreach (var entry in unit.qaUnit.EnableRange().ToArray())
         {
@@ -64,7 +64,7 @@ sealed partial class BattleField
     }
 
     public void TileChangeOwner(UnitParams unit, Position cell, TileLayerLevel layer) =>
-        SetTileColor(unit.qaUnit.owner == Mine ? TileColor.COLOR_PLAYER : TileColor.COLOR_ENEMY, cell, layer);
+        SetTileColor(unit.Owner == Mine ? TileColor.COLOR_PLAYER : TileColor.COLOR_ENEMY, cell, layer);
 
     public void ClearRangeMark()
     {
@@ -86,7 +86,7 @@ sealed partial class BattleField
     /// <summary>The shape of a formation.</summary>
     public void FormationTile(FormationCoordinate formation)
     {
-        var owner = GameManager.GetAllUnitParamID(formation.uid)?.GetCurrentPosition();
+        var owner = GameManager.GetAllUnitParamID(formation.uid)?.qaUnit.pos;
         foreach (var cell in formation.Range())
             SetTileColor(cell == owner ? TileColor.COLOR_FORMATION_LEADER : TileColor.COLOR_FORMATION_SUB, cell, TileLayerLevel.SelectUnit);
     }
@@ -98,7 +98,7 @@ sealed partial class BattleField
     }
 
     TileColor ViewColour(UnitParams unit, RANGE_TYPE type) =>
-        unit.qaUnit.owner != Mine ? TileColor.COLOR_ATTACK
+        unit.Owner != Mine ? TileColor.COLOR_ATTACK
         : type >= RANGE_TYPE.INDIRECT ? TileColor.COLOR_FRONT
         : TileColor.COLOR_MOVE;
 }

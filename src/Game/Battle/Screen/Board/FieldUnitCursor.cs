@@ -78,7 +78,7 @@ sealed class FieldUnitCursor : BattlePart, IFieldUnitCursor
     {
         foreach (var unit in side.unitparams)
         {
-            var isSeen = unit is { IsShown: true, HasStatus: true } && !unit.qaUnit.Hukuhei();
+            var isSeen = unit is { IsShown: true, HasStatus: true } && !unit.Told.Hukuhei();
             if (!stands.TryGetValue(unit, out var stand))
             {
                 if (!isSeen)
@@ -91,9 +91,9 @@ sealed class FieldUnitCursor : BattlePart, IFieldUnitCursor
         }
     }
 
-    bool CanAct(UnitParams unit) => unit.qaUnit.owner == GameManager.game.data.turnPlayer && !unit.GetFinishAction();
+    bool CanAct(UnitParams unit) => unit.Owner == BattleData.turnPlayer && !unit.GetFinishAction();
 
-    string ReadyStand(UnitParams unit) => unit.qaUnit.owner == BattleData.myActor ? "ring-own" : "ring-other";
+    string ReadyStand(UnitParams unit) => unit.Owner == BattleData.myActor ? "ring-own" : "ring-other";
 
     Image MakeBrackets()
     {

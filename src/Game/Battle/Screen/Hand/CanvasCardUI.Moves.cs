@@ -177,7 +177,7 @@ sealed partial class CanvasCardUI
         _ = card.Move(other.Center, 0.25f, Ease.OutCirc);
         _ = card.Grow(other.Large, 0.25f, Ease.OutCirc);
         _ = card.Turn(default, 0.4f, Ease.OutSine);
-        _ = Run(() => CheckCardBackFace(unit, unit.qaUnit.Hukuhei()));
+        _ = Run(() => CheckCardBackFace(unit, unit.Told.Hukuhei()));
         await Seconds(0.5f);
         if (unit.IsHidden)
             unit.ViewCard(false);
@@ -190,7 +190,9 @@ sealed partial class CanvasCardUI
     /// <summary>The battle goes on, but who has not seen the card before can still read it.</summary>
     async Task LeaveToRead(UnitParams unit)
     {
+        leftToRead.Add(unit);
         await Seconds(SecondsToRead);
+        leftToRead.Remove(unit);
         // It may have come back meanwhile.
         if (!other.Cards.Contains(unit))
             unit.ViewCard(false);

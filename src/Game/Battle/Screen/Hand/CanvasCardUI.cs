@@ -17,6 +17,7 @@ sealed partial class CanvasCardUI : BattlePart, ICanvasCardUI
 
     readonly CardSide mine, other;
     readonly DeckPile ownPile, otherPile;
+    readonly HashSet<UnitParams> leftToRead = [];
     readonly Image turnEffect_Player, turnEffect_Enemy;
 
     public CanvasCardUI(Node node) : base(node)
@@ -91,21 +92,42 @@ sealed partial class CanvasCardUI : BattlePart, ICanvasCardUI
     {
         foreach (var unit in units)
         {
-            var side = SideOf(unit.qaUnit.owner);
-            var place = unit.GetUnitStatus() switch
+            var side = SideOf(unit.Owner);
+            switch (unit.GetUnitStatus())
             {
-                UNIT_STATUS.DECK => side.Deck,
-                UNIT_STATUS.FIELD => side.Field,
-                UNIT_STATUS.HAND => side.Hand,
-                UNIT_STATUS.DESTROY => side.Trash,
-                _ => null,
-            };
-            if (place is null)
-                continue;
-            unit.Look().Node.MoveTo(place, keepPlace: true);
-            if (place == side.Trash)
-                unit.Look().Node.Active = false;
+                case UNIT_STATUS.HAND:
+                    Hold(unit, side);
+                    break;
+                case UNIT_STATUS.DECK:
+                    PutAway(unit, side, side.Deck);
+                    break;
+                case UNIT_STATUS.FIELD:
+                    PutAway(unit, side, side.Field);
+                    break;
+                case UNIT_STATUS.DESTROY:
+                    PutAway(unit, side, side.Trash);
+                    break;
+            }
         }
+        LayOut(mine);
+        LayOut(other);
+    }
+
+    void Hold(UnitParams unit, CardSide side)
+    {
+        if (side.Cards.Contains(unit) && unit.Look().Node is { Active: true } card && card.Parent == side.Hand)
+            return;
+        Take(unit, side);
+        unit.SetCardBackFace(!side.IsMine);
+        unit.ViewParams(true);
+    }
+
+    void PutAway(UnitParams unit, CardSide side, Node place)
+    {
+        if (unit.Look().Node.Parent != place)
+            Leave(unit, side, place);
+        if (!leftToRead.Contains(unit))
+            unit.ViewCard(false);
     }
 
     public void SetField(UnitParams unit, Actor side) => unit.Look().Node.MoveTo(SideOf(side).Field, keepPlace: true);
@@ -123,8 +145,8 @@ sealed partial class CanvasCardUI : BattlePart, ICanvasCardUI
 
     public void DeckDrawScale(bool player)
     {
-        var side = player ? GameManager.GetMyParams() : GameManager.GetEnemyParams();
-        (player ? ownPile : otherPile).Show(side.Player.deck.Length, side.Player.cardList.Count());
+        var side = player ? BattleData.myActor : BattleData.enemyActor;
+        (player ? ownPile : otherPile).Show(GameManager.GetDeckNum(side), GameManager.GetCardNum(side));
     }
 
     /// <summary>What is seen of a deck.</summary>

@@ -77,7 +77,7 @@ sealed class CenterCardData : BattlePart
 
     public void SetData(UnitParams up)
     {
-        var (record, data) = (up.qaUnit, up.GetCardData());
+        var (record, data) = (up.Told, up.GetCardData());
         shown = up;
         cardImage.Show(data.AssetBundleCard(), data.AssetCard());
         costText.Show(record.cost, data.cost, isCost: true);

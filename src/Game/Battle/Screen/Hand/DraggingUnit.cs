@@ -156,7 +156,7 @@ sealed class DraggingUnit : BattlePart, IDraggingUnit
         await NextFrame;
         // It lies where it was dropped until the room has answered.
         await Until(() => !BattleOperationCore.WaitOperation);
-        if (GetUnitParams is null && card.GetUnitStatus() == UNIT_STATUS.HAND)
+        if (GetUnitParams is null && card.qaUnit.status == UNIT_STATUS.HAND)
             await dragged.FlyBack(Flat(card.Look().Node.WorldPosition));
         // The player may have it in his fingers again.
         if (GetUnitParams != card)

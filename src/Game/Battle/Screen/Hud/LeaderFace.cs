@@ -24,7 +24,7 @@ sealed class LeaderFace : BattlePart
     {
         leader = unit;
         var card = unit.GetCardData();
-        face.Show(card.AssetBundleThumb(), card.AssetFace(unit.qaUnit.owner == BattleData.myActor));
+        face.Show(card.AssetBundleThumb(), card.AssetFace(unit.Owner == BattleData.myActor));
         Write(unit.NowHP);
     }
 

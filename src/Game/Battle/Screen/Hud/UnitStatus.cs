@@ -85,7 +85,7 @@ sealed class UnitStatus : BattlePart, IUnitStatus
         if (!panel.Active || shown is not { } unit)
             return;
         // Own cards are told of in the hand too, and before they are seen on the board.
-        var isAtHand = unit.qaUnit.owner == BattleData.myActor && unit.GetUnitStatus() is UNIT_STATUS.HAND or UNIT_STATUS.FIELD;
+        var isAtHand = unit.Owner == BattleData.myActor && unit.GetUnitStatus() is UNIT_STATUS.HAND or UNIT_STATUS.FIELD;
         if (unit.IsHidden || !unit.HasStatus && !isAtHand)
         {
             Reset();
@@ -107,7 +107,7 @@ sealed class UnitStatus : BattlePart, IUnitStatus
 
     public void CheckResetUnit(UnitParams unit)
     {
-        if (unit == shown || unit.qaUnit.role == UNIT_ROLE.LEADER)
+        if (unit == shown || unit.Told.role == UNIT_ROLE.LEADER)
             Reset();
     }
 
@@ -147,7 +147,7 @@ sealed class UnitStatus : BattlePart, IUnitStatus
 
     void Tell(UnitParams unit)
     {
-        var record = unit.qaUnit;
+        var record = unit.Told;
         (GetMenuData.cardid, GetMenuData.ability) = (record.sdata.ID, record.abilities);
         (GetMenuData.state, GetMenuData.formation) = ([.. record.states], record.formations);
         ShowHead(unit);
@@ -158,7 +158,7 @@ sealed class UnitStatus : BattlePart, IUnitStatus
 
     void ShowHead(UnitParams unit)
     {
-        var (card, record) = (unit.GetCardData(), unit.qaUnit);
+        var (card, record) = (unit.GetCardData(), unit.Told);
         textuiname.Value = card.name;
         unitface.Show(card.AssetBundleThumb(), card.AssetFace(record.owner == BattleData.myActor));
         imageuitype.Show("", $"icon-{card.SoldierSign()}-dark@30");

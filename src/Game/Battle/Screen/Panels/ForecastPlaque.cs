@@ -44,7 +44,7 @@ sealed class ForecastPlaque : BattlePart
 
     public void Show(UnitParams unit)
     {
-        var (card, record) = (unit.GetCardData(), unit.qaUnit);
+        var (card, record) = (unit.GetCardData(), unit.Told);
         face.Show(card.AssetBundleThumb(), card.AssetFace(record.owner == BattleData.myActor));
         type.Show("", $"icon-{card.SoldierSign()}@{Sign:0}");
         name.Value = card.name;

@@ -29,7 +29,7 @@ sealed partial class BattleInput
         TargetUI.OnDrag(pointer);
         if (DraggingUnit.GetUnitParams is not { } unit)
             return;
-        var isCard = unit.GetUnitStatus() == UNIT_STATUS.HAND;
+        var isCard = unit.qaUnit.status == UNIT_STATUS.HAND;
         DraggingUnit.Follow(pointer.Point);
         if (isCard)
             DraggingUnit.SetCardView(pointer.Point.Y > HandEdge);
@@ -79,7 +79,7 @@ sealed partial class BattleInput
             BattleField.ReleaseCursor();
             return;
         }
-        if (unit.GetUnitStatus() == UNIT_STATUS.HAND && BattleField.HasTargets)
+        if (unit.qaUnit.status == UNIT_STATUS.HAND && BattleField.HasTargets)
         {
             LightTargets(unit);
             BattleField.RenderAbilityPosition(cell, unit);

@@ -26,7 +26,7 @@ sealed partial class BattleInput
     /// <param name="cell">A treasure needs none.</param>
     public void SetOperationOnAccept(UnitParams unit, Position cell)
     {
-        var operation = !CanAct ? null : unit.GetUnitStatus() == UNIT_STATUS.HAND ? PlayCard(unit, cell) : Act(unit, cell);
+        var operation = !CanAct ? null : unit.qaUnit.status == UNIT_STATUS.HAND ? PlayCard(unit, cell) : Act(unit, cell);
         Reset();
         if (operation is not null)
             BattleOperationCore.OperationCore(operation);

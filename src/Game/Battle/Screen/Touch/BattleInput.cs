@@ -94,7 +94,7 @@ sealed partial class BattleInput : BattlePart
     void TakeUp(UnitParams unit)
     {
         early = null;
-        if (unit.qaUnit.owner != BattleData.myActor || unit.GetUnitStatus() is not (UNIT_STATUS.HAND or UNIT_STATUS.FIELD))
+        if (unit.qaUnit.owner != BattleData.myActor || unit.qaUnit.status is not (UNIT_STATUS.HAND or UNIT_STATUS.FIELD))
             return;
         GameManager.SetSelectedUnit(unit, true);
         LightTargets(unit);
@@ -143,7 +143,7 @@ sealed partial class BattleInput : BattlePart
 
     void PressCard(UnitParams card)
     {
-        if (card.qaUnit.owner != BattleData.myActor || card.GetUnitStatus() != UNIT_STATUS.HAND)
+        if (card.qaUnit.owner != BattleData.myActor || card.qaUnit.status != UNIT_STATUS.HAND)
         {
             Reset();
             return;
@@ -213,7 +213,7 @@ sealed partial class BattleInput : BattlePart
             early = unit;
         BattleField.ClearField(TileLayerLevel.SelectUnit);
         BattleField.ClearRangeMark();
-        if (unit.GetUnitStatus() == UNIT_STATUS.FIELD)
+        if (unit.qaUnit.status == UNIT_STATUS.FIELD)
             BattleField.UpdateRenderRange(unit, TileLayerLevel.SelectUnit, onlyview: !CanAct, enemy: false, pre: false);
         else if (CanAct && !unit.IsSpell && unit.CanBePlayed())
             BattleField.GetDepartureField(BattleData.myActor, TileLayerLevel.SelectUnit);

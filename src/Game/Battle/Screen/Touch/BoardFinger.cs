@@ -30,7 +30,7 @@ sealed class BoardFinger(Node node) : BattlePart(node)
     public bool Touches(Node element) => element.GetAbove<BoardCell>() is not null || element.Name is "Button_Bg" or "TargetUI_Mask";
 
     /// <summary>The numbers lie before all figures, and reach a little over the cell before theirs.</summary>
-    Position? Numbered => GameManager.UnitsOnField().FirstOrDefault(unit => !unit.IsHidden && unit.Look().Status.Covers(Point))?.GetCurrentPosition();
+    Position? Numbered => GameManager.UnitsOnField().FirstOrDefault(unit => !unit.IsHidden && unit.Look().Status.Covers(Point))?.qaUnit.pos;
 
     Position? Ground => CellBefore(0);
 

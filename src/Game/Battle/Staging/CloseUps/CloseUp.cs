@@ -37,9 +37,9 @@ sealed class CloseUp : BattleComponent
         foreach (var general in generals.OfType<UnitParams>())
         {
             if (general.model is { } model)
-                Bring<PuppetSheet>(model.AssetBundle(), Fighter.FigureOf(model, general.qaUnit.owner == BattleData.myActor));
+                Bring<PuppetSheet>(model.AssetBundle(), Fighter.FigureOf(model, general.Owner == BattleData.myActor));
             // His last fight begins with the faces of both.
-            if (generals.Any(static other => other?.qaUnit.soldier.IsLeader() == true))
+            if (generals.Any(static other => other?.Told.soldier.IsLeader() == true))
                 Bring<Sprite>(general.GetCardData().AssetBundleCutin(), general.GetCardData().AssetBand());
         }
         var stage = GameManager.GetStage();

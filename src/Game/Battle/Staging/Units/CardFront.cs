@@ -30,7 +30,7 @@ sealed class CardFront
         picture.Show(card.GetCardData().AssetBundleCard(), $"{card.GetCardData().AssetCard()}_hand");
         type.Show("", SoldierSigns.Badge(card.GetCardData().attribute, isOwn: true));
         attack.Node.Active = health.Node.Active = !card.IsSpell;
-        UpdateParam(card.qaUnit);
+        UpdateParam(card.Told);
     }
 
     /// <summary>In the hand the next card covers the right part, so all numbers stand on the left edge there.</summary>
@@ -44,7 +44,7 @@ sealed class CardFront
     public void UpdateParam(QaUnitParam record)
     {
         cost.Show(record.cost, record.sdata.cost, isCost: true);
-        attack.Show(record.ATK(), unit!.qaUnit.maxatk);
-        health.Show(record.HP(), unit.qaUnit.maxhp);
+        attack.Show(record.ATK(), record.maxatk);
+        health.Show(record.HP(), record.maxhp);
     }
 }

@@ -58,7 +58,7 @@ sealed class UnitActionController : BattlePart, IUnitActionController
         var figure = unit.Figure();
         var seconds = Vector3.Distance(figure.Node.WorldPosition, to) / Speed;
         figure.Act("charge");
-        _ = figure.Node.MoveWorld(to, seconds, Ease.Linear);
+        figure.March(to, seconds);
         await Seconds(seconds);
         figure.Act("idle");
     }

@@ -26,8 +26,8 @@ sealed class UnitFigure : GameComponent
     readonly Node body;
     readonly Puppet puppet;
     Acting? acting;
-    Tween? dropping, recolouring;
-    Vector3 aim;
+    Tween? dropping, recolouring, marching;
+    Vector3 aim, place;
     float height;
     bool looksRight = true, isDark;
     Color tint;
@@ -77,6 +77,21 @@ sealed class UnitFigure : GameComponent
 
     /// <summary>Becomes as narrow as the edge of a card.</summary>
     public Tween Fold() => body.GrowX(0, FoldSeconds, Ease.InQuad);
+
+    public void March(Vector3 to, float seconds)
+    {
+        place = to;
+        marching = Node.MoveWorld(to, seconds, Ease.Linear);
+    }
+
+    /// <summary>Puts it there at once, unless it is there or on its way.</summary>
+    public void StandOn(Vector3 place)
+    {
+        if (place == this.place)
+            return;
+        marching?.Kill();
+        Node.WorldPosition = this.place = place;
+    }
 
     /// <summary>Turns like paper on its rod.</summary>
     public void Look(bool right)

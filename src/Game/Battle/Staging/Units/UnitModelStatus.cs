@@ -41,8 +41,8 @@ sealed class UnitModelStatus : BattlePart
         states = new(Node);
         edge = new("Edge", Node) { Position = new(0, EdgeHeight) };
         light = new(edge);
-        if (unit.qaUnit.soldier.IsLeader())
-            edge.Picture(unit.qaUnit.owner == BattleData.myActor ? "mark-crown-own" : "mark-crown-other", 36, 36).At(0, 4);
+        if (unit.Told.soldier.IsLeader())
+            edge.Picture(unit.Owner == BattleData.myActor ? "mark-crown-own" : "mark-crown-other", 36, 36).At(0, 4);
         else
             type = edge.Picture(TypeSize, TypeSize);
         attack = new(edge, "stat-attack", PlateSize) { Place = new(-PlateAside, 0) };
@@ -50,7 +50,7 @@ sealed class UnitModelStatus : BattlePart
         hitMark = new(Node.Place(50, 50, "HitMark")) { TakesInput = false };
         hitMark.Node.Position = new(0, MarkHeight);
         ClearHitMark();
-        UpdateParam(unit.qaUnit);
+        UpdateParam(unit.Told);
     }
 
     /// <summary>Where its attack is seen on the canvas.</summary>
@@ -92,8 +92,8 @@ sealed class UnitModelStatus : BattlePart
     public void UpdateParam(QaUnitParam record)
     {
         type?.Show("", SoldierSigns.Badge(record.soldier.ID, record.owner == BattleData.myActor));
-        attack.Show(record.ATK(), unit.qaUnit.maxatk);
-        health.Show(record.HP(), unit.qaUnit.maxhp);
+        attack.Show(record.ATK(), record.maxatk);
+        health.Show(record.HP(), record.maxhp);
     }
 
     /// <summary>The first mark stays until it is cleared.</summary>

@@ -22,7 +22,7 @@ sealed class UnitSpawnController : BattlePart, IUnitSpawnController
         return view;
     }
 
-    public void SetUnitPosition(UnitParams unit, Position cell) => unit.Figure().Node.WorldPosition = PlaceOn(cell);
+    public void SetUnitPosition(UnitParams unit, Position cell) => unit.Figure().StandOn(PlaceOn(cell));
 
     /// <summary>A puppet faces the player; its side tells whether it looks to the right.</summary>
     public void SetUnitFoward(UnitParams unit, Actor side) => unit.Figure().Look(right: side == BattleData.myActor);

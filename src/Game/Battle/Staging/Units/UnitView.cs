@@ -18,7 +18,7 @@ sealed class UnitView : BattlePart, IUnitView
         : base(new Node($"Unit_{unit.GetCardData().name}_{unit.GetUID()}", cards) { Size = CardFront.Size, Active = false })
     {
         Unit = unit;
-        card = new(Node, unit, GameManager.PlayerParams(unit.qaUnit.owner).Player.Sleeve);
+        card = new(Node, unit, GameManager.PlayerParams(unit.Owner).Player.Sleeve);
         Figure = new(world, unit, GameManager.game.data.board.boardSize.y);
         Status = new(Layers.Signs, unit, Figure);
     }
@@ -62,6 +62,8 @@ sealed class UnitView : BattlePart, IUnitView
         Status.SetUnitStatus(status);
         if (status == UNIT_STATUS.FIELD)
             Figure.Drop();
+        DeckNumUI.UpdateDeckData();
+        CanvasCardUI.DeckDrawScale(IsOwn);
     }
 
     public void Unfold()
@@ -103,7 +105,7 @@ sealed class UnitView : BattlePart, IUnitView
         await Node.MoveWorld(new(IsOwn ? -ShownAside : ShownAside, 0, 0), 0.25f, Ease.OutCirc);
     }
 
-    bool IsOwn => Unit.qaUnit.owner == BattleData.myActor;
+    bool IsOwn => Unit.Owner == BattleData.myActor;
 }
 
 static class UnitViews
