@@ -127,6 +127,7 @@ public sealed class DATAPOOL : IDataPool
     public BattleResultInfo? BattleResultInfo;
     public MatchingResponse? MatchingResponse;
     public string deck_code = "";
+    public string last_battle = ""; // how it has ended, see LastBattle
     public int user_present_count;
     public user_present[]? user_present;
     public user_present_history[]? user_present_history;

@@ -12,16 +12,25 @@ sealed class Booking(Call call, BattleRecord battle)
 
     bool IsAgainstComputer => battle.Computer != 0;
 
-    /// <summary>What the player hears of a battle that does not count, or about which nobody can decide yet.</summary>
-    public BattleOutcome Nothing()
+    /// <param name="end">None if the battle does not count.</param>
+    public void Close(BattleEnd? end)
+    {
+        battle.Outcome = end is null ? Nothing() : Book(end);
+        battle.Outcome.Ending = end switch
+        {
+            null => LastBattle.Void,
+            { IsWon: true } => LastBattle.Won,
+            _ => LastBattle.Lost,
+        };
+    }
+
+    /// <summary>What the player hears of a battle that does not count.</summary>
+    BattleOutcome Nothing()
     {
         var result = ladder.Stay();
         result.bp = player.BattlePoints;
         return new() { Result = result };
     }
-
-    /// <param name="end">None if the battle does not count.</param>
-    public void Close(BattleEnd? end) => battle.Outcome = end is null ? Nothing() : Book(end);
 
     BattleOutcome Book(BattleEnd end)
     {

@@ -28,6 +28,9 @@ sealed class Duels : IFights
 
     public void GiveUp(Call call) => Decide(call, (duel, uid) => duel.Referee.GiveUp(uid));
 
+    /// <summary>Books the battle of the player who calls, if it is over.</summary>
+    public void CatchUp(Call call) => Decide(call, (_, _) => { });
+
     Duel Begin(Call call, Room room)
     {
         var calls = room.Members.Select(member => call.For(member.Uid)).ToArray();

@@ -18,6 +18,8 @@ static class ErrorCode
         FollowLimit = "ERR_FOLLOW_LIMIT",
         DeckCode = "ERR_DECK_CODE",
         Room = "ERR_ROOM", // there is none of this number
+        Opponent = "ERR_OPPONENT", // the other player does not begin the battle
+        NoResult = "ERR_NO_RESULT", // of a battle that does not count, or is not decided yet
         SaleIsOver = "ERR_SHOP_TIMELIMIT";
 
     // An honest game never hears these.

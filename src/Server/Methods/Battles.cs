@@ -108,8 +108,11 @@ static class Battles
         if (battle.IsRunning)
             Watcher(call).GiveUp(call);
 
+        if (battle is { Computer: 0, Outcome: null or { Ending: LastBattle.Void } })
+            throw new Refusal(ErrorCode.NoResult);
+
         // The player's own record stays out: the result screen counts from the one before the battle.
-        var outcome = battle.Outcome ?? new Booking(call, battle).Nothing();
+        var outcome = battle.Outcome!;
         return new()
         {
             [nameof(DATAPOOL.BattleResultInfo)] = outcome.Result,
@@ -125,6 +128,13 @@ static class Battles
     {
         if (call.Player.Battle.IsRunning)
             Watcher(call).GiveUp(call);
+    }
+
+    /// <summary>A battle between people may end without a call of theirs, and none of them can end one that the server has forgotten.</summary>
+    public static void CatchUp(Call call)
+    {
+        if (call.Player.Battle is { IsRunning: true, Computer: 0 })
+            call.Duels.CatchUp(call);
     }
 
     /// <summary>Both players of a battle get the same data, apart from who they are.</summary>

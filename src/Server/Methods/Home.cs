@@ -25,9 +25,16 @@ static class Home
     {
         var bonus = param.login_bonus_flag == 1 ? RollCall.Stamp(call) : [];
         call.Player.Places = Places.Count(call, call.Player);
+        Battles.CatchUp(call);
         var answer = new Answer
         {
             [nameof(DATAPOOL.login_bonus)] = bonus,
+            [nameof(DATAPOOL.last_battle)] = call.Player.Battle switch
+            {
+                { Outcome: null } => "",
+                { Kind: BattleKind.ROOM_MATCHI } => LastBattle.Friendly,
+                { Outcome: var outcome } => outcome.Ending,
+            },
             [nameof(DATAPOOL.user_present_count)] = call.Player.Presents.Valid(call.Time).Length,
         }.WithPlayer(call);
         return bonus is [] ? answer : answer.WithBelongings(call);

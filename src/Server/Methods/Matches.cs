@@ -39,7 +39,7 @@ static class Matches
         if (match.room_name is [] && param.battle_type == MatchKind.URL_MATCHI)
             code = NewCode(call);
         match.matching_pass = code;
-        match.custom_auth_pass = call.Rooms.Tickets.Issue(new(call.Player.Uid, kind, code));
+        match.custom_auth_pass = call.Rooms.Tickets.Issue(new(Face.Of(call.Player), kind, code));
         if (kind == BattleKind.RANK_MATCHI && new Ladder(call.Player, call.Data.sd_RankTable) is { IsInSeries: true } ladder)
             (match.promotion, match.first_promotion) = (ladder.Promotion, call.Player.Series.Count == 0 ? 1 : 0);
         return new() { [nameof(DATAPOOL.MatchingResponse)] = match };

@@ -17,6 +17,7 @@ sealed class BattleRecord
 /// <summary>What a battle has brought. The game may ask for it more than once.</summary>
 sealed class BattleOutcome
 {
+    public string Ending = ""; // see LastBattle
     public BattleResultInfo Result = new();
     public advanced_missions[] Missions = [];
     public int[] NewOpponents = []; // EnemyDeck ids

@@ -3,9 +3,11 @@ using Microsoft.Data.Sqlite;
 
 namespace Morvesk.Server;
 
-/// <summary>What others see of a player in their lists.</summary>
+/// <summary>What others see of a player.</summary>
 sealed record Face(string Uid, string Name, int Emblem, int Title, int Rank, int LastLogin)
 {
+    public static Face Of(Player player) => new(player.Uid, player.Name, player.Emblem, player.Title, player.Rank, player.LastLogin);
+
     public static Face? Find(SqliteConnection db, string uid) => !long.TryParse(uid, NumberStyles.None, CultureInfo.InvariantCulture, out var id)
         ? null
         : db.Query(row => new Face($"{id}", row.GetString(0), row.GetInt32(1), row.GetInt32(2), row.GetInt32(3), row.GetInt32(4)),

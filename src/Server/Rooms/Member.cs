@@ -22,8 +22,14 @@ sealed class Member(int number, Ticket ticket, RoomLogin login)
     /// <summary>The id of the deck that he has chosen; 0 for none.</summary>
     public int Deck => Properties.Number("deck");
 
-    public RoomPlayer Shown => new(number, login.Name, Properties, Line is null);
+    public RoomPlayer Shown => new(number, ticket.Player.Name, Properties, Line is null);
 
-    /// <summary>Whose table it is nobody writes himself.</summary>
-    public static RoomTable Own(Ticket ticket, RoomTable properties) => new(properties) { [RoomTable.OwnerId] = ticket.Uid };
+    /// <summary>Who he is nobody writes himself.</summary>
+    public static RoomTable Own(Ticket ticket, RoomTable properties) => new(properties)
+    {
+        [RoomTable.OwnerId] = ticket.Uid,
+        [RoomTable.Emblem] = $"{ticket.Player.Emblem}",
+        [RoomTable.Title] = $"{ticket.Player.Title}",
+        [RoomTable.Rank] = $"{ticket.Player.Rank}",
+    };
 }

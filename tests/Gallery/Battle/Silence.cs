@@ -40,6 +40,8 @@ public class Silence : DispatchProxy
         journal?.Invoke($"{name}.{called} {string.Join(' ', arguments!.Select(Tell))}".TrimEnd());
         if (result == typeof(Task<IUnitView?>))
             return Task.FromResult<IUnitView?>(Make<IUnitView>(null, takesTime));
+        if (result == typeof(Task<bool>))
+            return Task.FromResult(true);
         if (result != typeof(Task))
             return Default(result);
         // What is called at a scene's end belongs to the battle, not to the scene.

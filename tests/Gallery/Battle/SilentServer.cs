@@ -7,7 +7,7 @@ public sealed class SilentServer : IBattleServer
 {
     public Task TurnEndLog(QaGameManager game, bool isLast = false) => Task.CompletedTask;
 
-    public Task BattleResult(
+    public Task<bool> BattleResult(
         string battle_id, BattleKind battle_type, int general_id, string outcome, string opponent_uid, QaMission achieve, string[] deckhash, int turn, int resultcode) =>
-        Task.CompletedTask;
+        Task.FromResult(true);
 }

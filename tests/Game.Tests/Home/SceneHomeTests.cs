@@ -75,17 +75,30 @@ public sealed class SceneHomeTests : IDisposable
         }
     }
 
-    [Fact]
-    public void Who_was_cut_off_in_a_battle_hears_of_it_before_the_news()
+    [Theory]
+    [InlineData(LastBattle.Won, "Your last battle was cut off before its end. You have won it.")]
+    [InlineData(LastBattle.Lost, "Your last battle was cut off before its end. It counts as lost.")]
+    [InlineData(LastBattle.Void, "Your last battle was cut off before its end. It does not count.")]
+    [InlineData(LastBattle.Friendly, "Your last battle was cut off before its end.")]
+    public void Who_was_cut_off_in_a_battle_hears_how_it_has_ended_before_the_news(string ending, string text)
     {
-        test.Stage.LocalStore.IsBattle = true;
+        (test.Stage.LocalStore.IsBattle, test.Stage.DATA.last_battle) = (true, ending);
         test.SceneManager.SetScene(SceneName.SceneHome);
         test.WaitForDialog();
-        Assert.Contains("Your last battle was cut off before its end.", test.Texts);
+        Assert.Contains(text, test.Texts);
         Assert.DoesNotContain("SceneInformation", test.Scenes);
         test.Answer("Button_C");
         game.WaitFor("SceneInformation");
         Assert.False(test.Stage.LocalStore.IsBattle);
+    }
+
+    [Fact]
+    public void A_battle_about_which_nobody_has_decided_is_told_another_time()
+    {
+        test.Stage.LocalStore.IsBattle = true;
+        test.SceneManager.SetScene(SceneName.SceneHome);
+        game.WaitFor("SceneInformation");
+        Assert.True(test.Stage.LocalStore.IsBattle);
     }
 
     [Fact]

@@ -29,9 +29,9 @@ sealed class Peer(Rooms rooms, string uid)
         }
     }
 
-    public RoomRefusal? Connect(BattleKind kind = BattleKind.FREE_MATCHI, string code = "")
+    public RoomRefusal? Connect(BattleKind kind = BattleKind.FREE_MATCHI, string code = "", int rank = 1)
     {
-        token = rooms.Tickets.Issue(new(uid, kind, code));
+        token = rooms.Tickets.Issue(new(new(uid, uid, Emblem: 1, Title: 1, rank, LastLogin: 0), kind, code));
         return Reconnect();
     }
 

@@ -34,5 +34,8 @@ static class ErrorCodes
         ("ERR_ITEM", General),
         ("ERR_STORY", General),
         ("ERR_BATTLE", General),
+
+        ("ERR_OPPONENT", "MULTI_ROOM_ERROR_9"),
+        ("ERR_NO_RESULT", General), // the game leads on without a word
     ];
 }

@@ -65,6 +65,10 @@ static class BattleTexts
         ("NET_ENEMY_ERROR", "Your opponent's connection is lost."),
         ("NET_OUTTIME", "{0} s left"),
 
+        // The server's verdict
+        ("CHEAT_WON", "Your opponent's game broke the rules. You have won."),
+        ("CHEAT_LOST", "The server could not confirm your moves. It counts as lost."),
+
         // Battle log: the face of the card stands beside each line. In the past tense the names of one and of many fit alike.
         ("LOG_UNIT_USE", "{0} took the field."),
         ("LOG_SPELL_USE", "{0} came into play."),

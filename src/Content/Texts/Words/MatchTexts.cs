@@ -33,6 +33,11 @@ static class MatchTexts
         ("ROOM_READY", "Ready"),
         ("ROOM_WIN_COUNT", "{0} won"),
 
+        // How a battle has ended that was cut off
+        ("LAST_BATTLE_WON", "You have won it."),
+        ("LAST_BATTLE_LOST", "It counts as lost."),
+        ("LAST_BATTLE_VOID", "It does not count."),
+
         // Friends and past opponents
         ("TITLE_FRIEND_LIST", "Friends"),
         ("TITLE_MATCH_LIST", "Past opponents"),

@@ -22,12 +22,17 @@ sealed class CommandGameEnd(Node node) : BattleCommandBase(node)
         else
         {
             GameManager.SetEnd(IsMine);
-            await Report();
+            if (!await Report())
+            {
+                Screens.SetScene(SceneName.SceneHome, new PartsMenu.MENUPARAM(PartsMenu.PARTSMENUTYPE.MULTI));
+                return;
+            }
         }
 
         if (param == ResultCode.Cheat)
         {
-            await Screens.Tell("BATTLE_NOGAME");
+            RoomServiceManager.RoomServiceDisconnect();
+            await Screens.Tell("BATTLE_NOGAME", message: Game(IsMine ? "CHEAT_WON" : "CHEAT_LOST"));
             Screens.SetScene(SceneName.SceneHome, new PartsMenu.MENUPARAM(PartsMenu.PARTSMENUTYPE.MULTI));
             return;
         }
@@ -72,19 +77,21 @@ sealed class CommandGameEnd(Node node) : BattleCommandBase(node)
         RoomServiceManager.RoomServiceDisconnect();
     }
 
-    async Task Report()
+    /// <returns>Whether the battle has a result. If not, the home screen tells how it has ended, as soon as that is known.</returns>
+    async Task<bool> Report()
     {
         if (TutorialManager.CheckFinish())
         {
             await BattleServer.TurnEndLog(GameManager.game, isLast: true);
             await WaitForOther();
         }
-        await OnResultAsync();
+        var hasResult = await OnResultAsync();
         GameLock.ReleaseMask();
-        if (LocalStore.IsBattle)
+        if (LocalStore.IsBattle && hasResult)
             LocalStore.IsBattle = false;
-        if (!IsRoomMatch)
+        if (!IsRoomMatch || !hasResult)
             RoomServiceManager.RoomServiceDisconnect();
+        return hasResult;
     }
 
     async Task WaitForOther()
@@ -106,13 +113,13 @@ sealed class CommandGameEnd(Node node) : BattleCommandBase(node)
         }
     }
 
-    async Task OnResultAsync()
+    async Task<bool> OnResultAsync()
     {
         var isWon = IsMine && DATA.cheat_detected == 0;
         if (isWon)
             RoomServiceManager.SetPlayerProperty(Victories, $"{RoomServiceManager.Player().Win + 1}");
         var game = GameManager.game;
-        await BattleServer.BattleResult(
+        return await BattleServer.BattleResult(
             BattleOperationCore.BattleID, BattleSettings.battle_type, GameManager.GetMyLeader().GetCardData().ID, isWon ? "won" : "lose",
             BattleOperationCore.OtherPlayerUID, BattleOperationCore.Result, game.DeckHash(game.data.init), game.data.currentTurn, game.data.resultCode);
     }

@@ -19,8 +19,8 @@ partial class BattleSettings
             {
                 ["deck"] = "0",
                 [RoomTable.OwnerId] = uid,
-                ["emblem"] = $"{player.emblem.Value}",
-                ["title"] = $"{player.title.Value}",
+                [RoomTable.Emblem] = $"{player.emblem.Value}",
+                [RoomTable.Title] = $"{player.title.Value}",
                 ["message"] = $"{roomemotion}",
             },
         };

@@ -15,6 +15,7 @@ public interface IBattleServer
     /// <summary>Reports the end. When it ends, <c>DATA.BattleResultInfo</c> tells what the battle has brought.</summary>
     /// <param name="general_id">Card id of the player's leader.</param>
     /// <param name="outcome">"won" or "lose".</param>
-    Task BattleResult(
+    /// <returns>False for a battle between people that does not count, or is not decided yet.</returns>
+    Task<bool> BattleResult(
         string battle_id, BattleKind battle_type, int general_id, string outcome, string opponent_uid, QaMission achieve, string[] deckhash, int turn, int resultcode);
 }

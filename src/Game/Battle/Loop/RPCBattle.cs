@@ -7,7 +7,7 @@ namespace Morvesk;
 /// <summary>All calls to the game server that belong to battles. The start data of a battle come to <c>DATA.battleinit</c>.</summary>
 public sealed partial class RPCBattle(Stage stage) : ServerCalls(stage), IBattleServer
 {
-    const string NoSuchRoom = "MULTI_ROOM_ERROR_8", RoomIsGone = "MULTI_ROOM_ERROR_9";
+    const string NoSuchRoom = "MULTI_ROOM_ERROR_8", RoomIsGone = "MULTI_ROOM_ERROR_9", NoResult = "ERR_NO_RESULT";
 
     TurnReports? reports;
 
@@ -63,20 +63,37 @@ public sealed partial class RPCBattle(Stage stage) : ServerCalls(stage), IBattle
         return reports.Send(game, isLast);
     }
 
-    public Task BattleResult(
-        string battle_id, BattleKind battle_type, int general_id, string outcome, string opponent_uid, QaMission achieve, string[] deckhash, int turn, int resultcode) =>
-        Call("Battle/getBattleResultInfo", new ResultParam
+    public async Task<bool> BattleResult(
+        string battle_id, BattleKind battle_type, int general_id, string outcome, string opponent_uid, QaMission achieve, string[] deckhash, int turn, int resultcode)
+    {
+        var hasResult = true;
+        try
         {
-            battle_id = battle_id,
-            battle_type = battle_type,
-            general_id = general_id,
-            outcome = outcome,
-            opponent_uid = opponent_uid,
-            achieve = achieve,
-            deckhash = deckhash,
-            turn = turn,
-            resultcode = resultcode,
-        });
+            await Stage.RPCClient.Request("Battle/getBattleResultInfo", new ResultParam
+            {
+                battle_id = battle_id,
+                battle_type = battle_type,
+                general_id = general_id,
+                outcome = outcome,
+                opponent_uid = opponent_uid,
+                achieve = achieve,
+                deckhash = deckhash,
+                turn = turn,
+                resultcode = resultcode,
+            }, LeadOn);
+        }
+        catch (ReportedFailure) when (!hasResult)
+        {
+            // The home screen will tell.
+        }
+        return hasResult;
+
+        Task? LeadOn(staticdata.ErrorListData error)
+        {
+            hasResult = error.error_code != NoResult;
+            return hasResult ? null : Task.CompletedTask;
+        }
+    }
 
     int UsesDefault => Stage.BattleSettings.deckplayer < RPCDeck.FirstOwnDeck ? 1 : 0;
 

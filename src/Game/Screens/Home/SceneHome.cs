@@ -40,10 +40,10 @@ public sealed partial class SceneHome : SceneBase
     /// <summary>What the player has to hear first: a lost battle, today's gift or the news.</summary>
     protected override async Task InitializeScreenCoroutine()
     {
-        if (LocalStore.IsBattle)
+        if (LocalStore.IsBattle && DATA.last_battle is not "")
         {
             LocalStore.IsBattle = false;
-            await DialogManager.SetCommonAsync("MULTI_DISCONNECT_RESULT");
+            await DialogManager.SetCommonAsync("MULTI_DISCONNECT_RESULT", message: HowItHasEnded());
         }
 
         if (DATA.login_bonus is { Length: > 0 })
@@ -57,6 +57,14 @@ public sealed partial class SceneHome : SceneBase
             SceneManager.AddScene(SceneName.SceneInformation);
         }
     }
+
+    string HowItHasEnded() => $"{DialogManager.GetDialogMessage("MULTI_DISCONNECT_RESULT")} {DATA.last_battle switch
+    {
+        LastBattle.Won => Home("LAST_BATTLE_WON"),
+        LastBattle.Lost => Home("LAST_BATTLE_LOST"),
+        LastBattle.Void => Home("LAST_BATTLE_VOID"),
+        _ => "",
+    }}".TrimEnd();
 
     public override void UpdateScene() => currentscene?.UpdateScene();
 

@@ -5,8 +5,8 @@ namespace RoomRx;
 /// <summary>The properties of a room or of a player in it.</summary>
 public sealed class RoomTable : Dictionary<string, RoomValue>
 {
-    /// <summary>The player's uid, in his own table. The relay sets it, whatever he writes there.</summary>
-    public const string OwnerId = "ownerid";
+    /// <summary>Who a player is, in his own table. The relay sets it, whatever he writes there.</summary>
+    public const string OwnerId = "ownerid", Emblem = "emblem", Title = "title", Rank = "rank";
 
     public RoomTable()
     {
