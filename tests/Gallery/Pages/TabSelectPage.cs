@@ -9,7 +9,7 @@ static class TabSelectPage
     {
         var lit = page.Bottom(80).Row();
         foreach (var name in Names)
-            _ = new ToggleText(lit, $"Toggle_{name}", name) { isOn = name == Names[0] };
+            _ = new ToggleText(lit, $"Toggle_{name}", name, () => { }) { isOn = name == Names[0] };
 
         var strip = page.Top(62, gap: 0).Row(0);
         var sheet = page.Rest().Parchment();

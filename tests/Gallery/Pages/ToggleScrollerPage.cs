@@ -9,7 +9,7 @@ static class ToggleScrollerPage
     {
         public SleeveChoice(Node node) : base(node)
         {
-            buttonaccept = node.Bottom(92).GoldButton("Button_Accept", "Choose", "check").At(Anchor.Right);
+            buttonaccept = node.Bottom(92).GoldButton("Button_Accept", "Choose", "check", Accept).At(Anchor.Right);
             buttonaccept.Interactable = false;
             scrollcontroller = ToggleGrid(node.Rest().Tray(), line => new(line, 160, 80, hasName: true));
         }

@@ -26,7 +26,7 @@ public sealed class ToggleScrollerTests : IDisposable
         var screen = Open(count: 7, selected: 0);
         var heard = test.Sounds.Count();
         test.Tap($"Button_Index_{tapped}");
-        Assert.Equal((chosen, canAccept), (screen.selectedindex.Value, screen.Accept.Interactable));
+        Assert.Equal((chosen, canAccept), (screen.selectedindex.Value, screen.Button.Interactable));
         Assert.Equal($"Button_Index_{chosen}", Chosen());
         Assert.Equal(sound, string.Join(' ', test.Sounds.Skip(heard)));
     }
@@ -68,11 +68,11 @@ public sealed class ToggleScrollerTests : IDisposable
         {
             start = (count, selected);
             scrollcontroller = ToggleGrid(node.Place(600, 700), line => new(line, 150, 150));
-            buttonaccept = node.Bottom(92).GoldButton("Button_Accept", "Choose");
+            buttonaccept = node.Bottom(92).GoldButton("Button_Accept", "Choose", "", Accept);
             buttonaccept.Interactable = false;
         }
 
-        public PushButton Accept => buttonaccept;
+        public PushButton Button => buttonaccept;
 
         protected override ScrollController scrollcontroller { get; }
 

@@ -34,7 +34,7 @@ public sealed class ScreenStormTests
                     test.DialogManager.SetCommon("EXCEPTION_ERROR");
                     break;
                 case 5:
-                    _ = test.Root.Find("DIALOG")!.Get<DialogCommon>()!.OnPointerClick(test.Root.Find("Button_C")!);
+                    test.DialogManager.Press("Button_C");
                     break;
                 default:
                     test.Back();

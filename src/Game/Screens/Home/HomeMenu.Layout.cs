@@ -46,12 +46,12 @@ partial class HomeMenu
     protected string Promise(string screen, string words, string closed = "Not open yet") => Stage.Scenes.Has(screen) ? words : closed;
 
     /// <param name="picture">One of the "tile-" pictures.</param>
-    protected void Tile(string name, string picture, string icon, string words, string note, float height = 190)
+    protected void Tile(string name, string picture, string icon, string words, string note, Action act, float height = 190)
     {
         var button = tiles.Place(Width, height, name);
         _ = new Zone(button);
         _ = new Button(button) { WhenPressed = new() { Scale = 0.98f } };
-        _ = new CustomButtonClickEvent(button);
+        button.OnTap(act);
 
         // One after the other they come up from below, whenever the tab is shown.
         var tile = button.Inside(0, 0, 0, 0, "Tile");

@@ -3,16 +3,12 @@ using static Morvesk.PartsMenu;
 namespace Morvesk;
 
 /// <summary>
-/// A tab of the home screen that is a menu: large buttons, each with a picture, that lead on. It adds its buttons with
-/// <see cref="Tile"/> and says in <see cref="Choose"/> what they do.
+/// A tab of the home screen that is a menu: large buttons, each with a picture, that lead on. It adds them with <see cref="Tile"/>.
 /// </summary>
 public abstract partial class HomeMenu : SceneBase
 {
     /// <summary>What plays while the tab is shown.</summary>
     public virtual int Music => GetBGM();
-
-    /// <summary>One of the buttons was tapped.</summary>
-    protected abstract void Choose(string button);
 
     protected override Task BeforeInitializeScreen()
     {
@@ -34,19 +30,17 @@ public abstract partial class HomeMenu : SceneBase
             SoundManager.PlayBGM(Music);
     }
 
-    public override Task OnPointerClick(Node element)
-    {
-        if (element.Name == "Button_Back")
-            GoBack();
-        else
-            Choose(element.Name);
-        return Task.CompletedTask;
-    }
-
-    protected virtual void GoBack()
+    public override Task OnBack()
     {
         SoundManager.PlaySE(SE.Tap);
         SceneManager.SetMenu(PARTSMENUTYPE.HOME);
         SceneManager.SetHomeScene(SceneName.SceneHomeMyPage, needUpdateSceneHome: true);
+        return Task.CompletedTask;
+    }
+
+    protected void GoTo(string screen, object? argument = null)
+    {
+        SoundManager.PlaySE(SE.Accept);
+        SceneManager.SetScene(screen, argument);
     }
 }

@@ -9,7 +9,7 @@ public sealed class SceneTextViewer : SceneBase
     public SceneTextViewer(Node node) : base(node)
     {
         panelview = Window("", 900);
-        panelview.CloseButton();
+        panelview.CloseButton(Cancel);
         textviewer = panelview.Inside.Scroll().Sentence("", 490).Aligned(TextAlign.Left);
     }
 
@@ -17,13 +17,6 @@ public sealed class SceneTextViewer : SceneBase
     {
         var text = Argument as TextViewerParams ?? throw new Failure("SceneTextViewer(Argument)");
         (panelview.Title.Value, textviewer.Value, textviewer.Size) = (text.title, text.message, text.fontsize);
-        return Task.CompletedTask;
-    }
-
-    public override Task OnPointerClick(Node element)
-    {
-        if (element.Name is "Button_Back" or "Button_Close")
-            Cancel();
         return Task.CompletedTask;
     }
 

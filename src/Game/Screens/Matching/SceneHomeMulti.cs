@@ -13,37 +13,38 @@ public sealed partial class SceneHomeMulti : HomeMenu
         await base.BeforeInitializeScreen();
     }
 
-    protected override void Choose(string button)
+    void RankedBattle()
     {
-        var settings = Stage.BattleSettings;
-        switch (button)
-        {
-            case "Button_Playermatch":
-                AgainstPeople(BattleKind.FREE_MATCHI);
-                SceneManager.AddScene(SceneName.SceneDeckSelect, SceneDeckSelect.DECK_SELECT_PLAYER);
-                break;
-            case "Button_Rankmatch":
-                AgainstPeople(BattleKind.RANK_MATCHI);
-                SceneManager.AddScene(SceneName.SceneDeckSelect, SceneDeckSelect.DECK_SELECT_RANK);
-                break;
-            case "Button_Roommatch":
-                AgainstPeople(BattleKind.ROOM_MATCHI);
-                SceneManager.SetHomeScene(SceneName.SceneHomeMultiRoom, needUpdateSceneHome: true);
-                break;
-            case "Button_Freebattle":
-                SoundManager.PlaySE(SE.Tap);
-                (settings.battle_type, settings.boardType) = (BattleKind.FREE, BattleSettings.LargeBoard);
-                settings.Solo();
-                RoomServiceManager.offlineMode();
-                SceneManager.AddScene(SceneName.SceneDeckSelect, SceneDeckSelect.DECK_SELECT_FREE);
-                break;
-        }
+        AgainstPeople(BattleKind.RANK_MATCHI);
+        SceneManager.AddScene(SceneName.SceneDeckSelect, SceneDeckSelect.DECK_SELECT_RANK);
+    }
 
-        void AgainstPeople(BattleKind kind)
-        {
-            SoundManager.PlaySE(SE.Tap);
-            settings.Multi();
-            settings.battle_type = kind;
-        }
+    void PlayerBattle()
+    {
+        AgainstPeople(BattleKind.FREE_MATCHI);
+        SceneManager.AddScene(SceneName.SceneDeckSelect, SceneDeckSelect.DECK_SELECT_PLAYER);
+    }
+
+    void RoomBattle()
+    {
+        AgainstPeople(BattleKind.ROOM_MATCHI);
+        SceneManager.SetHomeScene(SceneName.SceneHomeMultiRoom, needUpdateSceneHome: true);
+    }
+
+    void AgainstPeople(BattleKind kind)
+    {
+        SoundManager.PlaySE(SE.Tap);
+        Stage.BattleSettings.Multi();
+        Stage.BattleSettings.battle_type = kind;
+    }
+
+    void FreeBattle()
+    {
+        SoundManager.PlaySE(SE.Tap);
+        var settings = Stage.BattleSettings;
+        (settings.battle_type, settings.boardType) = (BattleKind.FREE, BattleSettings.LargeBoard);
+        settings.Solo();
+        RoomServiceManager.offlineMode();
+        SceneManager.AddScene(SceneName.SceneDeckSelect, SceneDeckSelect.DECK_SELECT_FREE);
     }
 }

@@ -5,8 +5,8 @@ public sealed class SceneHomeMultiRoom : HomeMenu
 {
     public SceneHomeMultiRoom(Node node) : base(node, title: "", top: node.Stage.CurrentServer.IsInside ? 130 : 0)
     {
-        Tile("Button_RoomCreate", "open", "gate", "Open a room", Promise(SceneName.SceneMultiRoom, "You get a number for your friend"), height: 340);
-        Tile("Button_RoomJoin", "enter", "next", "Enter a room", Promise(SceneName.SceneMultiRoom, "Your friend has told you its number"), height: 340);
+        Tile("Button_RoomCreate", "open", "gate", "Open a room", Promise(SceneName.SceneMultiRoom, "You get a number for your friend"), OpenRoom, height: 340);
+        Tile("Button_RoomJoin", "enter", "next", "Enter a room", Promise(SceneName.SceneMultiRoom, "Your friend has told you its number"), EnterRoom, height: 340);
         Head?.Board().Note(Home("ROOM_SERVER_INSIDE"), 550).Aligned(TextAlign.Center);
     }
 
@@ -22,25 +22,23 @@ public sealed class SceneHomeMultiRoom : HomeMenu
         SceneManager.SetParts(SceneManager.PARTSTYPE.TO_TITLE_FOR_HOME, SceneID);
     }
 
-    protected override void GoBack()
+    public override Task OnBack()
     {
         SoundManager.PlaySE(SE.Tap);
         SceneManager.SetHomeScene(SceneName.SceneHomeMulti, needUpdateSceneHome: true);
+        return Task.CompletedTask;
     }
 
-    protected override void Choose(string button)
+    void OpenRoom()
     {
-        switch (button)
-        {
-            case "Button_RoomCreate":
-                SoundManager.PlaySE(SE.ToBattle);
-                SceneManager.SetScene(SceneName.SceneMultiRoom, SceneID);
-                break;
-            case "Button_RoomJoin":
-                SoundManager.PlaySE(SE.ToBattle);
-                SceneManager.AddScene(SceneName.SceneInputCode, new ParamInputText { action = _ => SceneManager.SetScene(SceneName.SceneMultiRoom) });
-                break;
-        }
+        SoundManager.PlaySE(SE.ToBattle);
+        SceneManager.SetScene(SceneName.SceneMultiRoom, SceneID);
+    }
+
+    void EnterRoom()
+    {
+        SoundManager.PlaySE(SE.ToBattle);
+        SceneManager.AddScene(SceneName.SceneInputCode, new ParamInputText { action = _ => SceneManager.SetScene(SceneName.SceneMultiRoom) });
     }
 
     void SetTitle() => PartsTitle?.SetTitle(Home("BUTTON_ROOMMATCH"));

@@ -36,7 +36,7 @@ partial class SceneMatching
         var heading = layer.Top(130).Place(460, 104, "Heading").At(Anchor.Bottom);
         matchingTitle = heading.Covered("ribbon-red", Ground.Kind.Lacquer).Title("").At(0, 8);
 
-        cancelButton = layer.Bottom(130).DarkButton("Button_Cancel", "Go back", "back", width: 320);
+        cancelButton = layer.Bottom(130).DarkButton("Button_Cancel", "Go back", "back", OnBack, width: 320);
         var status = layer.Bottom(104).Place(560, 96, "Status").Board();
         matchingText = status.Sentence("", 490, 25).Aligned(TextAlign.Center);
         standing = layer.Bottom(146).Place(560, 140, "Standing").Board();

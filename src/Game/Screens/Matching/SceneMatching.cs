@@ -37,15 +37,15 @@ public sealed partial class SceneMatching : SceneBase
 
     protected override void InitializeScreen() => matching = Launch(Matching);
 
-    public override async Task OnPointerClick(Node element)
+    public override async Task OnBack()
     {
-        if (element.Name is not ("Button_Back" or "Button_Cancel") || isMatch)
+        if (isMatch)
             return;
         matching?.Stop();
         RoomServiceManager.RoomServiceDisconnect();
         SoundManager.PlaySE(SE.Cancel);
         await DialogManager.SetCommonAsync("MULTI_CANCELED");
-        GoBack();
+        SceneManager.GoHome(PartsMenu.PARTSMENUTYPE.MULTI);
     }
 
     async Task Matching()
@@ -64,6 +64,4 @@ public sealed partial class SceneMatching : SceneBase
             await PlayPromotion();
         SceneManager.SetScene(SceneName.SceneTips);
     }
-
-    void GoBack() => SceneManager.GoHome(PartsMenu.PARTSMENUTYPE.MULTI);
 }

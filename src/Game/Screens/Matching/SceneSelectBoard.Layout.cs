@@ -1,3 +1,5 @@
+using static Morvesk.BattleSettings;
+
 namespace Morvesk;
 
 partial class SceneSelectBoard
@@ -13,9 +15,9 @@ partial class SceneSelectBoard
     public SceneSelectBoard(Node node) : base(node)
     {
         var window = Window("Field and size", Height);
-        window.CloseButton();
+        window.CloseButton(Close);
         var inside = window.Inside;
-        inside.Bottom(92).GoldButton("Button_Ok", "Go on", "check", width: 400);
+        inside.Bottom(92).GoldButton("Button_Ok", "Go on", "check", Accept, width: 400);
 
         // The field: a tap leads to the others.
         var field = inside.Top(300, gap: 18).Place(500, 300, "Button_MapChange");
@@ -23,26 +25,29 @@ partial class SceneSelectBoard
         stageimage.TakesInput = true;
         field.Picture("frame-picture@500x300", 500, 300);
         _ = new Button(field) { WhenPressed = new() { Scale = 0.98f } };
-        _ = new CustomButtonClickEvent(field);
+        field.OnTap(ChooseField);
         _ = new Ground(field, Ground.Kind.Picture);
         stagename = field.Label("", 30).Within(330).At(Anchor.BottomLeft, 26, 24);
         field.Icon("edit", 44).At(Anchor.BottomRight, -26, 26);
 
         var places = inside.Top(222).Row(16);
         sizes = Choices(
-            Size("Button_S", "field-small", "Small"), Size("Button_M", "field-medium", "Medium"), Size("Button_L", "field-large", "Large"));
+            Size("Button_S", "field-small", "Small", 3), Size("Button_M", "field-medium", "Medium", 4), Size("Button_L", "field-large", "Large", 5));
 
         computer = inside.Top(102);
         computer.Top(34, gap: 6).Heading("The computer plays");
         var levels = computer.Top(62).Row(22);
-        difficulties = Choices(levels.Choice("Button_D1", "lightly", 152), levels.Choice("Button_D2", "well", 122), levels.Choice("Button_D3", "fiercely", 152));
+        difficulties = Choices(
+            levels.Choice("Button_D1", "lightly", () => ChooseDifficulty(DIFFICULTY.EASY), 152),
+            levels.Choice("Button_D2", "well", () => ChooseDifficulty(DIFFICULTY.NORMAL), 122),
+            levels.Choice("Button_D3", "fiercely", () => ChooseDifficulty(DIFFICULTY.HARD), 152));
 
-        Toggle Size(string name, string picture, string words)
+        Toggle Size(string name, string picture, string words, int boardtype)
         {
             var size = places.Place(158, 216, name);
             var toggle = new Toggle(size) { FlipsItself = false, WhenPressed = new() { Scale = 0.97f }, Mark = size.Picture("cursor", 168, 226).Node };
             _ = new Zone(size);
-            _ = new CustomButtonClickEvent(size);
+            size.OnTap(() => ChooseSize(boardtype));
             size.Picture(picture, 132, 154).At(Anchor.Top, 0, -8);
             size.Label(words, 23).At(Anchor.Bottom, 0, 10);
             return toggle;

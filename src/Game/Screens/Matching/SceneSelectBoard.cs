@@ -28,37 +28,40 @@ public sealed partial class SceneSelectBoard : SceneBase
         Settings.StageID.Skip(1).Subscribe(id => Launch(() => ShowStage(id))).EndWith(this);
     }
 
-    public override Task OnPointerClick(Node element)
+    void Accept()
     {
-        switch (element.Name)
-        {
-            case "Button_Back" or "Button_Close" or "Button_Cancel":
-                SoundManager.PlaySE(SE.Cancel);
-                if (isRoom)
-                    (Settings.StageID!.Value, Settings.boardType) = (tempstageid, tempboardtype);
-                SceneManager.RemoveScene(SceneID);
-                break;
-            case ['B', 'u', 't', 't', 'o', 'n', '_', 'D', var level and >= '1' and <= '3']:
-                SoundManager.PlaySE(SE.Tap);
-                Choose((DIFFICULTY)(level - '0'));
-                break;
-            case "Button_S" or "Button_M" or "Button_L":
-                SoundManager.PlaySE(SE.Choose);
-                UpdateBoardSize(SmallestBoard + Array.FindIndex(sizes, size => size.Node == element));
-                break;
-            case "Button_MapChange":
-                SoundManager.PlaySE(SE.Tap);
-                SceneManager.AddScene(SceneName.SceneSelectField, isRoom ? 1 : 0);
-                break;
-            case "Button_Ok":
-                SoundManager.PlaySE(SE.Tap);
-                if (isRoom)
-                    SceneManager.RemoveScene(SceneID);
-                else
-                    SceneManager.AddScene(SceneName.SceneSelectBoardConfirm);
-                break;
-        }
-        return Task.CompletedTask;
+        SoundManager.PlaySE(SE.Tap);
+        if (isRoom)
+            SceneManager.RemoveScene(SceneID);
+        else
+            SceneManager.AddScene(SceneName.SceneSelectBoardConfirm);
+    }
+
+    /// <summary>A room keeps what it had.</summary>
+    void Close()
+    {
+        SoundManager.PlaySE(SE.Cancel);
+        if (isRoom)
+            (Settings.StageID!.Value, Settings.boardType) = (tempstageid, tempboardtype);
+        SceneManager.RemoveScene(SceneID);
+    }
+
+    void ChooseField()
+    {
+        SoundManager.PlaySE(SE.Tap);
+        SceneManager.AddScene(SceneName.SceneSelectField, isRoom ? 1 : 0);
+    }
+
+    void ChooseSize(int boardtype)
+    {
+        SoundManager.PlaySE(SE.Choose);
+        UpdateBoardSize(boardtype);
+    }
+
+    void ChooseDifficulty(DIFFICULTY difficulty)
+    {
+        SoundManager.PlaySE(SE.Tap);
+        Choose(difficulty);
     }
 
     void Choose(DIFFICULTY difficulty)

@@ -25,8 +25,8 @@ partial class SceneSelectBoardConfirm
     public SceneSelectBoardConfirm(Node node) : base(node)
     {
         window = Window("To battle?", Height);
-        window.CloseButton();
-        window.Inside.Bottom(98).GoldButton("Button_Accept", "Begin", "multiplayer", width: 460);
+        window.CloseButton(Cancel);
+        window.Inside.Bottom(98).GoldButton("Button_Accept", "Begin", "multiplayer", Begin, width: 460);
 
         // Two leaders face each other. Each half slides in with its own.
         stage = window.Inside.Parent!.Place(StageWidth, StageHeight, "Stage").At(Anchor.Top, 0, -64);
@@ -45,7 +45,7 @@ partial class SceneSelectBoardConfirm
         deck = menu.Place(130, 186, "Button_Detail");
         _ = new Zone(deck);
         _ = new Button(deck) { WhenPressed = new() { Scale = 0.96f } };
-        _ = new CustomButtonClickEvent(deck);
+        deck.OnTap(ShowDeck);
         imagesleeve = new SleeveFan(deck, 84).At(0, 18);
         deck.Label("Your deck", 21).At(Anchor.Bottom, 0, 8);
         var board = menu.Place(140, 186, "Board");

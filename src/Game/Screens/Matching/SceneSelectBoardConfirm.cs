@@ -44,28 +44,23 @@ public sealed partial class SceneSelectBoardConfirm : SceneBase
         });
     }
 
-    public override async Task OnPointerClick(Node element)
+    void ShowDeck()
     {
-        switch (element.Name)
+        SoundManager.PlaySE(SE.Tap);
+        SceneManager.AddScene(SceneName.SceneDeckCardList, deckparam.deckparam);
+    }
+
+    async Task Begin()
+    {
+        SoundManager.PlaySE(SE.ToBattle);
+        if (Settings.battle_type is BattleKind.FREE_MATCHI or BattleKind.RANK_MATCHI)
         {
-            case "Button_Close" or "Button_Back":
-                Cancel();
-                break;
-            case "Button_Detail":
-                SoundManager.PlaySE(SE.Tap);
-                SceneManager.AddScene(SceneName.SceneDeckCardList, deckparam.deckparam);
-                break;
-            case "Button_Accept" when Settings.battle_type == BattleKind.FREE:
-                SoundManager.PlaySE(SE.ToBattle);
-                if (!Settings.IsSolo())
-                    break;
-                await Stage.RPCBattle.SingleBattleStart(Settings.deckplayer, Settings.deckenemy, Settings.boardType, Settings.StageID!.Value);
-                SceneManager.SetScene(SceneName.SceneTips);
-                break;
-            case "Button_Accept" when Settings.battle_type is BattleKind.FREE_MATCHI or BattleKind.RANK_MATCHI:
-                SoundManager.PlaySE(SE.ToBattle);
-                SceneManager.SetScene(SceneName.SceneMatching);
-                break;
+            SceneManager.SetScene(SceneName.SceneMatching);
+        }
+        else if (Settings.battle_type == BattleKind.FREE && Settings.IsSolo())
+        {
+            await Stage.RPCBattle.SingleBattleStart(Settings.deckplayer, Settings.deckenemy, Settings.boardType, Settings.StageID!.Value);
+            SceneManager.SetScene(SceneName.SceneTips);
         }
     }
 

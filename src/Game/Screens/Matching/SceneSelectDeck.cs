@@ -10,9 +10,9 @@ public sealed class SceneSelectDeck : SceneBase
     public SceneSelectDeck(Node node) : base(node)
     {
         var window = Window("Choose a deck", 860);
-        window.CloseButton();
+        window.CloseButton(Cancel);
         var rows = window.Inside.Column(14);
-        var tiles = Enumerable.Range(1, FixedDecks.Count).Select(deck => Tile(rows, $"Button_{deck}")).ToArray();
+        var tiles = Enumerable.Range(1, FixedDecks.Count).Select(deck => Tile(rows, $"Button_{deck}", () => Choose(deck))).ToArray();
         (deckname, imageS, imageF) = ([.. tiles.Select(tile => tile.Name)], [.. tiles.Select(tile => tile.Leader)], [.. tiles.Select(tile => tile.Clan)]);
     }
 
@@ -30,28 +30,19 @@ public sealed class SceneSelectDeck : SceneBase
         await All(pictures);
     }
 
-    public override Task OnPointerClick(Node element)
+    void Choose(int deck)
     {
-        switch (element.Name)
-        {
-            case "Button_Close" or "Button_Back":
-                Cancel();
-                break;
-            case "Button_1" or "Button_2" or "Button_3":
-                Stage.BattleSettings.TakeFixedDeck(Stage, element.Name[^1] - '0');
-                SoundManager.PlaySE(SE.ToBattle);
-                SceneManager.AddScene(SceneName.SceneSelectBoard);
-                break;
-        }
-        return Task.CompletedTask;
+        Stage.BattleSettings.TakeFixedDeck(Stage, deck);
+        SoundManager.PlaySE(SE.ToBattle);
+        SceneManager.AddScene(SceneName.SceneSelectBoard);
     }
 
-    static (Text Name, Image Leader, Image Clan) Tile(Node rows, string name)
+    static (Text Name, Image Leader, Image Clan) Tile(Node rows, string name, Action choose)
     {
         var tile = rows.Place(520, 210, name);
         new Image(tile).Show("", "row");
         _ = new Ground(tile, Ground.Kind.Parchment);
-        _ = new CustomButtonClickEvent(tile);
+        tile.OnTap(choose);
         var clan = tile.Picture(180, 180).At(Anchor.Right, -20);
         var view = tile.Place(220, 196);
         view.At(Anchor.Left, 8);

@@ -8,8 +8,8 @@ public sealed class SceneSelectDeckConfirm : SceneBase
     public SceneSelectDeckConfirm(Node node) : base(node)
     {
         var window = Window("To battle?", 380);
-        window.CloseButton();
-        window.Inside.Bottom(92).GoldButton("Button_Accept", "Go on", "check", width: 380);
+        window.CloseButton(Cancel);
+        window.Inside.Bottom(92).GoldButton("Button_Accept", "Go on", "check", GoOn, width: 380);
         textdeck = window.Inside.Rest().Label("", 34).Typed().Within(480);
     }
 
@@ -19,19 +19,10 @@ public sealed class SceneSelectDeckConfirm : SceneBase
         return Task.CompletedTask;
     }
 
-    public override Task OnPointerClick(Node element)
+    void GoOn()
     {
-        switch (element.Name)
-        {
-            case "Button_Close" or "Button_Back":
-                Cancel();
-                break;
-            case "Button_Accept":
-                Stage.BattleSettings.TakeFixedDeck(Stage, Stage.BattleSettings.deckplayer);
-                SoundManager.PlaySE(SE.ToBattle);
-                SceneManager.AddScene(SceneName.SceneSelectBoard);
-                break;
-        }
-        return Task.CompletedTask;
+        Stage.BattleSettings.TakeFixedDeck(Stage, Stage.BattleSettings.deckplayer);
+        SoundManager.PlaySE(SE.ToBattle);
+        SceneManager.AddScene(SceneName.SceneSelectBoard);
     }
 }

@@ -11,8 +11,8 @@ public sealed class SceneSelectField : ToggleScrollerBase
     public SceneSelectField(Node node) : base(node)
     {
         var window = Window("Choose a field", 985);
-        window.CloseButton();
-        buttonaccept = window.Inside.Bottom(92).GoldButton("Button_Accept", "Choose", "check", width: 400);
+        window.CloseButton(Cancel);
+        buttonaccept = window.Inside.Bottom(92).GoldButton("Button_Accept", "Choose", "check", Accept, width: 400);
         scrollcontroller = ToggleGrid(window.Inside.Inside(-20, 0, -20, 106), line => new(line, 146, 112, hasName: true));
     }
 

@@ -27,7 +27,7 @@ public sealed partial class SceneSelectLeader : SceneScrollSnapBase
 
         var isOpponent = selecttype == SelectLeader.FREE_BATTLE;
         (namebgR.Active, namebgB.Active, imagedifficulty.Active) = (isOpponent, !isOpponent, isOpponent);
-        foot.GoldButton("Button_Accept", isOpponent ? "Challenge" : "Choose", isOpponent ? "multiplayer" : "check", width: 520);
+        foot.GoldButton("Button_Accept", isOpponent ? "Challenge" : "Choose", isOpponent ? "multiplayer" : "check", Accept, width: 520);
         switch (selecttype)
         {
             case SelectLeader.FREE_BATTLE:
@@ -65,32 +65,20 @@ public sealed partial class SceneSelectLeader : SceneScrollSnapBase
         SetLeaderImage();
     }
 
-    public override async Task OnPointerClick(Node element)
+    public override Task OnBack()
     {
-        switch (element.Name)
-        {
-            case "Button_Back":
-                SoundManager.PlaySE(SE.Tap);
-                GoBack();
-                break;
-            case "Button_Accept":
-                SoundManager.PlaySE(SE.Accept);
-                await Accept(leaderdata[selected]);
-                break;
-        }
-        await base.OnPointerClick(element);
-    }
-
-    void GoBack()
-    {
+        SoundManager.PlaySE(SE.Tap);
         if (selecttype is SelectLeader.NEW_DECK or SelectLeader.AUTO_DECK)
             SceneManager.SetScene(SceneName.SceneSelectDeckMake, new MENUPARAM(PARTSMENUTYPE.CARD));
         else
             SceneManager.GoHome(selecttype == SelectLeader.FREE_BATTLE ? PARTSMENUTYPE.MULTI : PARTSMENUTYPE.BATTLE);
+        return Task.CompletedTask;
     }
 
-    async Task Accept(Leader leader)
+    async Task Accept()
     {
+        SoundManager.PlaySE(SE.Accept);
+        var leader = leaderdata[selected];
         switch (selecttype)
         {
             case SelectLeader.NEW_DECK:

@@ -76,7 +76,7 @@ public abstract class SceneBuySome : SceneBase
     /// <summary>Where the way leads when the offer is over.</summary>
     protected abstract (string Screen, object? Argument) Shop { get; }
 
-    public sealed override bool TakesTap(Node element) => !till.IsBusy;
+    public sealed override bool BeforeTap(Node element) => !till.IsBusy;
 
     void Ask()
     {

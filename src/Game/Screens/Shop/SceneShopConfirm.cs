@@ -14,11 +14,11 @@ public sealed class SceneShopConfirm : SceneBase
     public SceneShopConfirm(Node node) : base(node)
     {
         var window = Window("", 638);
-        window.CloseButton();
+        window.CloseButton(Cancel);
         texttitle = window.Title;
         var buttons = window.Inside.Bottom(92).Row(16);
-        buttons.DarkButton("Button_No", "No", "close", width: 220);
-        buttons.GoldButton("Button_Yes", "Yes", "check", width: 270).Node.Tag = TutorialManager.TUTORIAL_BUTTON;
+        buttons.DarkButton("Button_No", "No", "close", Cancel, width: 220);
+        buttons.GoldButton("Button_Yes", "Yes", "check", Accept, width: 270).Node.Tag = TutorialManager.TUTORIAL_BUTTON;
         textmessage2 = window.Inside.Bottom(70).Board().Label("", 23).Within(470);
         var words = window.Inside.Rest();
         imageicon = words.Picture(104, 104).At(Anchor.Top, 0, 0);
@@ -43,19 +43,10 @@ public sealed class SceneShopConfirm : SceneBase
         textmessage2.Value = Home("MESSAGE_SHOP_CONFIRM_2", ShopTextController.MpText(held), $"<color=#FF9C00>{ShopTextController.MpText(held - price)}</color>");
     }
 
-    public override Task OnPointerClick(Node element)
+    void Accept()
     {
-        switch (element.Name)
-        {
-            case "Button_Back" or "Button_Close" or "Button_No":
-                SoundManager.PlaySE(SE.Cancel);
-                break;
-            case "Button_Yes":
-                SoundManager.PlaySE(SE.Accept);
-                paramcost?.action?.Invoke();
-                break;
-        }
+        SoundManager.PlaySE(SE.Accept);
+        paramcost?.action?.Invoke();
         SceneManager.RemoveScene(SceneID);
-        return Task.CompletedTask;
     }
 }

@@ -14,11 +14,12 @@ partial class PartsMenu
         ];
     }
 
-    static Toggle Tab(Node bar, string name, string picture, string words)
+    Toggle Tab(Node bar, string name, string picture, string words)
     {
         const float width = 106, height = 120, drop = -35;
+        var number = bar.Children.Count;
         // Spread over the whole bar, however wide the window.
-        var tab = bar.Place(width, height, name).At(Anchor.At((bar.Children.Count - 0.5f) / Screens.Length, 0.5f));
+        var tab = bar.Place(width, height, name).At(Anchor.At((number + 0.5f) / Screens.Length, 0.5f));
         tab.Pivot = new(0.5f);
         var usual = tab.Picture($"menu-{picture}", width, height);
         usual.TakesInput = true;
@@ -28,7 +29,7 @@ partial class PartsMenu
         chosen.Label(words, 21).At(0, drop).Tint = Colours.LacquerRed;
         // It is pushed up into the light like a puppet.
         _ = new CustomTweenController(chosen) { customtween = [new(chosen) { posS = new(0, -18) }] };
-        _ = new CustomButtonClickEvent(tab);
+        tab.OnTap(() => Open((PARTSMENUTYPE)number));
         return new(tab) { FlipsItself = false, Mark = chosen, WhenPressed = new() { Scale = 0.94f } };
     }
 }

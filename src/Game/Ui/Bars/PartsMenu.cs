@@ -39,23 +39,20 @@ public sealed partial class PartsMenu : SlidingBar
         return Task.CompletedTask;
     }
 
-    public override Task OnPointerClick(Node element)
+    void Open(PARTSMENUTYPE menu)
     {
-        var tab = Array.FindIndex(tabs, tab => tab.Node.Name == element.Name);
-        if (tab < 0 || SceneManager.GetCurrentScene()?.SceneID == Screens[tab])
-            return Task.CompletedTask;
-
+        var screen = Screens[(int)menu];
+        if (SceneManager.GetCurrentScene()?.SceneID == screen)
+            return;
         SoundManager.PlaySE(SE.Choose);
-        var menu = (PARTSMENUTYPE)tab;
         if (SceneManager.GetLastScene() == SceneName.SceneHome)
         {
             SetButtonOn(menu);
-            SceneManager.SetHomeScene(Screens[tab], needUpdateSceneHome: true);
+            SceneManager.SetHomeScene(screen, needUpdateSceneHome: true);
         }
         else
         {
             SceneManager.GoHome(menu);
         }
-        return Task.CompletedTask;
     }
 }

@@ -17,14 +17,16 @@ partial class DialogCommon
         SceneID = DialogManager.DIALOG_ID;
         look = new(node) { Opacity = 0 };
         window = new(node);
-        _ = new CustomButtonClickEvent(window.Shade);
-        closebutton = window.CloseButton();
+        window.Shade.OnTap(() => DialogManager.Press("Button_Bg"));
+        closebutton = window.CloseButton(() => DialogManager.Press("Button_Close"));
 
         var row = window.Inside.Bottom(92).Row(12);
-        buttons = [row.DarkButton("Button_L", "-"), row.DarkButton("Button_C", "-"), row.DarkButton("Button_R", "-")];
+        buttons = [Button("Button_L"), Button("Button_C"), Button("Button_R")];
         var words = window.Inside.Rest().Column(gap: 24);
         seal = words.Picture("seal-warning", 72, 80).Node;
         message = words.Sentence(width: 490, size: 26);
         node.Hide();
+
+        PushButton Button(string name) => row.DarkButton(name, "-", "", () => DialogManager.Press(name));
     }
 }

@@ -36,12 +36,6 @@ public sealed partial class DialogCommon : SceneBase
         Node.Hide();
     }
 
-    public override Task OnPointerClick(Node element)
-    {
-        DialogManager.Press(element.Name);
-        return Task.CompletedTask;
-    }
-
     /// <summary>In the next frame everything has found its place, and the buttons have asked for the faces that they wear now.</summary>
     async Task Appear(int sound)
     {

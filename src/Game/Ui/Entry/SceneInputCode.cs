@@ -4,7 +4,6 @@ namespace Morvesk;
 public sealed partial class SceneInputCode : SceneBase
 {
     const int Length = 5;
-    const string Digit = "Button_";
     const string TEXT_NONE = "-";
 
     string inputcode = "";
@@ -12,31 +11,6 @@ public sealed partial class SceneInputCode : SceneBase
     protected override Task BeforeInitializeScreen()
     {
         Set("");
-        return Task.CompletedTask;
-    }
-
-    public override Task OnPointerClick(Node element)
-    {
-        switch (element.Name)
-        {
-            case [.. Digit, >= '0' and <= '9' and var digit]:
-                Add(digit);
-                return Task.CompletedTask;
-            case "Button_BS":
-                RemoveLast();
-                return Task.CompletedTask;
-            case "Button_C":
-                Set("");
-                return Task.CompletedTask;
-            case "Button_Accept":
-                SoundManager.PlaySE(SE.Accept);
-                (Argument as ParamInputText)?.action(inputcode);
-                break;
-            case "Button_Back" or "Button_Close":
-                SoundManager.PlaySE(SE.Cancel);
-                break;
-        }
-        SceneManager.RemoveScene(SceneID);
         return Task.CompletedTask;
     }
 
@@ -50,7 +24,16 @@ public sealed partial class SceneInputCode : SceneBase
     {
         if (key == Key.Backspace)
             RemoveLast();
-        return key == Key.Enter && buttonaccept.Interactable ? OnPointerClick(buttonaccept.Node) : Task.CompletedTask;
+        else if (key == Key.Enter && buttonaccept.Interactable)
+            Accept();
+        return Task.CompletedTask;
+    }
+
+    void Accept()
+    {
+        SoundManager.PlaySE(SE.Accept);
+        (Argument as ParamInputText)?.action(inputcode);
+        SceneManager.RemoveScene(SceneID);
     }
 
     void Add(char digit)

@@ -15,9 +15,9 @@ partial class SceneInputText
     public SceneInputText(Node node) : base(node)
     {
         window = Window("", height: 480);
-        buttonclose = window.CloseButton();
-        bgbutton = new(window.Shade);
-        buttonaccept = window.Inside.Bottom(92).GoldButton("Button_Accept", "Done", "check");
+        buttonclose = window.CloseButton(Cancel);
+        bgbutton = window.Shade.OnTap(() => SceneManager.RemoveScene(SceneID));
+        buttonaccept = window.Inside.Bottom(92).GoldButton("Button_Accept", "Done", "check", Accept);
 
         var sheet = window.Inside.Rest().Column(20);
         textmessage1 = sheet.Sentence();

@@ -29,35 +29,20 @@ public sealed partial class SceneInputText : SceneBase
         if (key != Key.Enter)
             return Task.CompletedTask;
         if (buttonaccept.Interactable)
-            return OnPointerClick(buttonaccept.Node);
-        inputfield.Focus();
-        return Task.CompletedTask;
-    }
-
-    public override Task OnPointerClick(Node element)
-    {
-        switch (element.Name)
-        {
-            case "Button_Accept":
-                SoundManager.PlaySE(SE.Accept);
-                Accept();
-                break;
-            case "Button_Back" or "Button_Close" when MustAnswer:
-                return Task.CompletedTask;
-            case "Button_Back" or "Button_Close":
-                SoundManager.PlaySE(SE.Cancel);
-                break;
-        }
-        SceneManager.RemoveScene(SceneID);
+            Accept();
+        else
+            inputfield.Focus();
         return Task.CompletedTask;
     }
 
     void Accept()
     {
+        SoundManager.PlaySE(SE.Accept);
         var text = inputfield.Value.Value;
         if (text.Length > 0)
             paraminput?.useinputtext?.Invoke();
         paraminput?.action(text.Length > 0 ? text : paraminput.holdertext);
+        SceneManager.RemoveScene(SceneID);
     }
 
     /// <summary>An empty answer is none.</summary>

@@ -4,15 +4,15 @@ namespace Morvesk;
 public static partial class Kit
 {
     /// <summary>The usual page of a carousel: a framed picture that can be tapped, with a name if there is one.</summary>
-    public static ScrollSnapItem PicturePage(this Node pages, float width, float height)
+    /// <param name="act">Gets the number of the page that was tapped. Without it the page comes into the middle.</param>
+    public static ScrollSnapItem PicturePage(this Node pages, float width, float height, Func<int, Task>? act = null)
     {
         var page = pages.Place(width, height, "Page");
         var button = page.Place(width, height, "Button");
         var image = new Image(button) { Tint = Color.White };
         button.Picture($"frame-picture@{width:0}x{height:0}", width, height);
-        _ = new CustomButtonClickEvent(button);
         _ = new Ground(button, Ground.Kind.Picture);
-        return new(page)
+        var item = new ScrollSnapItem(page)
         {
             currentrecttransform = button,
             button = button,
@@ -21,16 +21,27 @@ public static partial class Kit
             newicon = button.Picture("badge-new", 70, 40).At(Anchor.TopRight, 4, 4).Node,
             compicon = button.Picture("seal-done", 80, 88).At(Anchor.TopLeft, 12, -12).Node,
         };
+        button.OnTap(() => act is null ? item.ComeToMiddle() : act(item.itemparam.index));
+        return item;
     }
 
     /// <summary>Arrows at the ends of a strip, and between them dots or the number of the page.</summary>
-    public static ViewPage PageBar(this Node strip, PageSnap pages, bool hasNumber = false) => new(strip, pages)
+    /// <param name="turn">What the arrows do, if it is more than to turn the page: it gets 1 for the next one and -1 for the one before.</param>
+    public static ViewPage PageBar(this Node strip, PageSnap pages, bool hasNumber = false, Action<int>? turn = null) => new(strip, pages)
     {
-        buttonprev = strip.RoundButton("Button_Prev", "back", size: 72).At(Anchor.Left),
-        buttonnext = strip.RoundButton("Button_Next", "next", size: 72).At(Anchor.Right),
+        buttonprev = strip.RoundButton("Button_Prev", "back", () => Turn(pages, -1, turn), size: 72).At(Anchor.Left),
+        buttonnext = strip.RoundButton("Button_Next", "next", () => Turn(pages, 1, turn), size: 72).At(Anchor.Right),
         dotparent = hasNumber ? null : strip.Row(6),
         textpage = hasNumber ? strip.Label() : null,
     };
+
+    static void Turn(PageSnap pages, int by, Action<int>? turn)
+    {
+        if (turn is null)
+            pages.GoTo(pages.Current + by);
+        else
+            turn(by);
+    }
 
     public static Toggle PageDot(this Node row)
     {

@@ -34,7 +34,7 @@ public sealed class ButtonManager : SingletonComponent<ButtonManager>
     public void OnPointerClick(Node element, SceneBase? rootobject, Func<Task>? act = null)
     {
         ResetLongPress();
-        if (!CheckRoot(rootobject) || !rootobject!.TakesTap(element))
+        if (!CheckRoot(rootobject))
             return;
         if (tutorialbutton.Length > 0)
         {
@@ -43,7 +43,7 @@ public sealed class ButtonManager : SingletonComponent<ButtonManager>
             else if (onlytutorialbutton)
                 return;
         }
-        Tell(rootobject, act ?? (() => rootobject.OnPointerClick(element)));
+        Tap(rootobject!, element, act ?? (() => rootobject!.OnPointerClick(element)));
     }
 
     public void OnPointerDown(Node element, SceneBase? rootobject, bool uselongpress)
@@ -136,8 +136,8 @@ public sealed class ButtonManager : SingletonComponent<ButtonManager>
     {
         if (DialogManager.isOpenDialog())
             DialogManager.BackButton();
-        else if (KeyScreen is { } current && current.TakesTap(buttonback))
-            Tell(current, current.OnBack);
+        else if (KeyScreen is { } current)
+            Tap(current, buttonback, current.OnBack);
     }
 
     void PassOn(Input input)
@@ -147,6 +147,8 @@ public sealed class ButtonManager : SingletonComponent<ButtonManager>
         else if (input.Kind == InputKind.Text)
             KeyScreen?.OnType(input.Text);
     }
+
+    void Tap(SceneBase screen, Node element, Func<Task> act) => Tell(screen, () => screen.BeforeTap(element) ? act() : Task.CompletedTask);
 
     /// <summary>What a screen does after a click is its own routine, whose failure the player is told.</summary>
     void Tell(SceneBase screen, Func<Task> answer) => screen.Run(() => SceneManager.Guard($"the pointer on {screen}", answer));

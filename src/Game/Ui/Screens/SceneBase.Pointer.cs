@@ -9,8 +9,8 @@ public abstract partial class SceneBase
     /// </summary>
     public virtual Task OnBack() => (Button("Button_Back") ?? Button("Button_Close"))?.Invoke() ?? OnPointerClick(ButtonManager.buttonback);
 
-    /// <summary>Whether it takes a tap or the Back key now. Not while it is busy with what neither may disturb.</summary>
-    public virtual bool TakesTap(Node element) => true;
+    /// <summary>Comes before all that a tap or the Back key does, and says whether it may: not while the screen is busy with what neither may disturb.</summary>
+    public virtual bool BeforeTap(Node element) => true;
 
     /// <summary>A tap on what is no button and has no action of its own, such as a cell of the board. Names tell the elements apart.</summary>
     public virtual Task OnPointerClick(Node element) => Task.CompletedTask;

@@ -24,16 +24,17 @@ public sealed class SceneCardBook : CardListBase
         await base.BeforeInitializeScreen();
     }
 
+    public override Task OnBack()
+    {
+        SoundManager.PlaySE(SE.Tap);
+        SceneManager.GoHome(PARTSMENUTYPE.CARD);
+        return Task.CompletedTask;
+    }
+
     public override Task OnPointerClick(Node element)
     {
-        if (element.Name == "Button_Back")
-        {
-            SoundManager.PlaySE(SE.Tap);
-            SceneManager.GoHome(PARTSMENUTYPE.CARD);
-            return Task.CompletedTask;
-        }
         ChooseCard(element);
-        return base.OnPointerClick(element);
+        return Task.CompletedTask;
     }
 
     public override Task OnLongPress(Node element)

@@ -50,49 +50,59 @@ public sealed partial class SceneCardList : CardListBase
         });
     }
 
-    public override Task OnPointerClick(Node element)
+    /// <summary>Any tap ends the show of a sale. During the sale itself nothing else can be done.</summary>
+    public override bool BeforeTap(Node element)
     {
         if (isdestroycards)
-            return Task.CompletedTask;
+            return false;
         EndShow();
-        if (element.Name == "Button_Back")
-        {
-            SoundManager.PlaySE(SE.Tap);
-            SceneManager.GoHome(PARTSMENUTYPE.CARD);
-            return Task.CompletedTask;
-        }
-        if (stopupdate)
-            return Task.CompletedTask;
-        switch (element.Name)
-        {
-            case "Button_Momo":
-                SoundManager.PlaySE(SE.Tap);
-                SceneManager.AddScene(SceneName.SceneMomo);
-                break;
-            case "Button_Shop":
-                SoundManager.PlaySE(SE.Tap);
-                SceneManager.GoHome(PARTSMENUTYPE.SHOP);
-                break;
-            case "Button_Destroy":
-                SoundManager.PlaySE(SE.Tap);
-                SceneManager.AddScene(SceneName.SceneCardsDestroy, new CardsDestroyParams
-                {
-                    sceneid = SceneID, title = Home("TITLE_DESTROY_CARDS"), message = Home("MESSAGE_DESTROY_CARDS"), action = _ => Launch(OnDestroyCards),
-                });
-                break;
-            case "Button_SelectDestroy":
-                SoundManager.PlaySE(SE.Tap);
-                SceneManager.SetScene(SceneName.SceneCardsSelectDestroy);
-                break;
-        }
+        return !stopupdate || element.Name == "Button_Back";
+    }
+
+    public override Task OnBack()
+    {
+        SoundManager.PlaySE(SE.Tap);
+        SceneManager.GoHome(PARTSMENUTYPE.CARD);
+        return Task.CompletedTask;
+    }
+
+    public override Task OnPointerClick(Node element)
+    {
         ChooseCard(element);
-        return base.OnPointerClick(element);
+        return Task.CompletedTask;
     }
 
     public override Task OnLongPress(Node element)
     {
         ChooseCard(element);
         return Task.CompletedTask;
+    }
+
+    void ShowMerit()
+    {
+        SoundManager.PlaySE(SE.Tap);
+        SceneManager.AddScene(SceneName.SceneMomo);
+    }
+
+    void GoShopping()
+    {
+        SoundManager.PlaySE(SE.Tap);
+        SceneManager.GoHome(PARTSMENUTYPE.SHOP);
+    }
+
+    void SellSome()
+    {
+        SoundManager.PlaySE(SE.Tap);
+        SceneManager.SetScene(SceneName.SceneCardsSelectDestroy);
+    }
+
+    void SellSpares()
+    {
+        SoundManager.PlaySE(SE.Tap);
+        SceneManager.AddScene(SceneName.SceneCardsDestroy, new CardsDestroyParams
+        {
+            sceneid = SceneID, title = Home("TITLE_DESTROY_CARDS"), message = Home("MESSAGE_DESTROY_CARDS"), action = _ => Launch(OnDestroyCards),
+        });
     }
 
     /// <summary>Only what no deck can use is spare.</summary>

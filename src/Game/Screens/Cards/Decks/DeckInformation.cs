@@ -26,7 +26,7 @@ public sealed class DeckInformation : GameComponent
     readonly Text textwarning;
     IDisposable? deck;
 
-    public DeckInformation(Node parent) : base(parent.Place(Width, Height, "Deck"))
+    public DeckInformation(Node parent, Func<DeckInformation, Task> choose) : base(parent.Place(Width, Height, "Deck"))
     {
         _ = new Ground(Node, Ground.Kind.Lacquer);
         slot = Node.Picture($"card-slot@{Width}x{Height}", Width, Height);
@@ -49,7 +49,7 @@ public sealed class DeckInformation : GameComponent
 
         _ = new Zone(button);
         _ = new Button(button) { WhenPressed = new() { Scale = 0.97f } };
-        _ = new CustomButtonClickEvent(button);
+        button.OnTap(() => choose(this));
         button.Hide();
         newdeck.Hide();
     }

@@ -9,14 +9,17 @@ sealed class DeckPages : GameComponent
     /// <summary>So far the frames of the decks reach over their places.</summary>
     const float FrameEdge = 8;
 
+    readonly Func<DeckInformation, Task> choose;
     readonly PageSnap scrollsnap;
     readonly ViewPage viewpage;
     readonly List<DeckInformation> tiles = [];
     int lastpage;
     bool isReady;
 
-    public DeckPages(Node place) : base(place)
+    /// <param name="choose">Gets the place that was tapped.</param>
+    public DeckPages(Node place, Func<DeckInformation, Task> choose) : base(place)
     {
+        this.choose = choose;
         var bar = place.Place(place.Size.X, BarHeight, "Bar");
         (bar.Anchor, bar.Pivot) = (Anchor.Bottom, new(0.5f, 0));
         viewpage = bar.PageBar(scrollsnap = new(place.Inside(-20, -FrameEdge, -20, BarHeight, "Pages")));
@@ -47,17 +50,6 @@ sealed class DeckPages : GameComponent
         (lastpage, isReady) = (scrollsnap.Current, true);
     }
 
-    public DeckInformation? Find(string button) => tiles.Find(tile => tile.deckparam is { } deck && button == $"Button_Deck_{deck.GetDeckID()}");
-
-    /// <summary>Turns the page if that was what was tapped.</summary>
-    public void OnPointerClick(string button)
-    {
-        if (button == "Button_Next")
-            scrollsnap.Next();
-        else if (button == "Button_Prev")
-            scrollsnap.Previous();
-    }
-
     protected override void OnUpdate()
     {
         if (!isReady || scrollsnap.Current == lastpage)
@@ -75,7 +67,7 @@ sealed class DeckPages : GameComponent
             var place = scrollsnap.Content.Place(2 * DeckInformation.Width + Gap, 4 * DeckInformation.Height + 3 * Gap, "Page");
             var grid = place.Grid(DeckInformation.Width, DeckInformation.Height, Columns, Gap);
             for (var i = 0; i < PageItems; i++)
-                tiles.Add(new(grid));
+                tiles.Add(new(grid, choose));
             scrollsnap.Add(place);
         }
         viewpage.Initialize(pages, 0);

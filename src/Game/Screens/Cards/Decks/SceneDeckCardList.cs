@@ -19,7 +19,7 @@ public sealed class SceneDeckCardList : SceneBase
     public SceneDeckCardList(Node node) : base(node)
     {
         var window = Window("Cards of the deck", 1010);
-        window.CloseButton();
+        window.CloseButton(Close);
         var head = window.Inside.Top(140).Board();
         textdecknum = head.Label("", 30).At(Anchor.Left, 8);
         costgraph = new(head, 340, 96);
@@ -58,23 +58,20 @@ public sealed class SceneDeckCardList : SceneBase
         await scrollview.Fade(1, 0.17f);
     }
 
-    public override Task OnPointerClick(Node element)
-    {
-        if (element.Name is "Button_Back" or "Button_Close")
-        {
-            SoundManager.PlaySE(SE.Cancel);
-            SceneManager.SceneSetActive(true, SceneID);
-            SceneManager.RemoveScene(SceneID);
-        }
-        else
-            OpenDetail(element);
-        return Task.CompletedTask;
-    }
+    /// <summary>A tap on a card shows it, like a long press.</summary>
+    public override Task OnPointerClick(Node element) => OnLongPress(element);
 
     public override Task OnLongPress(Node element)
     {
         OpenDetail(element);
         return Task.CompletedTask;
+    }
+
+    void Close()
+    {
+        SoundManager.PlaySE(SE.Cancel);
+        SceneManager.SceneSetActive(true, SceneID);
+        SceneManager.RemoveScene(SceneID);
     }
 
     void OpenDetail(Node element)

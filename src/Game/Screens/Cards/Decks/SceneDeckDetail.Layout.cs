@@ -15,19 +15,19 @@ partial class SceneDeckDetail
     {
         var window = Window("Deck", 960);
         canvasgroup = window.Node.Get<Group>()!;
-        window.CloseButton();
+        window.CloseButton(Cancel);
         var inside = window.Inside;
 
         var head = inside.Top(64);
-        head.RoundButton("Button_ChangeName", "edit", size: 60).At(Anchor.Right);
+        head.RoundButton("Button_ChangeName", "edit", ChangeName, size: 60).At(Anchor.Right);
         textname = head.Label("", 32).Typed().Within(420).At(-34, 0);
 
         var foot = inside.Bottom(92);
-        foot.GoldButton("Button_Change", "Edit", "edit", width: 380);
+        foot.GoldButton("Button_Change", "Edit", "edit", Edit, width: 380);
         var second = inside.Bottom(76).Row(10);
-        second.FlatButton("Button_Detail", "Cards", "cards", width: 168);
-        buttonoutputcode = second.FlatButton("Button_OutputCode", "Share", "letter", width: 168);
-        second.FlatButton("Button_Delete", "Delete", "discard", width: 168);
+        second.FlatButton("Button_Detail", "Cards", "cards", () => Open(SceneName.SceneDeckCardList, deckinfo.deckparam), width: 168);
+        buttonoutputcode = second.FlatButton("Button_OutputCode", "Share", "letter", Share, width: 168);
+        second.FlatButton("Button_Delete", "Delete", "discard", AskToDelete, width: 168);
 
         var board = inside.Bottom(150).Board();
         textnum = board.Label("", 30).At(Anchor.Left, 8);
@@ -36,22 +36,22 @@ partial class SceneDeckDetail
 
         var stage = inside.Rest();
         var leader = stage.Place(290, stage.Size.Y, "Button_Leader").At(Anchor.Left, 0);
-        Press(leader);
+        Press(leader, () => Open(SceneName.SceneCardDetail, deckinfo.deckparam.general_card_id));
         _ = new Clip(leader.Place(290, 352, "View").At(Anchor.Top));
         leader.Find("View")!.Picture("glow-lamp", 330, 330).At(0, 10);
         imageleader = new(leader.Find("View")!.Place(0, 0, "Floor").At(Anchor.Bottom, 0, 14), 0.58f);
         textleader = leader.Label("", 24).Within(280).At(Anchor.Bottom, 0, 4);
 
         var sleeve = stage.Place(210, stage.Size.Y, "Button_Sleeve").At(Anchor.Right, -10);
-        Press(sleeve);
+        Press(sleeve, () => Open(SceneName.SceneDeckSleeveChange, deckinfo));
         imagesleeve = sleeve.Picture(192, 256).At(0, 22);
         sleeve.Label("Change the sleeve", 20).Within(206).At(Anchor.Bottom, 0, 4);
 
-        static void Press(Node place)
+        static void Press(Node place, Action act)
         {
             _ = new Zone(place);
             _ = new Button(place) { WhenPressed = new() { Scale = 0.97f } };
-            _ = new CustomButtonClickEvent(place);
+            place.OnTap(act);
         }
     }
 }

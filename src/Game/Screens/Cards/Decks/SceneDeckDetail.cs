@@ -29,42 +29,36 @@ public sealed partial class SceneDeckDetail : SceneBase
             await imageleader.Show(leader, right: true);
     }
 
-    public override async Task OnPointerClick(Node element)
+    void Open(string screen, object argument)
     {
-        if (element.Name is "Button_Back" or "Button_Close")
-        {
-            Cancel();
-            return;
-        }
-        if (!element.Name.StartsWith("Button_", StringComparison.Ordinal) || element.Name == "Button_Bg")
-            return;
         SoundManager.PlaySE(SE.Accept);
-        switch (element.Name)
-        {
-            case "Button_ChangeName":
-                AskName(deckinfo.deckname.Value);
-                break;
-            case "Button_OutputCode":
-                await RPCDeck.CreateDeckCodeAsync(deckinfo.GetDeckID());
-                SceneManager.AddScene(SceneName.SceneOutputDeckCode);
-                break;
-            case "Button_Delete":
-                if (await DialogManager.SetCommonAsync("DECK_CHECK_DELETE") == DialogChoice.Right)
-                    await Delete();
-                break;
-            case "Button_Change":
-                SceneManager.SetScene(SceneName.SceneDeckChange, RPCDeck.GetChangeDeck(deckinfo.GetDeckID()));
-                break;
-            case "Button_Detail":
-                SceneManager.AddScene(SceneName.SceneDeckCardList, deckinfo.deckparam);
-                break;
-            case "Button_Sleeve":
-                SceneManager.AddScene(SceneName.SceneDeckSleeveChange, deckinfo);
-                break;
-            case "Button_Leader":
-                SceneManager.AddScene(SceneName.SceneCardDetail, deckinfo.deckparam.general_card_id);
-                break;
-        }
+        SceneManager.AddScene(screen, argument);
+    }
+
+    void Edit()
+    {
+        SoundManager.PlaySE(SE.Accept);
+        SceneManager.SetScene(SceneName.SceneDeckChange, RPCDeck.GetChangeDeck(deckinfo.GetDeckID()));
+    }
+
+    void ChangeName()
+    {
+        SoundManager.PlaySE(SE.Accept);
+        AskName(deckinfo.deckname.Value);
+    }
+
+    async Task Share()
+    {
+        SoundManager.PlaySE(SE.Accept);
+        await RPCDeck.CreateDeckCodeAsync(deckinfo.GetDeckID());
+        SceneManager.AddScene(SceneName.SceneOutputDeckCode);
+    }
+
+    async Task AskToDelete()
+    {
+        SoundManager.PlaySE(SE.Accept);
+        if (await DialogManager.SetCommonAsync("DECK_CHECK_DELETE") == DialogChoice.Right)
+            await Delete();
     }
 
     protected override void OnDestroy() => bindings?.Dispose();

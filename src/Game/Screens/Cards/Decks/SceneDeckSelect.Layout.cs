@@ -12,8 +12,8 @@ partial class SceneDeckSelect
     {
         var window = Window("", Height);
         texttitle = window.Title;
-        window.CloseButton();
-        pages = new(window.Inside.Rest());
+        window.CloseButton(Close);
+        pages = new(window.Inside.Rest(), Choose);
         textmessage = window.Inside.Note().Aligned(TextAlign.Center).At(Anchor.Bottom, 0, -2);
     }
 }

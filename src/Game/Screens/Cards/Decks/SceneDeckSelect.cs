@@ -33,23 +33,12 @@ public sealed partial class SceneDeckSelect : SceneBase
         DialogManager.SetCommon(deckselect == DECK_SELECT_ROOM ? "DECK_NOTHING_FOR_ROOM" : "DECK_NOTHING", buttonR: () => SceneManager.SetScene(SceneName.SceneSelectDeckMake));
     }
 
-    public override Task OnPointerClick(Node element)
+    void Close()
     {
-        switch (element.Name)
-        {
-            case "Button_Close" or "Button_Back":
-                SoundManager.PlaySE(SE.Cancel);
-                if (deckselect == DECK_SELECT_COPY)
-                    SceneManager.AddScene(SceneName.SceneMenuList, new SceneMenuList.MENULIST("TITLE_NEWDECK"));
-                SceneManager.RemoveScene(SceneID);
-                break;
-            default:
-                pages.OnPointerClick(element.Name);
-                if (pages.Find(element.Name) is not { } chosen)
-                    break;
-                return chosen.CheckUseDeck() ? Choose(chosen.deckparam!) : Explain(chosen);
-        }
-        return Task.CompletedTask;
+        SoundManager.PlaySE(SE.Cancel);
+        if (deckselect == DECK_SELECT_COPY)
+            SceneManager.AddScene(SceneName.SceneMenuList, new SceneMenuList.MENULIST("TITLE_NEWDECK"));
+        SceneManager.RemoveScene(SceneID);
     }
 
     /// <summary>A story is fought with its own leader, so his decks come first, and above all those that are ready.</summary>
@@ -68,7 +57,9 @@ public sealed partial class SceneDeckSelect : SceneBase
         return at < 0 ? tiles.FindIndex(tile => tile.CheckUseDeck()) : at;
     }
 
-    async Task Choose(DeckInformationParam deck)
+    Task Choose(DeckInformation tile) => tile.CheckUseDeck() ? Take(tile.deckparam!) : Explain(tile);
+
+    async Task Take(DeckInformationParam deck)
     {
         SoundManager.PlaySE(SE.Tap);
         if (deckselect == DECK_SELECT_COPY)

@@ -14,9 +14,9 @@ public sealed class SceneDeckSleeveChange : ToggleScrollerBase
     public SceneDeckSleeveChange(Node node) : base(node)
     {
         var window = Window("Choose a sleeve", 940);
-        window.CloseButton();
+        window.CloseButton(Cancel);
         var inside = window.Inside;
-        buttonaccept = inside.Bottom(92).GoldButton("Button_Accept", "Choose", "check", width: 400);
+        buttonaccept = inside.Bottom(92).GoldButton("Button_Accept", "Choose", "check", Accept, width: 400);
         var preview = inside.Top(290);
         imagesleeve = preview.Picture(192, 256).At(Anchor.Left, 50);
         textsleeve = preview.Heading().Within(230).At(130, 0);

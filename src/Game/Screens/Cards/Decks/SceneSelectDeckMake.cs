@@ -14,8 +14,8 @@ public sealed class SceneSelectDeckMake : SceneBase
     public SceneSelectDeckMake(Node node) : base(node)
     {
         var page = Page();
-        newdeck = page.Bottom(92).GoldButton("Button_NewDeck", "New deck", "plus", width: 380);
-        pages = new(page.Rest().Place(552, 808, "Decks").At(Anchor.Top));
+        newdeck = page.Bottom(92).GoldButton("Button_AddDeck", "New deck", "plus", AddDeck, width: 380);
+        pages = new(page.Rest().Place(552, 808, "Decks").At(Anchor.Top), Choose);
     }
 
     protected override async Task BeforeInitializeScreen()
@@ -32,26 +32,30 @@ public sealed class SceneSelectDeckMake : SceneBase
         pages.Begin(decks.FindIndex(deck => deck.GetDeckID() == RPCDeck.LatestDeck));
     }
 
-    public override Task OnPointerClick(Node element)
+    public override Task OnBack()
     {
-        switch (element.Name)
+        SoundManager.PlaySE(SE.Tap);
+        SceneManager.GoHome(PARTSMENUTYPE.CARD);
+        return Task.CompletedTask;
+    }
+
+    Task Choose(DeckInformation place)
+    {
+        if (place.deckparam is { } deck)
         {
-            case "Button_Back":
-                SoundManager.PlaySE(SE.Tap);
-                SceneManager.GoHome(PARTSMENUTYPE.CARD);
-                break;
-            case "Button_NewDeck":
-                SoundManager.PlaySE(SE.Accept);
-                SceneManager.AddScene(SceneName.SceneMenuList, new SceneMenuList.MENULIST("TITLE_NEWDECK"));
-                break;
-            default:
-                pages.OnPointerClick(element.Name);
-                if (pages.Find(element.Name) is not { } chosen)
-                    break;
-                SoundManager.PlaySE(SE.Accept);
-                SceneManager.AddScene(SceneName.SceneDeckDetail, chosen.deckparam);
-                break;
+            SoundManager.PlaySE(SE.Accept);
+            SceneManager.AddScene(SceneName.SceneDeckDetail, deck);
+        }
+        else
+        {
+            AddDeck();
         }
         return Task.CompletedTask;
+    }
+
+    void AddDeck()
+    {
+        SoundManager.PlaySE(SE.Accept);
+        SceneManager.AddScene(SceneName.SceneMenuList, new SceneMenuList.MENULIST("TITLE_NEWDECK"));
     }
 }

@@ -15,12 +15,12 @@ public sealed class AbilityInformation : GameComponent
     readonly float width;
 
     /// <param name="letters">Size of the text.</param>
-    public AbilityInformation(Node parent, float width, float letters = 21) : base(new("Ability", parent))
+    public AbilityInformation(Node parent, float width, Action act, float letters = 21) : base(new("Ability", parent))
     {
         this.width = width;
         canvasgroup = new(Node);
         _ = new Zone(Node);
-        _ = new CustomButtonClickEvent(Node);
+        Node.OnTap(act);
         _ = new Row(Node) { Spacing = Between, Align = new(0, 1) };
         _ = new FitContent(Node);
         icon = Node.Picture(Sign, Sign);

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Asks before one copy of a card is sold or made. Its argument is a <see cref="CardConfirm"/>; any tap closes it.</summary>
+/// <summary>Asks before one copy of a card is sold or made. Its argument is a <see cref="CardConfirm"/>.</summary>
 public sealed class SceneCardConfirm : SceneBase
 {
     readonly Window window;
@@ -12,10 +12,10 @@ public sealed class SceneCardConfirm : SceneBase
     public SceneCardConfirm(Node node) : base(node)
     {
         window = Window("", 440);
-        window.CloseButton();
+        window.CloseButton(Cancel);
         var foot = window.Inside.Bottom(92).Row();
-        foot.DarkButton("Button_Cancel", "Keep it", width: 230);
-        foot.RedButton("Button_Ok", "Sell", "ingot", width: 270);
+        foot.DarkButton("Button_Cancel", "Keep it", "", Cancel, width: 230);
+        foot.RedButton("Button_Ok", "Sell", "ingot", Sell, width: 270);
         merit = new(window.Inside.Bottom(64));
         textconfirm = window.Inside.Rest().Sentence().Aligned(TextAlign.Center);
     }
@@ -29,13 +29,9 @@ public sealed class SceneCardConfirm : SceneBase
         return Task.CompletedTask;
     }
 
-    public override Task OnPointerClick(Node element)
+    void Sell()
     {
-        if (element.Name == "Button_Ok")
-            cardconfirm!.listener?.Invoke();
-        else if (element.Name is "Button_Close" or "Button_Back" or "Button_Cancel")
-            SoundManager.PlaySE(SE.Cancel);
+        cardconfirm!.listener?.Invoke();
         SceneManager.RemoveScene(SceneID);
-        return Task.CompletedTask;
     }
 }

@@ -51,7 +51,7 @@ partial class SceneCardDetail
         var around = layer.Inside(0, 0, 0, 0, "Around");
         surroundings = new(around);
         var bar = around.Top(TitleHeight, gap: 0).Covered("title-bar", Ground.Kind.Lacquer);
-        bar.RoundButton("Button_Back", "back", size: 72).At(Anchor.Left, 10, 4);
+        bar.RoundButton("Button_Back", "back", OnBack, size: 72).At(Anchor.Left, 10, 4);
         textname = bar.Title().Within(380);
         textmomo = bar.Counter("ingot", 138).At(Anchor.Right, -14, 6);
 
@@ -68,24 +68,28 @@ partial class SceneCardDetail
         textspecial = lines.Sentence("", 268, 20).Aligned(TextAlign.Left);
         textspecial.LineSpacing = 1.25f;
         panelvoice = sheet.Place(286, 64, "Voice").At(Anchor.BottomLeft);
-        panelvoice.RoundButton("Button_Voice", "sound", size: 64).At(Anchor.Left);
+        panelvoice.RoundButton("Button_Voice", "sound", Greet, size: 64).At(Anchor.Left);
         textvoice = panelvoice.Label("", 20).Within(140).At(Anchor.Left, 72, 2);
         textnumber = sheet.Label("", 30).At(Anchor.BottomRight, -6, 14);
 
         var foot = page.Bottom(100, gap: 0).Row(10);
-        buttonprev = foot.RoundButton("Button_Prev", "back", size: 72);
-        bookmark = foot.DarkButton("Button_Bookmark", "Protect", "bound", width: 208);
-        buttondestroy = foot.RedButton("Button_Destroy", "Sell", "ingot", width: 208);
+        buttonprev = foot.RoundButton("Button_Prev", "back", SetPrev, size: 72);
+        bookmark = foot.DarkButton("Button_Bookmark", "Protect", "bound", Protect, width: 208);
+        buttondestroy = foot.RedButton("Button_Destroy", "Sell", "ingot", AskToSell, width: 208);
         bookinformation = foot.Place(330, 76, "HowToGet");
         booktext = bookinformation.Covered("panel-lacquer", Ground.Kind.Lacquer).Label("", 22).Within(290).At(0, 3);
-        buttonnext = foot.RoundButton("Button_Next", "next", size: 72);
+        buttonnext = foot.RoundButton("Button_Next", "next", SetNext, size: 72);
 
         strip = page.Top(TabHeight, gap: -6).Row(4);
         var paper = page.Rest().Parchment();
         imageforce = paper.Picture(250, 250).At(Anchor.BottomRight, 14, -10).SetAlpha(0.4f);
         (panelability, panelformation, panelmove, paneldetail) = (Panel("Skills"), Panel("Formation"), Panel("Moves"), Panel("Tale"));
         _ = new Zone(panelformation);
-        _ = new CustomButtonClickEvent(panelformation);
+        panelformation.OnTap(() =>
+        {
+            if (menusenddata.formation.Length > 0)
+                ExplainSkills();
+        });
         moveposition = new CardMovePosition(panelmove).At(-120, 0);
         moveposition.Node.Scale = new(2.2f);
         var legend = panelmove.Column(gap: 16).At(Anchor.Right, -8);
@@ -100,12 +104,12 @@ partial class SceneCardDetail
         var mask = new Node("CardMask", layer).Fill();
         imagecardmask = new Image(mask).Show("", "mask-black");
         imagecardmask.SetAlpha(0);
-        _ = new CustomButtonClickEvent(mask);
+        mask.OnTap(ViewCard);
         mask.Hide();
 
         var card = layer.Place(CardWidth, CardHeight, "Button_Card");
         (card.Anchor, card.Position) = (Anchor.Top, Rest);
-        _ = new CustomButtonClickEvent(card);
+        card.OnTap(ViewCard);
         cardinfo = new(card, CardWidth);
         living = new(cardinfo.GetMainPanel(), CardWidth);
         living.Node.Index = 2; // over the picture, and under the numbers
@@ -120,6 +124,9 @@ partial class SceneCardDetail
         }
     }
 
-    Toggle[] MakeTabs((string Name, string Label)[] tabs) =>
-        Array.ConvertAll(tabs, tab => strip.Tab(tab.Name, tab.Label, (Width - 40) / Math.Max(3, tabs.Length), letters: 22));
+    (Toggle, Node)[] MakeTabs((string Name, string Label, Node Panel)[] pages)
+    {
+        var width = (Width - 40) / Math.Max(3, pages.Length);
+        return Array.ConvertAll(pages, page => (strip.Tab(page.Name, page.Label, () => Turn(page.Panel), width, letters: 22), page.Panel));
+    }
 }

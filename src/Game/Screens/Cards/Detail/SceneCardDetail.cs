@@ -12,7 +12,7 @@ public sealed partial class SceneCardDetail : SceneBase
     readonly MenuSendData menusenddata = new() { sceneid = SceneName.SceneDeckChange };
 
     CardParam cardparam = null!;
-    Toggle[] tabs = [];
+    (Toggle Tab, Node Panel)[] tabs = [];
     bool isDestroy;
 
     Card Card => cardparam.carddata!;
@@ -73,46 +73,37 @@ public sealed partial class SceneCardDetail : SceneBase
         });
     }
 
-    public override async Task OnPointerClick(Node element)
+    public override async Task OnBack()
     {
-        switch (element.Name)
+        if (isviewcard)
         {
-            case "Button_Back" or "Button_Close" when isviewcard:
-            case "Button_Card" or "CardMask":
-                await ViewCard();
-                break;
-            case "Button_Back" or "Button_Close":
-                SoundManager.StopVoice();
-                Cancel();
-                break;
-            case "Button_Bookmark" when cardparam.number.Value > 0:
-                var isProtected = cardparam.bookmark.Value != 0;
-                SoundManager.PlaySE(isProtected ? SE.Cancel : SE.Accept);
-                await RPCCard.ProtectionCardAsync(cardparam.ID, !isProtected);
-                break;
-            case "Button_Destroy" when isDestroy:
-                AskToSell();
-                break;
-            case "Button_Voice":
-                SoundManager.StopVoice();
-                SoundManager.PlayVoice(cardparam.ID, Stage.Random.Next(2) == 0 ? 110 : 120);
-                await living.Greet();
-                break;
-            case "Button_Next":
-                SetNext();
-                break;
-            case "Button_Prev":
-                SetPrev();
-                break;
-            case var name when (name == panelformation.Name && menusenddata.formation.Length > 0)
-                || name.StartsWith("Button_Ability_", StringComparison.Ordinal) || name.StartsWith("Button_Formation_", StringComparison.Ordinal):
-                SoundManager.PlaySE(SE.Tap);
-                SceneManager.AddScene(SceneName.SceneGameMenuSkill, menusenddata);
-                break;
-            default:
-                ChooseTab(Array.Find(tabs, tab => tab.Node == element));
-                break;
+            await ViewCard();
+            return;
         }
+        SoundManager.StopVoice();
+        Cancel();
+    }
+
+    async Task Protect()
+    {
+        if (cardparam.number.Value == 0)
+            return;
+        var isProtected = cardparam.bookmark.Value != 0;
+        SoundManager.PlaySE(isProtected ? SE.Cancel : SE.Accept);
+        await RPCCard.ProtectionCardAsync(cardparam.ID, !isProtected);
+    }
+
+    async Task Greet()
+    {
+        SoundManager.StopVoice();
+        SoundManager.PlayVoice(cardparam.ID, Stage.Random.Next(2) == 0 ? 110 : 120);
+        await living.Greet();
+    }
+
+    void ExplainSkills()
+    {
+        SoundManager.PlaySE(SE.Tap);
+        SceneManager.AddScene(SceneName.SceneGameMenuSkill, menusenddata);
     }
 
     void ForgetNew()
@@ -149,13 +140,13 @@ public sealed partial class SceneCardDetail : SceneBase
         menusenddata.formation = Card.Formations(SDataPool.Of(SD));
         var skills = panelability.Scroll();
         foreach (var id in Card.ability.Where(id => id != 0))
-            new AbilityInformation(skills, TextWidth, Letters).Initialize(id, isDeckEdit: false);
+            new AbilityInformation(skills, TextWidth, ExplainSkills, Letters).Initialize(id, isDeckEdit: false);
         if (skills.Children.Count == 0)
             panelability.Sentence(Home("CARDDETAIL_NO_ABILITY"));
 
         var formations = panelformation.Scroll();
         foreach (var id in Card.formation.Where(id => id != 0).Distinct())
-            new AbilityInformation(formations, TextWidth, Letters).InitializeFormation(id, isDeckEdit: false);
+            new AbilityInformation(formations, TextWidth, ExplainSkills, Letters).InitializeFormation(id, isDeckEdit: false);
         if (formations.Children.Count == 0)
             panelformation.Sentence(Home("CARDDETAIL_NO_FORMATION"));
 
@@ -165,27 +156,28 @@ public sealed partial class SceneCardDetail : SceneBase
         tale.Sentence(Card.flavortext, TextWidth, Letters).Aligned(TextAlign.Center);
 
         tabs = MakeTabs(Soldier.IsTreasure(Card.attribute)
-            ? [("Button_Ability2", "Effect"), ("Button_Detail2", "Tale")]
-            : [("Button_Ability", "Skills"), ("Button_Formation", "Formation"), ("Button_Move", "Movement"), ("Button_Detail", "Tale")]);
-        tabs[0].IsOn.Value = true;
-        ShowPanel(tabs[0]);
+            ? [("Button_Ability2", "Effect", panelability), ("Button_Detail2", "Tale", paneldetail)]
+            :
+            [
+                ("Button_Ability", "Skills", panelability), ("Button_Formation", "Formation", panelformation),
+                ("Button_Move", "Movement", panelmove), ("Button_Detail", "Tale", paneldetail),
+            ]);
+        ShowPanel(panelability);
     }
 
-    void ChooseTab(Toggle? tab)
+    void Turn(Node panel)
     {
-        if (tab is null or { IsOn.Value: true })
+        if (panel.Active)
             return;
         SoundManager.PlaySE(SE.Choose);
-        foreach (var other in tabs)
-            other.IsOn.Value = other == tab;
-        ShowPanel(tab);
+        ShowPanel(panel);
     }
 
-    void ShowPanel(Toggle tab)
+    void ShowPanel(Node shown)
     {
-        panelability.Active = tab.Node.Name is "Button_Ability" or "Button_Ability2";
-        panelformation.Active = tab.Node.Name == "Button_Formation";
-        panelmove.Active = tab.Node.Name == "Button_Move";
-        paneldetail.Active = tab.Node.Name is "Button_Detail" or "Button_Detail2";
+        foreach (var panel in (Node[])[panelability, panelformation, panelmove, paneldetail])
+            panel.Active = panel == shown;
+        foreach (var (tab, panel) in tabs)
+            tab.IsOn.Value = panel == shown;
     }
 }

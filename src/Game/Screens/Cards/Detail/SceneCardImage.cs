@@ -12,7 +12,7 @@ public sealed class SceneCardImage : SceneBase
         var layer = Layer(SceneTweenType.NONE);
         new Image(layer.Inside(0, 0, 0, 0)).Show("", "mask-black");
         cardinfo = new(layer, width: 576);
-        layer.RoundButton("Button_Close", "close", style: ButtonStyle.Red).At(Anchor.TopRight, -16, -16);
+        layer.RoundButton("Button_Close", "close", Cancel, style: ButtonStyle.Red).At(Anchor.TopRight, -16, -16);
     }
 
     protected override async Task BeforeInitializeScreen()
@@ -21,12 +21,5 @@ public sealed class SceneCardImage : SceneBase
             return;
         cardinfo.Initialize(card.ID, my_card: true);
         await cardinfo.SetCardAsync();
-    }
-
-    public override Task OnPointerClick(Node element)
-    {
-        if (element.Name is "Button_Back" or "Button_Close")
-            Cancel();
-        return Task.CompletedTask;
     }
 }

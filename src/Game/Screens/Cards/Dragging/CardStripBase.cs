@@ -52,6 +52,9 @@ public abstract partial class CardStripBase(Node node) : CardListBase(node)
     /// <param name="isMeant">Not when the window has lost the focus.</param>
     protected abstract void LetGo(bool isMeant);
 
+    /// <summary>A second finger does nothing while a card is carried.</summary>
+    public override bool BeforeTap(Node element) => !Stage.Pointer.IsDragging && !carried.IsCarried;
+
     public override Task OnLongPress(Node element)
     {
         // The finger may still move on below the detail, or only now begin to.

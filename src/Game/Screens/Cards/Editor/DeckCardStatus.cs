@@ -13,9 +13,10 @@ public sealed class DeckCardStatus : GameComponent
     readonly Text textcost, textatk, texthp;
     readonly Node view;
     readonly CardMovePosition moveposition;
+    readonly MenuSendData menu = new() { sceneid = SceneName.SceneDeckChange };
     Node? rows;
 
-    public DeckCardStatus(Node place) : base(place)
+    public DeckCardStatus(Node place, Action close) : base(place)
     {
         var paper = place.Covered("panel-parchment", Ground.Kind.Parchment);
         imagecutin = paper.Picture(FigureWidth, FigureHeight).At(Anchor.BottomLeft, 18, Foot + Numbers);
@@ -26,7 +27,7 @@ public sealed class DeckCardStatus : GameComponent
         imagetype = head.Picture(40, 40).At(Anchor.Left);
         textname = head.Label("", 28).Within(330).At(Anchor.Left, 50);
         (textcost, textatk, texthp) = (Number("cost"), Number("attack"), Number("health"));
-        place.RoundButton("Button_CloseStatus", "close", size: 60, style: ButtonStyle.Red).At(Anchor.TopRight, 4, 8);
+        place.RoundButton("Button_CloseStatus", "close", close, size: 60, style: ButtonStyle.Red).At(Anchor.TopRight, 4, 8);
         view = sheet.Rest();
         moveposition = new CardMovePosition(view) { iconW = Cell, iconH = Cell }.At(Anchor.Right, 8, 8);
         place.Hide();
@@ -39,14 +40,11 @@ public sealed class DeckCardStatus : GameComponent
         }
     }
 
-    /// <summary>For the skill menu.</summary>
-    public MenuSendData Menu { get; } = new() { sceneid = SceneName.SceneDeckChange };
-
     /// <summary>Fills and shows it.</summary>
     public void Show(staticdata.Card card)
     {
         var master = SDataPool.Of(SD);
-        (Menu.ability, Menu.formation) = (card.Abilities(master), card.Formations(master));
+        (menu.ability, menu.formation) = (card.Abilities(master), card.Formations(master));
         textname.Value = card.name;
         imagecutin.Sprite = null;
         _ = imagecutin.Load(card.AssetBundleCutin(), card.AssetCutin());
@@ -63,11 +61,17 @@ public sealed class DeckCardStatus : GameComponent
         var list = view.Place(width, view.Size.Y, "Skills").At(Anchor.Left);
         rows = list.Scroll(6);
         foreach (var id in card.ability.Where(id => id != 0))
-            new AbilityInformation(rows, width, 19).Initialize(id, isDeckEdit: true);
+            new AbilityInformation(rows, width, OpenMenu, 19).Initialize(id, isDeckEdit: true);
         foreach (var id in card.formation.Where(id => id != 0))
-            new AbilityInformation(rows, width, 19).InitializeFormation(id, isDeckEdit: true);
+            new AbilityInformation(rows, width, OpenMenu, 19).InitializeFormation(id, isDeckEdit: true);
         Node.Show();
     }
 
     public void Hide() => Node.Hide();
+
+    void OpenMenu()
+    {
+        SoundManager.PlaySE(SE.Tap);
+        SceneManager.AddScene(SceneName.SceneGameMenuSkill, menu);
+    }
 }

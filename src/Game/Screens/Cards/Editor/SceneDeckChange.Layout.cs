@@ -38,7 +38,7 @@ partial class SceneDeckChange
         var collection = below.Rest();
         MakeGrid(collection, columns: 6, GridCard);
         collectionlight = Light(collection);
-        MakeFoot(foot, turn: 220, corner: 276).GoldButton("Button_Save", "Save", "check", width: 266);
+        MakeFoot(foot, turn: 220, corner: 276).GoldButton("Button_Save", "Save", "check", CheckSave, width: 266);
 
         var lane = above.Bottom(198, gap: 0);
         new Image(lane) { TakesInput = false }.Show("", "panel-inset");
@@ -51,8 +51,8 @@ partial class SceneDeckChange
         textdecknum = partsdeckbg.Board.Label("", 34).At(Anchor.TopRight, 0, 6);
         var graph = partsdeckbg.Board.Place(356, 112, "Button_Graph").At(Anchor.Bottom, 0, -6);
         _ = new Zone(graph);
-        _ = new CustomButtonClickEvent(graph);
         costgraph = new(graph, 356, 112);
+        graph.OnTap(TurnGraph);
 
         var middle = above.Rest().Place(616, 176, "Leaders").At(Anchor.Bottom, 0, 4);
         parentleader = Slot(middle, "Leader", 6);
@@ -62,11 +62,11 @@ partial class SceneDeckChange
         subleaderlight = Light(subleaderbox);
         var tools = middle.Place(340, 176, "Tools").At(Anchor.Right, 0);
         var row = tools.Top(76).Row(10);
-        row.FlatButton("Button_Auto", "Build it", "retry", width: 173);
-        row.FlatButton("Button_Detail", "Cards", "cards", width: 157);
-        togglesubleader = tools.Top(56).Choice("Button_SubLeader", "Only sub-leaders", 280);
+        row.FlatButton("Button_Auto", "Build it", "retry", AskAutoDeck, width: 173);
+        row.FlatButton("Button_Detail", "Cards", "cards", ShowCards, width: 157);
+        togglesubleader = tools.Top(56).Choice("Button_SubLeader", "Only sub-leaders", ShowSubLeaders, 280);
 
-        cardstatus = new(above.Inside(12, TitleBarHeight + 4, 12, 0).Place(616, HeadHeight + 10, "Status").At(Anchor.Top));
+        cardstatus = new(above.Inside(12, TitleBarHeight + 4, 12, 0).Place(616, HeadHeight + 10, "Status").At(Anchor.Top), CloseStatus);
 
         selected = node.Picture("cursor", CardWidth + 26, CardWidth * 4 / 3 + 26).Node;
         selected.Hide();

@@ -56,61 +56,58 @@ public sealed partial class SceneDeckChange : CardStripBase
         base.UpdateScene();
     }
 
-    public override async Task OnPointerClick(Node element)
+    /// <summary>The panel of the selected card makes room for whatever comes. The Back key only closes it.</summary>
+    public override bool BeforeTap(Node element)
     {
-        if (Stage.Pointer.IsDragging || carried.IsCarried)
-            return;
-        if (element.Name == "Button_Back" && selectedcard is not null)
-        {
-            ResetSelected();
-            return;
-        }
+        if (!base.BeforeTap(element))
+            return false;
+        if (selectedcard is null || element.Get<CardInformation>() is not null || element.GetAbove<DeckCardStatus>() is not null)
+            return true;
+        ResetSelected();
+        return element.Name != "Button_Back";
+    }
+
+    /// <summary>A tap on a card shows what it can do.</summary>
+    public override Task OnPointerClick(Node element)
+    {
         if (element.Get<CardInformation>() is { } tile)
         {
             SoundManager.PlaySE(SE.OpenMenu);
             Select(tile == selectedcard ? null : tile);
-            return;
         }
-        if (element.Name.StartsWith("Button_Ability_", StringComparison.Ordinal) || element.Name.StartsWith("Button_Formation_", StringComparison.Ordinal))
-        {
-            SoundManager.PlaySE(SE.Tap);
-            SceneManager.AddScene(SceneName.SceneGameMenuSkill, cardstatus.Menu);
-            return;
-        }
-        if (element.Name == "Button_CloseStatus")
-            SoundManager.PlaySE(SE.Cancel);
-        ResetSelected();
-        switch (element.Name)
-        {
-            case "Button_Back":
-                SoundManager.PlaySE(SE.Tap);
-                await AskBack();
-                break;
-            case "Button_Detail":
-                SoundManager.PlaySE(SE.Tap);
-                SceneManager.AddScene(SceneName.SceneDeckCardList, RPCDeck.CreateDeckCardList(deck.Leader, deck.SubLeader, deck.IDs));
-                break;
-            case "Button_Graph":
-                SoundManager.PlaySE(SE.Tap);
-                costgraph.UpdateToggle();
-                break;
-            case "Button_SubLeader":
-                SoundManager.PlaySE(SE.Choose);
-                togglesubleader.IsOn.Value = !togglesubleader.IsOn.Value;
-                SetSubLeaderMode(togglesubleader.IsOn.Value);
-                break;
-            case "Button_Save":
-                await CheckSave();
-                break;
-            case "Button_Auto":
-                SoundManager.PlaySE(SE.Tap);
-                if (await DialogManager.SetCommonAsync("DECK_AUTO_CREATE") == DialogChoice.Right)
-                    await OnAutoDeck();
-                break;
-            default:
-                await base.OnPointerClick(element);
-                break;
-        }
+        return Task.CompletedTask;
+    }
+
+    public override Task OnBack()
+    {
+        SoundManager.PlaySE(SE.Tap);
+        return AskBack();
+    }
+
+    void ShowCards()
+    {
+        SoundManager.PlaySE(SE.Tap);
+        SceneManager.AddScene(SceneName.SceneDeckCardList, RPCDeck.CreateDeckCardList(deck.Leader, deck.SubLeader, deck.IDs));
+    }
+
+    void TurnGraph()
+    {
+        SoundManager.PlaySE(SE.Tap);
+        costgraph.UpdateToggle();
+    }
+
+    void ShowSubLeaders()
+    {
+        SoundManager.PlaySE(SE.Choose);
+        togglesubleader.IsOn.Value = !togglesubleader.IsOn.Value;
+        SetSubLeaderMode(togglesubleader.IsOn.Value);
+    }
+
+    async Task AskAutoDeck()
+    {
+        SoundManager.PlaySE(SE.Tap);
+        if (await DialogManager.SetCommonAsync("DECK_AUTO_CREATE") == DialogChoice.Right)
+            await OnAutoDeck();
     }
 
     /// <summary>Tiles of the collection show the copies that are left.</summary>
@@ -179,6 +176,12 @@ public sealed partial class SceneDeckChange : CardStripBase
             entry.isnew.Value = false;
         }
         cardstatus.Show(card);
+    }
+
+    void CloseStatus()
+    {
+        SoundManager.PlaySE(SE.Cancel);
+        ResetSelected();
     }
 
     void ResetSelected()

@@ -55,11 +55,11 @@ partial class CardListBase
         // What the pages don't move is kept as one picture, and here the number of the page changes.
         strip.MoveToFront();
         var row = strip.Place(600, 92, "Foot");
-        filterbutton = row.RoundButton("Button_Filter", "sort").At(Anchor.Left);
+        filterbutton = row.RoundButton("Button_Filter", "sort", OpenFilter).At(Anchor.Left);
         // Lit while a filter is on, and it shall not be empty until that look has been painted.
         new Image(filterbutton.Node) { Enabled = false }.Show("", "round-gold@84x84");
         new Image(filterbutton.Node) { Enabled = false }.Show("", "icon-sort-dark@42");
-        row.Place(turn, 80, "Turn").At(Anchor.Middle, 42 - corner / 2).PageBar(clscrollsnap, hasNumber: true);
+        row.Place(turn, 80, "Turn").At(Anchor.Middle, 42 - corner / 2).PageBar(clscrollsnap, hasNumber: true, Turn);
         return row.Place(corner, 84, "Corner").At(Anchor.Right);
     }
 

@@ -110,26 +110,6 @@ public abstract partial class CardListBase(Node node) : SceneBase(node)
 
     public override void UpdateScene() => Launch(UpdateSceneAsync);
 
-    public override Task OnPointerClick(Node element)
-    {
-        if (stopupdate)
-            return Task.CompletedTask;
-        switch (element.Name)
-        {
-            case "Button_Next":
-                NextPage();
-                break;
-            case "Button_Prev":
-                PrevPage();
-                break;
-            case "Button_Filter":
-                SoundManager.PlaySE(SE.Tap);
-                SceneManager.AddScene(SceneName.SceneCardFilter, filtersettings);
-                break;
-        }
-        return Task.CompletedTask;
-    }
-
     public void NextPage() => clscrollsnap.Next();
 
     public void PrevPage() => clscrollsnap.Previous();
@@ -171,6 +151,20 @@ public abstract partial class CardListBase(Node node) : SceneBase(node)
     {
         foreach (var sheet in sheets)
             sheet.Node.Active = IsInView(sheet);
+    }
+
+    void Turn(int by)
+    {
+        if (!stopupdate)
+            clscrollsnap.GoTo(clscrollsnap.Current + by);
+    }
+
+    void OpenFilter()
+    {
+        if (stopupdate)
+            return;
+        SoundManager.PlaySE(SE.Tap);
+        SceneManager.AddScene(SceneName.SceneCardFilter, filtersettings);
     }
 
     void UpdateNoCard()

@@ -11,24 +11,26 @@ public sealed class FilterToggles : GameComponent
     readonly ToggleText[] toggles;
 
     /// <param name="sign">The picture of an entry by its value; an empty name for its words.</param>
-    public FilterToggles(Node parent, FilterParam row, float width, Func<int, (string Bundle, string Name)>? sign = null) : base(parent.Place(width, HeightOf(row, sign is not null), "Filter"))
+    /// <param name="isExclusive">Whether the first entry excludes the others.</param>
+    public FilterToggles(Node parent, FilterParam row, float width, Func<int, (string Bundle, string Name)>? sign, bool isExclusive)
+        : base(parent.Place(width, HeightOf(row, sign is not null), "Filter"))
     {
         Node.Label(row.title, 21).At(Anchor.TopLeft, 4, 2);
         var lines = LinesOf(row, sign is not null);
         var perline = (row.table.Count + lines) / lines;
         var chip = MathF.Floor((width + Gap) / perline) - Gap;
-        toggleall = Toggle(0, "All", "全て");
+        toggleall = Toggle(0, "All", "全て", ChooseAll);
         toggles = [.. row.table.Select((value, i) =>
         {
-            var toggle = Toggle(i + 1, $"{i}", row.message.ElementAtOrDefault(i) ?? "");
+            var toggle = Toggle(i + 1, $"{i}", row.message.ElementAtOrDefault(i) ?? "", () => Choose(i, isExclusive));
             if (sign?.Invoke(value) is { Name.Length: > 0 } picture)
                 toggle.SetPicture(picture.Bundle, picture.Name, Math.Min(chip, Chip) - 12);
             return toggle;
         })];
         SetToggles(row.current);
 
-        ToggleText Toggle(int at, string name, string text) =>
-            new ToggleText(Node, row.buttonname + name, text, chip, Chip)
+        ToggleText Toggle(int at, string name, string text, Action act) =>
+            new ToggleText(Node, row.buttonname + name, text, act, chip, Chip)
             .At(Anchor.TopLeft, at % perline * (chip + Gap), -Heading - at / perline * (Chip + Gap));
     }
 
@@ -51,28 +53,27 @@ public sealed class FilterToggles : GameComponent
         FollowAll();
     }
 
-    /// <summary>The player has switched one.</summary>
-    public void SetToggle()
-    {
-        SoundManager.PlaySE(SE.Choose);
-        FollowAll();
-    }
-
-    /// <summary>The same in a row whose first entry excludes the others.</summary>
-    public void SetToggleSwitching(int index)
-    {
-        if (toggles[index].isOn)
-        {
-            for (var i = 0; i < toggles.Length; i++)
-                toggles[i].isOn &= i == index || (index != 0 && i != 0);
-        }
-        SetToggle();
-    }
-
     public int[] GetToggleStatus() => Array.ConvertAll(toggles, toggle => !toggle.interactable ? Disabled : toggle.isOn ? Chosen : Off);
 
     /// <summary>Faces need room around them, or nobody sees which are chosen.</summary>
     static int LinesOf(FilterParam row, bool hasSigns) => hasSigns && row.table.Count >= MostPictures ? 2 : 1;
+
+    void ChooseAll()
+    {
+        SetToggleAll();
+        SoundManager.PlaySE(SE.Choose);
+    }
+
+    void Choose(int index, bool isExclusive)
+    {
+        if (isExclusive && toggles[index].isOn)
+        {
+            for (var i = 0; i < toggles.Length; i++)
+                toggles[i].isOn &= i == index || (index != 0 && i != 0);
+        }
+        SoundManager.PlaySE(SE.Choose);
+        FollowAll();
+    }
 
     void FollowAll() => toggleall.isOn = !Array.Exists(toggles, toggle => toggle.isOn);
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Morvesk.FilterSettings;
 
 namespace Morvesk;
@@ -23,10 +22,10 @@ public sealed class SceneCardFilter : SceneBase
     public SceneCardFilter(Node node) : base(node)
     {
         window = Window("Filter");
-        window.CloseButton();
+        window.CloseButton(Cancel);
         var foot = window.Inside.Bottom(92).Row();
-        foot.DarkButton("Button_Reset", "Reset", "retry", width: 220);
-        foot.GoldButton("Button_Ok", "Show", "check");
+        foot.DarkButton("Button_Reset", "Reset", "retry", Reset, width: 220);
+        foot.GoldButton("Button_Ok", "Show", "check", Accept);
     }
 
     protected override Task BeforeInitializeScreen()
@@ -42,53 +41,24 @@ public sealed class SceneCardFilter : SceneBase
             var strip = window.Inside.Top(height, Below);
             var width = (Width + Between) / line.Length - Between;
             for (var i = 0; i < line.Length; i++)
-                rows[line[i]] = new FilterToggles(strip, filtersettings.GetFilter(line[i]), width, SignsOf(line[i])).At(Anchor.Left, i * (width + Between));
+                rows[line[i]] = new FilterToggles(strip, filtersettings.GetFilter(line[i]), width, SignsOf(line[i]), isExclusive: line[i] is Sub or Level).At(Anchor.Left, i * (width + Between));
         }
         return Task.CompletedTask;
     }
 
-    public override Task OnPointerClick(Node element)
+    void Accept()
     {
-        switch (element.Name)
-        {
-            case "Button_Back" or "Button_Close":
-                Cancel();
-                break;
-            case "Button_Ok":
-                SoundManager.PlaySE(SE.Accept);
-                foreach (var (index, row) in rows)
-                    filtersettings!.SetFilter(index, row.GetToggleStatus());
-                SceneManager.RemoveScene(SceneID);
-                break;
-            case "Button_Reset":
-                SoundManager.PlaySE(SE.Cancel);
-                foreach (var row in rows.Values)
-                    row.SetToggleAll();
-                break;
-            default:
-                Switch(element.Name);
-                break;
-        }
-        return Task.CompletedTask;
-    }
-
-    void Switch(string button)
-    {
+        SoundManager.PlaySE(SE.Accept);
         foreach (var (index, row) in rows)
-        {
-            var prefix = filtersettings!.GetFilter(index).buttonname;
-            if (!button.StartsWith(prefix, StringComparison.Ordinal))
-                continue;
-            if (!int.TryParse(button.AsSpan(prefix.Length), CultureInfo.InvariantCulture, out var toggle))
-            {
-                row.SetToggleAll();
-                SoundManager.PlaySE(SE.Choose);
-            }
-            else if (index is Sub or Level)
-                row.SetToggleSwitching(toggle);
-            else
-                row.SetToggle();
-        }
+            filtersettings!.SetFilter(index, row.GetToggleStatus());
+        SceneManager.RemoveScene(SceneID);
+    }
+
+    void Reset()
+    {
+        SoundManager.PlaySE(SE.Cancel);
+        foreach (var row in rows.Values)
+            row.SetToggleAll();
     }
 
     Func<int, (string, string)>? SignsOf(int row) => row switch

@@ -23,20 +23,21 @@ public sealed class SceneMixBase : CardListBase
         await base.BeforeInitializeScreen();
     }
 
+    public override Task OnBack()
+    {
+        SoundManager.PlaySE(SE.Cancel);
+        SceneManager.GoHome(PARTSMENUTYPE.CARD);
+        return Task.CompletedTask;
+    }
+
     public override Task OnPointerClick(Node element)
     {
-        if (element.Name == "Button_Back")
-        {
-            SoundManager.PlaySE(SE.Cancel);
-            SceneManager.GoHome(PARTSMENUTYPE.CARD);
-            return Task.CompletedTask;
-        }
         if (element.Get<CardInformation>() is { } tile && !tile.GetMaskStatus() && !Stage.Pointer.IsDragging)
         {
             SoundManager.PlaySE(SE.Accept);
             SceneManager.SetScene(SceneName.SceneMix, tile.GetCardID());
         }
-        return base.OnPointerClick(element);
+        return Task.CompletedTask;
     }
 
     public override Task OnLongPress(Node element)

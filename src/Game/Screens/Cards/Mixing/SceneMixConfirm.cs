@@ -12,10 +12,10 @@ public sealed class SceneMixConfirm : SceneBase
     public SceneMixConfirm(Node node) : base(node)
     {
         var window = Window("Mix these?", 570);
-        window.CloseButton();
+        window.CloseButton(Cancel);
         var foot = window.Inside.Bottom(92).Row();
-        foot.DarkButton("Button_Close", "Wait", width: 200);
-        foot.GoldButton("Button_Ok", "Mix", "burning", width: 300);
+        foot.DarkButton("Button_Cancel", "Wait", "", Cancel, width: 200);
+        foot.GoldButton("Button_Ok", "Mix", "burning", Mix, width: 300);
         gauge = new(window.Inside.Bottom(34).Gauge("gold", 440));
         textrate = window.Inside.Bottom(44, gap: 0).Label("", 30);
         rows = window.Inside.Rest().Column(gap: 2).At(Anchor.Top);
@@ -34,19 +34,10 @@ public sealed class SceneMixConfirm : SceneBase
         return Task.CompletedTask;
     }
 
-    public override Task OnPointerClick(Node element)
+    void Mix()
     {
-        switch (element.Name)
-        {
-            case "Button_Back" or "Button_Close":
-                Cancel();
-                break;
-            case "Button_Ok":
-                SoundManager.PlaySE(SE.Accept);
-                callback!.action?.Invoke(element.Name);
-                SceneManager.RemoveScene(SceneID);
-                break;
-        }
-        return Task.CompletedTask;
+        SoundManager.PlaySE(SE.Accept);
+        callback!.action?.Invoke("Button_Ok");
+        SceneManager.RemoveScene(SceneID);
     }
 }

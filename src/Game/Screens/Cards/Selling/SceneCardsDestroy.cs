@@ -16,10 +16,10 @@ public sealed class SceneCardsDestroy : SceneBase
     public SceneCardsDestroy(Node node) : base(node)
     {
         window = Window("");
-        window.CloseButton();
+        window.CloseButton(Cancel);
         var foot = window.Inside.Bottom(92).Row();
-        foot.DarkButton("Button_Close", "Keep them", width: 230);
-        ok = foot.RedButton("Button_Ok", "Sell", "ingot", width: 270);
+        foot.DarkButton("Button_Cancel", "Keep them", "", Cancel, width: 230);
+        ok = foot.RedButton("Button_Ok", "Sell", "ingot", Sell, width: 270);
         merit = new(window.Inside.Bottom(60));
         textmessage = window.Inside.Top(40).Sentence().Aligned(TextAlign.Center);
         rows = window.Inside.Rest().Column(gap: 2).At(Anchor.Top);
@@ -48,19 +48,10 @@ public sealed class SceneCardsDestroy : SceneBase
         merit.Show(now, Math.Min(MeritChange.Most, now + total));
     }
 
-    public override Task OnPointerClick(Node element)
+    void Sell()
     {
-        switch (element.Name)
-        {
-            case "Button_Back" or "Button_Close":
-                Cancel();
-                break;
-            case "Button_Ok":
-                SoundManager.PlaySE(SE.Accept);
-                callback?.action?.Invoke(element.Name);
-                SceneManager.RemoveScene(SceneID);
-                break;
-        }
-        return Task.CompletedTask;
+        SoundManager.PlaySE(SE.Accept);
+        callback?.action?.Invoke(ok.Node.Name);
+        SceneManager.RemoveScene(SceneID);
     }
 }

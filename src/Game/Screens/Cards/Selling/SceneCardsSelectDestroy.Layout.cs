@@ -26,15 +26,15 @@ partial class SceneCardsSelectDestroy
 
         var foot = below.Bottom(98, gap: 0);
         MakeGrid(below.Rest(), columns: 4, CardWidth);
-        buttonsell = MakeFoot(foot).GoldButton("Button_Sell", "Sell", width: 142).At(Anchor.Right, 6);
+        buttonsell = MakeFoot(foot).GoldButton("Button_Sell", "Sell", "", Sell, width: 142).At(Anchor.Right, 6);
 
         var head = above.Top(72, gap: 0).Place(608, 72, "Merit");
         var counters = head.Place(440, 60, "Button_Momo").At(Anchor.Left);
         _ = new Zone(counters);
-        _ = new CustomButtonClickEvent(counters);
+        counters.OnTap(ShowMerit);
         merit = new(counters);
         momolimit = head.Icon("timer", 34).At(Anchor.Right, -94).Node;
-        head.RoundButton("Button_Shop", "shop", size: 66).At(Anchor.Right);
+        head.RoundButton("Button_Shop", "shop", GoShopping, size: 66).At(Anchor.Right);
 
         var lane = above.Rest();
         new Image(lane) { TakesInput = false }.Show("", "panel-inset");

@@ -35,38 +35,34 @@ public sealed partial class SceneCardsSelectDestroy : CardStripBase
         base.UpdateScene();
     }
 
-    public override async Task OnPointerClick(Node element)
+    public override async Task OnBack()
     {
-        if (Stage.Pointer.IsDragging || carried.IsCarried)
-            return;
-        switch (element.Name)
+        SoundManager.PlaySE(SE.Tap);
+        if (await MayLeave())
+            SceneManager.SetScene(SceneName.SceneCardList);
+    }
+
+    async Task GoShopping()
+    {
+        SoundManager.PlaySE(SE.Tap);
+        if (await MayLeave())
+            SceneManager.GoHome(PARTSMENUTYPE.SHOP);
+    }
+
+    void ShowMerit()
+    {
+        SoundManager.PlaySE(SE.Tap);
+        SceneManager.AddScene(SceneName.SceneMomo);
+    }
+
+    void Sell()
+    {
+        SoundManager.PlaySE(SE.Tap);
+        SceneManager.AddScene(SceneName.SceneCardsDestroy, new CardsDestroyParams
         {
-            case "Button_Back":
-                SoundManager.PlaySE(SE.Tap);
-                if (await MayLeave())
-                    SceneManager.SetScene(SceneName.SceneCardList);
-                break;
-            case "Button_Shop":
-                SoundManager.PlaySE(SE.Tap);
-                if (await MayLeave())
-                    SceneManager.GoHome(PARTSMENUTYPE.SHOP);
-                break;
-            case "Button_Momo":
-                SoundManager.PlaySE(SE.Tap);
-                SceneManager.AddScene(SceneName.SceneMomo);
-                break;
-            case "Button_Sell" when sale.Cards.Count > 0:
-                SoundManager.PlaySE(SE.Tap);
-                SceneManager.AddScene(SceneName.SceneCardsDestroy, new CardsDestroyParams
-                {
-                    sceneid = SceneID, title = Home("TITLE_SELECT_CARDS_DESTROY_CONFIRM"), message = Home("MESSAGE_SELECT_CARDS_DESTROY_CONFIRM"),
-                    cards = sale.Prices, action = _ => Launch(OnDestroyCards),
-                });
-                break;
-            default:
-                await base.OnPointerClick(element);
-                break;
-        }
+            sceneid = SceneID, title = Home("TITLE_SELECT_CARDS_DESTROY_CONFIRM"), message = Home("MESSAGE_SELECT_CARDS_DESTROY_CONFIRM"),
+            cards = sale.Prices, action = _ => Launch(OnDestroyCards),
+        });
     }
 
     /// <summary>Tiles of the collection show the copies that are left.</summary>

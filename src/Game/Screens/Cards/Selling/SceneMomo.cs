@@ -12,9 +12,9 @@ public sealed class SceneMomo : SceneBase
     public SceneMomo(Node node) : base(node)
     {
         window = Window("Merit");
-        _ = new CustomButtonClickEvent(window.Shade);
-        _ = new CustomButtonClickEvent(window.Node);
-        window.CloseButton();
+        window.Shade.OnTap(Close);
+        window.Node.OnTap(Close);
+        window.CloseButton(Cancel);
         textnum = window.Inside.Top(56).Counter("ingot", 240);
         partParent = window.Inside.Rest().Scroll(gap: 8);
     }
@@ -29,11 +29,5 @@ public sealed class SceneMomo : SceneBase
         return Task.CompletedTask;
     }
 
-    public override Task OnPointerClick(Node element)
-    {
-        if (element.Name is "Button_Back" or "Button_Close")
-            SoundManager.PlaySE(SE.Cancel);
-        SceneManager.RemoveScene(SceneID);
-        return Task.CompletedTask;
-    }
+    void Close() => SceneManager.RemoveScene(SceneID);
 }

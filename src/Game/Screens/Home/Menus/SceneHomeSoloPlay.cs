@@ -7,32 +7,29 @@ public sealed class SceneHomeSoloPlay : HomeMenu
 
     public SceneHomeSoloPlay(Node node) : base(node, "Solo")
     {
-        Tile("Button_Story", "story", "solo", "Story", Promise(SceneName.SceneStory, "Relive the wars of the great leaders", Closed), height: 340);
-        Tile("Button_Special", "tactics", "strategist", "Tactics", Promise(SceneName.SceneTacticsList, "Puzzles: one turn, one way to win", Closed), height: 340);
+        Tile("Button_Story", "story", "solo", "Story", Promise(SceneName.SceneStory, "Relive the wars of the great leaders", Closed), OpenStory, height: 340);
+        Tile("Button_Special", "tactics", "strategist", "Tactics", Promise(SceneName.SceneTacticsList, "Puzzles: one turn, one way to win", Closed), OpenTactics, height: 340);
         node.Find("Button_Story")!.Tag = TutorialManager.TUTORIAL_BUTTON;
     }
 
-    protected override void Choose(string button)
+    void OpenStory()
     {
-        switch (button)
+        SoundManager.PlaySE(SE.Tap);
+        if (!Stage.Scenes.Has(SceneName.SceneStory))
         {
-            case "Button_Story":
-                SoundManager.PlaySE(SE.Tap);
-                if (!Stage.Scenes.Has(SceneName.SceneStory))
-                {
-                    // The choice of a leader would have nobody to show.
-                    DialogManager.SetCommon("ERROR_UNDER_CONSTRUCTION");
-                    break;
-                }
-                Stage.BattleSettings.battle_type = BattleKind.STORY;
-                Stage.BattleSettings.Solo();
-                RoomServiceManager.offlineMode();
-                SceneManager.SetScene(SceneName.SceneSelectLeader, (int)SceneSelectLeader.SelectLeader.STORY_BATTLE);
-                break;
-            case "Button_Special":
-                SoundManager.PlaySE(SE.Tap);
-                SceneManager.SetScene(SceneName.SceneTacticsList, 0);
-                break;
+            // The choice of a leader would have nobody to show.
+            DialogManager.SetCommon("ERROR_UNDER_CONSTRUCTION");
+            return;
         }
+        Stage.BattleSettings.battle_type = BattleKind.STORY;
+        Stage.BattleSettings.Solo();
+        RoomServiceManager.offlineMode();
+        SceneManager.SetScene(SceneName.SceneSelectLeader, (int)SceneSelectLeader.SelectLeader.STORY_BATTLE);
+    }
+
+    void OpenTactics()
+    {
+        SoundManager.PlaySE(SE.Tap);
+        SceneManager.SetScene(SceneName.SceneTacticsList, 0);
     }
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using static Morvesk.PartsMenu;
 
 namespace Morvesk;
 
@@ -31,7 +32,7 @@ partial class SceneHomeMyPage
         // The leader stands where the floor of the court begins.
         var stage = layer.Place(520, 600, "Button_Image").At(Anchor.Middle, -44, 152);
         _ = new Zone(stage);
-        _ = new CustomButtonClickEvent(stage);
+        stage.OnTap(Speak);
         aeplayer = Lamp(stage);
         floor = stage.Place(0, 0, "Floor").At(Anchor.Bottom, 0, 12);
         floor.Picture("stand-shadow", 380, 70);
@@ -39,10 +40,10 @@ partial class SceneHomeMyPage
 
         var aside = layer.Column(gap: 38).At(Anchor.TopRight, -18, -HomePlaces.UnderPurse - 6);
         _ = new CustomTweenController(aside) { customtween = [new(aside) { posS = aside.Position + new Vector2(120, 0), posT = aside.Position, frames = 0.3f }] };
-        badgemission = aside.RoundButton("Button_Mission", "mission", "Missions").Badge();
-        badgepresent = aside.RoundButton("Button_Present", "present", "Presents").Badge();
-        aside.RoundButton("Button_Information", "letter", "News");
-        aside.RoundButton("Button_Gacha", "cards", "Packs").Node.Tag = TutorialManager.TUTORIAL_BUTTON;
+        badgemission = aside.RoundButton("Button_Mission", "mission", () => GoTo(SceneName.SceneHomeMission, new MissionParts.MISSIONPARAMS(MissionParts.MissionType.Default, PARTSMENUTYPE.HOME)), "Missions").Badge();
+        badgepresent = aside.RoundButton("Button_Present", "present", () => GoTo(SceneName.SceneHomePresent, new MENUPARAM(PARTSMENUTYPE.HOME)), "Presents").Badge();
+        aside.RoundButton("Button_Information", "letter", ReadNews, "News");
+        aside.RoundButton("Button_Gacha", "cards", () => GoTo(SceneName.SceneShopGacha, 0), "Packs").Node.Tag = TutorialManager.TUTORIAL_BUTTON;
 
         layer.Bottom(HomePlaces.OverMenu - 8, gap: 0);
         banners = layer.Bottom(BannerHeight + DotHeight, gap: 8);
@@ -68,14 +69,14 @@ partial class SceneHomeMyPage
         var profile = node.BesidePurse();
         profile.Name = "Button_Profile";
         _ = new Zone(profile);
-        _ = new CustomButtonClickEvent(profile);
+        profile.OnTap(() => GoTo(SceneName.SceneOtherProfile, new MENUPARAM(PARTSMENUTYPE.HOME)));
         imageemblem = profile.Picture(82, 82).At(Anchor.Left, 12, 3);
         textname = profile.Label("", 28).Typed().Within(250).At(Anchor.Left, 106, 24);
         imagetitle = profile.Picture(262, 48).At(Anchor.Left, 98, -19);
 
         // A plate at the leader's feet, as museums have them: it speaks about him.
         tipsimage = layer.Place(500, 164, "Button_CloseTips").At(Anchor.Middle, -44, -70);
-        _ = new CustomButtonClickEvent(tipsimage);
+        tipsimage.OnTap(CloseTips);
         var plate = tipsimage.Parchment();
         tipsname = plate.Heading().Within(420).At(Anchor.Top, 0, 4);
         tipstext = plate.Sentence("", 430, 21).At(0, -18);
@@ -84,17 +85,18 @@ partial class SceneHomeMyPage
 
     protected override ScrollSnapController scrollsnap { get; }
 
-    static ScrollSnapItem BannerPage(Node pages)
+    ScrollSnapItem BannerPage(Node pages)
     {
         var page = pages.Place(BannerWidth, BannerHeight, "Page");
         var button = page.Place(BannerWidth, BannerHeight, "Button");
         var picture = new Image(button);
-        _ = new CustomButtonClickEvent(button);
-        return new(page)
+        var banner = new ScrollSnapItem(page)
         {
             currentrecttransform = button, button = button, image = picture, minscale = 0.8f,
             newicon = button.Picture("badge-new", 70, 40).At(Anchor.TopRight, 4, 4).Node,
         };
+        button.OnTap(() => Open(bannerlist.ElementAtOrDefault(banner.itemparam.index)));
+        return banner;
     }
 
     /// <summary>The light behind the leader flickers a little, as lamps do.</summary>

@@ -53,50 +53,36 @@ public sealed partial class SceneHomeMyPage : SceneScrollSnapBase
         Launch(() => TutorialManager.CheckTutorial(SceneID));
     }
 
-    public override async Task OnPointerClick(Node element)
+    public override async Task OnBack()
     {
-        switch (element.Name)
+        if (tipsimage.Active)
         {
-            case "Button_Back" or "Button_CloseTips" when tipsimage.Active:
-                CloseTips();
-                break;
-            case "Button_Back":
-                SoundManager.PlaySE(SE.Tap);
-                await DialogManager.SetCommonAsync("RETURN_TO_TITLE");
-                break;
-            case "Button_Profile":
-                SoundManager.PlaySE(SE.Tap);
-                SceneManager.SetScene(SceneName.SceneOtherProfile, new MENUPARAM(PARTSMENUTYPE.HOME));
-                break;
-            case "Button_Information":
-                SoundManager.PlaySE(SE.OpenMenu);
-                SceneManager.AddScene(SceneName.SceneInformation);
-                break;
-            case "Button_Present":
-                SoundManager.PlaySE(SE.Tap);
-                SceneManager.SetScene(SceneName.SceneHomePresent, new MENUPARAM(PARTSMENUTYPE.HOME));
-                break;
-            case "Button_Mission":
-                SoundManager.PlaySE(SE.Tap);
-                SceneManager.SetScene(SceneName.SceneHomeMission, new MissionParts.MISSIONPARAMS(MissionParts.MissionType.Default, PARTSMENUTYPE.HOME));
-                break;
-            case "Button_Gacha":
-                SoundManager.PlaySE(SE.Tap);
-                SceneManager.SetScene(SceneName.SceneShopGacha, 0);
-                break;
-            case "Button_Image":
-                SoundManager.PlaySE(SE.Touch);
-                (tipsname.Value, tipstext.Value) = (Data.Card.GetCardData(lastid)?.name ?? "", viewtipstext);
-                tipsimage.Show();
-                _ = Run(Salute);
-                break;
-            case var name when ButtonIndex.In(name) is { } banner:
-                await Open(bannerlist.ElementAtOrDefault(banner));
-                break;
-            default:
-                await base.OnPointerClick(element);
-                break;
+            CloseTips();
+            return;
         }
+        SoundManager.PlaySE(SE.Tap);
+        await DialogManager.SetCommonAsync("RETURN_TO_TITLE");
+    }
+
+    void GoTo(string screen, object argument)
+    {
+        SoundManager.PlaySE(SE.Tap);
+        SceneManager.SetScene(screen, argument);
+    }
+
+    void ReadNews()
+    {
+        SoundManager.PlaySE(SE.OpenMenu);
+        SceneManager.AddScene(SceneName.SceneInformation);
+    }
+
+    /// <summary>The leader tells about himself.</summary>
+    void Speak()
+    {
+        SoundManager.PlaySE(SE.Touch);
+        (tipsname.Value, tipstext.Value) = (Data.Card.GetCardData(lastid)?.name ?? "", viewtipstext);
+        tipsimage.Show();
+        _ = Run(Salute);
     }
 
     /// <summary>The cards of the last deck that may stand on the stage, its leader first.</summary>

@@ -3,8 +3,6 @@ namespace Morvesk;
 /// <summary>A line in the list of news. If the article has a picture, it comes later.</summary>
 public sealed class InformationItem : GameComponent
 {
-    const string Button = "Button_Information_";
-
     readonly Text texttitle;
     readonly Text textcategory;
     readonly Text textdate;
@@ -12,7 +10,8 @@ public sealed class InformationItem : GameComponent
     readonly Group bannercanvas;
     readonly Node newicon;
 
-    public InformationItem(Node list, bool hasBanner) : base(list.Place(500, 100, "Row"))
+    /// <param name="read">Gets the article that the player wants to read.</param>
+    public InformationItem(Node list, bool hasBanner, Func<int, Task> read) : base(list.Place(500, 100, "Row"))
     {
         var row = Node.ListRow(500, 100);
         var picture = row.Left(hasBanner ? 148 : 62, gap: 16);
@@ -28,15 +27,12 @@ public sealed class InformationItem : GameComponent
         newicon = Node.Picture("badge-new", 70, 40).At(Anchor.TopRight, 6, 15).Node;
 
         _ = new Zone(Node);
-        _ = new CustomButtonClickEvent(Node);
+        Node.OnTap(() => read(id));
     }
 
     public int id { get; private set; }
 
     public bool IsNew => newicon.Active;
-
-    /// <summary>The number in the name of a line's button, or none.</summary>
-    public static int? IdIn(string name) => name.NumberAfter(Button);
 
     public void UpdateItem(information_list item, bool isnew)
     {
@@ -44,7 +40,7 @@ public sealed class InformationItem : GameComponent
         texttitle.Value = item.info_title;
         textcategory.Value = item.info_category_name;
         textdate.Value = TimeUtil.TimeFormat(TimeUtil.Unix2DateTime(item.start));
-        Node.Name = Button + id;
+        Node.Name = $"Button_Information_{id}";
         newicon.Active = isnew;
     }
 

@@ -12,7 +12,7 @@ partial class SceneInformation
     public SceneInformation(Node node) : base(node)
     {
         window = Window("News");
-        window.CloseButton();
+        window.CloseButton(Cancel);
 
         var place = window.Inside.Place(524, BannerHeight + DotHeight, "Banners").At(Anchor.Top);
         bannerscroller = new(place) { Opacity = 0 };
@@ -20,7 +20,7 @@ partial class SceneInformation
         var turning = place.Top(BannerHeight);
         // It lies over the pages, or they would take its taps.
         var bar = place.Place(524, BannerHeight).At(Anchor.Top);
-        scrollsnap = new(turning, static pages => pages.PicturePage(2 * BannerHeight, BannerHeight), pagewidth: 1.9f * BannerHeight, bar)
+        scrollsnap = new(turning, pages => pages.PicturePage(2 * BannerHeight, BannerHeight, banner => Read(inforbanner[banner].info_id)), pagewidth: 1.9f * BannerHeight, bar)
         {
             AUTO_DURATION = 13,
         };
@@ -30,12 +30,12 @@ partial class SceneInformation
         board = window.Inside.Inside(0, 0, 0, 0, "Board");
         var tabs = board.Top(62, gap: 4).Row(gap: 6);
         var lists = board.Rest();
-        pages = [Add("Button_Update", "Updates"), Add("Button_Event", "Events"), Add("Button_Other", "Notices")];
+        pages = [Add(0, "Button_Update", "Updates"), Add(1, "Button_Event", "Events"), Add(2, "Button_Other", "Notices")];
         Show(0);
 
-        NewsPage Add(string name, string label)
+        NewsPage Add(int tab, string name, string label)
         {
-            var toggle = tabs.Tab(name, label, width: 168);
+            var toggle = tabs.Tab(name, label, () => Select(tab), width: 168);
             var newicon = toggle.Node.Picture("badge-new", 70, 40).At(Anchor.TopRight, 6, 14).Node;
             newicon.Hide();
             var view = lists.Inside(0, 0, 0, 0, "View");

@@ -21,7 +21,7 @@ public sealed partial class SceneInformation : SceneScrollSnapBase
         foreach (var news in inforlist)
         {
             var (tab, isnew) = (GetCategory2Type(news), TimeUtil.CheckStaticDataTime(news.start, news.start + Week));
-            var item = new InformationItem(pages[tab].Content, CheckBanner(news.info_id));
+            var item = new InformationItem(pages[tab].Content, CheckBanner(news.info_id), Read);
             item.UpdateItem(news, isnew);
             items.Add(item);
             pages[tab].NewIcon.Active |= isnew;
@@ -32,30 +32,6 @@ public sealed partial class SceneInformation : SceneScrollSnapBase
         FitWindow(hasBanners);
         if (hasBanners)
             _ = Run(ShowBanners);
-    }
-
-    public override async Task OnPointerClick(Node element)
-    {
-        switch (element.Name)
-        {
-            case "Button_Back" or "Button_Close":
-                Cancel();
-                break;
-            case "Button_Update" or "Button_Event" or "Button_Other":
-                Select(Array.FindIndex(pages, page => page.Toggle.Node == element));
-                break;
-            case var name when InformationItem.IdIn(name) is { } id:
-                SoundManager.PlaySE(SE.Tap);
-                await GetDetail(id);
-                break;
-            case var name when ButtonIndex.In(name) is { } banner:
-                SoundManager.PlaySE(SE.Tap);
-                await GetDetail(inforbanner[banner].info_id);
-                break;
-            default:
-                await base.OnPointerClick(element);
-                break;
-        }
     }
 
     static int GetCategory2Type(information_list news) => news.info_category_id switch { Events => 1, Notices => 2, _ => 0 };
@@ -70,8 +46,9 @@ public sealed partial class SceneInformation : SceneScrollSnapBase
         Show(tab);
     }
 
-    async Task GetDetail(int id)
+    async Task Read(int id)
     {
+        SoundManager.PlaySE(SE.Tap);
         await OrTitle(RPCs.GetInformationDetail(id));
         SceneManager.AddScene(SceneName.SceneWebView, Stage.NewsPage());
     }

@@ -18,60 +18,6 @@ public sealed partial class SceneHomeOther : HomeMenu
         Stage.Device.Resumed.Subscribe(_ => FollowSignOut()).EndWith(this);
     }
 
-    protected override void Choose(string button)
-    {
-        SoundManager.PlaySE(SE.Tap);
-        switch (button)
-        {
-            case "Button_Profile":
-                SceneManager.SetScene(SceneName.SceneOtherProfile, Here);
-                break;
-            case "Button_Ranking":
-                (CommonParams.RankingBackSceneName, CommonParams.RankingBackMenuParams) = (SceneName.SceneHome, Here);
-                SceneManager.SetScene(SceneName.SceneOtherRanking);
-                break;
-            case "Button_Friends":
-                SceneManager.SetScene(SceneName.SceneOtherFriend);
-                break;
-            case "Button_Present":
-                SceneManager.SetScene(SceneName.SceneItemHistory, Here);
-                break;
-            case "Button_Achievement" when Stage.Achievement.IsAllOK():
-                Stage.Achievement.Show();
-                break;
-            case "Button_Achievement":
-                DialogManager.SetCommon("NEED_LOGIN_ANDROID");
-                break;
-            case "Button_Android_Signin":
-                Launch(SignIn);
-                break;
-            case "Button_Settings":
-                SceneManager.AddScene(SceneName.SceneSettings);
-                break;
-            case "Button_Help":
-                SceneManager.AddScene(SceneName.SceneHelpTop);
-                break;
-            case "Button_Information":
-                SceneManager.AddScene(SceneName.SceneInformation);
-                break;
-            case "Button_Term":
-                SceneManager.AddScene(SceneName.SceneMenuList, new SceneMenuList.MENULIST("TITLE_VIEWTERMS"));
-                break;
-            case "Button_Webpage":
-                DialogManager.SetCommon("ERROR_UNDER_CONSTRUCTION");
-                break;
-            case "Button_Support":
-                SceneManager.AddScene(SceneName.SceneWebView, Stage.SupportPage());
-                break;
-            case "Button_DataTransfer":
-                TakeDataAlong();
-                break;
-            case "Button_Title":
-                DialogManager.SetCommon("RETURN_TO_TITLE");
-                break;
-        }
-    }
-
     /// <summary>After the page for taking the account along only the server knows whether the player has done it.</summary>
     public override void UpdateScene()
     {
@@ -84,6 +30,20 @@ public sealed partial class SceneHomeOther : HomeMenu
             if (DATA.is_formal_registered == 1)
                 DialogManager.SetCommon("DATA_TRANSFER_COMPLETE");
         });
+    }
+
+    void OpenRanking()
+    {
+        (CommonParams.RankingBackSceneName, CommonParams.RankingBackMenuParams) = (SceneName.SceneHome, Here);
+        SceneManager.SetScene(SceneName.SceneOtherRanking);
+    }
+
+    void OpenAchievements()
+    {
+        if (Stage.Achievement.IsAllOK())
+            Stage.Achievement.Show();
+        else
+            DialogManager.SetCommon("NEED_LOGIN_ANDROID");
     }
 
     void TakeDataAlong()

@@ -8,7 +8,7 @@ partial class SceneMenuList
     public SceneMenuList(Node node) : base(node)
     {
         window = Window("", 640);
-        window.CloseButton();
+        window.CloseButton(Cancel);
         buttons = window.Inside.Column(gap: 18);
     }
 
@@ -19,28 +19,32 @@ partial class SceneMenuList
         {
             case "TITLE_VIEWTERMS":
                 AddSeal();
-                Add("Button_Term", Home("TITLE_TERM"), "book");
-                Add("Button_Policy", Home("TITLE_POLICY"), "bound");
-                Add("Button_License", Home("TITLE_LICENSE"), "mission");
+                Add("Button_Term", Home("TITLE_TERM"), "book", () => ShowPage("TITLE_TERM", DefineURL.TERM_URL));
+                Add("Button_Policy", Home("TITLE_POLICY"), "bound", () => ShowPage("TITLE_POLICY", DefineURL.POLICY_URL));
+                Add("Button_License", Home("TITLE_LICENSE"), "mission", () => ShowPage("TITLE_LICENSE", DefineURL.LICENSE_URL));
                 break;
             case "TITLE_WEBPAGE":
                 AddSeal();
-                Add("Button_Website", "The game", "home");
-                Add("Button_Portalsite", "All our games", "gate");
+                Add("Button_Website", "The game", "home", () => Stage.Device.Open(DefineURL.WEBSITE_URL));
+                Add("Button_Portalsite", "All our games", "gate", () => Stage.Device.Open(DefineURL.PORTALSITE_URL));
                 break;
             case "TITLE_NEWDECK":
                 window.Height = 740;
                 buttons.Sentence(Home("MESSAGE_NEWDECK"));
                 buttons.Picture("divider", 480, 16);
-                Add("Button_Newdeck_Create", "Choose every card", "edit");
-                Add("Button_Newdeck_Auto", "Build it for me", "cards");
-                Add("Button_Newdeck_Copy", "Copy another deck", "copy");
-                Add("Button_Newdeck_InputCode", "Enter a code", "letter");
+                Add("Button_Newdeck_Create", "Choose every card", "edit", () => ChooseLeader(SceneSelectLeader.SelectLeader.NEW_DECK));
+                Add("Button_Newdeck_Auto", "Build it for me", "cards", () => ChooseLeader(SceneSelectLeader.SelectLeader.AUTO_DECK));
+                Add("Button_Newdeck_Copy", "Copy another deck", "copy", CopyDeck);
+                Add("Button_Newdeck_InputCode", "Enter a code", "letter", () => AskForCode(""));
                 break;
         }
     }
 
     void AddSeal() => buttons.Picture("seal-lamp-shadow", 72, 134);
 
-    void Add(string name, string label, string icon) => buttons.FlatButton(name, label, icon, width: 420, height: 88);
+    void Add(string name, string label, string icon, Action act) => buttons.FlatButton(name, label, icon, () =>
+    {
+        SoundManager.PlaySE(SE.Tap);
+        act();
+    }, width: 420, height: 88);
 }

@@ -16,50 +16,15 @@ public sealed partial class SceneMenuList : SceneBase
         return Task.CompletedTask;
     }
 
-    public override Task OnPointerClick(Node element)
-    {
-        if (element.Name is "Button_Back" or "Button_Close")
-        {
-            Cancel();
-            return Task.CompletedTask;
-        }
-
-        SoundManager.PlaySE(SE.Tap);
-        switch (element.Name)
-        {
-            case "Button_Website":
-                Stage.Device.Open(DefineURL.WEBSITE_URL);
-                break;
-            case "Button_Portalsite":
-                Stage.Device.Open(DefineURL.PORTALSITE_URL);
-                break;
-            case "Button_Term":
-                ShowPage("TITLE_TERM", DefineURL.TERM_URL);
-                break;
-            case "Button_Policy":
-                ShowPage("TITLE_POLICY", DefineURL.POLICY_URL);
-                break;
-            case "Button_License":
-                ShowPage("TITLE_LICENSE", DefineURL.LICENSE_URL);
-                break;
-            case "Button_Newdeck_Create":
-                SceneManager.SetScene(SceneName.SceneSelectLeader, (int)SceneSelectLeader.SelectLeader.NEW_DECK);
-                break;
-            case "Button_Newdeck_Auto":
-                SceneManager.SetScene(SceneName.SceneSelectLeader, (int)SceneSelectLeader.SelectLeader.AUTO_DECK);
-                break;
-            case "Button_Newdeck_Copy":
-                SceneManager.AddScene(SceneName.SceneDeckSelect, SceneDeckSelect.DECK_SELECT_COPY);
-                SceneManager.RemoveScene(SceneID); // closed there, the player finds this list again
-                break;
-            case "Button_Newdeck_InputCode":
-                AskForCode("");
-                break;
-        }
-        return Task.CompletedTask;
-    }
-
     void ShowPage(string title, string url) => SceneManager.AddScene(SceneName.SceneWebView, new WEBVIEWPARAMS(Home(title), url));
+
+    void ChooseLeader(SceneSelectLeader.SelectLeader purpose) => SceneManager.SetScene(SceneName.SceneSelectLeader, (int)purpose);
+
+    void CopyDeck()
+    {
+        SceneManager.AddScene(SceneName.SceneDeckSelect, SceneDeckSelect.DECK_SELECT_COPY);
+        SceneManager.RemoveScene(SceneID); // closed there, the player finds this list again
+    }
 
     void AskForCode(string code) => SceneManager.AddScene(SceneName.SceneInputText, new ParamInputText
     {

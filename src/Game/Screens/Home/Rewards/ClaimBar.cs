@@ -15,10 +15,10 @@ public sealed class ClaimBar : GameComponent
 
     /// <param name="one">Text id for a single one that waits.</param>
     /// <param name="many">For several.</param>
-    public ClaimBar(Node foot, string one, string many) : base(foot)
+    public ClaimBar(Node foot, string one, string many, Func<Task> takeAll) : base(foot)
     {
         (this.one, this.many) = (one, many);
-        allReceiptButton = foot.GoldButton("Summing", "Take all", "present", width: 330).At(Anchor.Right);
+        allReceiptButton = foot.GoldButton("Summing", "Take all", "present", takeAll, width: 330).At(Anchor.Right);
         var words = foot.Left(250);
         purse = words.Counter("coin", 170).At(Anchor.Left);
         waitingText = words.Label("", 21).Within(240).At(Anchor.Left, 2, 26);

@@ -8,7 +8,7 @@ public sealed class ReceiptResultItem : GameComponent
     readonly ScrollController scon;
 
     /// <param name="titleid">Text ids of the heading and of what stands below it.</param>
-    public ReceiptResultItem(Window window, string titleid, string messageid) : base(window.Node)
+    public ReceiptResultItem(Window window, string titleid, string messageid, Action accept) : base(window.Node)
     {
         string[] notes = [.. Notes()];
         window.Title.Value = Home(titleid);
@@ -18,7 +18,7 @@ public sealed class ReceiptResultItem : GameComponent
         _ = new Rotate_Z(rays) { RotateSpeed = 3 };
 
         window.Inside.Top(40).Sentence(Home(messageid)).Aligned(TextAlign.Center);
-        window.Inside.Bottom(92).GoldButton("Button_Accept", "Accept", "check");
+        window.Inside.Bottom(92).GoldButton("Button_Accept", "Accept", "check", accept);
         foreach (var note in notes)
             window.Inside.Bottom(NoteHeight, gap: 0).Note(note).Aligned(TextAlign.Center);
         scon = new(window.Inside.Rest(), list => new ResultItem(list, 500, RowHeight));

@@ -9,19 +9,21 @@ public abstract class ReceiptScreen : SceneBase
     /// <param name="titleid">Text ids of the heading and of what stands below it.</param>
     /// <param name="closing">The sound with which it goes.</param>
     protected ReceiptScreen(Node node, string titleid, string messageid, int closing) : base(node) =>
-        (result, this.closing) = (new(Window(""), titleid, messageid), closing);
+        (result, this.closing) = (new(Window(""), titleid, messageid, Accept), closing);
 
     protected override Task BeforeInitializeScreen() => result.ItemInit();
 
     protected override void InitializeScreen() => Run(result.Show);
 
-    public override Task OnPointerClick(Node element)
+    public override Task OnBack()
     {
-        if (element.Name is "Button_Accept" or "Button_Close" or "Button_Back")
-        {
-            SoundManager.PlaySE(closing);
-            SceneManager.RemoveScene(SceneID);
-        }
+        Accept();
         return Task.CompletedTask;
+    }
+
+    void Accept()
+    {
+        SoundManager.PlaySE(closing);
+        SceneManager.RemoveScene(SceneID);
     }
 }

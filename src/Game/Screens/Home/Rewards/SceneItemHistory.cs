@@ -32,13 +32,10 @@ public sealed class SceneItemHistory : SceneBase
         SceneManager.SetParts(SceneManager.PARTSTYPE.TITLE, SceneID);
     }
 
-    public override Task OnPointerClick(Node element)
+    public override Task OnBack()
     {
-        if (element.Name == "Button_Back")
-        {
-            SoundManager.PlaySE(SE.TurnPage);
-            SceneManager.GoHome(PARTSMENUTYPE.OTHER);
-        }
+        SoundManager.PlaySE(SE.TurnPage);
+        SceneManager.GoHome(PARTSMENUTYPE.OTHER);
         return Task.CompletedTask;
     }
 

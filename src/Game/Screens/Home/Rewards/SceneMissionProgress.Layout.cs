@@ -22,7 +22,7 @@ partial class SceneMissionProgress
     {
         var page = new Node("Button_Close", node).Fill();
         new Image(page).Show("", "mask-dim");
-        _ = new CustomButtonClickEvent(page);
+        page.OnTap(() => isclose = true);
 
         card = node.Place(Width, OtherHeight, "Mission");
         canvasgroup = new(card) { Opacity = 0, BlocksInput = false };

@@ -30,13 +30,6 @@ public sealed partial class SceneMissionProgress : SceneBase
         parts.comp_function();
     });
 
-    public override Task OnPointerClick(Node element)
-    {
-        if (element.Name is "Button_Close" or "Button_Back")
-            isclose = true;
-        return Task.CompletedTask;
-    }
-
     async Task View(Mission mission, advanced_missions moved)
     {
         var isDone = moved.progress >= mission.required_value || moved.is_achieved;

@@ -48,7 +48,7 @@ public partial class SceneHomeShopItem : SceneScrollSnapBase
     /// <summary>Jade may have been bought meanwhile.</summary>
     public override void UpdateScene() => ShowPurse();
 
-    public override bool TakesTap(Node element) => !till.IsBusy;
+    public override bool BeforeTap(Node element) => !till.IsBusy;
 
     public override Task OnBack()
     {

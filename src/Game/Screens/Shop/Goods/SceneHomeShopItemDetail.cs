@@ -14,8 +14,8 @@ public sealed class SceneHomeShopItemDetail : SceneBase
     public SceneHomeShopItemDetail(Node node) : base(node)
     {
         window = Window("", Height);
-        window.CloseButton();
-        window.Inside.Bottom(92).GoldButton("Button_Accept", "Done", "check");
+        window.CloseButton(Cancel);
+        window.Inside.Bottom(92).GoldButton("Button_Accept", "Done", "check", Cancel);
     }
 
     protected override async Task BeforeInitializeScreen()
@@ -31,30 +31,24 @@ public sealed class SceneHomeShopItemDetail : SceneBase
         await new WarePicture(window.Inside.Rest(), 220).Show(ware);
     }
 
-    public override async Task OnPointerClick(Node element)
+    async Task CopyCode()
     {
-        switch (element.Name)
-        {
-            case "Button_Accept" or "Button_Close" or "Button_Back":
-                Cancel();
-                break;
-            case "DeckCopyButton":
-                Stage.Clipboard.Text = deck!.deck_code;
-                await DialogManager.SetCommonAsync("DECKCODE_COPY2CLIPBOARD");
-                break;
-            case "DeckConfirmButton":
-                SoundManager.PlaySE(SE.OpenMenu);
-                SceneManager.AddScene(SceneName.SceneDeckCardList, RPCDeck.CreateDeckCardList(deck!));
-                break;
-        }
+        Stage.Clipboard.Text = deck!.deck_code;
+        await DialogManager.SetCommonAsync("DECKCODE_COPY2CLIPBOARD");
+    }
+
+    void ShowCards()
+    {
+        SoundManager.PlaySE(SE.OpenMenu);
+        SceneManager.AddScene(SceneName.SceneDeckCardList, RPCDeck.CreateDeckCardList(deck!));
     }
 
     void ShowDeck(staticdata.ConstructionDeck shown)
     {
         window.Height = Height + CodeHeight + ButtonHeight + 2 * Kit.Gap;
         var buttons = window.Inside.Bottom(ButtonHeight).Row(12);
-        buttons.FlatButton("DeckCopyButton", "Copy code", "copy", width: 252, height: ButtonHeight);
-        buttons.FlatButton("DeckConfirmButton", "See cards", "cards", width: 252, height: ButtonHeight);
+        buttons.FlatButton("DeckCopyButton", "Copy code", "copy", CopyCode, width: 252, height: ButtonHeight);
+        buttons.FlatButton("DeckConfirmButton", "See cards", "cards", ShowCards, width: 252, height: ButtonHeight);
         window.Inside.Bottom(CodeHeight).Board().Label(shown.deck_code, 26).Within(480);
     }
 }

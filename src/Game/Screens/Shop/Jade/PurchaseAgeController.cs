@@ -24,11 +24,11 @@ public sealed class PurchaseAgeController : GameComponent
 
     /// <param name="title">Of the window.</param>
     /// <param name="buttons">Where the one button stands that leads on.</param>
-    public PurchaseAgeController(Node place, Text title, Node buttons) : base(place)
+    public PurchaseAgeController(Node place, Text title, Node buttons, Func<Task> accept, Action complete) : base(place)
     {
         paTitle = title;
-        confirmButton = buttons.GoldButton("Button_Accept", "Go on", "check", width: 270);
-        completeButton = buttons.GoldButton("Button_Complete", "To jade", "jade-ring", width: 270);
+        confirmButton = buttons.GoldButton("Button_Accept", "Go on", "check", accept, width: 270);
+        completeButton = buttons.GoldButton("Button_Complete", "To jade", "jade-ring", complete, width: 270);
         paMessage = place.Top(68).Sentence("", 490).Aligned(TextAlign.Center);
         var middle = place.Top(96);
         seal = middle.Picture("seal-done", 92, 101).Node;

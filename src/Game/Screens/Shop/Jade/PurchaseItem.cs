@@ -13,14 +13,16 @@ public sealed class PurchaseItem : ScrollItemBase
     readonly Text itemPrice;
     readonly PushButton buyButton;
     readonly Text purchaseNote;
+    int id;
 
-    public PurchaseItem(Node list) : base(list.Place(Width, Height, "Jade"))
+    /// <param name="choose">Gets the number of the good.</param>
+    public PurchaseItem(Node list, Action<int> choose) : base(list.Place(Width, Height, "Jade"))
     {
         purchasePanel = Node.Inside(0, 0, 0, 8, "Good").Covered("row", Ground.Kind.Parchment);
         itemImage = purchasePanel.Left(92).Picture(LargestRing, LargestRing).At(6, 2);
         itemName = purchasePanel.Label("", 27).Within(272).At(Anchor.Left, 100, 17);
         itemPrice = purchasePanel.Label("", 21).At(Anchor.Left, 100, -15);
-        buyButton = purchasePanel.FlatButton("PurchaseItem", Home("BUTTON_SHOP_BUY_ITEM"), width: 130, height: 68).At(Anchor.Right, -10, 2);
+        buyButton = purchasePanel.FlatButton("PurchaseItem", Home("BUTTON_SHOP_BUY_ITEM"), "", () => choose(id), width: 130, height: 68).At(Anchor.Right, -10, 2);
         purchaseNote = Node.Inside(0, 0, 0, 0, "Notice").Note("", Width).Aligned(TextAlign.Center);
     }
 
@@ -31,7 +33,8 @@ public sealed class PurchaseItem : ScrollItemBase
         purchaseNote.Value = item is null ? Notice : "";
         if (item is null)
             return;
-        buyButton.Node.Name = $"PurchaseItem{item.id}";
+        id = item.id;
+        buyButton.Node.Name = $"PurchaseItem{id}";
         (itemName.Value, itemPrice.Value) = (item.name, Home("FORMAT_PURCHASE_PRICE", item.price_text));
         itemImage.Node.Size = new(Math.Min(34 + 9 * item.id, LargestRing)); // the more jade, the larger
         buyButton.Interactable = Stage.CanSpend(item.price);

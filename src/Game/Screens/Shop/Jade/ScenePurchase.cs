@@ -20,31 +20,12 @@ public sealed partial class ScenePurchase : SceneBase
         await scon.Init();
     }
 
-    public override Task OnPointerClick(Node element)
-    {
-        switch (element.Name)
-        {
-            case "Button_Back" or "Button_Close":
-                SceneManager.RemoveScene(SceneID);
-                break;
-            case "Button_SystemAct":
-                SceneManager.AddScene(SceneName.SceneWebView, new WEBVIEWPARAMS(Home("BUTTON_PAYMENT_SYSTEM_ACT"), DefineURL.SHIKIN_URL));
-                break;
-            case "Button_CommercialAct":
-                SceneManager.AddScene(SceneName.SceneWebView, new WEBVIEWPARAMS(Home("BUTTON_SPECIFIED_COMMERCIAL_TRANSACTION_ACT"), DefineURL.TOKUSYOUHOU_URL));
-                break;
-            case "Button_PurchaseConfirm":
-                SceneManager.AddScene(SceneName.ScenePurchaseConfirm, new ParamPurchaseConfirm(SetBalanceText));
-                break;
-            case var name when name.NumberAfter("PurchaseItem") is { } good:
-                Choose(good);
-                break;
-        }
-        return Task.CompletedTask;
-    }
-
     /// <summary>Asks whether it is meant, and lets the store do the rest.</summary>
     public void Buy(int id) => Launch(() => Stage.BuyConfirm(id, UpdateScenePurchase));
+
+    void ReadAct(string title, string url) => SceneManager.AddScene(SceneName.SceneWebView, new WEBVIEWPARAMS(Home(title), url));
+
+    void ShowPurse() => SceneManager.AddScene(SceneName.ScenePurchaseConfirm, new ParamPurchaseConfirm(SetBalanceText));
 
     void Choose(int id)
     {

@@ -8,11 +8,11 @@ public sealed class ScenePurchaseAge : SceneBase
     public ScenePurchaseAge(Node node) : base(node)
     {
         var window = Window("", 720);
-        window.CloseButton();
+        window.CloseButton(Cancel);
         window.Inside.Top(PlayMoney.Height).PlayMoneyLine();
         var buttons = window.Inside.Bottom(92).Row(16);
-        buttons.DarkButton("Button_Cancel", "Later", "close", width: 220);
-        paCon = new(window.Inside.Rest(), window.Title, buttons);
+        buttons.DarkButton("Button_Cancel", "Later", "close", Cancel, width: 220);
+        paCon = new(window.Inside.Rest(), window.Title, buttons, Accept, GoShopping);
     }
 
     protected override Task BeforeInitializeScreen()
@@ -21,33 +21,32 @@ public sealed class ScenePurchaseAge : SceneBase
         return Task.CompletedTask;
     }
 
-    public override async Task OnPointerClick(Node element)
+    async Task Accept()
     {
-        switch (element.Name)
+        if (paCon.IsCorrected)
+            return;
+        if (paCon.GetCurrentAge() < 0)
         {
-            case "Button_Back" or "Button_Close" or "Button_Cancel":
-                Cancel();
-                break;
-            case "Button_Accept" when paCon.IsCorrected:
-                break;
-            case "Button_Accept" when paCon.GetCurrentAge() < 0:
-                await DialogManager.SetCommonAsync("SHOP_PURCHASE_AGE_UNACCEPT", buttonC: paCon.SetAgeDefault);
-                break;
-            case "Button_Accept" when paCon.ConfirmStatus():
-                SoundManager.PlaySE(SE.Accept);
-                await paCon.CompleteInit();
-                break;
-            case "Button_Accept":
-                SoundManager.PlaySE(SE.Tap);
-                paCon.ConfirmInit();
-                await Unhurried();
-                break;
-            case "Button_Complete":
-                SoundManager.PlaySE(SE.Tap);
-                SceneManager.AddScene(SceneName.ScenePurchase);
-                SceneManager.RemoveScene(SceneID);
-                break;
+            await DialogManager.SetCommonAsync("SHOP_PURCHASE_AGE_UNACCEPT", buttonC: paCon.SetAgeDefault);
         }
+        else if (paCon.ConfirmStatus())
+        {
+            SoundManager.PlaySE(SE.Accept);
+            await paCon.CompleteInit();
+        }
+        else
+        {
+            SoundManager.PlaySE(SE.Tap);
+            paCon.ConfirmInit();
+            await Unhurried();
+        }
+    }
+
+    void GoShopping()
+    {
+        SoundManager.PlaySE(SE.Tap);
+        SceneManager.AddScene(SceneName.ScenePurchase);
+        SceneManager.RemoveScene(SceneID);
     }
 
     /// <summary>The same button now says yes for good, and the second half of a double tap must not.</summary>

@@ -10,7 +10,7 @@ public sealed class ScenePurchaseConfirm : SceneBase
     public ScenePurchaseConfirm(Node node) : base(node)
     {
         var window = Window("Your jade", 378);
-        window.CloseButton();
+        window.CloseButton(Cancel);
         paidText = Amount("Bought for play money", 25);
         freeText = Amount("Given to you, spent first", 25);
         window.Inside.Top(16, gap: 4).Picture("divider", 480, 16);
@@ -37,13 +37,6 @@ public sealed class ScenePurchaseConfirm : SceneBase
             // The player knows, and sees what was known before.
         }
         TextUpdate();
-    }
-
-    public override Task OnPointerClick(Node element)
-    {
-        if (element.Name is "Button_Back" or "Button_Close")
-            Cancel();
-        return Task.CompletedTask;
     }
 
     void TextUpdate()

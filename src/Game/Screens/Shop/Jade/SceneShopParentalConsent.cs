@@ -6,27 +6,18 @@ public sealed class SceneShopParentalConsent : SceneBase
     public SceneShopParentalConsent(Node node) : base(node)
     {
         var window = Window("Have you asked?", 480);
-        window.CloseButton();
+        window.CloseButton(Cancel);
         window.Inside.Top(PlayMoney.Height).PlayMoneyLine();
         var buttons = window.Inside.Bottom(92).Row(16);
-        buttons.DarkButton("Button_No", "No", "close", width: 220);
-        buttons.GoldButton("Button_Yes", "Yes", "check", width: 270);
+        buttons.DarkButton("Button_No", "No", "close", Cancel, width: 220);
+        buttons.GoldButton("Button_Yes", "Yes", "check", Buy, width: 270);
         window.Inside.Rest().Sentence("You are not twenty yet. Do your parents know that you buy jade in this game?", 490).Aligned(TextAlign.Center);
     }
 
-    public override Task OnPointerClick(Node element)
+    void Buy()
     {
-        switch (element.Name)
-        {
-            case "Button_Back" or "Button_Close" or "Button_No":
-                Cancel();
-                break;
-            case "Button_Yes":
-                SoundManager.PlaySE(SE.Accept);
-                SceneManager.RemoveScene(SceneID);
-                SceneManager.GetScene<ScenePurchase>()?.Buy((int)Argument!);
-                break;
-        }
-        return Task.CompletedTask;
+        SoundManager.PlaySE(SE.Accept);
+        SceneManager.RemoveScene(SceneID);
+        SceneManager.GetScene<ScenePurchase>()?.Buy((int)Argument!);
     }
 }

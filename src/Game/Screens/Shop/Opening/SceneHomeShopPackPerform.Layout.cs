@@ -20,12 +20,12 @@ partial class SceneHomeShopPackPerform
         aftercgroup = new(cards) { Opacity = 0, BlocksInput = false };
         var touch = new Node("Touch", cards).Fill();
         _ = new Zone(touch);
-        _ = new CustomButtonClickEvent(touch);
+        touch.OnTap(GoOn);
         packParent = new("Packs", cards);
         dark = new(new Node("Dark", packParent) { Size = WindowArea.LargestCanvas }) { Tint = Colours.Lacquer with { A = 0 }, TakesInput = false };
         afterGuideText = cards.Label("", 25).At(Anchor.Bottom, 0, 120);
-        pullupall = cards.GoldButton("PullUpAll", "Turn them all", "cards", width: 400).At(Anchor.Bottom, 104, 14);
+        pullupall = cards.GoldButton("PullUpAll", "Turn them all", "cards", TurnOrGoOn, width: 400).At(Anchor.Bottom, 104, 14);
 
-        skip = node.DarkButton("SkipButton", "Skip", "skip", width: 196).At(Anchor.Bottom, -206, 14);
+        skip = node.DarkButton("SkipButton", "Skip", "skip", ResultScene, width: 196).At(Anchor.Bottom, -206, 14);
     }
 }

@@ -53,21 +53,18 @@ public sealed partial class SceneHomeShopPackPerform : SceneBase
         });
     }
 
-    public override Task OnPointerClick(Node element)
+    void TurnOrGoOn()
     {
-        switch (element.Name)
-        {
-            case "SkipButton":
-                ResultScene();
-                break;
-            case "PullUpAll" when isdealt && !PackTurnUpCheck():
-                Launch(PullUpAll);
-                break;
-            case "Touch" or "PullUpAll" when isdealt && PackTurnUpCheck():
-                ResultScene();
-                break;
-        }
-        return Task.CompletedTask;
+        if (isdealt && !PackTurnUpCheck())
+            Launch(PullUpAll);
+        else
+            GoOn();
+    }
+
+    void GoOn()
+    {
+        if (isdealt && PackTurnUpCheck())
+            ResultScene();
     }
 
     async Task Perform()

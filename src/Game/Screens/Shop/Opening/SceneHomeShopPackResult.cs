@@ -19,7 +19,7 @@ public sealed class SceneHomeShopPackResult : SceneBase
         page.Anchor = new(new(0.5f, 0), new(0.5f, 1));
         page.SizeDelta = page.SizeDelta with { X = 612 };
         page.Top(64).Title("Your new cards");
-        page.Bottom(96).GoldButton("Button_Back", "To the packs", "cards", width: 420).Node.Tag = TutorialManager.TUTORIAL_BUTTON;
+        page.Bottom(96).GoldButton("Button_Back", "To the packs", "cards", Leave, width: 420).Node.Tag = TutorialManager.TUTORIAL_BUTTON;
         parent = page.Rest().Tray().Scroll(16);
     }
 
@@ -33,30 +33,24 @@ public sealed class SceneHomeShopPackResult : SceneBase
         SoundManager.PlaySE(SE.OpenMenu);
     }
 
-    public override Task OnPointerClick(Node element)
+    /// <summary>A tap on a card shows it, like a long press.</summary>
+    public override Task OnPointerClick(Node element) => OnLongPress(element);
+
+    public override Task OnLongPress(Node element)
     {
-        if (element.Name.StartsWith(CardListBase.CARDLIST, StringComparison.Ordinal))
-            ShowDetail(element);
-        else if (element.Name == "Button_Back")
+        if (element.Get<CardInformation>() is { } tile)
         {
-            SoundManager.PlaySE(SE.Cancel);
-            DATA.buy_result = new();
-            CommonParams.needgachaupdate = false;
-            SceneManager.SetScene(SceneName.SceneShopGacha, CommonParams.lastgachaid);
+            SoundManager.PlaySE(SE.OpenMenu);
+            SceneManager.AddScene(SceneName.SceneCardDetail, tile);
         }
         return Task.CompletedTask;
     }
 
-    public override Task OnLongPress(Node element)
+    void Leave()
     {
-        if (element.Name.StartsWith(CardListBase.CARDLIST, StringComparison.Ordinal))
-            ShowDetail(element);
-        return Task.CompletedTask;
-    }
-
-    void ShowDetail(Node element)
-    {
-        SoundManager.PlaySE(SE.OpenMenu);
-        SceneManager.AddScene(SceneName.SceneCardDetail, element.Get<CardInformation>());
+        SoundManager.PlaySE(SE.Cancel);
+        DATA.buy_result = new();
+        CommonParams.needgachaupdate = false;
+        SceneManager.SetScene(SceneName.SceneShopGacha, CommonParams.lastgachaid);
     }
 }

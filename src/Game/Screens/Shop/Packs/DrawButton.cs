@@ -12,9 +12,9 @@ sealed class DrawButton : GameComponent
     readonly bool isWide;
     int shown;
 
-    public DrawButton(Node parent, string name, string words, ButtonStyle style, float width) : base(parent.Place(width, Height, name))
+    public DrawButton(Node parent, string name, string words, ButtonStyle style, float width, Action act) : base(parent.Place(width, Height, name))
     {
-        _ = new PushButton(Node, "button", style, "", "", 0, null!);
+        _ = new PushButton(Node, "button", style, "", "", 0, act.AsTask());
         Node.Tag = TutorialManager.TUTORIAL_BUTTON;
         isWide = width > Wide;
         ink = style == ButtonStyle.Gold ? Colours.LacquerRed : Colours.Bone;

@@ -10,12 +10,14 @@ public sealed class PartsGachaBanner : GameComponent
     readonly Image image;
     readonly Text text;
     readonly Node newicon;
+    int id;
 
-    public PartsGachaBanner(Node parent) : base(parent.Place(Width, Height, "Button_Gacha"))
+    /// <param name="open">Gets the id of the pack.</param>
+    public PartsGachaBanner(Node parent, Action<int> open) : base(parent.Place(Width, Height, "Button_Gacha"))
     {
         image = new(Node);
         _ = new Button(Node) { WhenPressed = new() { Scale = 0.98f } };
-        _ = new CustomButtonClickEvent(Node);
+        Node.OnTap(() => open(id));
         _ = new Ground(Node, Ground.Kind.Picture);
         text = Node.Label("", 20).Within(280).At(Anchor.BottomRight, -32, 34);
         newicon = Node.Picture("badge-new", 70, 40).At(Anchor.TopRight, 2, 2).Node;
@@ -24,7 +26,8 @@ public sealed class PartsGachaBanner : GameComponent
     /// <summary>Ends when the picture is there.</summary>
     public async Task InitializeAsync(ShopGacha gachadata)
     {
-        Node.Name = $"Button_Gacha_{gachadata.shop_item_id}";
+        id = gachadata.shop_item_id;
+        Node.Name = $"Button_Gacha_{id}";
         text.Value = gachadata.exp_text;
         newicon.Active = gachadata.new_mark != 0;
         await image.Load(gachadata.AssetBundle(), gachadata.Asset());

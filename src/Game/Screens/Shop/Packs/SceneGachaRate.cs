@@ -12,7 +12,7 @@ public sealed class SceneGachaRate : SceneBase
     public SceneGachaRate(Node node) : base(node)
     {
         var window = Window("What is inside", 1020);
-        window.CloseButton();
+        window.CloseButton(Cancel);
         var head = window.Inside.Top(PictureHeight);
         var view = head.Place(PictureWidth - Edge, PictureHeight - Edge, "View");
         _ = new Clip(view);
@@ -49,13 +49,6 @@ public sealed class SceneGachaRate : SceneBase
         content.Show();
 
         GachaRateListData? Find(int isRare) => Array.Find(SD.GachaRateList ?? [], table => table.g_id == param.gachaid && table.is_rare == isRare);
-    }
-
-    public override Task OnPointerClick(Node element)
-    {
-        if (element.Name is "Button_Back" or "Button_Close")
-            Cancel();
-        return Task.CompletedTask;
     }
 
     void ShowRarities(GachaRateListData table, string title)

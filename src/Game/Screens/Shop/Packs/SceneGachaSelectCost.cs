@@ -19,7 +19,7 @@ public sealed class SceneGachaSelectCost : SceneBase
     {
         till = new(Stage);
         window = Window("Your choice");
-        window.CloseButton();
+        window.CloseButton(Cancel);
         textmessage = window.Inside.Top(88).Sentence("", 500, 25).Aligned(TextAlign.Center);
         parentpartscost = window.Inside.Rest().Column(Gap);
     }
@@ -37,7 +37,7 @@ public sealed class SceneGachaSelectCost : SceneBase
         // Jade first, then copper, then the others.
         var kinds = gachadata.cost_type;
         foreach (var index in Enumerable.Range(0, kinds.Length).Where(index => kinds[index] != 0).OrderBy(index => Rank(kinds[index])))
-            rows.Add((index, new(parentpartscost)));
+            rows.Add((index, new(parentpartscost, () => Choose(index))));
         window.Height = Frame + rows.Count * (RowHeight + Gap);
         await All(rows.Select(cost => cost.Row.InitializeIconAsync(kinds[cost.Index], gachadata.cost_id[cost.Index])));
         ShowCosts();
@@ -50,15 +50,7 @@ public sealed class SceneGachaSelectCost : SceneBase
         RPCPc.GetPC().updateparams.ForceNotify();
     }
 
-    public override async Task OnPointerClick(Node element)
-    {
-        if (till.IsBusy)
-            return;
-        if (element.Name is "Button_Back" or "Button_Close")
-            Cancel();
-        else if (element.Name.NumberAfter("Button_Cost_") is { } cost)
-            await Choose(cost);
-    }
+    public override bool BeforeTap(Node element) => !till.IsBusy;
 
     static int Rank(int kind) => kind switch { ItemKind.Jade => 0, ItemKind.Copper => 1, _ => 2 };
 

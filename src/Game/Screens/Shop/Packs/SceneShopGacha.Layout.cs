@@ -42,15 +42,15 @@ partial class SceneShopGacha
 
         var foot = page.Bottom(124);
         button1_10 = foot.Row(14);
-        one = new(button1_10, "Button_1", "One", ButtonStyle.Dark, 244);
+        one = new(button1_10, "Button_1", "One", ButtonStyle.Dark, 244, () => Draw(1));
         button10 = foot.Row();
-        ten = [new(button1_10, "Button_10", "Ten", ButtonStyle.Gold, 342), new(button10, "Button_10", "Ten", ButtonStyle.Gold, Wide)];
+        ten = [new(button1_10, "Button_10", "Ten", ButtonStyle.Gold, 342, () => Draw(10)), new(button10, "Button_10", "Ten", ButtonStyle.Gold, Wide, () => Draw(10))];
 
         var middle = page.Bottom(126);
         var inside = middle.Place(404, 126, "Ratio").At(Anchor.Left);
         var sheet = inside.Covered("panel-parchment", Ground.Kind.Parchment);
         _ = new Button(inside) { WhenPressed = new() { Scale = 0.98f } };
-        _ = new CustomButtonClickEvent(inside);
+        inside.OnTap(ShowRates);
         sheet.Label("What is inside", 26).At(Anchor.TopLeft, 34, -20);
         sheet.Icon("next-dark", 30).At(Anchor.TopRight, -30, -22);
         chances = sheet.Row(10).At(Anchor.BottomLeft, 30, 32);

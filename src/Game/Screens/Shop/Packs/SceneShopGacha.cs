@@ -63,36 +63,25 @@ public sealed partial class SceneShopGacha : SceneScrollSnapBase
         Launch(UpdateCost);
     }
 
-    public override async Task OnPointerClick(Node element)
+    public override bool BeforeTap(Node element) => !playanimation;
+
+    public override Task OnBack()
     {
-        if (playanimation)
-            return;
-        switch (element.Name)
-        {
-            case "Button_Back":
-                SoundManager.PlaySE(SE.Tap);
-                SceneManager.GoHome(PARTSMENUTYPE.SHOP);
-                break;
-            case "Ratio":
-                SoundManager.PlaySE(SE.Tap);
-                SceneManager.AddScene(SceneName.SceneGachaRate, new SceneGachaRate.GachaRateParams(selectid, GetSpriteFromItems(index)));
-                break;
-            case "Button_1":
-                Draw(1);
-                break;
-            case "Button_10":
-                Draw(10);
-                break;
-            default:
-                await base.OnPointerClick(element);
-                break;
-        }
+        SoundManager.PlaySE(SE.Tap);
+        SceneManager.GoHome(PARTSMENUTYPE.SHOP);
+        return Task.CompletedTask;
     }
 
     protected override void OnSelectedPage(int idx)
     {
         (index, selectid) = (idx, gachalist[idx].shop_item_id);
         Launch(UpdateCost);
+    }
+
+    void ShowRates()
+    {
+        SoundManager.PlaySE(SE.Tap);
+        SceneManager.AddScene(SceneName.SceneGachaRate, new SceneGachaRate.GachaRateParams(selectid, GetSpriteFromItems(index)));
     }
 
     void OpenAtOnce(bool isOn)

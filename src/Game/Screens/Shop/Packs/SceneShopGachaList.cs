@@ -21,21 +21,19 @@ public sealed class SceneShopGachaList : SceneBase
         PartsTitle?.SetTitle(Home("TITLE_SHOP_GACHA_LIST"));
         SceneManager.SetMenu(PARTSMENUTYPE.SHOP);
         await OrTitle(RPCs.ShopGoodsListAsync((int)ShopType.BuyCard, 0));
-        await All(Stage.GetGachaList().Select(pack => new PartsGachaBanner(content).InitializeAsync(pack)));
+        await All(Stage.GetGachaList().Select(pack => new PartsGachaBanner(content, Open).InitializeAsync(pack)));
     }
 
-    public override Task OnPointerClick(Node element)
+    public override Task OnBack()
     {
-        if (element.Name == "Button_Back")
-        {
-            SoundManager.PlaySE(SE.Cancel);
-            SceneManager.GoHome(PARTSMENUTYPE.SHOP);
-        }
-        else if (element.Name.NumberAfter("Button_Gacha_") is { } pack)
-        {
-            SoundManager.PlaySE(SE.Tap);
-            SceneManager.SetScene(SceneName.SceneShopGacha, pack);
-        }
+        SoundManager.PlaySE(SE.Cancel);
+        SceneManager.GoHome(PARTSMENUTYPE.SHOP);
         return Task.CompletedTask;
+    }
+
+    void Open(int pack)
+    {
+        SoundManager.PlaySE(SE.Tap);
+        SceneManager.SetScene(SceneName.SceneShopGacha, pack);
     }
 }

@@ -6,9 +6,9 @@ public abstract class HonourChoice : ToggleScrollerBase
     protected HonourChoice(Node node, string title) : base(node)
     {
         var window = Window(title, 880);
-        window.CloseButton();
+        window.CloseButton(Cancel);
         Inside = window.Inside;
-        buttonaccept = Inside.Bottom(92).GoldButton("Button_Accept", "Wear it", "check", width: 400);
+        buttonaccept = Inside.Bottom(92).GoldButton("Button_Accept", "Wear it", "check", Accept, width: 400);
         buttonaccept.Interactable = false;
     }
 

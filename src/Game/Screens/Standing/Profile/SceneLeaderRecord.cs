@@ -36,14 +36,11 @@ public sealed partial class SceneLeaderRecord : SceneScrollSnapBase
         textresult_month.Value = Home("LEADERRECORD_RANKMATCH_NUM", RPCPc.GetRankMatchMonthlyWin(leader.card_id));
     }
 
-    public override Task OnPointerClick(Node element)
+    public override Task OnBack()
     {
-        if (element.Name == "Button_Back")
-        {
-            SoundManager.PlaySE(SE.Tap);
-            SceneManager.SetScene(SceneName.SceneOtherProfile, menuparam);
-        }
-        return base.OnPointerClick(element);
+        SoundManager.PlaySE(SE.Tap);
+        SceneManager.SetScene(SceneName.SceneOtherProfile, menuparam);
+        return Task.CompletedTask;
     }
 
     ScrollSnapItemParam Page(Leader leader, int index)

@@ -30,9 +30,9 @@ partial class SceneOtherProfile
         layer.Bottom(120, gap: 4); // of the menu
 
         var ways = layer.Bottom(96, gap: 2).Row(4);
-        ways.DarkButton("Button_LeaderResult", "Leaders", "leader", width: 206);
-        ways.DarkButton("Button_Rank", "Ranks", "star", width: 184);
-        buttonranking = ways.GoldButton("Button_Ranking", "Ranking", "ranking", width: 222);
+        ways.DarkButton("Button_LeaderResult", "Leaders", "leader", ShowLeaders, width: 206);
+        ways.DarkButton("Button_Rank", "Ranks", "star", () => Open(SceneName.SceneRankList), width: 184);
+        buttonranking = ways.GoldButton("Button_Ranking", "Ranking", "ranking", ShowRanking, width: 222);
 
         var records = layer.Bottom(204, gap: 0).Place(624, 204).Parchment().Row(gap: 0);
         rankmatch = new(records, "Ranked battles", "ranking");
@@ -54,32 +54,32 @@ partial class SceneOtherProfile
         figure = new(layer.Place(0, 0, "Floor").At(Anchor.Bottom, -152, 574), 0.9f);
         figure.Node.MoveToBack();
         var honours = layer.Rest().Place(PanelWidth, 456, "Honours").At(Anchor.Middle, 149, -2).Covered("panel-lacquer", Ground.Kind.Lacquer).Inside(24, 16, 24, 26);
-        imageemblem = Row("Button_Emblem", 136, "edit").Picture(136, 136);
+        imageemblem = Row("Button_Emblem", 136, "edit", () => Open(SceneName.SceneSelectEmblem)).Picture(136, 136);
         Divide();
         var name = honours.Top(84, gap: 0);
-        named = Tappable(name.Place(RowWidth, 66, "Button_ChangeName"), "edit");
+        named = Tappable(name.Place(RowWidth, 66, "Button_ChangeName"), "edit", ChangeName);
         textplayername = named.Label("", 34).Typed().Within(230).At(Anchor.Left, 4);
         textplayername.Tint = Colours.Heading;
-        unnamed = name.GoldButton("Button_ChangeName", "Choose your name", width: RowWidth + 14);
-        imagetitle = Row("Button_Title", 58, "edit").Picture(246, 45).At(Anchor.Left, -4);
+        unnamed = name.GoldButton("Button_ChangeName", "Choose your name", "", ChangeName, width: RowWidth + 14);
+        imagetitle = Row("Button_Title", 58, "edit", () => Open(SceneName.SceneSelectTitle)).Picture(246, 45).At(Anchor.Left, -4);
         Divide();
-        var code = Row("Button_ID", 84, "copy");
+        var code = Row("Button_ID", 84, "copy", () => Launch(CopyCode));
         code.Note("Player code", 200).Aligned(TextAlign.Left).At(Anchor.TopLeft, 4, -2);
         textid = code.Label("", 27).Within(230).At(Anchor.Left, 4, -8);
         userid = code.Label("", 21).Within(230).At(Anchor.Left, 4, -8);
 
         static void Line(Node row) => _ = new Image(row.Place(2, 130, "Line")) { Tint = Colours.Umber with { A = 0.35f }, TakesInput = false };
 
-        Node Row(string button, float height, string sign) => Tappable(honours.Top(height, gap: 0).Place(RowWidth, height, button), sign);
+        Node Row(string button, float height, string sign, Action act) => Tappable(honours.Top(height, gap: 0).Place(RowWidth, height, button), sign, act);
 
         void Divide() => honours.Top(20, gap: 0).Picture("divider", RowWidth, 12);
 
         // The whole row is the button, not just its sign.
-        static Node Tappable(Node row, string sign)
+        static Node Tappable(Node row, string sign, Action act)
         {
             _ = new Zone(row);
             _ = new Button(row) { WhenPressed = new() { Scale = 0.97f } };
-            _ = new CustomButtonClickEvent(row);
+            row.OnTap(act);
             row.Icon(sign, 34).At(Anchor.Right);
             return row;
         }

@@ -45,45 +45,43 @@ public sealed partial class SceneOtherProfile : SceneBase
             ShowLeader(), imageemblem.SetEmblemAsync(player.emblem.Value), imagetitle.SetTitleAsync(player.title.Value), imagerankicon.SetRankIconAsync(pc.rank));
     }
 
-    public override async Task OnPointerClick(Node element)
+    public override Task OnBack()
     {
-        switch (element.Name)
-        {
-            case "Button_Back":
-                SoundManager.PlaySE(SE.Tap);
-                SceneManager.SetScene(SceneName.SceneHome, menuparam);
-                break;
-            case "Button_ChangeName":
-                SoundManager.PlaySE(SE.OpenMenu);
-                AskForName(RPCPc.GetPC().name.Value);
-                break;
-            case "Button_Emblem":
-                SoundManager.PlaySE(SE.OpenMenu);
-                SceneManager.AddScene(SceneName.SceneSelectEmblem);
-                break;
-            case "Button_Title":
-                SoundManager.PlaySE(SE.OpenMenu);
-                SceneManager.AddScene(SceneName.SceneSelectTitle);
-                break;
-            case "Button_ID":
-                SoundManager.PlaySE(SE.OpenMenu);
-                Stage.Clipboard.Text = RPCPc.GetPlayerID();
-                await DialogManager.SetCommonAsync("PROFILE_COPY_PLAYERID");
-                break;
-            case "Button_Rank":
-                SoundManager.PlaySE(SE.OpenMenu);
-                SceneManager.AddScene(SceneName.SceneRankList);
-                break;
-            case "Button_Ranking":
-                SoundManager.PlaySE(SE.Accept);
-                (CommonParams.RankingBackSceneName, CommonParams.RankingBackMenuParams) = (SceneID, menuparam);
-                SceneManager.SetScene(SceneName.SceneOtherRanking);
-                break;
-            case "Button_LeaderResult":
-                SoundManager.PlaySE(SE.Accept);
-                SceneManager.SetScene(SceneName.SceneLeaderRecord, menuparam);
-                break;
-        }
+        SoundManager.PlaySE(SE.Tap);
+        SceneManager.SetScene(SceneName.SceneHome, menuparam);
+        return Task.CompletedTask;
+    }
+
+    void Open(string choice)
+    {
+        SoundManager.PlaySE(SE.OpenMenu);
+        SceneManager.AddScene(choice);
+    }
+
+    void ChangeName()
+    {
+        SoundManager.PlaySE(SE.OpenMenu);
+        AskForName(RPCPc.GetPC().name.Value);
+    }
+
+    async Task CopyCode()
+    {
+        SoundManager.PlaySE(SE.OpenMenu);
+        Stage.Clipboard.Text = RPCPc.GetPlayerID();
+        await DialogManager.SetCommonAsync("PROFILE_COPY_PLAYERID");
+    }
+
+    void ShowRanking()
+    {
+        SoundManager.PlaySE(SE.Accept);
+        (CommonParams.RankingBackSceneName, CommonParams.RankingBackMenuParams) = (SceneID, menuparam);
+        SceneManager.SetScene(SceneName.SceneOtherRanking);
+    }
+
+    void ShowLeaders()
+    {
+        SoundManager.PlaySE(SE.Accept);
+        SceneManager.SetScene(SceneName.SceneLeaderRecord, menuparam);
     }
 
     /// <summary>Without an answer the page still opens, and its ways lead on.</summary>

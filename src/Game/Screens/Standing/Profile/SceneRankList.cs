@@ -11,8 +11,8 @@ public sealed class SceneRankList : SceneBase
         content = window.Inside.Inside(-10, -6, -10, -16).Column(gap: 6);
         var cover = new Node("Button_Close", window.Node) { Size = new(4000, 4000) };
         _ = new Zone(cover);
-        _ = new CustomButtonClickEvent(cover);
-        window.CloseButton("Button_Back");
+        cover.OnTap(Cancel);
+        window.CloseButton(Cancel, "Button_Back");
     }
 
     protected override async Task BeforeInitializeScreen()
@@ -22,11 +22,5 @@ public sealed class SceneRankList : SceneBase
             throw new Failure("ranklist:NULL");
         foreach (var tier in ranks.Select(static rank => rank.rank).Distinct())
             await new RankListItem(content).Initialize(tier);
-    }
-
-    public override Task OnPointerClick(Node element)
-    {
-        Cancel();
-        return Task.CompletedTask;
     }
 }

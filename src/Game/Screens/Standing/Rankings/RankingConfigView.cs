@@ -11,7 +11,9 @@ sealed class RankingConfigView : GameComponent
 
     /// <param name="button">What the names of its answers begin with; their number follows.</param>
     /// <param name="chosen">The answer that a selection has; none when the question makes no sense for it.</param>
-    public RankingConfigView(Node sections, string title, string button, int columns, (int Id, string Name)[] choices, Func<RankingConfig, int?> chosen)
+    /// <param name="choose">Gets the answer that was tapped.</param>
+    public RankingConfigView(
+        Node sections, string title, string button, int columns, (int Id, string Name)[] choices, Func<RankingConfig, int?> chosen, Action<int> choose)
         : base(sections.Column(gap: 0))
     {
         this.chosen = chosen;
@@ -21,7 +23,7 @@ sealed class RankingConfigView : GameComponent
         Node.Picture("divider", Width, 12);
         var answers = Node.Grid(Width / columns, ItemHeight, columns, gap: 0);
         foreach (var (id, name) in choices)
-            items[id] = answers.Choice($"{button}{id}", name, Width / columns);
+            items[id] = answers.Choice($"{button}{id}", name, () => choose(id), Width / columns);
     }
 
     public void UpdateConfigItems(RankingConfig config)

@@ -7,15 +7,17 @@ sealed class RankingItem : ScrollItemBase
 
     readonly Func<int, RankingDetail> rows;
     readonly RankingItemView itemview;
+    int entry;
 
-    public RankingItem(Node list, Func<int, RankingDetail> rows) : base(list.Place(RankingItemView.Width, Step, RankingDefine.RANKING_ITEM_NAME))
+    /// <param name="show">Gets the player who was tapped.</param>
+    public RankingItem(Node list, Func<int, RankingDetail> rows, Action<RankingDetail> show) : base(list.Place(RankingItemView.Width, Step, RankingDefine.RANKING_ITEM_NAME))
     {
         this.rows = rows;
         itemview = new(Node.Place(RankingItemView.Width, RankingItemView.Height, "View"));
         _ = new Zone(Node);
         _ = new Button(Node) { WhenPressed = new() { Scale = 0.98f } };
-        _ = new CustomButtonClickEvent(Node);
+        Node.OnTap(() => show(rows(entry)));
     }
 
-    public override Task AwakeItem(int num) => itemview.Show(rows(num));
+    public override Task AwakeItem(int num) => itemview.Show(rows(entry = num));
 }

@@ -20,14 +20,14 @@ partial class SceneOtherRanking
     {
         var layer = Layer();
         var heading = layer.Place(RankingItemView.Width, 112, "Heading").At(Anchor.Top, 0, -88).Sheet();
-        heading.Right(182).DarkButton("ConfigButton", "Boards", "sort", width: 182);
+        heading.Right(182).DarkButton("ConfigButton", "Boards", "sort", ChooseBoard, width: 182);
         var words = heading.Rest();
         headertext = words.Heading().Within(384).At(Anchor.TopLeft, 4, 2);
         limittext = Small(-2);
         updatetext = Small(-28);
 
         view = new Node("View", layer) { Anchor = new(new(0.5f, 0), new(0.5f, 1)) };
-        scon = new(view, list => new RankingItem(list, row => board.ranking[row])) { totalItem = 0 };
+        scon = new(view, list => new RankingItem(list, row => board.ranking[row], ShowPlayer)) { totalItem = 0 };
         note = layer.Place(520, 130, "Note");
         notetext = note.Board().Sentence("", 460, 25).Aligned(TextAlign.Center);
 

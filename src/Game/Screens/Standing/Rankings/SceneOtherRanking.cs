@@ -48,27 +48,29 @@ public sealed partial class SceneOtherRanking : SceneBase
         });
     }
 
-    public override Task OnPointerClick(Node element)
+    public override Task OnBack()
     {
-        switch (element.Name)
-        {
-            case "Button_Back":
-                SoundManager.PlaySE(SE.TurnPage);
-                SceneManager.SetScene(CommonParams.RankingBackSceneName, CommonParams.RankingBackMenuParams);
-                break;
-            case "ConfigButton":
-                SoundManager.PlaySE(SE.TurnPage);
-                SceneManager.AddScene(SceneName.SceneOtherRankingConfig);
-                break;
-            case var name when name.NumberAfter(RANKING_ITEM_NAME) is { } row && board.ranking.ElementAtOrDefault(row - 1) is { uid.Length: > 0 } player:
-                SoundManager.PlaySE(SE.TurnPage);
-                SceneManager.AddScene(SceneName.ScenePlayerInformation, new FollowParams
-                {
-                    uid = player.uid, name = player.name, emblem = player.emblemid, title = player.titleid,
-                });
-                break;
-        }
+        SoundManager.PlaySE(SE.TurnPage);
+        SceneManager.SetScene(CommonParams.RankingBackSceneName, CommonParams.RankingBackMenuParams);
         return Task.CompletedTask;
+    }
+
+    void ChooseBoard()
+    {
+        SoundManager.PlaySE(SE.TurnPage);
+        SceneManager.AddScene(SceneName.SceneOtherRankingConfig);
+    }
+
+    /// <summary>On the board of cards nobody stands behind a row.</summary>
+    void ShowPlayer(RankingDetail player)
+    {
+        if (player.uid.Length == 0)
+            return;
+        SoundManager.PlaySE(SE.TurnPage);
+        SceneManager.AddScene(SceneName.ScenePlayerInformation, new FollowParams
+        {
+            uid = player.uid, name = player.name, emblem = player.emblemid, title = player.titleid,
+        });
     }
 
     protected override void OnDestroy() => Ranking.historydata.Clear();

@@ -18,10 +18,10 @@ partial class ScenePlayerInformation
     public ScenePlayerInformation(Node node) : base(node)
     {
         var window = Window("Player", 720);
-        window.CloseButton();
+        window.CloseButton(Cancel);
         var foot = window.Inside.Bottom(92);
-        buttonfollow = foot.GoldButton("Button_Follow", "Add as a friend", "friends", width: 400);
-        buttondelete = foot.DarkButton("Button_Delete", "Remove as a friend", "discard", width: 400);
+        buttonfollow = foot.GoldButton("Button_Follow", "Add as a friend", "friends", Follow, width: 400);
+        buttondelete = foot.DarkButton("Button_Delete", "Remove as a friend", "discard", Unfollow, width: 400);
 
         var who = window.Inside.Top(146);
         imageemblem = who.Left(146, gap: 18).Picture(146, 146);

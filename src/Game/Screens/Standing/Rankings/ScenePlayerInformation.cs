@@ -33,26 +33,20 @@ public sealed partial class ScenePlayerInformation : SceneBase
         SoundManager.PlaySE(SE.OpenMenu);
     }
 
-    public override async Task OnPointerClick(Node element)
+    async Task Follow()
     {
-        switch (element.Name)
-        {
-            case "Button_Back" or "Button_Close":
-                Cancel();
-                break;
-            case "Button_Follow":
-                SoundManager.PlaySE(SE.Tap);
-                if (RPCPc.GetFollowParamsList().Length >= MostFriends)
-                    await DialogManager.SetCommonAsync("ADD_FOLLOW_ERROR");
-                else if (await IsWanted("ADD_FOLLOW_CONFIRM"))
-                    await Change(RPCPc.AddFollow(uid), "ADD_FOLLOW_COMPLETE");
-                break;
-            case "Button_Delete":
-                SoundManager.PlaySE(SE.Tap);
-                if (await IsWanted("DELETE_FOLLOW_CONFIRM"))
-                    await Change(RPCPc.DeleteFollow(uid), "DELETE_FOLLOW_COMPLETE");
-                break;
-        }
+        SoundManager.PlaySE(SE.Tap);
+        if (RPCPc.GetFollowParamsList().Length >= MostFriends)
+            await DialogManager.SetCommonAsync("ADD_FOLLOW_ERROR");
+        else if (await IsWanted("ADD_FOLLOW_CONFIRM"))
+            await Change(RPCPc.AddFollow(uid), "ADD_FOLLOW_COMPLETE");
+    }
+
+    async Task Unfollow()
+    {
+        SoundManager.PlaySE(SE.Tap);
+        if (await IsWanted("DELETE_FOLLOW_CONFIRM"))
+            await Change(RPCPc.DeleteFollow(uid), "DELETE_FOLLOW_COMPLETE");
     }
 
     bool IsOneself(other_profile profile) => profile.uid == DATA.common?.uid;

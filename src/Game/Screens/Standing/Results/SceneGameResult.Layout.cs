@@ -37,15 +37,16 @@ partial class SceneGameResult
     public SceneGameResult(Node node) : base(node)
     {
         (victory, defeat) = (new(node, "", "ground-victory"), new(node, "", "ground-defeat"));
-        _ = new Zone(new Node("AllSkip", node).Fill());
-        _ = new CustomButtonClickEvent(node.Find("AllSkip")!);
+        var around = new Node("AllSkip", node).Fill();
+        _ = new Zone(around);
+        around.OnTap(Skip);
 
         var layer = Layer();
         var foot = layer.Bottom(112);
         ButtonCanvas = new(foot) { Opacity = 0, TakesInput = false };
         var buttons = foot.Row(16);
-        leftButton = buttons.GoldButton("LeftButton", Game("RESULT_ONEMORE_BATTLE"), "attack", width: 340);
-        rightButton = buttons.DarkButton("RightButton", Game("RESULT_HOME"), "back", width: 240);
+        leftButton = buttons.GoldButton("LeftButton", Game("RESULT_ONEMORE_BATTLE"), "attack", Again, width: 340);
+        rightButton = buttons.DarkButton("RightButton", Game("RESULT_HOME"), "back", GoOn, width: 240);
 
         resultMenu = layer.Place(600, 0, "Result").At(Anchor.Bottom, 0, 124);
         var rows = resultMenu.Covered("panel-lacquer", Ground.Kind.Lacquer).Inside(30, 70, 30, 34).Column(8);

@@ -37,27 +37,18 @@ public sealed partial class SceneGameResult : SceneBase
         Launch(Play);
     }
 
-    public override Task OnPointerClick(Node element)
+    public override Task OnBack()
     {
-        switch (element.Name)
-        {
-            case "AllSkip":
-                rrp.Skip();
-                rbp.Skip();
-                rmp.Skip();
-                banner?.Skip();
-                break;
-            case "LeftButton":
-                SoundManager.PlaySE(SE.Accept);
-                Leave();
-                Again();
-                break;
-            case "RightButton" or "Button_Back" when ButtonCanvas is { Opacity: 1, TakesInput: true }:
-                Leave();
-                GoOn();
-                break;
-        }
+        GoOn();
         return Task.CompletedTask;
+    }
+
+    void Skip()
+    {
+        rrp.Skip();
+        rbp.Skip();
+        rmp.Skip();
+        banner?.Skip();
     }
 
     /// <summary>Which rows this battle has, and what its buttons say.</summary>
@@ -241,6 +232,8 @@ public sealed partial class SceneGameResult : SceneBase
 
     void Again()
     {
+        SoundManager.PlaySE(SE.Accept);
+        Leave();
         SoundManager.PlaySE(SE.Agree);
         if (outcome.Kind switch
         {
@@ -255,8 +248,12 @@ public sealed partial class SceneGameResult : SceneBase
             SceneManager.SetScene(outcome.Kind == BattleKind.ROOM_MATCHI ? SceneName.SceneMultiRoom : SceneName.SceneHome);
     }
 
+    /// <summary>Not before the player has seen everything.</summary>
     void GoOn()
     {
+        if (ButtonCanvas is not { Opacity: 1, TakesInput: true })
+            return;
+        Leave();
         SoundManager.PlaySE(outcome.Kind == BattleKind.STORY ? SE.Agree : SE.Back);
         if (outcome.Kind == BattleKind.ROOM_MATCHI)
             SceneManager.SetScene(SceneName.SceneMultiRoom);

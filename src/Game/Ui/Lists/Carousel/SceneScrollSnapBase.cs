@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>A screen with one carousel. It hands the screen's taps on "Button_Next", "Button_Prev" and the pages to it.</summary>
+/// <summary>A screen with one carousel.</summary>
 public abstract class SceneScrollSnapBase(Node node) : SceneBase(node)
 {
     protected abstract ScrollSnapController scrollsnap { get; }
@@ -22,15 +22,4 @@ public abstract class SceneScrollSnapBase(Node node) : SceneBase(node)
 
     /// <summary>Pages turn by themselves only while this screen is on top.</summary>
     protected void SetScrollSceneName() => scrollsnap.SetSceneName(SceneID);
-
-    public override Task OnPointerClick(Node element)
-    {
-        if (element.Name == "Button_Next")
-            scrollsnap.NextPage();
-        else if (element.Name == "Button_Prev")
-            scrollsnap.PrevPage();
-        else if (ButtonIndex.In(element.Name) is { } page)
-            scrollsnap.SetPage(page);
-        return Task.CompletedTask;
-    }
 }

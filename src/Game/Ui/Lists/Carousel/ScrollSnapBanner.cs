@@ -18,7 +18,7 @@ public sealed class ScrollSnapBanner : GameComponent
         this.bannertemplate = bannertemplate;
         var bar = place.Bottom(76, gap: 0);
         scrollsnap = new(place.Rest());
-        viewpage = bar.PageBar(scrollsnap);
+        viewpage = bar.PageBar(scrollsnap, turn: by => SetIndex(scrollsnap.Current + by));
         viewpage.isloop = true;
         postargetR = new("PosR", scrollsnap.Node) { Anchor = Anchor.At(1.5f, 0.5f) };
     }

@@ -29,7 +29,7 @@ public sealed class ScrollSnapController : GameComponent
         scrollsnap = new(place.Rest()) { PageWidth = pagewidth };
         scrollsnap.TurnStarted += () => dragstart = true;
         scrollsnap.TurnEnded += () => dragstart = false;
-        viewpage = bar.PageBar(scrollsnap);
+        viewpage = bar.PageBar(scrollsnap, turn: Turn);
         side = new("PosR", scrollsnap.Node) { Anchor = Anchor.At(pagewidth > 0 ? 0.5f : 1.5f, 0.5f), Position = new(pagewidth, 0) };
     }
 

@@ -38,5 +38,11 @@ public class ScrollSnapItem(Node node) : SnapBase(node)
             await Load(param);
     }
 
+    internal Task ComeToMiddle()
+    {
+        Node.GetAbove<ScrollSnapController>()!.SetPage(itemparam.index);
+        return Task.CompletedTask;
+    }
+
     protected virtual async Task Load(ScrollSnapItemParam param) => await image.Load(param.assetbundlename, param.graphicname);
 }

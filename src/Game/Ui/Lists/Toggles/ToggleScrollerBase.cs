@@ -30,21 +30,23 @@ public abstract class ToggleScrollerBase(Node node) : SceneBase(node)
     /// <summary>The player wants the chosen entry. The screen closes when this ends, and stays when it fails.</summary>
     protected virtual Task OnAccept(ToggleScrollerItemParam chosen) => Task.CompletedTask;
 
-    public override Task OnPointerClick(Node element)
+    /// <summary>What the button to accept does.</summary>
+    protected async Task Accept()
     {
-        switch (element.Name)
+        if (GetParam(selectedindex.Value) is not { } chosen)
+            return;
+        SoundManager.PlaySE(acceptsound);
+        FadeOut();
+        try
         {
-            case "Button_Close" or "Button_Back":
-                Cancel();
-                break;
-            case "Button_Accept" when GetParam(selectedindex.Value) is { } chosen:
-                SoundManager.PlaySE(acceptsound);
-                return Accept(chosen);
-            case var name when ButtonIndex.In(name) is { } index:
-                Select(index);
-                break;
+            await OnAccept(chosen);
         }
-        return Task.CompletedTask;
+        catch (ReportedFailure)
+        {
+            FadeIn();
+            return;
+        }
+        SceneManager.RemoveScene(SceneID);
     }
 
     /// <summary>A grid that fills a place, unseen until <see cref="UpdateScrollPosition()"/>.</summary>
@@ -76,22 +78,7 @@ public abstract class ToggleScrollerBase(Node node) : SceneBase(node)
         _ = scrollcontroller.Node.Get<Group>()!.Fade(1, FadeTime);
     }
 
-    async Task Accept(ToggleScrollerItemParam chosen)
-    {
-        FadeOut();
-        try
-        {
-            await OnAccept(chosen);
-        }
-        catch (ReportedFailure)
-        {
-            FadeIn();
-            return;
-        }
-        SceneManager.RemoveScene(SceneID);
-    }
-
-    void Select(int index)
+    internal void Select(int index)
     {
         var isOther = index != selectedindex.Value;
         var selectable = GetParam(index) is { selectable: true };

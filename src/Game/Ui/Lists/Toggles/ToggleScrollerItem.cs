@@ -28,8 +28,8 @@ public sealed class ToggleScrollerItem : GameComponent
         if (hasName)
             textname = Node.Label("", 20).Within(Node.Size.X).At(Anchor.Bottom, 0, 4);
         _ = new Button(Node) { WhenPressed = new() { Scale = 0.96f } };
-        _ = new CustomButtonClickEvent(Node);
         togglescrollerbase = Node.GetAbove<ToggleScrollerBase>()!;
+        Node.OnTap(() => togglescrollerbase.Select(itemparam!.index));
         togglescrollerbase.selectedindex.Subscribe(_ => ShowChoice()).EndWith(this);
     }
 

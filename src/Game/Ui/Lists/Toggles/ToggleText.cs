@@ -2,7 +2,7 @@ using R3;
 
 namespace Morvesk;
 
-/// <summary>A toggle that looks like a button which stays lit. It flips itself before the screen hears of the tap.</summary>
+/// <summary>A toggle that looks like a button which stays lit. It has flipped when its action begins.</summary>
 public sealed class ToggleText : GameComponent
 {
     const float Size = 23;
@@ -12,7 +12,7 @@ public sealed class ToggleText : GameComponent
     readonly Text texton;
     Image? picture;
 
-    public ToggleText(Node parent, string name, string text = "", float width = 180, float height = 64) : base(parent.Place(width, height, name))
+    public ToggleText(Node parent, string name, string text, Action act, float width = 180, float height = 64) : base(parent.Place(width, height, name))
     {
         new Image(Node).Show("", $"button-dark@{width:0}x{height:0}");
         var lit = Node.Picture($"button-gold@{width:0}x{height:0}", width, height).Node;
@@ -21,7 +21,7 @@ public sealed class ToggleText : GameComponent
         (textoff.Tint, texton.Tint, textoff.Outline, texton.Outline) = (Colours.Bone, Colours.Ink, null, null);
         SetText(text);
         toggle = new(Node) { Mark = lit, WhenPressed = new() { Scale = 0.96f }, WhenDisabled = new() { Tint = new(0.5f, 0.5f, 0.5f) } };
-        _ = new CustomButtonClickEvent(Node);
+        Node.OnTap(act);
         toggle.IsOn.Subscribe(isOn => (texton.Node.Active, textoff.Node.Active) = (isOn, !isOn)).EndWith(this);
     }
 
@@ -50,6 +50,5 @@ public sealed class ToggleText : GameComponent
         (picture ??= Node.Picture(size, size).At(0, 3)).Show(bundle, name);
     }
 
-    /// <summary>The name by which the screen tells it.</summary>
     public void SetButtonName(string name) => Node.Name = name;
 }

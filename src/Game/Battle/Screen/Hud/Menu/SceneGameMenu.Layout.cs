@@ -20,8 +20,8 @@ partial class SceneGameMenu
         page.Top(16, gap: 4).Picture("divider", 510, 16);
 
         var foot = page.Bottom(92).Row();
-        foot.DarkButton("Button_Back", Game("GAMEMENU_BACK"), "back", 250);
-        foot.RedButton("Button_Retire", Game(GameManager.game.IsTutorial ? "GAMEMENU_SKIP" : "GAME_MENU_RETIRE"), "gate", 250);
+        foot.DarkButton("Button_Back", Game("GAMEMENU_BACK"), "back", Close, 250);
+        foot.RedButton("Button_Retire", Game(GameManager.game.IsTutorial ? "GAMEMENU_SKIP" : "GAME_MENU_RETIRE"), "gate", AskToRetire, 250);
         settings = new(page.Rest(), isBattle: true);
     }
 }

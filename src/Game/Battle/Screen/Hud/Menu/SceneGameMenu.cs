@@ -19,27 +19,20 @@ public sealed partial class SceneGameMenu : SceneBase
 
     protected override void InitializeScreen() => settings.Begin();
 
-    public override Task OnPointerClick(Node element)
+    /// <summary>It holds a mask over the screen while it changes the resolution.</summary>
+    public override bool BeforeTap(Node element) => !settings.IsChangingPicture;
+
+    void Close()
     {
-        // It holds a mask over the screen while it changes the resolution.
-        if (settings.IsChangingPicture)
-            return Task.CompletedTask;
-        switch (element.Name)
-        {
-            case "Button_Back" or "Button_Close":
-                SoundManager.PlaySE(SE.Cancel);
-                settings.Save();
-                SceneManager.RemoveScene(SceneID);
-                break;
-            case "Button_Retire":
-                SoundManager.PlaySE(SE.Tap);
-                settings.Save();
-                SceneManager.AddScene(SceneName.SceneGameMenuRetire);
-                break;
-            default:
-                settings.OnPointerClick(element);
-                break;
-        }
-        return Task.CompletedTask;
+        SoundManager.PlaySE(SE.Cancel);
+        settings.Save();
+        SceneManager.RemoveScene(SceneID);
+    }
+
+    void AskToRetire()
+    {
+        SoundManager.PlaySE(SE.Tap);
+        settings.Save();
+        SceneManager.AddScene(SceneName.SceneGameMenuRetire);
     }
 }

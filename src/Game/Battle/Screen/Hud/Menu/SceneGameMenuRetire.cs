@@ -10,33 +10,20 @@ public sealed class SceneGameMenuRetire : SceneBase
         var isLesson = GameManager.game.IsTutorial;
         var window = Window(Game(isLesson ? "GAMEMENU_SKIP" : "RETIRE_CHECK"), 400);
         var foot = window.Inside.Bottom(92).Row();
-        foot.DarkButton("Button_Back", Game("GAMEMENU_NO"), "back", 250);
-        foot.RedButton("Button_Retire", Game(isLesson ? "GAMEMENU_YES" : "RETIRE_BUTTON"), "gate", 250);
+        foot.DarkButton("Button_Back", Game("GAMEMENU_NO"), "back", Cancel, 250);
+        foot.RedButton("Button_Retire", Game(isLesson ? "GAMEMENU_YES" : "RETIRE_BUTTON"), "gate", Retire, 250);
         window.Inside.Rest().Sentence(Game(isLesson ? "SKIP_TEXT" : "RETIRE_CHECK_TEXT"), 480);
     }
 
     GameManager GameManager => Stage.One<GameManager>();
 
-    public override Task OnPointerClick(Node element)
-    {
-        switch (element.Name)
-        {
-            case "Button_Back" or "Button_Close":
-                Cancel();
-                break;
-            case "Button_Retire":
-                SoundManager.PlaySE(SE.Open);
-                Stage.One<IGameLock>().SetMask();
-                SceneManager.RemoveScene(SceneID);
-                SceneManager.RemoveScene(SceneName.SceneGameMenu);
-                Retire();
-                break;
-        }
-        return Task.CompletedTask;
-    }
-
     void Retire()
     {
+        SoundManager.PlaySE(SE.Open);
+        Stage.One<IGameLock>().SetMask();
+        SceneManager.RemoveScene(SceneID);
+        SceneManager.RemoveScene(SceneName.SceneGameMenu);
+
         var battle = GameManager.BattleData;
         var isLesson = GameManager.IsTutorial() || GameManager.TutorialFree();
         if (isLesson)

@@ -8,7 +8,7 @@ public sealed class SceneGameMenuWeather : SceneBase
     public SceneGameMenuWeather(Node node) : base(node)
     {
         var window = Window(Game("MENU_WETHER"), 290);
-        window.CloseButton();
+        window.CloseButton(Cancel);
         detail = new(window.Inside);
     }
 
@@ -16,13 +16,6 @@ public sealed class SceneGameMenuWeather : SceneBase
     {
         if (Stage.One<GameManager>().GetWeather() is { } weather)
             detail.SetData(weather.name, weather.text, (weather.AssetBundleWeatherIcon(), weather.icon));
-        return Task.CompletedTask;
-    }
-
-    public override Task OnPointerClick(Node element)
-    {
-        if (element.Name is "Button_Back" or "Button_Close" or "Button_Bg")
-            Cancel();
         return Task.CompletedTask;
     }
 }

@@ -14,7 +14,7 @@ abstract class HelpItem : GameComponent
         var button = Node.Place(Width, height, name);
         var cover = button.Covered($"{strip}@{Width:0}x{height:0}", ground);
         _ = new Button(button) { WhenPressed = new() { Scale = 0.98f } };
-        _ = new CustomButtonClickEvent(button);
+        button.OnTap(Turn);
         cover.Label(title, letters).Within(Width - 90).At(Anchor.Left, 24, 2);
         var colour = ground == Ground.Kind.Parchment ? "-dark" : "";
         imageopen = cover.Icon("plus" + colour, 34).At(Anchor.Right, -18, 2).Node;
@@ -41,6 +41,12 @@ abstract class HelpItem : GameComponent
 
     /// <summary>It was opened or closed.</summary>
     protected abstract void OnTurned();
+
+    void Turn()
+    {
+        SoundManager.PlaySE(SE.Touch);
+        IsOpen = !IsOpen;
+    }
 
     void Show(bool isOpen) => (Content.Active, imageclose.Active, imageopen.Active) = (isOpen, isOpen, !isOpen);
 }

@@ -9,8 +9,8 @@ public sealed class SceneHelp : SceneBase
     public SceneHelp(Node node) : base(node)
     {
         window = Window("", 960);
-        window.CloseButton();
-        window.Inside.Bottom(84).FlatButton("Button_Prev", "All topics", "back", width: 240);
+        window.CloseButton(CloseAll);
+        window.Inside.Bottom(84).FlatButton("Button_Prev", "All topics", "back", Close, width: 240);
         content = window.Inside.Rest().Scroll(gap: 8);
     }
 
@@ -26,26 +26,15 @@ public sealed class SceneHelp : SceneBase
         return Task.CompletedTask;
     }
 
-    public override Task OnPointerClick(Node element)
+    void Close()
     {
-        switch (element.Name)
-        {
-            case "Button_Back" or "Button_Close":
-                SoundManager.PlaySE(SE.Back);
-                SceneManager.RemoveScene(SceneID);
-                SceneManager.RemoveScene(SceneName.SceneHelpTop);
-                break;
-            case "Button_Prev":
-                SoundManager.PlaySE(SE.Back);
-                SceneManager.RemoveScene(SceneID);
-                break;
-            default:
-                if (element.GetAbove<HelpItem>() is not { } item)
-                    break;
-                SoundManager.PlaySE(SE.Touch);
-                item.IsOpen = !item.IsOpen;
-                break;
-        }
-        return Task.CompletedTask;
+        SoundManager.PlaySE(SE.Back);
+        SceneManager.RemoveScene(SceneID);
+    }
+
+    void CloseAll()
+    {
+        Close();
+        SceneManager.RemoveScene(SceneName.SceneHelpTop);
     }
 }

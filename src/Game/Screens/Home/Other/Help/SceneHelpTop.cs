@@ -9,30 +9,27 @@ public sealed class SceneHelpTop : SceneBase
     public SceneHelpTop(Node node) : base(node)
     {
         window = Window("Help");
-        window.CloseButton();
+        window.CloseButton(Close);
         content = window.Inside.Scroll(gap: 12);
     }
 
     protected override Task BeforeInitializeScreen()
     {
         foreach (var row in SD.sd_Help.Where(row => row.menutext.Length > 0))
-            _ = new HelpItemMenu(content, row.menu, row.menutext);
+            _ = new HelpItemMenu(content, row.menu, row.menutext, () => Open(row.menu));
         window.Height = Math.Clamp(140 + 104 * content.Children.Count, 400, 900);
         return Task.CompletedTask;
     }
 
-    public override Task OnPointerClick(Node element)
+    void Open(int menu)
     {
-        if (element.Name is "Button_Back" or "Button_Close")
-        {
-            SoundManager.PlaySE(SE.Back);
-            SceneManager.RemoveScene(SceneID);
-        }
-        else if (element.Get<HelpItemMenu>() is { } item)
-        {
-            SoundManager.PlaySE(SE.Touch);
-            SceneManager.AddScene(SceneName.SceneHelp, item.Menu);
-        }
-        return Task.CompletedTask;
+        SoundManager.PlaySE(SE.Touch);
+        SceneManager.AddScene(SceneName.SceneHelp, menu);
+    }
+
+    void Close()
+    {
+        SoundManager.PlaySE(SE.Back);
+        SceneManager.RemoveScene(SceneID);
     }
 }

@@ -8,7 +8,7 @@ public sealed class SceneSettings : SceneBase
     public SceneSettings(Node node) : base(node)
     {
         var window = Window("Settings", 790);
-        window.CloseButton();
+        window.CloseButton(Close);
         panel = new(window.Inside);
     }
 
@@ -20,21 +20,12 @@ public sealed class SceneSettings : SceneBase
 
     protected override void InitializeScreen() => panel.Begin();
 
-    public override Task OnPointerClick(Node element)
+    public override bool BeforeTap(Node element) => !panel.IsChangingPicture;
+
+    void Close()
     {
-        switch (element.Name)
-        {
-            case "Button_Back" or "Button_Close" when panel.IsChangingPicture:
-                break;
-            case "Button_Back" or "Button_Close":
-                SoundManager.PlaySE(SE.Cancel);
-                panel.Save();
-                SceneManager.RemoveScene(SceneID);
-                break;
-            default:
-                panel.OnPointerClick(element);
-                break;
-        }
-        return Task.CompletedTask;
+        SoundManager.PlaySE(SE.Cancel);
+        panel.Save();
+        SceneManager.RemoveScene(SceneID);
     }
 }

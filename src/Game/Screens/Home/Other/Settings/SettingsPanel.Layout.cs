@@ -52,14 +52,15 @@ partial class SettingsPanel
         return volume;
     }
 
-    static Choice AddChoice(Node rows, string name, string label, string on, string off, Setting setting, Action? changed = null)
+    Choice AddChoice(Node rows, string name, string label, string on, string off, Setting setting, Action? changed = null)
     {
         var row = rows.Place(Width, 60);
         row.Label(label).At(Anchor.Left);
+        Choice choice = null!;
         var both = new ToggleGroup();
-        var second = row.Choice($"Button_{name}_Off", off).At(Anchor.Right);
-        var first = row.Choice($"Button_{name}_On", on).At(Anchor.Right, -122);
+        var second = row.Choice($"Button_{name}_Off", off, () => Choose(choice, 0)).At(Anchor.Right);
+        var first = row.Choice($"Button_{name}_On", on, () => Choose(choice, 1)).At(Anchor.Right, -122);
         first.OneOf = second.OneOf = both;
-        return new(setting, first, second, changed);
+        return choice = new(setting, first, second, changed);
     }
 }

@@ -2,7 +2,7 @@ namespace Morvesk;
 
 /// <summary>
 /// The player's settings, to be changed by hand: in a window of their own and in the menu of a battle. What can be heard or seen
-/// changes at once. Whoever holds the panel passes clicks on, and saves when the player is done.
+/// changes at once. Whoever holds the panel saves when the player is done.
 /// </summary>
 public sealed partial class SettingsPanel : GameComponent
 {
@@ -29,24 +29,21 @@ public sealed partial class SettingsPanel : GameComponent
 
     public void Save() => LocalStore.SetSetting(settings);
 
-    public void OnPointerClick(Node element)
-    {
-        if (Array.Find(choices, choice => element == choice.On.Node || element == choice.Off.Node) is not { } choice)
-            return;
-        SoundManager.PlaySE(SE.Tap);
-        var value = element == choice.On.Node ? 1 : 0;
-        if (choice.Setting(settings) == value)
-            return;
-        choice.Setting(settings) = value;
-        choice.Show(settings);
-        choice.Changed?.Invoke();
-    }
-
     /// <summary>A battle may end behind its menu, and take the panel away before the player is done.</summary>
     protected override void OnDestroy()
     {
         if (initialized)
             Save();
+    }
+
+    void Choose(Choice choice, int value)
+    {
+        SoundManager.PlaySE(SE.Tap);
+        if (choice.Setting(settings) == value)
+            return;
+        choice.Setting(settings) = value;
+        choice.Show(settings);
+        choice.Changed?.Invoke();
     }
 
     void OnUpdateSlider(Volume volume)

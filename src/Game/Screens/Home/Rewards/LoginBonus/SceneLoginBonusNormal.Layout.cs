@@ -54,8 +54,8 @@ partial class SceneLoginBonusNormal
         // A tap anywhere leads on.
         buttonnext = new Node("Button_Next", node).Fill();
         _ = new Zone(buttonnext);
-        _ = new CustomButtonClickEvent(buttonnext);
-        buttonnext.Place(640, 1136).Bottom(118).GoldButton("Gold", "Next", "next", width: 612).Events.sendobject = buttonnext;
+        buttonnext.OnTap(GoOn);
+        buttonnext.Place(640, 1136).Bottom(118).GoldButton("Gold", "Next", "next", GoOn, width: 612);
         buttonnext.Hide();
 
         AEPlayer Player(AESettings clip) => new(stage.Place(0, 0, "Clip"), clip);

@@ -49,20 +49,17 @@ public sealed partial class SceneLoginBonusNormal : SceneBase
         return Task.CompletedTask;
     }
 
-    public override Task OnPointerClick(Node element)
+    void GoOn()
     {
-        if (element.Name != "Button_Next")
-            return Task.CompletedTask;
         if (!viewtomorrow)
         {
             SceneManager.RemoveScene(SceneID);
-            return Task.CompletedTask;
+            return;
         }
         viewtomorrow = false;
         SoundManager.PlaySE(SE.Tap);
         buttonnext.Hide();
         Run(TommorowBonus);
-        return Task.CompletedTask;
     }
 
     async Task TodayBonus()

@@ -26,7 +26,8 @@ partial class MissionMSItem
     readonly TimeLimitView tlimitView;
     readonly Group tlimitCGroup;
 
-    public MissionMSItem(Node list, MissionType tab) : base(list.Place(Width, OneLine, "Mission"))
+    /// <param name="take">Gets the id of the mission.</param>
+    public MissionMSItem(Node list, MissionType tab, Func<int, Task> take) : base(list.Place(Width, OneLine, "Mission"))
     {
         this.tab = tab;
         strip = Node.Inside(0, 0, 0, 10, "Strip");
@@ -58,7 +59,7 @@ partial class MissionMSItem
         complete = running.Node.Parent!.Picture("gauge-jade", 200, 24);
         progText = progress.Label("", 23).Within(196).At(Anchor.Top, 0, 2);
 
-        submitBtn = words.DarkButton("MissionReceipt", "Take", width: 150).At(Anchor.BottomRight, 2, -4);
+        submitBtn = words.DarkButton("MissionReceipt", "Take", "", () => take(missionData!.mid), width: 150).At(Anchor.BottomRight, 2, -4);
         clearDisp = words.Picture("seal-done", 84, 92).At(Anchor.BottomRight, -20, 0);
     }
 

@@ -5,13 +5,9 @@ namespace Morvesk;
 /// <summary>A mission in its list: at the left what it brings, in the middle the task, at the right the way to take the reward. What can be taken is lit.</summary>
 public sealed partial class MissionMSItem : MovableScrollItem
 {
-    const string Receipt = "MissionReceipt";
     const float SlideTime = 0.22f;
 
     readonly MissionType tab;
-
-    /// <summary>The mission in the name of a button, or none.</summary>
-    public static int? IdIn(string name) => name.NumberAfter(Receipt);
 
     public MissionData? missionData { get; private set; }
 
@@ -25,7 +21,7 @@ public sealed partial class MissionMSItem : MovableScrollItem
         descText.Value = mission.itemText;
         itemNumText.Value = mission.itemNum > 1 ? mission.itemNum.Grouped() : mission.expText;
         descIcon.Show("", $"{SceneMissionProgress.Sign(mission.mtype)}{(isClaimable ? "-dark" : "")}@32");
-        submitBtn.Node.Name = $"{Receipt}{mission.mid}";
+        submitBtn.Node.Name = $"MissionReceipt{mission.mid}";
         submitBtn.Node.Active = mission.status != MissionState.Claimed;
         submitBtn.Interactable = isClaimable;
         clearDisp.Node.Active = mission.status == MissionState.Claimed;

@@ -4,8 +4,6 @@ namespace Morvesk;
 
 partial class SceneHomeMission
 {
-    static readonly string[] Tabs = ["Daily", "Achievement", "TotalBP", "EventBP"];
-
     readonly MissionCommonTabSelectItem[] missionSelect;
     readonly ClaimBar claims;
 
@@ -13,23 +11,23 @@ partial class SceneHomeMission
     {
         var page = Page();
         var tabs = page.Top(62, gap: 0).Row(gap: 0);
-        claims = new(page.Bottom(96), "MISSION_WAITING_ONE", "MISSION_WAITING");
+        claims = new(page.Bottom(96), "MISSION_WAITING_ONE", "MISSION_WAITING", () => Receipt(Missions.GetIds()));
         var views = page.Rest();
         missionSelect =
         [
-            Add(MissionType.Daily, "Daily", "Nothing is asked of you today."),
-            Add(MissionType.Achievement, "Deeds", "You have done all that there is to do."),
-            Add(MissionType.TotalBP, "Points", "You have taken every reward on this way."),
-            Add(MissionType.EventBP, "Month", "You have reached every goal of this month."),
+            Add(MissionType.Daily, "Daily", "Daily", "Nothing is asked of you today."),
+            Add(MissionType.Achievement, "Achievement", "Deeds", "You have done all that there is to do."),
+            Add(MissionType.TotalBP, "TotalBP", "Points", "You have taken every reward on this way."),
+            Add(MissionType.EventBP, "EventBP", "Month", "You have reached every goal of this month."),
         ];
 
-        MissionCommonTabSelectItem Add(MissionType tab, string label, string empty)
+        MissionCommonTabSelectItem Add(MissionType tab, string name, string label, string empty)
         {
-            var toggle = tabs.Tab(Tabs[(int)tab], label, width: 150);
+            var toggle = tabs.Tab(name, label, () => Turn(tab), width: 150);
             var view = views.Inside(0, 0, 0, 0, "View");
             var message = view.Top(50).Covered("panel-sheet", Ground.Kind.Parchment).Label("", 21).Within(560);
             var list = view.Rest();
-            return new(view, tab, toggle, toggle.Badge(), message, list.Sentence(empty, 460).Node, new(list, rows => new MissionMSItem(rows, tab)));
+            return new(view, tab, toggle, toggle.Badge(), message, list.Sentence(empty, 460).Node, new(list, rows => new MissionMSItem(rows, tab, id => Receipt(id))));
         }
     }
 

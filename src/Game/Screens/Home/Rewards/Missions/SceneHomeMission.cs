@@ -25,27 +25,18 @@ public sealed partial class SceneHomeMission : SceneBase
 
     public override void UpdateScene() => Run(claims.Collect);
 
-    public override async Task OnPointerClick(Node element)
+    /// <summary>To the player's own page, wherever he came from.</summary>
+    public override Task OnBack()
     {
-        switch (element.Name)
-        {
-            case "Button_Back":
-                SoundManager.PlaySE(SE.TurnPage);
-                SceneManager.GoHome(PARTSMENUTYPE.HOME); // wherever the player came from
-                break;
-            case "Summing":
-                SoundManager.PlaySE(SE.TurnPage);
-                await Receipt(Missions.GetIds());
-                break;
-            case var name when MissionMSItem.IdIn(name) is { } mission:
-                SoundManager.PlaySE(SE.TurnPage);
-                await Receipt(mission);
-                break;
-            case var name when Array.IndexOf(Tabs, name) is >= 0 and var tab:
-                SoundManager.PlaySE(SE.Choose);
-                MissionSceneChange((MissionType)tab);
-                break;
-        }
+        SoundManager.PlaySE(SE.TurnPage);
+        SceneManager.GoHome(PARTSMENUTYPE.HOME);
+        return Task.CompletedTask;
+    }
+
+    void Turn(MissionType tab)
+    {
+        SoundManager.PlaySE(SE.Choose);
+        MissionSceneChange(tab);
     }
 
     void MissionSceneChange(MissionType type)
@@ -58,6 +49,7 @@ public sealed partial class SceneHomeMission : SceneBase
 
     async Task Receipt(params int[] ids)
     {
+        SoundManager.PlaySE(SE.TurnPage);
         // Who gives up waiting does not know what he has got, so he begins anew.
         await OrTitle(RPCs.MissionReceiptAsync(ids));
         await Stage.ItemReceiptResultList.SetResultMission();

@@ -6,7 +6,6 @@ public sealed class PresentItem : ScrollItemBase
     /// <summary>The type of a row that is no present, but tells that there are more.</summary>
     public const int PRESENT_NOTE_MESSAGE = ItemKind.Note;
 
-    const string Receipt = "PresentReceipt";
     const float Width = 600, Height = 196, GiftSize = 136;
 
     readonly Node mainCGroup;
@@ -18,8 +17,10 @@ public sealed class PresentItem : ScrollItemBase
     readonly Text limitText;
     readonly TimeLimitView tlimitView;
     readonly PushButton submitBtn;
+    int presentid;
 
-    public PresentItem(Node list) : base(list.Place(Width, Height, "Present"))
+    /// <param name="take">Gets the id of the present.</param>
+    public PresentItem(Node list, Func<int, Task> take) : base(list.Place(Width, Height, "Present"))
     {
         var strip = Node.Inside(0, 0, 0, 8, "Strip").Covered("panel-parchment", Ground.Kind.Parchment);
         noteCGroup = strip.Inside(40, 20, 40, 30, "Note");
@@ -29,7 +30,7 @@ public sealed class PresentItem : ScrollItemBase
         var gift = mainCGroup.Left(GiftSize, gap: 18);
         gift.Picture("gift", GiftSize, GiftSize);
         itemIcon = gift.Picture(96, 96);
-        submitBtn = mainCGroup.Right(140).DarkButton(Receipt, "Take", width: 140);
+        submitBtn = mainCGroup.Right(140).DarkButton("PresentReceipt", "Take", "", () => take(presentid), width: 140);
         var words = mainCGroup.Rest();
         itemText = words.Label("", 27).Within(244).At(Anchor.TopLeft, 0, -4);
         expText = words.Note("", 244).Aligned(TextAlign.Left).At(Anchor.TopLeft, 0, -38);
@@ -38,9 +39,6 @@ public sealed class PresentItem : ScrollItemBase
         limitText = words.Label("", 19).At(Anchor.BottomLeft, 28, 7);
         tlimitView = new(limitText);
     }
-
-    /// <summary>The present in the name of a button, or none.</summary>
-    public static int? IdIn(string name) => name.NumberAfter(Receipt);
 
     public override Task AwakeItem(int num)
     {
@@ -56,7 +54,8 @@ public sealed class PresentItem : ScrollItemBase
 
         itemText.Value = Home("FORMAT_PRESENT_ITEMNAME", Data.Item.GetItemNameText(present.item_type, present.item_id), present.item_num);
         expText.Value = present.present_text;
-        submitBtn.Node.Name = $"{Receipt}{present.present_id}";
+        presentid = present.present_id;
+        submitBtn.Node.Name = $"PresentReceipt{presentid}";
         if (present.receive_limit == 0)
             limitText.Value = Home("PRESENT_NO_TIME_LIMIT_MESSAGE");
         else

@@ -18,17 +18,19 @@ partial class SceneHomePresent
         var views = page.Rest();
 
         present = views.Inside(0, 10, 0, 0, "Present");
-        claims = new(present.Bottom(96), "PRESENT_WAITING_ONE", "PRESENT_WAITING");
+        claims = new(present.Bottom(96), "PRESENT_WAITING_ONE", "PRESENT_WAITING", () => Receipt(GetIds()));
         var list = present.Rest();
         nothingWaits = list.Place(480, 90).Sheet().Sentence("Nothing waits for you now.").Aligned(TextAlign.Center).Node.Parent!.Parent!;
-        presentScroll = new(list, static rows => new PresentItem(rows)) { limitItem = LongestList };
+        presentScroll = new(list, rows => new PresentItem(rows, id => Receipt(id))) { limitItem = LongestList };
 
         history = views.Inside(0, 0, 0, 0, "History");
         var sheet = history.Parchment();
         nothingTaken = sheet.Sentence("You have not taken any presents yet.", 480).Aligned(TextAlign.Center).Node;
         historyScroll = new(sheet.Rest(), rows => new OtherHistoryItem(rows, Taken)) { limitItem = LongestList };
 
-        tabSelect = new(page, new(tabs.Tab("PresentView", "Waiting", width: 300), present), new(tabs.Tab("HistoryView", "Taken", width: 300), history));
+        tabSelect = new(
+            page, new(tabs.Tab("PresentView", "Waiting", () => Turn(present), width: 300), present),
+            new(tabs.Tab("HistoryView", "Taken", () => Turn(history), width: 300), history));
     }
 
     OtherHistoryItem.Entry Taken(int row)

@@ -28,27 +28,17 @@ public sealed partial class SceneHomePresent : SceneBase
 
     public override void UpdateScene() => Run(claims.Collect);
 
-    public override async Task OnPointerClick(Node element)
+    public override Task OnBack()
     {
-        switch (element.Name)
-        {
-            case "Button_Back":
-                SoundManager.PlaySE(SE.TurnPage);
-                SceneManager.SetScene(SceneName.SceneHome, menuparam);
-                break;
-            case "PresentView" or "HistoryView":
-                SoundManager.PlaySE(SE.Choose);
-                ChangeView(element.Name == "PresentView" ? present : history);
-                break;
-            case "Summing":
-                SoundManager.PlaySE(SE.TurnPage);
-                await Receipt(GetIds());
-                break;
-            case var name when PresentItem.IdIn(name) is { } id:
-                SoundManager.PlaySE(SE.TurnPage);
-                await Receipt(id);
-                break;
-        }
+        SoundManager.PlaySE(SE.TurnPage);
+        SceneManager.SetScene(SceneName.SceneHome, menuparam);
+        return Task.CompletedTask;
+    }
+
+    void Turn(Node view)
+    {
+        SoundManager.PlaySE(SE.Choose);
+        ChangeView(view);
     }
 
     void ChangeView(Node view)
@@ -60,6 +50,7 @@ public sealed partial class SceneHomePresent : SceneBase
 
     async Task Receipt(params int[] ids)
     {
+        SoundManager.PlaySE(SE.TurnPage);
         // Who gives up waiting does not know what he has got, so he begins anew.
         await OrTitle(RPCs.PresentReceiptAsync(ids));
         await Stage.ItemReceiptResultList.SetResultPresent();
