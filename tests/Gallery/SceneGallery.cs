@@ -7,7 +7,7 @@ public sealed class SceneGallery : SceneBase
     {
         var list = Page(hasMenu: false).Parchment().Scroll().Grid(174, 56, columns: 3, gap: 4);
         foreach (var name in PageList.All.Keys)
-            list.FlatButton(name, name, width: 174, height: 56);
+            list.FlatButton(name, name, "", () => SceneManager.SetScene(name), width: 174, height: 56);
     }
 
     /// <param name="page">Name of the first page, or empty for the list.</param>
@@ -24,12 +24,5 @@ public sealed class SceneGallery : SceneBase
         await LoadPartsAsync();
         SceneManager.SetParts(SceneManager.PARTSTYPE.NO_MENU, SceneName.SceneHomeOther);
         PartsTitle?.SetTitle("Gallery");
-    }
-
-    public override Task OnPointerClick(Node element)
-    {
-        if (PageList.All.ContainsKey(element.Name))
-            SceneManager.SetScene(element.Name);
-        return Task.CompletedTask;
     }
 }

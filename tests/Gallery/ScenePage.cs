@@ -13,11 +13,9 @@ public sealed class ScenePage : SceneBase
         PartsTitle?.SetTitle(SceneID);
     }
 
-    public override Task OnPointerClick(Node element)
+    public override Task OnBack()
     {
-        Stage.Log.Write("click", element.Name);
-        if (element.Name == "Button_Back")
-            SceneManager.SetScene(nameof(SceneGallery));
+        SceneManager.SetScene(nameof(SceneGallery));
         return Task.CompletedTask;
     }
 }

@@ -31,7 +31,7 @@ sealed class BattleDebugManager : BattlePart
             var stage = Layers.Ground.Picture(852, 1386);
             (stage.Sprite, stage.Node.Active) = (picture, false);
             stageDic[name] = stage;
-            stageScrollParent.FlatButton(name, name, width: 240, height: 56).Node.Get<Button>()!.Clicked += () => StageButton(name);
+            stageScrollParent.FlatButton(name, name, "", () => StageButton(name), width: 240, height: 56);
         }
     }
 

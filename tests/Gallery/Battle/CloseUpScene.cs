@@ -37,13 +37,6 @@ public sealed class CloseUpScene : SceneBase
     /// <param name="Field">Where it happens, from 0 to 9.</param>
     public sealed record Show(Func<CloseUpScene, Task> Play, int Field);
 
-    public override Task OnPointerClick(Node element)
-    {
-        if (element.Name == "FormationSkip")
-            Stage.One<CutsceneAnimator>().AnimationEnd();
-        return Task.CompletedTask;
-    }
-
     public async Task Fight(bool isOwn, string attacker, string target, int damage, int? answer, bool isRanged)
     {
         var data = Stage.One<GameManager>().BattleData;

@@ -28,8 +28,8 @@ static class AnimatorPage
         _ = new Fighter(figure, puppet, said);
         var animator = new Animator(figure, Machine);
         animator.Entered.Subscribe(state => page.Stage.Log.Write("state", $"{state}")).EndWith(page);
-        foot.DarkButton("Button_Strike", "Strike").Node.Get<Button>()!.Clicked += () => animator.Trigger("strike");
-        foot.DarkButton("Button_Bow", "Bow").Node.Get<Button>()!.Clicked += () => animator.Trigger("bow");
+        foot.DarkButton("Button_Strike", "Strike", "", () => animator.Trigger("strike"));
+        foot.DarkButton("Button_Bow", "Bow", "", () => animator.Trigger("bow"));
     }
 
     sealed class Fighter : Component

@@ -25,17 +25,17 @@ static class BattlePage
         foreach (var file in Directory.GetFiles(Folder, "*.txt").Order(StringComparer.Ordinal))
         {
             var name = Path.GetFileNameWithoutExtension(file);
-            Listen(situations.FlatButton($"Button_{name}", name, width: 264, height: 56), () => OpenWritten(page.Stage, name));
+            situations.FlatButton($"Button_{name}", name, "", () => Begin(page.Stage, () => OpenWritten(page.Stage, name)), width: 264, height: 56);
         }
     }
 
-    static void Add(Node place, string name, Action open) => Listen(place.DarkButton($"Button_{name}", name, width: 280), open);
+    static void Add(Node place, string name, Action open) => place.DarkButton($"Button_{name}", name, "", () => Begin(place.Stage, open));
 
-    static void Listen(PushButton button, Action open) => button.Node.Get<Button>()!.Clicked += () =>
+    static void Begin(Stage stage, Action open)
     {
-        button.Stage.Scenes.Define(SceneName.SceneGameResult, static node => new ToGallery(node));
+        stage.Scenes.Define(SceneName.SceneGameResult, static node => new ToGallery(node));
         open();
-    };
+    }
 
     static void OpenWritten(Stage stage, string name) => WrittenBattle.Open(stage, File.ReadAllText(Path.Combine(Folder, $"{name}.txt")));
 
@@ -54,8 +54,7 @@ static class BattlePage
             var fields = new BattleDebugManager(stage.One<BattleLayers>().Shows) { debug = true };
             await fields.Run(fields.AllStageSetAsync);
             fields.StageScrollActive();
-            var button = stage.One<BattleLayers>().Shows.RoundButton("Button_Fields", "menu", size: 76).At(0, 514);
-            button.Node.Get<Button>()!.Clicked += fields.StageScrollActive;
+            stage.One<BattleLayers>().Shows.RoundButton("Button_Fields", "menu", fields.StageScrollActive, size: 76).At(0, 514);
         });
     }
 

@@ -34,7 +34,7 @@ static class BattleWindowsPage
             await run.Play();
         });
 
-        void Add(string name, Action open) => choices.FlatButton($"Button_{name}", name, width: 190).Node.Get<Button>()!.Clicked += open;
+        void Add(string name, Action open) => choices.FlatButton($"Button_{name}", name, "", open, width: 190);
 
         async Task LoseLine()
         {

@@ -8,19 +8,18 @@ static class ButtonPage
         var said = page.Top(50).Label("Tap one.");
         var column = page.Column(20);
         var main = column.Row();
-        main.GoldButton("Button_Gold", "Go on", "next");
-        main.DarkButton("Button_Dark", "Not now");
+        main.GoldButton("Button_Gold", "Go on", "next", () => Say("the gold one"));
+        main.DarkButton("Button_Dark", "Not now", "", () => Say("the dark one"));
         var second = column.Row();
-        second.RedButton("Button_Red", "Give up", "discard");
-        second.DarkButton("Button_Off", "Later").Interactable = false;
-        column.DarkButton("Button_Long", "Words that need some more room", "cards", width: 420);
-        column.Place(560, 150).Parchment().FlatButton("Button_Flat", "Visit");
+        second.RedButton("Button_Red", "Give up", "discard", () => Say("the red one"));
+        second.DarkButton("Button_Off", "Later", "", () => Say("one that is off")).Interactable = false;
+        column.DarkButton("Button_Long", "Words that need some more room", "cards", () => Say("the long one"), width: 420);
+        column.Place(560, 150).Parchment().FlatButton("Button_Flat", "Visit", "", () => Say("the flat one"));
         var rounds = column.Row(40);
-        rounds.RoundButton("Button_Mission", "mission", "Missions").Badge().Count = 5;
-        rounds.RoundButton("Button_Present", "present", "Presents").Badge().Count = 120;
-        rounds.RoundButton("Button_Close", "close", style: ButtonStyle.Red);
+        rounds.RoundButton("Button_Mission", "mission", () => Say("the missions"), "Missions").Badge().Count = 5;
+        rounds.RoundButton("Button_Present", "present", () => Say("the presents"), "Presents").Badge().Count = 120;
+        rounds.RoundButton("Button_Close", "close", () => Say("the cross"), style: ButtonStyle.Red);
 
-        foreach (var button in page.GetAll<PushButton>())
-            button.Node.Get<Button>()!.Clicked += () => said.Value = $"{button.Node.Name} at {page.Stage.Clock.Now:0.0}";
+        void Say(string button) => said.Value = $"{page.Stage.Clock.Now:0.0}: {button}";
     }
 }

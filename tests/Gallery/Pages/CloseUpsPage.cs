@@ -38,11 +38,11 @@ static class CloseUpsPage
         void Add(string name, Func<CloseUpScene, Task> play)
         {
             var show = new CloseUpScene.Show(play, Field: shows++ % 10);
-            grid.FlatButton($"Button_{name.Replace(" ", "")}", name, width: 196, height: 56).Node.Get<Button>()!.Clicked += () =>
+            grid.FlatButton($"Button_{name.Replace(" ", "")}", name, "", () =>
             {
                 page.Stage.Scenes.Define(nameof(CloseUpScene), static node => new CloseUpScene(node));
                 page.Stage.Instance<SceneManager>().SetScene(nameof(CloseUpScene), show);
-            };
+            }, width: 196, height: 56);
         }
     }
 }

@@ -57,7 +57,7 @@ static class CutscenesPage
         Add("Deck out", () => banners.PlayAE("90550_deckout"));
 
         void Add(string name, Func<Task> play) =>
-            choices.FlatButton($"Button_{name.Replace(" ", "")}", name, width: 190, height: 56).Node.Get<Button>()!.Clicked += () => stage.Run(play);
+            choices.FlatButton($"Button_{name.Replace(" ", "")}", name, "", play, width: 190, height: 56);
 
         Task Turn(bool isOwn, bool isLast)
         {

@@ -9,8 +9,8 @@ static class DialogPage
         var column = page.Column(20);
         foreach (var (name, notice) in ((string, string)[])[("One button", "DATA_TRANSFER_FINISH"), ("Two buttons", "CACHE_CLEAR"), ("Three buttons", "DECK_CHANGED")])
         {
-            column.DarkButton($"Button_{notice}", name, width: 360).Node.Get<Button>()!.Clicked += () => page.Run(async () =>
-                said.Value = $"{await page.Stage.Instance<DialogManager>().SetCommonAsync(notice)}");
+            column.DarkButton($"Button_{notice}", name, "", async () =>
+                said.Value = $"{await page.Stage.Instance<DialogManager>().SetCommonAsync(notice)}", width: 360);
         }
     }
 }

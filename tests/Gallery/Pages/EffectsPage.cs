@@ -24,7 +24,7 @@ static class EffectsPage
         foreach (var name in EffectList.Names)
             Add(name, () => Play(battle.Stage, name));
 
-        void Add(string name, Action act) => strip.FlatButton($"Button_{name}", name, width: 170, height: 60).Node.Get<Button>()!.Clicked += act;
+        void Add(string name, Action act) => strip.FlatButton($"Button_{name}", name, "", act, width: 170, height: 60);
     }
 
     static void Play(Stage stage, string name)

@@ -21,8 +21,7 @@ static class EntryPage
 
         void Answer(string text) => answer.Value = Markup.Escape(text);
 
-        // On a screen, its click handler does this.
         void Open(string name, string label, string sceneid, ParamInputText param) =>
-            sheet.DarkButton(name, label).Node.Get<Button>()!.Clicked += () => page.Stage.Instance<SceneManager>().AddScene(sceneid, param);
+            sheet.DarkButton(name, label, "", () => page.Stage.Instance<SceneManager>().AddScene(sceneid, param));
     }
 }

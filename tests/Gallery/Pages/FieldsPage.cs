@@ -9,11 +9,11 @@ static class FieldsPage
         var (shown, weather) = (0, (Node?)null);
         var picture = page.Picture(852, 1386);
         var name = page.Title().At(Anchor.Top, 0, -40);
-        page.GoldButton("Button_Next", "Next").At(Anchor.Bottom, 0, 40).Node.Get<Button>()!.Clicked += () =>
+        page.GoldButton("Button_Next", "Next", "", () =>
         {
             shown = (shown + 1) % fields.Length;
             Show();
-        };
+        }).At(Anchor.Bottom, 0, 40);
         Show();
 
         void Show()

@@ -17,8 +17,7 @@ static class LoginBonusPage
     {
         var grid = page.Grid(270, 92, 2);
         foreach (var (name, bonus) in days)
-            grid.DarkButton($"Button_{name}", name, width: 260).Node.Get<Button>()!.Clicked +=
-                () => page.Stage.Instance<SceneManager>().AddScene(SceneName.SceneLoginBonusNormal, bonus);
+            grid.DarkButton($"Button_{name}", name, "", () => page.Stage.Instance<SceneManager>().AddScene(SceneName.SceneLoginBonusNormal, bonus), width: 260);
     }
 
     static login_bonus Of(int sheet, int day, int nextSheet, int nextDay) => new() { id = sheet, count = day, next = new() { id = nextSheet, count = nextDay } };

@@ -20,8 +20,8 @@ static class MixingPage
             var row = page.Bottom(92, gap: 0).Row(10);
             foreach (var copies in Copies)
             {
-                row.DarkButton($"Button_{(success ? "Rises" : "Fails")}_{copies}", $"{(success ? "Rises" : "Fails")}, {copies}", width: 190)
-                    .Node.Get<Button>()!.Clicked += () => place.Run(() => Show(place, treasures[number++ % treasures.Length], success, copies));
+                row.DarkButton($"Button_{(success ? "Rises" : "Fails")}_{copies}", $"{(success ? "Rises" : "Fails")}, {copies}", "",
+                    () => Show(place, treasures[number++ % treasures.Length], success, copies), width: 190);
             }
         }
     }

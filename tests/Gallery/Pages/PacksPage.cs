@@ -24,7 +24,7 @@ public static class PacksPage
         var alike = Choice("Alike", 0, "Others are mixed", "All are alike");
         var signs = Choice("Signs", 0, [.. AllSigns.Select(static stage => stage.Words)]);
         var atOnce = Choice("AtOnce", stage.LocalStore.GetPackAutoPerform() ? 1 : 0, "Turn them one by one", "Open at once");
-        column.GoldButton("Button_Open", "Open them", "cards", width: 420).Node.Get<Button>()!.Clicked += () =>
+        column.GoldButton("Button_Open", "Open them", "cards", () =>
         {
             var settings = stage.LocalStore.GetSetting();
             settings.pack_auto = atOnce();
@@ -33,12 +33,12 @@ public static class PacksPage
             int[] usual = [Common, 0, Common, Rare, Uncommon, Common, Uncommon, Common, Common, Rare];
             var rarities = usual.Take(number() + 1).Select(rarity => alike() == 1 || rarity == 0 || rarity > best() + 1 ? best() + 1 : rarity).ToArray();
             Open(stage, number() == 0 ? [best() + 1] : rarities, AllSigns[signs()].Signs);
-        };
+        }, width: 420);
 
         Func<int> Choice(string name, int chosen, params string[] words)
         {
-            var button = column.DarkButton($"Button_{name}", words[chosen], width: 420);
-            button.Node.Get<Button>()!.Clicked += () => button.Label = words[chosen = (chosen + 1) % words.Length];
+            PushButton button = null!;
+            button = column.DarkButton($"Button_{name}", words[chosen], "", () => button.Label = words[chosen = (chosen + 1) % words.Length], width: 420);
             return () => chosen;
         }
     }

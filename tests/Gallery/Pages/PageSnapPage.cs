@@ -35,10 +35,10 @@ static class PageSnapPage
 
         void Tell() => said.Value = $"{pages.Current + 1} of {pages.Pages.Count}";
 
-        void Button(string name, string words, Action action) => foot.DarkButton(name, words, width: 140).Node.Get<Button>()!.Clicked += () =>
+        void Button(string name, string words, Action action) => foot.DarkButton(name, words, "", () =>
         {
             action();
             Tell();
-        };
+        }, width: 140);
     }
 }

@@ -14,7 +14,7 @@ static class RankingPage
         Open("Button_Cards", "Cards", 40);
         Open("Button_Empty", "Nobody", 0);
 
-        void Open(string button, string label, int count) => column.DarkButton(button, label, width: 420).Node.Get<Button>()!.Clicked += () =>
+        void Open(string button, string label, int count) => column.DarkButton(button, label, "", () =>
         {
             var stage = page.Stage;
             (stage.DATA.pc, stage.DATA.common!.uid) = (new() { rank = 5, tutorial_id = int.MaxValue }, $"{Own}");
@@ -29,7 +29,7 @@ static class RankingPage
                     new(1_796_101_200, 1_798_779_599, 1_798_050_000, Own, count == 0 || isCards ? null : Player(Own), rows);
             }
             stage.Instance<SceneManager>().SetScene(SceneName.SceneOtherRanking);
-        };
+        }, width: 420);
     }
 
     static RankingDetail Player(int place) => new(

@@ -20,12 +20,12 @@ static class ReceivedPage
         claims[^1].Received.over_possess = claims[^1].Received.expire = 1;
         var grid = page.Grid(270, 92, 2);
         foreach (var (name, received) in claims)
-            grid.DarkButton($"Button_{name}", name, width: 260).Node.Get<Button>()!.Clicked += () =>
+            grid.DarkButton($"Button_{name}", name, "", () =>
             {
                 stage.DATA.received_items = received;
                 _ = stage.ItemReceiptResultList.SetResultMission();
                 stage.Instance<SceneManager>().AddScene(SceneName.SceneHomeMissionConfirm);
-            };
+            }, width: 260);
     }
 
     static received_items Of(params (int Type, int Id, int Number)[] items) =>

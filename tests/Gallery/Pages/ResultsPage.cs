@@ -28,13 +28,13 @@ static class ResultsPage
         foreach (var (i, (name, isWon, rank, info, opponents)) in Endings.Index())
         {
             info.bp = isWon ? 120 : 105;
-            grid.DarkButton($"Button_{name}", name, width: 260).Node.Get<Button>()!.Clicked += () =>
+            grid.DarkButton($"Button_{name}", name, "", () =>
             {
                 stage.DATA.advanced_missions = [new() { mission_id = 201, progress = 1, is_achieved = true }, new() { mission_id = 101, progress = 1 }];
                 var leader = stage.Data.Card.GetCardData(stage.SD.sd_Leader[i % stage.SD.sd_Leader.Length].card_id)!;
                 var kind = name is "Victory" or "Defeat" ? BattleKind.FREE : BattleKind.RANK_MATCHI;
                 stage.Instance<SceneManager>().SetScene(SceneName.SceneGameResult, new BattleOutcome(leader, isWon, kind, info, rank, 100, opponents));
-            };
+            }, width: 260);
         }
     }
 

@@ -16,7 +16,7 @@ static class ScenesPage
         {
             var row = list.Row();
             foreach (var id in line)
-                row.FlatButton($"Button_{id}", id, width: 165, height: 64).Node.Get<Button>()!.Clicked += () => Play(id);
+                row.FlatButton($"Button_{id}", id, "", () => Play(id), width: 165, height: 64);
         }
 
         void Play(string id)

@@ -21,7 +21,7 @@ static class ScrollControllerPage
             icon = row.Picture(72, 72).At(Anchor.Left);
             name = row.Label().At(Anchor.Left, 90, 15);
             rank = row.Note("", 240).Aligned(TextAlign.Left).At(Anchor.Left, 90, -18);
-            row.FlatButton("Button_Visit", "Visit", width: 120, height: 64).At(Anchor.Right);
+            row.FlatButton("Button_Visit", "Visit", "", () => Stage.Log.Write("visit", name.Value), width: 120, height: 64).At(Anchor.Right);
         }
 
         public override async Task AwakeItem(int num)

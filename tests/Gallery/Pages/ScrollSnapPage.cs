@@ -12,8 +12,6 @@ static class ScrollSnapPage
     static void Carousel(ScrollSnapController carousel, int count, bool isLoop)
     {
         carousel.viewpage.isloop = isLoop;
-        carousel.viewpage.buttonnext!.Clicked(carousel.NextPage);
-        carousel.viewpage.buttonprev!.Clicked(carousel.PrevPage);
         carousel.SetSceneName("");
         carousel.Run(() => carousel.ScrollSnapInitialize([.. Enumerable.Range(0, count).Select(index => new ScrollSnapItemParam
         {
@@ -24,7 +22,4 @@ static class ScrollSnapPage
             iscomp = index == 0,
         })]));
     }
-
-    /// <summary>What a screen would do with its taps.</summary>
-    static void Clicked(this PushButton button, Action action) => button.Node.Get<Button>()!.Clicked += action;
 }

@@ -12,7 +12,7 @@ static class ScrollViewPage
                 Strip(list);
             var row = list.ListRow(540);
             row.Label($"Row {i}").At(Anchor.Left);
-            row.FlatButton($"Button_{i}", "Tap").At(Anchor.Right);
+            row.FlatButton($"Button_{i}", "Tap", "", () => { }).At(Anchor.Right);
         }
     }
 

@@ -55,20 +55,28 @@ sealed class Showcase : SceneBase
             var sheet = Page().Place(600, 560).Parchment();
             sheet.Top(50).Heading(words);
             var row = sheet.Bottom(92).Row();
-            row.DarkButton("Button_Dialog", "A dialog", width: 230);
-            row.GoldButton("Button_Overlay", "A window", width: 230);
+            row.DarkButton("Button_Dialog", "A dialog", "", ShowDialog, width: 230);
+            row.GoldButton("Button_Overlay", "A window", "", ShowWindow, width: 230);
             sheet.Rest().Sentence("Choose another tab below, or see what lies over this page.", width: 460);
         }
 
-        public override async Task OnPointerClick(Node element)
+        public override Task OnBack()
         {
             SoundManager.PlaySE(SE.Tap);
-            if (element.Name == "Button_Back")
-                SceneManager.SetScene(nameof(SceneGallery));
-            else if (element.Name == "Button_Overlay")
-                SceneManager.AddScene(SceneName.SceneSettings);
-            else if (element.Name == "Button_Dialog")
-                await DialogManager.SetCommonAsync("RETURN_TO_TITLE", buttonR: static () => { });
+            SceneManager.SetScene(nameof(SceneGallery));
+            return Task.CompletedTask;
+        }
+
+        void ShowWindow()
+        {
+            SoundManager.PlaySE(SE.Tap);
+            SceneManager.AddScene(SceneName.SceneSettings);
+        }
+
+        async Task ShowDialog()
+        {
+            SoundManager.PlaySE(SE.Tap);
+            await DialogManager.SetCommonAsync("RETURN_TO_TITLE", buttonR: static () => { });
         }
     }
 
@@ -80,20 +88,16 @@ sealed class Showcase : SceneBase
         {
             this.next = next;
             var window = Window(next.Length > 0 ? "A window" : "Another one", next.Length > 0 ? 700 : 460);
-            window.CloseButton();
+            window.CloseButton(Cancel);
             if (next.Length > 0)
-                window.Inside.Bottom(92).GoldButton("Button_Next", "One more");
+                window.Inside.Bottom(92).GoldButton("Button_Next", "One more", "", GoOn);
             window.Inside.Rest().Sentence("It lies over everything before it, and closes without a trace.", width: 460);
         }
 
-        public override Task OnPointerClick(Node element)
+        void GoOn()
         {
             SoundManager.PlaySE(SE.Cancel);
-            if (element.Name == "Button_Next")
-                SceneManager.AddScene(next);
-            else
-                SceneManager.RemoveScene(SceneID);
-            return Task.CompletedTask;
+            SceneManager.AddScene(next);
         }
     }
 }

@@ -19,8 +19,8 @@ static class SoundPage
             volume.Value.Subscribe(value => player.Volume = value).EndWith(page);
             var row = column.Row();
             foreach (var cue in cues)
-                row.DarkButton($"Button_{name}_{cue}", $"{cue}", width: 160).Node.Get<Button>()!.Clicked += () => player.Play(sheet, cue);
+                row.DarkButton($"Button_{name}_{cue}", $"{cue}", "", () => player.Play(sheet, cue), width: 160);
         }
-        column.DarkButton("Button_Silence", "Silence").Node.Get<Button>()!.Clicked += sounds.Music.Stop;
+        column.DarkButton("Button_Silence", "Silence", "", sounds.Music.Stop);
     }
 }

@@ -28,6 +28,6 @@ static class SparePage
             (_, _, number) => stage.Log.Write("bought", $"{number} packs")));
 
         void Add(string name, string screen, object? argument = null) =>
-            column.DarkButton($"Button_{name}", name).Node.Get<Button>()!.Clicked += () => stage.Instance<SceneManager>().AddScene(screen, argument);
+            column.DarkButton($"Button_{name}", name, "", () => stage.Instance<SceneManager>().AddScene(screen, argument));
     }
 }

@@ -13,13 +13,8 @@ static class TabSelectPage
 
         var strip = page.Top(62, gap: 0).Row(0);
         var sheet = page.Rest().Parchment();
-        var tabs = new TabSelect(strip, [.. Names.Select(name => new TabSelect.TabSelectData(strip.Tab($"Tab_{name}", name), PageOf(sheet, name)))]);
-        for (var i = 0; i < Names.Length; i++)
-        {
-            var index = i;
-            // On a screen, its click handler does this.
-            new Button(page.Find($"Tab_{Names[i]}")!).Clicked += () => tabs.SelectView(index);
-        }
+        TabSelect tabs = null!;
+        tabs = new(strip, [.. Names.Select((name, index) => new TabSelect.TabSelectData(strip.Tab($"Tab_{name}", name, () => tabs.SelectView(index)), PageOf(sheet, name)))]);
         tabs.SelectView(0);
     }
 

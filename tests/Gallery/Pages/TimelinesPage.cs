@@ -28,12 +28,12 @@ static class TimelinesPage
             });
 
         void Add(string name, Func<Task> play) =>
-            choices.FlatButton($"Button_{name.Replace(" ", "")}", name, width: 300, height: 64).Node.Get<Button>()!.Clicked += () => stage.Run(async () =>
+            choices.FlatButton($"Button_{name.Replace(" ", "")}", name, "", async () =>
             {
                 manager.AllCutosceneDisable();
                 await play();
                 await Seconds(0.5f);
                 manager.AllCutosceneDisable();
-            });
+            }, width: 300, height: 64);
     }
 }

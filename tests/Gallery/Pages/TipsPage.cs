@@ -7,9 +7,8 @@ static class TipsPage
     {
         var foot = page.Bottom(84).Row(300);
         var tips = new PageScroller(page.Rest()) { autoupdatetime = 4 };
-        // On a screen, its click handler does this.
-        foot.RoundButton("Button_Prev", "back").Node.Get<Button>()!.Clicked += () => tips.PrevPage();
-        foot.RoundButton("Button_Next", "next").Node.Get<Button>()!.Clicked += () => tips.NextPage();
+        foot.RoundButton("Button_Prev", "back", () => tips.PrevPage());
+        foot.RoundButton("Button_Next", "next", () => tips.NextPage());
         page.Run(tips.Initialize);
     }
 }

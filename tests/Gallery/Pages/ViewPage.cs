@@ -36,11 +36,11 @@ static class ViewPage
         foreach (var card in page.Stage.SD.sd_Card.Where(card => card.attribute is 1 or 301 or 501).DistinctBy(card => card.name).Take(6))
             figures.Add(Stand(world, card, figures.Count));
 
-        page.GoldButton("Button_View", "Next view").At(Anchor.Bottom, 0, 60).Node.Get<Button>()!.Clicked += () =>
+        page.GoldButton("Button_View", "Next view", "", () =>
         {
             view = (view + 1) % Views.Length;
             Look(camera, Views[view]);
-        };
+        }).At(Anchor.Bottom, 0, 60);
     }
 
     static void Look(Camera camera, (Vector3 Place, float Angle, float Tilt) view)

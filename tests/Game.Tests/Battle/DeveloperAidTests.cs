@@ -11,9 +11,7 @@ public class DeveloperAidTests
         var (ability, formation) = (test.Stage.SD.sd_Ability[0].ID, test.Stage.SD.sd_Formation[0].ID);
 
         test.Tap($"Button_Ability_{ability}");
-        var screen = test.Screen!;
-        screen.OnPointerClick(new($"Button_Formation_{formation}", screen.Node)); // far below
-
+        test.Find($"Button_Formation_{formation}").Get<CustomButtonClickEvent>()!.OnClick(test.Stage.Pointer); // far below
         Assert.Equal([[ability, 8], [ability]], test.Stage.SD.sd_Card.Select(card => card.ability));
         Assert.All(test.Stage.SD.sd_Card, card => Assert.Equal([formation], card.formation));
     }

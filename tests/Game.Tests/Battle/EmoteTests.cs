@@ -27,10 +27,9 @@ public sealed class EmoteTests : IDisposable
     {
         battle.Test.Tap("EmotionArea");
         battle.Test.WaitFor(SceneName.SceneGameEmotion);
-        var line = battle.Test.Find("Icon03");
-        var picker = battle.Test.Screen!;
-        picker.OnPointerClick(line);
-        picker.OnPointerClick(line);
+        var line = battle.Test.Find("Icon03").Get<CustomButtonClickEvent>()!;
+        line.OnClick(battle.Stage.Pointer);
+        line.OnClick(battle.Stage.Pointer);
         battle.Test.Seconds(0.5);
 
         Assert.Equal("Emo_3", Assert.Single(said).emoteTextId);

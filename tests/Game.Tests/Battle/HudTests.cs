@@ -57,7 +57,7 @@ public sealed class HudTests
     {
         using var battle = TouchedBattle.OfCards();
         for (var i = 0; i < 3; i++)
-            battle.Stage.One<BattleInput>().OnPointerClick(battle.Test.Find("Button_TurnEnd"));
+            battle.Stage.One<CanvasEndButton>().EndTurn();
         Assert.Single(battle.Sent(), operation => operation is OpTurnEnd end && end.pid == battle.Me.uid);
     }
 

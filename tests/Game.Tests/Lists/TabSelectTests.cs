@@ -10,7 +10,7 @@ public sealed class TabSelectTests : IDisposable
     public void A_tab_shows_its_page_alone_and_tells_it()
     {
         var pages = Enumerable.Range(0, 3).Select(i => new Page(new($"Page_{i}", test.Root))).ToArray();
-        var tabs = new TabSelect(new("Tabs", test.Root), [.. pages.Select((page, i) => new TabSelect.TabSelectData(test.Root.Tab($"Tab_{i}", "Tab"), page.Node))]);
+        var tabs = new TabSelect(new("Tabs", test.Root), [.. pages.Select((page, i) => new TabSelect.TabSelectData(test.Root.Tab($"Tab_{i}", "Tab", () => { }), page.Node))]);
 
         tabs.SelectView(1);
         tabs.SelectView(pages[2].Node);
@@ -24,7 +24,7 @@ public sealed class TabSelectTests : IDisposable
     public void Tabs_may_share_a_page()
     {
         var page = new Node("Page", test.Root);
-        var tabs = new TabSelect(new("Tabs", test.Root), new(test.Root.Tab("Tab_0", "Tab"), page), new(test.Root.Tab("Tab_1", "Tab"), page));
+        var tabs = new TabSelect(new("Tabs", test.Root), new(test.Root.Tab("Tab_0", "Tab", () => { }), page), new(test.Root.Tab("Tab_1", "Tab", () => { }), page));
         tabs.SelectView(0);
         Assert.True(page.Active);
     }

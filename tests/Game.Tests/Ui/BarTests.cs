@@ -86,7 +86,7 @@ public sealed class BarTests : IDisposable
         test.SetScene("SceneCardList");
         test.Tap("Button_Back");
         test.Back();
-        Assert.Equal(["click Button_Back", "click Button_Back"], steps[^2..]);
+        Assert.Equal(["back", "back"], steps[^2..]);
     }
 
     [Fact]
@@ -128,9 +128,9 @@ public sealed class BarTests : IDisposable
             SceneManager.SetParts(PARTSTYPE.TITLE, SceneID);
         }
 
-        public override Task OnPointerClick(Node element)
+        public override Task OnBack()
         {
-            steps.Add($"click {element.Name}");
+            steps.Add("back");
             return Task.CompletedTask;
         }
     }

@@ -86,13 +86,13 @@ public sealed class ButtonManagerTests : IDisposable
         test.Seconds(0.3);
         test.Tap("Button_SceneLogo");
         test.Back();
-        Assert.Equal(["click Button_SceneLogo", "click Button_Back"], steps);
+        Assert.Equal(["click Button_SceneLogo", "back"], steps);
     }
 
     [Fact]
     public void The_tutorial_lets_only_its_own_button_through()
     {
-        screen.Node.DarkButton("Button_Other", "Other").At(0, -200);
+        screen.Node.DarkButton("Button_Other", "Other", "", () => steps.Add("click Button_Other")).At(0, -200);
         Buttons.tutorialbutton = "Button_SceneLogo";
         test.Tap("Button_Other");
         test.Back();
@@ -109,7 +109,7 @@ public sealed class ButtonManagerTests : IDisposable
         test.SceneManager.AddScene("SceneMaintenance");
         test.Until(() => steps.Contains("routine"));
         test.Back();
-        Assert.Equal("click Button_Back", steps[^1]);
+        Assert.Equal("back", steps[^1]);
     }
 
     [Fact]
@@ -126,5 +126,46 @@ public sealed class ButtonManagerTests : IDisposable
         test.Seconds(1);
         test.Drag("Tile", new(0, 50));
         Assert.Contains("begin drag Tile", steps);
+    }
+
+    [Theory]
+    [InlineData("Button_Close Button_Back", "Button_Back")]
+    [InlineData("Button_Close Button_Other", "Button_Close")]
+    [InlineData("Button_Other", "")]
+    public void The_Back_key_does_what_the_button_does_that_leads_back(string names, string expected)
+    {
+        Open(names.Split(' '));
+        test.Back();
+        Assert.Equal(expected, string.Join(' ', steps));
+
+        foreach (var button in test.Screen!.Node.GetAll<PushButton>())
+            button.Interactable = false;
+        test.Back();
+        Assert.Equal(expected, string.Join(' ', steps));
+    }
+
+    [Fact]
+    public void A_name_that_a_screen_has_twice_fails_its_tests()
+    {
+        using var other = GameStage.Start(keepsErrors: true);
+        other.Define("SceneSettings", node => new WithButtons(node, steps, ["Button_Ok", "Button_No", "Button_Ok"]));
+        other.SetScene("SceneSettings");
+        other.Frames();
+        Assert.EndsWith("twice: Button_Ok", Assert.Single(other.Journal, entry => entry.Error is not null).Error!.Message);
+    }
+
+    void Open(string[] names)
+    {
+        test.Define("SceneSettings", node => new WithButtons(node, steps, names));
+        test.SetScene("SceneSettings");
+    }
+
+    sealed class WithButtons : SceneBase
+    {
+        public WithButtons(Node node, List<string> steps, string[] names) : base(node)
+        {
+            foreach (var name in names)
+                Layer().DarkButton(name, "-", "", () => steps.Add(name));
+        }
     }
 }

@@ -23,6 +23,7 @@ public static class GameStage
         test.Stage.Put<IStaticDataPool>(new InForce(data));
         test.Stage.Assets.Source = new SketchedArt(data);
         GameManagers.Make(test.Stage);
+        _ = new ButtonNames(test.Root);
         return test;
     }
 

@@ -51,7 +51,7 @@ public sealed class KitTests : IDisposable
     public void Long_words_get_smaller_letters_instead_of_more_room()
     {
         var line = place.Label("Short").Within(120);
-        var button = place.GoldButton("Button", "OK");
+        var button = place.GoldButton("Button", "OK", "", () => { });
         test.Frames();
         var (usual, onButton) = (line.Size, SizeOn(button));
 

@@ -8,7 +8,7 @@ sealed class SampleScreen : SceneBase
     public SampleScreen(Node node, List<string>? steps = null) : base(node)
     {
         this.steps = steps ?? [];
-        Button = Layer().GoldButton($"Button_{node.Name}", "Go");
+        Button = Layer().GoldButton($"Button_{node.Name}", "Go", "", () => OnPointerClick(Button!.Node));
     }
 
     public PushButton Button { get; }
@@ -56,6 +56,12 @@ sealed class SampleScreen : SceneBase
             return;
         await OrTitle(Call);
         Note("done");
+    }
+
+    public override Task OnBack()
+    {
+        Note("back");
+        return Task.CompletedTask;
     }
 
     public override Task OnLongPress(Node element)

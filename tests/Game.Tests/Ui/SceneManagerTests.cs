@@ -137,7 +137,7 @@ public sealed class SceneManagerTests : IDisposable
         Assert.False(Scenes.isLock());
         // Nothing of it is left between the player and the screen below.
         test.Back();
-        Assert.Equal("click Button_Back", steps[^1]);
+        Assert.Equal("back", steps[^1]);
     }
 
     [Fact]

@@ -69,7 +69,7 @@ public sealed class ScreenStormTests
 
         protected override Task InitializeScreenCoroutine() => Act();
 
-        public override Task OnPointerClick(Node element) => Act();
+        public override Task OnBack() => Act();
 
         async Task Act()
         {

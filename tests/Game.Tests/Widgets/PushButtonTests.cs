@@ -7,7 +7,7 @@ public sealed class PushButtonTests
     {
         using var test = GameStage.Start();
         test.Stage.Assets.Source = new SlowArt(test.Stage.Assets.Source!);
-        var button = test.Root.DarkButton("Button", "Go", "check");
+        var button = test.Root.DarkButton("Button", "Go", "check", () => { });
         // It has got another style and size since it was made.
         (button.Style, button.Width) = (ButtonStyle.Gold, 200);
         test.Frames();

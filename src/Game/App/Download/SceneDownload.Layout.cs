@@ -22,8 +22,8 @@ partial class SceneDownload
         page.Place(460, 84).At(Anchor.Top, 0, -104).Board().Title("The stage is being set");
         scrolltips = new(page.Inside(0, 0, 0, 120, "Tips")) { autoupdatetime = TimeToRead };
         var turn = page.Row(gap: 380).At(Anchor.Bottom, 0, 210);
-        turn.RoundButton("Button_Prev", "back");
-        turn.RoundButton("Button_Next", "next");
+        turn.RoundButton("Button_Prev", "back", () => Leaf(isNext: false));
+        turn.RoundButton("Button_Next", "next", () => Leaf(isNext: true));
 
         var foot = page.Place(560, 130).At(Anchor.Bottom, 0, 50).Board();
         var numbers = foot.Top(36);

@@ -48,16 +48,6 @@ public sealed partial class SceneDownload : SceneBase
         return Task.CompletedTask;
     }
 
-    public override Task OnPointerClick(Node element)
-    {
-        if (element.Name is "Button_Next" or "Button_Prev")
-        {
-            SoundManager.PlaySE(SE.Tap);
-            Turn(element.Name == "Button_Next");
-        }
-        return Task.CompletedTask;
-    }
-
     public override void OnEndDrag(Node element, Pointer pointer)
     {
         var way = pointer.Point.X - pointer.PressPoint.X;
@@ -66,6 +56,12 @@ public sealed partial class SceneDownload : SceneBase
     }
 
     protected override void OnDestroy() => Stage.Device.StaysAwake = false;
+
+    void Leaf(bool isNext)
+    {
+        SoundManager.PlaySE(SE.Tap);
+        Turn(isNext);
+    }
 
     void Turn(bool isNext) => _ = isNext ? scrolltips.NextPage() : scrolltips.PrevPage();
 

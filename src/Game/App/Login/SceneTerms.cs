@@ -6,34 +6,32 @@ public sealed class SceneTerms : SceneBase
     public SceneTerms(Node node) : base(node)
     {
         var window = Window("Terms of use", 620);
-        window.CloseButton();
+        window.CloseButton(Leave);
         var buttons = window.Inside.Bottom(92).Row(12);
-        buttons.DarkButton("Button_Back", "Not now", width: 252);
-        buttons.GoldButton("Button_Ok", "I agree", width: 252);
-        window.Inside.Bottom(92).FlatButton("Button_Terms", "Read the terms", "book", 370);
+        buttons.DarkButton("Button_Back", "Not now", "", Leave, width: 252);
+        buttons.GoldButton("Button_Ok", "I agree", "", Agree, width: 252);
+        window.Inside.Bottom(92).FlatButton("Button_Terms", "Read the terms", "book", Read, 370);
         var words = window.Inside.Rest().Column(gap: 20);
         words.Picture("seal-march", 72, 80);
         words.Sentence("Your player is kept on the server. Play fair, choose a name that hurts nobody, and enjoy the show.", 470, 26);
     }
 
-    public override Task OnPointerClick(Node element)
+    void Leave()
     {
-        switch (element.Name)
-        {
-            case "Button_Back" or "Button_Close":
-                SoundManager.PlaySE(SE.Cancel);
-                SceneManager.SetScene(SceneName.SceneTitle);
-                break;
-            case "Button_Ok":
-                SoundManager.PlaySE(SE.Accept);
-                SceneManager.RemoveScene(SceneID);
-                (Argument as Listener)?.action("Accept");
-                break;
-            case "Button_Terms":
-                SoundManager.PlaySE(SE.Accept);
-                SceneManager.AddScene(SceneName.SceneWebView, new WEBVIEWPARAMS(Top("TITLE_TERM"), DefineURL.TERM_URL));
-                break;
-        }
-        return Task.CompletedTask;
+        SoundManager.PlaySE(SE.Cancel);
+        SceneManager.SetScene(SceneName.SceneTitle);
+    }
+
+    void Agree()
+    {
+        SoundManager.PlaySE(SE.Accept);
+        SceneManager.RemoveScene(SceneID);
+        (Argument as Listener)?.action("Accept");
+    }
+
+    void Read()
+    {
+        SoundManager.PlaySE(SE.Accept);
+        SceneManager.AddScene(SceneName.SceneWebView, new WEBVIEWPARAMS(Top("TITLE_TERM"), DefineURL.TERM_URL));
     }
 }

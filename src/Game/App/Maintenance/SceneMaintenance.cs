@@ -12,7 +12,7 @@ public sealed class SceneMaintenance : SceneBase
         foreach (var place in (Node[])[window.Shade, window.Node])
         {
             _ = new Zone(place);
-            _ = new CustomButtonClickEvent(place);
+            place.OnTap(OnBack);
         }
         texttitle = window.Title;
         window.Inside.Bottom(40).Note("Tap to go back to the title");
@@ -29,7 +29,7 @@ public sealed class SceneMaintenance : SceneBase
         return Task.CompletedTask;
     }
 
-    public override Task OnPointerClick(Node element)
+    public override Task OnBack()
     {
         SceneManager.SetScene(SceneName.SceneTitle);
         return Task.CompletedTask;

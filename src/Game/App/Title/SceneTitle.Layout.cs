@@ -13,7 +13,7 @@ partial class SceneTitle
 
         var start = new Node("Button_Start", node).Fill();
         _ = new Zone(start);
-        _ = new CustomButtonClickEvent(start);
+        start.OnTap(Begin);
         var begin = start.Place(420, 60).At(Anchor.Bottom, 0, 46);
         foreach (var side in (int[])[-1, 1])
             new Image(begin.Place(66, 2)) { Tint = Colours.Gold, TakesInput = false }.At(side * 152, 0);
@@ -26,10 +26,10 @@ partial class SceneTitle
 
         // They lie on the cloth above the stage.
         var left = node.Row(gap: 24).At(Anchor.TopLeft, 22, -8);
-        left.RoundButton("Button_Support", "help", "Support", size: 76);
-        buttontransfer = left.RoundButton("Button_DataTransfer", "person", "Transfer", size: 76);
+        left.RoundButton("Button_Support", "help", AskSupport, "Support", size: 76);
+        buttontransfer = left.RoundButton("Button_DataTransfer", "person", TakeOver, "Transfer", size: 76);
         var right = node.Row(gap: 24).At(Anchor.TopRight, -22, -8);
-        right.RoundButton("Button_CacheClear", "retry", "Refresh", size: 76);
-        right.RoundButton("Button_Back", "close", "Leave", size: 76);
+        right.RoundButton("Button_CacheClear", "retry", Refresh, "Refresh", size: 76);
+        right.RoundButton("Button_Back", "close", Leave, "Leave", size: 76);
     }
 }

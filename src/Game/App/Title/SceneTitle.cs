@@ -38,35 +38,42 @@ public sealed partial class SceneTitle : SceneBase
         SoundManager.PlayTitleCall();
     }
 
-    public override async Task OnPointerClick(Node element)
+    void Begin()
     {
-        SoundManager.PlaySE(element.Name == "Button_Start" ? SE.ToBattle : SE.Tap);
-        switch (element.Name)
+        SoundManager.PlaySE(SE.ToBattle);
+        SoundManager.PlayBGM(BGM.Menus);
+        // Without the server's addresses there is no way in.
+        SceneManager.SetScene(DefineURL.PLON_VANTLE_URL.Length > 0 ? SceneName.SceneLoading : SceneName.SceneBoot);
+    }
+
+    void AskSupport()
+    {
+        SoundManager.PlaySE(SE.Tap);
+        SceneManager.AddScene(SceneName.SceneWebView, Stage.SupportPage());
+    }
+
+    void TakeOver()
+    {
+        SoundManager.PlaySE(SE.Tap);
+        vantleupdatesequence = true;
+        SceneManager.AddScene(SceneName.SceneWebView, new WEBVIEWPARAMS(Top("TITLE_DATA_TRANSFER"), DefineURL.DATATRANSFER_URL)
         {
-            case "Button_Back":
-                if (await DialogManager.SetCommonAsync("APP_FINISH") == DialogChoice.Right)
-                    Stage.Device.Quit();
-                break;
-            case "Button_CacheClear":
-                if (await DialogManager.SetCommonAsync("CACHE_CLEAR") == DialogChoice.Right)
-                    await CacheClear();
-                break;
-            case "Button_DataTransfer":
-                vantleupdatesequence = true;
-                SceneManager.AddScene(SceneName.SceneWebView, new WEBVIEWPARAMS(Top("TITLE_DATA_TRANSFER"), DefineURL.DATATRANSFER_URL)
-                {
-                    Form = new() { ["UUID"] = ApplicationManager.AccountUUID() },
-                });
-                break;
-            case "Button_Support":
-                SceneManager.AddScene(SceneName.SceneWebView, Stage.SupportPage());
-                break;
-            case "Button_Start":
-                SoundManager.PlayBGM(BGM.Menus);
-                // Without the server's addresses there is no way in.
-                SceneManager.SetScene(DefineURL.PLON_VANTLE_URL.Length > 0 ? SceneName.SceneLoading : SceneName.SceneBoot);
-                break;
-        }
+            Form = new() { ["UUID"] = ApplicationManager.AccountUUID() },
+        });
+    }
+
+    async Task Refresh()
+    {
+        SoundManager.PlaySE(SE.Tap);
+        if (await DialogManager.SetCommonAsync("CACHE_CLEAR") == DialogChoice.Right)
+            await CacheClear();
+    }
+
+    async Task Leave()
+    {
+        SoundManager.PlaySE(SE.Tap);
+        if (await DialogManager.SetCommonAsync("APP_FINISH") == DialogChoice.Right)
+            Stage.Device.Quit();
     }
 
     /// <summary>The page on which another device's player can be taken over was closed. Only the server knows whether that has happened.</summary>

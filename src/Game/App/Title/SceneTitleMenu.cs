@@ -6,27 +6,24 @@ public sealed class SceneTitleMenu : SceneBase
     public SceneTitleMenu(Node node) : base(node)
     {
         var window = Window("Menu", 340);
-        window.CloseButton();
-        window.Inside.DarkButton("Button_CacheClear", "Refresh", "retry", 400);
+        window.CloseButton(Close);
+        window.Inside.DarkButton("Button_CacheClear", "Refresh", "retry", Refresh, 400);
     }
 
-    public override async Task OnPointerClick(Node element)
+    void Close()
     {
-        switch (element.Name)
-        {
-            case "Button_Close" or "Button_Back":
-                SoundManager.PlaySE(SE.OpenMenu);
-                SceneManager.RemoveScene(SceneID);
-                break;
-            case "Button_CacheClear":
-                SoundManager.PlaySE(SE.ToBattle);
-                if (await DialogManager.SetCommonAsync("CACHE_CLEAR") != DialogChoice.Right)
-                    break;
-                SceneManager.AddSceneMaskOn();
-                await Stage.ClearCache();
-                SceneManager.AddSceneMaskOff();
-                DialogManager.SetCommon("CACHE_CLEAR_DONE");
-                break;
-        }
+        SoundManager.PlaySE(SE.OpenMenu);
+        SceneManager.RemoveScene(SceneID);
+    }
+
+    async Task Refresh()
+    {
+        SoundManager.PlaySE(SE.ToBattle);
+        if (await DialogManager.SetCommonAsync("CACHE_CLEAR") != DialogChoice.Right)
+            return;
+        SceneManager.AddSceneMaskOn();
+        await Stage.ClearCache();
+        SceneManager.AddSceneMaskOff();
+        DialogManager.SetCommon("CACHE_CLEAR_DONE");
     }
 }

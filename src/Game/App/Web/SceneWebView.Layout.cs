@@ -20,11 +20,11 @@ partial class SceneWebView
     public SceneWebView(Node node) : base(node)
     {
         window = Window("", 1000);
-        window.CloseButton();
+        window.CloseButton(Cancel);
         titletext = window.Title;
         arrows = window.Inside.Inside(0, 0, 0, 0, "Arrows");
-        buttonprev = arrows.RoundButton("Button_Prev", "back").At(Anchor.BottomLeft);
-        arrows.RoundButton("Button_Next", "next").At(Anchor.BottomRight);
+        buttonprev = arrows.RoundButton("Button_Prev", "back", GoBack).At(Anchor.BottomLeft);
+        arrows.RoundButton("Button_Next", "next", GoForward).At(Anchor.BottomRight);
         arrows.Hide();
         page = window.Inside.Inside(0, 0, 0, 0, "Page");
         content = page.Scroll(gap: 18);
@@ -60,7 +60,11 @@ partial class SceneWebView
                 text.Align = TextAlign.Left;
                 text.Face = line.Level > 0 ? Face.Serif : Face.Plain;
                 if (line.Link.Length > 0)
-                    _ = new Link(text, line.Link);
+                {
+                    text.TakesInput = true;
+                    text.Node.Name = "Button_Link";
+                    text.Node.OnTap(() => Follow(line.Link));
+                }
                 break;
             case WebPage.Picture picture:
                 _ = Run(() => Load(content.Picture(PageWidth, 0), picture.Source));
@@ -71,7 +75,7 @@ partial class SceneWebView
                 inputs.Add((field, input));
                 break;
             case WebPage.Submit submit:
-                _ = new Sending(content.DarkButton("Button_Submit", submit.Label), submit.Form);
+                content.DarkButton("Button_Submit", submit.Label, "", () => Send(submit.Form));
                 break;
         }
     }
@@ -93,23 +97,5 @@ partial class SceneWebView
         {
             Stage.Log.Write("page", error.Message);
         }
-    }
-
-    sealed class Link : Component
-    {
-        public Link(Text text, string target) : base(text.Node)
-        {
-            Target = target;
-            text.TakesInput = true;
-            text.Node.Name = "Button_Link";
-            _ = new CustomButtonClickEvent(text.Node);
-        }
-
-        public string Target { get; }
-    }
-
-    sealed class Sending(PushButton button, WebPage.Form form) : Component(button.Node)
-    {
-        public WebPage.Form Form => form;
     }
 }

@@ -27,37 +27,24 @@ public sealed partial class SceneWebView : SceneBase
             Add(WebPageReader.Read(address, page.html));
     }
 
-    public override async Task OnPointerClick(Node element)
+    void GoBack()
     {
-        switch (element.Name)
-        {
-            case "Button_Next" when !CanGoForward:
-                SoundManager.PlaySE(SE.Refuse);
-                break;
-            case "Button_Next":
-                SoundManager.PlaySE(SE.Tap);
-                Show(current + 1);
-                break;
-            case "Button_Prev" when CanGoBack:
-                SoundManager.PlaySE(SE.Tap);
-                Show(current - 1);
-                break;
-            case "Button_Back" or "Button_Close" or "Button_Prev":
-                Cancel();
-                break;
-            case "Button_Link" when element.Get<Link>() is { } link:
-                SoundManager.PlaySE(SE.Tap);
-                await Follow(link.Target);
-                break;
-            case "Button_Submit" when element.Get<Sending>() is { } sending:
-                SoundManager.PlaySE(SE.Tap);
-                await Send(sending.Form);
-                break;
-        }
+        if (!CanGoBack)
+            return;
+        SoundManager.PlaySE(SE.Tap);
+        Show(current - 1);
+    }
+
+    void GoForward()
+    {
+        SoundManager.PlaySE(CanGoForward ? SE.Tap : SE.Refuse);
+        if (CanGoForward)
+            Show(current + 1);
     }
 
     async Task Follow(string link)
     {
+        SoundManager.PlaySE(SE.Tap);
         var here = visited[current].Address;
         if (!Uri.TryCreate(here, link, out var target))
             return;
@@ -69,6 +56,7 @@ public sealed partial class SceneWebView : SceneBase
 
     async Task Send(WebPage.Form form)
     {
+        SoundManager.PlaySE(SE.Tap);
         var fields = new Dictionary<string, string>(form.Hidden);
         foreach (var (field, input) in inputs)
         {

@@ -86,6 +86,22 @@ public sealed partial class SceneGame : SceneBase
         base.OnDestroy();
     }
 
+    public override bool BeforeTap(Node element) => input.BeforeTap(element);
+
+    /// <summary>Closes what lies over the board, or else opens the menu.</summary>
+    public override Task OnBack()
+    {
+        if (Stage.One<DraggingUnit>().LargeCard is { } card)
+            card.PutBack();
+        else if (Stage.One<BattleLogTableViewController>() is { IsOpen: true } log)
+            log.Turn();
+        else if (Stage.One<FormationWindow>() is { IsWindowActive: true } formations && !Stage.One<GameManager>().IsTutorial())
+            formations.CloseByHand();
+        else
+            Stage.One<GameUI>().OpenMenu(SceneName.SceneGameMenu);
+        return Task.CompletedTask;
+    }
+
     public override Task OnPointerClick(Node element)
     {
         input.OnPointerClick(element);

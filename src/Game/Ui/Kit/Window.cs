@@ -49,7 +49,5 @@ public sealed class Window : Component
     /// <inheritdoc cref="CloseButton(Func{Task}, string)"/>
     public PushButton CloseButton(Action close, string name = "Button_Close") => CloseButton(close.AsTask(), name);
 
-    public PushButton CloseButton(string name = "Button_Close") => CloseButton((Func<Task>)null!, name);
-
     protected override void OnStart() => Enter();
 }

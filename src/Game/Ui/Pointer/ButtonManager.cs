@@ -8,8 +8,8 @@ public sealed class ButtonManager : SingletonComponent<ButtonManager>
 {
     public const float LONG_PRESS_TIME = 0.8f;
 
-    /// <summary>What screens without a back button hear that the player has tapped.</summary>
-    internal Node buttonback { get; }
+    /// <summary>What the Back key says it has tapped.</summary>
+    readonly Node buttonback;
 
     (Node Element, SceneBase Screen, double Due)? longpress;
 

@@ -7,7 +7,7 @@ public abstract partial class SceneBase
     /// The Back key, or the arrow of the title bar. They do what "Button_Back" does, or else the cross of a window. A screen without
     /// either says here where it leads.
     /// </summary>
-    public virtual Task OnBack() => (Button("Button_Back") ?? Button("Button_Close"))?.Invoke() ?? OnPointerClick(ButtonManager.buttonback);
+    public virtual Task OnBack() => (Button("Button_Back") ?? Button("Button_Close"))?.Invoke() ?? Task.CompletedTask;
 
     /// <summary>Comes before all that a tap or the Back key does, and says whether it may: not while the screen is busy with what neither may disturb.</summary>
     public virtual bool BeforeTap(Node element) => true;

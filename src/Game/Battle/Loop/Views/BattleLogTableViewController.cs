@@ -16,10 +16,9 @@ sealed class BattleLogTableViewController : BattlePart
     public BattleLogTableViewController(Node node) : base(node)
     {
         Stage.Put(this);
-        // A tap beside the window is one on the button that has opened it.
-        battleLogBack = new Node("Button_BattleLog", node) { Active = false, Size = WindowArea.LargestCanvas };
+        battleLogBack = new Node("BattleLogVeil", node) { Active = false, Size = WindowArea.LargestCanvas };
         _ = new Image(battleLogBack) { Tint = Colours.Lacquer with { A = 0.5f } };
-        _ = new CustomButtonClickEvent(battleLogBack);
+        battleLogBack.OnTap(Turn);
 
         rect = new Node("BattleLog", node) { Size = new(612, 700), Position = new(0, 40), Scale = new(0) };
         var board = rect.Board();
@@ -27,17 +26,22 @@ sealed class BattleLogTableViewController : BattlePart
         tableView = new(board.Inside(8, 52, 8, 4).Place(0, 0, "Lines").Fill());
         nothing = board.Sentence("Nothing has happened yet.", 400);
         tableView.Close();
-        rect.RoundButton("Button_BattleLogClose", "close", style: ButtonStyle.Red, size: 72).At(Anchor.TopRight, 6, 10).Node.Get<Button>()!.Clicked += () =>
-        {
-            SoundManager.PlaySE(SE.Cancel);
-            ShowOrHide();
-        };
+        rect.RoundButton("Button_BattleLogClose", "close", Close, style: ButtonStyle.Red, size: 72).At(Anchor.TopRight, 6, 10);
     }
 
     public bool IsOpen => tableView.Node.Active;
 
     /// <summary>Once the battle is there of which it tells.</summary>
     public void Initialize() => BattleLoopManager.ObservableBattleLog().Subscribe(tableView.AddTableData).EndWith(this);
+
+    /// <summary>The player opens it, or closes it again.</summary>
+    public void Turn()
+    {
+        if (!IsOpen)
+            Stage.One<BattleInput>().Reset();
+        SoundManager.PlaySE(SE.Tap);
+        ShowOrHide();
+    }
 
     public void ShowOrHide()
     {
@@ -49,6 +53,12 @@ sealed class BattleLogTableViewController : BattlePart
         tween = rect.Grow(isShow ? 1 : 0, Seconds);
         if (isShow)
             _ = Run(Open);
+    }
+
+    void Close()
+    {
+        SoundManager.PlaySE(SE.Cancel);
+        ShowOrHide();
     }
 
     async Task Open()

@@ -42,7 +42,7 @@ sealed class InitializeDrawView : BattlePart, IInitializeDrawView
         var status = panels.Place(380, 62, "Status");
         status.Position = new(0, 477);
         selectCardMessage = status.Covered("panel-lacquer", Ground.Kind.Lacquer).Label("", 22).Within(330).At(0, 3);
-        acceptButton = panels.GoldButton("Button_InitializeDrawAccept", "Ready", "check");
+        acceptButton = panels.GoldButton("Button_InitializeDrawAccept", "Ready", "check", () => InitializeDraw.Accept());
         acceptButton.Node.Position = new(174, -520);
         clock = panels.Place(150, 60, "Clock");
         clock.Position = new(-230, -518);

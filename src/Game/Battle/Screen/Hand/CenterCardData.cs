@@ -26,9 +26,9 @@ sealed class CenterCardData : BattlePart
     public CenterCardData(Node parent) : base(new Node("CenterCard", parent) { Active = false })
     {
         CenterCardCG = new(Node);
-        var veil = new Node("Card_Cancel", Node) { Size = new(2000) };
+        var veil = new Node("Card_Veil", Node) { Size = new(2000) };
         _ = new Image(veil) { Tint = Colours.Lacquer with { A = 0.66f } };
-        _ = new CustomButtonClickEvent(veil);
+        veil.OnTap(PutBack);
 
         card = new Node("Card", Node) { Size = Painted, Position = new(0, 238), Scale = new(Scale) };
         cardImage = new(new Node("Picture", card).Fill());
@@ -53,9 +53,9 @@ sealed class CenterCardData : BattlePart
         _ = new FitContent(text.Content) { Width = false };
         abilityRange = sheet.Picture(120, 120);
 
-        datachange = Node.RoundButton("DataChange", "next", size: 72);
+        datachange = Node.RoundButton("DataChange", "next", TurnPage, size: 72);
         datachange.Node.Position = new(262, -188);
-        Node.DarkButton("Card_Cancel", "Back", width: 220).Node.Position = new(-170, -270);
+        Node.DarkButton("Card_Cancel", "Back", "", PutBack, width: 220).Node.Position = new(-170, -270);
         reason = Node.Label("", 24);
         reason.Node.Position = new(110, -266);
         sendOut = Action("CARD_DEPARTURE", "solo");
@@ -63,7 +63,7 @@ sealed class CenterCardData : BattlePart
 
         PushButton Action(string words, string icon)
         {
-            var button = Node.GoldButton("Card_Departure", Game(words), icon, width: 310);
+            var button = Node.GoldButton("Card_Departure", Game(words), icon, SendOut, width: 310);
             button.Node.Position = new(110, -270);
             return button;
         }
@@ -90,8 +90,12 @@ sealed class CenterCardData : BattlePart
         Open();
     }
 
-    /// <summary>Turns to the next page, and after the last one to the first.</summary>
-    public void ChangeAbilityData() => ShowPage(ability.Length == 0 ? 0 : (abilityIndex + 1) % ability.Length);
+    /// <summary>The player has read enough.</summary>
+    public void PutBack()
+    {
+        SoundManager.PlaySE(SE.Cancel);
+        Stage.One<BattleInput>().Reset();
+    }
 
     public void ResetCard() => Node.Active = false;
 
@@ -111,6 +115,19 @@ sealed class CenterCardData : BattlePart
         reason.Node.Active = isMyTurn && refusal.Length > 0;
         if (reason.Node.Active)
             reason.Value = Game(refusal);
+    }
+
+    void SendOut()
+    {
+        SoundManager.PlaySE(SE.Tap);
+        Stage.One<BattleInput>().SendOut(shown!);
+    }
+
+    /// <summary>After the last page comes the first.</summary>
+    void TurnPage()
+    {
+        SoundManager.PlaySE(SE.Tap);
+        ShowPage(ability.Length == 0 ? 0 : (abilityIndex + 1) % ability.Length);
     }
 
     void Open()

@@ -134,13 +134,10 @@ sealed class DraggingUnit : BattlePart, IDraggingUnit
         tapCard.SetData(card);
     }
 
-    /// <summary>The card that is large now.</summary>
-    public UnitParams? LargeCard => tapCard.Card;
+    /// <summary>The large card, while there is one.</summary>
+    public CenterCardData? LargeCard => tapCard.Card is null ? null : tapCard;
 
     public void ReleaseTapCard() => tapCard.ResetCard();
-
-    /// <summary>The next of its pages.</summary>
-    public void ChangeTapData() => tapCard.ChangeAbilityData();
 
     public void TapMode(bool on)
     {

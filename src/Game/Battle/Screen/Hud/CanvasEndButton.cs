@@ -29,7 +29,7 @@ sealed class CanvasEndButton : BattlePart, ICanvasEndButton
         place.Position = new(232, -314);
         rtturnendcircle = place.BreathingGlow("glow-frame", 192, 128);
         rtturnendcircle.Active = false;
-        button = place.GoldButton("Button_TurnEnd", "End turn", width: Width);
+        button = place.GoldButton("Button_TurnEnd", "End turn", "", EndTurn, width: Width);
         button.Node.Active = false;
         lastSeconds = new(place, button);
         push = place.Picture($"button-gold@{Width:0}x{Height:0}", Width, Height);
@@ -37,6 +37,17 @@ sealed class CanvasEndButton : BattlePart, ICanvasEndButton
         rtthunders = [.. Enumerable.Range(1, 4).Select(bolt => place.Picture($"mark-lightning-{bolt}", 240, 240).Node)];
         foreach (var bolt in rtthunders)
             bolt.Active = false;
+    }
+
+    public void EndTurn()
+    {
+        if (BattleOperationCore.WaitOperation || BattleData.turnPlayer != BattleData.myActor || !BattleData.isTurnEnd
+            || !GameManager.Allows(static script => script.CheckEndButton()))
+            return;
+        Stage.One<BattleInput>().Reset();
+        SoundManager.PlaySE(SE.Agree);
+        SoundManager.PlaySE(SE.TurnEnds);
+        GameManager.EndTurn();
     }
 
     public void ViewTurnEnd(bool on, Actor side)

@@ -17,7 +17,7 @@ partial class FormationWindow
         formationButtonCG = new(place);
         ready = place.BreathingGlow("fx-ring", 108, 108);
         ready.Active = false;
-        buttonformation = place.RoundButton("Button_Formation", "formation", size: 76);
+        buttonformation = place.RoundButton("Button_Formation", "formation", OpenByHand, size: 76);
         buttonformation.Node.Active = false;
 
         formationPanel = new Node("FormationPanel", node) { Size = node.Size, Active = false };
@@ -25,10 +25,10 @@ partial class FormationWindow
         var window = formationPanel.Place(640, 304, "FormationWindow").At(Anchor.Bottom, 0, -4);
         var inside = window.Parchment();
         content = inside.Row(gap: 12).At(Anchor.TopLeft, 4, -4);
-        buttonFormation = inside.GoldButton("Button_DoFormation", Game("FORMATION_BUTTON_ACCEPT"), "formation", 236).At(Anchor.TopRight, 0, 0);
+        buttonFormation = inside.GoldButton("Button_DoFormation", Game("FORMATION_BUTTON_ACCEPT"), "formation", Accept, 236).At(Anchor.TopRight, 0, 0);
         textTitle = inside.Heading().Aligned(TextAlign.Left).Within(560).At(Anchor.TopLeft, 4, -112);
         textInfo = inside.Sentence("", 560, 22).Aligned(TextAlign.Left).At(Anchor.TopLeft, 4, -150);
         disabletext = inside.Note("", 236).At(Anchor.TopRight, 0, -86);
-        window.RoundButton("Button_CloseFormationWindow", "close", style: ButtonStyle.Red, size: 72).At(Anchor.TopRight, -6, 64);
+        window.RoundButton("Button_CloseFormationWindow", "close", CloseByHand, style: ButtonStyle.Red, size: 72).At(Anchor.TopRight, -6, 64);
     }
 }

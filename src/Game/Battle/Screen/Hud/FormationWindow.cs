@@ -36,21 +36,12 @@ sealed partial class FormationWindow : BattlePart, IFormationWindow
             Close();
     }
 
-    public void SelectButton(Node element) => Select(buttonList.Find(button => button.Node == element));
-
-    /// <summary>Calls the chosen formation.</summary>
-    public void Accept()
+    public void CloseByHand()
     {
-        if (selectfc is not { } placement || !buttonFormation.Interactable)
+        if (GameManager.IsTutorial())
             return;
-        BattleOperationCore.OperationCore(new OpFormation(placement.uid, placement.fid, placement.id));
+        SoundManager.PlaySE(SE.Back);
         ViewFormationWindow(false);
-        FormationActive = true;
-        Run(async () =>
-        {
-            await Until(() => !BattleOperationCore.WaitOperation && BattleCommandManager is { IsEmpty: true } && BattleCommandManager.EndCommand());
-            FormationActive = false;
-        });
     }
 
     public void ActiveFormationButton(bool lit) => ready.Active = lit;
@@ -62,6 +53,37 @@ sealed partial class FormationWindow : BattlePart, IFormationWindow
     {
         if (IsWindowActive && wasMyTurn != IsMyTurn)
             Fill();
+    }
+
+    void OpenByHand()
+    {
+        if (FormationActive || !GameUI.IsMenuEnable || !GameManager.Allows(static script => script.CheckFormationButton()))
+            return;
+        Stage.One<BattleInput>().Reset();
+        SoundManager.PlaySE(SE.TurnPage);
+        ViewFormationWindow(true);
+    }
+
+    void Choose(SelectFormation button)
+    {
+        SoundManager.PlaySE(SE.Choose);
+        Select(button);
+    }
+
+    /// <summary>Calls the chosen formation.</summary>
+    void Accept()
+    {
+        if (selectfc is not { } placement || BattleOperationCore.WaitOperation || !GameManager.Allows(static script => script.CheckFormationActivate()))
+            return;
+        SoundManager.PlaySE(SE.Agree);
+        BattleOperationCore.OperationCore(new OpFormation(placement.uid, placement.fid, placement.id));
+        ViewFormationWindow(false);
+        FormationActive = true;
+        Run(async () =>
+        {
+            await Until(() => !BattleOperationCore.WaitOperation && BattleCommandManager is { IsEmpty: true } && BattleCommandManager.EndCommand());
+            FormationActive = false;
+        });
     }
 
     void Open()
@@ -89,7 +111,7 @@ sealed partial class FormationWindow : BattlePart, IFormationWindow
         wasMyTurn = IsMyTurn;
         var placements = Formations();
         while (buttonList.Count < placements.Length)
-            buttonList.Add(new(content));
+            buttonList.Add(new(content, Choose));
         for (var i = 0; i < buttonList.Count; i++)
         {
             buttonList[i].Node.Active = i < placements.Length;

@@ -35,12 +35,12 @@ sealed class GameUI : BattlePart, IGameUI
         (name.Node.Pivot, name.Node.Position) = (new(0, 0.5f), new(-184, 522));
         stageText = uiSp.Label("", 22);
         stageText.Node.Position = new(0, 354);
-        uiT.RoundButton("Button_Menu", "settings", size: 76).At(266, 514);
+        uiT.RoundButton("Button_Menu", "settings", () => OpenMenu(SceneName.SceneGameMenu), size: 76).At(266, 514);
         weather = uiT.Picture(72, 72);
         (weather.Node.Name, weather.Node.Position, weather.TakesInput) = ("Button_Weather", new(266, 437), true);
         _ = new Button(weather.Node) { WhenPressed = new() { Scale = 0.95f } };
-        _ = new CustomButtonClickEvent(weather.Node);
-        uiT.RoundButton("Button_BattleLog", "book", size: 76).At(266, 360);
+        weather.Node.OnTap(() => OpenMenu(SceneName.SceneGameMenuWeather));
+        uiT.RoundButton("Button_BattleLog", "book", () => BattleLogView.Turn(), size: 76).At(266, 360);
     }
 
     /// <summary>The hands and decks.</summary>
@@ -69,6 +69,15 @@ sealed class GameUI : BattlePart, IGameUI
             weather.Show(sky.AssetBundleWeatherIcon(), sky.icon);
         weather.Node.Active = GameManager.GetWeather() is not null;
         DeckNumUI.Initialize();
+    }
+
+    public void OpenMenu(string menu)
+    {
+        if (BattleOperationCore.WaitOperation || !IsMenuEnable)
+            return;
+        Stage.One<BattleInput>().Reset();
+        SoundManager.PlaySE(SE.TurnPage);
+        SceneManager.AddScene(menu);
     }
 
     public async Task ViewUI(bool isview, VIEW_UI part)

@@ -10,12 +10,12 @@ sealed class SelectFormation : Component
     readonly Image formationImage;
     readonly Node formationAccept;
 
-    public SelectFormation(Node parent) : base(parent.Place(Size, Size, "SelectFormation"))
+    public SelectFormation(Node parent, Action<SelectFormation> choose) : base(parent.Place(Size, Size, "SelectFormation"))
     {
         formationImage = new(Node);
         formationAccept = Node.Picture("cursor", Size + 16, Size + 16).Node;
         _ = new Button(Node) { WhenPressed = new() { Scale = 0.95f } };
-        _ = new CustomButtonClickEvent(Node);
+        Node.OnTap(() => choose(this));
     }
 
     public FormationCoordinate? GetFormation { get; private set; }

@@ -37,7 +37,7 @@ sealed class UnitStatus : BattlePart, IUnitStatus
         var sheet = panel.Covered("panel-sheet", Ground.Kind.Parchment);
         sheet.Get<Image>()!.TakesInput = false;
         _ = new OpenOverTargets(panel);
-        _ = new CustomButtonClickEvent(panel);
+        panel.OnTap(OpenDetail);
 
         var inside = sheet.Inside(Edge, 12, Edge, 12);
         imageuitype = inside.Picture(30, 30).At(Anchor.TopLeft, -2, -2);
@@ -55,7 +55,7 @@ sealed class UnitStatus : BattlePart, IUnitStatus
         _ = new ScrollShades(uiScroll);
         uiScroll.Node.Get<Zone>()!.TakesInput = false;
         _ = new OpenOverTargets(uiScroll.Node);
-        _ = new CustomButtonClickEvent(uiScroll.Node);
+        uiScroll.Node.OnTap(OpenDetail);
         _ = new Column(uiScroll.Content) { Spacing = 6, Align = new(0, 1) };
         _ = new FitContent(uiScroll.Content) { Width = false };
 
@@ -213,6 +213,14 @@ sealed class UnitStatus : BattlePart, IUnitStatus
                 abilityElements.Add(new(uiScroll.Content));
             abilityElements[rows++].SetText(name, entry.name == name ? text : $"<color=#8A4B12>[{entry.name}]</color> {text}", icon, isFaint);
         }
+    }
+
+    void OpenDetail()
+    {
+        if (!ActiveDetail)
+            return;
+        SoundManager.PlaySE(SE.OpenMenu);
+        SceneManager.AddScene(SceneName.SceneGameMenuSkill, GetMenuData);
     }
 
     /// <summary>As high as it must be: the less it says, the more of the board is seen.</summary>

@@ -21,7 +21,7 @@ sealed class CanvasBossUI : BattlePart
         bossfaceT = new(node, "Face_Other", 120, other);
         bossfaceB = new(node, "EmotionArea", 110, GameUI.OwnFace);
         _ = new Button(bossfaceB.Node) { WhenPressed = new() { Scale = 0.95f } };
-        _ = new CustomButtonClickEvent(bossfaceB.Node);
+        bossfaceB.Node.OnTap(OfferEmotes);
         bossmessageT = new(node, other + new Vector2(54, -22), isAbove: false);
         bossmessageB = new(node, GameUI.OwnFace + new Vector2(44, 34), isAbove: true);
         ActiveEmoteArea(false);
@@ -38,6 +38,15 @@ sealed class CanvasBossUI : BattlePart
     {
         bossfaceB.SetLeader(GameManager.GetMyLeader());
         bossfaceT.SetLeader(GameManager.GetLeader(BattleData.enemyActor));
+    }
+
+    void OfferEmotes()
+    {
+        if (GameManager.IsTutorial())
+            return;
+        Stage.One<BattleInput>().Reset();
+        SoundManager.PlaySE(SE.TurnPage);
+        SceneManager.AddScene(SceneName.SceneGameEmotion);
     }
 
     /// <summary>Whether a tap on the own face opens the emotes.</summary>

@@ -11,7 +11,7 @@ public sealed class SceneGameEmotion : SceneBase
 
     readonly List<Node> balloons = [];
     readonly int leaderID;
-    bool select;
+    bool isOver;
 
     public SceneGameEmotion(Node node) : base(node)
     {
@@ -20,7 +20,7 @@ public sealed class SceneGameEmotion : SceneBase
         var layer = Layer(SceneTweenType.NONE);
         var shade = new Node("Button_Bg", layer).Fill();
         new Image(shade).Show("", "mask-dim");
-        _ = new CustomButtonClickEvent(shade);
+        shade.OnTap(OnBack);
         var stand = new Node("Lines", layer);
         for (var i = 0; i < emoteTextId.Length; i++)
             balloons.Add(Balloon(stand, i));
@@ -39,18 +39,27 @@ public sealed class SceneGameEmotion : SceneBase
         }
     }
 
-    public override Task OnPointerClick(Node element)
+    /// <summary>Whatever is tapped first closes it, so a quick second tap says nothing more.</summary>
+    public override bool BeforeTap(Node element) => !isOver;
+
+    public override Task OnBack()
     {
-        // Whatever is tapped first closes it, so a quick second tap says nothing more.
-        if (select)
-            return Task.CompletedTask;
-        select = true;
-        var line = balloons.IndexOf(element);
-        SoundManager.PlaySE(line < 0 ? SE.Back : SE.TurnPage);
-        if (line >= 0)
-            Stage.One<EmotionManager>().SendEmotion(leaderID, emoteTextId[line], Stage.One<GameManager>().BattleData.myActor, 0, "");
-        SceneManager.RemoveScene(SceneID);
+        SoundManager.PlaySE(SE.Back);
+        Close();
         return Task.CompletedTask;
+    }
+
+    void Say(int line)
+    {
+        SoundManager.PlaySE(SE.TurnPage);
+        Stage.One<EmotionManager>().SendEmotion(leaderID, emoteTextId[line], Stage.One<GameManager>().BattleData.myActor, 0, "");
+        Close();
+    }
+
+    void Close()
+    {
+        isOver = true;
+        SceneManager.RemoveScene(SceneID);
     }
 
     Node Balloon(Node stand, int index)
@@ -62,7 +71,7 @@ public sealed class SceneGameEmotion : SceneBase
         balloon.Covered("balloon", Ground.Kind.Parchment).Label(Stage.One<EmotionManager>().TextOf(leaderID, emoteTextId[index]), 24).Within(Width - 60)
             .Node.Position = new Vector2(0, 10);
         _ = new Button(balloon) { WhenPressed = new() { Scale = 0.95f } };
-        _ = new CustomButtonClickEvent(balloon);
+        balloon.OnTap(() => Say(index));
         return balloon;
     }
 }

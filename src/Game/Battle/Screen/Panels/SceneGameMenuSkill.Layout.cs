@@ -10,7 +10,7 @@ partial class SceneGameMenuSkill
     public SceneGameMenuSkill(Node node) : base(node)
     {
         window = Window(Game("GAMEMENU_CARDDETAIL_TITLE"), Tallest);
-        window.CloseButton();
+        window.CloseButton(Close);
         skillMenuParent = window.Inside.Scroll(gap: 24);
         abilityGroup = Group("Skills");
         formationGroup = Group("Formations");

@@ -21,14 +21,10 @@ public sealed partial class SceneGameMenuSkill : SceneBase
         return Task.CompletedTask;
     }
 
-    public override Task OnPointerClick(Node element)
+    void Close()
     {
-        if (element.Name is "Button_Close" or "Button_Back" or "Button_Bg")
-        {
-            SoundManager.PlaySE(SE.Back);
-            SceneManager.RemoveScene(SceneID);
-        }
-        return Task.CompletedTask;
+        SoundManager.PlaySE(SE.Back);
+        SceneManager.RemoveScene(SceneID);
     }
 
     void Fill(MenuSendData data)

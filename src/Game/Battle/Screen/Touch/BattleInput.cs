@@ -8,7 +8,6 @@ namespace Morvesk;
 /// </summary>
 sealed partial class BattleInput : BattlePart
 {
-    readonly BattleButtons buttons;
     readonly BoardFinger finger;
 
     /// <summary>What the finger went down on: a unit or card of the player.</summary>
@@ -26,7 +25,6 @@ sealed partial class BattleInput : BattlePart
     public BattleInput(Node node) : base(node)
     {
         Stage.Put(this);
-        buttons = new(node);
         finger = new(node);
         var background = new Node("Button_Bg", Layers.Ground).Fill();
         _ = new Zone(background);
@@ -67,18 +65,23 @@ sealed partial class BattleInput : BattlePart
             UnitStatus.Reset();
     }
 
-    public void OnPointerClick(Node element)
+    /// <summary>Whether a tap does what its element does. Drags and choices take it for themselves.</summary>
+    public bool BeforeTap(Node element)
     {
         if (GameManager.CheckFinishGame())
-            return;
+            return false;
         if (isDragged)
+        {
             OnDrop(element); // It ends where it began, as far as elements go: a figure reaches over the next cell.
-        else if (TargetUI.TapActive)
-            Answer(element);
-        else if (element.GetAbove<UnitView>()?.Unit is { } card && card == pressed)
+            return false;
+        }
+        return !TargetUI.TapActive || Answers(element);
+    }
+
+    public void OnPointerClick(Node element)
+    {
+        if (element.GetAbove<UnitView>()?.Unit is { } card && card == pressed)
             ClickCard(card);
-        else
-            buttons.Click(element);
     }
 
     protected override void OnUpdate()
@@ -101,10 +104,15 @@ sealed partial class BattleInput : BattlePart
         CanvasCardUI.UpdateCardScale(unit, true);
     }
 
-    void Answer(Node element)
+    /// <summary>The buttons of a choice act by themselves. All else is a target, or none.</summary>
+    bool Answers(Node element)
     {
-        if (TargetUI.TakesTaps && !BattleOperationCore.WaitOperation)
-            TargetUI.Tap(element, finger.Touches(element) ? finger.Target : null);
+        if (!TargetUI.TakesTaps || BattleOperationCore.WaitOperation)
+            return false;
+        if (TargetUI.HasButton(element))
+            return true;
+        TargetUI.Tap(element, finger.Touches(element) ? finger.Target : null);
+        return false;
     }
 
     /// <summary>Chooses nothing, and takes away all that a choice has brought.</summary>

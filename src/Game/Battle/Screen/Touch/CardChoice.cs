@@ -19,12 +19,12 @@ sealed class CardChoice : BattlePart
     bool isFar;
 
     /// <param name="cards">Where the cards lie until somebody takes them away.</param>
-    public CardChoice(ChoiceScreen screen, Node cards, IEnumerable<UnitParams> units) : base(new("CardChoice", screen.Node))
+    public CardChoice(ChoiceScreen screen, Node cards, IEnumerable<UnitParams> units, Action accept) : base(new("CardChoice", screen.Node))
     {
         (this.screen, this.units) = (screen, [.. units]);
         Row("Keep", KeepHeight);
         Row("Put away", ChangeHeight);
-        Node.GoldButton("Button_TargetAccept", "Done", "check").Node.Position = new(0, AcceptHeight);
+        Node.GoldButton("Button_TargetAccept", "Done", "check", accept).Node.Position = new(0, AcceptHeight);
         var place = Node.Place(616, 184, "Reading");
         place.Position = new(0, -424);
         var board = place.Board();

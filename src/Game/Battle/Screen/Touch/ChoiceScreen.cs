@@ -19,7 +19,8 @@ sealed class ChoiceScreen : BattlePart
     readonly Text targetText;
     readonly PushButton unitCloseUI;
 
-    public ChoiceScreen(Node parent) : base(new Node("TargetUI", parent) { Active = false }.Fill())
+    /// <param name="leave">The player does without.</param>
+    public ChoiceScreen(Node parent, Action leave) : base(new Node("TargetUI", parent) { Active = false }.Fill())
     {
         veil = new(new Node("TargetUI_Mask", Node) { Size = WindowArea.LargestCanvas });
         _ = new Canvas(veil.Node) { Order = Dark };
@@ -29,7 +30,7 @@ sealed class ChoiceScreen : BattlePart
         plaque = head.Node.Place(340, 58);
         targetText = plaque.Covered("panel-red", Ground.Kind.Lacquer).Heading();
         (targetText.Size, targetText.Node.Position) = (25, new(0, 3));
-        unitCloseUI = head.Node.RoundButton("TargetUI_UnitClose", "close", size: Cross);
+        unitCloseUI = head.Node.RoundButton("TargetUI_UnitClose", "close", leave, size: Cross);
     }
 
     /// <param name="canLeave">Whether the player may do without.</param>

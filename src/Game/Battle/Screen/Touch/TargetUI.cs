@@ -18,7 +18,7 @@ sealed class TargetUI : BattlePart, ITargetUI
     {
         Stage.Put<ITargetUI>(this);
         Stage.Put(this);
-        screen = new(node);
+        screen = new(node, Leave);
         cards = new("OfferedCards", node);
     }
 
@@ -38,7 +38,7 @@ sealed class TargetUI : BattlePart, ITargetUI
     public void OpenTargetUI(IReadOnlyList<UnitParams> units, int number, int abilityID, SelectType type)
     {
         Open(abilityID);
-        cardChoice = new(screen, cards, units);
+        cardChoice = new(screen, cards, units, Accept);
     }
 
     /// <summary>Asks for the targets of a card that is about to be played, if it wants any.</summary>
@@ -65,15 +65,16 @@ sealed class TargetUI : BattlePart, ITargetUI
     /// <summary>A tap; what cannot be chosen ends the choice.</summary>
     public void Tap(Node element, Position? cell)
     {
-        if (element.Name == "Button_TargetAccept")
-            Accept();
-        else if (cardChoice is not null)
+        if (cardChoice is not null)
             cardChoice.Tap(element);
         else if (cell is { } target && boardChoice!.Offers(target))
             Choose(target);
-        else if (!GameManager.IsTutorial())
-            Cancel();
+        else
+            Leave();
     }
+
+    /// <summary>Whether an element is a button of the choice itself.</summary>
+    public bool HasButton(Node element) => element.Get<PushButton>() is not null && element.GetAbove<ChoiceScreen>() == screen;
 
     /// <summary>A card is let go over the board. Beside the targets nothing happens, and the choice goes on by taps.</summary>
     public void Drop(Position cell)
@@ -133,8 +134,10 @@ sealed class TargetUI : BattlePart, ITargetUI
         BattleOperationCore.OperationCore(answer);
     }
 
-    void Cancel()
+    void Leave()
     {
+        if (GameManager.IsTutorial())
+            return;
         SoundManager.PlaySE(SE.Back);
         CloseTargetUI();
     }

@@ -18,7 +18,7 @@ sealed class CutsceneAnimator : BattleComponent, ICutsceneAnimator
         scenes = Cutscenes.Build(node);
         var mask = new Node("FormationSkip", masks).Fill();
         _ = new Zone(mask);
-        _ = new CustomButtonClickEvent(mask);
+        mask.OnTap(AnimationEnd);
         mask.Note("Tap to go on").At(Anchor.Bottom, 0, 12);
         skipMask = new(mask);
         SkipMask(false);

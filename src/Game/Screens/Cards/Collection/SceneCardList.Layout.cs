@@ -33,7 +33,7 @@ partial class SceneCardList
         // Whoever taps while a card turns to light means the show, not what lies below.
         maskanimation = layer.Inside(0, 0, 0, 0, "Mask");
         _ = new Zone(maskanimation);
-        _ = new CustomButtonClickEvent(maskanimation);
+        maskanimation.OnTap(EndShow);
         maskanimation.Hide();
     }
 }

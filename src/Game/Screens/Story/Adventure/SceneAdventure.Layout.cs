@@ -12,16 +12,16 @@ partial class SceneAdventure
         var layer = Layer(SceneTweenType.NONE);
         var touch = new Node("TouchArea", layer).Fill();
         _ = new Zone(touch);
-        _ = new CustomButtonClickEvent(touch);
+        touch.OnTap(Touch);
         var night = new Node("Night", layer).Fill();
         stage = new(new Node("Stage", touch).Fill(), night);
 
         buttonmenu = new Node("Buttons", layer).Fill();
         var foot = buttonmenu.Place(600, 92).At(Anchor.Middle, 0, -512);
-        foot.DarkButton("SkipButton", "Skip", "skip", width: 292).At(Anchor.Left);
-        var autoButton = foot.DarkButton("AutoPlayButton", "Auto", "play", width: 292).At(Anchor.Right);
+        foot.DarkButton("SkipButton", "Skip", "skip", AskToSkip, width: 292).At(Anchor.Left);
+        var autoButton = foot.DarkButton("AutoPlayButton", "Auto", "play", SwitchAuto, width: 292).At(Anchor.Right);
         auto = new(autoButton.Node.Place(0, 0, "Lamp").At(Anchor.Right, -36, 4));
-        subMenuObj = buttonmenu.RoundButton("SubMenuButton", "menu", size: 76).At(Anchor.Middle, 266, 422).Node;
+        subMenuObj = buttonmenu.RoundButton("SubMenuButton", "menu", OpenMenu, size: 76).At(Anchor.Middle, 266, 422).Node;
 
         var tips = new TipsViewController(new Node("Tips", layer).Fill());
         night.MoveToFront();

@@ -28,24 +28,12 @@ sealed partial class SceneAdventure : SceneBase
 
     public override void UpdateScene() => advPlayer.StartTypeWriter();
 
-    public override async Task OnPointerClick(Node element)
+    void Touch() => advPlayer.Touch();
+
+    void OpenMenu()
     {
-        switch (element.Name)
-        {
-            case "TouchArea":
-                advPlayer.Touch();
-                break;
-            case "SkipButton":
-                await AskToSkip();
-                break;
-            case "SubMenuButton":
-                advPlayer.StopTypeWriter();
-                SceneManager.AddScene(SceneName.SceneStoryMenu);
-                break;
-            case "AutoPlayButton":
-                SwitchAuto();
-                break;
-        }
+        advPlayer.StopTypeWriter();
+        SceneManager.AddScene(SceneName.SceneStoryMenu);
     }
 
     async Task AskToSkip()

@@ -20,7 +20,7 @@ public class ScrollSnapItem(Node node) : SnapBase(node)
     public async Task Initialize(ScrollSnapItemParam param)
     {
         itemparam = param;
-        button.Name = ButtonIndex.NameOf(param.index);
+        button.Name = $"Button_Index_{param.index}";
         if (text is not null)
             text.Value = param.name;
         if (newicon is not null)

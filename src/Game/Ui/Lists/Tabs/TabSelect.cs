@@ -1,8 +1,8 @@
 namespace Morvesk;
 
 /// <summary>
-/// Tabs of which each shows a page of its own: <c>tabs = new(Node, new(row.Tab("Button_Present", "Presents"), presents), …)</c>.
-/// The screen hears of taps and selects.
+/// Tabs of which each shows a page of its own: <c>tabs = new(Node, new(row.Tab("Button_Present", "Presents", ShowPresents), presents), …)</c>.
+/// The actions of the tabs select.
 /// </summary>
 public class TabSelect(Node node, params TabSelect.TabSelectData[] tabData) : GameComponent(node)
 {

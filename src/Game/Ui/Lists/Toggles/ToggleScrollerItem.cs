@@ -41,7 +41,7 @@ public sealed class ToggleScrollerItem : GameComponent
         if (itemparam is not { } param)
             return;
         ShowChoice();
-        Node.Name = ButtonIndex.NameOf(param.index);
+        Node.Name = $"Button_Index_{param.index}";
         newicon.Active = param.isnew;
         image.IsGrey = !param.selectable;
         if (textname is not null)

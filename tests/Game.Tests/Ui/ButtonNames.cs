@@ -1,0 +1,25 @@
+namespace Morvesk.Tests;
+
+/// <summary>
+/// Names the buttons that a screen has twice as soon as it is open: tours, lessons and the Back key could not tell them apart. Rows of lists may
+/// have the same buttons.
+/// </summary>
+sealed class ButtonNames(Node node) : GameComponent(node)
+{
+    SceneBase? seen;
+
+    protected override void OnLateUpdate()
+    {
+        if (SceneManager.GetCurrentScene() is not { IsCompleteInitialize: true } screen || screen == seen)
+            return;
+        seen = screen;
+        var names = from button in screen.Node.GetAll<CustomButtonClickEvent>()
+                    where button.Act is not null && button.IsActive && button.GetRoot() == screen
+                    group button by (button.Node.Name, button.Node.GetAbove<PooledItem>()) into alike
+                    where alike.Count() > 1
+                    select alike.Key.Name;
+        var twice = string.Join(", ", names);
+        if (twice.Length > 0)
+            Stage.Log.Error($"the buttons of {screen}", new InvalidOperationException($"It has these twice: {twice}"));
+    }
+}
