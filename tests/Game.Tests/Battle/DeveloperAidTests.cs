@@ -8,10 +8,12 @@ public class DeveloperAidTests
         using var test = GameStage.Start(data => data.sd_Card = [new() { ID = 1, ability = [7, 8], formation = [9] }, new() { ID = 2 }]);
         test.Define(SceneName.DebugGameMenu, static node => new SceneGameDebugMenu(node));
         test.SetScene(SceneName.DebugGameMenu);
-        var (ability, formation) = (test.Stage.SD.sd_Ability[0].ID, test.Stage.SD.sd_Formation[0].ID);
+        var (ability, formation) = (test.Stage.SD.sd_Ability[0].ID, test.Stage.SD.sd_Formation[^1].ID);
 
         test.Tap($"Button_Ability_{ability}");
-        test.Find($"Button_Formation_{formation}").Get<CustomButtonClickEvent>()!.OnClick(test.Stage.Pointer); // far below
+        test.Root.GetAll<ScrollController>().Single().ScrollVerticalPositionUpdate(0);
+        test.Frames();
+        test.Tap($"Button_Formation_{formation}");
         Assert.Equal([[ability, 8], [ability]], test.Stage.SD.sd_Card.Select(card => card.ability));
         Assert.All(test.Stage.SD.sd_Card, card => Assert.Equal([formation], card.formation));
     }

@@ -27,9 +27,9 @@ public sealed class FreeBattleTests : IDisposable
             game.WaitFor(next);
         }
 
-        // The first opponent is Xiang Yu, whose hardest deck is led boldly.
+        // The player leads Xiang Yu himself, so Yu Ji is offered first, whose hardest deck is led steadily.
         var start = game.Stage.DATA.battleinit!;
-        Assert.Equal((4, 3), (start.boardId, start.decks.Max(side => side.ai)));
+        Assert.Equal((4, 2), (start.boardId, start.decks.Max(side => side.ai)));
 
         _ = new AutomaticPlayer(game.Test.Screen!.Node);
         game.Stage.Clock.Scale = 30;

@@ -1,8 +1,8 @@
 namespace Morvesk.Tests;
 
 /// <summary>
-/// Names the buttons that a screen has twice as soon as it is open: tours, lessons and the Back key could not tell them apart. Rows of lists may
-/// have the same buttons.
+/// Names the buttons that a screen has twice as soon as it is open: tours, lessons and the Back key could not tell them apart. Rows of lists and
+/// carousels may have the same buttons.
 /// </summary>
 sealed class ButtonNames(Node node) : GameComponent(node)
 {
@@ -14,8 +14,8 @@ sealed class ButtonNames(Node node) : GameComponent(node)
             return;
         seen = screen;
         var names = from button in screen.Node.GetAll<CustomButtonClickEvent>()
-                    where button.Act is not null && button.IsActive && button.GetRoot() == screen
-                    group button by (button.Node.Name, button.Node.GetAbove<PooledItem>()) into alike
+                    where button.Act is not null && button.IsActive && button.Node.Get<Control>() is not null && button.GetRoot() == screen
+                    group button by (button.Node.Name, (Component?)button.Node.GetAbove<PooledItem>() ?? button.Node.GetAbove<ScrollSnapController>()) into alike
                     where alike.Count() > 1
                     select alike.Key.Name;
         var twice = string.Join(", ", names);

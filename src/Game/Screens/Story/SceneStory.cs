@@ -37,30 +37,25 @@ public sealed partial class SceneStory : SceneBase
 
     public override void UpdateScene() => SoundManager.PlayLeaderBGM(menuparam!.leaderid);
 
+    public override Task OnBack()
+    {
+        if (rewards.IsOpen)
+        {
+            rewards.Close();
+        }
+        else if (!runner.IsRunning)
+        {
+            SoundManager.PlaySE(SE.Cancel);
+            Leave();
+        }
+        return Task.CompletedTask;
+    }
+
+    /// <summary>A stage of the list.</summary>
     public override Task OnPointerClick(Node element)
     {
-        switch (element.Name)
-        {
-            case "RewardClose" or "AddScenarioClose":
-            case "Button_Back" when rewards.IsOpen:
-                rewards.Close();
-                break;
-            case "Button_Back" when !runner.IsRunning:
-                SoundManager.PlaySE(SE.Cancel);
-                Leave();
-                break;
-            case "StoryMenuBtn":
-                SoundManager.PlaySE(SE.Choose);
-                ModeChange(toMap: false);
-                break;
-            case "MapButton" when !mapController.IsMoving && scrollview.IsSettled:
-                SoundManager.PlaySE(SE.Choose);
-                ModeChange(toMap: true);
-                break;
-            case var cell when element.Get<StoryMenuScrollViewCell>() is { } stage && !isMapMode:
-                Enter(stage);
-                break;
-        }
+        if (element.Get<StoryMenuScrollViewCell>() is { } stage && !isMapMode)
+            Enter(stage);
         return Task.CompletedTask;
     }
 
@@ -125,6 +120,20 @@ public sealed partial class SceneStory : SceneBase
         subtitleText.Value = Data.Story.GetSingleStory(Progress.selectstory)?.sub_title ?? "";
         partsmapdetail.SelectSymbolUpdate(isselect: !runner.IsRunning);
         partsmapdetail.MapUpdate();
+    }
+
+    void ShowStages()
+    {
+        SoundManager.PlaySE(SE.Choose);
+        ModeChange(toMap: false);
+    }
+
+    void ShowMap()
+    {
+        if (mapController.IsMoving || !scrollview.IsSettled)
+            return;
+        SoundManager.PlaySE(SE.Choose);
+        ModeChange(toMap: true);
     }
 
     void ModeChange(bool toMap)

@@ -60,7 +60,7 @@ sealed class StoryRewards(Node node) : GameComponent(node)
     {
         var panel = open = new Node("Panel", Node).Fill();
         var window = new Window(panel, title, height);
-        window.Inside.Bottom(92).GoldButton(button, "Go on", "check");
+        window.Inside.Bottom(92).GoldButton(button, "Go on", "check", Close);
         fill(window.Inside.Rest());
         await Until(() => open is null);
         await new Group(panel).Fade(0, 0.2f);
