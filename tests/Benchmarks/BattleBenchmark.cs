@@ -1,5 +1,6 @@
 using BenchmarkDotNet.Attributes;
-using Morvesk.Arena.Battles;
+using Morvesk.Content.Data;
+using QaGameAI;
 
 namespace Morvesk.Benchmarks;
 
@@ -7,7 +8,7 @@ namespace Morvesk.Benchmarks;
 [MemoryDiagnoser]
 public class BattleBenchmark
 {
-    readonly Matchmaker matchmaker = new(seed: 1);
+    readonly Matchmaker matchmaker = new(GameData.Build(), seed: 1);
     int number;
 
     [Benchmark]

@@ -1,5 +1,5 @@
-using System.Security.Cryptography;
-using System.Text;
+using Morvesk.Content.Data;
+using QaGameAI;
 using QaGameLib.BattleCore;
 
 namespace Morvesk.Arena.Battles;
@@ -17,7 +17,7 @@ static class Series
 {
     public static Outcome[] Play(Arguments arguments)
     {
-        var matchmaker = new Matchmaker(arguments.Seed);
+        var matchmaker = new Matchmaker(GameData.Build(), arguments.Seed);
         var outcomes = new Outcome[arguments.Battles];
         var done = 0;
         using var progress = new Timer(_ => Console.Error.WriteLine($"{done} of {outcomes.Length}"), null, 2000, 2000);
@@ -33,7 +33,7 @@ static class Series
 
     /// <summary>One short text for the ends of all battles, to compare two runs.</summary>
     public static string Fingerprint(IEnumerable<Outcome> outcomes) =>
-        Convert.ToHexString(SHA256.HashData(Encoding.ASCII.GetBytes(string.Concat(outcomes.Select(outcome => outcome.Hash)))))[..16];
+        RulesMark.Of(outcomes.Select(outcome => outcome.Hash));
 
     static Outcome PlayOne(IStaticDataPool pool, Match match)
     {

@@ -1,4 +1,5 @@
 using Morvesk.Content.Story.Battles;
+using QaGameAI;
 using QaGameLib.BattleCore;
 
 namespace Morvesk.Arena.Battles;

@@ -1,4 +1,6 @@
 using Morvesk.Arena.Battles;
+using Morvesk.Content.Data;
+using QaGameAI;
 using QaGameLib.BattleCore;
 
 namespace Morvesk.Arena.Commands;
@@ -16,7 +18,7 @@ static class BalanceCommand
             (Deck: outcome.Match.First, Won: outcome.Winner == Actor.PLAYER),
             (Deck: outcome.Match.Second, Won: outcome.Winner == Actor.ENEMY),
         }).ToArray();
-        var cards = new Matchmaker(arguments.Seed).SD.sd_Card.ToDictionary(card => card.ID, card => card.name);
+        var cards = new Matchmaker(GameData.Build(), arguments.Seed).SD.sd_Card.ToDictionary(card => card.ID, card => card.name);
         Table("leader", sides.GroupBy(side => cards[side.Deck.general_card_id], side => side.Won));
         Table("deck", sides.GroupBy(side => $"{side.Deck.name} ({cards[side.Deck.general_card_id]})", side => side.Won));
         Console.WriteLine($"the side that begins wins {Share(outcomes.Select(outcome => outcome.Winner == Actor.PLAYER))}");

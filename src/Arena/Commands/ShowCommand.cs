@@ -1,5 +1,6 @@
-using Morvesk.Arena.Battles;
 using Morvesk.Arena.Telling;
+using Morvesk.Content.Data;
+using QaGameAI;
 
 namespace Morvesk.Arena.Commands;
 
@@ -8,7 +9,7 @@ static class ShowCommand
 {
     public static int Run(Arguments arguments)
     {
-        var matchmaker = new Matchmaker(arguments.Seed);
+        var matchmaker = new Matchmaker(GameData.Build(), arguments.Seed);
         var match = matchmaker.Pair(0, arguments.Names);
         Storyteller teller = null!;
         var play = new SelfPlay(matchmaker, match.Start, _ => teller.TellNews());

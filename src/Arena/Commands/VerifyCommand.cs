@@ -1,4 +1,5 @@
-using Morvesk.Arena.Battles;
+using Morvesk.Content.Data;
+using QaGameAI;
 using QaGameLib.BattleCore;
 
 namespace Morvesk.Arena.Commands;
@@ -11,7 +12,7 @@ static class VerifyCommand
 {
     public static int Run(Arguments arguments)
     {
-        var matchmaker = new Matchmaker(arguments.Seed);
+        var matchmaker = new Matchmaker(GameData.Build(), arguments.Seed);
         var differences = 0;
         Parallel.For(0, arguments.Battles, new ParallelOptions { MaxDegreeOfParallelism = arguments.Threads }, number =>
         {

@@ -1,13 +1,14 @@
-using Morvesk.Arena.Battles;
+using Morvesk.Content.Data;
 using Morvesk.Content.Story;
 using Morvesk.Content.Story.Battles;
+using QaGameAI;
 
 namespace Morvesk.Gallery;
 
 /// <summary>Start data of battles between the computer's decks, always the same for the same number.</summary>
 public static class PracticeBattles
 {
-    static readonly Matchmaker Matches = new(seed: 1);
+    static readonly Matchmaker Matches = new(GameData.Build(), seed: 1);
 
     /// <summary>The leader and his adjutants, who come first in every deck.</summary>
     const int Generals = 3;

@@ -1,14 +1,12 @@
-using Morvesk.Content.Data;
-
-namespace Morvesk.Arena.Battles;
+namespace QaGameAI;
 
 /// <summary>Sets up battles between the computer's decks, always the same one for the same seed and number.</summary>
-sealed class Matchmaker(int seed) : IStaticDataPool
+public sealed class Matchmaker(DATAPOOL data, int seed) : IStaticDataPool
 {
     // The boards that stages may offer.
     static readonly int[] BoardKinds = [1, 2, 3, 4, 5];
 
-    public DATAPOOL SD { get; } = GameData.Build();
+    public DATAPOOL SD => data;
 
     /// <param name="number">Of the battle.</param>
     /// <param name="wanted">Names of the decks that must meet; the others are up to chance.</param>
@@ -18,7 +16,7 @@ sealed class Matchmaker(int seed) : IStaticDataPool
         var first = wanted.Count > 0 ? Find(wanted[0]) : Pick(SD.sd_EnemyDeck);
         var second = wanted.Count > 1 ? Find(wanted[1]) : Pick([.. SD.sd_EnemyDeck.Where(deck => deck.general_card_id != first.general_card_id)]);
         var stage = Pick([.. SD.sd_Stage.Where(stage => stage.cpu_stage != 0)]);
-        var board = Pick([.. BoardKinds.Where(kind => QaGameLib.BattleCore.StaticdataExtensions.BoardData(stage, kind).Length > 0)]);
+        var board = Pick([.. BoardKinds.Where(kind => stage.BoardData(kind).Length > 0)]);
         return new(number, first, second, new battle_init_data
         {
             battleId = $"{seed}-{number}",
@@ -47,4 +45,4 @@ sealed class Matchmaker(int seed) : IStaticDataPool
 }
 
 /// <summary>Two decks and the start data of their battle.</summary>
-sealed record Match(int Number, EnemyDeck First, EnemyDeck Second, battle_init_data Start);
+public sealed record Match(int Number, EnemyDeck First, EnemyDeck Second, battle_init_data Start);

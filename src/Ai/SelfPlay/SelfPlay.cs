@@ -1,10 +1,7 @@
-using QaGameAI;
-using QaGameLib.BattleCore;
-
-namespace Morvesk.Arena.Battles;
+namespace QaGameAI;
 
 /// <summary>One battle in which the computer plays both sides.</summary>
-sealed class SelfPlay
+public sealed class SelfPlay
 {
     // No honest battle comes near; one that does is caught in a circle.
     const int MostOperations = 5000;
