@@ -8,6 +8,7 @@ sealed record Services(Database Database, Secrets Secrets, ContentServer Content
 {
     public ComputerBattles ComputerBattles { get; } = new(Log);
     public Duels Duels { get; } = new();
+    public Company Company { get; } = new(Clock);
 
     /// <summary>Tells how games on other machines reach the server. Machines move from one network to another.</summary>
     public required Func<ServerLine> FindLine { get; init; }

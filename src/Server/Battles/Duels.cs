@@ -11,12 +11,20 @@ sealed class Duels : IFights
 {
     readonly ConcurrentDictionary<string, Duel> known = [];
 
-    /// <summary>The battle of the two who have met in a room. The first who asks begins it.</summary>
+    /// <summary>A player wants to begin the battle of his room.</summary>
+    /// <returns>Done when <see cref="Start"/> knows what to answer.</returns>
+    public static Task Agree(Rooms rooms, string uid, string roomName) => rooms.With(() =>
+        rooms.Find(roomName) is { Members.Count: Room.Places, Battle: not { IsRunning: true } } room && room.Find(uid) is not null
+            ? room.Agreement.Ask(uid) : Task.CompletedTask);
+
+    /// <summary>The battle of the two who have met in a room and want to begin.</summary>
     public Duel Start(Call call, string roomName) => call.Rooms.With(() =>
     {
-        if (call.Rooms.Find(roomName) is not { Members.Count: Room.Places } room || room.Find(call.Player.Uid) is null)
+        if (call.Rooms.Find(roomName) is not { } room || room.Find(call.Player.Uid) is null)
             throw new Refusal(ErrorCode.Room);
-        return known.Values.FirstOrDefault(duel => duel.IsRunning && duel.Referee == room.Battle) ?? Begin(call, room);
+        if (known.Values.FirstOrDefault(duel => duel.IsRunning && duel.Referee == room.Battle) is { } running)
+            return running;
+        return room.Agreement.Take() && room.Members.Count == Room.Places ? Begin(call, room) : throw new Refusal(ErrorCode.Opponent);
     });
 
     /// <summary>The referee knows the operations already. He compares what both games have come to at the same one.</summary>

@@ -24,6 +24,9 @@ sealed class Call(Services services, SqliteConnection db, string address)
     public Duels Duels => services.Duels;
     public Rooms Rooms => services.Rooms;
 
+    /// <summary>Whether anybody but the player who calls could come into a battle.</summary>
+    public bool IsSomebodyThere => services.Company.Has(Player.Uid) || Rooms.IsSomebodyWaiting(Player.Uid);
+
     /// <summary>The master data.</summary>
     public DATAPOOL Data => services.Content.MasterData;
     public string DataVersion => services.Content.DataVersion;

@@ -49,6 +49,9 @@ sealed class GameCalls(Services services)
             request = Method.Read<BaseParam>(json);
             if (key.Length > LongestKey)
                 throw new Refusal(ErrorCode.Request, message: "The key of the call is too long.");
+            if (Methods.All.GetValueOrDefault(request.method)?.Before is { } wait
+                && await services.Database.Run(db => WhoIsNew(new(services, db, address) { Session = session }, request, key)) is { } caller)
+                await wait(services, caller, json);
             return await services.Database.Run(db =>
             {
                 var call = new Call(services, db, address) { Session = session };
@@ -74,19 +77,31 @@ sealed class GameCalls(Services services)
         if (!method.IsKeyed)
             return Json.Write(method.Run(call, json));
 
-        Identify(call, request.param_s);
-        var kept = new KeptAnswers(call.Db);
-        if (call.HasPlayer && kept.Find(call.Player, key, request.method) is { } earlier)
+        if (Admit(call, request, key) is { } earlier)
             return earlier;
-        if (request.param_s.dv is not "" && request.param_s.dv != call.DataVersion)
-            throw new Refusal(ErrorCode.DataVersion);
 
         var result = Json.Write(method.Run(call, json));
         new MissionBoard(call).Count(request.method);
         call.SaveOthers();
         if (call.Players.Save(call.Player) && key is not "")
-            kept.Keep(call.Player, key, request.method, result, call.Time);
+            new KeptAnswers(call.Db).Keep(call.Player, key, request.method, result, call.Time);
         return result;
+    }
+
+    /// <returns>Who calls, if he has not had his answer already.</returns>
+    string? WhoIsNew(Call call, RequestObject<BaseParam> request, string key) => Admit(call, request, key) is null ? call.Player.Uid : null;
+
+    /// <returns>What the same call was answered before.</returns>
+    string? Admit(Call call, RequestObject<BaseParam> request, string key)
+    {
+        Identify(call, request.param_s);
+        if (call.HasPlayer)
+        {
+            services.Company.Note(call.Player.Uid);
+            if (new KeptAnswers(call.Db).Find(call.Player, key, request.method) is { } earlier)
+                return earlier;
+        }
+        return request.param_s.dv is "" || request.param_s.dv == call.DataVersion ? null : throw new Refusal(ErrorCode.DataVersion);
     }
 
     /// <summary>The caller is whoever owns the session. What the request itself says must fit.</summary>

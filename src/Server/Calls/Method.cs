@@ -13,6 +13,12 @@ sealed record Method(bool IsKeyed, Func<Call, string, Answer> Run)
     /// <summary>In bytes. Whoever likes can send such bodies, many at the same time, so a method gets no more than it needs.</summary>
     public int LongestBody { get; init; } = UsualBody;
 
+    /// <summary>
+    /// Waits for somebody before the call has its turn, given who calls and the JSON text. Within its turn nobody can wait: all others would wait
+    /// too.
+    /// </summary>
+    public Func<Services, string, string, Task>? Before { get; init; }
+
     public static Method Open(Func<Call, Answer> run) => new(false, (call, _) => run(call));
     public static Method Open<T>(Func<Call, T, Answer> run) where T : BaseParam, new() => new(false, With(run));
     public static Method Keyed(Func<Call, Answer> run) => new(true, (call, _) => run(call));

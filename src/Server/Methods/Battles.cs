@@ -41,13 +41,16 @@ static class Battles
     /// <summary>After a long time without a line, the game reports the whole battle at once. That is seldom more than 30 KB.</summary>
     public const int LongestReport = 128 * 1024;
 
+    public static Task Agree(Services services, string uid, string json) =>
+        Duels.Agree(services.Rooms, uid, Method.Read<BattleStartParam>(json).param_s.room_name);
+
     /// <summary>Starts the battle of the two who have met in a room.</summary>
     public static Answer Start(Call call, BattleStartParam param) => Started(call, call.Duels.Start(call, param.room_name).Start);
 
     /// <summary>Starts a battle against the computer.</summary>
     public static Answer StartSingle(Call call, SingleParam param)
     {
-        Settle(call);
+        GoElsewhere(call);
         var kind = param.battle_type;
         var deck = BattleDeck.Find(call, param.deck_no);
         var (opponent, field) = kind switch
@@ -71,7 +74,7 @@ static class Battles
     /// <summary>Starts the battle that a story has come to.</summary>
     public static Answer StartStory(Call call, StoryBattleParam param)
     {
-        Settle(call);
+        GoElsewhere(call);
         var (battle, leader) = Story.BattleOf(call, param.battle_id);
         var deck = BattleDeck.Find(call, param.deck_no);
         if (deck.general_card_id != leader)
@@ -128,6 +131,13 @@ static class Battles
     {
         if (call.Player.Battle.IsRunning)
             Watcher(call).GiveUp(call);
+    }
+
+    /// <summary>Nor does he come back into a room that keeps his place. Its other player would begin a battle with nobody.</summary>
+    static void GoElsewhere(Call call)
+    {
+        Settle(call);
+        call.Rooms.GiveUp(call.Player.Uid);
     }
 
     /// <summary>A battle between people may end without a call of theirs, and none of them can end one that the server has forgotten.</summary>

@@ -1,4 +1,3 @@
-using System.Security.Cryptography;
 using Lib;
 
 namespace Morvesk.Server;
@@ -17,29 +16,28 @@ static class Matches
 
     public static Answer Find(Call call, MatchingParam param)
     {
-        var (kind, code) = ((BattleKind)param.battle_type, param.matcing_pass);
-        var match = new MatchingResponse { addr = call.Address + Relay[1..] };
-        switch (param.battle_type)
+        var kind = param.battle_type switch
         {
-            case MatchKind.PL_MATCHI or MatchKind.RANK_MATCHI:
-                code = "";
-                break;
-            case MatchKind.ROOM_MATCHI or MatchKind.URL_MATCHI:
-                kind = BattleKind.ROOM_MATCHI;
-                if (code is "")
-                    code = NewCode(call);
-                break;
-            default:
-                throw new Refusal(ErrorCode.Battle);
+            MatchKind.PL_MATCHI => BattleKind.FREE_MATCHI,
+            MatchKind.RANK_MATCHI => BattleKind.RANK_MATCHI,
+            MatchKind.ROOM_MATCHI or MatchKind.URL_MATCHI => BattleKind.ROOM_MATCHI,
+            _ => throw new Refusal(ErrorCode.Battle),
+        };
+        var before = call.Rooms.Tickets.Of(call.Player.Uid)?.Code ?? "";
+        var ticket = new Ticket(Face.Of(call.Player), kind, kind.IsSearch() ? "" : param.matcing_pass);
+        call.Rooms.GiveUp(call.Player.Uid);
+        var match = new MatchingResponse { room_name = call.Rooms.Offer(ticket) };
+        if (!kind.IsSearch() && match.room_name is [])
+        {
+            if (param is { battle_type: MatchKind.ROOM_MATCHI, matcing_pass: not "" })
+                throw new Refusal(ErrorCode.Room);
+            ticket = ticket with { Code = call.Rooms.With(() => call.Rooms.Numbers.Take(call.Player.Uid, before)) ?? throw new Refusal(ErrorCode.Room) };
         }
 
-        match.room_name = call.Rooms.Offer(call.Player.Uid, kind, code);
-        if (match.room_name is [] && param is { battle_type: MatchKind.ROOM_MATCHI, matcing_pass: not "" })
-            throw new Refusal(ErrorCode.Room);
-        if (match.room_name is [] && param.battle_type == MatchKind.URL_MATCHI)
-            code = NewCode(call);
-        match.matching_pass = code;
-        match.custom_auth_pass = call.Rooms.Tickets.Issue(new(Face.Of(call.Player), kind, code));
+        // Where nobody can come, there is no need to wait for anybody.
+        if (!kind.IsSearch() || call.IsSomebodyThere)
+            (match.addr, match.custom_auth_pass) = (call.Address + Relay[1..], call.Rooms.Tickets.Issue(ticket));
+        match.matching_pass = ticket.Code;
         if (kind == BattleKind.RANK_MATCHI && new Ladder(call.Player, call.Data.sd_RankTable) is { IsInSeries: true } ladder)
             (match.promotion, match.first_promotion) = (ladder.Promotion, call.Player.Series.Count == 0 ? 1 : 0);
         return new() { [nameof(DATAPOOL.MatchingResponse)] = match };
@@ -50,15 +48,5 @@ static class Matches
     {
         var code = call.Rooms.Tickets.Of(call.Player.Uid)?.Code is { Length: > 0 } known ? known : throw new Refusal(ErrorCode.Room);
         return new() { [nameof(DATAPOOL.schema)] = new URLScheme { url = $"./play --server {call.Line} invitation={code}" } };
-    }
-
-    static string NewCode(Call call)
-    {
-        while (true)
-        {
-            var code = $"{RandomNumberGenerator.GetInt32(10_000, 100_000)}";
-            if (!call.Rooms.Tickets.IsUsed(code))
-                return code;
-        }
     }
 }

@@ -55,7 +55,7 @@ static class Methods
 
         ["PVPMatchingFunction/matchingInformationRequest"] = Keyed<MatchingParam>(Matches.Find),
         ["PVPMatchingFunction/getMatchingURL"] = Keyed(Matches.Link),
-        ["Battle/battleStart"] = Keyed<BattleStartParam>(Battles.Start),
+        ["Battle/battleStart"] = Keyed<BattleStartParam>(Battles.Start) with { Before = Battles.Agree },
         ["battle/singleBattleStart"] = Keyed<SingleParam>(Battles.StartSingle),
         ["battle/storyBattleStart"] = Keyed<StoryBattleParam>(Battles.StartStory),
         ["Battle/turnend"] = Keyed<TurnEndParam>(Battles.Report) with { LongestBody = Battles.LongestReport },

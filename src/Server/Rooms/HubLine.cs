@@ -7,11 +7,15 @@ namespace Morvesk.Server;
 /// <summary>Sends news to one player, one bundle after the other. Nobody waits for a slow line.</summary>
 sealed class HubLine : ILine, IDisposable
 {
-    /// <summary>Who is so far behind will not catch up.</summary>
-    const int MostWaiting = 5000;
+    /// <summary>Letters. Who is so far behind does not listen: a whole battle has a tenth of it.</summary>
+    const int MostWaiting = 1_000_000;
 
-    readonly Channel<RoomNews> waiting = Channel.CreateBounded<RoomNews>(new BoundedChannelOptions(MostWaiting) { SingleReader = true });
+    /// <summary>What the news have besides texts, roughly.</summary>
+    const int Usual = 100;
+
+    readonly Channel<RoomNews> waiting = Channel.CreateUnbounded<RoomNews>(new() { SingleReader = true });
     readonly Action abort;
+    int length; // of all that waits
 
     public HubLine(IClientProxy player, Action abort)
     {
@@ -21,7 +25,7 @@ sealed class HubLine : ILine, IDisposable
 
     public void Tell(RoomNews news)
     {
-        if (!waiting.Writer.TryWrite(news))
+        if (Interlocked.Add(ref length, LengthOf(news)) > MostWaiting || !waiting.Writer.TryWrite(news))
             abort();
     }
 
@@ -39,6 +43,7 @@ sealed class HubLine : ILine, IDisposable
                 while (waiting.Reader.TryRead(out var news))
                     bundle.Add(news);
                 await player.SendAsync(RoomWire.News, bundle.ToArray());
+                Interlocked.Add(ref length, -bundle.Sum(LengthOf));
             }
             abort();
         }
@@ -47,4 +52,18 @@ sealed class HubLine : ILine, IDisposable
             abort();
         }
     }
+
+    static int LengthOf(RoomNews news) => Usual + news switch
+    {
+        RoomCalled called => called.Call.Name.Length + called.Call.Arguments.Sum(LengthOf),
+        RoomEntered entered => LengthOf(entered.Properties) + entered.Players.Sum(player => LengthOf(player.Properties)),
+        PlayerJoined joined => LengthOf(joined.Player.Properties),
+        PlayerChanged player => LengthOf(player.Changed),
+        RoomChanged room => LengthOf(room.Changed),
+        _ => 0,
+    };
+
+    static int LengthOf(RoomTable table) => table.Sum(entry => entry.Key.Length + LengthOf(entry.Value));
+
+    static int LengthOf(RoomValue value) => value.ToString().Length;
 }

@@ -3,10 +3,20 @@ using RoomRx;
 namespace Morvesk.Server;
 
 /// <summary>A player with a place in a room.</summary>
-sealed class Member(int number, Ticket ticket, RoomLogin login)
+sealed class Member(int number, Room room, Ticket ticket, RoomLogin login, DateTimeOffset since)
 {
     public int Number => number;
+    public Ticket Ticket => ticket;
     public string Uid => ticket.Uid;
+
+    /// <summary>When he has come.</summary>
+    public DateTimeOffset Since => since;
+
+    /// <summary>Where he is. The relay may lead him to somebody else.</summary>
+    public Room Room { get; set; } = room;
+
+    /// <summary>By which he knows the room, wherever that is by now.</summary>
+    public string RoomName { get; } = room.Name;
 
     /// <summary>None while his line is cut.</summary>
     public ILine? Line { get; set; }

@@ -103,8 +103,13 @@ sealed class Referee : IRoomBattle
     /// </summary>
     public void GiveUp(string uid)
     {
-        if (!IsRunning || room.Find(uid) is not { } member)
+        if (!IsRunning)
             return;
+        if (room.Find(uid) is not { } member)
+        {
+            Claim(); // he has left already
+            return;
+        }
         if (Other(member) is not { Line: not null } other)
             room.Leave(member);
         else if (member.Line is null)

@@ -13,11 +13,15 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomTable properties
     static readonly TimeSpan Usual = TimeSpan.FromSeconds(10), InBattle = TimeSpan.FromSeconds(90);
 
     readonly List<Member> members = [];
+    readonly List<string> names = [name];
     readonly List<RoomCalled> buffer = [];
     RoomTable properties = Own(founder, properties);
-    int numbers;
 
     public string Name => name;
+
+    /// <summary>All that lead here: its own, and those of rooms whose players have moved in.</summary>
+    public IReadOnlyList<string> Names => names;
+
     public RoomTable Properties => properties;
     public Ticket Founder => founder;
     public IReadOnlyList<Member> Members => members;
@@ -27,8 +31,10 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomTable properties
 
     public IRoomBattle? Battle { get; private set; }
 
-    /// <summary>Somebody waits for an opponent, and is there.</summary>
-    public bool IsOpen => members is [{ Line: not null }];
+    public Agreement Agreement { get; } = new(rooms);
+
+    /// <summary>Somebody waits alone for anybody who suits, and is there.</summary>
+    public bool IsSearching => members is [{ Line: not null }] && Battle is null && founder.Kind.IsSearch();
 
     bool IsFighting => Battle is { IsRunning: true };
 
@@ -41,13 +47,25 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomTable properties
         buffer.Clear();
     }
 
+    /// <summary>Whether somebody waits here whom this player suits.</summary>
+    public bool IsFor(Ticket ticket) => IsSearching && members[0].Ticket.Suits(ticket, rooms.Now - members[0].Since);
+
     public Member Enter(Ticket ticket, RoomLogin login, ILine line)
     {
-        var member = new Member(++numbers, ticket, login) { Line = line };
-        members.Add(member);
-        Welcome(member);
-        TellOthers(member, new PlayerJoined(member.Shown));
+        var member = new Member(rooms.NextNumber(), this, ticket, login, rooms.Now) { Line = line };
+        rooms.Seat(member);
+        Add(member);
         return member;
+    }
+
+    /// <summary>Takes in the player who waits alone in another room. To him it seems as if somebody had come.</summary>
+    public void TakeIn(Room other)
+    {
+        var member = other.members[0];
+        other.members.Clear();
+        names.AddRange(other.names);
+        member.Room = this;
+        Add(member);
     }
 
     /// <summary>A player whose place was kept is back.</summary>
@@ -60,6 +78,7 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomTable properties
         Welcome(member);
         Tell(new PlayerReturned(member.Number));
         Battle?.Return(member);
+        Wait();
     }
 
     /// <summary>His line is cut. He may come back for a while.</summary>
@@ -86,12 +105,15 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomTable properties
         member.Line?.Tell(new RoomLeft());
         member.Line = null;
         members.Remove(member);
+        rooms.Unseat(member);
         Tell(new PlayerGone(member.Number));
         if (Master != master && members.Count > 0)
             Tell(new MasterChanged(Master));
         Battle?.End(member);
         if (members.Count == 0)
             rooms.Close(this);
+        else
+            Wait();
     }
 
     public void Change(Member member, RoomTable table)
@@ -148,9 +170,23 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomTable properties
             buffer.Clear();
     }
 
+    void Add(Member member)
+    {
+        members.Add(member);
+        Welcome(member);
+        TellOthers(member, new PlayerJoined(member.Shown));
+        Wait();
+    }
+
+    void Wait()
+    {
+        if (IsSearching)
+            rooms.BringTogether();
+    }
+
     void Welcome(Member member)
     {
-        member.Line!.Tell(new RoomEntered(name, member.Number, Master, properties, [.. members.Select(each => each.Shown)]));
+        member.Line!.Tell(new RoomEntered(member.RoomName, member.Number, Master, properties, [.. members.Select(each => each.Shown)]));
         foreach (var call in buffer)
             member.Line.Tell(call);
     }

@@ -7,40 +7,26 @@ sealed class Tickets(TimeProvider clock)
 {
     static readonly TimeSpan Lifetime = TimeSpan.FromHours(6);
 
-    readonly Dictionary<string, (Ticket Ticket, DateTimeOffset Issued)> byToken = [];
-    readonly Dictionary<string, string> tokens = [];
+    readonly Dictionary<string, (Ticket Ticket, string Token, DateTimeOffset Issued)> tickets = []; // by uid
 
     public string Issue(Ticket ticket)
     {
-        lock (byToken)
-        {
-            foreach (var (old, _) in byToken.Where(entry => entry.Value.Issued + Lifetime < clock.GetUtcNow()).ToArray())
-                byToken.Remove(old);
-            if (tokens.Remove(ticket.Uid, out var before))
-                byToken.Remove(before);
-            var token = Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(24));
-            byToken[token] = (ticket, clock.GetUtcNow());
-            tokens[ticket.Uid] = token;
-            return token;
-        }
+        var token = $"{ticket.Uid}.{Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(24))}";
+        lock (tickets)
+            tickets[ticket.Uid] = (ticket, token, clock.GetUtcNow());
+        return token;
     }
 
     public Ticket? Find(string token)
     {
-        lock (byToken)
-            return byToken.TryGetValue(token, out var found) && found.Issued + Lifetime >= clock.GetUtcNow() ? found.Ticket : null;
+        lock (tickets)
+            return tickets.TryGetValue(token.Split('.')[0], out var found) && found.Token == token && found.Issued + Lifetime >= clock.GetUtcNow() ? found.Ticket : null;
     }
 
     /// <summary>What the player has asked for last.</summary>
     public Ticket? Of(string uid)
     {
-        lock (byToken)
-            return tokens.TryGetValue(uid, out var token) ? Find(token) : null;
-    }
-
-    public bool IsUsed(string code)
-    {
-        lock (byToken)
-            return byToken.Values.Any(entry => entry.Ticket.Code == code);
+        lock (tickets)
+            return tickets.TryGetValue(uid, out var found) && found.Issued + Lifetime >= clock.GetUtcNow() ? found.Ticket : null;
     }
 }

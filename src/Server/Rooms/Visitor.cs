@@ -18,14 +18,13 @@ sealed class Visitor(Rooms rooms, ILine line) : IRoomService
 
     Ticket? ticket;
     RoomLogin login = new("", "", "", []);
-    Room? entered;
     Member? member;
     bool isClosed;
     int requests;
     DateTimeOffset counted;
 
     /// <summary>Where the player is. Others may have sent him out.</summary>
-    Room? Here => member?.Line == line ? entered : null;
+    Room? Here => member?.Line == line ? member.Room : null;
 
     /// <summary>The room, if it is his.</summary>
     Room? Own => Here is { } room && room.Master == member!.Number ? room : null;
@@ -45,19 +44,25 @@ sealed class Visitor(Rooms rooms, ILine line) : IRoomService
 
     public Task<RoomRefusal?> Create(RoomTable properties) => Ask(() =>
     {
-        if (ticket is null || Here is not null || !IsSound(properties))
+        if (ticket is null || Here is not null || !IsSound(properties) || !ticket.Kind.IsSearch() && !rooms.Numbers.IsFor(ticket))
             return Refuse("No room can be opened now.");
-        Enter(rooms.Open(ticket, properties));
+        rooms.GiveUp(ticket.Uid);
+        member = rooms.Open(ticket, properties).Enter(ticket, login, line);
         return Welcome;
     });
 
     public Task<RoomRefusal?> Join(string name) => Ask(() =>
     {
-        if (ticket is null || Here is not null || rooms.Find(name) is not { } room || room.Founder.Kind != ticket.Kind || room.Founder.Code != ticket.Code)
+        if (ticket is null || Here is not null || rooms.Find(name)?.Find(ticket.Uid) is not null)
+            return Refuse("You have a place already.");
+        rooms.GiveUp(ticket.Uid);
+        if (rooms.Find(name) is not { } room || room.Founder.Kind != ticket.Kind || room.Founder.Code != ticket.Code)
             return Refuse("There is no such room.");
         if (room.Members.Count >= Room.Places || room.Battle is { IsRunning: true })
             return Refuse("The room is full.", RoomRefusal.Full);
-        Enter(room);
+        if (ticket.Kind.IsSearch() && !room.IsFor(ticket))
+            return Refuse("Nobody suits you there.");
+        member = room.Enter(ticket, login, line);
         return Welcome;
     });
 
@@ -65,7 +70,7 @@ sealed class Visitor(Rooms rooms, ILine line) : IRoomService
     {
         if (ticket is null || Here is not null || rooms.Find(name) is not { } room || room.Find(ticket.Uid) is not { } place)
             return Refuse("The place is no longer kept.");
-        (entered, member) = (room, place);
+        member = place;
         room.Return(place, line, Member.Own(ticket, login.Properties));
         return Welcome;
     });
@@ -123,12 +128,6 @@ sealed class Visitor(Rooms rooms, ILine line) : IRoomService
     {
         isClosed = true;
         Here?.Cut(member!);
-    }
-
-    void Enter(Room room)
-    {
-        entered = room;
-        member = room.Enter(ticket!, login, line);
     }
 
     Task<RoomRefusal?> Ask(Func<RoomRefusal?> work) => Ask(Refuse("This line has ended."), work);

@@ -23,7 +23,7 @@ public sealed class DuelTests : IDisposable
     [Fact]
     public void A_ranked_battle_is_booked_for_both()
     {
-        Meet(BattleKind.RANK_MATCHI);
+        Begin(BattleKind.RANK_MATCHI);
         var ends = new[] { Fight(anna), Fight(bert) };
         Until(() => ends.All(end => end.IsCompleted));
 
@@ -41,7 +41,7 @@ public sealed class DuelTests : IDisposable
     [Fact]
     public void Who_gives_up_gets_nothing_and_who_never_asks_has_won_all_the_same()
     {
-        Meet(BattleKind.FREE_MATCHI);
+        Begin(BattleKind.FREE_MATCHI);
         _ = Fight(bert);
         var end = Fight(anna);
         Until(() => anna.Stage.One<GameManager>().game.data.currentTurn > 1);
@@ -60,7 +60,7 @@ public sealed class DuelTests : IDisposable
     [Fact]
     public void Whose_game_has_gone_another_way_has_lost()
     {
-        Meet(BattleKind.RANK_MATCHI);
+        Begin(BattleKind.RANK_MATCHI);
         var ends = new[] { Fight(anna), Fight(bert) };
         Until(() => anna.Stage.One<GameManager>().game.data.currentTurn > 1);
 
@@ -78,9 +78,7 @@ public sealed class DuelTests : IDisposable
     [Fact]
     public void A_battle_that_ends_with_the_server_does_not_count()
     {
-        Meet(BattleKind.RANK_MATCHI);
-        foreach (var game in new[] { anna, bert })
-            Run(game, async () => await game.Stage.RPCBattle.BattleStart(room));
+        Begin(BattleKind.RANK_MATCHI);
         Assert.Equal(anna.DATA.battleinit!.battleId, bert.DATA.battleinit!.battleId);
         Assert.Equal(anna.DATA.common!.uid, anna.DATA.battleinit.uid);
 
@@ -88,8 +86,11 @@ public sealed class DuelTests : IDisposable
         server.Start();
         foreach (var game in new[] { anna, bert })
         {
-            Run(game, () => game.Stage.RPCBattle.BattleResult(game.DATA.battleinit!.battleId, BattleKind.RANK_MATCHI, 0, "won", "", new(), [], 0, 0));
-            Assert.Equal((0, 0, 0, 0), Booked(game));
+            var hasResult = true;
+            Run(game, async () => hasResult = await game.Stage.RPCBattle.BattleResult(
+                game.DATA.battleinit!.battleId, BattleKind.RANK_MATCHI, 0, "won", "", new(), [], 0, 0));
+            Run(game, async () => await game.Stage.RPCPc.HomeIndex());
+            Assert.Equal((false, LastBattle.Void, 0), (hasResult, game.DATA.last_battle, game.DATA.pc!.rank_point));
         }
     }
 
@@ -99,7 +100,7 @@ public sealed class DuelTests : IDisposable
         var heard = new List<string>();
         Morvesk.Gallery.Silence.Put(bert.Stage, line => heard.AddRange(line.StartsWith("EmotionManager.Play ") ? [line] : []));
         bert.Stage.Put<IBattleServer>(bert.Stage.RPCBattle);
-        Meet(BattleKind.FREE_MATCHI);
+        Begin(BattleKind.FREE_MATCHI);
         _ = (Fight(anna), Fight(bert));
         Until(() => bert.Stage.One<GameManager>().game.data.isGameStart);
         var (rooms, side) = (anna.Stage.Instance<RoomServiceManager>(), anna.Stage.One<GameManager>().game.data.myActor);
@@ -146,10 +147,18 @@ public sealed class DuelTests : IDisposable
         }
     }
 
+    /// <summary>Lets both meet, and ask for the start data as games do: at the same time.</summary>
+    void Begin(BattleKind kind)
+    {
+        Meet(kind);
+        var waiting = anna.Stage.Begin(async () => await anna.Stage.RPCBattle.BattleStart(room));
+        Run(bert, async () => await bert.Stage.RPCBattle.BattleStart(room));
+        Run(anna, () => waiting);
+    }
+
     /// <summary>Fights the battle of the room to its end.</summary>
     Task Fight(CallingStage game)
     {
-        Run(game, async () => await game.Stage.RPCBattle.BattleStart(room));
         var node = new Node("Battle", game.Stage.Root);
         var run = new BattleRun(node, game.DATA.battleinit!.WithCharacter(game.MasterData.sd_AIPattern[0]));
         _ = new AutomaticPlayer(node);

@@ -17,9 +17,10 @@ sealed class Encounter : IStaticDataPool
     {
         Rooms = new(clock);
         (First, Second) = (new(Rooms, "first"), new(Rooms, "second"));
-        First.Connect(kind);
+        var number = kind.IsSearch() ? "" : Rooms.Numbers.Take(First.Uid, before: "")!;
+        First.Connect(kind, number);
         First.Create();
-        Second.Connect(kind);
+        Second.Connect(kind, number);
         Assert.Null(Second.Join(First));
         Room = Rooms.Find(First.Room)!;
 

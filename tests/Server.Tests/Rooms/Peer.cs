@@ -29,15 +29,21 @@ sealed class Peer(Rooms rooms, string uid)
         }
     }
 
+    /// <summary>How he was last let in.</summary>
+    public Ticket Ticket { get; private set; } = null!;
+
     public RoomRefusal? Connect(BattleKind kind = BattleKind.FREE_MATCHI, string code = "", int rank = 1)
     {
-        token = rooms.Tickets.Issue(new(new(uid, uid, Emblem: 1, Title: 1, rank, LastLogin: 0), kind, code));
+        Ticket = new(new(uid, uid, Emblem: 1, Title: 1, rank, LastLogin: 0), kind, code);
+        token = rooms.Tickets.Issue(Ticket);
         return Reconnect();
     }
 
     public void Create() => Assert.Null(Line.Create([]).Result);
 
-    public RoomRefusal? Join(Peer host) => Line.Join(host.Room).Result;
+    public RoomRefusal? Join(Peer host) => Join(host.Room);
+
+    public RoomRefusal? Join(string room) => Line.Join(room).Result;
 
     /// <summary>Opens a new line, and takes his place in the room again.</summary>
     public RoomRefusal? Return(string room)

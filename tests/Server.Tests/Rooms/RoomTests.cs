@@ -102,13 +102,41 @@ public sealed class RoomTests
     [Fact]
     public void Who_has_the_number_of_a_room_finds_it_though_it_is_full()
     {
-        anna.Connect(BattleKind.ROOM_MATCHI, "12345");
+        var number = rooms.Numbers.Take("anna", before: "")!;
+        anna.Connect(BattleKind.ROOM_MATCHI, number);
         anna.Create();
-        Assert.Equal([anna.Room], rooms.Offer("carl", BattleKind.ROOM_MATCHI, "12345"));
-        bert.Connect(BattleKind.ROOM_MATCHI, "12345");
+        carl.Connect(BattleKind.ROOM_MATCHI, number);
+        Assert.Equal([anna.Room], rooms.Offer(carl.Ticket));
+        bert.Connect(BattleKind.ROOM_MATCHI, number);
         bert.Join(anna);
-        Assert.Equal([anna.Room], rooms.Offer("carl", BattleKind.ROOM_MATCHI, "12345"));
-        Assert.Empty(rooms.Offer("anna", BattleKind.ROOM_MATCHI, "12345"));
-        Assert.Empty(rooms.Offer("carl", BattleKind.ROOM_MATCHI, "54321"));
+        Assert.Equal([anna.Room], rooms.Offer(carl.Ticket));
+        Assert.Empty(rooms.Offer(anna.Ticket));
+        Assert.Empty(rooms.Offer(carl.Ticket with { Code = "1" }));
+    }
+
+    [Fact]
+    public async Task A_number_is_free_again_when_its_room_closes_or_none_was_opened()
+    {
+        var number = rooms.Numbers.Take("carl", before: "")!;
+        carl.Connect(BattleKind.ROOM_MATCHI, number);
+        carl.Create();
+        await carl.Line.Leave();
+        Assert.NotNull(await carl.Line.Create([])); // others may have it by now
+
+        number = rooms.Numbers.Take("carl", number)!;
+        carl.Connect(BattleKind.ROOM_MATCHI, number);
+        clock.Advance(TimeSpan.FromMinutes(1));
+        rooms.Numbers.Take("anna", before: "");
+        Assert.NotNull(await carl.Line.Create([]));
+    }
+
+    [Fact]
+    public void Nobody_can_take_all_numbers()
+    {
+        Assert.Single(Enumerable.Range(0, 1000).Aggregate(new HashSet<string?>(), (last, _) => [rooms.Numbers.Take("anna", last.FirstOrDefault() ?? "")]));
+        var taken = Enumerable.Range(0, 90_000).Select(player => rooms.Numbers.Take($"{player}", before: "")).TakeWhile(number => number is not null).ToHashSet();
+        Assert.Equal(80_999, taken.Count);
+        clock.Advance(TimeSpan.FromMinutes(1));
+        Assert.NotNull(rooms.Numbers.Take("bert", before: ""));
     }
 }

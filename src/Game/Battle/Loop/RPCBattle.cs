@@ -35,8 +35,10 @@ public sealed partial class RPCBattle(Stage stage) : ServerCalls(stage), IBattle
     /// <summary>Gets a link that leads a friend into the player's room.</summary>
     public Routine CreateURL() => Call("PVPMatchingFunction/getMatchingURL");
 
-    /// <summary>Starts the battle of the two players in a room.</summary>
-    public Routine BattleStart(string roomName) => Start("Battle/battleStart", new BattleStartParam { room_name = roomName, use_default = UsesDefault });
+    /// <summary>Starts the battle of the two players in a room. If the other one does not begin it too, both are still in the room.</summary>
+    public Routine BattleStart(string roomName) => Start(
+        "Battle/battleStart", new BattleStartParam { room_name = roomName, use_default = UsesDefault },
+        static (stage, error) => error.error_code is "ERR_OPPONENT" or "ERR_ROOM" ? stage.CallScreens.Tell(error.noticeid) : null);
 
     /// <summary>Starts a battle against the computer. In a battle for which nobody came, all but the deck is 0: the server chooses.</summary>
     public Routine SingleBattleStart(int deck_no, int enemy_deck_no, int board_type, int stage_id) => StartAlone("battle/singleBattleStart", new SingleParam
@@ -105,10 +107,11 @@ public sealed partial class RPCBattle(Stage stage) : ServerCalls(stage), IBattle
     }
 
     /// <summary>Whoever waits for the start data must not find those of the last battle.</summary>
-    Routine Start<T>(string method, T param) where T : BaseParam, new()
+    /// <param name="errorHandler">Without one a refusal ends the connection to the room.</param>
+    Routine Start<T>(string method, T param, Func<Stage, staticdata.ErrorListData, Task?>? errorHandler = null) where T : BaseParam, new()
     {
         DATA.battleinit = null;
-        return Call(method, param);
+        return Stage.RPCClient.Request(method, param, error => errorHandler?.Invoke(Stage, error));
     }
 }
 

@@ -1,0 +1,45 @@
+namespace Morvesk.Server;
+
+/// <summary>Both players of a room begin their battle, or none: whoever is not there would lose one that he has never seen.</summary>
+sealed class Agreement(Rooms rooms)
+{
+    static readonly TimeSpan Patience = TimeSpan.FromSeconds(5);
+
+    readonly Dictionary<string, TaskCompletionSource> asking = []; // by uid
+    bool isReached;
+
+    /// <summary>A player wants to begin.</summary>
+    /// <returns>Done as soon as the other one wants it too, or has not said so in time.</returns>
+    public Task Ask(string uid)
+    {
+        if (asking.TryGetValue(uid, out var own))
+            return own.Task;
+        if (asking.Count > 0)
+        {
+            isReached = true;
+            foreach (var other in asking.Values)
+                other.SetResult();
+            asking.Clear();
+            return Task.CompletedTask;
+        }
+
+        own = asking[uid] = new(TaskCreationOptions.RunContinuationsAsynchronously);
+        rooms.After(Patience, () =>
+        {
+            // Taken back at the same moment: whoever comes now must not begin alone.
+            if (asking.GetValueOrDefault(uid) != own)
+                return;
+            asking.Remove(uid);
+            own.SetResult();
+        });
+        return own.Task;
+    }
+
+    /// <returns>Whether both have wanted it. It holds for one battle.</returns>
+    public bool Take()
+    {
+        var wasReached = isReached;
+        isReached = false;
+        return wasReached;
+    }
+}

@@ -1,0 +1,105 @@
+using Microsoft.Extensions.Time.Testing;
+using RoomRx;
+
+namespace Morvesk.Server.Tests;
+
+/// <summary>Players look for an opponent, and the relay brings them together.</summary>
+public sealed class SearchTests
+{
+    readonly FakeTimeProvider clock = new();
+    readonly Rooms rooms;
+
+    public SearchTests() => rooms = new(clock);
+
+    [Fact]
+    public void Whoever_looks_at_the_same_moment_finds_somebody()
+    {
+        var players = Enumerable.Range(0, 200).Select(number => Enter($"{number}")).ToArray();
+        Parallel.ForEach(players, player => player.Create()); // nobody was offered a room
+        Assert.Equal(100, players.Select(player => rooms.Find(player.Room)).Distinct().Count());
+        Assert.All(players, player => Assert.Equal(2, rooms.Find(player.Room)!.Members.Count));
+    }
+
+    // The second player comes so many seconds after the first.
+    [Theory]
+    [InlineData(2, 9, 3, 6)]
+    [InlineData(1, 16, 0, 14)]
+    [InlineData(5, 6, 0, 0)]
+    [InlineData(16, 1, 20, 20)]
+    public void The_further_apart_two_ranks_are_the_longer_they_wait(int one, int other, int later, int together)
+    {
+        var first = Enter("first", BattleKind.RANK_MATCHI, one);
+        first.Create();
+        Seconds(later);
+        var second = Enter("second", BattleKind.RANK_MATCHI, other);
+        Assert.Equal(together == later, rooms.Offer(second.Ticket) is [_]);
+        second.Create();
+
+        var waited = later;
+        for (; rooms.Find(first.Room)!.Members.Count < 2; waited++)
+            Seconds(1);
+        Assert.Equal(together, waited);
+    }
+
+    [Fact]
+    public void The_nearest_rank_comes_first_and_then_the_longest_wait()
+    {
+        var waiting = new[] { 1, 9, 5, 13 }.Select(rank => Enter($"{rank}", BattleKind.RANK_MATCHI, rank)).ToArray();
+        foreach (var player in waiting)
+            player.Create();
+        Seconds(2.5); // not long enough for any of them
+        var late = Enter("late", BattleKind.RANK_MATCHI, 7);
+        Assert.Equal([waiting[1].Room, waiting[2].Room], rooms.Offer(late.Ticket));
+        late.Create();
+        Assert.Same(rooms.Find(waiting[1].Room), rooms.Find(late.Room));
+        Assert.NotNull(Enter("stranger", BattleKind.RANK_MATCHI, 16).Join(waiting[0]));
+    }
+
+    [Fact]
+    public void Who_was_led_to_another_room_knows_it_by_the_name_of_his_own()
+    {
+        var (host, guest) = (Enter("host"), Enter("guest"));
+        host.Create();
+        guest.Create();
+        Assert.NotEqual(host.Room, guest.Room);
+
+        var entered = guest.Heard().OfType<RoomEntered>().ToArray();
+        Assert.Equal([1, 2], entered.Select(news => news.Players.Length));
+        Assert.Single(entered.Select(news => (news.Name, news.Me)).Distinct());
+        Assert.NotEqual(entered[1].Me, entered[1].Master);
+        Assert.True(host.Calls(new("Event", [1, 2])));
+        Assert.Contains(guest.Heard(), news => news is RoomCalled { Uid: "host" });
+
+        guest.Line.Cut();
+        Assert.Null(guest.Return(entered[0].Name));
+        Assert.Equal(2, guest.Heard().OfType<RoomEntered>().Single().Players.Length);
+    }
+
+    [Fact]
+    public void Nobody_sits_on_two_places()
+    {
+        var (host, guest) = (Enter("host"), Enter("guest"));
+        host.Create();
+        var room = host.Room;
+        host.Line.Cut();
+        host.Connect();
+        Assert.NotNull(host.Join(room));
+
+        host.Create();
+        Assert.Null(rooms.Find(room));
+        Assert.Null(guest.Join(host));
+    }
+
+    Peer Enter(string uid, BattleKind kind = BattleKind.FREE_MATCHI, int rank = 1)
+    {
+        var peer = new Peer(rooms, uid);
+        Assert.Null(peer.Connect(kind, rank: rank));
+        return peer;
+    }
+
+    void Seconds(double seconds)
+    {
+        for (var end = clock.GetUtcNow() + TimeSpan.FromSeconds(seconds); clock.GetUtcNow() < end;)
+            clock.Advance(TimeSpan.FromSeconds(Math.Min(1, (end - clock.GetUtcNow()).TotalSeconds)));
+    }
+}
