@@ -18,10 +18,10 @@ sealed class BoardFinger(Node node) : BattlePart(node)
     public Position? Taken => Numbered ?? Figure ?? Ground;
 
     /// <summary>
-    /// Where something that is held, or a card that asks for its target, is pointed. There a lit cell goes before a hat, unless it is the hat
-    /// of a target, or of who is held: he is only put back.
+    /// Where something that is held, or a card that asks for its target, is pointed. There a lit cell goes before a hat, but not before that of
+    /// who is held: he is only put back.
     /// </summary>
-    public Position? Target => Figure is { } figure && (IsLit(figure) || IsHeld(figure) || Ground is not { } cell || !IsLit(cell)) ? figure : Ground;
+    public Position? Target => Figure is { } figure && (IsHeld(figure) || Ground is not { } cell || !IsLit(cell)) ? figure : Ground;
 
     /// <summary>
     /// Whether the element belongs to the board, or to the sky behind it, before which the heads of the last row stand, or to the veil over
