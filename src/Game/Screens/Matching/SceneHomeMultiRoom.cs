@@ -3,10 +3,13 @@ namespace Morvesk;
 /// <summary>Battles between friends: one opens a room, the other enters its number.</summary>
 public sealed class SceneHomeMultiRoom : HomeMenu
 {
+    readonly RoomDoor door;
+
     public SceneHomeMultiRoom(Node node) : base(node, title: "", top: node.Stage.CurrentServer.IsInside ? 130 : 0)
     {
-        Tile("Button_RoomCreate", "open", "gate", "Open a room", Promise(SceneName.SceneMultiRoom, "You get a number for your friend"), OpenRoom, height: 340);
-        Tile("Button_RoomJoin", "enter", "next", "Enter a room", Promise(SceneName.SceneMultiRoom, "Your friend has told you its number"), EnterRoom, height: 340);
+        door = new(node);
+        Tile("Button_RoomCreate", "open", "gate", "Open a room", "You get a number for your friend", () => Launch(RoomCreate), height: 340);
+        Tile("Button_RoomJoin", "enter", "next", "Enter a room", "Your friend has told you its number", AskForNumber, height: 340);
         Head?.Board().Note(Home("ROOM_SERVER_INSIDE"), 550).Aligned(TextAlign.Center);
     }
 
@@ -29,16 +32,29 @@ public sealed class SceneHomeMultiRoom : HomeMenu
         return Task.CompletedTask;
     }
 
-    void OpenRoom()
+    async Task RoomCreate()
     {
         SoundManager.PlaySE(SE.ToBattle);
-        SceneManager.SetScene(SceneName.SceneMultiRoom, SceneID);
+        await Match("");
+        await door.CreateRoomAsync(SceneID);
     }
 
-    void EnterRoom()
+    void AskForNumber()
     {
         SoundManager.PlaySE(SE.ToBattle);
-        SceneManager.AddScene(SceneName.SceneInputCode, new ParamInputText { action = _ => SceneManager.SetScene(SceneName.SceneMultiRoom) });
+        SceneManager.AddScene(SceneName.SceneInputCode, new ParamInputText { action = password => Launch(() => RoomJoin(password)) });
+    }
+
+    async Task RoomJoin(string password)
+    {
+        await Match(password);
+        await door.RoomJoinAsync();
+    }
+
+    async Task Match(string password)
+    {
+        RoomServiceManager.IsDisconnectResult = false;
+        await Stage.RPCBattle.MatchingAsync(MatchKind.ROOM_MATCHI, password);
     }
 
     void SetTitle() => PartsTitle?.SetTitle(Home("BUTTON_ROOMMATCH"));

@@ -14,11 +14,13 @@ public static partial class Kit
     public static PushButton GoldButton(this Node parent, string name, string label, string icon, Action act, float width = ButtonWidth) =>
         parent.GoldButton(name, label, icon, act.AsTask(), width);
 
-    public static PushButton DarkButton(this Node parent, string name, string label, string icon, Func<Task> act, float width = ButtonWidth) =>
-        parent.Button(name, ButtonStyle.Dark, label, icon, act, width);
+    public static PushButton DarkButton(
+        this Node parent, string name, string label, string icon, Func<Task> act, float width = ButtonWidth, float height = ButtonHeight) =>
+        parent.Button(name, ButtonStyle.Dark, label, icon, act, width, height);
 
-    public static PushButton DarkButton(this Node parent, string name, string label, string icon, Action act, float width = ButtonWidth) =>
-        parent.DarkButton(name, label, icon, act.AsTask(), width);
+    public static PushButton DarkButton(
+        this Node parent, string name, string label, string icon, Action act, float width = ButtonWidth, float height = ButtonHeight) =>
+        parent.DarkButton(name, label, icon, act.AsTask(), width, height);
 
     /// <summary>For what cannot be undone.</summary>
     public static PushButton RedButton(this Node parent, string name, string label, string icon, Func<Task> act, float width = ButtonWidth) =>

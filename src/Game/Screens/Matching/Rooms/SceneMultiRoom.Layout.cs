@@ -1,0 +1,105 @@
+namespace Morvesk;
+
+partial class SceneMultiRoom
+{
+    const float Edge = 8, NumberHeight = 78, DeckHeight = 112, FieldHeight = 150;
+
+    readonly RoomInfomation player;
+    readonly RoomInfomation enemy;
+    readonly Node roomwait;
+    readonly Text curtainwords;
+    readonly Node textroompass;
+    readonly PushButton urlButton;
+    readonly PushButton kickButton;
+    readonly PushButton buttonField;
+    readonly PushButton deckChangeButton;
+    readonly PushButton emotionButton;
+    readonly PushButton roomLeaveButton;
+    readonly PushButton buttonready;
+    readonly PushButton buttoncancel;
+    readonly Image fieldimage;
+    readonly Text fieldname;
+    readonly Text fieldsize;
+    readonly SleeveFan deckfan;
+    readonly Text decklabel;
+    readonly Text deckname;
+    readonly LivingCutin leader;
+
+    public SceneMultiRoom(Node node) : base(node)
+    {
+        var page = Page(hasMenu: false);
+        var head = page.Top(NumberHeight, Edge);
+        textroompass = head.Row(6).At(Anchor.Left, 4);
+        urlButton = head.DarkButton("Button_URL", "Invite", "letter", Invite, width: 196).At(Anchor.Right, 6);
+
+        var foot = page.Bottom(92, Edge);
+        roomLeaveButton = foot.DarkButton("Button_Deru", "Leave", "gate", Leave, width: 196).At(Anchor.Left, -6);
+        buttonready = foot.GoldButton("Button_Ready", "Ready", "multiplayer", GetReady, width: 408).At(Anchor.Right, 6);
+        buttoncancel = foot.DarkButton("Button_Cancel", "One moment", "close", CallOff, width: 408).At(Anchor.Right, 6);
+
+        var deck = page.Bottom(DeckHeight, Edge);
+        deckChangeButton = deck.DarkButton("Button_Deck", "", "", ChooseDeck, width: 384, DeckHeight).At(Anchor.Left, -6);
+        deckfan = new SleeveFan(deckChangeButton.Node, 54).At(Anchor.Left, 18, 4);
+        decklabel = deckChangeButton.Node.Note("", 200).At(Anchor.Left, 118, 22);
+        deckname = deckChangeButton.Node.Label("", 28).Typed().Within(200).At(Anchor.Left, 118, -8);
+        deckChangeButton.Node.Icon("edit", 34).At(Anchor.Right, -24, 4);
+        emotionButton = deck.DarkButton("Button_Emotion", "Greet", "chat", Greet, width: 220, DeckHeight).At(Anchor.Right, 6);
+
+        enemy = new(page.Top(RoomInfomation.Height, Edge), isOwn: false);
+        kickButton = enemy.Node.RoundButton("Button_Kick", "discard", SendAway, size: 72).At(Anchor.TopRight, 4, 6);
+        roomwait = enemy.Node.Covered("room-curtain", Ground.Kind.Picture);
+        curtainwords = roomwait.Sentence("", 300, 25).At(Anchor.Left, 36, 4);
+
+        player = new(page.Bottom(RoomInfomation.Height, Edge), isOwn: true);
+        leader = new(player.Floor, 0.75f);
+
+        var field = page.Rest().Place(RoomInfomation.Width, FieldHeight, "Field").Parchment();
+        fieldimage = field.Picture(232, 100).At(Anchor.Left, -8, 4);
+        field.Picture("frame-picture@248x116", 248, 116).At(Anchor.Left, -16, 2);
+        fieldname = field.Label("", 27).Within(220).At(Anchor.Left, 248, 20);
+        fieldsize = field.Sentence("", 220, 21).At(Anchor.Left, 248, -14);
+        buttonField = field.RoundButton("Button_Field", "edit", ChooseField, size: 72).At(Anchor.Right, 8, 2);
+    }
+
+    void ShowNumber(string number)
+    {
+        textroompass.Label("Room", 26);
+        foreach (var digit in number)
+            textroompass.Place(52, 70).Covered("room-number", Ground.Kind.Parchment).Label($"{digit}", 46).At(0, 3);
+        curtainwords.Value = $"Tell a friend the number {number}";
+    }
+
+    async Task ShowDeck()
+    {
+        var deck = RPCDeck.GetDeckParam(Settings.deckplayer);
+        decklabel.Value = deck is null ? "" : "Your deck";
+        deckname.Value = deck?.deckname.Value ?? "Choose a deck";
+        deckfan.Node.Active = deck is not null;
+        if (deck is null)
+            return;
+        var card = Data.Card.GetCardData(deck.deckparam.general_card_id);
+        await All(deckfan.Load(deck.sleeveid.Value), card is null ? Task.CompletedTask : leader.Show(card, right: true));
+    }
+
+    async Task ShowField()
+    {
+        fieldsize.Value = Home(Settings.boardType switch { 3 => "BOARD_SIZE_S", 4 => "BOARD_SIZE_M", _ => "BOARD_SIZE_L" });
+        if (Array.Find(SD.sd_Stage, stage => stage.ID == Settings.StageID!.Value) is not { } stage)
+            return;
+        fieldname.Value = stage.name;
+        await fieldimage.Load(stage.AssetBundle(), stage.AssetLarge());
+    }
+
+    void UpdateButtons()
+    {
+        var isFree = !IsReady;
+        (buttonready.Node.Active, buttoncancel.Node.Active) = (isFree, !isFree);
+        buttonready.Interactable = isRoomReady && HasDeck;
+        foreach (var button in (PushButton[])[kickButton, buttonField, deckChangeButton, roomLeaveButton, emotionButton])
+            button.Interactable = isFree;
+        PartsTitle?.SetButtonInteractable(isFree);
+        buttonField.Node.Active = isMaster;
+        kickButton.Node.Active = isMaster && Other is not null;
+        roomwait.Active = Other is null;
+    }
+}

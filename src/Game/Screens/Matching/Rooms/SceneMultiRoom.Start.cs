@@ -1,0 +1,86 @@
+using RoomRx;
+
+namespace Morvesk;
+
+// How a battle begins: the host asks, the guest agrees, and then both fetch it from the server.
+partial class SceneMultiRoom
+{
+    const int StartEvent = 1, Request = 1, Acceptance = 2;
+
+    /// <summary>Seconds for the other one to answer.</summary>
+    const float StartPatience = 3;
+
+    bool isGameStart;
+    Routine? holding;
+
+    bool AreReady => isRoomReady && RoomServiceManager.GetPPlayerInfos().All(player => player.IsReady);
+
+    void BeginWhenReady()
+    {
+        if (!isMaster || isGameStart || !AreReady)
+            return;
+        Hold(StartPatience);
+        RoomServiceManager.RaiseEvent(StartEvent, Request);
+    }
+
+    /// <summary>Anybody can send anything, so it must fit to who sends it. The host may ask before the guest hears that he is ready.</summary>
+    void Shake(RoomEvent raised)
+    {
+        if (raised.code != StartEvent || isGameStart || !IsReady)
+            return;
+        var isFromHost = RoomServiceManager.GetPPlayerInfos().Any(player => player.Number == raised.sender && player.UID == RoomServiceManager.room.Owner);
+        switch (raised.content)
+        {
+            case Request when isFromHost && !isMaster:
+                Hold(StartPatience);
+                RoomServiceManager.RaiseEvent(StartEvent, Acceptance);
+                break;
+            case Acceptance when !isFromHost && AreReady:
+                isGameStart = true;
+                Launch(Begin);
+                break;
+        }
+    }
+
+    async Task Begin()
+    {
+        Release();
+        leftDispose?.Dispose();
+        try
+        {
+            await Stage.RPCBattle.BattleStart(RoomServiceManager.room!.Name);
+        }
+        catch (ReportedFailure)
+        {
+            isGameStart = false;
+            if (RoomServiceManager.room is null)
+            {
+                await Close("MULTI_ROOM_ERROR_5");
+                return;
+            }
+            WatchDoor();
+            SetReady(false);
+            return;
+        }
+        isChangedScene = true;
+        SceneManager.SetScene(SceneName.SceneTips);
+    }
+
+    /// <summary>Nothing can be tapped for a while.</summary>
+    void Hold(float seconds)
+    {
+        holding?.Stop();
+        SceneManager.AddSceneMaskOn();
+        holding = Run(async () =>
+        {
+            await RealSeconds(seconds);
+            SceneManager.AddSceneMaskOff();
+        });
+    }
+
+    void Release()
+    {
+        holding?.Stop();
+        SceneManager.AddSceneMaskOff();
+    }
+}
