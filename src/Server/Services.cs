@@ -10,6 +10,9 @@ sealed record Services(Database Database, Secrets Secrets, ContentServer Content
     public Duels Duels { get; } = new();
     public Company Company { get; } = new(Clock);
 
+    /// <summary>Of the rules by which this server judges battles. It is worked out when the first game asks to compare.</summary>
+    public Lazy<Task<string>> RulesMark { get; } = new(() => Task.Run(() => QaGameAI.RulesMark.Of(Content.MasterData)));
+
     /// <summary>Tells how games on other machines reach the server. Machines move from one network to another.</summary>
     public required Func<ServerLine> FindLine { get; init; }
 

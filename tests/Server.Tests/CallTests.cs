@@ -32,6 +32,15 @@ public sealed class CallTests : RunningServer
     }
 
     [Fact]
+    public async Task Whose_game_has_other_rules_is_told_to_update()
+    {
+        await Game.Start();
+        Assert.Equal("ERR_APP_VERSION", await Game.Refusal("Home/index", new { av = "1.0+other" }));
+        Assert.Equal("ERR_DATA_VERSION", await Game.Refusal("Home/index", new { av = "1.0+other", dv = "old" })); // its mark is about other data
+        Assert.Null(await Game.Refusal("Home/index", new { av = $"1.0+{QaGameAI.RulesMark.Of(Content.MasterData)}" }));
+    }
+
+    [Fact]
     public async Task Answers_are_forgotten_after_a_day_though_their_player_never_returns()
     {
         using var other = new ScriptedGame(Server.Address);

@@ -19,6 +19,8 @@ public static class NetOfStage
 
         public CurrentServer CurrentServer => stage.One(static _ => new CurrentServer());
 
+        internal RulesMark RulesMark => stage.One(static stage => new RulesMark(stage));
+
         public DefineURL DefineURL => stage.One(static _ => new DefineURL());
 
         public ICallScreens CallScreens => stage.One<ICallScreens>(static stage => new CallScreens(stage));

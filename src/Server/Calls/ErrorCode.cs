@@ -6,6 +6,7 @@ static class ErrorCode
     // The game knows these itself.
     public const string
         Maintenance = "ERR_MAINTENANCE_MODE",
+        AppVersion = "ERR_APP_VERSION",
         DataVersion = "ERR_DATA_VERSION",
         AgeLimit = "ERR_PLON_VANTLE_AGE_LIMIT",
         Purchase = "ERR_VANTLE_EXECPURCHASE_ERROR";

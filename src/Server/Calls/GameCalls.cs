@@ -47,6 +47,7 @@ sealed class GameCalls(Services services)
         try
         {
             request = Method.Read<BaseParam>(json);
+            await CompareRules(request.param_s);
             if (key.Length > LongestKey)
                 throw new Refusal(ErrorCode.Request, message: "The key of the call is too long.");
             if (Methods.All.GetValueOrDefault(request.method)?.Before is { } wait
@@ -63,6 +64,16 @@ sealed class GameCalls(Services services)
         {
             return Refuse(request, refusal);
         }
+    }
+
+    /// <summary>
+    /// Games that play on a server elsewhere put the mark of their rules behind their version. By other rules no battle could be judged. With
+    /// other data the marks say nothing yet.
+    /// </summary>
+    async Task CompareRules(BaseParam sender)
+    {
+        if (sender.av.Split('+') is [_, var mark] && sender.dv == services.Content.DataVersion && mark != await services.RulesMark.Value)
+            throw new Refusal(ErrorCode.AppVersion);
     }
 
     /// <returns>The fields that the method answers with, as JSON.</returns>

@@ -51,6 +51,15 @@ public sealed class FriendsServerTests : IDisposable
         Assert.Equal(new FoundServer(new(server.Address)), await test.Stage.One<FindServer>()());
     }
 
+    [Fact]
+    public void Whoever_plays_by_the_same_rules_is_let_in()
+    {
+        using var game = new LaunchedGame { IsServerElsewhere = true, HasHome = true };
+        game.Launch();
+        game.PlayTo("SceneHomeMyPage");
+        Assert.Contains("Home/index", game.Calls);
+    }
+
     /// <summary>Looks for the server as a game does that was started with its line, and opens a road to its rooms.</summary>
     async Task<FoundServer> Visit(ServerLine line)
     {

@@ -22,6 +22,9 @@ sealed class LaunchedGame(PlayedServer? shared = null) : IDisposable
     /// <summary>Whether the road ends at the real home screen instead of an empty one.</summary>
     public bool HasHome { get; init; }
 
+    /// <summary>Whether the server must be shown that the game has the same rules.</summary>
+    public bool IsServerElsewhere { get; init; }
+
     public PlayedServer Server => server;
 
     public TestStage Test => test ?? throw new InvalidOperationException("The game is not launched yet.");
@@ -45,7 +48,7 @@ sealed class LaunchedGame(PlayedServer? shared = null) : IDisposable
         var data = new StaticDataManager(Stage.LocalStore, folder, http, TimeProvider.System) { BuiltIn = Stage.SD };
         Stage.Put(data);
         Stage.Put<IStaticDataPool>(data);
-        Stage.Put<FindServer>(() => Task.FromResult(new FoundServer(new(Server.Address))));
+        Stage.Put<FindServer>(() => Task.FromResult(new FoundServer(new(Server.Address), IsInside: !IsServerElsewhere)));
         Stage.Put(new LaunchLink(link));
         if (!HasHome)
             test.Define("SceneHome", static node => new Home(node));

@@ -27,6 +27,7 @@ static class MasterDataLoading
         {
             // Not the screen's work: the data must come whole even if it closes.
             await stage.Run(() => master.Load(stage.DATA.version!.data_version, stage.DefineURL.STATICDATA_URL));
+            _ = stage.RulesMark.Find(); // the next call needs it
             return true;
         }
         catch (StaticDataException error)

@@ -14,6 +14,8 @@ public sealed class CurrentServer
 
     public bool IsInside => found?.IsInside ?? false;
 
+    public bool IsElsewhere => found is { IsInside: false };
+
     public void Enter(FoundServer server) => found = server;
 
     /// <summary>A <see cref="RemoteCertificateValidationCallback"/>.</summary>

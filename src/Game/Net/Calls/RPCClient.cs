@@ -148,6 +148,8 @@ public sealed class RPCClient(Stage stage) : Owner(stage)
             // A lost answer looks like a lost call. By this key the server knows that it has already acted.
             [JsonRPC.CallKeyHeader] = Guid.NewGuid().ToString(),
         };
+        if (request.param_s.dv is not "")
+            request.param_s.av += await For(Stage.RulesMark.Find());
         while (true)
         {
             try
