@@ -6,6 +6,12 @@ sealed class Booking(Call call, BattleRecord battle)
 {
     const int PointsForRank = 2, MostForRanks = 20; // for beating a person of a higher rank
 
+    /// <summary>
+    /// Seconds after a battle that has brought something. One that ends sooner brings nothing, or two accounts of one person would be at the top in no
+    /// time. Losses count always.
+    /// </summary>
+    const int BetweenGains = 60;
+
     readonly Player player = call.Player;
     readonly Ladder ladder = new(call.Player, call.Data.sd_RankTable);
     readonly RankTable rank = call.Data.sd_RankTable.First(row => row.ID == call.Player.Rank);
@@ -37,18 +43,23 @@ sealed class Booking(Call call, BattleRecord battle)
         CardUse.Count(call, battle.Deck);
         battle.Deck = [];
         var wins = CountWins(end.IsWon);
-        var result = battle.Kind == BattleKind.RANK_MATCHI ? Climb(end, wins) : ladder.Stay();
+        var gains = end.Deeds is not null && call.Time - player.LastGain >= BetweenGains;
+        if (gains)
+            player.LastGain = call.Time;
+        var result = battle.Kind == BattleKind.RANK_MATCHI && (gains || !end.IsWon) ? Climb(end, wins) : ladder.Stay();
         result.winning_num = wins;
-        if (end.Deeds is not null)
+        if (gains)
             AddBattlePoints(end.IsWon);
         result.bp = player.BattlePoints;
-        if (end.IsWon)
+        if (end.IsWon && gains)
             CountVictory();
+        if (end.IsWon && battle.Kind == BattleKind.STORY)
+            Story.Win(call, battle.Stage);
 
         return new()
         {
             Result = result,
-            Missions = end.Deeds is null ? [] : new MissionBoard(call).Count(battle, end.IsWon, end.Deeds),
+            Missions = gains ? new MissionBoard(call).Count(battle, end.IsWon, end.Deeds!) : [],
             NewOpponents = end.IsWon && battle.Kind == BattleKind.FREE ? Opponents.Beat(call, battle.Computer) : [],
             IsCheat = end.IsCheat,
         };
@@ -92,8 +103,6 @@ sealed class Booking(Call call, BattleRecord battle)
     {
         if (battle.Kind == BattleKind.FREE_MATCHI && !IsAgainstComputer)
             player.PlayerMatchWins++;
-        if (battle.Kind == BattleKind.STORY)
-            Story.Win(call, battle.Stage);
         if (battle.Kind != BattleKind.RANK_MATCHI)
             return;
 

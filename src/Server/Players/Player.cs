@@ -27,6 +27,7 @@ sealed class Player
     public List<Streak> Streaks = [];
     public List<LeaderRecord> Leaders = [];
     public BattleRecord Battle = new();
+    public int LastGain; // when a battle has ended that has brought him something
     public List<int> BeatenOpponents = []; // EnemyDeck ids
     public List<int> NewOpponents = []; // likewise; open, but never fought
 

@@ -40,6 +40,7 @@ public sealed class DeadlyServerBattleTests : IDisposable
         var points = 0;
         for (var number = 0; number < Battles; number++)
         {
+            server.Clock.Advance(TimeSpan.FromMinutes(1)); // a battle that ends sooner after another one brings nothing
             points += Fight() ? Won : Lost;
             Assert.Equal((0, points), (game.DATA.cheat_detected, game.DATA.BattleResultInfo!.bp));
         }

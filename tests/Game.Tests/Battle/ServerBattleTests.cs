@@ -143,6 +143,25 @@ public sealed class ServerBattleTests : IDisposable
     }
 
     [Fact]
+    public void A_minute_has_one_gain_and_any_number_of_losses()
+    {
+        Fight(BattleKind.RANK_MATCHI, battle => battle.IsWon);
+        Book(battle => battle.IsWon);
+        Assert.Equal((10, 10, 2), (DATA.BattleResultInfo!.before, DATA.BattleResultInfo.after, DATA.BattleResultInfo.winning_num));
+        Book(battle => !battle.IsWon);
+        Assert.Equal((10, 5), (DATA.BattleResultInfo.before, DATA.BattleResultInfo.after));
+        Assert.Equal(20, BattlePoints());
+
+        void Book(Func<FoughtBattle, bool> isWanted)
+        {
+            var battle = FoughtBattle.Find(game, Start(BattleKind.RANK_MATCHI, 0, 0, 0), isWanted);
+            server.Clock.Advance(TimeSpan.FromMinutes(-1));
+            Report(battle);
+            Ask(battle);
+        }
+    }
+
+    [Fact]
     public void Missions_count_what_was_done_in_a_lost_battle_but_nothing_in_one_that_was_given_up()
     {
         const int FightOne = 101, WinTwo = 102, BeatUnits = 221;
@@ -214,6 +233,7 @@ public sealed class ServerBattleTests : IDisposable
 
     battle_init_data Start(BattleKind kind = BattleKind.FREE, int opponent = 1000011, int board = 5, int stage = 11010)
     {
+        server.Clock.Advance(TimeSpan.FromMinutes(1)); // a battle that ends sooner after another one brings nothing
         var settings = game.Stage.BattleSettings;
         settings.Solo();
         settings.battle_type = kind;

@@ -88,6 +88,7 @@ public sealed class StoryBattleTests : IDisposable
 
     void Fight(int stage)
     {
+        server.Clock.Advance(TimeSpan.FromMinutes(1)); // a battle that ends sooner after another one brings nothing
         game.Run(async () => await Start(stage));
         var points = DATA.pc!.bp;
         var battle = FoughtBattle.Find(game, DATA.battleinit!, battle => battle.IsWon);

@@ -24,7 +24,7 @@ sealed class CommandGameEnd(Node node) : BattleCommandBase(node)
             GameManager.SetEnd(IsMine);
             if (!await Report())
             {
-                Screens.SetScene(SceneName.SceneHome, new PartsMenu.MENUPARAM(PartsMenu.PARTSMENUTYPE.MULTI));
+                LeadToBattles();
                 return;
             }
         }
@@ -33,7 +33,7 @@ sealed class CommandGameEnd(Node node) : BattleCommandBase(node)
         {
             RoomServiceManager.RoomServiceDisconnect();
             await Screens.Tell("BATTLE_NOGAME", message: Game(IsMine ? "CHEAT_WON" : "CHEAT_LOST"));
-            Screens.SetScene(SceneName.SceneHome, new PartsMenu.MENUPARAM(PartsMenu.PARTSMENUTYPE.MULTI));
+            LeadToBattles();
             return;
         }
         UnitActionPlayer.PlayFinish(IsMine);

@@ -61,4 +61,7 @@ public abstract class BattleComponent(Node node) : GameComponent(node)
     protected IClosedPanelView ClosedPanelView => Stage.One<IClosedPanelView>();
     protected ILoadGameResources LoadGameResources => Stage.One<ILoadGameResources>();
     protected IUnitDataLoder UnitDataLoder => Stage.One<IUnitDataLoder>();
+
+    /// <summary>Leaves the battle for the menu of battles.</summary>
+    protected void LeadToBattles() => Screens.SetScene(SceneName.SceneHome, new PartsMenu.MENUPARAM(PartsMenu.PARTSMENUTYPE.MULTI));
 }

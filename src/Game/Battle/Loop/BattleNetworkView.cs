@@ -5,18 +5,18 @@ using RoomRx;
 namespace Morvesk;
 
 /// <summary>
-/// Waits for a player whose connection is lost: time stands still, and a count runs. If he does not come back in time, he has lost.
+/// Waits for a player whose connection is lost: time stands still, and a count runs. If he does not come back in time, he has lost. Each player
+/// has a count of his own.
 /// </summary>
 public sealed class BattleNetworkView : BattleComponent
 {
     /// <summary>Seconds to come back in.</summary>
     public const int DISCONNECT_COUNT = 90, ROOM_DISCONNECT_COUNT = 3;
 
-    bool isOwnLineGone, isOpponentGone;
+    /// <summary>When each of them went; none while he is there.</summary>
+    double? ownLineGone, opponentGone;
 
-    /// <summary>When the first of them went; none while both are there.</summary>
-    double? since;
-
+    bool hasClaimed;
     int shown;
 
     public BattleNetworkView(Node node) : base(node) =>
@@ -27,65 +27,78 @@ public sealed class BattleNetworkView : BattleComponent
 
     protected override void OnUpdate()
     {
-        if (since is not { } start)
+        // While the own line is gone nobody can say how long the opponent has been away.
+        if ((ownLineGone ?? opponentGone) is not { } since)
             return;
-        var left = GetDisconnectCount() - (int)(Stage.Clock.RealNow - start);
+        if (GameManager.game.data.isGameEnd)
+        {
+            (ownLineGone, opponentGone) = (null, null);
+            DisconnectView.Hide();
+            return;
+        }
+        var left = Math.Max(0, GetDisconnectCount() - (int)(Stage.Clock.RealNow - since));
         if (left != shown)
             DisconnectView.SetTime(Game("NET_OUTTIME", shown = left));
         if (left > 0)
             return;
-        since = null;
-        if (isOwnLineGone)
-            _ = Launch(LoseRoot);
-        else
-            WinRoot();
+        if (ownLineGone is not null)
+            Lose();
+        else if (!hasClaimed)
+        {
+            // The room has seen it too, and lets the engines of both hear it.
+            hasClaimed = true;
+            BattleOperationCore.OperationCore(new OpNetworkResult());
+        }
     }
 
     void Follow(bool isOwn, PLAYER_STATUS status)
     {
-        var isGone = status != PLAYER_STATUS.CONNECT;
+        if (GameManager.game.data.isGameEnd)
+            return;
         if (isOwn)
-            isOwnLineGone = isGone;
+            ownLineGone = SinceWhen(ownLineGone, status);
         else
-            isOpponentGone = isGone;
-        var isWaiting = isOwnLineGone || isOpponentGone;
+            (opponentGone, hasClaimed) = (SinceWhen(opponentGone, status), false);
+
+        var isWaiting = (ownLineGone ?? opponentGone) is not null;
         GameManager.TurnPose(isWaiting);
         if (BattleData.turnPlayer != BattleData.myActor)
             GameUI.SubText(!isWaiting);
-        if (!isWaiting)
-        {
-            since = null;
+        if (isWaiting)
+            DisconnectView.Show(Game(ownLineGone is not null ? "NET_PLAYER_ERROR" : "NET_ENEMY_ERROR"));
+        else
             DisconnectView.Hide();
-            return;
-        }
-        if (since is null)
-        {
-            since = Stage.Clock.RealNow;
-            shown = GetDisconnectCount();
-            DisconnectView.SetTime(Game("NET_OUTTIME", shown));
-        }
-        DisconnectView.Show(Game(isOwnLineGone ? "NET_PLAYER_ERROR" : "NET_ENEMY_ERROR"));
+        if (isOwn && status == PLAYER_STATUS.DISCONNECTED)
+            Lose(); // the place is lost: waiting helps no more
     }
 
-    /// <summary>The battle has gone on without this device, so its engine knows nothing of the end.</summary>
+    double? SinceWhen(double? before, PLAYER_STATUS status) => status == PLAYER_STATUS.CONNECT ? null : before ?? Stage.Clock.RealNow;
+
+    void Lose()
+    {
+        (ownLineGone, opponentGone) = (null, null);
+        _ = Launch(LoseRoot);
+    }
+
+    /// <summary>The battle has gone on without this device, so only the server knows how it has ended.</summary>
     async Task LoseRoot()
     {
         // A late return would play the end a second time.
         RoomServiceManager.RoomServiceDisconnect();
         GameManager.SetEnd(false);
-        await BattleServer.BattleResult(
+        var hasResult = await BattleServer.BattleResult(
             BattleOperationCore.BattleID, BattleSettings.battle_type, GameManager.GetMyLeader().GetCardData().ID, "lose",
             BattleOperationCore.OtherPlayerUID, BattleOperationCore.Result, GameManager.game.DeckHash(GameManager.game.data.init),
             GameManager.game.data.currentTurn, ResultCode.NetworkWin);
         DisconnectView.Hide();
-        Screens.AddScene(SceneName.SceneGameResult);
         GameLock.ReleaseMask();
-    }
-
-    /// <summary>The room has seen it too, and lets the engines of both hear it.</summary>
-    void WinRoot()
-    {
-        DisconnectView.Hide();
-        BattleOperationCore.OperationCore(new OpNetworkResult());
+        if (!hasResult)
+        {
+            LeadToBattles();
+            return;
+        }
+        GameManager.SetEnd(DATA.BattleResultInfo is { winning_num: > 0 });
+        LocalStore.IsBattle = false;
+        Screens.AddScene(SceneName.SceneGameResult);
     }
 }

@@ -1,0 +1,155 @@
+using Microsoft.Extensions.Logging.Abstractions;
+using Morvesk.Gallery;
+using Morvesk.Server;
+using QaGameLib.BattleCore;
+
+namespace Morvesk.Tests;
+
+/// <summary>Two people fight a ranked battle whose lines are cut, on a clock that the test steps.</summary>
+public sealed class LostLineTests : IDisposable
+{
+    const int Never = 1000;
+
+    readonly Meeting meeting = new();
+    readonly Fighter anna, bert;
+    readonly Referee referee;
+
+    public LostLineTests()
+    {
+        var start = PracticeBattles.Start(0);
+        (start.battleId, start.battleType) = ("battle", (int)BattleKind.RANK_MATCHI);
+        (start.decks[0].playerid, start.decks[1].playerid) = ("anna", "bert");
+        start.decks[1].ai = 0;
+        (anna, bert) = (new(meeting, "anna", start), new(meeting, "bert", start));
+        meeting.Pair(anna.Guest, bert.Guest, BattleKind.RANK_MATCHI);
+        referee = meeting.Rooms.With(() =>
+        {
+            var room = meeting.Rooms.Find(anna.Guest.Manager.room!.Name)!;
+            var judge = new Referee(meeting.Rooms, room, new(anna.Battle, Json.Read<battle_init_data>(Json.Write(start))), NullLogger.Instance, ended: _ => { });
+            room.Begin(judge);
+            return judge;
+        });
+        foreach (var fighter in (Fighter[])[anna, bert])
+        {
+            fighter.Server.Referee = referee;
+            fighter.Battle.Begin();
+        }
+    }
+
+    public void Dispose() => meeting.Dispose();
+
+    // When their lines are cut and mended, in seconds, and what each of them has heard by then.
+    [Theory]
+    [InlineData(20, 70, 65, 130, 132, "", "")]
+    [InlineData(20, 70, 65, Never, 162, "won", "")]
+    [InlineData(Never, Never, 10, 95, 100, "", "")]
+    [InlineData(Never, Never, 10, 115, 117, "won", "lost")]
+    [InlineData(10, 130, 15, 135, 140, "does not count", "does not count")]
+    [InlineData(10, 95, 15, Never, 112, "won", "")]
+    public void Each_player_has_a_count_of_his_own(int annaGoes, int annaReturns, int bertGoes, int bertReturns, int until, string annaHears, string bertHears)
+    {
+        for (var second = 0; second < until; second++)
+        {
+            anna.Guest.IsCut = second >= annaGoes && second < annaReturns;
+            bert.Guest.IsCut = second >= bertGoes && second < bertReturns;
+            Seconds(1);
+        }
+        Assert.Equal((annaHears, bertHears), (anna.Heard, bert.Heard));
+        Assert.All([anna, bert], fighter => Assert.Equal(fighter.Guest.IsCut && fighter.Heard is "", fighter.IsWaiting));
+    }
+
+    [Fact]
+    public void Who_leaves_has_lost_and_the_count_ends_with_the_battle()
+    {
+        Seconds(10);
+        bert.Guest.Manager.RoomServiceDisconnect();
+        Seconds(3);
+        Assert.True(anna.IsWaiting);
+        Seconds(4);
+        Assert.Equal(("won", false), (anna.Heard, anna.IsWaiting));
+    }
+
+    [Fact]
+    public void Whose_place_is_lost_hears_the_end_at_once()
+    {
+        Seconds(10);
+        bert.Guest.IsCut = true;
+        Seconds(5);
+        meeting.Rooms.GiveUp("bert");
+        bert.Guest.IsCut = false;
+        Seconds(3);
+        Assert.Equal(("won", "lost"), (anna.Heard, bert.Heard));
+    }
+
+    void Seconds(int seconds)
+    {
+        for (; seconds > 0; seconds--)
+        {
+            meeting.Seconds(1);
+            anna.Server.Answer();
+            bert.Server.Answer();
+        }
+    }
+
+    /// <summary>A player who does nothing but watch his battle.</summary>
+    sealed class Fighter
+    {
+        public Fighter(Meeting meeting, string uid, battle_init_data start)
+        {
+            var own = Json.Read<battle_init_data>(Json.Write(start));
+            own.uid = uid;
+            Battle = new(own, Read);
+            Battle.Player.DoesEverything = false;
+            _ = new SceneManager(Battle.Stage.Root); // guards what may fail
+            Battle.Stage.BattleSettings.Multi();
+            Battle.Stage.BattleSettings.battle_type = BattleKind.RANK_MATCHI;
+            Battle.Stage.Clock.Scale = 60;
+            Guest = meeting.Enter(uid, Battle.Test);
+            Battle.Stage.Put<IBattleServer>(Server = new(Guest));
+        }
+
+        public HeadlessBattle Battle { get; }
+        public Guest Guest { get; }
+        public Judge Server { get; }
+
+        /// <summary>How his battle has ended.</summary>
+        public string Heard { get; private set; } = "";
+
+        /// <summary>The notice of a lost line lies over his battle.</summary>
+        public bool IsWaiting { get; private set; }
+
+        void Read(string line)
+        {
+            if (line.StartsWith("DisconnectView."))
+                IsWaiting = !line.StartsWith("DisconnectView.Hide");
+            else if (line == "AddScene SceneGameResult")
+                Heard = Battle.GameManager.battleResult ? "won" : "lost";
+            else if (line == "SetScene SceneHome")
+                Heard = "does not count";
+        }
+    }
+
+    /// <summary>The server as far as its referee goes. Whose line is cut gets his answer later.</summary>
+    sealed class Judge(Guest guest) : IBattleServer
+    {
+        TaskCompletionSource<bool>? asking;
+
+        public Referee Referee { get; set; } = null!;
+
+        public Task TurnEndLog(QaGameManager game, bool isLast = false) => Task.CompletedTask;
+
+        public Task<bool> BattleResult(
+            string battle_id, BattleKind battle_type, int general_id, string outcome, string opponent_uid, QaMission achieve, string[] deckhash, int turn, int resultcode) =>
+            (asking = new()).Task;
+
+        public void Answer()
+        {
+            if (asking is null || guest.IsCut)
+                return;
+            Referee.GiveUp(guest.Uid);
+            guest.Stage.DATA.BattleResultInfo = new() { winning_num = Referee.Winner == guest.Uid ? 1 : 0 };
+            asking.SetResult(Referee.Winner is not null);
+            asking = null;
+        }
+    }
+}
