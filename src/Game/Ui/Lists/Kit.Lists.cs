@@ -27,20 +27,16 @@ public static partial class Kit
 
     /// <summary>Arrows at the ends of a strip, and between them dots or the number of the page.</summary>
     /// <param name="turn">What the arrows do, if it is more than to turn the page: it gets 1 for the next one and -1 for the one before.</param>
-    public static ViewPage PageBar(this Node strip, PageSnap pages, bool hasNumber = false, Action<int>? turn = null) => new(strip, pages)
+    public static ViewPage PageBar(this Node strip, PageSnap pages, bool hasNumber = false, Action<int>? turn = null)
     {
-        buttonprev = strip.RoundButton("Button_Prev", "back", () => Turn(pages, -1, turn), size: 72).At(Anchor.Left),
-        buttonnext = strip.RoundButton("Button_Next", "next", () => Turn(pages, 1, turn), size: 72).At(Anchor.Right),
-        dotparent = hasNumber ? null : strip.Row(6),
-        textpage = hasNumber ? strip.Label() : null,
-    };
-
-    static void Turn(PageSnap pages, int by, Action<int>? turn)
-    {
-        if (turn is null)
-            pages.GoTo(pages.Current + by);
-        else
-            turn(by);
+        turn ??= by => pages.GoTo(pages.Current + by);
+        return new(strip, pages)
+        {
+            buttonprev = strip.RoundButton("Button_Prev", "back", () => turn(-1), size: 72).At(Anchor.Left),
+            buttonnext = strip.RoundButton("Button_Next", "next", () => turn(1), size: 72).At(Anchor.Right),
+            dotparent = hasNumber ? null : strip.Row(6),
+            textpage = hasNumber ? strip.Label() : null,
+        };
     }
 
     public static Toggle PageDot(this Node row)

@@ -1,5 +1,4 @@
 using System.Numerics;
-using static Morvesk.PartsMenu;
 
 namespace Morvesk;
 
@@ -40,10 +39,10 @@ partial class SceneHomeMyPage
 
         var aside = layer.Column(gap: 38).At(Anchor.TopRight, -18, -HomePlaces.UnderPurse - 6);
         _ = new CustomTweenController(aside) { customtween = [new(aside) { posS = aside.Position + new Vector2(120, 0), posT = aside.Position, frames = 0.3f }] };
-        badgemission = aside.RoundButton("Button_Mission", "mission", () => GoTo(SceneName.SceneHomeMission, new MissionParts.MISSIONPARAMS(MissionParts.MissionType.Default, PARTSMENUTYPE.HOME)), "Missions").Badge();
-        badgepresent = aside.RoundButton("Button_Present", "present", () => GoTo(SceneName.SceneHomePresent, new MENUPARAM(PARTSMENUTYPE.HOME)), "Presents").Badge();
+        badgemission = aside.RoundButton("Button_Mission", "mission", ShowMissions, "Missions").Badge();
+        badgepresent = aside.RoundButton("Button_Present", "present", ShowPresents, "Presents").Badge();
         aside.RoundButton("Button_Information", "letter", ReadNews, "News");
-        aside.RoundButton("Button_Gacha", "cards", () => GoTo(SceneName.SceneShopGacha, 0), "Packs").Node.Tag = TutorialManager.TUTORIAL_BUTTON;
+        aside.RoundButton("Button_Gacha", "cards", ShowPacks, "Packs").Node.Tag = TutorialManager.TUTORIAL_BUTTON;
 
         layer.Bottom(HomePlaces.OverMenu - 8, gap: 0);
         banners = layer.Bottom(BannerHeight + DotHeight, gap: 8);
@@ -69,7 +68,7 @@ partial class SceneHomeMyPage
         var profile = node.BesidePurse();
         profile.Name = "Button_Profile";
         _ = new Zone(profile);
-        profile.OnTap(() => GoTo(SceneName.SceneOtherProfile, new MENUPARAM(PARTSMENUTYPE.HOME)));
+        profile.OnTap(ShowProfile);
         imageemblem = profile.Picture(82, 82).At(Anchor.Left, 12, 3);
         textname = profile.Label("", 28).Typed().Within(250).At(Anchor.Left, 106, 24);
         imagetitle = profile.Picture(262, 48).At(Anchor.Left, 98, -19);

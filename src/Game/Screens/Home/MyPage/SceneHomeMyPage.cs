@@ -64,6 +64,14 @@ public sealed partial class SceneHomeMyPage : SceneScrollSnapBase
         await DialogManager.SetCommonAsync("RETURN_TO_TITLE");
     }
 
+    void ShowMissions() => GoTo(SceneName.SceneHomeMission, new MissionParts.MISSIONPARAMS(MissionParts.MissionType.Default, PARTSMENUTYPE.HOME));
+
+    void ShowPresents() => GoTo(SceneName.SceneHomePresent, new MENUPARAM(PARTSMENUTYPE.HOME));
+
+    void ShowPacks() => GoTo(SceneName.SceneShopGacha, 0);
+
+    void ShowProfile() => GoTo(SceneName.SceneOtherProfile, new MENUPARAM(PARTSMENUTYPE.HOME));
+
     void GoTo(string screen, object argument)
     {
         SoundManager.PlaySE(SE.Tap);
