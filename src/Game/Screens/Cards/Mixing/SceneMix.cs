@@ -67,7 +67,7 @@ public sealed partial class SceneMix : SceneBase
             UpdateMixButton();
     }
 
-    public override bool BeforeTap(Node element) => phase is Phase.Choice or Phase.Result || element.Name == "Button_Skip";
+    public override bool BeforeTap(Node element) => phase is Phase.Choice or Phase.Result || element.Parent == buttonskip.Node;
 
     /// <summary>To the other treasures.</summary>
     public override Task OnBack()
