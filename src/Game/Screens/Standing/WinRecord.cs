@@ -29,12 +29,9 @@ sealed class WinRecord : GameComponent
     /// <summary>Shows the leader with his wins. Who has not won yet has none.</summary>
     public void Show(string text, int leaderid)
     {
-        if (Data.Card.GetCardData(leaderid) is not { } leader)
-        {
-            Show("None yet");
-            return;
-        }
         Show(text);
+        if (Data.Card.GetCardData(leaderid) is not { } leader)
+            return;
         caption.Value = $"With {leader.name}";
         won.At(BesidePicture, Height);
         picture.Enabled = true;

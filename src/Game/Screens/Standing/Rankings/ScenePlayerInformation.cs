@@ -6,7 +6,7 @@ namespace Morvesk;
 public sealed partial class ScenePlayerInformation : SceneBase
 {
     const string NAME_COLOR = "<color=\"#FF9C00FF\">{0}</color>";
-    const int MostFriends = 50;
+    public const int MostFriends = 50;
 
     string uid = "";
 

@@ -1,0 +1,65 @@
+namespace Morvesk;
+
+/// <summary>A strip with another player. A tap shows more of him.</summary>
+sealed class FriendItem : ScrollItemBase
+{
+    const float Width = 608, Height = 110, Step = 116;
+
+    readonly Node button;
+    readonly Text textname;
+    readonly Text textlogin;
+    readonly Text textbattletype;
+    readonly Image imageemblem;
+    readonly Image imagetitle;
+    readonly Image imagerank;
+    readonly Func<int, FollowParams> entries;
+    FollowParams? shown;
+
+    /// <param name="show">Gets the player who was tapped.</param>
+    public FriendItem(Node list, Func<int, FollowParams> entries, Action<FollowParams> show) : base(list.Place(Width, Step, "Friend"))
+    {
+        this.entries = entries;
+        button = Node.Place(Width, Height, "Button");
+        _ = new Zone(button);
+        _ = new Button(button) { WhenPressed = new() { Scale = 0.98f } };
+        button.OnTap(() => show(shown!));
+        var row = button.Covered("row-dark", Ground.Kind.Lacquer);
+        imageemblem = row.Picture(92, 92).At(Anchor.Left, 14, 2);
+        textname = row.Label("", 29).Typed().Within(256).At(Anchor.TopLeft, 122, -14);
+        imagetitle = row.Picture(256, 47).At(Anchor.BottomLeft, 116, 12);
+        imagerank = row.Picture(88, 88).At(Anchor.Left, 382, 2);
+        textlogin = row.Label("", 22).Within(118).At(Anchor.Right, -16, 2);
+        textbattletype = row.Label("", 20).Within(118).At(Anchor.Right, -16, -16);
+    }
+
+    public override async Task AwakeItem(int num)
+    {
+        var other = shown = entries(num);
+        var isFollow = other.type < 0;
+        button.Name = $"{(isFollow ? "Button_F_" : "Button_H_")}{num}";
+        textname.Value = other.name;
+        textlogin.Value = isFollow ? SinceLogin(TimeUtil.GetCurrentTime() - other.time) : TimeUtil.DayFormat(TimeUtil.Unix2DateTime(other.time));
+        textlogin.Node.Position = textlogin.Node.Position with { Y = isFollow ? 2 : 18 };
+        textbattletype.Value = (BattleKind)other.type switch
+        {
+            BattleKind.FREE_MATCHI => Home("MATCH_TYPE_FREE"),
+            BattleKind.RANK_MATCHI => Home("MATCH_TYPE_RANK"),
+            BattleKind.ROOM_MATCHI => Home("MATCH_TYPE_ROOM"),
+            _ => "",
+        };
+        await All<bool>(imageemblem.SetEmblemAsync(other.emblem), imagetitle.SetTitleAsync(other.title), imagerank.SetRankIconAsync(other.rank));
+    }
+
+    string SinceLogin(int seconds)
+    {
+        const int minute = 60, hour = 60 * minute, day = 24 * hour;
+        return seconds switch
+        {
+            <= 59 * minute => Home("FRIEND_LOGINTIME_M", Begun(minute)),
+            <= 23 * hour => Home("FRIEND_LOGINTIME_H", Begun(hour)),
+            _ => Home("FRIEND_LOGINTIME_D", Begun(day)),
+        };
+
+        int Begun(int unit) => (Math.Max(0, seconds) + unit - 1) / unit;
+    }
+}
