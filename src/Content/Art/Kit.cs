@@ -13,7 +13,7 @@ public static class Kit
         [.. Buttons.Pictures, .. Panels.Pictures, .. Bars.Pictures, .. Inputs.Pictures, .. Frames.Pictures, .. Marks.Pictures, .. Boards.Pictures,
             .. Curtains.Pictures, .. Forge.Pictures, .. Places.Pictures, .. TitleStage.Pictures, .. Moments.Pictures, .. RollCalls.Pictures, .. Challenges.Pictures, .. Ambush.Pictures,
             .. PackStage.Pictures, .. SceneStage.Pictures, .. StorySigns.Pictures, .. Tiles.Pictures, .. Gifts.Pictures, .. Shelves.Pictures,
-            .. FriendsRoom.Pictures,
+            .. FriendsRoom.Pictures, .. SearchStage.Pictures,
             .. CellLights.Pictures, .. Stands.Pictures, .. BattleMarks.Pictures, .. Sparks.Pictures, .. Omens.Pictures, .. GroundObjects.Pictures, .. Battlefields.Pictures];
 
     static readonly Dictionary<string, Painting> ByName = All.ToDictionary(picture => picture.Name);

@@ -20,9 +20,13 @@ static class MatchTexts
 
         // Against people
         ("MATCHING_TITLE_SERIES", "Promotion series"),
-        ("MATCHING_SEARCH", "Looking for an opponent…"),
-        ("MATCHING_COMPUTER", "Nobody is there. The computer steps in."),
+        ("MATCHING_SEARCH", "Looking for an opponent"),
+        ("MATCHING_LIMIT", "If nobody comes in time, the computer plays."),
+        ("MATCHING_NO_LIMIT", "In a series you wait for a person."),
+        ("MATCHING_ALONE", "Nobody else is on this server now."),
+        ("MATCHING_COMPUTER", "The computer steps in"),
         ("MATCHING_END", "An opponent is here!"),
+        ("MATCHING_BEGINS", "The battle begins."),
         ("BUTTON_ROOMMATCH", "Room battle"),
         ("MULTI_ROOM_ID", "Room {0}"),
         ("MULTI_ROOM_URL_CONTENT", "Meet me on the field of Morvesk! Open a terminal in the folder of your game, and paste this line:\n{0}\nNo game yet? {1}"),

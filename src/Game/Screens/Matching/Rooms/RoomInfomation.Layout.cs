@@ -6,8 +6,6 @@ partial class RoomInfomation
 
     static readonly Color Unlit = new(0.5f, 0.42f, 0.4f);
 
-    static readonly Color Shade = new(0.1f, 0.15f, 0.28f, 0.9f);
-
     readonly Image roomowner;
     readonly Node playerpanel;
     readonly Text playername;
@@ -33,19 +31,20 @@ partial class RoomInfomation
         _ = new Clip(view);
         Floor = view.Place(0, 0, "Floor").At(Anchor.BottomLeft, isOwn ? 100 : 512, -116);
         if (!isOwn)
-            ShowShadow();
+            _ = new OpponentShadow(Floor, 0.8f);
         Node.Picture($"room-frame-{side}", Width, Height);
 
         // Own things stand to the right of the figure, the other one's to the left.
         var left = isOwn ? 196 : 20;
         emblem = playerpanel.Picture(92, 92).At(Anchor.TopLeft, left, -18);
-        playername = playerpanel.Label("", 33).Typed().Within(isOwn ? 190 : 250).At(Anchor.TopLeft, left + 102, -22);
-        roomowner = playerpanel.Icon("home", 30).At(Anchor.TopRight, isOwn ? -84 : -212, -26);
+        var heading = playerpanel.Row(8).At(Anchor.TopLeft, left + 102, -16);
+        playername = heading.Label("", 33).Typed().Within(isOwn ? 178 : 210);
+        roomowner = heading.Icon("home", 30);
         title = playerpanel.Picture(250, 46).At(Anchor.TopLeft, left + 96, -70);
 
-        var lamp = playerpanel.Place(80, 110, "Lamp").At(Anchor.TopLeft, isOwn ? 532 : 372, -6);
+        var lamp = playerpanel.Place(80, 110, "Lamp").At(Anchor.TopLeft, isOwn ? 532 : 362, -6);
         lantern = lamp.Picture("lantern", 76, 120).At(0, 0);
-        status = playerpanel.Label("", 21).At(isOwn ? Anchor.TopRight : Anchor.TopLeft, isOwn ? -18 : 372, -118);
+        status = isOwn ? playerpanel.Label("", 21).At(Anchor.TopRight, -18, -118) : lamp.Label("", 21).At(Anchor.Bottom, 0, -26);
 
         var standing = playerpanel.Place(220, 96, "Standing").At(isOwn ? Anchor.BottomRight : Anchor.BottomLeft, isOwn ? -10 : 20, 16);
         rankIcon = standing.Picture(92, 92).At(Anchor.Left);
@@ -54,22 +53,13 @@ partial class RoomInfomation
         win = standing.Label("", 22).At(Anchor.Left, 98, -16);
 
         // It hangs below its speaker, so the picture is turned round.
-        balloon = playerpanel.Place(196, 88, "Balloon").At(Anchor.BottomLeft, isOwn ? 190 : 244, 18);
+        balloon = playerpanel.Place(216, 92, "Balloon").At(Anchor.BottomLeft, isOwn ? 184 : 240, 14);
         balloon.Covered("balloon", Ground.Kind.Parchment).Scale = new(isOwn ? 1 : -1, -1, 1);
         _ = new Ground(balloon, Ground.Kind.Parchment);
-        message = balloon.Label("", 22).Within(164).At(0, -10);
+        message = balloon.Label("", 23).Within(192).At(0, -11);
         balloon.Hide();
     }
 
     /// <summary>Where the figure's feet are, below what can be seen.</summary>
     public Node Floor { get; }
-
-    /// <summary>Whom he leads is only known once the battle begins. Until then everybody is the same shadow on the cloth.</summary>
-    void ShowShadow()
-    {
-        Floor.Scale = new(-0.8f, 0.8f, 1);
-        var puppet = new Puppet(Floor) { Tint = Shade, TakesInput = false };
-        _ = new Breath(puppet);
-        Run(() => puppet.Load("", "Sun Jian"));
-    }
 }

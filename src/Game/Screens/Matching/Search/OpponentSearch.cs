@@ -1,0 +1,67 @@
+using RoomRx;
+
+namespace Morvesk;
+
+/// <summary>Looks for a person to fight: in the rooms that the server has named, and then in one of its own, to which others are sent.</summary>
+/// <param name="hurry">Called when somebody is there, and with false when he has gone again.</param>
+sealed class OpponentSearch(Node node, Action<bool> hurry) : GameComponent(node)
+{
+    BattleSettings Settings => Stage.BattleSettings;
+
+    bool HasOpponent => RoomServiceManager.GetPPlayerInfos().Count > 1;
+
+    /// <returns>The room in which both are ready.</returns>
+    /// <exception cref="RoomTimeoutException">Nobody came.</exception>
+    /// <param name="end">When nobody needs to come any more, by the game's clock.</param>
+    public async Task<Room> Find(double end)
+    {
+        var setting = Settings.CreateRoomServiceSetting();
+        (setting.playerValues["deck"], setting.playerValues["ready"]) = ($"{Settings.deckplayer}", "0");
+        RoomServiceManager.SetRoomServiceSetting(setting);
+        await RoomServiceManager.ConnectAsync();
+        foreach (var name in DATA.MatchingResponse!.room_name)
+        {
+            if (await Join(name) is { } room)
+                return room;
+        }
+        return await Wait(end);
+    }
+
+    async Task<Room?> Join(string name)
+    {
+        try
+        {
+            var room = await RoomServiceManager.ObservableJoinRoom(name);
+            hurry(true);
+            await RoomServiceManager.SyncronizeGameStartAsync();
+            return room;
+        }
+        catch (Failure failure) when (failure is RoomJoinException or RoomTimeoutException)
+        {
+            Stage.Log.Write("room", $"not with them: {failure.Message}");
+            if (RoomServiceManager.room is not null)
+                await RoomServiceManager.LeaveRoom();
+            hurry(false);
+            return null;
+        }
+    }
+
+    async Task<Room> Wait(double end)
+    {
+        await RoomServiceManager.ObservableCreateRoom(new()
+        {
+            ["battle_type"] = (int)Settings.battle_type,
+            ["o"] = DATA.common!.uid,
+            ["url"] = DefineURL.GAMESERVER_URL,
+        });
+        // The relay may have brought somebody already. Whoever comes in time is not sent away by the clock.
+        await Until(() => HasOpponent || RoomServiceManager.room is null || Stage.Clock.Now >= end);
+        if (RoomServiceManager.room is not { } room)
+            throw new ConnectRoomServiceException("The room is gone.");
+        if (!HasOpponent)
+            throw new RoomTimeoutException("Waiting for an opponent");
+        hurry(true);
+        await RoomServiceManager.SyncronizeGameStartAsync();
+        return room;
+    }
+}

@@ -1,0 +1,44 @@
+namespace Morvesk;
+
+partial class SceneMatching
+{
+    static readonly AESettings SeriesBattle = new()
+    {
+        playtime = 1.5f, width = 640, height = 1136,
+        layerdetail =
+        [
+            new("ribbon", 0, 0)
+            {
+                baseposition = new(320, 568), scale = AETrack.Of([(0, 0), (0.25f, 100, Ease.OutBack)], [(0, 100)]), alpha = AETrack.Of((1.3f, 100), (1.5f, 0)),
+            },
+            new("seal", 0, 0)
+            {
+                baseposition = new(320, 440), starttime = 0.25f, baserotation = -6,
+                scale = AETrack.Both((0.25f, 300), (0.45f, 100, Ease.InQuad)), alpha = AETrack.Of((0.25f, 0), (0.4f, 100), (1.3f, 100), (1.5f, 0)),
+            },
+        ],
+        layerevent = [new("ribbon", "wiggle", 0.45f, 0, 4), new("ribbon", "wiggle", 0.6f, 0, 0)],
+    };
+
+    readonly Backdrop ground;
+    readonly SearchView view;
+    readonly AEPlayer promotionAE;
+
+    public SceneMatching(Node node) : base(node)
+    {
+        ground = new(node, "", "ground-search");
+        view = new(Layer(), OnBack);
+
+        promotionAE = new(new Node("Banner", node) { Active = false }, SeriesBattle);
+        promotionAE.Layer("ribbon").Place(600, 128, "Title").Covered("ribbon-red", Ground.Kind.Lacquer).Title("Battle of the series").At(0, 9);
+        promotionAE.Layer("seal").Picture("seal-march", 93, 158);
+        promotionAE.Initialize();
+    }
+
+    async Task PlayPromotion()
+    {
+        promotionAE.Node.Show();
+        promotionAE.Play();
+        await Until(() => !promotionAE.CheckPlay());
+    }
+}

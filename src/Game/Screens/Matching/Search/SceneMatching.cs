@@ -1,0 +1,154 @@
+using RoomRx;
+
+namespace Morvesk;
+
+/// <summary>Looks for an opponent for a ranked or a player battle. If nobody comes, the computer takes the field.</summary>
+public sealed partial class SceneMatching : SceneBase
+{
+    /// <summary>Seconds until the computer comes: a while, or just long enough to read where one stands when nobody else is on the server.</summary>
+    const float Patience = 30, Alone = 2;
+
+    /// <summary>Long enough to read who comes.</summary>
+    const float Notice = 1.6f;
+
+    Routine? matching;
+
+    /// <summary>When the search began and when it ends, by the stage's clock. In a series it ends only when somebody comes.</summary>
+    (double Begin, double End) search;
+
+    /// <summary>Somebody is there: there is no way back.</summary>
+    bool isMatch;
+
+    BattleSettings Settings => Stage.BattleSettings;
+
+    /// <summary>Whether anybody could come at all.</summary>
+    bool IsAlone => DATA.MatchingResponse is { addr: "" };
+
+    protected override async Task BeforeInitializeScreen()
+    {
+        SceneManager.SetParts(SceneManager.PARTSTYPE.NO_PARTS, SceneID);
+        var deck = RPCDeck.GetDeckParam(Settings.deckplayer) ?? throw new Failure("SceneMatching.DECK NULL");
+        try
+        {
+            await Stage.RPCBattle.MatchingAsync((MatchKind)Settings.battle_type, "");
+        }
+        catch (ReportedFailure)
+        {
+            // The search will find that there is no answer, and lead back.
+        }
+        RoomServiceManager.OpReset();
+        Settings.Multi();
+
+        var leader = Data.Card.GetCardData(deck.deckparam.general_card_id) ?? throw new Failure("SceneMatching.LEADER NULL");
+        view.Say("MATCHING_SEARCH", IsAlone ? "MATCHING_ALONE" : RPCPc.IsPromotion() ? "MATCHING_NO_LIMIT" : "MATCHING_LIMIT");
+        StartClock();
+        await All(ground.Load(), view.Show(Settings.battle_type, leader));
+        ground.Node.Show();
+        SoundManager.PlayBGM(BGM.Menus);
+    }
+
+    protected override void InitializeScreen() => matching = Launch(Matching);
+
+    protected override void OnUpdate()
+    {
+        if (!isMatch)
+            view.ShowSeconds((int)Math.Ceiling(double.IsFinite(search.End) ? Math.Max(0, search.End - Stage.Clock.Now) : Stage.Clock.Now - search.Begin));
+    }
+
+    public override async Task OnBack()
+    {
+        if (isMatch)
+            return;
+        matching?.Stop();
+        RoomServiceManager.RoomServiceDisconnect();
+        SoundManager.PlaySE(SE.Cancel);
+        await DialogManager.SetCommonAsync("MULTI_CANCELED");
+        GoToMenu();
+    }
+
+    async Task Matching()
+    {
+        await Until(() => !SceneManager.isLock()); // nobody can read behind the curtain, or go back
+        if (DATA.MatchingResponse is { first_promotion: 1 })
+            await DialogManager.SetCommonAsync("FIRST_PROMOTION");
+        StartClock();
+        try
+        {
+            if (await Find() is { } room)
+                await MeetPerson(room);
+            else
+                await MeetComputer();
+        }
+        catch (ReportedFailure)
+        {
+            GoToMenu();
+            return;
+        }
+        if (RPCPc.IsPromotion())
+            await PlayPromotion();
+        SceneManager.SetScene(SceneName.SceneTips);
+    }
+
+    void StartClock()
+    {
+        var now = Stage.Clock.Now;
+        search = (now, IsAlone ? now + Alone : RPCPc.IsPromotion() ? double.PositiveInfinity : now + Patience);
+    }
+
+    /// <returns>The room in which somebody is; none when the computer has to come.</returns>
+    /// <exception cref="ReportedFailure">There is no way to others, and the player has been told.</exception>
+    async Task<Room?> Find()
+    {
+        if (DATA.MatchingResponse is null)
+            throw new ReportedFailure("No answer");
+        if (IsAlone)
+        {
+            await Seconds(Alone);
+            return null;
+        }
+        try
+        {
+            return await new OpponentSearch(Node, Hurry).Find(search.End);
+        }
+        catch (RoomTimeoutException)
+        {
+            return null;
+        }
+        catch (Failure failure) when (failure is not Abandoned)
+        {
+            Stage.Log.Write("room", $"no opponent: {failure.Message}");
+            await DialogManager.SetCommonAsync("MULTI_ROOM_ERROR_9");
+            throw new ReportedFailure("MULTI_ROOM_ERROR_9");
+        }
+    }
+
+    void Hurry(bool isThere) => (isMatch, view.CancelButton.Interactable) = (isThere, !isThere);
+
+    async Task MeetPerson(Room room)
+    {
+        if (RoomServiceManager.IsMasterClient)
+            RoomServiceManager.ClearBuffer();
+        var opponent = room.Players.FirstOrDefault(player => player.Number != room.Me);
+        view.Say("MATCHING_END", "MATCHING_BEGINS");
+        view.Reveal(opponent?.Name ?? "");
+        await All(Stage.RPCBattle.BattleStart(room.Name), Seconds(Notice));
+    }
+
+    async Task MeetComputer()
+    {
+        Hurry(true);
+        RoomServiceManager.RoomServiceDisconnect();
+        view.Say("MATCHING_COMPUTER", "MATCHING_BEGINS");
+        view.Reveal("Computer");
+        await Seconds(Notice);
+        await Until(() => !RoomServiceManager.IsConnected);
+        Settings.vsmode = BattleSettings.VS_MODE.NPC;
+        await Stage.RPCBattle.SingleBattleStart(Settings.deckplayer, enemy_deck_no: 0, board_type: 0, stage_id: 0);
+    }
+
+    void GoToMenu()
+    {
+        RoomServiceManager.RoomServiceDisconnect();
+        SceneManager.GoHome(PartsMenu.PARTSMENUTYPE.MULTI);
+    }
+}

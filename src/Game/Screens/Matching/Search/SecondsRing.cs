@@ -1,0 +1,30 @@
+namespace Morvesk;
+
+/// <summary>A ring of thirty beads around the seconds: they go out one by one, or light up while somebody waits without end.</summary>
+sealed class SecondsRing : GameComponent
+{
+    const float Size = 264, Beads = 30;
+
+    readonly Image beads;
+    readonly Text number;
+    readonly Text unit;
+
+    public SecondsRing(Node place) : base(place.Place(Size, Size, "Ring"))
+    {
+        Node.Picture("search-ring", Size, Size);
+        _ = new Ground(Node, Ground.Kind.Lacquer);
+        beads = Node.Picture("search-beads", Size, Size);
+        beads.Fill = Fill.Clockwise;
+        number = Node.Heading();
+        (number.Size, number.Node.Position) = (84, new(0, 10));
+        unit = Node.Sentence("", 160, 22).Aligned(TextAlign.Center);
+        unit.Node.Position = new(0, -48);
+    }
+
+    public void Show(int seconds)
+    {
+        number.Value = $"{seconds}";
+        unit.Value = seconds == 1 ? "second" : "seconds";
+        beads.Amount = seconds <= Beads ? seconds / Beads : seconds % Beads / Beads;
+    }
+}
