@@ -7,8 +7,6 @@ namespace QaGameAI;
 /// </summary>
 public sealed class NewAI
 {
-    const int UsualCandidates = 128;
-
     readonly QaGameManager gamem;
     readonly Action<string>? log;
     readonly WeightTables weights;
@@ -36,7 +34,7 @@ public sealed class NewAI
     public cellmap? boardrating { get; private set; }
 
     /// <summary>Everything that was weighed, in the order in which it was thought of.</summary>
-    public List<genOPer> var_oper { get; } = new(UsualCandidates);
+    public List<genOPer> var_oper { get; } = [];
 
     QaPlayer _myteam => gamem.data.players[_mykey];
     QaPlayer _otherteam => gamem.data.players[_otherkey];
@@ -48,16 +46,13 @@ public sealed class NewAI
         FindCandidates();
         boardrating = BoardRating.buildBoardRate(_myteam, _otherteam);
         genOPer? best = null;
-        var heaviest = 0;
         foreach (var candidate in var_oper)
         {
             if (DEBUG_before != null && candidate is abstractTryBoardLocator located)
                 located.flags_encoded = [];
             candidate.calcurateWeight(boardrating);
-            if (candidate.disabled || best != null && candidate.weight <= heaviest)
-                continue;
-            best = candidate;
-            heaviest = candidate.weight;
+            if (!candidate.disabled && (best == null || candidate.weight > best.weight))
+                best = candidate;
         }
         return best?.getOPer();
     }

@@ -175,8 +175,7 @@ public sealed partial class QaUnitParam
     {
         if (EqualityComparer<T>.Default.Equals(field, value))
             return;
-        data.zones.Leave(this);
         field = value;
-        data.zones.Enter(this);
+        data.Rezoned();
     }
 }

@@ -23,7 +23,7 @@ static class ResultsPage
     {
         var stage = page.Stage;
         stage.DATA.pc = new() { tutorial_id = int.MaxValue, bp = 100 };
-        stage.Scenes.Define(SceneName.SceneHome, static node => new Back(node));
+        stage.Scenes.Define(SceneName.SceneHome, static node => new WayBack(node, "Results"));
         var grid = page.Grid(270, 92, 2);
         foreach (var (i, (name, isWon, rank, info, opponents)) in Endings.Index())
         {
@@ -39,14 +39,4 @@ static class ResultsPage
     }
 
     static promotion Series(int result, params int[] condition) => new() { clear_num = 3, condition_num = 2, condition = condition, result = result };
-
-    /// <summary>The way home leads to the next ending.</summary>
-    sealed class Back(Node node) : SceneBase(node)
-    {
-        protected override Task InitializeScreenCoroutine()
-        {
-            SceneManager.SetScene("Results");
-            return Task.CompletedTask;
-        }
-    }
 }

@@ -1,4 +1,5 @@
 using Morvesk.Content.Art.Basics;
+using Morvesk.Content.Art.Puppets;
 using SkiaSharp;
 
 namespace Morvesk.Content.Art.Scenery;
@@ -10,6 +11,7 @@ public static class FriendsRoom
 
     public static IEnumerable<Painting> Pictures =>
     [
+        new("ground-room", 852, 1386, Wall),
         new("room-own", Width, Height, (canvas, box) => Side(canvas, box, new(112, 110), new(0xFF, 0xDC, 0x94), new(0xEC, 0x78, 0x38),
             Palette.Vermilion.Darker(0.28f), Palette.LacquerRed, Palette.LacquerRed.Darker(0.2f))),
         new("room-other", Width, Height, (canvas, box) => Side(canvas, box, new(512, 110), new(0xE6, 0xEE, 0xF0), new(0x7E, 0xA0, 0xC6),
@@ -19,6 +21,14 @@ public static class FriendsRoom
         new("room-curtain", Width, Height, Curtain),
         new("room-number", 52, 70, Plate),
     ];
+
+    static void Wall(SKCanvas canvas, SKRect box)
+    {
+        using var wall = Shapes.Box(box);
+        canvas.FillRound(wall, new(box.MidX, 545), 860, Palette.LacquerRed.Lighter(0.1f), Palette.LacquerRed, Palette.LacquerWarm);
+        canvas.Inside(wall, () => canvas.Cut(CutPattern.Coins, box, 64, Palette.Gold.Fade(0.1f)));
+        canvas.Mottle(wall, 0.3f);
+    }
 
     static SKPath Shape(SKRect box) => Shapes.Plaque(new(box.Left + 4, box.Top + 4, box.Right - 4, box.Bottom - 8), Notch);
 

@@ -5,8 +5,6 @@ sealed class CommandActRecover(Node node) : BattleCommandBase(node)
 {
     public override Task LogCoroutineCommand()
     {
-        foreach (var unit in Units)
-            unit.Recover(Outcome.Of(unit));
         GameLock.ReleaseMask();
         return Task.CompletedTask;
     }

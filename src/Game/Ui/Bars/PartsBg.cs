@@ -35,7 +35,7 @@ public sealed partial class PartsBg : SceneBase
     static int AreaOf(string scenename) => scenename switch
     {
         SceneName.SceneHomeSoloPlay or SceneName.SceneTacticsList => 1,
-        SceneName.SceneHomeMulti or SceneName.SceneHomeMultiRoom or SceneName.SceneMultiRoom => 2,
+        SceneName.SceneHomeMulti or SceneName.SceneHomeMultiRoom => 2,
         SceneName.SceneHomeCard => 3,
         SceneName.SceneHomeShop or SceneName.SceneHomeShopItem or SceneName.SceneShopGacha or SceneName.SceneShopGachaList
             or SceneName.SceneShopHoumotsu or SceneName.SceneShopHoumotsuList => 4,

@@ -3,13 +3,9 @@ namespace QaGameLib.BattleCore;
 /// <summary>Raises or lowers the targets' attack for good.</summary>
 sealed class YariBusuma : EffectBase
 {
-    public override int AttackGain => IsKnown ? Value(2) : 0;
-
-    bool IsKnown => Value(0) is 1 or 2;
-
     public override void Excute()
     {
-        if (!IsKnown)
+        if (Value(0) is not (1 or 2))
             return;
         foreach (var unit in Targets())
         {

@@ -17,7 +17,6 @@ sealed class FieldUnitCursor : BattlePart, IFieldUnitCursor
     readonly Dictionary<UnitParams, Ring> stands = [];
     readonly List<Image> selectCursorList = [];
     readonly Node flat;
-    bool isDark;
 
     public FieldUnitCursor(Node node) : base(node)
     {
@@ -30,21 +29,28 @@ sealed class FieldUnitCursor : BattlePart, IFieldUnitCursor
     /// <summary>From now on whoever stands on the board has a stand.</summary>
     public void Initialize() => Enabled = true;
 
-    /// <summary>What a command pointed out is done by then; an open panel points anew.</summary>
+    /// <summary>Tells anew who can act. What a command pointed out is done by then; an open panel points anew.</summary>
     public void SetFieldCursor()
     {
         ActiveSelectCursor(false);
-        isDark = TargetUI.TapActive;
+        if (TargetUI.TapActive)
+            return; // their lights are out until it is closed
+        foreach (var (unit, stand) in stands)
+            stand.Show(CanAct(unit) ? ReadyStand(unit) : ReadyStand(unit) + "-done");
     }
 
     /// <summary>Lets the lights of the stands go out while something else is asked.</summary>
-    public void FieldCursorDisable() => isDark = true;
+    public void FieldCursorDisable()
+    {
+        foreach (var (unit, stand) in stands)
+            stand.Show(ReadyStand(unit) + "-done");
+    }
 
     /// <summary>The stand of a unit that is seen.</summary>
     public Node? StandOf(UnitParams unit) => stands.GetValueOrDefault(unit)?.Node;
 
     /// <summary>Whether its stand shines.</summary>
-    public bool IsLit(UnitParams unit) => stands.GetValueOrDefault(unit) is { Node.ActiveInTree: true } stand && stand.IsShown(PictureOf(unit, isLit: true));
+    public bool IsLit(UnitParams unit) => stands.GetValueOrDefault(unit) is { Node.ActiveInTree: true } stand && stand.IsShown(ReadyStand(unit));
 
     public void SetSelectCursor(int index, Position cell)
     {
@@ -77,25 +83,17 @@ sealed class FieldUnitCursor : BattlePart, IFieldUnitCursor
             {
                 if (!isSeen)
                     continue;
-                stands[unit] = stand = new(flat, unit);
+                stands[unit] = stand = new(flat, unit, ReadyStand(unit) + "-done");
             }
             stand.Node.Active = isSeen;
-            if (!isSeen)
-                continue;
-            stand.Show(PictureOf(unit, isLit: !isDark && CanAct(unit)));
-            stand.Follow();
+            if (isSeen)
+                stand.Follow();
         }
     }
 
     bool CanAct(UnitParams unit) => unit.Owner == BattleData.turnPlayer && !unit.GetFinishAction();
 
-    string PictureOf(UnitParams unit, bool isLit) => (unit.Owner == BattleData.myActor, isLit) switch
-    {
-        (true, true) => "ring-own",
-        (true, false) => "ring-own-done",
-        (false, true) => "ring-other",
-        _ => "ring-other-done",
-    };
+    string ReadyStand(UnitParams unit) => unit.Owner == BattleData.myActor ? "ring-own" : "ring-other";
 
     Image MakeBrackets()
     {
@@ -111,10 +109,12 @@ sealed class FieldUnitCursor : BattlePart, IFieldUnitCursor
         readonly Image image;
         string shown = "";
 
-        public Ring(Node parent, UnitParams unit)
+        public Ring(Node parent, UnitParams unit, string picture)
         {
             this.unit = unit;
-            image = new(new Node("Stand", parent) { Size = StandSize, Pivot = Feet, Rotation = new(90, 0, 0) }) { TakesInput = false };
+            image = new(new Node(picture, parent) { Size = StandSize, Pivot = Feet, Rotation = new(90, 0, 0) }) { TakesInput = false };
+            Show(picture);
+            Follow();
         }
 
         public Node Node => image.Node;

@@ -1,5 +1,4 @@
 using QaGameLib.BattleCore;
-using staticdata;
 
 namespace Morvesk;
 
@@ -13,9 +12,6 @@ public sealed class MenuSendData
 
     /// <summary>None outside battles.</summary>
     public QaState[]? state { get; set; }
-
-    /// <summary>What the unit stands on, where that is more than plain ground.</summary>
-    public BoardObject? ground { get; set; }
 
     public QaFormation[] formation { get; set; } = [];
 

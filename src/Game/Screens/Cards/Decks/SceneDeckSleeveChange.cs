@@ -39,11 +39,12 @@ public sealed class SceneDeckSleeveChange : ToggleScrollerBase
             }),
         ];
         start = Math.Max(0, Array.FindIndex(sleeveparam, sleeve => sleeve.ID == deckinfo.sleeveid.Value));
-        await All(Show(start), ToggleScrollerInitialize(sleeveparam, start));
+        await Show(start);
     }
 
     protected override async Task InitializeScreenCoroutine()
     {
+        await ToggleScrollerInitialize(sleeveparam, start);
         await UpdateScrollPosition();
         selectedindex.Skip(1).Subscribe(index => Launch(() => Show(index)));
     }

@@ -4,6 +4,7 @@ partial class SceneMultiRoom
 {
     const float Edge = 8, NumberHeight = 78, DeckHeight = 112, FieldHeight = 150;
 
+    readonly Backdrop ground;
     readonly RoomInfomation player;
     readonly RoomInfomation enemy;
     readonly Node roomwait;
@@ -23,10 +24,12 @@ partial class SceneMultiRoom
     readonly SleeveFan deckfan;
     readonly Text decklabel;
     readonly Text deckname;
+    readonly Node deckwanted;
     readonly LivingCutin leader;
 
     public SceneMultiRoom(Node node) : base(node)
     {
+        ground = new(node, "", "ground-room");
         var page = Page(hasMenu: false);
         var head = page.Top(NumberHeight, Edge);
         textroompass = head.Row(6).At(Anchor.Left, 4);
@@ -40,13 +43,18 @@ partial class SceneMultiRoom
         var deck = page.Bottom(DeckHeight, Edge);
         deckChangeButton = deck.DarkButton("Button_Deck", "", "", ChooseDeck, width: 384, DeckHeight).At(Anchor.Left, -6);
         deckfan = new SleeveFan(deckChangeButton.Node, 54).At(Anchor.Left, 18, 4);
-        decklabel = deckChangeButton.Node.Note("", 200).At(Anchor.Left, 118, 22);
+        decklabel = deckChangeButton.Node.Note("Your deck", 200).Aligned(TextAlign.Left).At(Anchor.Left, 118, 24);
         deckname = deckChangeButton.Node.Label("", 28).Typed().Within(200).At(Anchor.Left, 118, -8);
+        deckwanted = deckChangeButton.Node.Place(0, 0, "Wanted").At(Anchor.Middle, 0, 4);
+        deckwanted.Picture($"glow-frame@400x{DeckHeight + 16}", 400, DeckHeight + 16);
+        deckwanted.Heading("Choose a deck");
+        _ = new DoScale(deckwanted) { sizeS = 1, sizeT = 1, canvasgroup = new(deckwanted), alphaS = 1, alphaT = 0.6f, looptime = 1, pingpong = true };
         deckChangeButton.Node.Icon("edit", 34).At(Anchor.Right, -24, 4);
         emotionButton = deck.DarkButton("Button_Emotion", "Greet", "chat", Greet, width: 220, DeckHeight).At(Anchor.Right, 6);
 
         enemy = new(page.Top(RoomInfomation.Height, Edge), isOwn: false);
-        kickButton = enemy.Node.RoundButton("Button_Kick", "discard", SendAway, size: 72).At(Anchor.TopRight, 4, 6);
+        kickButton = enemy.Node.RoundButton("Button_Kick", "person", SendAway, size: 72).At(Anchor.TopRight, 4, 6);
+        kickButton.Node.Icon("close", 22).At(16, -8);
         roomwait = enemy.Node.Covered("room-curtain", Ground.Kind.Picture);
         curtainwords = roomwait.Sentence("", 300, 25).At(Anchor.Left, 36, 4);
 
@@ -57,7 +65,7 @@ partial class SceneMultiRoom
         fieldimage = field.Picture(232, 100).At(Anchor.Left, -8, 4);
         field.Picture("frame-picture@248x116", 248, 116).At(Anchor.Left, -16, 2);
         fieldname = field.Label("", 27).Within(220).At(Anchor.Left, 248, 20);
-        fieldsize = field.Sentence("", 220, 21).At(Anchor.Left, 248, -14);
+        fieldsize = field.Sentence("", 220, 21).Aligned(TextAlign.Left).At(Anchor.Left, 248, -14);
         buttonField = field.RoundButton("Button_Field", "edit", ChooseField, size: 72).At(Anchor.Right, 8, 2);
     }
 
@@ -72,9 +80,8 @@ partial class SceneMultiRoom
     async Task ShowDeck()
     {
         var deck = RPCDeck.GetDeckParam(Settings.deckplayer);
-        decklabel.Value = deck is null ? "" : "Your deck";
-        deckname.Value = deck?.deckname.Value ?? "Choose a deck";
-        deckfan.Node.Active = deck is not null;
+        deckname.Value = deck?.deckname.Value ?? "";
+        (deckwanted.Active, decklabel.Node.Active, deckfan.Node.Active) = (deck is null, deck is not null, deck is not null);
         if (deck is null)
             return;
         var card = Data.Card.GetCardData(deck.deckparam.general_card_id);

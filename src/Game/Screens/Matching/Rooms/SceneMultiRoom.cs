@@ -47,7 +47,8 @@ public sealed partial class SceneMultiRoom : SceneBase
         player.UpdateName(DATA.pc!.name);
         player.SetWinCount(Me.Win);
         player.UpdateMessage(Settings.roomemotion);
-        await All(player.UpdateHonoursAsync(RPCPc.GetPC().emblem.Value, RPCPc.GetPC().title.Value, RPCPc.GetRank()), ShowDeck(), ShowField());
+        await All(player.UpdateHonoursAsync(RPCPc.GetPC().emblem.Value, RPCPc.GetPC().title.Value, RPCPc.GetRank()), ShowDeck(), ShowField(), ground.Load());
+        ground.Node.Show();
         UpdateEnemy();
         Listen();
         RoomServiceManager.OpReset();

@@ -1,0 +1,39 @@
+namespace Morvesk;
+
+/// <summary>The invitation into the player's room, to be sent to a friend.</summary>
+public sealed class SceneMultiURL : SceneBase
+{
+    readonly Text clipText;
+    readonly PushButton copyButton;
+
+    public SceneMultiURL(Node node) : base(node)
+    {
+        var window = Window("Invite a friend", height: 600);
+        window.CloseButton(Cancel);
+        copyButton = window.Inside.Bottom(92).GoldButton("Button_Copy", "Copy", "copy", Copy, width: 360);
+        clipText = window.Inside.Rest().Sentence("", 500, 23).Typed().Aligned(TextAlign.Left);
+        clipText.Node.Name = nameof(clipText);
+    }
+
+    protected override async Task BeforeInitializeScreen()
+    {
+        copyButton.Interactable = false;
+        try
+        {
+            await Stage.RPCBattle.CreateURL();
+        }
+        catch (ReportedFailure)
+        {
+            return;
+        }
+        clipText.Value = Home("MULTI_ROOM_URL_CONTENT", DATA.schema!.url, DefineURL.STORE_URL);
+        copyButton.Interactable = true;
+    }
+
+    async Task Copy()
+    {
+        SoundManager.PlaySE(SE.Tap);
+        Stage.Clipboard.Text = clipText.Value;
+        await DialogManager.SetCommonAsync("ROOM_MULTI_COPY");
+    }
+}

@@ -1,0 +1,60 @@
+namespace Morvesk;
+
+/// <summary>Leads from an invitation into the friend's room, or into a new one if that has closed meanwhile.</summary>
+public sealed class SceneURLMatching : SceneBase
+{
+    readonly RoomDoor door;
+
+    public SceneURLMatching(Node node) : base(node)
+    {
+        door = new(node);
+        var layer = Layer();
+        layer.Picture("curtain", 852, 1386);
+        var board = layer.Place(560, 150, "Board").Parchment();
+        board.Heading("You are invited").At(0, 22);
+        board.Sentence("On the way to your friend's room …", 480).Aligned(TextAlign.Center).At(0, -18);
+        layer.Bottom(140).DarkButton("Button_Back", "Not now", "back", GoBack, width: 300);
+    }
+
+    protected override async Task BeforeInitializeScreen()
+    {
+        await LoadPartsAsync();
+        SceneManager.SetParts(SceneManager.PARTSTYPE.NO_PARTS, SceneID);
+    }
+
+    protected override void InitializeScreen() => Launch(Follow);
+
+    async Task Follow()
+    {
+        var settings = Stage.BattleSettings;
+        settings.battle_type = BattleKind.ROOM_MATCHI;
+        settings.Multi();
+        try
+        {
+            await Stage.RPCBattle.MatchingAsync(MatchKind.URL_MATCHI, ApplicationManager.urlschema, GoHome);
+        }
+        catch (ReportedFailure)
+        {
+            GoHome();
+            return;
+        }
+        finally
+        {
+            ApplicationManager.urlschema = "";
+            ApplicationManager.SetSchemeLockOff();
+        }
+        if (DATA.MatchingResponse!.room_name is [])
+            await door.CreateRoomAsync(SceneID);
+        else
+            await door.RoomJoinAsync(failed: () => SceneManager.GoHome(PartsMenu.PARTSMENUTYPE.MULTI));
+    }
+
+    void GoHome() => SceneManager.SetScene(SceneName.SceneHome);
+
+    void GoBack()
+    {
+        SoundManager.PlaySE(SE.Cancel);
+        RoomServiceManager.RoomServiceDisconnect();
+        SceneManager.SetScene(SceneName.SceneHome, new PartsMenu.MENUPARAM(PartsMenu.PARTSMENUTYPE.MULTI, sceneid: SceneName.SceneHomeMultiRoom));
+    }
+}

@@ -1,0 +1,62 @@
+using RoomRx;
+
+namespace Morvesk.Gallery;
+
+/// <summary>A room whose other player is made up. He takes everything, and does what he is told.</summary>
+/// <param name="guest">None for an empty place.</param>
+public sealed class ShownRoom(RoomPlayer? guest) : IRoomClient
+{
+    const int Me = 1;
+
+    RoomPlayer player = new(Me, "", []);
+
+    public event Action<RoomNews>? Told;
+
+    public void Tell(RoomNews news) => Told?.Invoke(news);
+
+    public Task Open(string address) => Task.CompletedTask;
+
+    public Task<RoomRefusal?> Connect(RoomLogin login)
+    {
+        player = new(Me, login.Name, login.Properties);
+        return Task.FromResult<RoomRefusal?>(null);
+    }
+
+    public Task<RoomRefusal?> Create(RoomTable properties)
+    {
+        Tell(new RoomEntered("shown", Me, Me, properties, guest is null ? [player] : [player, guest]));
+        return Task.FromResult<RoomRefusal?>(null);
+    }
+
+    public Task<RoomRefusal?> Join(string room) => Create([]);
+
+    public Task<RoomRefusal?> Rejoin(string room) => Create([]);
+
+    public Task Leave()
+    {
+        Tell(new RoomLeft());
+        return Task.CompletedTask;
+    }
+
+    public Task SetPlayerProperties(RoomTable properties) => Task.CompletedTask;
+
+    public Task SetRoomProperties(RoomTable properties)
+    {
+        Tell(new RoomChanged(properties));
+        return Task.CompletedTask;
+    }
+
+    public Task<bool> Call(RoomCall call) => Task.FromResult(true);
+
+    public Task Remove(int number)
+    {
+        Tell(new PlayerGone(number));
+        return Task.CompletedTask;
+    }
+
+    public Task ClearBuffer() => Task.CompletedTask;
+
+    public void Dispose()
+    {
+    }
+}

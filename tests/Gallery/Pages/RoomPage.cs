@@ -1,0 +1,52 @@
+using RoomRx;
+
+namespace Morvesk.Gallery;
+
+/// <summary>The room of two friends: empty, with a guest, with one who is ready, and with the longest that can stand there.</summary>
+static class RoomPage
+{
+    const string Uid = "1000001", GuestUid = "1000002";
+    const int Guest = 2, PresetDeck = 1;
+
+    public static void Build(Node page)
+    {
+        var stage = page.Stage;
+        stage.Scenes.Define(SceneName.SceneHome, static node => new WayBack(node, "Room"));
+        var column = page.Column(gap: 20);
+        Add("Alone", null, deck: 0);
+        Add("Guest", Player("Mei of Wu", message: -1), deck: 0);
+        Add("Ready", Player("Mei of Wu", message: 1), deck: PresetDeck, isReady: true);
+        Add("Longest", Player("Wwwwwwwwwwww", message: 7, win: 99), deck: PresetDeck, greeting: 7);
+
+        void Add(string name, RoomPlayer? guest, int deck, int greeting = -1, bool isReady = false) =>
+            column.DarkButton($"Button_{name}", name, "", () => Open(stage, guest, deck, greeting, isReady), width: 420);
+    }
+
+    static async Task Open(Stage stage, RoomPlayer? guest, int deck, int greeting, bool isReady)
+    {
+        stage.DATA.common!.uid = Uid;
+        stage.DATA.pc = new() { name = "Liu", rank = 5, tutorial_id = int.MaxValue };
+        (stage.RPCPc.GetPC().emblem.Value, stage.RPCPc.GetPC().title.Value) = (4, 10);
+        stage.DATA.MatchingResponse = new() { matching_pass = "48213" };
+        var (settings, rooms, line) = (stage.BattleSettings, stage.Instance<RoomServiceManager>(), new ShownRoom(guest));
+        settings.Initialize();
+        settings.Multi();
+        rooms.NewClient = () => line;
+        rooms.SetRoomServiceSetting(settings.CreateRoomServiceSetting());
+        await rooms.CreateRoomAsync(new() { ["o"] = Uid, ["board"] = 4, ["stage"] = settings.StageID!.Value });
+        settings.deckplayer = deck == 0 ? 0 : stage.RPCDeck.GetDefaultDecksParam()[0].GetDeckID();
+        (settings.roomemotion, settings.boardType) = (greeting, 4);
+        stage.Instance<SceneManager>().SetScene(SceneName.SceneMultiRoom);
+        if (isReady)
+            _ = stage.Run(async () =>
+            {
+                await Until(() => !rooms.Player().IsReady && stage.Instance<SceneManager>().GetCurrentScene() is SceneMultiRoom { IsCompleteInitialize: true });
+                line.Tell(new PlayerChanged(Guest, new() { ["ready"] = 1 }));
+            });
+    }
+
+    static RoomPlayer Player(string name, int message, int win = 1) => new(Guest, name, new()
+    {
+        [RoomTable.OwnerId] = GuestUid, [RoomTable.Emblem] = "17", [RoomTable.Title] = "12", [RoomTable.Rank] = "8", ["message"] = $"{message}", ["win"] = $"{win}",
+    });
+}
