@@ -7,6 +7,8 @@ namespace QaGameAI;
 /// </summary>
 public sealed class NewAI
 {
+    const int UsualCandidates = 128;
+
     readonly QaGameManager gamem;
     readonly Action<string>? log;
     readonly WeightTables weights;
@@ -34,7 +36,7 @@ public sealed class NewAI
     public cellmap? boardrating { get; private set; }
 
     /// <summary>Everything that was weighed, in the order in which it was thought of.</summary>
-    public List<genOPer> var_oper { get; } = [];
+    public List<genOPer> var_oper { get; } = new(UsualCandidates);
 
     QaPlayer _myteam => gamem.data.players[_mykey];
     QaPlayer _otherteam => gamem.data.players[_otherkey];
@@ -46,13 +48,16 @@ public sealed class NewAI
         FindCandidates();
         boardrating = BoardRating.buildBoardRate(_myteam, _otherteam);
         genOPer? best = null;
+        var heaviest = 0;
         foreach (var candidate in var_oper)
         {
             if (DEBUG_before != null && candidate is abstractTryBoardLocator located)
                 located.flags_encoded = [];
             candidate.calcurateWeight(boardrating);
-            if (!candidate.disabled && (best == null || candidate.weight > best.weight))
-                best = candidate;
+            if (candidate.disabled || best != null && candidate.weight <= heaviest)
+                continue;
+            best = candidate;
+            heaviest = candidate.weight;
         }
         return best?.getOPer();
     }

@@ -12,8 +12,9 @@ public static class BoardRating
         var lastRow = my.actor == Actor.PLAYER ? 1 : map.size_y - 2;
         for (var x = 0; x < map.size_x; x++)
             map.setFlag(new(x, lastRow), cellattr.BEFORE_BOUNCE);
+        var someTaunt = Array.Exists(my.board, static unit => unit.Chohatsu());
         foreach (var unit in other.board)
-            RateEnemy(map, unit);
+            RateEnemy(map, unit, someTaunt);
         foreach (var cell in board.boardData)
             if (cell.IsKakei())
                 map.setFlag(cell.pos, cellattr.E_CHANCE);
@@ -36,7 +37,7 @@ public static class BoardRating
         map.setFlag(Ahead(unit, 0, -1), cellattr.MY_BOSS_SIDE);
     }
 
-    static void RateEnemy(cellmap map, QaUnitParam unit)
+    static void RateEnemy(cellmap map, QaUnitParam unit, bool someTaunt)
     {
         if (map.get(unit.pos) is not { } cell)
             return;
@@ -50,9 +51,7 @@ public static class BoardRating
         if (isLeader)
             RateEnemyLeader(map, unit);
         map.setFlag(Ahead(unit, 2), cellattr.E_FR_2);
-        foreach (ref readonly var entry in unit.EnableRange().AsSpan())
-            if (entry.view != RANGE_VIEW.LOCK)
-                map.setFlag(entry.Pos, cellattr.E_CHANCE);
+        RateReach(map, unit, someTaunt);
         if (unit.HaveSense() || isSpears)
             RateColumnAhead(map, unit, cellattr.E_1ST_FAR_FR);
     }
@@ -69,6 +68,25 @@ public static class BoardRating
         for (var rows = 1; rows <= 3; rows++)
             map.setFlag(Ahead(leader, rows), cellattr.E_BOSS_FR_3);
         RateColumnAhead(map, leader, cellattr.E_BOSS_FR_FAR);
+    }
+
+    /// <summary>An enemy endangers all cells in its range, whatever stands in its way now; only a taunt keeps it from them.</summary>
+    static void RateReach(cellmap map, QaUnitParam unit, bool someTaunt)
+    {
+        if (someTaunt)
+        {
+            foreach (ref readonly var entry in unit.EnableRange().AsSpan())
+                if (entry.view != RANGE_VIEW.LOCK)
+                    map.setFlag(entry.Pos, cellattr.E_CHANCE);
+            return;
+        }
+        // The same cells, without the long way to what the enemy could do there.
+        foreach (var cell in unit.MoveRange())
+            map.setFlag(cell, cellattr.E_CHANCE);
+        foreach (var cell in unit.IndirectAtkRange())
+            map.setFlag(cell, cellattr.E_CHANCE);
+        foreach (var (cell, _) in unit.MoveIndirectAtkRange())
+            map.setFlag(cell, cellattr.E_CHANCE);
     }
 
     static void RateColumnAhead(cellmap map, QaUnitParam unit, cellattr attribute)

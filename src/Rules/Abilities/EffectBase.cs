@@ -37,6 +37,9 @@ public abstract class EffectBase
 
     public abstract void Excute();
 
+    /// <summary>How much more attack each target has after it.</summary>
+    public virtual int AttackGain => 0;
+
     /// <summary>The records that help to understand the effect: a state that it gives, a card that it makes.</summary>
     public virtual IEnumerable<IStaticData> Dependency() => [];
 

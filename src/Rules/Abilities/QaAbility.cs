@@ -5,6 +5,9 @@ namespace QaGameLib.BattleCore;
 /// <summary>One ability of a card: a chain of blocks that fires on its trigger.</summary>
 public sealed class QaAbility : QaAbilityBase
 {
+    /// <summary>A roll never exceeds it.</summary>
+    const int Always = 9999;
+
     // Abilities that set each other off would never end, so one that is still at work does not fire again.
     bool isRunning;
 
@@ -132,6 +135,18 @@ public sealed class QaAbility : QaAbilityBase
             text.Append(conditions.Length);
     }
 
+    /// <summary>How much more attack a unit will have once this has answered an attack of its user. What is left to chance does not count.</summary>
+    internal int SureGain(QaUnitParam unit)
+    {
+        if (Renkan())
+            return renkan!.SureGain(unit);
+        if (!IsTrigger(TriggerType.ATTACK) || IsSeal() || user.Sekizyo() || sd.per < Always || !AreConditionsMet(null))
+            return 0;
+        fromPos = user.pos;
+        return effects.Where(block => !TargetRule.IsRandom(block.targetdata.target) && block.EffectTargets().Contains(unit))
+            .Sum(block => block.effects.Sum(effect => effect.AttackGain));
+    }
+
     /// <summary>Takes the player's choice for this play; the one of an earlier play is forgotten.</summary>
     internal void TakeChoice(AbilityTargets? choice)
     {
@@ -151,10 +166,11 @@ public sealed class QaAbility : QaAbilityBase
     }
 
     // Both players must reach the roll under exactly the same tests.
-    bool Fires(TriggerType type, QaUnitParam? triggerUnit)
+    bool Fires(TriggerType type, QaUnitParam? triggerUnit) =>
+        IsTrigger(type) && !IsSeal() && !user.Sekizyo() && manager.data.Random10000() <= sd.per && AreConditionsMet(triggerUnit);
+
+    bool AreConditionsMet(QaUnitParam? triggerUnit)
     {
-        if (!IsTrigger(type) || IsSeal() || user.Sekizyo() || manager.data.Random10000() > sd.per)
-            return false;
         foreach (var condition in conditions!)
         {
             condition.SetTriggerUnit(triggerUnit);

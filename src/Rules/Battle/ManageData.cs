@@ -5,7 +5,6 @@ public sealed class ManageData
 {
     const int FirstCreatedUid = 1000;
 
-    readonly ZoneViews zones;
     int nextUid = FirstCreatedUid;
     int plays;
 
@@ -49,6 +48,8 @@ public sealed class ManageData
 
     /// <summary>The cards shown to the player whose turn it is, who has yet to choose among them.</summary>
     public Senbatsu? openChoice { get; internal set; }
+
+    internal ZoneViews zones { get; }
 
     internal Cascade cascade { get; } = new();
 
@@ -144,14 +145,15 @@ public sealed class ManageData
 
     internal void Register(IEnumerable<QaUnitParam> cards)
     {
-        allCards.AddRange(cards);
-        Rezoned();
+        foreach (var card in cards)
+        {
+            allCards.Add(card);
+            zones.Enter(card);
+        }
     }
 
     /// <summary>The cards of one side in one zone. The array is never written to: it stays as it was when asked for.</summary>
     internal QaUnitParam[] Zone(Actor side, UNIT_STATUS status) => zones.Of(side, status);
-
-    internal void Rezoned() => zones.Outdate();
 
     internal int NextPlay() => ++plays;
 

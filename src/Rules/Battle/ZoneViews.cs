@@ -1,43 +1,39 @@
 namespace QaGameLib.BattleCore;
 
 /// <summary>
-/// Lists the cards by side and zone. A list is made when somebody asks and kept until a card changes its zone, side or
-/// place in the deck. Old lists are never touched, so whoever walks one sees the cards of that moment.
+/// Lists the cards by side and zone. A list is made when somebody asks and kept until a card leaves or enters the zone. Old lists
+/// are never touched, so whoever walks one sees the cards of that moment.
 /// </summary>
 sealed class ZoneViews(List<QaUnitParam> allCards)
 {
+    const int Sides = (int)Actor.NONE + 1;
     const int Zones = (int)UNIT_STATUS.SELECT + 1;
 
-    readonly QaUnitParam[]?[] views = new QaUnitParam[2 * Zones][];
+    readonly QaUnitParam[]?[] views = new QaUnitParam[Sides * Zones][];
     QaUnitParam[]? onField;
-    bool isOutdated;
 
-    public QaUnitParam[] Field
+    public QaUnitParam[] Field => onField ??= [.. allCards.Where(static card => card.status == UNIT_STATUS.FIELD)];
+
+    public QaUnitParam[] Of(Actor side, UNIT_STATUS status) => View(side, status) ??= List(side, status);
+
+    /// <summary>The others of its zone keep their order: a deck is not sorted anew for each card that is drawn.</summary>
+    public void Leave(QaUnitParam card)
     {
-        get
-        {
-            Refresh();
-            return onField ??= [.. allCards.Where(card => card.status == UNIT_STATUS.FIELD)];
-        }
+        ref var view = ref View(card.owner, card.status);
+        if (view != null)
+            view = Array.FindAll(view, other => other != card);
+        if (card.status == UNIT_STATUS.FIELD)
+            onField = null;
     }
 
-    public QaUnitParam[] Of(Actor side, UNIT_STATUS status)
+    public void Enter(QaUnitParam card)
     {
-        Refresh();
-        ref var view = ref views[(int)side * Zones + (int)status];
-        return view ??= List(side, status);
+        View(card.owner, card.status) = null;
+        if (card.status == UNIT_STATUS.FIELD)
+            onField = null;
     }
 
-    public void Outdate() => isOutdated = true;
-
-    void Refresh()
-    {
-        if (!isOutdated)
-            return;
-        isOutdated = false;
-        onField = null;
-        Array.Clear(views);
-    }
+    ref QaUnitParam[]? View(Actor side, UNIT_STATUS status) => ref views[(int)side * Zones + (int)status];
 
     QaUnitParam[] List(Actor side, UNIT_STATUS status)
     {

@@ -11,14 +11,15 @@ public sealed partial class QaUnitParam
         var isShot = reach.type is RANGE_TYPE.INDIRECT_ATTACK or RANGE_TYPE.MOVE_INDIRECT_ATTACK;
         var from = reach.type == RANGE_TYPE.MOVE_INDIRECT_ATTACK ? reach.MovePos : pos;
         var canCounter = !enemy.CannotStrike && (!isShot || enemy.IndirectAtkRange().Contains(from));
+        var (gain, enemyGain) = GainsOfAttacking(enemy);
         var forecast = new QaPredictionData
         {
             EnemyUnit = enemy.GetDamageUnit(),
             PlayerUnit = GetDamageUnit(),
             IsIndirectAttack = isShot,
             CanEnemyCounter = canCounter,
-            EnemyDamage = isShot ? IndirectATK() : StrikeStrength(),
-            PlayerDamage = !canCounter ? -1 : isShot ? enemy.IndirectATK() : enemy.ATK(),
+            EnemyDamage = isShot ? ShotWith(gain) : CannotStrike ? -1 : AttackWith(gain),
+            PlayerDamage = !canCounter ? -1 : isShot ? enemy.ShotWith(enemyGain) : enemy.AttackWith(enemyGain),
             PlayerPriority = !canCounter ? 0 : Sense(enemy) ? 1 : Hukuhei() ? 2 : 0,
             EnemyPriority = canCounter && enemy.Sense(this) ? 1 : 0,
         };
@@ -54,6 +55,21 @@ public sealed partial class QaUnitParam
         if (lead < 0 && unitFalls && forecast.PlayerUnit == this)
             (forecast.EnemyDamage, enemyFalls) = (-1, false);
         (forecast.IsEnemyUnitDead, forecast.IsPlayerUnitDead) = (enemyFalls, unitFalls);
+    }
+
+    /// <summary>What the abilities that begin with the attack will surely add to the attack of both, or take from it.</summary>
+    (int Own, int Enemy) GainsOfAttacking(QaUnitParam enemy)
+    {
+        var last = attackTargetUid;
+        attackTargetUid = enemy.uid;
+        try
+        {
+            return (abilities.Sum(ability => ability.SureGain(this)), abilities.Sum(ability => ability.SureGain(enemy)));
+        }
+        finally
+        {
+            attackTargetUid = last;
+        }
     }
 
     int Reduce(int damage, bool isShot) =>

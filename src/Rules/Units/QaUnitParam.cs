@@ -175,7 +175,8 @@ public sealed partial class QaUnitParam
     {
         if (EqualityComparer<T>.Default.Equals(field, value))
             return;
+        data.zones.Leave(this);
         field = value;
-        data.Rezoned();
+        data.zones.Enter(this);
     }
 }

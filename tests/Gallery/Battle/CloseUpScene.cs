@@ -40,6 +40,7 @@ public sealed class CloseUpScene : SceneBase
     public async Task Fight(bool isOwn, string attacker, string target, int damage, int? answer, bool isRanged)
     {
         var data = Stage.One<GameManager>().BattleData;
+        data.ResetBattleScene();
         data.battleScene = true;
         data.battleActor = isOwn ? data.myActor : data.enemyActor;
         data.range = new() { type = isRanged ? RANGE_TYPE.INDIRECT_ATTACK : default };
@@ -47,6 +48,8 @@ public sealed class CloseUpScene : SceneBase
         data.leaderDead = second.value.units is { isdead: true, sdata.attribute: Soldier.Leader };
         data.SetUnitA(first);
         data.SetUnitT(second);
+        data.AddBlow(second);
+        data.AddBlow(first);
         await Stage.One<BattleManager>().PlayBattle(data);
     }
 

@@ -1,3 +1,5 @@
+using QaGameLib.BattleCore;
+
 namespace Morvesk.Tests;
 
 /// <summary>What the plaques above the board say before an attack.</summary>
@@ -35,6 +37,30 @@ public class ForecastTests
             var order = side.GetAll<Text>().Select(text => text.Value).Where(text => text is "First" or "Second");
             return string.Join(", ", side.AndBelow().Any(node => node is { Name: "AttackType", ActiveInTree: true }) ? order.Append("strikes") : order);
         }
+    }
+
+    /// <summary>Skills that begin with the attack count, where they surely change it.</summary>
+    [Theory]
+    [InlineData("Sword Dancers", 4, true, 2)]
+    [InlineData("Zhang Liao", 5, true, 0)]
+    [InlineData("Chu Spearmen", 2, false, 2)]
+    public void What_is_foretold_comes_true(string name, int dealt, bool falls, int taken)
+    {
+        using var battle = new WrittenScreen($"""
+            player
+              "Liu Bang" c6
+              "{name}" c4
+            enemy
+              "Xiang Yu" e1
+              "Chu Spearmen" c3 2/4
+            """);
+        var (attacker, target) = (battle.On(2, 3).qaUnit, battle.On(2, 2).qaUnit);
+        var forecast = attacker.GetPredictionData(target);
+        Assert.Equal((dealt, falls, taken), (forecast.EnemyDamage, forecast.IsEnemyUnitDead, forecast.PlayerDamage));
+
+        var health = attacker.HP();
+        battle.Post(new OpMove(attacker.uid, 2, 2));
+        Assert.Equal((falls, health - taken), (target.status == UNIT_STATUS.DESTROY, attacker.HP()));
     }
 
     [Fact]

@@ -37,6 +37,23 @@ public class SkillMenuTests
         Assert.Equal("state_0 formation_1 state_2 formation_3", string.Join(' ', Entries(test)));
     }
 
+    [Fact]
+    public void Who_is_held_by_the_ground_is_told_by_what()
+    {
+        using var battle = new WrittenScreen("""
+            player
+              "Liu Bang" c6
+              "Han Spearmen" c4
+            enemy
+              "Xiang Yu" c1
+            ground
+              4 c4
+            """);
+        battle.Stage.One<UnitStatus>().SetUnitParams(battle.On(2, 3));
+        battle.Test.AddScene(SceneName.SceneGameMenuSkill, battle.Stage.One<UnitStatus>().GetMenuData);
+        Assert.Contains("Whoever starts a turn in it is bound to the spot and cannot act.", battle.Test.Texts);
+    }
+
     static IEnumerable<string> Entries(TestStage test) =>
         test.Root.GetAll<UIDetail>().Select(entry => entry.Node.Name).OrderBy(name => int.Parse(name[(name.IndexOf('_') + 1)..]));
 }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Morvesk.Gallery;
 using QaGameAI;
 using QaGameLib.BattleCore;
@@ -47,7 +46,7 @@ public sealed class TruthTests
             if (!CanGoOn(battle, whenAllIsShown: true))
                 return;
             battle.Test.Seconds(2);
-            Assert.Empty(battle.Game.data.allCards.SelectMany(card => Lies(battle, card)));
+            Assert.Empty(new Truth(battle.Manager).Lies());
             battle.Manager.EndTurn();
         }
     }
@@ -82,42 +81,11 @@ public sealed class TruthTests
         {
             player.Enabled = false;
             test.Seconds(2); // cards that are left to be read, and figures that lie there
-            lies.AddRange(game.data.allCards.SelectMany(card => Lies(battle, card)).Select(lie => $"{start.battleId}, turn {game.data.currentTurn}: {lie}"));
+            lies.AddRange(new Truth(battle.Manager).Lies().Select(lie => $"{start.battleId}, turn {game.data.currentTurn}: {lie}"));
             player.Enabled = true;
             test.Seconds(0.1);
             test.Until(() => game.data.isGameEnd || game.data.turnPlayer == game.data.myActor && commands.IsEmpty && commands.EndCommand(), 200);
         }
         return lies;
     }
-
-    static IEnumerable<string> Lies(TouchedBattle battle, QaUnitParam card)
-    {
-        var unit = battle.Manager.GetAllUnitParamID(card)!;
-        var (look, isOwn) = (unit.Look(), card.owner == battle.Game.data.myActor);
-        var hand = battle.Game.data.players[card.owner].hand.Length;
-        var isInHand = card.status == UNIT_STATUS.HAND;
-        if (look.Node.ActiveInTree != isInHand)
-            yield return $"the card of {unit} is {card.status}";
-        if (isInHand && look.Face.ActiveInTree != isOwn)
-            yield return $"{unit} lies the wrong way up";
-        if (isInHand && !Enumerable.Range(0, hand).Any(i => Vector2.Distance(HandLayout.Position(i, hand, isOwn), look.Node.Position) < 0.5f))
-            yield return $"{unit} lies beside the {hand} places of the hand";
-        if (isInHand && isOwn && !card.IsSpell() && !Numbers(look.Face).SequenceEqual([card.ATK(), card.HP(), card.cost]))
-            yield return $"the card of {unit} shows {string.Join('/', Numbers(look.Face))}";
-
-        var isSeen = card.status == UNIT_STATUS.FIELD && (isOwn || !card.Hukuhei());
-        if (look.Figure.Node.ActiveInTree != isSeen)
-            yield return $"the figure of {unit} is {card.status}";
-        if (isSeen && Vector3.Distance(look.Figure.Node.WorldPosition, battle.Stage.One<UnitSpawnController>().PlaceOn(card.pos)) > 0.05f)
-            yield return $"{unit} does not stand on {card.pos}";
-        if (isSeen && look.Figure.Node.AndBelow().First(node => node.Name == "Puppet").Scale.X > 0 != isOwn)
-            yield return $"{unit} has turned his back";
-        if (isSeen && !Numbers(look.Status.Node).SequenceEqual([card.ATK(), card.HP()]))
-            yield return $"over {unit} stands {string.Join('/', Numbers(look.Status.Node))}";
-        var isTired = !card.IsActiveAction() && card.owner == battle.Game.data.turnPlayer;
-        if (isSeen && look.Figure.Node.GetAll<Puppet>().Single().Tint.G < 0.8f != isTired)
-            yield return $"{unit} looks {(isTired ? "fresh" : "tired")}";
-    }
-
-    static IEnumerable<int> Numbers(Node place) => place.GetAll<Text>().Where(text => text.Node.ActiveInTree).Select(text => int.Parse(text.Value));
 }

@@ -64,7 +64,18 @@ public static class CardFace
         canvas.Line(outline, Palette.Gold, 2 * unit);
         var size = 25 * unit;
         var width = Lettering.WidthOf(card.Name, size);
-        if (width > plate.Width - 16 * unit) size *= (plate.Width - 16 * unit) / width;
-        canvas.Write(card.Name, plate.MidX, plate.MidY + size * 0.36f, size, Palette.Lacquer, SKTextAlign.Center);
+        var share = (plate.Width - 16 * unit) / width;
+        if (share > 0.7f || !card.Name.Contains(' '))
+        {
+            size *= MathF.Min(1, share);
+            canvas.Write(card.Name, plate.MidX, plate.MidY + size * 0.36f, size, Palette.Lacquer, SKTextAlign.Center);
+            return;
+        }
+        // Two lines can be larger than one.
+        var middle = Enumerable.Range(0, card.Name.Length).Where(at => card.Name[at] == ' ').MinBy(at => Math.Abs(at - card.Name.Length / 2));
+        string[] lines = [card.Name[..middle], card.Name[(middle + 1)..]];
+        size = MathF.Min(19 * unit, size * (plate.Width - 16 * unit) / lines.Max(line => Lettering.WidthOf(line, size)));
+        foreach (var (at, line) in lines.Index())
+            canvas.Write(line, plate.MidX, plate.MidY + size * (at == 0 ? -0.14f : 0.86f), size, Palette.Lacquer, SKTextAlign.Center);
     }
 }

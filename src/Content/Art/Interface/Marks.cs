@@ -46,12 +46,15 @@ public static class Marks
         Flat("mask-white", SKColors.White), Flat("mask-black", SKColors.Black), Flat("mask-dim", Palette.Lacquer.Fade(0.74f)),
         Shade("shadow-down", Palette.Lacquer.Fade(0.85f), isDown: true), Shade("shadow-up", Palette.Lacquer.Fade(0.85f), isDown: false),
         Shade("mist-down", Sheet, isDown: true), Shade("mist-up", Sheet, isDown: false),
+        SideShade("shadow-right", Palette.Lacquer.Fade(0.85f), turn: -90), SideShade("shadow-left", Palette.Lacquer.Fade(0.85f), turn: 90),
+        SideShade("mist-right", Sheet, turn: -90), SideShade("mist-left", Sheet, turn: 90),
         new("wipe", 256, 256, Wipe), new("wipe-up", 256, 256, WipeUp),
         .. Seals.Select(seal => new Painting("seal-" + seal.Name, 80, seal.Signs.Length == 1 ? 88 : 136,
             (canvas, box) => Lacquer.Seal(canvas, box.MidX, box.MidY, 68, seal.Signs)) { IsRigid = true }),
         .. Enum.GetValues<Icon>().SelectMany(icon => new[]
         {
             IconOf(icon, "", Icons.ColourOf(icon), null),
+            IconOf(icon, "-gold", Palette.Gold, null),
             IconOf(icon, "-dark", Palette.LacquerRed, Palette.LampCore.Fade(0.55f)),
             IconOf(icon, "-off", new(0x9C, 0x90, 0x84), new(0x46, 0x3C, 0x36)),
         }),
@@ -132,6 +135,12 @@ public static class Marks
         if (isDown) canvas.FillDown(sheet, colour, colour.Fade(0.35f), colour.Fade(0));
         else canvas.FillDown(sheet, colour.Fade(0), colour.Fade(0.35f), colour);
     }) { Slice = new(4, 0, 4, 0) };
+
+    static Painting SideShade(string name, SKColor colour, float turn) => new(name, 64, 16, (canvas, box) => canvas.At(box.MidX, box.MidY, 1, () =>
+    {
+        using var sheet = Shapes.Box(new(-box.Height / 2, -box.Width / 2, box.Height / 2, box.Width / 2));
+        canvas.FillDown(sheet, colour, colour.Fade(0.35f), colour.Fade(0));
+    }, turn)) { Slice = new(0, 4, 0, 4) };
 
     /// <summary>Opacity falls from left to right, for every hair of the brush at its own pace: a mask that opens with its threshold.</summary>
     static void Wipe(SKCanvas canvas, SKRect box)

@@ -61,9 +61,9 @@ static class Offers
     public static Painting Deck(string name, IReadOnlyList<CardArt> cards) => new(name, 320, 320, (canvas, box) =>
     {
         const float width = 150, height = 200;
-        (float X, float Turn)[] fan = [(-58, -14), (58, 14), (0, 0)];
+        (float X, float Turn)[] fan = [(-50, -14), (50, 14), (0, 0)];
         foreach (var (card, place) in cards.Zip(fan.TakeLast(cards.Count)))
-            canvas.At(box.MidX + place.X, box.MidY + MathF.Abs(place.X) * 0.2f, 1.25f, () => CardFace.PaintBare(canvas, SKRect.Create(-width / 2, -height / 2, width, height), card),
+            canvas.At(box.MidX + place.X, box.MidY + MathF.Abs(place.X) * 0.2f, 1.06f, () => CardFace.PaintBare(canvas, SKRect.Create(-width / 2, -height / 2, width, height), card),
                 turn: place.Turn);
     });
 }

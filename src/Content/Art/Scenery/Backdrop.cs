@@ -8,7 +8,7 @@ public enum Scene { Mountains, River, Camp, Palace, BurningFleet, PlumBlossom, S
 /// <summary>The painted backdrops: sky, lamp or moon, then sheets of paper from far to near. Any box shape works.</summary>
 public static class Backdrop
 {
-    public static void Paint(SKCanvas canvas, SKRect box, Scene scene, int seed)
+    public static void Paint(SKCanvas canvas, SKRect box, Scene scene, int seed, bool hasShips = true)
     {
         canvas.Save();
         canvas.ClipRect(box, antialias: true);
@@ -18,7 +18,7 @@ public static class Backdrop
         switch (scene)
         {
             case Scene.Mountains: PaintMountains(canvas, box, dice); break;
-            case Scene.River: PaintRiver(canvas, box, dice); break;
+            case Scene.River: PaintRiver(canvas, box, dice, hasShips); break;
             case Scene.Camp: PaintCamp(canvas, box, dice); break;
             case Scene.Palace: PaintPalace(canvas, box, box, dice); break;
             case Scene.BurningFleet: PaintBurningFleet(canvas, box, dice); break;
@@ -55,13 +55,15 @@ public static class Backdrop
         Landscape.Peaks(canvas, box, box.Bottom, height * 0.24f, 4, new(0x1F, 0x4E, 0x4A), new(0x16, 0x33, 0x32), dice);
     }
 
-    static void PaintRiver(SKCanvas canvas, SKRect box, Dice dice)
+    static void PaintRiver(SKCanvas canvas, SKRect box, Dice dice, bool hasShips)
     {
         var (unit, height) = (box.Height / 400, box.Height);
         Sky(canvas, box, new(0x2C, 0x4A, 0x7C), new(0x9A, 0x72, 0x88), new(0xF6, 0xC6, 0x8C));
         Landscape.Disc(canvas, box.Left + box.Width * 0.7f, box.Top + height * 0.3f, 28 * unit, Palette.LampCore);
         Landscape.Peaks(canvas, box, box.Top + height * 0.6f, height * 0.28f, 5, new(0x6E, 0x8C, 0x9C), new(0xD6, 0xC0, 0x98), dice);
         Landscape.Water(canvas, box, box.Top + height * 0.57f, new(0x8F, 0xB0, 0xA8), new(0x17, 0x36, 0x55));
+        if (!hasShips)
+            return;
         Buildings.Ship(canvas, box.Left + box.Width * dice.Between(0.18f, 0.32f), box.Top + height * 0.63f, 0.42f * unit,
             new(0x5A, 0x2A, 0x1E), Palette.Parchment);
     }

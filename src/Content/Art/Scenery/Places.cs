@@ -76,7 +76,7 @@ public static class Places
     static void River(SKCanvas canvas, SKRect box)
     {
         var horizon = box.Top + box.Height * 0.62f;
-        Backdrop.Paint(canvas, new(box.Left, box.Top, box.Right, horizon + 90), Scene.River, 5);
+        Backdrop.Paint(canvas, new(box.Left, box.Top, box.Right, horizon + 90), Scene.River, 5, hasShips: false); // buttons would cover all but its sails
         using (var shore = Paper.Ridge(new(box.Left, horizon, box.Right, box.Bottom), x =>
             horizon + 70 + MathF.Pow(MathF.Abs(x - box.MidX) / (box.Width / 2), 2) * -70 + MathF.Sin(x * 0.04f) * 4))
             Paper.Sheet(canvas, shore, new(0x30, 0x34, 0x5A), Palette.Lacquer, 2);
@@ -99,8 +99,6 @@ public static class Places
             });
         var desk = new SKRect(box.Left, sill, box.Right, box.Bottom);
         Grounds.Boards(canvas, desk);
-        foreach (var (x, turn) in new[] { (box.Left + 96, -12f), (box.Left + 170, 9f), (box.Right - 120, 14f) })
-            canvas.At(x, sill + 46, 0.9f, () => Scroll(canvas), turn: turn);
         Grounds.Dusk(canvas, box, 0.6f, 0.85f);
     }
 
@@ -147,19 +145,6 @@ public static class Places
         canvas.Line("M0,40 L0,-250", colour, 6);
         canvas.Fill(Shapes.Of("M0,-306 C12,-286 11,-266 4,-246 L-4,-246 C-11,-266 -12,-286 0,-306 Z"), colour);
         canvas.Fill(Shapes.Of("M-5,-246 L5,-246 L13,-212 L4,-220 L0,-206 L-5,-220 L-13,-212 Z"), Palette.Vermilion.Darker(0.45f));
-    }
-
-    static void Scroll(SKCanvas canvas)
-    {
-        using var roll = Shapes.Box(new(-74, -17, 74, 17), 8);
-        using (var shade = roll.Moved(4, 9)) canvas.Soft(shade, Palette.Lacquer.Fade(0.7f), 6);
-        canvas.Piece(roll, Palette.Parchment.Darker(0.1f));
-        canvas.Band("M-12,-17 L12,-17 L12,17 L-12,17 Z", Palette.Vermilion);
-        foreach (var x in new[] { -84f, 74f })
-        {
-            using var knob = Shapes.Box(SKRect.Create(x, -8, 10, 16), 3);
-            canvas.Piece(knob, Palette.Gold);
-        }
     }
 
     static void PaintLattice(SKCanvas canvas, SKRect window)

@@ -22,10 +22,7 @@ static class Figures
     ];
 
     /// <summary>How the puppeteer behind the screen speaks them.</summary>
-    static readonly string[] Speakers =
-    [
-        "Bamboo reed, low", "Bamboo reed, clear", "Cane reed, rough", "Cane reed, dry", "Double reed, proud", "Double reed, soft", "Old reed, cracked", "Short reed, quick",
-    ];
+    static readonly string[] Reeds = ["low", "clear", "rough", "dry", "proud", "soft", "cracked", "quick"];
 
     public static void Fill(DATAPOOL pool)
     {
@@ -54,7 +51,7 @@ static class Figures
 
     static Voice Voice(int id) => new()
     {
-        ID = id, version = 1, actor_name = Speakers[id / 10 % Speakers.Length],
+        ID = id, version = 1, actor_name = $"Voice: {Reeds[id / 10 % Reeds.Length]} reed",
         title_cue = $"{id}_title", greeting_cue = $"{id}_greeting", scenario_cue = $"{id}_scenario", before_cue = $"{id}_before",
         battle_cue = $"{id}_battle", result_cue = $"{id}_result", emotion_cue = $"{id}_emotion", tutorial_cue = $"{id}_tutorial",
     };

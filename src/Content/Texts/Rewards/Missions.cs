@@ -1,3 +1,4 @@
+using System.Globalization;
 using Morvesk.Content.Data.Collection;
 using Morvesk.Content.Texts.Shop;
 using staticdata;
@@ -25,18 +26,18 @@ static class Missions
 
         Do(200, MissionKind.Achievement, "Choose your name.", Deed.TakeName, 1, Amount.Tickets(1)),
         // Each opens the next, which counts from there.
-        .. Chain(201, Deed.Win, "Battles to win", (1, [Amount.Tickets(1)]), (10, [Amount.Copper(300), Title("Village Hero")]), (50, [Amount.Tickets(5)]),
+        .. Chain(201, Deed.Win, "Win {0} battle(s).", (1, [Amount.Tickets(1)]), (10, [Amount.Copper(300), Title("Village Hero")]), (50, [Amount.Tickets(5)]),
             (200, [Amount.Jade(100)]), (1000, [Amount.Jade(300), Title("Hegemon")])),
-        .. Chain(211, Deed.Win.InRankedBattle, "Ranked battles to win", (1, [Amount.Tickets(1)]), (10, [Amount.Copper(500), Title("Sword of the River")]),
+        .. Chain(211, Deed.Win.InRankedBattle, "Win {0} ranked battle(s).", (1, [Amount.Tickets(1)]), (10, [Amount.Copper(500), Title("Sword of the River")]),
             (50, [Amount.Jade(100)]), (300, [Amount.Jade(300)])),
-        .. Chain(221, Deed.Defeat, "Enemy units to beat", (50, [Amount.Copper(200)]), (500, [Amount.Tickets(3)]), (5000, [Amount.Jade(200)])),
-        .. Chain(231, Deed.HurtLeader, "Health to take from leaders", (100, [Amount.Copper(200)]), (1000, [Amount.Tickets(3), Title("Breaker of Gates")]),
+        .. Chain(221, Deed.Defeat, "Beat {0} enemy units.", (50, [Amount.Copper(200)]), (500, [Amount.Tickets(3)]), (5000, [Amount.Jade(200)])),
+        .. Chain(231, Deed.HurtLeader, "Take {0} health from leaders.", (100, [Amount.Copper(200)]), (1000, [Amount.Tickets(3), Title("Breaker of Gates")]),
             (10000, [Amount.Jade(200), Title("First Emperor's Headache")])),
-        .. Chain(241, Deed.FormUp, "Formations to use", (10, [Amount.Copper(200)]), (100, [Amount.Tickets(3), Title("Reader of Winds")]),
+        .. Chain(241, Deed.FormUp, "Use {0} formations.", (10, [Amount.Copper(200)]), (100, [Amount.Tickets(3), Title("Reader of Winds")]),
             (1000, [Amount.Jade(200), Title("Master of Formations")])),
-        .. Chain(251, Deed.Shop, "Purchases in the shop", (5, [Amount.Copper(200)]), (50, [Amount.Tickets(5)])),
-        .. Chain(261, Deed.MixTreasure, "Treasures to mix", (1, [Amount.Merit(200)]), (20, [Amount.Merit(1000), Title("Hunter of Treasures")])),
-        .. Chain(271, Deed.GoOnInStory, "Steps to take in stories", (10, [Amount.Copper(300)]), (50, [Amount.Tickets(5)])),
+        .. Chain(251, Deed.Shop, "Buy {0} things in the shop.", (5, [Amount.Copper(200)]), (50, [Amount.Tickets(5)])),
+        .. Chain(261, Deed.MixTreasure, "Mix {0} treasure(s).", (1, [Amount.Merit(200)]), (20, [Amount.Merit(1000), Title("Hunter of Treasures")])),
+        .. Chain(271, Deed.GoOnInStory, "Take {0} steps in stories.", (10, [Amount.Copper(300)]), (50, [Amount.Tickets(5)])),
 
         // Rewards along the way of the player's battle points.
         .. Road(301, MissionKind.TotalBattlePoints, (500, [Amount.Copper(200), Title("Keeper of the Drum")]), (1500, [Amount.Tickets(2)]),
@@ -51,10 +52,14 @@ static class Missions
     static IEnumerable<Mission> Chain(int first, Deed deed, string text, params (int Times, Amount[] Rewards)[] steps) =>
         steps.Select((step, index) =>
         {
-            var mission = Do(first + index, MissionKind.Achievement, $"{text}: {step.Times.Grouped()}{(index == 0 ? "" : " more")}", deed, step.Times, step.Rewards);
+            var mission = Do(first + index, MissionKind.Achievement, Task(text, step.Times, isFirst: index == 0), deed, step.Times, step.Rewards);
             mission.trigger_mission_id = index == 0 ? 0 : mission.ID - 1;
             return mission;
         });
+
+    /// <param name="text">"(s)" stands where the plural has an s.</param>
+    static string Task(string text, int times, bool isFirst) =>
+        string.Format(CultureInfo.InvariantCulture, text.Replace("(s)", times == 1 ? "" : "s"), $"{times.Grouped()}{(isFirst ? "" : " more")}");
 
     static IEnumerable<Mission> Road(int first, MissionKind kind, params (int Points, Amount[] Rewards)[] steps) =>
         steps.Select((step, index) => Do(first + index, kind, $"Battle points: {step.Points.Grouped()}", Deed.EarnBattlePoints, step.Points, step.Rewards));

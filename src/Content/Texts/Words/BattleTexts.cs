@@ -78,6 +78,7 @@ static class BattleTexts
         ("LOG_EFFECT_AWAKE", "{0} took effect."),
         ("LOG_STATE_ADD", "Received {0}."),
         ("LOG_HAND_RETURN", "{0} returned to the hand."),
+        ("LOG_CARD_KEPT", "A card came to the hand."),
         ("LOG_DECK_RETURN", "{0} returned to the deck."),
         ("LOG_CAME_BACK", "{0} broke through and returned to the deck."),
         ("LOG_MARIGAN_BACK", "First cards exchanged: {0}."),

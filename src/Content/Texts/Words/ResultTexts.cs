@@ -21,7 +21,7 @@ static class ResultTexts
         ("RESULT_NOWPOINT", "{0} pt"),
         ("RESULT_POINT_ADD", "+{0}"),
         ("RESULT_NEXTPOINT", "{0} to the next rank"),
-        ("RESULT_WIN_COUNT", "{0} in a row"),
+        ("RESULT_WIN_COUNT", "{0} wins in a row"),
         ("RESULT_WINBONUS", "Winning streak"),
         ("RESULT_DIFFERENCE_BONUS", "Strong opponent"),
         ("RESULT_MASTER_POINT", "Master points"),

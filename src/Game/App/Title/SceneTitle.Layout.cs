@@ -26,8 +26,8 @@ partial class SceneTitle
 
         // They lie on the cloth above the stage.
         var left = node.Row(gap: 24).At(Anchor.TopLeft, 22, -8);
-        left.RoundButton("Button_Support", "help", AskSupport, "Support", size: 76);
-        buttontransfer = left.RoundButton("Button_DataTransfer", "person", TakeOver, "Transfer", size: 76);
+        left.RoundButton("Button_Support", "chat", AskSupport, "Support", size: 76);
+        buttontransfer = left.RoundButton("Button_DataTransfer", "copy", TakeOver, "Transfer", size: 76);
         var right = node.Row(gap: 24).At(Anchor.TopRight, -22, -8);
         right.RoundButton("Button_CacheClear", "retry", Refresh, "Refresh", size: 76);
         right.RoundButton("Button_Back", "close", Leave, "Leave", size: 76);

@@ -75,7 +75,7 @@ partial class SceneWebView
                 inputs.Add((field, input));
                 break;
             case WebPage.Submit submit:
-                content.DarkButton("Button_Submit", submit.Label, "", () => Send(submit.Form));
+                content.GoldButton("Button_Submit", submit.Label, "", () => Send(submit.Form));
                 break;
         }
     }

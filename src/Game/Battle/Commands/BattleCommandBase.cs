@@ -33,6 +33,9 @@ public abstract class BattleCommandBase(Node node) : BattleComponent(node)
     /// <summary>With it the operation has been told.</summary>
     public bool IsLast { get; set; }
 
+    /// <summary>The opponent keeps a card that only he has seen. It must not be named.</summary>
+    public bool IsSecret { get; private set; }
+
     /// <summary>Whether it is the side of this device that acts.</summary>
     protected bool IsMine => actor == BattleData.myActor;
 
@@ -54,6 +57,7 @@ public abstract class BattleCommandBase(Node node) : BattleComponent(node)
     {
         foreach (var value in unitValue)
             value.unit ??= GameManager.GetAllUnitParamID(value.value.units);
+        IsSecret = Units.Any(unit => unit.GetUnitStatus() == UNIT_STATUS.SELECT && unit.Owner == BattleData.enemyActor);
     }
 
     /// <summary>After a failure: what the command leaves undone must not mislead the player or lock him out.</summary>

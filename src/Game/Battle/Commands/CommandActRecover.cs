@@ -5,6 +5,8 @@ sealed class CommandActRecover(Node node) : BattleCommandBase(node)
 {
     public override Task LogCoroutineCommand()
     {
+        foreach (var unit in Units)
+            unit.Recover(Outcome.Of(unit));
         GameLock.ReleaseMask();
         return Task.CompletedTask;
     }

@@ -9,7 +9,10 @@ sealed class CommandAttack(Node node) : BattleCommandBase(node)
     {
         var pairs = unitValue.Chunk(2).Where(pair => pair.Length == 2).ToArray();
         foreach (var pair in pairs)
+        {
+            TellOwnLoss(pair[1]);
             await BattleStart(pair[0], pair[1]);
+        }
         if (pairs.Length == 1)
             await Seconds(0.2f);
         if (BattleData.battleScene && pairs is [[var first, var second], ..])
@@ -22,6 +25,13 @@ sealed class CommandAttack(Node node) : BattleCommandBase(node)
                 BattleData.SetUnitT(value);
             }
         }
+    }
+
+    /// <summary>Of a guard the record tells what his leader would have lost. His own shield or armour may have let less through.</summary>
+    void TellOwnLoss(UnitValue struck)
+    {
+        if (struck is { unit: { } guard, value: { units: { } record, hpDown: >= 0 } blow } && !BattleData.fighters.Contains(guard))
+            blow.hpDown = Math.Max(0, guard.NowHP - record.HP());
     }
 
     async Task BattleStart(UnitValue striker, UnitValue struck)
@@ -37,6 +47,7 @@ sealed class CommandAttack(Node node) : BattleCommandBase(node)
             GameManager.SetFinishUnit(struck.unit);
         if (struck.IsFallenLeader)
             GameManager.SetFinishUnit(striker.unit);
+        BattleData.AddBlow(struck);
         if (BattleData.battleScene)
             return;
         BattleData.battleScene = true;

@@ -16,7 +16,7 @@ sealed class CommandDamage(Node node) : BattleCommandBase(node)
         var isShown = !DraggingUnit.ActiveCursor && IsPreviewed(attacker);
         if (isShown)
             await MoveCursor(attacker, target);
-        BattleData.range = RangeBetween(attacker, target);
+        (BattleData.range, BattleData.fighters) = (RangeBetween(attacker, target), [attacker, target]);
         UnitActionController.BoradRotate(attacker, attacker.previousPos, target.previousPos);
         UnitActionController.BoradRotate(target, target.previousPos, attacker.previousPos);
         DraggingUnit.CursorColor(true);

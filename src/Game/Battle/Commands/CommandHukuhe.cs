@@ -16,6 +16,7 @@ sealed class CommandHukuhe(Node node) : BattleCommandBase(node)
         if (isRevealed)
             ambusher.ViewModel(false);
         GameLock.SetMask();
+        placed.SetUnitStatus(UNIT_STATUS.NONE);
         _ = Run(() => placed.View.ShowCard());
         await Seconds(0.5f);
         await AbilityBattleManager.PlayHukuhei();

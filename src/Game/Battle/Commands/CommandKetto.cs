@@ -34,8 +34,11 @@ sealed class CommandKetto(Node node) : BattleCommandBase(node)
 
     void Show(UnitParams? unit)
     {
-        if (unit is not null)
-            _ = Run(() => unit.View.ShowCard());
+        if (unit is null)
+            return;
+        if (unit.GetUnitStatus() == UNIT_STATUS.HAND)
+            unit.SetUnitStatus(UNIT_STATUS.NONE);
+        _ = Run(() => unit.View.ShowCard());
     }
 
     async Task TakeOut(UnitParams unit)

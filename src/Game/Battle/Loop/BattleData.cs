@@ -29,6 +29,13 @@ public sealed class BattleData(Actor myActor, int rows)
     public bool leaderDead { get; set; }
     public Actor battleActor { get; set; }
     public QaUnitRange range { get; set; }
+
+    /// <summary>Who has run into whom. Somebody else can be hurt: a guard steps in for his leader.</summary>
+    public UnitParams[] fighters { get; set; } = [];
+
+    /// <summary>The blows that the board shows once more after the close-up, with what had been told of the struck before.</summary>
+    public List<(UnitValue Struck, QaUnitParam Before)> blows { get; } = [];
+
     public UnitValue? unitA { get; private set; }
     public UnitValue? unitT { get; private set; }
 
@@ -42,10 +49,17 @@ public sealed class BattleData(Actor myActor, int rows)
 
     public void SetUnitT(UnitValue value) => unitT = Choose(unitT, value);
 
+    public void AddBlow(UnitValue struck)
+    {
+        if (struck.unit is { } unit)
+            blows.Add((struck, unit.Told));
+    }
+
     public void ResetBattleScene()
     {
         unitA = unitT = null;
         battleScene = false;
+        blows.Clear();
     }
 
     /// <summary>Who fights stays the same, but of several values about him one that hurts tells more.</summary>

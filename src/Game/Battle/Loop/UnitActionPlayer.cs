@@ -84,6 +84,7 @@ public sealed class UnitActionPlayer(Node node) : BattleComponent(node)
         EffectsManager.EffectPlay(attacker.model?.effect_unit_trail ?? "", attacker, isLong ? 1.2f : 0);
         await Seconds(0.5f);
         EffectsManager.EffectPlay(attacker.model?.effect_unit ?? "", target);
+        target.UpdateParam(upT.value.units!);
         PlayDamage(upT, damage, isLong, shake: true);
         await Seconds(0.5f);
     }
@@ -96,7 +97,6 @@ public sealed class UnitActionPlayer(Node node) : BattleComponent(node)
         SoundManager.PlaySE(SE.Damage);
         if (shake)
             ShakeCamera(damage);
-        unit.UpdateParam(up.value.units!);
         unit.DamageScale();
         SoundManager.PlaySE(isLong ? SE.ShotHits : SE.CloseFightHits);
         UnitActionController.BoardDamage(unit);

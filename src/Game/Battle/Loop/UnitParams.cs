@@ -11,6 +11,7 @@ namespace Morvesk;
 public sealed class UnitParams(QaUnitParam unit, Model? model, BattleData battle)
 {
     UNIT_STATUS zone = unit.status;
+    QaUnitParam actions = unit.Copy();
     bool canusecard;
 
     /// <summary>The engine's unit. It runs ahead of what is shown, so it is only asked what the player may do now.</summary>
@@ -53,13 +54,13 @@ public sealed class UnitParams(QaUnitParam unit, Model? model, BattleData battle
     public bool CheckPosition(Position cell) => previousPos == cell;
 
     /// <summary>No move left in this turn.</summary>
-    public bool GetFinishTurn() => Told.actCnt == 0;
+    public bool GetFinishTurn() => actions.actCnt == 0;
 
     /// <summary>No attack left.</summary>
-    public bool GetAttackTurn() => Told.atkCnt == 0;
+    public bool GetAttackTurn() => actions.atkCnt == 0;
 
     /// <summary>No shot left.</summary>
-    public bool GetFinishRangeAttack() => Told.indirectAtkCnt == 0;
+    public bool GetFinishRangeAttack() => actions.indirectAtkCnt == 0;
 
     public bool GetFinishAction() => GetFinishTurn() && GetAttackTurn() && GetFinishRangeAttack();
 
@@ -98,9 +99,12 @@ public sealed class UnitParams(QaUnitParam unit, Model? model, BattleData battle
     /// <summary>Takes over what a record says of the unit.</summary>
     public void UpdateParam(QaUnitParam record)
     {
-        (PreviousHP, Told) = (NowHP, record);
+        (PreviousHP, Told, actions) = (NowHP, record, record);
         View.UpdateParam(record);
     }
+
+    /// <summary>It can act again, as often as this record says.</summary>
+    public void Recover(QaUnitParam record) => actions = record;
 
     /// <summary>The card has come into another zone.</summary>
     public void SetUnitStatus(UNIT_STATUS status)

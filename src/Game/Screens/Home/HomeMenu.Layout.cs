@@ -65,7 +65,7 @@ partial class HomeMenu
 
         var sign = new AEPlayer(tile.Place(0, 0, "Sign"), Swaying);
         sign.At(Anchor.TopRight, -24, -18);
-        sign.Layer("sign").Icon(icon, 60);
+        sign.Layer("sign").Icon($"{icon}-gold", 60);
         sign.SetTime(players.Count * 0.9f);
         players.Add(sign);
     }

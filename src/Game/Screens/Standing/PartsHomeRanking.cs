@@ -30,11 +30,11 @@ public sealed class PartsHomeRanking(Node node) : GameComponent(node)
     public void UpdateGauge(int rankid, int rankpoint)
     {
         var rank = RPCPc.GetRankData(rankid, rankpoint);
-        textnextrank!.Value = Home("PROFILE_NEXT_RANKPOINT", rank.nextpoint);
+        textnextrank!.Value = Home("PROFILE_NEXT_RANKPOINT", rank.nextpoint.Grouped());
         rankgauge!.SetValue(rank.rate);
     }
 
-    public void UpdateDiff(int diff) => textdiff!.Value = $"{Math.Min(diff, maxDiffPoint)}";
+    public void UpdateDiff(int diff) => textdiff!.Value = Math.Min(diff, maxDiffPoint).Grouped();
 
     /// <summary>Tells of a promotion series.</summary>
     /// <param name="total">Its battles.</param>

@@ -22,8 +22,8 @@ public sealed class RankBg : GameComponent
     {
         var rank = RPCPc.GetRankData(RPCPc.GetRank(), RPCPc.GetRankPoint());
         ranklabel.Value = Home("PROFILE_RANKPOINT");
-        nowPoint.Value = Home("RANKING_SCORE_FORMAT_1", RPCPc.GetRankPoint());
-        nextRankPoint.Value = Home("PROFILE_NEXT_RANKPOINT", rank.nextpoint);
+        nowPoint.Value = Home("RANKING_SCORE_FORMAT_1", RPCPc.GetRankPoint().Grouped());
+        nextRankPoint.Value = Home("PROFILE_NEXT_RANKPOINT", rank.nextpoint.Grouped());
         rankGauge.SetValue(rank.rate);
     }
 }

@@ -22,6 +22,6 @@ public sealed class RankMatchUI : GameComponent
         var place = !isMaster ? pc.ranking : pc.master_ranking_over == 1 ? 0 : pc.master_ranking;
         rankLabel.Value = Home(isMaster ? "HASHA_RANK_LABEL" : "SOUHA_RANK_LABEL");
         rankNumber.Value = place == 0 ? "–" : $"{place}";
-        championPoint.Value = isMaster ? Home("RANKING_SCORE_FORMAT_1", pc.master_rank_point) : "";
+        championPoint.Value = isMaster ? Home("RANKING_SCORE_FORMAT_1", pc.master_rank_point.Grouped()) : "";
     }
 }

@@ -29,9 +29,12 @@ sealed class WinRecord : GameComponent
     /// <summary>Shows the leader with his wins. Who has not won yet has none.</summary>
     public void Show(string text, int leaderid)
     {
-        Show(text);
         if (Data.Card.GetCardData(leaderid) is not { } leader)
+        {
+            Show("None yet");
             return;
+        }
+        Show(text);
         caption.Value = $"With {leader.name}";
         won.At(BesidePicture, Height);
         picture.Enabled = true;

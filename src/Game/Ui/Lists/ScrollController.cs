@@ -17,6 +17,9 @@ public sealed class ScrollController(Node node, Func<Node, ScrollItemBase> itemP
     /// <summary>Those in the view, and two for those that are cut off. Low rows or a tall window need more than usual.</summary>
     int RowsNeeded => (int)MathF.Ceiling(Node.Size.Y / partsHeight) + 2;
 
+    /// <summary>How much of the view a short list leaves empty. Below 0 for a long one.</summary>
+    internal float FreeRoom => Node.Size.Y - Length;
+
     int LastStart => Math.Max(0, Entries - itemlist.Count);
 
     public void SetPivot(PivotType type)

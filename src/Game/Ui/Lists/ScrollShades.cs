@@ -1,27 +1,29 @@
 namespace Morvesk;
 
-/// <summary>Shades at the upper and lower end of a list, where it goes on.</summary>
+/// <summary>Shades at both ends of a list, where it goes on.</summary>
 sealed class ScrollShades : Component
 {
-    const float Height = 30, FullAfter = 60;
+    const float Depth = 30, FullAfter = 60;
 
     readonly ScrollView scroll;
-    readonly Image above;
-    readonly Image below;
+    readonly Image before;
+    readonly Image after;
 
     public ScrollShades(ScrollView scroll) : base(scroll.Node)
     {
         this.scroll = scroll;
         var shade = Ground.Below(Node) == Ground.Kind.Parchment ? "mist" : "shadow";
-        above = Shade($"{shade}-down", Anchor.AcrossTop);
-        below = Shade($"{shade}-up", Anchor.AcrossBottom);
+        (before, after) = scroll.Horizontal
+            ? (Shade($"{shade}-right", Anchor.AlongLeft), Shade($"{shade}-left", Anchor.AlongRight))
+            : (Shade($"{shade}-down", Anchor.AcrossTop), Shade($"{shade}-up", Anchor.AcrossBottom));
     }
 
     protected override void OnLateUpdate()
     {
-        var before = scroll.Content.Position.Y;
-        Darken(above, before);
-        Darken(below, scroll.Content.Size.Y - Node.Size.Y - before);
+        var (content, view) = (scroll.Content, Node.Size);
+        var passed = scroll.Horizontal ? -content.Position.X : content.Position.Y;
+        Darken(before, passed);
+        Darken(after, (scroll.Horizontal ? content.Size.X - view.X : content.Size.Y - view.Y) - passed);
     }
 
     static void Darken(Image shade, float hidden)
@@ -32,7 +34,10 @@ sealed class ScrollShades : Component
 
     Image Shade(string picture, Anchor edge)
     {
-        var place = new Node(picture, Node) { Anchor = edge, Pivot = new(0.5f, edge.Min.Y), SizeDelta = new(0, Height) };
+        var place = new Node(picture, Node)
+        {
+            Anchor = edge, Pivot = scroll.Horizontal ? new(edge.Min.X, 0.5f) : new(0.5f, edge.Min.Y), SizeDelta = scroll.Horizontal ? new(Depth, 0) : new(0, Depth),
+        };
         return new Image(place) { TakesInput = false }.Show("", picture);
     }
 }

@@ -9,6 +9,8 @@ sealed class Kobu : EffectBase
     int Health => Value(1);
     int AttackState => Attack > 0 ? StateId.AttackUp : StateId.AttackDown;
 
+    public override int AttackGain => Attack;
+
     public override void Excute()
     {
         var targets = Targets();

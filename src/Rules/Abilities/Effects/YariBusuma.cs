@@ -3,9 +3,13 @@ namespace QaGameLib.BattleCore;
 /// <summary>Raises or lowers the targets' attack for good.</summary>
 sealed class YariBusuma : EffectBase
 {
+    public override int AttackGain => IsKnown ? Value(2) : 0;
+
+    bool IsKnown => Value(0) is 1 or 2;
+
     public override void Excute()
     {
-        if (Value(0) is not (1 or 2))
+        if (!IsKnown)
             return;
         foreach (var unit in Targets())
         {

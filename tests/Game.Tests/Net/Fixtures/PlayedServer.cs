@@ -13,11 +13,17 @@ sealed class PlayedServer : IContentSource, IDisposable
 
     readonly string folder = Directory.CreateTempSubdirectory("morvesk-played-").FullName;
     readonly Lock turn = new();
+    readonly TimeProvider? stepClock;
     GameServer? server;
     bool isGone;
     string address = "http://127.0.0.1:0";
 
-    public PlayedServer() => Start();
+    /// <param name="stepClock">A clock that the test steps, in place of the usual one.</param>
+    public PlayedServer(TimeProvider? stepClock = null)
+    {
+        this.stepClock = stepClock;
+        Start();
+    }
 
     public DATAPOOL MasterData { get; } = GameData.Build().IndexAbilities();
 
@@ -41,7 +47,7 @@ sealed class PlayedServer : IContentSource, IDisposable
             // A call that outlives its test may want the server back.
             if (isGone)
                 return;
-            server = Task.Run(() => GameServer.StartAsync(new ServerOptions(folder, this) { Urls = address, Clock = Clock })).GetAwaiter().GetResult();
+            server = Task.Run(() => GameServer.StartAsync(new ServerOptions(folder, this) { Urls = address, Clock = stepClock ?? Clock })).GetAwaiter().GetResult();
             address = server.Address;
         }
     }

@@ -7,14 +7,17 @@ namespace Morvesk.Tests;
 /// <summary>Players and the rooms of a server, on one clock that the test steps.</summary>
 sealed class Meeting : IDisposable
 {
-    static readonly TimeSpan Frame = TimeSpan.FromSeconds(1.0 / 60);
-
     readonly FakeTimeProvider clock = new();
     readonly List<(Guest Guest, TestStage Test)> guests = [];
 
     public Meeting() => Rooms = new(clock);
 
     public Rooms Rooms { get; }
+
+    /// <summary>Frames a second.</summary>
+    public int Rate { get; init; } = 60;
+
+    TimeSpan Frame => TimeSpan.FromSeconds(1.0 / Rate);
 
     /// <param name="test">His game, if it is more than a way into rooms.</param>
     public Guest Enter(string uid, TestStage? test = null)

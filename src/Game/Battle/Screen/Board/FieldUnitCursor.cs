@@ -17,6 +17,7 @@ sealed class FieldUnitCursor : BattlePart, IFieldUnitCursor
     readonly Dictionary<UnitParams, Ring> stands = [];
     readonly List<Image> selectCursorList = [];
     readonly Node flat;
+    bool isDark;
 
     public FieldUnitCursor(Node node) : base(node)
     {
@@ -29,28 +30,21 @@ sealed class FieldUnitCursor : BattlePart, IFieldUnitCursor
     /// <summary>From now on whoever stands on the board has a stand.</summary>
     public void Initialize() => Enabled = true;
 
-    /// <summary>Tells anew who can act. What a command pointed out is done by then; an open panel points anew.</summary>
+    /// <summary>What a command pointed out is done by then; an open panel points anew.</summary>
     public void SetFieldCursor()
     {
         ActiveSelectCursor(false);
-        if (TargetUI.TapActive)
-            return; // their lights are out until it is closed
-        foreach (var (unit, stand) in stands)
-            stand.Show(CanAct(unit) ? ReadyStand(unit) : ReadyStand(unit) + "-done");
+        isDark = TargetUI.TapActive;
     }
 
     /// <summary>Lets the lights of the stands go out while something else is asked.</summary>
-    public void FieldCursorDisable()
-    {
-        foreach (var (unit, stand) in stands)
-            stand.Show(ReadyStand(unit) + "-done");
-    }
+    public void FieldCursorDisable() => isDark = true;
 
     /// <summary>The stand of a unit that is seen.</summary>
     public Node? StandOf(UnitParams unit) => stands.GetValueOrDefault(unit)?.Node;
 
     /// <summary>Whether its stand shines.</summary>
-    public bool IsLit(UnitParams unit) => stands.GetValueOrDefault(unit) is { Node.ActiveInTree: true } stand && stand.IsShown(ReadyStand(unit));
+    public bool IsLit(UnitParams unit) => stands.GetValueOrDefault(unit) is { Node.ActiveInTree: true } stand && stand.IsShown(PictureOf(unit, isLit: true));
 
     public void SetSelectCursor(int index, Position cell)
     {
@@ -83,17 +77,25 @@ sealed class FieldUnitCursor : BattlePart, IFieldUnitCursor
             {
                 if (!isSeen)
                     continue;
-                stands[unit] = stand = new(flat, unit, ReadyStand(unit) + "-done");
+                stands[unit] = stand = new(flat, unit);
             }
             stand.Node.Active = isSeen;
-            if (isSeen)
-                stand.Follow();
+            if (!isSeen)
+                continue;
+            stand.Show(PictureOf(unit, isLit: !isDark && CanAct(unit)));
+            stand.Follow();
         }
     }
 
     bool CanAct(UnitParams unit) => unit.Owner == BattleData.turnPlayer && !unit.GetFinishAction();
 
-    string ReadyStand(UnitParams unit) => unit.Owner == BattleData.myActor ? "ring-own" : "ring-other";
+    string PictureOf(UnitParams unit, bool isLit) => (unit.Owner == BattleData.myActor, isLit) switch
+    {
+        (true, true) => "ring-own",
+        (true, false) => "ring-own-done",
+        (false, true) => "ring-other",
+        _ => "ring-other-done",
+    };
 
     Image MakeBrackets()
     {
@@ -109,12 +111,10 @@ sealed class FieldUnitCursor : BattlePart, IFieldUnitCursor
         readonly Image image;
         string shown = "";
 
-        public Ring(Node parent, UnitParams unit, string picture)
+        public Ring(Node parent, UnitParams unit)
         {
             this.unit = unit;
-            image = new(new Node(picture, parent) { Size = StandSize, Pivot = Feet, Rotation = new(90, 0, 0) }) { TakesInput = false };
-            Show(picture);
-            Follow();
+            image = new(new Node("Stand", parent) { Size = StandSize, Pivot = Feet, Rotation = new(90, 0, 0) }) { TakesInput = false };
         }
 
         public Node Node => image.Node;

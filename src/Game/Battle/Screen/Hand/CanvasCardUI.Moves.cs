@@ -28,6 +28,7 @@ sealed partial class CanvasCardUI
         unit.ViewCursor(false);
         var place = SideOf(side);
         Take(unit, place);
+        unit.SetCardBackFace(true);
         if (place.IsMine)
         {
             ShowLarge(unit.Look().Node, place);
@@ -36,8 +37,6 @@ sealed partial class CanvasCardUI
             ParticleUI.Play(UIParticle.DRAW_CARD_N + Math.Clamp(rarity, 1, 4) - 1, unit);
             await Seconds(centerWaitTime);
         }
-        else
-            unit.SetCardBackFace(true);
         await UpdatePosition(side);
     }
 

@@ -99,7 +99,7 @@ sealed partial class CanvasCardUI : BattlePart, ICanvasCardUI
                     Hold(unit, side);
                     break;
                 case UNIT_STATUS.DECK:
-                    PutAway(unit, side, side.Deck);
+                    Pile(unit, side);
                     break;
                 case UNIT_STATUS.FIELD:
                     PutAway(unit, side, side.Field);
@@ -130,17 +130,23 @@ sealed partial class CanvasCardUI : BattlePart, ICanvasCardUI
             unit.ViewCard(false);
     }
 
+    /// <summary>With its back up, as it will be drawn.</summary>
+    void Pile(UnitParams unit, CardSide side)
+    {
+        var card = unit.Look().Node;
+        if (card.Parent != side.Deck)
+            Leave(unit, side, side.Deck);
+        unit.SetCardBackFace(true);
+        (card.Position, card.Rotation, card.Scale) = (Vector2.Zero, new(0, side.IsMine ? 180 : 0, 0), Vector3.One);
+        card.Active = false;
+    }
+
     public void SetField(UnitParams unit, Actor side) => unit.Look().Node.MoveTo(SideOf(side).Field, keepPlace: true);
 
     public void UpdateDeck(Actor side, IReadOnlyList<UnitParams> units)
     {
         foreach (var unit in units)
-        {
-            var card = unit.Look().Node;
-            card.MoveTo(SideOf(side).Deck);
-            (card.Position, card.Rotation, card.Scale) = (Vector2.Zero, new(0, SideOf(side).IsMine ? 180 : 0, 0), Vector3.One);
-            card.Active = false;
-        }
+            Pile(unit, SideOf(side));
     }
 
     public void DeckDrawScale(bool player)

@@ -16,13 +16,13 @@ sealed class DeckNumUI : BattlePart, IDeckNumUI
     {
         Stage.Put<IDeckNumUI>(this);
         Stage.Put(this);
-        (sleeveB, textdecknumB) = Count(GameUI.uiB, -66, -338);
-        (var sign, textTrashB) = Count(GameUI.uiB, -6, -338);
+        (sleeveB, textdecknumB) = Count("Deck_Own", GameUI.uiB, -66, -338);
+        (var sign, textTrashB) = Count("Trash_Own", GameUI.uiB, -6, -338);
         sign.Show("", "icon-discard@28");
-        (sign, textHandB) = Count(GameUI.uiB, 50, -338);
+        (sign, textHandB) = Count("Hand_Own", GameUI.uiB, 50, -338);
         sign.Show("", "icon-cards@28");
-        (sleeveT, textdecknumT) = Count(GameUI.uiT, -80, 484);
-        (sign, textTrashT) = Count(GameUI.uiT, -18, 484);
+        (sleeveT, textdecknumT) = Count("Deck_Other", GameUI.uiT, -80, 484);
+        (sign, textTrashT) = Count("Trash_Other", GameUI.uiT, -18, 484);
         sign.Show("", "icon-discard@28");
     }
 
@@ -53,12 +53,12 @@ sealed class DeckNumUI : BattlePart, IDeckNumUI
         textTrashT.Value = $"{GameManager.GetTrashNum(other)}";
     }
 
-    static (Image Sign, Text Number) Count(Node parent, float x, float y)
+    static (Image Sign, Text Number) Count(string name, Node parent, float x, float y)
     {
         var sign = parent.Picture(28, 28);
         sign.Node.Position = new(x, y);
         var number = parent.Label("", 22).Aligned(TextAlign.Left);
-        (number.Node.Pivot, number.Node.Position) = (new(0, 0.5f), new(x + 15, y));
+        (number.Node.Name, number.Node.Pivot, number.Node.Position) = (name, new(0, 0.5f), new(x + 15, y));
         return (sign, number);
     }
 }

@@ -22,13 +22,13 @@ partial class FormationWindow
 
         formationPanel = new Node("FormationPanel", node) { Size = node.Size, Active = false };
         formationWindowCG = new(formationPanel) { Opacity = 0 };
-        var window = formationPanel.Place(640, 304, "FormationWindow").At(Anchor.Bottom, 0, -4);
+        var window = formationPanel.Place(640, 322, "FormationWindow").At(Anchor.Bottom, 0, -4);
         var inside = window.Parchment();
         content = inside.Row(gap: 12).At(Anchor.TopLeft, 4, -4);
         buttonFormation = inside.GoldButton("Button_DoFormation", Game("FORMATION_BUTTON_ACCEPT"), "formation", Accept, 236).At(Anchor.TopRight, 0, 0);
-        textTitle = inside.Heading().Aligned(TextAlign.Left).Within(560).At(Anchor.TopLeft, 4, -112);
-        textInfo = inside.Sentence("", 560, 22).Aligned(TextAlign.Left).At(Anchor.TopLeft, 4, -150);
-        disabletext = inside.Note("", 236).At(Anchor.TopRight, 0, -86);
+        textTitle = inside.Heading().Aligned(TextAlign.Left).Within(560).At(Anchor.TopLeft, 4, -130);
+        textInfo = inside.Sentence("", 560, 22).Aligned(TextAlign.Left).At(Anchor.TopLeft, 4, -168);
+        disabletext = inside.Note("", 236).At(Anchor.TopRight, 0, -94);
         window.RoundButton("Button_CloseFormationWindow", "close", CloseByHand, style: ButtonStyle.Red, size: 72).At(Anchor.TopRight, -6, 64);
     }
 }

@@ -135,7 +135,7 @@ sealed partial class FormationWindow : BattlePart, IFormationWindow
     {
         var formation = placement.Formation()!;
         var entry = Array.Find(SD.sd_AbilityList, row => row.ID == formation.detail_id);
-        textTitle.Value = $"{entry?.name} : {placement.card.sdata.name}";
+        textTitle.Value = $"{entry?.name}: {placement.card.sdata.name}";
         textInfo.Value = entry?.description ?? "";
         if (IsMyTurn)
         {

@@ -1,4 +1,5 @@
 using QaGameLib.BattleCore;
+using staticdata;
 
 namespace Morvesk;
 
@@ -12,6 +13,9 @@ public sealed class MenuSendData
 
     /// <summary>None outside battles.</summary>
     public QaState[]? state { get; set; }
+
+    /// <summary>What the unit stands on, where that is more than plain ground.</summary>
+    public BoardObject? ground { get; set; }
 
     public QaFormation[] formation { get; set; } = [];
 

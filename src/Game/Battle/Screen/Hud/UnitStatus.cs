@@ -65,7 +65,7 @@ sealed class UnitStatus : BattlePart, IUnitStatus
     /// <summary>For the list of skills and states.</summary>
     public MenuSendData GetMenuData { get; } = new();
 
-    public bool ActiveDetail => GetMenuData.ability.Length > 0 || GetMenuData.formation.Length > 0 || GetMenuData.state is { Length: > 0 };
+    public bool ActiveDetail => GetMenuData.ability.Length > 0 || GetMenuData.formation.Length > 0 || GetMenuData.state is { Length: > 0 } || GetMenuData.ground is not null;
 
     public void SetUnitParams(UnitParams unit)
     {
@@ -150,6 +150,7 @@ sealed class UnitStatus : BattlePart, IUnitStatus
         var record = unit.Told;
         (GetMenuData.cardid, GetMenuData.ability) = (record.sdata.ID, record.abilities);
         (GetMenuData.state, GetMenuData.formation) = ([.. record.states], record.formations);
+        GetMenuData.ground = unit.HasStatus && GameManager.game.data.board.Index(unit.previousPos) is { sdata: { ID: not 0 } ground } ? ground : null;
         ShowHead(unit);
         var hasStates = ShowStates(record);
         ShowSkills(record);

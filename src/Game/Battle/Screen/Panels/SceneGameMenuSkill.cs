@@ -39,6 +39,8 @@ public sealed partial class SceneGameMenuSkill : SceneBase
         }
         foreach (var state in data.state ?? [])
             AddState(curretnStateGroup, state.contents);
+        if (data.ground is { } ground)
+            Add(curretnStateGroup, "ground").SetData(ground.name, ground.description, icon: null);
         foreach (var formation in data.formation)
         {
             var record = formation.sdata;

@@ -23,7 +23,7 @@ sealed class CardChoice : BattlePart
     {
         (this.screen, this.units) = (screen, [.. units]);
         Row("Keep", KeepHeight);
-        Row("Put away", ChangeHeight);
+        Row("Discard", ChangeHeight);
         Node.GoldButton("Button_TargetAccept", "Done", "check", accept).Node.Position = new(0, AcceptHeight);
         var place = Node.Place(616, 184, "Reading");
         place.Position = new(0, -424);
@@ -46,7 +46,7 @@ sealed class CardChoice : BattlePart
 
     string Task => Game("TARGET_TRASH_CARD", away.Count);
 
-    /// <param name="all">Nothing is put away.</param>
+    /// <param name="all">Nothing is discarded.</param>
     public short[] Kept(bool all) => [.. units.Where(unit => all || !away.Contains(unit)).Select(unit => (short)unit.GetUID())];
 
     /// <summary>Moves a card to the other row.</summary>

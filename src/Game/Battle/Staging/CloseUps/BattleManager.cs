@@ -45,11 +45,15 @@ sealed class BattleManager : BattlePart, IBattleManager
         {
             GameLock.ReleaseMask();
         }
-        // The board tells the loss once more.
-        foreach (var value in new[] { unitA, unitT })
+        // The board tells the losses once more.
+        foreach (var (struck, before) in data.blows)
         {
-            if (value.value.hpDown is >= 0 and var loss)
-                UnitActionPlayer.PlayDamage(value, loss, data.IsRanged, shake: false);
+            if (struck.value.hpDown is not (>= 0 and var loss))
+                continue;
+            // Skills may have told something newer meanwhile.
+            if (struck.unit!.Told == before)
+                struck.unit.UpdateParam(struck.value.units!);
+            UnitActionPlayer.PlayDamage(struck, loss, data.IsRanged, shake: false);
         }
     }
 

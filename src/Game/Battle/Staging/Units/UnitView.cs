@@ -11,13 +11,14 @@ sealed class UnitView : BattlePart, IUnitView
     const float ShownScale = 1.8f, ShownAside = 84;
 
     readonly CardView card;
+    Actor countedFor;
 
     /// <param name="cards">Where cards lie.</param>
     /// <param name="world">Where figures stand.</param>
     public UnitView(Node cards, UnitParams unit, Node world)
         : base(new Node($"Unit_{unit.GetCardData().name}_{unit.GetUID()}", cards) { Size = CardFront.Size, Active = false })
     {
-        Unit = unit;
+        (Unit, countedFor) = (unit, unit.Owner);
         card = new(Node, unit, GameManager.PlayerParams(unit.Owner).Player.Sleeve);
         Figure = new(world, unit, GameManager.game.data.board.boardSize.y);
         Status = new(Layers.Signs, unit, Figure);
@@ -62,8 +63,7 @@ sealed class UnitView : BattlePart, IUnitView
         Status.SetUnitStatus(status);
         if (status == UNIT_STATUS.FIELD)
             Figure.Drop();
-        DeckNumUI.UpdateDeckData();
-        CanvasCardUI.DeckDrawScale(IsOwn);
+        Count();
     }
 
     public void Unfold()
@@ -84,6 +84,8 @@ sealed class UnitView : BattlePart, IUnitView
     {
         card.UpdateParam(record);
         Status.UpdateParam(record);
+        if (record.owner != countedFor)
+            Count();
     }
 
     public void ModelChangeColor(Vector4 colour) => Figure.ChangeColor(new(colour.X, colour.Y, colour.Z, colour.W), IsOwn);
@@ -106,6 +108,15 @@ sealed class UnitView : BattlePart, IUnitView
     }
 
     bool IsOwn => Unit.Owner == BattleData.myActor;
+
+    /// <summary>Decks and hands have more cards or fewer when one comes into another zone or under another command.</summary>
+    void Count()
+    {
+        countedFor = Unit.Owner;
+        DeckNumUI.UpdateDeckData();
+        CanvasCardUI.DeckDrawScale(true);
+        CanvasCardUI.DeckDrawScale(false);
+    }
 }
 
 static class UnitViews

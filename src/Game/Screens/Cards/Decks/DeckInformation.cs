@@ -44,8 +44,9 @@ public sealed class DeckInformation : GameComponent
         textwarning = warning.Covered("panel-red", Ground.Kind.Lacquer).Label("", 22).Within(Width - 60).At(0, 2);
 
         newdeck = button.Place(Width, Height, "New");
-        newdeck.Icon("plus", 72).At(0, 14);
-        newdeck.Label("New deck", 23).At(Anchor.Bottom, 0, 20);
+        var board = newdeck.Covered("panel-lacquer", Ground.Kind.Lacquer);
+        board.Icon("plus", 72).At(0, 18);
+        board.Label("New deck", 25).At(Anchor.Bottom, 0, 24);
 
         _ = new Zone(button);
         _ = new Button(button) { WhenPressed = new() { Scale = 0.97f } };

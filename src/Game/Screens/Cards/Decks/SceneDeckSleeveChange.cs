@@ -39,12 +39,11 @@ public sealed class SceneDeckSleeveChange : ToggleScrollerBase
             }),
         ];
         start = Math.Max(0, Array.FindIndex(sleeveparam, sleeve => sleeve.ID == deckinfo.sleeveid.Value));
-        await Show(start);
+        await All(Show(start), ToggleScrollerInitialize(sleeveparam, start));
     }
 
     protected override async Task InitializeScreenCoroutine()
     {
-        await ToggleScrollerInitialize(sleeveparam, start);
         await UpdateScrollPosition();
         selectedindex.Skip(1).Subscribe(index => Launch(() => Show(index)));
     }

@@ -17,6 +17,7 @@ partial class CardStripBase
     protected void MakeStrip(Node place)
     {
         strip = new(place, isHorizontal: true);
+        _ = new ScrollShades(strip);
         _ = new Row(parentdeck) { Align = new(0, 0.5f) };
         _ = new FitContent(parentdeck) { Height = false };
         carried = new(new Node("Carried", Node).Fill());

@@ -25,7 +25,7 @@ sealed class CarriedCard(Node layer) : GameComponent(layer)
     {
         HurryUp();
         (Tile, CardID) = (tile, tile.GetCardID());
-        ghost = tile.GetMainPanel().CopyLook(Node);
+        ghost = tile.CopyCard(Node);
         (start, from, before, since, lean) = (Stage.Pointer.Point, Place, Stage.Pointer.Point, 0, 0);
         tile.GetFadeGroup().Opacity = 0.5f;
         ghost.Grow(Larger, GlideTime, Ease.OutQuad);

@@ -62,8 +62,8 @@ partial class SceneDeckChange
         subleaderlight = Light(subleaderbox);
         var tools = middle.Place(340, 176, "Tools").At(Anchor.Right, 0);
         var row = tools.Top(76).Row(10);
-        row.FlatButton("Button_Auto", "Build it", "retry", AskAutoDeck, width: 173);
-        row.FlatButton("Button_Detail", "Cards", "cards", ShowCards, width: 157);
+        row.FlatButton("Button_Auto", "Build it for me", "", AskAutoDeck, width: 212);
+        row.FlatButton("Button_Detail", "Cards", "", ShowCards, width: 118);
         togglesubleader = tools.Top(56).Choice("Button_SubLeader", "Only sub-leaders", ShowSubLeaders, 280);
 
         cardstatus = new(above.Inside(12, TitleBarHeight + 4, 12, 0).Place(616, HeadHeight + 10, "Status").At(Anchor.Top), CloseStatus);

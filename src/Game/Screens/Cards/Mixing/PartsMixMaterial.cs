@@ -22,8 +22,11 @@ public sealed class PartsMixMaterial : GameComponent
     {
         var row = Node.Covered("panel-parchment", Ground.Kind.Parchment);
         card = new CardInformation(row, width: 78).At(Anchor.Left, 30, 8);
-        name = row.Label("", 25).Within(206).At(Anchor.Left, 124, 18);
-        number = row.Label("", 23).At(Anchor.Left, 124, -18);
+        var words = row.Column(gap: 2).At(Anchor.Left, 124, 2);
+        words.Get<Column>()!.Align = new(0, 0.5f);
+        name = words.Sentence("", 206, 21).Aligned(TextAlign.Left);
+        (name.Face, name.LineSpacing) = (Face.Serif, 1.1f);
+        number = words.Label("", 22);
         count = new PartsCountNumber(row, stepped).At(Anchor.Right, -22, 4);
     }
 

@@ -16,7 +16,7 @@ partial class SceneMix
         newid = success ? DATA.card_mix!.new_id : baseid;
         var card = Data.Card.GetCardData(newid)!;
         show.Result.SetCard(newid, await Stage.Assets.Load<Sprite>(card.AssetBundleCard(), $"{card.AssetCard()}_large"));
-        textresult.Value = success ? $"{card.name}!" : "The glow went out. It is what it was.";
+        textresult.Value = success ? $"{card.name}!" : "It failed. The treasure stays as it was.";
         buttoncontinue.Node.Active = card.houmotsu_lv < HighestLevel;
 
         show.Card.ResetButtonEvent();

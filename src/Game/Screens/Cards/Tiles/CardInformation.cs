@@ -44,6 +44,18 @@ public sealed partial class CardInformation : GameComponent
     /// <summary>What is seen of it. It may be moved; its rest is at 0.</summary>
     public Node GetMainPanel() => mainpanel;
 
+    /// <summary>Copies what is seen of the card alone, without what its list says about it.</summary>
+    public Node CopyCard(Node parent)
+    {
+        var said = ((Node[])[army, message, bookmark, newicon, num]).Where(static mark => mark.Active).ToArray();
+        foreach (var mark in said)
+            mark.Active = false;
+        var copy = mainpanel.CopyLook(parent);
+        foreach (var mark in said)
+            mark.Active = true;
+        return copy;
+    }
+
     public Group GetFadeGroup() => fadegroup;
 
     public Sprite? GetSprite() => imagecard.Sprite;

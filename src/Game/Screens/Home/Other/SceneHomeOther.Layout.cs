@@ -36,7 +36,7 @@ partial class SceneHomeOther
     {
         var drawer = Part(drawers, name, Width, Height, "panel-lacquer", act);
         drawer.Icon(icon, 60).At(0, 26);
-        drawer.Label(words, 22).Within(Width - 36).At(0, -32);
+        drawer.Label(words, 21).Within(Width - 52).At(0, -32);
     }
 
     Node Part(Node place, string name, float width, float height, string picture, Action act)

@@ -29,7 +29,7 @@ public sealed class OtherHistoryItem(Node list, Func<int, OtherHistoryItem.Entry
     public override Task AwakeItem(int num)
     {
         var entry = find(num);
-        itemText.Value = Home("FORMAT_PRESENT_ITEMNAME", Data.Item.GetItemNameText(entry.Type, entry.Id), entry.Number);
+        itemText.Value = Stage.AmountOf(entry.Type, entry.Id, entry.Number);
         expText.Value = entry.Text;
         receiptTerm.Value = TimeUtil.TimeFormat(TimeUtil.Unix2DateTime(entry.Time));
         return Data.Item.SetItemIcon(entry.Type, itemIcon);

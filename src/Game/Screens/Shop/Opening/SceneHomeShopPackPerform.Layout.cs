@@ -24,7 +24,7 @@ partial class SceneHomeShopPackPerform
         packParent = new("Packs", cards);
         dark = new(new Node("Dark", packParent) { Size = WindowArea.LargestCanvas }) { Tint = Colours.Lacquer with { A = 0 }, TakesInput = false };
         afterGuideText = cards.Label("", 25).At(Anchor.Bottom, 0, 120);
-        pullupall = cards.GoldButton("PullUpAll", "Turn them all", "cards", TurnOrGoOn, width: 400).At(Anchor.Bottom, 104, 14);
+        pullupall = cards.GoldButton("PullUpAll", "Open all", "cards", TurnOrGoOn, width: 400).At(Anchor.Bottom, 104, 14);
 
         skip = node.DarkButton("SkipButton", "Skip", "skip", ResultScene, width: 196).At(Anchor.Bottom, -206, 14);
     }

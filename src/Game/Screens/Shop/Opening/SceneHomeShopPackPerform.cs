@@ -134,7 +134,7 @@ public sealed partial class SceneHomeShopPackPerform : SceneBase
             skip.Node.Hide();
             pullupall.At(Anchor.Bottom, 0, 14);
         }
-        pullupall.Label = istap ? "Go on" : packObjectList.Count == 1 ? "Turn it over" : "Turn them all";
+        pullupall.Label = istap ? "Go on" : packObjectList.Count == 1 ? "Open it" : "Open all";
     }
 
     /// <summary>An epic card steps forward, unless another one is there, and the rest goes dark for a moment.</summary>

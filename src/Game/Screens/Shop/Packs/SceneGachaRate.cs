@@ -16,8 +16,8 @@ public sealed class SceneGachaRate : SceneBase
         var head = window.Inside.Top(PictureHeight);
         var view = head.Place(PictureWidth - Edge, PictureHeight - Edge, "View");
         _ = new Clip(view);
-        // The faces are in the upper half.
-        banner = view.Picture(PictureWidth, PictureWidth * 500 / 560).At(Anchor.Top, 0, 70);
+        // The faces are in the middle.
+        banner = view.Picture(PictureWidth, PictureWidth * 500 / 560).At(Anchor.Top, 0, 112);
         head.Picture($"frame-picture@{PictureWidth:0}x{PictureHeight:0}", PictureWidth, PictureHeight);
         textPackPices = window.Inside.Top(30).Label("", 22);
         content = window.Inside.Rest().Scroll(18);

@@ -42,9 +42,9 @@ partial class SceneShopGacha
 
         var foot = page.Bottom(124);
         button1_10 = foot.Row(14);
-        one = new(button1_10, "Button_1", "One", ButtonStyle.Dark, 244, () => Draw(1));
+        one = new(button1_10, "Button_1", "One", ButtonStyle.Dark, 262, () => Draw(1));
         button10 = foot.Row();
-        ten = [new(button1_10, "Button_10", "Ten", ButtonStyle.Gold, 342, () => Draw(10)), new(button10, "Button_10", "Ten", ButtonStyle.Gold, Wide, () => Draw(10))];
+        ten = [new(button1_10, "Button_10", "Ten", ButtonStyle.Gold, 324, () => Draw(10)), new(button10, "Button_10", "Ten", ButtonStyle.Gold, Wide, () => Draw(10))];
 
         var middle = page.Bottom(126);
         var inside = middle.Place(404, 126, "Ratio").At(Anchor.Left);

@@ -49,7 +49,7 @@ public sealed class RankingData(Stage stage)
         Leaders => "RANKING_SCORE_FORMAT_4",
         Cards => "RANKING_SCORE_FORMAT_5",
         _ => "RANKING_SCORE_FORMAT_1",
-    }, point);
+    }, point.ToString("#,0.##", CultureInfo.InvariantCulture));
 
     string Text(string id, object value) => string.Format(CultureInfo.InvariantCulture, stage.Data.TableText.GetHomeText(id), value);
 }

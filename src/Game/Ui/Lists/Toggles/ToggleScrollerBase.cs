@@ -64,6 +64,9 @@ public abstract class ToggleScrollerBase(Node node) : SceneBase(node)
         startnum = selected / LINE_NUM;
         scrollcontroller.limitItem = scrollcontroller.totalItem = (items.Count + LINE_NUM - 1) / LINE_NUM;
         await scrollcontroller.Init();
+        // Few things need no tall window.
+        if (scrollcontroller.Node.GetAbove<Window>() is { } window)
+            window.Height -= Math.Max(0, scrollcontroller.FreeRoom);
     }
 
     /// <summary>Brings the chosen entry to the top and shows the grid.</summary>

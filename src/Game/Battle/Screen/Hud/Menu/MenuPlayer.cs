@@ -8,12 +8,12 @@ sealed class MenuPlayer : GameComponent
 
     public MenuPlayer(Node place) : base(place)
     {
-        emblem = place.Picture(84, 84).At(Anchor.Left, 0, 6);
-        var lines = place.Column(gap: 1).At(Anchor.Left, 92, 6);
+        emblem = place.Picture(70, 70).At(Anchor.TopLeft);
+        var lines = place.Column(gap: 0).At(Anchor.TopLeft, 78, 0);
         lines.Get<Column>()!.Align = new(0, 0.5f);
-        name = lines.Label("", 24).Typed().Within(162);
+        name = lines.Label("", 24).Typed().Within(172);
         name.Node.Pivot = new(0, 0.5f);
-        title = lines.Picture(162, 30);
+        title = place.Picture(250, 46).At(Anchor.BottomLeft);
         var standing = lines.Row(4);
         rank = standing.Picture(38, 38);
         rankText = standing.Label("", 20).Within(116);

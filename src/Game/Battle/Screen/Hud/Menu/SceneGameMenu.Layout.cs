@@ -14,7 +14,7 @@ partial class SceneGameMenu
         var field = page.Top(54).Row(8);
         stageWether = field.Picture(54, 54);
         stageName = field.Heading().Within(400);
-        var players = page.Top(112, gap: 2);
+        var players = page.Top(118, gap: 0);
         player = new(players.Left(255));
         enemy = new(players.Right(255));
         page.Top(16, gap: 4).Picture("divider", 510, 16);

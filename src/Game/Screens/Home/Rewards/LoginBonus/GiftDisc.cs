@@ -19,7 +19,7 @@ public sealed class GiftDisc : GameComponent
     /// <param name="label">Other words for its plate.</param>
     public Task InitializeAsync(int type, int id, int num, string label = "")
     {
-        text.Value = label.Length > 0 ? label : Home("FORMAT_PRESENT_ITEMNAME", Data.Item.GetItemNameText(type, id), num);
+        text.Value = label.Length > 0 ? label : Stage.AmountOf(type, id, num);
         return Data.Item.SetItemIcon(type, imageicon);
     }
 }

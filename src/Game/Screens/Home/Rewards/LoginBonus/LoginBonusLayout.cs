@@ -2,10 +2,10 @@ using LoginBonus = staticdata.LoginBonus;
 
 namespace Morvesk;
 
-/// <summary>A sheet with a place for each day, five in a row. Past days carry their seals.</summary>
+/// <summary>A sheet with a place for each day, five in a row, or four for a week. Past days carry their seals.</summary>
 public sealed class LoginBonusLayout : GameComponent
 {
-    const int InRow = 5, Rows = 2;
+    const int Rows = 2;
     const float Width = 624, CellWidth = 114, CellHeight = 143, Frame = 60;
 
     readonly LoginBonus loginbonusdata;
@@ -18,7 +18,8 @@ public sealed class LoginBonusLayout : GameComponent
     {
         (loginbonusdata, this.counttoday) = (data, counttoday);
         var count = data.item_id.Length - 1;
-        var rows = (count + InRow - 1) / InRow;
+        var inRow = count <= 8 ? 4 : 5;
+        var rows = (count + inRow - 1) / inRow;
         Node.Size = new(Width, rows * CellHeight + Frame);
         // Longer sheets are written smaller.
         Node.Scale = new(Math.Min(1, (Rows * CellHeight + Frame) / Node.Size.Y));
@@ -26,7 +27,7 @@ public sealed class LoginBonusLayout : GameComponent
         days =
         [
             .. Enumerable.Range(0, count).Select(day =>
-                sheet.Place(106, 134, $"Day_{day + 1}").At(Anchor.TopLeft, 31 + day % InRow * CellWidth, -26 - day / InRow * CellHeight)),
+                sheet.Place(106, 134, $"Day_{day + 1}").At(Anchor.Top, PlaceIn(day, inRow, count) * CellWidth, -26 - day / inRow * CellHeight)),
         ];
         cursortommorow = counttomorrow > counttoday ? new(days[counttomorrow - 1].Picture("cursor", 124, 152).Node) : null;
         cursortommorow?.canvasgroup.Opacity = 0;
@@ -38,6 +39,10 @@ public sealed class LoginBonusLayout : GameComponent
     public Node Today => days[counttoday - 1];
 
     public Task Initialize() => All(days.Select((cell, index) => Fill(cell, index + 1)));
+
+    /// <summary>In widths of a day from the middle. A week's last row stands in the middle, longer sheets are calendars.</summary>
+    static float PlaceIn(int day, int inRow, int count) =>
+        day % inRow - ((inRow == 4 && day >= inRow ? count - inRow : inRow) - 1) / 2f;
 
     Task Fill(Node cell, int day)
     {

@@ -52,7 +52,7 @@ public sealed class PresentItem : ScrollItemBase
             return Task.CompletedTask;
         }
 
-        itemText.Value = Home("FORMAT_PRESENT_ITEMNAME", Data.Item.GetItemNameText(present.item_type, present.item_id), present.item_num);
+        itemText.Value = Stage.AmountOf(present.item_type, present.item_id, present.item_num);
         expText.Value = present.present_text;
         presentid = present.present_id;
         submitBtn.Node.Name = $"PresentReceipt{presentid}";

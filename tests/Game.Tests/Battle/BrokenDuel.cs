@@ -1,0 +1,263 @@
+using Microsoft.Extensions.Time.Testing;
+using Morvesk.Gallery;
+using RoomRx;
+
+namespace Morvesk.Tests;
+
+/// <summary>
+/// A ranked battle between two games on the real server. At some moment a line, a window, both, or the server goes, and mostly comes back. All
+/// clocks are stepped together.
+/// </summary>
+sealed class BrokenDuel : IDisposable
+{
+    const double Step = 0.1;
+
+    readonly Random random;
+    readonly FakeTimeProvider clock = new(DateTimeOffset.UtcNow);
+    readonly PlayedServer server;
+    readonly Player[] players;
+    readonly List<string> story = [];
+    double now;
+
+    public BrokenDuel(int seed)
+    {
+        random = new(seed);
+        server = new(clock);
+        players = [new(this, "Anna"), new(this, "Bert")];
+    }
+
+    /// <summary>What has happened, for whoever must find out why.</summary>
+    public string Story => string.Join("\n", story);
+
+    public void Dispose()
+    {
+        foreach (var player in players)
+            player.Close();
+        server.Dispose();
+    }
+
+    /// <returns>For each player what he has read last, and what the server says afterwards.</returns>
+    public (string Read, string? Booked)[] Fight()
+    {
+        foreach (var player in players)
+            player.Open();
+        Until(() => players.All(player => player.IsIn));
+        Meet();
+        var breaks = Enumerable.Range(0, random.Next(1, 3)).Select(_ => (Time: now + random.NextDouble() * 40, What: Break())).OrderBy(entry => entry.Time).ToList();
+        for (var end = now + 260; now < end && !(breaks.Count == 0 && players.All(player => player.Read is not "")); Pass())
+        {
+            foreach (var (_, what) in breaks.Where(entry => entry.Time <= now).ToArray())
+                what();
+            breaks.RemoveAll(entry => entry.Time <= now);
+        }
+        Array.ForEach(players, player => player.GoHome());
+        Until(() => players.All(player => player.Booked is not null));
+        return [.. players.Select(player => (player.Read, player.Booked))];
+    }
+
+    Action Break()
+    {
+        var one = players[random.Next(2)];
+        var seconds = random.Next(3) == 0 ? 1000 : random.Next(1, 120);
+        return random.Next(5) switch
+        {
+            0 => () => one.Cut(seconds),
+            1 => () => Array.ForEach(players, player => player.Cut(random.Next(1, 120))),
+            2 => () => one.Close(random.Next(1, 120)),
+            3 => () => Array.ForEach(players, player => player.Close(random.Next(1, 120))),
+            _ => () =>
+            {
+                Tell("The server dies");
+                server.Stop();
+                for (var end = now + random.Next(1, 60); now < end;)
+                    Pass();
+                server.Start();
+                Tell("The server is back");
+            },
+        };
+    }
+
+    void Meet()
+    {
+        foreach (var player in players)
+        {
+            var entering = player.Enter();
+            Until(() => entering.IsCompleted);
+        }
+        var waiting = players.Select(player => player.Begin()).ToArray();
+        Until(() => waiting.All(end => end.IsCompleted));
+        foreach (var player in players)
+            player.Fight();
+    }
+
+    void Until(Func<bool> condition)
+    {
+        for (var end = now + 300; !condition(); Pass())
+            if (now > end)
+                throw new TimeoutException($"It did not happen.\n{Story}");
+    }
+
+    void Pass()
+    {
+        now += Step;
+        clock.Advance(TimeSpan.FromSeconds(Step));
+        foreach (var player in players)
+            player.Pass();
+        Thread.Sleep(1); // the net takes its own time
+    }
+
+    void Tell(string what) => story.Add($"{now,6:0.0} {what}");
+
+    sealed class Player(BrokenDuel duel, string name)
+    {
+        readonly string uuid = $"{Guid.NewGuid()}";
+        CallingStage? game;
+        double cutUntil, closedUntil;
+        BreakableLine? line;
+        Task login = Task.CompletedTask;
+        string room = "";
+        int opened;
+        bool goesHome;
+
+        /// <summary>What he has read last of his battle.</summary>
+        public string Read { get; private set; } = "";
+
+        /// <summary>How the server has booked it.</summary>
+        public string? Booked { get; private set; }
+
+        public bool IsIn { get; private set; }
+
+        bool IsCut => duel.now < cutUntil;
+
+        Stage Stage => game!.Stage;
+
+        public void Open()
+        {
+            game = new(duel.server.MasterData) { ChoosesRight = _ => true };
+            Stage.Put(new HttpClient(new Net(() => IsCut)));
+            Stage.DefineURL.GAMESERVER_URL = duel.server.Address;
+            Stage.Instance<RoomServiceManager>().NewClient = () => line = new(new(Stage), () => IsCut);
+            Stage.Assets.Source = new PlainEffects();
+            _ = new TutorialManager(Stage.Root);
+            _ = new SceneManager(Stage.Root);
+            Morvesk.Gallery.Silence.Put(Stage);
+            Stage.Put<IBattleServer>(Stage.RPCBattle);
+            (opened, IsIn, login) = (0, false, Stage.Begin(() => Stage.LogIn(uuid)));
+        }
+
+        public Task Enter()
+        {
+            var (settings, rooms) = (Stage.BattleSettings, Stage.Instance<RoomServiceManager>());
+            settings.Multi();
+            (settings.battle_type, settings.deckplayer) = (BattleKind.RANK_MATCHI, game!.DATA.user_decks![0].deck_id);
+            return Stage.Begin(async () =>
+            {
+                await Stage.RPCBattle.MatchingAsync(MatchKind.RANK_MATCHI, "");
+                var setting = settings.CreateRoomServiceSetting();
+                setting.playerValues["deck"] = $"{settings.deckplayer}";
+                setting.roomId = game.DATA.MatchingResponse!.room_name.FirstOrDefault("");
+                rooms.SetRoomServiceSetting(setting);
+                room = (await (setting.roomId is "" ? rooms.CreateRoomAsync([]) : rooms.JoinRoomAsync())).Name;
+            });
+        }
+
+        public Task Begin() => Stage.Begin(async () => await Stage.RPCBattle.BattleStart(room));
+
+        public void Fight()
+        {
+            var node = new Node("Battle", Stage.Root);
+            var run = new BattleRun(node, game!.DATA.battleinit!.WithCharacter(game.MasterData.sd_AIPattern[0]));
+            _ = new AutomaticPlayer(node);
+            Stage.Clock.Scale = 60;
+            _ = Stage.Run(async () =>
+            {
+                await run.Load();
+                run.Begin();
+                await run.Play();
+            });
+        }
+
+        public void Cut(double seconds)
+        {
+            duel.Tell($"{name}'s line is cut for {seconds} s");
+            cutUntil = duel.now + seconds;
+            line?.Dispose();
+        }
+
+        public void Close(double seconds)
+        {
+            duel.Tell($"{name} closes the window for {seconds} s");
+            Close();
+            closedUntil = duel.now + seconds;
+        }
+
+        public void Close()
+        {
+            game?.Dispose();
+            (game, line, IsIn) = (null, null, false);
+        }
+
+        public void Pass()
+        {
+            if (game is null)
+            {
+                if (duel.now >= closedUntil)
+                    Open();
+                return;
+            }
+            game.Seconds(Step);
+            if (!IsIn)
+            {
+                if (login.IsCompletedSuccessfully)
+                    Arrive();
+                else if (login.IsCompleted)
+                    login = Stage.Begin(() => Stage.LogIn(uuid)); // nobody was there
+                return;
+            }
+            if (game.Opened.Count == opened)
+                return;
+            var screen = game.Opened[opened++].Trim();
+            if (screen == SceneName.SceneGameResult)
+                Hear(Stage.One<GameManager>().battleResult ? LastBattle.Won : LastBattle.Lost, "as the result");
+            else if (screen == SceneName.SceneHome)
+                Visit();
+        }
+
+        /// <summary>Whatever is still open, he hears at his next visit.</summary>
+        public void GoHome()
+        {
+            (cutUntil, closedUntil, goesHome) = (0, 0, true);
+            if (IsIn)
+                Visit();
+        }
+
+        void Arrive()
+        {
+            IsIn = true;
+            if (room is not "")
+                Visit();
+        }
+
+        void Visit() => Stage.Run(async () =>
+        {
+            await Stage.RPCPc.HomeIndex();
+            if (Read is "")
+                Hear(game!.DATA.last_battle, "at home");
+            if (goesHome)
+                Booked = game!.DATA.last_battle;
+        });
+
+        void Hear(string ending, string where)
+        {
+            duel.Tell($"{name} reads \"{ending}\" {where}");
+            Read = ending;
+        }
+    }
+
+    /// <summary>The way to the game server. While it is cut, nothing arrives.</summary>
+    sealed class Net(Func<bool> isCut) : DelegatingHandler(new SocketsHttpHandler { UseProxy = false })
+    {
+        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end) =>
+            isCut() ? throw new HttpRequestException("Nobody is there.") : base.SendAsync(request, end);
+    }
+}

@@ -1,0 +1,82 @@
+using System.Numerics;
+using QaGameAI;
+using QaGameLib.BattleCore;
+
+namespace Morvesk.Tests;
+
+/// <summary>
+/// Plays as nobody should: between moves that make sense he drags anything anywhere, taps at the wrong moment, talks, and at times leaves all to
+/// the clock. He never waits for what is still being shown.
+/// </summary>
+sealed class FoolishPlayer(Node node, int seed) : BattlePart(node)
+{
+    static readonly string[] Emotes = ["Emo_1", "Emo_4", "Emo_7"];
+
+    readonly Random dice = new(seed);
+    readonly Queue<Input> gesture = [];
+    double rest;
+
+    /// <summary>Finishes what his finger does, and holds still then.</summary>
+    public bool IsAsked { get; set; }
+
+    public bool HoldsStill => IsAsked && gesture.Count == 0 && !Stage.Pointer.IsDown;
+
+    bool IsOnTurn => BattleData.turnPlayer == BattleData.myActor && BattleData.isTurnEnd && InitializeDraw.CheckFinish();
+
+    protected override void OnUpdate()
+    {
+        if (gesture.TryDequeue(out var input))
+            Stage.Inputs.Add(input);
+        else if (!IsAsked && Stage.Clock.RealNow >= rest)
+            Act();
+    }
+
+    void Act()
+    {
+        rest = Stage.Clock.RealNow + dice.NextDouble() * (dice.Next(100) == 0 ? 2 * GameManager.TURN_TIME_SEC : 1);
+        if (Stage.Instance<SceneManager>().GetCurrentScene()?.SceneID != SceneName.SceneGame)
+            Tap(Input.Down(Key.Escape), Input.Up(Key.Escape)); // he never gives up
+        else if (InitializeDraw.IsMarking)
+            InitializeDraw.Accept();
+        else if (dice.Next(20) == 0)
+            EmotionManager.SendEmotion(GameManager.GetMyLeader().GetCardData().ID, Emotes[dice.Next(Emotes.Length)], BattleData.myActor, 0, "");
+        else if (dice.Next(2) == 0 || !IsOnTurn)
+            Drag();
+        else
+            Move();
+    }
+
+    void Move()
+    {
+        if (BattleOperationCore.WaitOperation)
+            return;
+        var move = new NewAI(GameManager.game, BattleData.myActor).DoOperation();
+        if (TargetUI.TapActive)
+            TargetUI.CloseTargetUI();
+        if (move is null or OpTurnEnd)
+            GameManager.EndTurn();
+        else
+            BattleOperationCore.OperationCore(move);
+    }
+
+    void Drag()
+    {
+        var (from, to) = (Somewhere(), Somewhere());
+        gesture.Enqueue(Input.Press(from));
+        for (var step = dice.Next(4); step > 0; step--)
+            gesture.Enqueue(Input.Move(Vector2.Lerp(to, from, step / 4f)));
+        if (dice.Next(3) > 0)
+            gesture.Enqueue(Input.Move(to));
+        gesture.Enqueue(Input.Release(to));
+    }
+
+    /// <summary>On the board or in the hand, and now and then on a button.</summary>
+    Vector2 Somewhere() => Stage.Window.ToPixels(dice.Next(8) == 0
+        ? new(dice.Next(-320, 320), dice.Next(-568, 568)) : new(dice.Next(-290, 290), dice.Next(-520, 300)));
+
+    void Tap(params ReadOnlySpan<Input> inputs)
+    {
+        foreach (var input in inputs)
+            gesture.Enqueue(input);
+    }
+}
