@@ -49,6 +49,27 @@ public sealed class DecisionTests
     }
 
     [Theory]
+    [InlineData(0, "end")]
+    [InlineData(StateId.Enbou, "end")]
+    [InlineData(StateId.Otate, "shoot 2 at 502")]
+    [InlineData(StateId.Enbou, "shoot 2 at 502", (int)TriggerType.ATTACK)]
+    public void A_shot_without_effect_is_left_out(int protection, string decision, int skill = 0)
+    {
+        var war = new Skirmish();
+        war.WeighBoard(row => row.P_INDIRECT = 1);
+        war.SD.sd_AbilityContents = [new() { ID = StateId.Enbou }, new() { ID = StateId.Otate }];
+        war.SD.sd_AbilityTarget = [new() { ID = 1 }];
+        war.SD.sd_Ability = [new() { ID = 7, target_id = 1, trigger = skill }];
+        var archers = war.SD.sd_Card.First(card => card.ID == Skirmish.Archers);
+        (archers.atk, archers.ability) = (protection == 0 ? 0 : 2, [7]);
+        var battle = war.Begin(Skirmish.Spears, [(Skirmish.Archers, 1, 4)], [(Skirmish.Spears, 1, 2)]);
+        if (protection != 0)
+            battle.data.FindCard(1, 2)!.AddState(protection, 99, 99, 0);
+
+        AssertDecides(decision, battle);
+    }
+
+    [Theory]
     [InlineData(9, "end")]
     [InlineData(10, "move 2 to 2,0")]
     public void A_chance_counts_only_when_the_enemy_leader_would_fall(int attack, string decision)

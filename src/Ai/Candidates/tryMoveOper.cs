@@ -27,7 +27,7 @@ public sealed class tryMoveOper(QaUnitParam unit, QaUnitRange act, tryStayHere s
             postFlag(cellattr.MY_CHANCE);
         if (IsForward)
             postFlag(cellattr.FORWARD);
-        disabled = !isMarked || weight <= stay.weight;
+        disabled = !isMarked || weight <= stay.weight || IsShot && datum.IsWastedShot(target!);
     }
 
     public override OpBase getOPer() => act.type switch

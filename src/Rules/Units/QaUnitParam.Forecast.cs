@@ -34,6 +34,16 @@ public sealed partial class QaUnitParam
 
     public bool IsDefeatIndirect(QaUnitParam target) => Beats(target, IndirectATK());
 
+    /// <summary>Whether a shot at the enemy would be wasted: it hurts nobody, breaks no shield, and sets off no ability of this unit.</summary>
+    public bool IsWastedShot(QaUnitParam enemy)
+    {
+        var strength = IndirectATK();
+        var struck = enemy.GetDamageUnit();
+        var breaksShield = strength >= 0 && (enemy.Otate() || struck.Otate());
+        var hurts = !enemy.Enbou() && struck.Protect(strength, Ordinary) > 0;
+        return !breaksShield && !hurts && !Array.Exists(abilities, static ability => ability.IsTrigger(TriggerType.ATTACK));
+    }
+
     bool Beats(QaUnitParam target, int strength)
     {
         // First strike is worth more than any attack, so whoever has it is not beaten by one who has not.
