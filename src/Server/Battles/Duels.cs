@@ -45,7 +45,7 @@ sealed class Duels : IFights
         var sides = room.Members.Zip(calls, (member, each) =>
         {
             Battles.Settle(each);
-            return StartData.SideOf(each.Player, BattleDeck.Find(each, member.Deck));
+            return StartData.SideOf(each.Player, DeckOf(each, member));
         }).ToArray();
         var start = StartData.Make(room.Founder.Kind, Battlefields.Of(call, room), sides[0], sides[1]);
 
@@ -58,6 +58,19 @@ sealed class Duels : IFights
         known[duel.Id] = duel;
         room.Begin(duel.Referee);
         return duel;
+    }
+
+    /// <summary>Whoever has no deck for a battle does not begin it, and the other one has done nothing wrong.</summary>
+    static user_decks DeckOf(Call call, Member member)
+    {
+        try
+        {
+            return BattleDeck.Find(call, member.Deck);
+        }
+        catch (Refusal)
+        {
+            throw new Refusal(ErrorCode.Opponent, message: $"{call.Player.Name} has no such deck.");
+        }
     }
 
     /// <param name="decide">May end the battle.</param>

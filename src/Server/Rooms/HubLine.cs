@@ -10,9 +10,6 @@ sealed class HubLine : ILine, IDisposable
     /// <summary>Letters. Who is so far behind does not listen: a whole battle has a tenth of it.</summary>
     const int MostWaiting = 1_000_000;
 
-    /// <summary>What the news have besides texts, roughly.</summary>
-    const int Usual = 100;
-
     readonly Channel<RoomNews> waiting = Channel.CreateUnbounded<RoomNews>(new() { SingleReader = true });
     readonly Action abort;
     int length; // of all that waits
@@ -25,7 +22,7 @@ sealed class HubLine : ILine, IDisposable
 
     public void Tell(RoomNews news)
     {
-        if (Interlocked.Add(ref length, LengthOf(news)) > MostWaiting || !waiting.Writer.TryWrite(news))
+        if (Interlocked.Add(ref length, news.Length) > MostWaiting || !waiting.Writer.TryWrite(news))
             abort();
     }
 
@@ -43,7 +40,7 @@ sealed class HubLine : ILine, IDisposable
                 while (waiting.Reader.TryRead(out var news))
                     bundle.Add(news);
                 await player.SendAsync(RoomWire.News, bundle.ToArray());
-                Interlocked.Add(ref length, -bundle.Sum(LengthOf));
+                Interlocked.Add(ref length, -bundle.Sum(news => news.Length));
             }
             abort();
         }
@@ -52,18 +49,4 @@ sealed class HubLine : ILine, IDisposable
             abort();
         }
     }
-
-    static int LengthOf(RoomNews news) => Usual + news switch
-    {
-        RoomCalled called => called.Call.Name.Length + called.Call.Arguments.Sum(LengthOf),
-        RoomEntered entered => LengthOf(entered.Properties) + entered.Players.Sum(player => LengthOf(player.Properties)),
-        PlayerJoined joined => LengthOf(joined.Player.Properties),
-        PlayerChanged player => LengthOf(player.Changed),
-        RoomChanged room => LengthOf(room.Changed),
-        _ => 0,
-    };
-
-    static int LengthOf(RoomTable table) => table.Sum(entry => entry.Key.Length + LengthOf(entry.Value));
-
-    static int LengthOf(RoomValue value) => value.ToString().Length;
 }

@@ -12,6 +12,9 @@ sealed class Visitor(Rooms rooms, ILine line) : IRoomService
     /// <summary>Requests in a while. No game comes near it. What is beyond is not even looked at, so that nobody else suffers from it.</summary>
     const int MostRequests = 500;
 
+    /// <summary>Letters in the same while, twice as many as a whole battle has. The other player's line must carry them too.</summary>
+    const int MostLetters = 200_000;
+
     const RoomRefusal? Welcome = null;
 
     static readonly TimeSpan While = TimeSpan.FromSeconds(10);
@@ -20,7 +23,7 @@ sealed class Visitor(Rooms rooms, ILine line) : IRoomService
     RoomLogin login = new("", "", "", []);
     Member? member;
     bool isClosed;
-    int requests;
+    int requests, letters;
     DateTimeOffset counted;
 
     /// <summary>Where the player is. Others may have sent him out.</summary>
@@ -79,7 +82,7 @@ sealed class Visitor(Rooms rooms, ILine line) : IRoomService
 
     public Task SetPlayerProperties(RoomTable properties) => Do(() =>
     {
-        if (ticket is null || !IsSound(properties))
+        if (ticket is null || !IsSound(properties) || IsTooLong(properties.Length))
             return;
         login = login with { Properties = properties };
         Here?.Change(member!, Member.Own(ticket, properties));
@@ -87,12 +90,12 @@ sealed class Visitor(Rooms rooms, ILine line) : IRoomService
 
     public Task SetRoomProperties(RoomTable properties) => Do(() =>
     {
-        if (IsSound(properties))
+        if (IsSound(properties) && !IsTooLong(properties.Length))
             Own?.Change(properties);
     });
 
     public Task<bool> Call(RoomCall call) => Ask(false, () =>
-        call is { Name.Length: <= LongestKey, Arguments.Length: <= MostArguments } && call.Arguments.All(IsSound) && Here?.Call(member!, call) == true);
+        call is { Name.Length: <= LongestKey, Arguments.Length: <= MostArguments } && call.Arguments.All(IsSound) && !IsTooLong(call.Length) && Here?.Call(member!, call) == true);
 
     public Task Remove(int player) => Do(() =>
     {
@@ -144,9 +147,11 @@ sealed class Visitor(Rooms rooms, ILine line) : IRoomService
     bool IsTooMuch()
     {
         if (rooms.Now - counted >= While)
-            (counted, requests) = (rooms.Now, 0);
+            (counted, requests, letters) = (rooms.Now, 0, 0);
         return ++requests > MostRequests;
     }
+
+    bool IsTooLong(int length) => (letters += length) > MostLetters;
 
     static RoomRefusal? Refuse(string reason, int code = 1) => new(code, reason);
 

@@ -8,10 +8,12 @@ namespace Morvesk.Tests;
 public sealed class DuelTests : IDisposable
 {
     readonly PlayedServer server = new();
-    readonly CallingStage anna, bert;
+    readonly CallingStage anna;
+    readonly string uuid = $"{Guid.NewGuid()}";
+    CallingStage bert;
     string room = "";
 
-    public DuelTests() => (anna, bert) = (LogIn(), LogIn());
+    public DuelTests() => (anna, bert) = (LogIn($"{Guid.NewGuid()}"), LogIn(uuid));
 
     public void Dispose()
     {
@@ -58,6 +60,24 @@ public sealed class DuelTests : IDisposable
     }
 
     [Fact]
+    public void Who_closes_his_game_has_lost_as_soon_as_he_is_back()
+    {
+        Meet(BattleKind.RANK_MATCHI); // as equals, or they would have to wait for each other
+        server.SetRank(anna.DATA.common!.uid, rank: 2, points: 150);
+        server.SetRank(bert.DATA.common!.uid, rank: 9, points: 850);
+        Begin();
+        _ = Fight(bert);
+        var end = Fight(anna);
+        Until(() => anna.Stage.One<GameManager>().game.data.currentTurn > 4);
+        bert.Dispose();
+        bert = LogIn(uuid);
+        Until(() => end.IsCompleted);
+
+        Assert.Equal((LastBattle.Lost, 841, 0), Home(bert));
+        Assert.Equal((LastBattle.Won, 184, 30), Home(anna)); // 20 points, and 2 for each of 7 ranks
+    }
+
+    [Fact]
     public void Whose_game_has_gone_another_way_has_lost()
     {
         Begin(BattleKind.RANK_MATCHI);
@@ -89,8 +109,8 @@ public sealed class DuelTests : IDisposable
             var hasResult = true;
             Run(game, async () => hasResult = await game.Stage.RPCBattle.BattleResult(
                 game.DATA.battleinit!.battleId, BattleKind.RANK_MATCHI, 0, "won", "", new(), [], 0, 0));
-            Run(game, async () => await game.Stage.RPCPc.HomeIndex());
-            Assert.Equal((false, LastBattle.Void, 0), (hasResult, game.DATA.last_battle, game.DATA.pc!.rank_point));
+            Assert.False(hasResult);
+            Assert.Equal((LastBattle.Void, 0, 0), Home(game));
         }
     }
 
@@ -110,15 +130,22 @@ public sealed class DuelTests : IDisposable
         Assert.Equal($"EmotionManager.Play 1 Emo_2 {side} 0", heard[0]);
     }
 
+    (string LastBattle, int RankPoints, int BattlePoints) Home(CallingStage game)
+    {
+        Run(game, async () => await game.Stage.RPCPc.HomeIndex());
+        return (game.DATA.last_battle, game.DATA.pc!.rank_point, game.DATA.pc.bp);
+    }
+
     static (int Before, int After, int BattlePoints, int Wins) Booked(CallingStage game) =>
         game.DATA.BattleResultInfo is { } result ? (result.before, result.after, result.bp, result.winning_num) : default;
 
-    CallingStage LogIn()
+    /// <param name="uuid">Of his device.</param>
+    CallingStage LogIn(string uuid)
     {
         var game = new CallingStage(server.MasterData);
         game.Stage.Put(new HttpClient());
         game.Stage.DefineURL.GAMESERVER_URL = server.Address;
-        game.Run(() => game.Stage.LogIn($"{Guid.NewGuid()}"));
+        game.Run(() => game.Stage.LogIn(uuid));
 
         game.Stage.Assets.Source = new PlainEffects();
         _ = new TutorialManager(game.Stage.Root);
@@ -147,10 +174,15 @@ public sealed class DuelTests : IDisposable
         }
     }
 
-    /// <summary>Lets both meet, and ask for the start data as games do: at the same time.</summary>
     void Begin(BattleKind kind)
     {
         Meet(kind);
+        Begin();
+    }
+
+    /// <summary>Lets both ask for the start data as games do: at the same time.</summary>
+    void Begin()
+    {
         var waiting = anna.Stage.Begin(async () => await anna.Stage.RPCBattle.BattleStart(room));
         Run(bert, async () => await bert.Stage.RPCBattle.BattleStart(room));
         Run(anna, () => waiting);

@@ -100,7 +100,7 @@ public sealed class RefereeTests
         for (var second = 0; second < 100; second++)
         {
             for (var i = 0; i < 40; i++)
-                Assert.False(battle.First.Says(new OpMarigan(Enumerable.Range(1, 500), "first")));
+                Assert.False(battle.First.Says(new OpMarigan(Enumerable.Range(1, 50), "first")));
             battle.Seconds(1);
         }
         Assert.InRange(battle.Referee.Game.GetAllOperations().Count, 500, 600);

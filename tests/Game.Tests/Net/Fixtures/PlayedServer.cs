@@ -71,12 +71,17 @@ sealed class PlayedServer : IContentSource, IDisposable
     }
 
     /// <summary>Gives every player battle points of this month. They stand on the boards from his next call on.</summary>
-    public void GrantPoints(int points)
+    public void GrantPoints(int points) => ChangePlayers($"SET record = json_set(record, '$.MonthlyPoints', {points}) || ' '"); // the space makes it unsaved
+
+    public void SetRank(string uid, int rank, int points) =>
+        ChangePlayers($"SET record = json_set(record, '$.Rank', {rank}, '$.RankPoints', {points}) || ' ' WHERE id = {uid}");
+
+    void ChangePlayers(string change)
     {
         using var db = new SqliteConnection($"Data Source={Path.Combine(folder, "players.db")};Pooling=False");
         db.Open();
         using var command = db.CreateCommand();
-        command.CommandText = $"UPDATE player SET record = json_set(record, '$.MonthlyPoints', {points}) || ' '"; // the space makes it unsaved
+        command.CommandText = $"UPDATE player {change}";
         command.ExecuteNonQuery();
     }
 

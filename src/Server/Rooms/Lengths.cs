@@ -1,0 +1,33 @@
+using RoomRx;
+
+namespace Morvesk.Server;
+
+/// <summary>How much room things take on a line and in memory, in letters and roughly.</summary>
+static class Lengths
+{
+    /// <summary>What everything has besides its texts.</summary>
+    const int Frame = 100;
+
+    extension(RoomTable table)
+    {
+        public int Length => table.Sum(entry => entry.Key.Length + $"{entry.Value}".Length);
+    }
+
+    extension(RoomCall call)
+    {
+        public int Length => call.Name.Length + call.Arguments.Sum(argument => $"{argument}".Length);
+    }
+
+    extension(RoomNews news)
+    {
+        public int Length => Frame + news switch
+        {
+            RoomCalled called => called.Call.Length,
+            RoomEntered entered => entered.Properties.Length + entered.Players.Sum(player => player.Properties.Length),
+            PlayerJoined joined => joined.Player.Properties.Length,
+            PlayerChanged player => player.Changed.Length,
+            RoomChanged room => room.Changed.Length,
+            _ => 0,
+        };
+    }
+}
