@@ -12,7 +12,7 @@ sealed class RoomDoor(Node node) : GameComponent(node)
     /// <param name="from">The screen that asks. It tells the lobby that the room is new.</param>
     public async Task CreateRoomAsync(string from)
     {
-        (Settings.deckplayer, Settings.boardType) = (0, BattleSettings.LargeBoard);
+        Settings.boardType = BattleSettings.LargeBoard;
         var table = new RoomTable
         {
             ["board"] = Settings.boardType,
@@ -56,8 +56,10 @@ sealed class RoomDoor(Node node) : GameComponent(node)
         SceneManager.SetScene(SceneName.SceneMultiRoom);
     }
 
+    /// <summary>Each room begins without a deck.</summary>
     RoomServiceSetting Setting()
     {
+        Settings.deckplayer = 0;
         var setting = Settings.CreateRoomServiceSetting();
         setting.playerValues["rank"] = $"{RPCPc.GetRank()}";
         return setting;

@@ -29,7 +29,7 @@ partial class RoomInfomation
         var view = playerpanel.Place(Width - 16, Height - 18, "View");
         view.Position = new(0, 2);
         _ = new Clip(view);
-        Floor = view.Place(0, 0, "Floor").At(Anchor.BottomLeft, isOwn ? 100 : 512, -116);
+        Floor = view.Place(0, 0, "Floor").At(Anchor.BottomLeft, isOwn ? 100 : 526, -116);
         if (!isOwn)
             _ = new OpponentShadow(Floor, 0.8f);
         Node.Picture($"room-frame-{side}", Width, Height);

@@ -210,6 +210,8 @@ public sealed partial class SceneMultiRoom : SceneBase
     /// <summary>The room is over for this player. He hears why, and goes back to the menu.</summary>
     async Task Close(string notice)
     {
+        if (isChangedScene)
+            return;
         LeaveRoom();
         await DialogManager.SetCommonAsync(notice);
         SceneManager.SetScene(SceneName.SceneHome, new PartsMenu.MENUPARAM(PartsMenu.PARTSMENUTYPE.MULTI, sceneid: SceneName.SceneHomeMultiRoom));
@@ -217,8 +219,6 @@ public sealed partial class SceneMultiRoom : SceneBase
 
     void LeaveRoom()
     {
-        if (isChangedScene)
-            return;
         isChangedScene = true;
         leftDispose?.Dispose();
         Release();

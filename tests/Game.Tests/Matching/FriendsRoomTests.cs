@@ -1,0 +1,110 @@
+namespace Morvesk.Tests;
+
+/// <summary>Two games on one real server, whose players meet.</summary>
+public sealed class FriendsRoomTests : IDisposable
+{
+    readonly PlayedServer server = new();
+    readonly LaunchedGame host, guest;
+
+    public FriendsRoomTests()
+    {
+        (host, guest) = (Launch(), Launch());
+
+        LaunchedGame Launch()
+        {
+            var game = new LaunchedGame(server) { HasHome = true };
+            game.Launch();
+            game.PlayTo("SceneHomeMyPage");
+            // From here on they wait for each other, and their clocks must not outrun the server.
+            game.Test.Rate = 60;
+            return game;
+        }
+    }
+
+    public void Dispose()
+    {
+        host.Dispose();
+        guest.Dispose();
+        server.Dispose();
+    }
+
+    [Fact]
+    public void A_number_brings_friends_together_and_two_taps_lead_them_into_battle()
+    {
+        Meet();
+        host.Tap("Button_Emotion");
+        host.Tap("Button_Message_1");
+        Until(() => guest.Test.Texts.Contains("Good luck!"));
+        host.Tap("Button_Field");
+        host.Tap("Button_M");
+        host.Tap("Button_Ok");
+        Until(() => guest.Test.Texts.Contains("Medium field"));
+
+        // The host is the last one, so that he asks before his guest hears that he is ready.
+        foreach (var game in new[] { guest, host })
+        {
+            game.Tap("Button_Deck");
+            game.Tap("Button_Deck_10001");
+            Until(() => game.Test.Screen is SceneMultiRoom);
+            game.Tap("Button_Ready");
+        }
+        Until(() => host.Test.Screen?.SceneID == "SceneGame" && guest.Test.Screen?.SceneID == "SceneGame");
+        Assert.Equal((host.Stage.DATA.battleinit!.battleId, 4), (guest.Stage.DATA.battleinit!.battleId, guest.Stage.DATA.battleinit!.boardId));
+    }
+
+    [Fact]
+    public void Who_is_sent_away_hears_it_and_the_room_waits_for_somebody_else()
+    {
+        Meet();
+        host.Tap("Button_Kick");
+        host.Answer("Send away?", "Button_R");
+        Until(() => guest.Test.Texts.Contains("You had to leave"));
+        guest.Answer("You had to leave", "Button_C");
+        guest.WaitFor("SceneHomeMultiRoom");
+        Until(() => !host.Test.Texts.Contains("Getting ready"));
+
+        Enter();
+        Until(() => host.Test.Texts.Contains("Getting ready"));
+        host.Tap("Button_Deru");
+        host.Answer("Close the room?", "Button_R");
+        Until(() => guest.Test.Texts.Contains("The room is closed"));
+    }
+
+    [Fact]
+    public void Two_who_look_for_an_opponent_find_each_other()
+    {
+        foreach (var game in new[] { host, guest })
+        {
+            game.Tap("Button_Multi");
+            game.Tap("Button_Rankmatch");
+            game.Tap("Button_Deck_10001");
+            game.Tap("Button_Accept");
+        }
+        Until(() => host.Test.Screen?.SceneID == "SceneGame" && guest.Test.Screen?.SceneID == "SceneGame");
+        Assert.Equal(host.Stage.DATA.battleinit!.battleId, guest.Stage.DATA.battleinit!.battleId);
+    }
+
+    void Meet()
+    {
+        foreach (var game in new[] { host, guest })
+        {
+            game.Tap("Button_Multi");
+            game.Tap("Button_Roommatch");
+        }
+        host.Tap("Button_RoomCreate");
+        host.Answer("Your room", "Button_C");
+        Enter();
+        Until(() => host.Test.Texts.Contains("Getting ready"));
+    }
+
+    void Enter()
+    {
+        guest.Tap("Button_RoomJoin");
+        foreach (var digit in host.Stage.DATA.MatchingResponse!.matching_pass)
+            guest.Tap($"Button_{digit}");
+        guest.Tap("Button_Accept");
+        Until(() => guest.Test.Screen is SceneMultiRoom { IsCompleteInitialize: true });
+    }
+
+    void Until(Func<bool> condition) => host.Test.UntilServed(condition, () => guest.Test.Frames());
+}

@@ -1,0 +1,100 @@
+using Morvesk.Gallery;
+using RoomRx;
+
+namespace Morvesk.Tests;
+
+/// <summary>The host's room, and a guest who can send whatever he likes.</summary>
+public sealed class RoomGuestTests : IDisposable
+{
+    const string Uid = "1000001", GuestUid = "1000002";
+    const int Guest = 2;
+
+    readonly TestStage test = GameStage.Start();
+    readonly ScriptedServer server = new();
+    readonly ShownRoom line = new(new(Guest, "Mei", new() { [RoomTable.OwnerId] = GuestUid }));
+
+    public RoomGuestTests()
+    {
+        var stage = test.Stage;
+        stage.Put(new HttpClient(server));
+        stage.DefineURL.GAMESERVER_URL = "http://localhost/";
+        (stage.RPCClient.nativesettionid, stage.RPCClient.SSK) = (ScriptedServer.Session, ScriptedServer.Key);
+        (stage.DATA.common, stage.DATA.pc, stage.DATA.MatchingResponse) = (new() { uid = Uid }, new() { tutorial_id = int.MaxValue }, new() { matching_pass = "48213" });
+        stage.BattleSettings.Initialize();
+        var rooms = stage.Instance<RoomServiceManager>();
+        rooms.NewClient = () => line;
+        rooms.SetRoomServiceSetting(stage.BattleSettings.CreateRoomServiceSetting());
+        var opening = stage.Begin(() => rooms.CreateRoomAsync(new() { ["o"] = Uid }));
+        test.Until(() => opening.IsCompleted);
+        stage.BattleSettings.deckplayer = stage.RPCDeck.GetDefaultDecksParam()[0].GetDeckID();
+        test.SetScene("SceneMultiRoom");
+    }
+
+    public void Dispose() => test.Dispose();
+
+    [Fact]
+    public void Nonsense_leaves_the_room_usable()
+    {
+        line.Tell(new PlayerChanged(Guest, new() { [RoomTable.Emblem] = "abc", [RoomTable.Title] = 999999, [RoomTable.Rank] = "-3", ["win"] = "150", ["message"] = "9999" }));
+        test.Seconds(1);
+        Assert.Contains("99 won", test.Texts);
+        test.Tap("Button_Ready");
+        test.Seconds(2);
+        Assert.True(test.Stage.Instance<RoomServiceManager>().Player().IsReady);
+    }
+
+    [Fact]
+    public void No_battle_begins_before_both_are_ready_and_a_refused_one_can_be_begun_again()
+    {
+        server.Refusal = "ERR_OPPONENT";
+        Accept();
+        test.Tap("Button_Ready");
+        test.Seconds(2);
+        Accept();
+        Assert.Empty(server.Calls);
+
+        line.Tell(new PlayerChanged(Guest, new() { ["ready"] = 1 }));
+        Accept();
+        test.UntilServed(() => test.Texts.Contains("No battle"));
+        test.Answer("Button_C");
+        test.Seconds(1);
+        Assert.False(test.Stage.Instance<RoomServiceManager>().Player().IsReady);
+
+        test.Tap("Button_Ready");
+        Accept();
+        test.UntilServed(() => server.Calls.Count(call => call.Method == "Battle/battleStart") == 2);
+    }
+
+    [Fact]
+    public void A_guest_who_goes_takes_the_hosts_readiness_along()
+    {
+        test.Tap("Button_Ready");
+        test.Seconds(2);
+        line.Tell(new PlayerGone(Guest));
+        test.Seconds(1);
+        Assert.False(test.Stage.Instance<RoomServiceManager>().Player().IsReady);
+        test.Tap("Button_Deru");
+        test.Answer("Button_R");
+        test.WaitForDialog();
+        Assert.Contains("The room is closed", test.Texts);
+    }
+
+    [Fact]
+    public void A_room_in_which_nothing_happens_closes()
+    {
+        test.Rate = 1;
+        test.Seconds(14 * 60);
+        line.Tell(new PlayerChanged(Guest, new() { ["message"] = "1" }));
+        test.Seconds(14 * 60);
+        Assert.DoesNotContain("The room is closed", test.Texts);
+        test.Seconds(70);
+        Assert.Contains("Nothing has happened here for a long time.", test.Texts);
+    }
+
+    void Accept()
+    {
+        const int startEvent = 1, acceptance = 2;
+        line.Tell(new RoomCalled(Guest, GuestUid, new("Event", [startEvent, acceptance])));
+        test.Seconds(0.5);
+    }
+}
