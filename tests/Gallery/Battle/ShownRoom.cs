@@ -9,6 +9,7 @@ public sealed class ShownRoom(RoomPlayer? guest) : IRoomClient
     const int Me = 1;
 
     RoomPlayer player = new(Me, "", []);
+    RoomTable table = [];
 
     public event Action<RoomNews>? Told;
 
@@ -24,13 +25,14 @@ public sealed class ShownRoom(RoomPlayer? guest) : IRoomClient
 
     public Task<RoomRefusal?> Create(RoomTable properties)
     {
+        table = properties;
         Tell(new RoomEntered("shown", Me, Me, properties, guest is null ? [player] : [player, guest]));
         return Task.FromResult<RoomRefusal?>(null);
     }
 
-    public Task<RoomRefusal?> Join(string room) => Create([]);
+    public Task<RoomRefusal?> Join(string room) => Create(table);
 
-    public Task<RoomRefusal?> Rejoin(string room) => Create([]);
+    public Task<RoomRefusal?> Rejoin(string room) => Create(table);
 
     public Task Leave()
     {

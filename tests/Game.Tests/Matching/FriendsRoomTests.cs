@@ -73,15 +73,27 @@ public sealed class FriendsRoomTests : IDisposable
     [Fact]
     public void Two_who_look_for_an_opponent_find_each_other()
     {
-        foreach (var game in new[] { host, guest })
-        {
-            game.Tap("Button_Multi");
-            game.Tap("Button_Rankmatch");
-            game.Tap("Button_Deck_10001");
-            game.Tap("Button_Accept");
-        }
+        Search(host);
+        Search(guest);
         Until(() => host.Test.Screen?.SceneID == "SceneGame" && guest.Test.Screen?.SceneID == "SceneGame");
         Assert.Equal(host.Stage.DATA.battleinit!.battleId, guest.Stage.DATA.battleinit!.battleId);
+    }
+
+    [Fact]
+    public void Who_waits_in_vain_though_others_are_there_fights_the_computer()
+    {
+        Search(host);
+        Until(() => host.Test.Texts.Contains("If nobody comes in time, the computer plays."));
+        Until(() => host.Test.Screen?.SceneID == "SceneGame");
+        Assert.Equal((BattleSettings.VS_MODE.NPC, (int)BattleKind.RANK_MATCHI), (host.Stage.BattleSettings.vsmode, host.Stage.DATA.battleinit!.battleType));
+    }
+
+    static void Search(LaunchedGame game)
+    {
+        game.Tap("Button_Multi");
+        game.Tap("Button_Rankmatch");
+        game.Tap("Button_Deck_10001");
+        game.Tap("Button_Accept");
     }
 
     void Meet()

@@ -80,6 +80,21 @@ public sealed class RoomGuestTests : IDisposable
     }
 
     [Fact]
+    public void A_line_that_comes_back_closes_no_room()
+    {
+        line.Tell(new Disconnected("pulled"));
+        test.Seconds(3);
+        Assert.DoesNotContain("The room is closed", test.Texts);
+        test.Tap("Button_Ready");
+        test.Seconds(2);
+        Assert.True(test.Stage.Instance<RoomServiceManager>().Player().IsReady);
+
+        line.Tell(new RoomLeft());
+        test.WaitForDialog();
+        Assert.Contains("The room is closed", test.Texts);
+    }
+
+    [Fact]
     public void A_room_in_which_nothing_happens_closes()
     {
         test.Rate = 1;

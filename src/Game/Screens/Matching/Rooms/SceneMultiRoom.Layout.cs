@@ -71,10 +71,11 @@ partial class SceneMultiRoom
 
     void ShowNumber(string number)
     {
-        textroompass.Label("Room", 26);
+        textroompass.Active = number.Length > 0;
+        textroompass.Label(Home("MULTI_ROOM_ID", "").TrimEnd(), 26);
         foreach (var digit in number)
             textroompass.Place(52, 70).Covered("room-number", Ground.Kind.Parchment).Label($"{digit}", 46).At(0, 3);
-        curtainwords.Value = $"Tell a friend the number {number}";
+        curtainwords.Value = Home("ROOM_TELL_NUMBER", number);
     }
 
     async Task ShowDeck()

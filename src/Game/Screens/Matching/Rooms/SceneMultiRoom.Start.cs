@@ -50,7 +50,7 @@ partial class SceneMultiRoom
         {
             await Stage.RPCBattle.BattleStart(RoomServiceManager.room!.Name);
         }
-        catch (ReportedFailure)
+        catch (ReportedFailure failure) when (failure is not SceneTitleException)
         {
             isGameStart = false;
             if (RoomServiceManager.room is null)

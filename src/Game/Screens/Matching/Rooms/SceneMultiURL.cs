@@ -8,9 +8,11 @@ public sealed class SceneMultiURL : SceneBase
 
     public SceneMultiURL(Node node) : base(node)
     {
-        var window = Window("Invite a friend", height: 600);
+        var window = Window("Invite a friend", height: 640);
         window.CloseButton(Cancel);
         copyButton = window.Inside.Bottom(92).GoldButton("Button_Copy", "Copy", "copy", Copy, width: 360);
+        if (Stage.CurrentServer.IsInside)
+            window.Inside.Top(96).Note(Home("ROOM_SERVER_INSIDE"), 510).Aligned(TextAlign.Center);
         clipText = window.Inside.Rest().Sentence("", 500, 23).Typed().Aligned(TextAlign.Left);
         clipText.Node.Name = nameof(clipText);
     }
@@ -22,7 +24,7 @@ public sealed class SceneMultiURL : SceneBase
         {
             await Stage.RPCBattle.CreateURL();
         }
-        catch (ReportedFailure)
+        catch (ReportedFailure failure) when (failure is not SceneTitleException)
         {
             return;
         }

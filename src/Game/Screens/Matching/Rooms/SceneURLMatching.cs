@@ -33,7 +33,7 @@ public sealed class SceneURLMatching : SceneBase
         {
             await Stage.RPCBattle.MatchingAsync(MatchKind.URL_MATCHI, ApplicationManager.urlschema, GoHome);
         }
-        catch (ReportedFailure)
+        catch (ReportedFailure failure) when (failure is not SceneTitleException)
         {
             GoHome();
             return;

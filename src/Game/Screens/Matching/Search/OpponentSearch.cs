@@ -31,10 +31,7 @@ sealed class OpponentSearch(Node node, Action<bool> hurry) : GameComponent(node)
     {
         try
         {
-            var room = await RoomServiceManager.ObservableJoinRoom(name);
-            hurry(true);
-            await RoomServiceManager.SyncronizeGameStartAsync();
-            return room;
+            return await BeginTogether(await RoomServiceManager.ObservableJoinRoom(name));
         }
         catch (Failure failure) when (failure is RoomJoinException or RoomTimeoutException)
         {
@@ -60,8 +57,13 @@ sealed class OpponentSearch(Node node, Action<bool> hurry) : GameComponent(node)
             throw new ConnectRoomServiceException("The room is gone.");
         if (!HasOpponent)
             throw new RoomTimeoutException("Waiting for an opponent");
+        return await BeginTogether(room);
+    }
+
+    async Task<Room> BeginTogether(Room room)
+    {
         hurry(true);
         await RoomServiceManager.SyncronizeGameStartAsync();
-        return room;
+        return HasOpponent ? room : throw new ConnectRoomServiceException("The opponent has gone again.");
     }
 }

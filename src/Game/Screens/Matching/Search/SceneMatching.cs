@@ -32,7 +32,7 @@ public sealed partial class SceneMatching : SceneBase
         {
             await Stage.RPCBattle.MatchingAsync((MatchKind)Settings.battle_type, "");
         }
-        catch (ReportedFailure)
+        catch (ReportedFailure failure) when (failure is not SceneTitleException)
         {
             // The search will find that there is no answer, and lead back.
         }
@@ -79,7 +79,7 @@ public sealed partial class SceneMatching : SceneBase
             else
                 await MeetComputer();
         }
-        catch (ReportedFailure)
+        catch (ReportedFailure failure) when (failure is not SceneTitleException)
         {
             GoToMenu();
             return;
@@ -128,9 +128,8 @@ public sealed partial class SceneMatching : SceneBase
     {
         if (RoomServiceManager.IsMasterClient)
             RoomServiceManager.ClearBuffer();
-        var opponent = room.Players.FirstOrDefault(player => player.Number != room.Me);
         view.Say("MATCHING_END", "MATCHING_BEGINS");
-        view.Reveal(opponent?.Name ?? "");
+        view.Reveal(room.Players.FirstOrDefault(player => player.Number != room.Me)?.Name ?? "");
         await All(Stage.RPCBattle.BattleStart(room.Name), Seconds(Notice));
     }
 
@@ -139,7 +138,7 @@ public sealed partial class SceneMatching : SceneBase
         Hurry(true);
         RoomServiceManager.RoomServiceDisconnect();
         view.Say("MATCHING_COMPUTER", "MATCHING_BEGINS");
-        view.Reveal("Computer");
+        view.Reveal(null);
         await Seconds(Notice);
         await Until(() => !RoomServiceManager.IsConnected);
         Settings.vsmode = BattleSettings.VS_MODE.NPC;

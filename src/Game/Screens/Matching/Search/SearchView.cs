@@ -69,9 +69,11 @@ sealed class SearchView : GameComponent
 
     public void ShowSeconds(int seconds) => ring.Show(seconds);
 
-    public void Reveal(string opponent)
+    /// <summary>The cloth flies aside.</summary>
+    /// <param name="opponent">None for the computer.</param>
+    public void Reveal(string? opponent)
     {
-        opponentName.Value = opponent;
+        opponentName.Value = opponent ?? "Computer";
         SoundManager.PlaySE(SE.Gallop);
         _ = cloth.MoveX(cloth.Position.X + ClothWidth, 0.6f, Ease.InOutQuad);
         _ = cloth.Turn(new(0, 0, -9), 0.6f, Ease.InOutQuad);
