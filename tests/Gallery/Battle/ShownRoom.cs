@@ -13,6 +13,9 @@ public sealed class ShownRoom(RoomPlayer? guest) : IRoomClient
 
     public event Action<RoomNews>? Told;
 
+    /// <summary>What the player has called so far.</summary>
+    public List<RoomCall> Calls { get; } = [];
+
     public void Tell(RoomNews news) => Told?.Invoke(news);
 
     public Task Open(string address) => Task.CompletedTask;
@@ -48,7 +51,11 @@ public sealed class ShownRoom(RoomPlayer? guest) : IRoomClient
         return Task.CompletedTask;
     }
 
-    public Task<bool> Call(RoomCall call) => Task.FromResult(true);
+    public Task<bool> Call(RoomCall call)
+    {
+        Calls.Add(call);
+        return Task.FromResult(true);
+    }
 
     public Task Remove(int number)
     {

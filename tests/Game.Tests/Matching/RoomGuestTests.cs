@@ -80,6 +80,18 @@ public sealed class RoomGuestTests : IDisposable
     }
 
     [Fact]
+    public void A_guest_who_was_away_is_asked_again()
+    {
+        line.Tell(new PlayerChanged(Guest, new() { ["ready"] = 1 }));
+        line.Tell(new PlayerAway(Guest));
+        test.Tap("Button_Ready");
+        test.Seconds(5);
+        var asked = line.Calls.Count;
+        line.Tell(new PlayerReturned(Guest));
+        Assert.Equal(asked + 1, line.Calls.Count);
+    }
+
+    [Fact]
     public void A_line_that_comes_back_closes_no_room()
     {
         line.Tell(new Disconnected("pulled"));

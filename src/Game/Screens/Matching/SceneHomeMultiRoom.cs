@@ -35,7 +35,7 @@ public sealed class SceneHomeMultiRoom : HomeMenu
     async Task RoomCreate()
     {
         SoundManager.PlaySE(SE.ToBattle);
-        await Match("");
+        await Stage.RPCBattle.MatchingAsync(MatchKind.ROOM_MATCHI, "");
         await door.CreateRoomAsync(SceneID);
     }
 
@@ -47,14 +47,8 @@ public sealed class SceneHomeMultiRoom : HomeMenu
 
     async Task RoomJoin(string password)
     {
-        await Match(password);
-        await door.RoomJoinAsync();
-    }
-
-    async Task Match(string password)
-    {
-        RoomServiceManager.IsDisconnectResult = false;
         await Stage.RPCBattle.MatchingAsync(MatchKind.ROOM_MATCHI, password);
+        await door.RoomJoinAsync();
     }
 
     void SetTitle() => PartsTitle?.SetTitle(Home("BUTTON_ROOMMATCH"));

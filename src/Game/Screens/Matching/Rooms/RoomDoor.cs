@@ -56,10 +56,11 @@ sealed class RoomDoor(Node node) : GameComponent(node)
         SceneManager.SetScene(SceneName.SceneMultiRoom);
     }
 
-    /// <summary>Each room begins without a deck.</summary>
+    /// <summary>Each room begins without a deck, and knows nothing of the last battle.</summary>
     RoomServiceSetting Setting()
     {
         Settings.deckplayer = 0;
+        RoomServiceManager.IsDisconnectResult = false;
         var setting = Settings.CreateRoomServiceSetting();
         setting.playerValues["rank"] = $"{RPCPc.GetRank()}";
         return setting;

@@ -49,7 +49,6 @@ public sealed partial class SceneMultiRoom : SceneBase
         player.UpdateMessage(Settings.roomemotion);
         await All(player.UpdateHonoursAsync(RPCPc.GetPC().emblem.Value, RPCPc.GetPC().title.Value, RPCPc.GetRank()), ShowDeck(), ShowField(), ground.Load());
         ground.Node.Show();
-        UpdateEnemy();
         Listen();
         RoomServiceManager.OpReset();
         SoundManager.PlayBGM(BGM.Menus);
@@ -107,8 +106,7 @@ public sealed partial class SceneMultiRoom : SceneBase
         service.OnPlayerDisconnectedAsObservable().Subscribe(_ => SayGoodbye()).EndWith(this);
         service.OnPlayerPropertieChangedAsObservable().Subscribe(_ => FollowPlayers()).EndWith(this);
         service.OnRoomPropertiesChangedAsObservable().Subscribe(FollowField).EndWith(this);
-        service.PlayerStatusChangedAsObservable().Where(news => news.status == PLAYER_STATUS.DISCONNECTED && news.player.Number == Me.Number)
-            .Subscribe(_ => Launch(() => Close("MULTI_ROOM_ERROR_5"))).EndWith(this);
+        service.PlayerStatusChangedAsObservable().Subscribe(FollowLine).EndWith(this);
         service.RoomServiceEventAsObservable().Subscribe(Shake).EndWith(this);
         WatchDoor();
         if (isMaster)
@@ -127,7 +125,6 @@ public sealed partial class SceneMultiRoom : SceneBase
     void Welcome()
     {
         SoundManager.PlaySE(SE.OpenMenu);
-        FollowPlayers();
         if (SceneManager.GetCurrentScene()?.SceneID != SceneName.SceneMultiURL)
             return;
         DialogManager.Close();
@@ -143,7 +140,15 @@ public sealed partial class SceneMultiRoom : SceneBase
         }
         RoomServiceManager.SetPlayerProperty(Victories, "0");
         player.SetWinCount(0);
-        FollowPlayers();
+    }
+
+    /// <summary>Whoever is back may have missed that both were ready.</summary>
+    void FollowLine(RoomServiceStatus news)
+    {
+        if (news.status == PLAYER_STATUS.DISCONNECTED && news.player.Number == Me.Number)
+            Launch(() => Close("MULTI_ROOM_ERROR_5"));
+        else
+            FollowPlayers();
     }
 
     void FollowPlayers()
@@ -164,7 +169,7 @@ public sealed partial class SceneMultiRoom : SceneBase
         UpdateButtons();
         if (Other is not { } other)
             return;
-        enemy.UpdateStatus(other.IsReady, isRoomReady);
+        enemy.UpdateStatus(other.IsReady, isRoomReady && !other.IsAway);
         enemy.UpdateName(other.Name);
         enemy.SetWinCount(other.Win);
         enemy.UpdateMessage(other.Message);
