@@ -39,6 +39,7 @@ public sealed class GameServer : IAsyncDisposable
         var services = new Services(database, secrets, content, maintenance, app.Services.GetRequiredService<Rooms>(), app.Logger, options.Clock)
         {
             FindLine = () => Line,
+            FirstStep = options.FirstStep,
         };
         app.Use(KeepSecretsOffTheWire);
         app.Use(TellOfTrouble);

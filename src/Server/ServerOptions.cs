@@ -9,6 +9,9 @@ public sealed record ServerOptions(string DataFolder, IContentSource Content)
     /// <summary>A free port that only this machine can reach.</summary>
     public string Urls { get; init; } = "http://127.0.0.1:0";
 
+    /// <summary>The <see cref="TutorialStep"/> at which new players begin. At the last one they have seen everything already.</summary>
+    public int FirstStep { get; init; } = TutorialStep.TUTORIAL_FINISH;
+
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 
     /// <summary>Where the server reports trouble; by default on the console.</summary>

@@ -13,6 +13,9 @@ sealed record Services(Database Database, Secrets Secrets, ContentServer Content
     /// <summary>Of the rules by which this server judges battles. It is worked out when the first game asks to compare.</summary>
     public Lazy<Task<string>> RulesMark { get; } = new(() => Task.Run(() => QaGameAI.RulesMark.Of(Content.MasterData)));
 
+    /// <inheritdoc cref="ServerOptions.FirstStep"/>
+    public required int FirstStep { get; init; }
+
     /// <summary>Tells how games on other machines reach the server. Machines move from one network to another.</summary>
     public required Func<ServerLine> FindLine { get; init; }
 

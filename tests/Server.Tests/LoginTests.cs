@@ -13,7 +13,7 @@ public sealed class LoginTests : RunningServer
 
         Assert.Equal("Liu", Game.Pool.pc!.name);
         Assert.Equal(403, Game.Pool.pc.tutorial_id);
-        Assert.Contains(1010000, Game.Pool.pc.tips_read);
+        Assert.Contains(1010000, Game.Pool.pc.tips_read!);
         Assert.Equal("First deck", Assert.Single(Game.Pool.user_decks!).deck_name);
         Assert.Equal(1, Assert.Single(Game.Pool.practice_list!).enemy_deck_id);
         Assert.Equal(15, Game.Copies(TestContent.Soldier));

@@ -2,6 +2,7 @@ using Morvesk.Content.Data.Cards;
 using Morvesk.Content.Data.Collection;
 using Morvesk.Content.Data.Computer;
 using Morvesk.Content.Data.Decks;
+using Morvesk.Content.Data.Lessons;
 using Morvesk.Content.Data.War;
 using Morvesk.Content.Story;
 using Morvesk.Content.Texts;
@@ -15,7 +16,7 @@ public static class GameData
     [
         CardBook.Fill, Armies.Fill, States.Fill, Terrain.Fill, Weathers.Fill, Battlefields.Fill, TurnRules.Fill,
         Clans.Fill, Rarities.Fill, Figures.Fill, Speeches.Fill, Honours.Fill, Filters.Fill,
-        Temper.Fill, Opponents.Fill, Starters.Fill, FinishedDecks.Fill, StoryBook.Fill, ScreenData.Fill,
+        Temper.Fill, Opponents.Fill, Starters.Fill, FinishedDecks.Fill, StoryBook.Fill, ScreenData.Fill, Steps.Fill,
     ];
 
     public static DATAPOOL Build()

@@ -22,7 +22,7 @@ public sealed class pc : IDataPool
     public rank_promotion? rank_promotion;
     public string user_code = ""; // shown on the profile
     public int tutorial_id; // step reached
-    public int[] tips_read = [];
+    public int[]? tips_read; // DialogTips ids; without them nobody is shown around
     public material_momo[] material = []; // points for creating cards, by the month they were earned in
     public int month; // current month
     public int last_deck_id;

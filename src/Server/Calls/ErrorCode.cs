@@ -34,5 +34,6 @@ static class ErrorCode
         TooExpensive = "ERR_TOO_EXPENSIVE",
         Item = "ERR_ITEM", // the player does not own it
         Story = "ERR_STORY",
-        Battle = "ERR_BATTLE";
+        Battle = "ERR_BATTLE",
+        Tutorial = "ERR_TUTORIAL"; // that is not the player's step
 }

@@ -1,4 +1,5 @@
 using System.Collections.Frozen;
+using Lib;
 using static Morvesk.Server.Method;
 
 namespace Morvesk.Server;
@@ -60,6 +61,9 @@ static class Methods
         ["battle/storyBattleStart"] = Keyed<StoryBattleParam>(Battles.StartStory),
         ["Battle/turnend"] = Keyed<TurnEndParam>(Battles.Report) with { LongestBody = Battles.LongestReport },
         ["Battle/getBattleResultInfo"] = Keyed<ResultParam>(Battles.Result),
+
+        ["Tutorial/next"] = Keyed<BaseParam>(Tutorial.Next),
+        ["Tutorial/makeTipsRead"] = Keyed<TipsParam>(Tutorial.MarkAsRead),
 
         ["Shop/getShopList"] = Keyed(Shop.List),
         ["Shop/getShopGoodsList"] = Keyed<ShopParam>(Shop.Goods),

@@ -83,6 +83,7 @@ static class Shop
         var packs = Enumerable.Range(1, number).Select(pack.Open).ToArray();
         foreach (var card in packs.SelectMany(pack => pack.card_ids))
             call.Player.Cards.Add(card, 1);
+        Tutorial.NotePacks(call);
         return packs;
     }
 

@@ -6,8 +6,10 @@ static class NewPlayer
     /// <summary>The sleeve that everyone owns.</summary>
     public const int Sleeve = 1;
 
-    const int TutorialIsOver = 403, TutorialTipsAreRead = 1010000;
     const int WelcomePresent = 300;
+
+    /// <summary>With its cards the player has learned to fight.</summary>
+    const string FirstDeck = "Village Feast";
 
     static readonly (int Currency, int Number)[] purse = [(ItemKind.Copper, 1000), (ItemKind.Jade, 100), (ItemKind.Tickets, 10), (ItemKind.Merit, 500)];
 
@@ -19,8 +21,8 @@ static class NewPlayer
             Name = name,
             Joined = call.Time,
             LastLogin = call.Time,
-            TutorialId = TutorialIsOver,
-            TipsRead = [TutorialTipsAreRead],
+            TutorialId = call.FirstStep,
+            TipsRead = call.FirstStep == TutorialStep.TUTORIAL_FINISH ? TipsPage.OfFirstVisits : [],
             Rank = data.sd_RankTable.MinBy(rank => rank.ID)?.ID ?? 1,
             Sleeves = [Sleeve],
             Emblems = [.. data.sd_ItemEmblem.Take(1).Select(emblem => emblem.ID)],
@@ -37,6 +39,7 @@ static class NewPlayer
                 player.Cards.RaiseTo(card, copies);
             player.Decks.Add(deck.ToUserDeck());
         }
+        player.Decks.LastUsed = player.Decks.Decks.Find(deck => deck.deck_name == FirstDeck)?.deck_id ?? player.Decks.LastUsed;
 
         foreach (var (currency, number) in purse)
             player.Purse.Add(currency, currency, number, call.Now);

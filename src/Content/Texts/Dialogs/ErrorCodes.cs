@@ -37,5 +37,6 @@ static class ErrorCodes
 
         ("ERR_OPPONENT", "MULTI_ROOM_ERROR_9"),
         ("ERR_NO_RESULT", General), // the game leads on without a word
+        ("ERR_TUTORIAL", General),
     ];
 }

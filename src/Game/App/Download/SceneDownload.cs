@@ -7,7 +7,6 @@ namespace Morvesk;
 /// <summary>Brings master data and bundles up to date, with tips to read meanwhile, and leads on into the game.</summary>
 public sealed partial class SceneDownload : SceneBase
 {
-    const int WholeGame = 402;
     const float Swipe = 100;
 
     /// <summary>What the tutorial needs; the rest can wait until its end.</summary>
@@ -84,7 +83,7 @@ public sealed partial class SceneDownload : SceneBase
             try
             {
                 await ABLoader.InitializeAsync();
-                ABLoader.IsNewDownloadData(TutorialManager.tutorialid < WholeGame ? NewDataPattern : "");
+                ABLoader.IsNewDownloadData(TutorialManager.tutorialid < TutorialStep.DOWNLOAD_STEP ? NewDataPattern : "");
                 return false;
             }
             catch (NewDataException)
@@ -132,8 +131,6 @@ public sealed partial class SceneDownload : SceneBase
         await SoundManager.LoadSeReady(Data.Sound.GetMenuSeSheetName());
         ApplicationManager.SetFrameRateState(FrameRateState.Normal);
         scrolltips.Release();
-        if (TutorialManager.CheckFinish())
-            LocalStore.SchemeEnable();
-        SceneManager.SetScene(ApplicationManager.IsScheme() ? SceneName.SceneURLMatching : SceneName.SceneHome);
+        await TutorialManager.Continue();
     }
 }

@@ -124,5 +124,6 @@ public sealed class BattleLoopManager : BattleComponent
     {
         EmotionManager.ResetWaitEmotion();
         GameLock.ReleaseMask();
+        TutorialManager.EndLesson();
     }
 }

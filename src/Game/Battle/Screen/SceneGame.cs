@@ -68,7 +68,10 @@ public sealed partial class SceneGame : SceneBase
         LocalStore.IsBattle = false;
         RoomServiceManager.RoomServiceDisconnect();
         await DialogManager.SetCommonAsync("BATTLE_NOGAME");
-        SceneManager.GoHome(PartsMenu.PARTSMENUTYPE.MULTI);
+        if (Stage.BattleSettings.tutorial_type == 0)
+            SceneManager.GoHome(PartsMenu.PARTSMENUTYPE.MULTI);
+        else
+            SceneManager.SetScene(SceneName.SceneTitle); // to somebody who learns, home is not open yet
     }
 
     protected override Task InitializeScreenCoroutine()

@@ -1,0 +1,87 @@
+namespace Morvesk;
+
+/// <summary>The empty stage between two parts of the tutorial: a scene is played on it, or the player chooses his name. Its argument is a <see cref="TutorialAction"/>.</summary>
+public sealed class SceneTutorialBg : SceneBase
+{
+    const int LongestName = 12;
+
+    readonly Image imagebg;
+    readonly Group loadingcanvas;
+    TutorialAction action = new(TYPE.INPUTNAME);
+
+    public enum TYPE { ADVENTURE, INPUTNAME }
+
+    public SceneTutorialBg(Node node) : base(node)
+    {
+        imagebg = new(new("Ground", node) { Size = WindowArea.LargestCanvas });
+        var dark = new Node("Dark", node).Fill();
+        _ = new Image(dark) { Tint = Color.Black };
+        loadingcanvas = new(dark) { Opacity = 0, BlocksInput = false };
+    }
+
+    protected override async Task BeforeInitializeScreen()
+    {
+        await imagebg.Load("bg@v0", "img_bg999");
+        SceneManager.SetParts(SceneManager.PARTSTYPE.NO_PARTS, SceneID);
+        action = (TutorialAction)Argument!;
+        if (action.type == TYPE.INPUTNAME)
+            await AddInputTextScene();
+        else
+            await PlayAdventure();
+    }
+
+    async Task PlayAdventure()
+    {
+        if (action.value is "tutorial1")
+            SoundManager.PlayBGM(BGM.QuietScene);
+        else if (action.value is "tutorial2" or "tutorial6")
+            SoundManager.PlayBGM(BGM.LiuBang);
+        // A scene that breaks off counts as seen, and so does one that never begins: nobody shall be stuck here.
+        try
+        {
+            await SceneManager.AddSceneCoroutine(SceneName.SceneAdventure, new AdvParts(action.value, GoOn, GoOn, issingle: false, maskalpha: 0.1f));
+        }
+        catch (Failure failure) when (failure is not SceneTitleException)
+        {
+            Stage.Log.Write("tutorial", $"{action.value} is not played: {failure.Message}");
+            GoOn();
+        }
+    }
+
+    /// <summary>The scene is going while it says so, and what follows must not go with it.</summary>
+    void GoOn() => Launch(async () =>
+    {
+        await loadingcanvas.Fade(1, 0.34f);
+        if (action.completestep != 0)
+            TutorialManager.CompleteStep(action.completestep);
+        else
+            SceneManager.SetScene(action.nextscene);
+    });
+
+    Task AddInputTextScene() => SceneManager.AddSceneCoroutine(SceneName.SceneInputText, new ParamInputText
+    {
+        title = Top("TITLE_PLAYER_NAME"),
+        message1 = Top("MESSAGE_PLAYER_NAME"),
+        message2 = Top("CAUTION_PLAYER_NAME", LongestName),
+        limitnum = LongestName,
+        acceptonly = 1,
+        action = name => Launch(() => Rename(name)),
+    });
+
+    /// <summary>A name that the server refuses is asked for again.</summary>
+    async Task Rename(string name)
+    {
+        if (name.Length == 0)
+            return;
+        try
+        {
+            await RPCPc.UpdatePlayerName(name);
+        }
+        catch (Failure failure) when (failure is not SceneTitleException)
+        {
+            await AddInputTextScene();
+            return;
+        }
+        TutorialManager.CompleteStep(TutorialStep.INPUT_NAME);
+    }
+}

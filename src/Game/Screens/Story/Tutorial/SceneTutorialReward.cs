@@ -1,0 +1,33 @@
+namespace Morvesk;
+
+/// <summary>Hands over a present, with words and a seal. Its argument is a <see cref="TipsParams"/>.</summary>
+public sealed class SceneTutorialReward : SceneBase
+{
+    readonly Window window;
+    readonly Text textitem;
+    TipsParams? tipsparams;
+
+    public SceneTutorialReward(Node node) : base(node)
+    {
+        window = Window("", 560);
+        window.Inside.Bottom(92).GoldButton("Button_Close", "Thank you", "present", Leave);
+        window.Inside.Top(170).Picture("seal-reward", 144, 160);
+        textitem = window.Inside.Rest().Sentence("", 480, 25);
+    }
+
+    protected override Task BeforeInitializeScreen()
+    {
+        tipsparams = TipsParams.Of(Argument);
+        var page = tipsparams.Page(SD);
+        (window.Title.Value, textitem.Value) = (page.title, page.message);
+        SoundManager.PlaySE(SE.Notice);
+        return Task.CompletedTask;
+    }
+
+    void Leave()
+    {
+        SoundManager.PlaySE(SE.Tap);
+        tipsparams!.listener();
+        SceneManager.RemoveScene(SceneID);
+    }
+}

@@ -1,0 +1,38 @@
+using System.Numerics;
+
+namespace Morvesk;
+
+/// <summary>A hand that takes hold of something, carries it to its place and lets go, again and again until it is stopped.</summary>
+public sealed class DoTutorialSwipe : Component
+{
+    const float Open = 1.5f;
+
+    readonly Group canvasgroup;
+    Vector2 positionS, positionT;
+    Tween? seq;
+
+    public DoTutorialSwipe(Node node) : base(node)
+    {
+        canvasgroup = new(node) { Opacity = 0 };
+        GuideHand.Hang(node);
+    }
+
+    public void UpdatePosition(Vector2 posS, Vector2 posT) => (positionS, positionT) = (posS, posT);
+
+    public void Play()
+    {
+        Stop();
+        (Node.Position, Node.Scale) = (positionS, new(Open));
+        seq = this.Sequence()
+            .Then(canvasgroup.Fade(1, 0.5f)).With(Node.Grow(1, 0.5f))
+            .Then(Node.Move(positionT, 1))
+            .Then(Node.Grow(Open, 0.5f)).With(canvasgroup.Fade(0, 0.5f))
+            .Call(Play);
+    }
+
+    public void Stop()
+    {
+        seq?.Kill();
+        canvasgroup.Opacity = 0;
+    }
+}

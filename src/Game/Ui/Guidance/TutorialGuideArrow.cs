@@ -1,0 +1,45 @@
+using System.Numerics;
+
+namespace Morvesk;
+
+/// <summary>An arrow from one point to another, both counted from the middle of what it hangs on, and a hand that runs along it.</summary>
+public sealed class TutorialGuideArrow : Component
+{
+    const float Width = 64;
+
+    readonly Node arrow;
+    readonly DoTutorialSwipe tutorialswipe;
+
+    public TutorialGuideArrow(Node node) : base(node)
+    {
+        arrow = node.Picture("guide-arrow", Width, 0).Node;
+        arrow.Name = "Arrow";
+        arrow.Pivot = new(0.5f, 0);
+        arrow.Hide();
+        tutorialswipe = new(node.Place(0, 0, "Hand"));
+    }
+
+    public void UpdatePosition(Vector2 posS, Vector2 posT, bool viewarrow)
+    {
+        tutorialswipe.UpdatePosition(posS, posT);
+        var way = posT - posS;
+        arrow.Size = new(Width, way.Length());
+        arrow.Angle = -MathF.Atan2(way.X, way.Y) * 180 / MathF.PI;
+        arrow.Position = posS;
+        if (viewarrow)
+            arrow.Show();
+    }
+
+    /// <param name="viewarrow">If not, the hand alone shows the way.</param>
+    public void Play(bool viewarrow)
+    {
+        arrow.Active = viewarrow;
+        tutorialswipe.Play();
+    }
+
+    public void Stop()
+    {
+        tutorialswipe.Stop();
+        arrow.Hide();
+    }
+}

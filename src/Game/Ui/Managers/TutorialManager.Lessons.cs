@@ -1,0 +1,49 @@
+using static Morvesk.TutorialStep;
+
+namespace Morvesk;
+
+// The battles in which he learns to play. Their script is an ITutorialOperation; here is what starts one, and what follows.
+public sealed partial class TutorialManager
+{
+    /// <summary>
+    /// The lesson is over, whatever has ended it: the player has won, or has had enough. The battle loop calls this as the last thing
+    /// that it does, when no row of the script is left.
+    /// </summary>
+    public void EndLesson() => Launch(async () =>
+    {
+        var (step, scene) = Stage.BattleSettings.tutorial_type switch
+        {
+            1 => (BATTLE_1ST_STEP, "tutorial2"),
+            2 => (BATTLE_2ND_STEP, "tutorial6"),
+            _ => (BATTLE_3RD_STEP, ""),
+        };
+        Stage.BattleSettings.tutorial_type = 0;
+        // At once: who closes the game during the scene need not fight again.
+        await Report(step);
+        if (scene.Length > 0)
+            SceneManager.SetScene(SceneName.SceneTutorialBg, new TutorialAction(SceneTutorialBg.TYPE.ADVENTURE) { value = scene, completestep = step });
+        else
+            SetNextScene();
+    });
+
+    void BeginLesson(int number)
+    {
+        if (PrepareLesson(number))
+            SceneManager.SetScene(SceneName.SceneTips);
+        else
+            CompleteStep(tutorialid);
+    }
+
+    /// <summary>Lays out for the battle screen what it needs.</summary>
+    /// <returns>Whether there is such a lesson.</returns>
+    bool PrepareLesson(int number)
+    {
+        if (Array.Find(SD.sd_TutorialBattle, row => row.ID == number) is not { } battle)
+            return false;
+        RoomServiceManager.offlineMode();
+        DATA.battleinit = battle.Create(SD, DATA.common?.uid ?? "");
+        Stage.BattleSettings.Solo();
+        (Stage.BattleSettings.tutorial_type, Stage.BattleSettings.battle_type) = (number, BattleKind.TUTORIAL);
+        return true;
+    }
+}

@@ -1,0 +1,22 @@
+namespace Morvesk;
+
+/// <summary>The <see cref="staticdata.DialogTips"/> that the game and the server ask for by themselves.</summary>
+public static class TipsPage
+{
+    public const int
+        TIPS_HOME = 1010000,
+        TIPS_MULTI = 1030000,
+        TIPS_DECK = 1040000,
+        TIPS_SHOP = 1050000,
+        TIPS_PURCHASE = 1054200;
+
+    /// <summary>The present at the end of the last lesson.</summary>
+    public const int REWARD_ID = 1800;
+
+    /// <summary>Said once, when the player comes to a place for the first time.</summary>
+    public static readonly int[] OfFirstVisits = [TIPS_HOME, TIPS_MULTI, TIPS_DECK, TIPS_SHOP, TIPS_PURCHASE];
+
+    public const int
+        TenPacks = 302,
+        HowToPay = 303;
+}

@@ -1,0 +1,48 @@
+using Lib;
+
+namespace Morvesk.Server;
+
+sealed class TipsParam : BaseParam
+{
+    public int tips_id;
+}
+
+/// <summary>The way of a new player, which he goes a step at a time.</summary>
+static class Tutorial
+{
+    const int PresentTickets = 10;
+
+    /// <summary>What is done already may be told again. What is not his turn yet is refused, and so are the packs: buying them is their step.</summary>
+    public static Answer Next(Call call, BaseParam param)
+    {
+        var step = call.Player.TutorialId;
+        if (param.tstep > step || param.tstep == step && step == TutorialStep.GACHA)
+            throw new Refusal(ErrorCode.Tutorial);
+        if (param.tstep == step)
+            GoOn(call);
+        return new Answer().WithPlayer(call);
+    }
+
+    public static Answer MarkAsRead(Call call, TipsParam param)
+    {
+        if (!call.Data.sd_DialogTips.Any(page => page.ID == param.tips_id))
+            throw new Refusal(ErrorCode.Tutorial);
+        call.Player.TipsRead = [.. call.Player.TipsRead.Union([param.tips_id])];
+        return new Answer().WithPlayer(call);
+    }
+
+    /// <summary>Whoever is at the packs has opened some, and goes on.</summary>
+    public static void NotePacks(Call call)
+    {
+        if (call.Player.TutorialId == TutorialStep.GACHA)
+            GoOn(call);
+    }
+
+    static void GoOn(Call call)
+    {
+        var step = Array.Find(call.Data.sd_TutorialProgress, row => row.ID == call.Player.TutorialId) ?? throw new Refusal(ErrorCode.Tutorial);
+        if (step.ID == TutorialStep.BATTLE_3RD_STEP)
+            call.Player.Presents.Add("For your first victories", ItemKind.Tickets, ItemKind.Tickets, PresentTickets, call.Time);
+        call.Player.TutorialId = step.next;
+    }
+}
