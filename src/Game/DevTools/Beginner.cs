@@ -39,6 +39,12 @@ sealed class Beginner(TourPlayer player) : BattlePart(new("Beginner", player.Sta
             throw new Failure($"The battle has ended, and {moment} did not come.");
     }
 
+    protected override void OnUpdate()
+    {
+        if (playing is { IsDone: false } && InitializeDraw.CheckFinish() && BattleData.turnPlayer == BattleData.enemyActor)
+            Tempo.Wait(BattleData.currentturn, Stage.Clock.Delta / Stage.Clock.Pace);
+    }
+
     async Task Play()
     {
         BattleCommandManager.Shown += Tempo.Count;

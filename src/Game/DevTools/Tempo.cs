@@ -7,6 +7,8 @@ namespace Morvesk;
 sealed class Tempo
 {
     readonly Dictionary<TL_Type, List<double>> shows = [];
+    readonly List<double> waits = [];
+    int turn;
 
     public void Count(TL_Type kind, double seconds)
     {
@@ -15,8 +17,20 @@ sealed class Tempo
         times.Add(seconds);
     }
 
+    /// <summary>The player waits for his opponent.</summary>
+    /// <param name="turn">Of the opponent, counted from 1.</param>
+    /// <param name="seconds">As the player feels them at speed 1.</param>
+    public void Wait(int turn, double seconds)
+    {
+        if (turn != this.turn)
+            waits.Add(0);
+        this.turn = turn;
+        waits[^1] += seconds;
+    }
+
     /// <summary>What takes longest comes first.</summary>
     public override string ToString() => string.Join('\n', shows.OrderByDescending(show => show.Value.Sum())
         .Select(show => string.Create(CultureInfo.InvariantCulture, $"  {show.Key,-14} {show.Value.Count,4} times {show.Value.Average(),6:0.00} s {show.Value.Sum(),7:0} s"))
-        .Append(string.Create(CultureInfo.InvariantCulture, $"  all together {shows.Values.Sum(times => times.Sum()),29:0} s")));
+        .Append(string.Create(CultureInfo.InvariantCulture, $"  all together {shows.Values.Sum(times => times.Sum()),29:0} s"))
+        .Append(string.Create(CultureInfo.InvariantCulture, $"  opponent's turns {waits.Count,2} times {waits.DefaultIfEmpty().Average(),6:0.00} s {waits.Sum(),7:0} s, as the player waits for them")));
 }

@@ -32,6 +32,9 @@ public sealed class Clock
     /// <summary>Speed of game time: 1 is normal, 0 stands still.</summary>
     public float Scale { get; set; } = 1;
 
+    /// <summary>A second factor of that speed, for what the game itself wants to be slower or faster, however somebody has set <see cref="Scale"/>.</summary>
+    public float Pace { get; set; } = 1;
+
     public DateTime Utc => source.GetUtcNow().UtcDateTime;
 
     public DateTimeOffset Local => source.GetLocalNow();
@@ -45,7 +48,7 @@ public sealed class Clock
         var seconds = source.GetElapsedTime(lastTick, tick).TotalSeconds;
         lastTick = tick;
 
-        var step = Math.Min(seconds, LongestStep) * Scale;
+        var step = Math.Min(seconds, LongestStep) * Scale * Pace;
         Frame++;
         RealNow += seconds;
         RealDelta = (float)seconds;

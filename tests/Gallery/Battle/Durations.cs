@@ -5,7 +5,7 @@ namespace Morvesk.Gallery;
 /// <summary>How long the screen will take for what a battle waits for, in seconds.</summary>
 static class Durations
 {
-    const float CellLength = 2, Speed = 7.5f, Turning = 0.2f;
+    const float CellLength = BattleField.CellSize, Speed = UnitActionController.Speed, Turning = UnitActionController.TurnSeconds;
 
     public static float Of(string called, object?[] arguments) => called switch
     {

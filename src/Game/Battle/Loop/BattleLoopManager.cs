@@ -7,12 +7,23 @@ namespace Morvesk;
 /// <summary>Plays the commands one after the other, and lets the computer move when nothing is left to play.</summary>
 public sealed class BattleLoopManager : BattleComponent
 {
+    /// <summary>How much faster the opponent's moves are shown: the player only waits for them.</summary>
+    const float OpponentsPace = 1.5f;
+
     readonly ReplaySubject<BattleLog[]> logSubject = new();
 
-    public BattleLoopManager(Node node) : base(node) => Keep(logSubject);
+    public BattleLoopManager(Node node) : base(node)
+    {
+        Keep(logSubject);
+        Keep(Disposable.Create(Stage.Clock, static clock => clock.Pace = 1));
+    }
 
     /// <summary>What has happened, in words. Whoever comes late hears all of it.</summary>
     public Observable<BattleLog[]> ObservableBattleLog() => logSubject;
+
+    protected override void OnUpdate() => Stage.Clock.Pace = IsOpponentSeen ? OpponentsPace : 1;
+
+    bool IsOpponentSeen => BattleData.turnPlayer == BattleData.enemyActor && InitializeDraw.CheckFinish() && !BattleData.openMenu && !GameManager.CheckFinishGame();
 
     public async Task DoBattle(QaGameManager game)
     {

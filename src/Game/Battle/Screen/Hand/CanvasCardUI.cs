@@ -32,7 +32,7 @@ sealed partial class CanvasCardUI : BattlePart, ICanvasCardUI
         otherPile = new(other.Deck);
     }
 
-    public float UnitSetWaitTime => 0.3f;
+    public float UnitSetWaitTime => 0.2f;
 
     public IReadOnlyList<UnitParams> GoUnitsB => mine.Cards;
 

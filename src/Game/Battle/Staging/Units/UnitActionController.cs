@@ -6,7 +6,8 @@ namespace Morvesk;
 /// <summary>Lets figures march, fight and fall. A task ends by its own time, in which the figure gets where it belongs.</summary>
 sealed class UnitActionController : BattlePart, IUnitActionController
 {
-    const float Speed = 7.5f, TurnSeconds = 0.2f;
+    /// <summary>In units of the board a second, and how long a figure takes to turn.</summary>
+    public const float Speed = 10, TurnSeconds = 0.15f;
 
     public UnitActionController(Node node) : base(node)
     {

@@ -14,7 +14,7 @@ sealed class UnitFigure : GameComponent
     /// <summary>Of one unit of a figure on the canvas, where a cell is as wide as usual. Rows look the less deep, the more there are.</summary>
     const float Size = 0.305f, LessForEachRow = 0.0125f, UsualCell = 119;
 
-    const float TurnSeconds = 0.2f, TintShare = 0.4f, DropHeight = 1.8f, DropSeconds = 0.16f, UnfoldSeconds = 0.4f, FoldSeconds = 0.15f;
+    const float TintShare = 0.4f, DropHeight = 1.8f, DropSeconds = 0.16f, UnfoldSeconds = 0.4f, FoldSeconds = 0.15f;
 
     /// <summary>What the dark leaves of its colours.</summary>
     static readonly Color Shade = new(0.42f, 0.37f, 0.35f);
@@ -99,7 +99,7 @@ sealed class UnitFigure : GameComponent
         if (right == looksRight)
             return;
         looksRight = right;
-        _ = puppet.Node.GrowX(right ? size : -size, TurnSeconds, Ease.Linear);
+        _ = puppet.Node.GrowX(right ? size : -size, UnitActionController.TurnSeconds, Ease.Linear);
     }
 
     /// <summary>Its blows go there from now on, and blows from there throw it back.</summary>

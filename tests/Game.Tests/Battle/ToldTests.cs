@@ -1,0 +1,92 @@
+using Morvesk.Gallery;
+using QaGameLib.BattleCore;
+using R3;
+
+namespace Morvesk.Tests;
+
+/// <summary>What a player is told while something happens: no more than is true, and no more than he can see.</summary>
+public sealed class ToldTests
+{
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_guard_shows_what_he_has_lost_himself(bool hasCloseUps)
+    {
+        using var battle = new WrittenScreen("""
+            player
+              "Liu Bang" c5 3/9
+              "Shield Brothers" a6 2/4 guard armour=1
+            enemy
+              "Xiang Yu" c1
+              "Qin Conscripts" c4 2/9
+            """, stage => stage.LocalStore.SetSetting(new() { battle = hasCloseUps ? 1 : 0 }));
+        var guard = battle.On(0, 5);
+        var losses = new HashSet<string>();
+        battle.Post(new OpMove(battle.On(2, 4).GetUID(), 2, 3));
+        battle.Test.Until(() =>
+        {
+            losses.UnionWith(battle.Test.Texts.Where(static text => text.StartsWith('-')));
+            return IsQuiet(battle);
+        }, 30);
+        Assert.Equal((3, 3), (guard.qaUnit.HP(), guard.NowHP));
+        Assert.Contains("-1", losses);
+        Assert.DoesNotContain("-2", losses);
+    }
+
+    [Fact]
+    public void Cards_are_counted_as_they_come()
+    {
+        using var battle = new WrittenScreen("""
+            player points 9
+              "Liu Bang" c6
+              "Zhang Liang" hand
+              "Han Spearmen" deck
+              "Han Spearmen" deck
+              "Han Spearmen" deck
+            enemy
+              "Xiang Yu" c1
+            """);
+        var counted = new List<int>();
+        battle.Post(new OpUseCard(battle.Card("Zhang Liang").GetUID(), new(0, 5), null));
+        battle.Test.Until(() =>
+        {
+            var count = battle.Manager.GetHandNum(battle.Manager.BattleData.myActor);
+            if (counted.Count == 0 || counted[^1] != count)
+                counted.Add(count);
+            return IsQuiet(battle);
+        }, 30);
+        Assert.Equal([1, 0, 1, 2], counted);
+    }
+
+    /// <summary>He has looked at the top of his deck.</summary>
+    [Fact]
+    public void The_log_does_not_name_a_card_that_only_the_opponent_has_seen()
+    {
+        var log = new List<BattleLog>();
+        using var battle = new WrittenScreen("""
+            player
+              "Liu Bang" c6
+              "Han Spearmen" deck
+            enemy points 9
+              "Xiang Yu" c1
+              "The Art of War" hand
+              "Dian Wei" deck
+              "Dian Wei" deck
+              "Dian Wei" deck
+              "Dian Wei" deck
+              "Dian Wei" deck
+
+            end turn
+            play "The Art of War"
+            choose "Dian Wei"
+            """, stage => stage.Run(async () =>
+        {
+            await Wait.Until(() => stage.Root.GetAll<WrittenBattle>().Any());
+            stage.One<BattleLoopManager>().ObservableBattleLog().Subscribe(log.AddRange);
+        }));
+        Assert.Contains(log, static line => line.text == "A card came to the hand.");
+        Assert.DoesNotContain(log, line => line.text.Contains("Dian Wei") || battle.Manager.GetAllUnitParamID(line.uid)?.GetCardData().name == "Dian Wei");
+    }
+
+    static bool IsQuiet(WrittenScreen battle) => battle.Stage.One<BattleCommandManager>() is { IsEmpty: true } commands && commands.EndCommand();
+}
