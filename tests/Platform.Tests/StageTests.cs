@@ -36,13 +36,14 @@ public sealed class StageTests : IDisposable
     }
 
     [Theory]
-    [InlineData(0.05, 1, 0.05, 0.05)]
-    [InlineData(3, 1, 0.1, 3)]
-    [InlineData(3, 0.5, 0.05, 3)]
-    [InlineData(0.02, 0, 0, 0.02)]
-    public void Game_time_is_scaled_and_never_jumps(double frame, float scale, double game, double real)
+    [InlineData(0.05, 1, 1, 0.05, 0.05)]
+    [InlineData(3, 1, 1, 0.1, 3)]
+    [InlineData(3, 0.5, 1, 0.05, 3)]
+    [InlineData(0.02, 0, 1.5, 0, 0.02)]
+    [InlineData(0.02, 8, 1.5, 0.24, 0.02)]
+    public void Game_time_is_scaled_and_never_jumps(double frame, float scale, float pace, double game, double real)
     {
-        test.Stage.Clock.Scale = scale;
+        (test.Stage.Clock.Scale, test.Stage.Clock.Pace) = (scale, pace);
         test.Frame(TimeSpan.FromSeconds(frame));
 
         var clock = test.Stage.Clock;

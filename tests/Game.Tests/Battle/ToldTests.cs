@@ -88,5 +88,19 @@ public sealed class ToldTests
         Assert.DoesNotContain(log, line => line.text.Contains("Dian Wei") || battle.Manager.GetAllUnitParamID(line.uid)?.GetCardData().name == "Dian Wei");
     }
 
+    [Fact]
+    public void Only_the_opponents_moves_are_shown_faster()
+    {
+        using var battle = TouchedBattle.OfCards();
+        var (clock, data) = (battle.Stage.Clock, battle.Manager.BattleData);
+        Assert.Equal(1, clock.Pace);
+        battle.Test.Tap("Button_TurnEnd");
+        battle.Test.Until(() => data.turnPlayer == data.enemyActor);
+        battle.Test.Frames(2);
+        Assert.Equal((1, 1.5f), (clock.Scale, clock.Pace));
+        battle.WaitForTurn();
+        Assert.Equal(1, clock.Pace);
+    }
+
     static bool IsQuiet(WrittenScreen battle) => battle.Stage.One<BattleCommandManager>() is { IsEmpty: true } commands && commands.EndCommand();
 }
