@@ -48,7 +48,6 @@ public abstract class BattleComponent(Node node) : GameComponent(node)
     protected IFieldUnitCursor FieldUnitCursor => Stage.One<IFieldUnitCursor>();
     protected ICanvasCardUI CanvasCardUI => Stage.One<ICanvasCardUI>();
     protected ICanvasUI CanvasUI => Stage.One<ICanvasUI>();
-    protected IDeckNumUI DeckNumUI => Stage.One<IDeckNumUI>();
     protected ICanvasEndButton CanvasEndButton => Stage.One<ICanvasEndButton>();
     protected ICanvasForecastUI CanvasForecastUI => Stage.One<ICanvasForecastUI>();
     protected IFormationWindow FormationWindow => Stage.One<IFormationWindow>();

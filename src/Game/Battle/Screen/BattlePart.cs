@@ -23,7 +23,7 @@ abstract class BattlePart(Node node) : BattleComponent(node)
     protected new ClosedPanelView ClosedPanelView => Stage.One<ClosedPanelView>();
     protected new CutsceneAnimator CutsceneAnimator => Stage.One<CutsceneAnimator>();
     protected new DamageView DamageView => Stage.One<DamageView>();
-    protected new DeckNumUI DeckNumUI => Stage.One<DeckNumUI>();
+    protected DeckNumUI DeckNumUI => Stage.One<DeckNumUI>();
     protected new DisconnectView DisconnectView => Stage.One<DisconnectView>();
     protected new DraggingUnit DraggingUnit => Stage.One<DraggingUnit>();
     protected new EffectsManager EffectsManager => Stage.One<EffectsManager>();

@@ -3,7 +3,7 @@ using staticdata;
 namespace Morvesk;
 
 /// <summary>How many cards both sides have in their decks and trashes, and the player in his hand.</summary>
-sealed class DeckNumUI : BattlePart, IDeckNumUI
+sealed class DeckNumUI : BattlePart
 {
     const int HAND_ORANGE = 8, HAND_RED = 9;
 
@@ -14,7 +14,6 @@ sealed class DeckNumUI : BattlePart, IDeckNumUI
 
     public DeckNumUI(Node node) : base(node)
     {
-        Stage.Put<IDeckNumUI>(this);
         Stage.Put(this);
         (sleeveB, textdecknumB) = Count("Deck_Own", GameUI.uiB, -66, -338);
         (var sign, textTrashB) = Count("Trash_Own", GameUI.uiB, -6, -338);
@@ -41,6 +40,7 @@ sealed class DeckNumUI : BattlePart, IDeckNumUI
         }
     }
 
+    /// <summary>Called whenever a card has come into another zone.</summary>
     public void UpdateDeckData()
     {
         var (mine, other) = (BattleData.myActor, BattleData.enemyActor);

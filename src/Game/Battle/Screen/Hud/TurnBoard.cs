@@ -33,7 +33,7 @@ sealed class TurnBoard : BattlePart
     public void SetTurn(Actor side)
     {
         board.Active = true;
-        words.Value = Game(side == BattleData.myActor ? "TURN_MINE" : "TURN_OTHER", GameManager.PlayerParams(side).Player.turn);
+        words.Value = Game(side == BattleData.myActor ? "TURN_MINE" : "TURN_OTHER", BattleData.currentturn);
         board.Size = board.Size with { X = MathF.Max(240, words.WantedWidth + 2 * Gap) };
     }
 
