@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Net.WebSockets;
 using Morvesk.Server;
 using Morvesk.Server.Tests;
 using Morvesk.Tests;
@@ -22,6 +23,8 @@ static class Siege
         ("moves that do nothing", IdleReports),
         ("reports with a broken end", BrokenReports),
         ("long keys", LongKeys),
+        ("numbers for no room", Numbers),
+        ("shouts at who never reads", Shouts),
     ];
 
     public static async Task<int> Run(DirectoryInfo folder)
@@ -41,7 +44,8 @@ static class Siege
             })).ToArray();
             var times = await Play(player, enough.Token);
             await Task.WhenAll(siege);
-            Console.WriteLine(FormattableString.Invariant($"{name,-28} slowest {times[^1],6:0} ms, usual {times[times.Count / 2],6:0.0} ms, {times.Count} calls"));
+            Console.WriteLine(FormattableString.Invariant(
+                $"{name,-28} slowest {times[^1],6:0} ms, usual {times[times.Count / 2],6:0.0} ms, {times.Count} calls, {GC.GetTotalMemory(true) >> 20,4} MB"));
         }
         end.Cancel();
         await Task.WhenAll(fights);
@@ -117,6 +121,44 @@ static class Siege
     {
         while (!end.IsCancellationRequested)
             await game.Refusal("Login/setName", new { name = $"Wei{Random.Shared.Next(1000)}" }, key: $"{Guid.NewGuid()}{new string('k', 30_000)}");
+    }
+
+    static async Task Numbers(ScriptedGame game, CancellationToken end)
+    {
+        while (!end.IsCancellationRequested)
+            await game.Call("PVPMatchingFunction/matchingInformationRequest", new { battle_type = (int)MatchKind.ROOM_MATCHI, matcing_pass = "" });
+    }
+
+    static async Task Shouts(ScriptedGame host, CancellationToken end)
+    {
+        using var guest = new ScriptedGame(host.Address);
+        await guest.Start();
+        while (!end.IsCancellationRequested)
+        {
+            try
+            {
+                await Shout(host, guest, end);
+            }
+            catch (WebSocketException)
+            {
+                // He was taken off the line, and begins again.
+            }
+        }
+    }
+
+    static async Task Shout(ScriptedGame host, ScriptedGame guest, CancellationToken end)
+    {
+        await host.Call("PVPMatchingFunction/matchingInformationRequest", new { battle_type = (int)MatchKind.ROOM_MATCHI, matcing_pass = "" });
+        using var speaker = await RawLine.Open(host);
+        await speaker.Ask("Create", new { });
+        await Task.Delay(500, end);
+        await guest.Call("PVPMatchingFunction/matchingInformationRequest",
+            new { battle_type = (int)MatchKind.ROOM_MATCHI, matcing_pass = host.Pool.MatchingResponse!.matching_pass });
+        using var listener = await RawLine.Open(guest);
+        await listener.Ask("Join", guest.Pool.MatchingResponse!.room_name[0]);
+        var shout = new { name = "ReceiveEmotion", arguments = new object[] { 1, new string('!', 12_000), 0, 0, "" }, toAll = false };
+        while (!end.IsCancellationRequested)
+            await speaker.Ask("Call", shout);
     }
 
     static async Task<FoughtBattle> Begin(ScriptedGame game)

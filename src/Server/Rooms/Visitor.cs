@@ -9,11 +9,11 @@ sealed class Visitor(Rooms rooms, ILine line) : IRoomService
 
     const int MostProperties = 32, LongestName = 100, LongestKey = 40, LongestText = 12 * 1024, MostArguments = 8;
 
-    /// <summary>Requests in a while. No game comes near it. What is beyond is not even looked at, so that nobody else suffers from it.</summary>
-    const int MostRequests = 500;
-
-    /// <summary>Letters in the same while, twice as many as a whole battle has. The other player's line must carry them too.</summary>
-    const int MostLetters = 200_000;
+    /// <summary>
+    /// Requests in a while, and the letters in them: twice as many as a whole battle has. No game comes near it. What is beyond is not looked at, and
+    /// who goes on is taken off the line, so that nobody else suffers from it.
+    /// </summary>
+    const int MostRequests = 500, MostLetters = 200_000, FarTooMany = 2;
 
     const RoomRefusal? Welcome = null;
 
@@ -148,10 +148,17 @@ sealed class Visitor(Rooms rooms, ILine line) : IRoomService
     {
         if (rooms.Now - counted >= While)
             (counted, requests, letters) = (rooms.Now, 0, 0);
-        return ++requests > MostRequests;
+        return IsTooMuch(++requests, MostRequests);
     }
 
-    bool IsTooLong(int length) => (letters += length) > MostLetters;
+    bool IsTooLong(int length) => IsTooMuch(letters += length, MostLetters);
+
+    bool IsTooMuch(int amount, int most)
+    {
+        if (amount >= FarTooMany * most && !isClosed)
+            Drop();
+        return amount > most;
+    }
 
     static RoomRefusal? Refuse(string reason, int code = 1) => new(code, reason);
 

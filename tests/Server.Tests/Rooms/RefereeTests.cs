@@ -83,7 +83,9 @@ public sealed class RefereeTests
         Assert.InRange(battle.First.Heard().Length, 1, 500);
         Assert.True(battle.First.Says(new OpTurnEnd("first")));
 
-        battle.Seconds(10);
+        Assert.True(battle.Second.IsDropped);
+        battle.Restart(battle.Second);
+        Assert.Null(battle.Second.Return(battle.Room.Name));
         Assert.True(battle.Second.Says(new OpTurnEnd("second")));
         battle.ExpectAgreement();
 

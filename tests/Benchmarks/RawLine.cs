@@ -1,0 +1,31 @@
+using System.Net.WebSockets;
+using System.Text.Json;
+using Morvesk.Server.Tests;
+
+namespace Morvesk.Benchmarks;
+
+/// <summary>A line to the relay of somebody who owns his whole game: he says what he likes, and never listens.</summary>
+sealed class RawLine : IDisposable
+{
+    const byte EndOfMessage = 0x1e;
+
+    readonly ClientWebSocket socket = new();
+
+    /// <param name="game">Has asked for a match.</param>
+    public static async Task<RawLine> Open(ScriptedGame game)
+    {
+        var match = game.Pool.MatchingResponse!;
+        var line = new RawLine();
+        await line.socket.ConnectAsync(new Uri(match.addr.Replace("http", "ws")), default);
+        await line.Send(new { protocol = "json", version = 1 });
+        await line.Ask("Connect", new { token = match.custom_auth_pass, version = RoomRx.RoomServiceManager.GameVersion, name = "", properties = new { } });
+        return line;
+    }
+
+    public Task Ask(string method, object argument) => Send(new { type = 1, target = method, arguments = new[] { argument } });
+
+    public void Dispose() => socket.Dispose();
+
+    Task Send(object message) =>
+        socket.SendAsync((byte[])[.. JsonSerializer.SerializeToUtf8Bytes(message), EndOfMessage], WebSocketMessageType.Text, endOfMessage: true, default);
+}
