@@ -1,11 +1,12 @@
 using Microsoft.Extensions.Time.Testing;
 using Morvesk.Gallery;
+using QaGameLib.BattleCore;
 using RoomRx;
 
 namespace Morvesk.Tests;
 
 /// <summary>
-/// A ranked battle between two games on the real server. At some moment a line, a window, both, or the server goes, and mostly comes back. All
+/// A ranked battle between two games on the real server. At some moment a line, a window, both, or the server goes, or somebody gives up. All
 /// clocks are stepped together.
 /// </summary>
 sealed class BrokenDuel : IDisposable
@@ -59,12 +60,13 @@ sealed class BrokenDuel : IDisposable
     {
         var one = players[random.Next(2)];
         var seconds = random.Next(3) == 0 ? 1000 : random.Next(1, 120);
-        return random.Next(5) switch
+        return random.Next(6) switch
         {
             0 => () => one.Cut(seconds),
             1 => () => Array.ForEach(players, player => player.Cut(random.Next(1, 120))),
             2 => () => one.Close(random.Next(1, 120)),
             3 => () => Array.ForEach(players, player => player.Close(random.Next(1, 120))),
+            4 => one.GiveUp,
             _ => () =>
             {
                 Tell("The server dies");
@@ -182,6 +184,18 @@ sealed class BrokenDuel : IDisposable
             duel.Tell($"{name}'s line is cut for {seconds} s");
             cutUntil = duel.now + seconds;
             line?.Dispose();
+        }
+
+        public void GiveUp()
+        {
+            if (game is null || Read is not "")
+                return;
+            duel.Tell($"{name} gives up");
+            Stage.Run(() =>
+            {
+                Stage.One<BattleOperationCore>().OperationCore(new OpRetire(Stage.One<GameManager>().game.data.myActor, 0));
+                return Task.CompletedTask;
+            });
         }
 
         public void Close(double seconds)

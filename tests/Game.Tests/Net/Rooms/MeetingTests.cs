@@ -36,6 +36,17 @@ public sealed class MeetingTests : IDisposable
     }
 
     [Fact]
+    public void Whatever_a_player_says_of_himself_the_other_one_reads_his_account()
+    {
+        foreach (var (key, value) in new[] { ("emblem", "abc"), ("title", "999999"), ("rank", "16"), ("win", "150"), ("message", "?"), ("deck", "") })
+            bert.Manager.SetPlayerProperty(key, value);
+        meeting.Seconds(1);
+        var seen = anna.Manager.GetPPlayerInfos()[1];
+        Assert.Equal(("BERT", 1, 1, 1), (seen.Name, seen.Emblem, seen.Title, seen.Rank));
+        Assert.Equal((99, 0, 0), (seen.Win, seen.Message, seen.Deck));
+    }
+
+    [Fact]
     public void A_third_player_finds_the_room_full()
     {
         var carl = meeting.Enter("carl");

@@ -1,0 +1,41 @@
+namespace Morvesk.Server.Tests;
+
+public sealed class MatchTests : RunningServer
+{
+    [Fact]
+    public async Task Who_is_alone_on_the_server_need_not_wait_for_anybody()
+    {
+        await Game.Start();
+        Assert.Empty(await Seek(Game));
+
+        using var other = new ScriptedGame(Server.Address);
+        await other.Start();
+        Assert.Equal($"{Server.Address}rooms", await Seek(Game));
+
+        Clock.Advance(TimeSpan.FromMinutes(15));
+        Assert.Empty(await Seek(Game));
+        Assert.NotEmpty(await Seek(other));
+    }
+
+    [Fact]
+    public async Task A_number_leads_to_a_room_as_long_as_that_is_open()
+    {
+        await Game.Start();
+        await Seek(Game, MatchKind.ROOM_MATCHI);
+        var number = Game.Pool.MatchingResponse!.matching_pass;
+        Assert.Matches("^[0-9]{5}$", number);
+        Assert.Equal("ERR_ROOM", await Game.Refusal("PVPMatchingFunction/matchingInformationRequest", new { battle_type = (int)MatchKind.ROOM_MATCHI, matcing_pass = number }));
+
+        // An old invitation opens a room of one's own.
+        await Game.Call("PVPMatchingFunction/matchingInformationRequest", new { battle_type = (int)MatchKind.URL_MATCHI, matcing_pass = number });
+        Assert.Empty(Game.Pool.MatchingResponse.room_name);
+        Assert.NotEqual(number, Game.Pool.MatchingResponse.matching_pass);
+    }
+
+    /// <returns>Where the rooms are.</returns>
+    static async Task<string> Seek(ScriptedGame game, MatchKind kind = MatchKind.PL_MATCHI)
+    {
+        await game.Call("PVPMatchingFunction/matchingInformationRequest", new { battle_type = (int)kind, matcing_pass = "" });
+        return game.Pool.MatchingResponse!.addr;
+    }
+}
