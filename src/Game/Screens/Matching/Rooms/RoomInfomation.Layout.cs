@@ -30,8 +30,7 @@ partial class RoomInfomation
         view.Position = new(0, 2);
         _ = new Clip(view);
         Floor = view.Place(0, 0, "Floor").At(Anchor.BottomLeft, isOwn ? 100 : 526, -116);
-        if (!isOwn)
-            _ = new OpponentShadow(Floor, 0.8f);
+        Shadow = new LeaderShadow(Floor, isOwn ? 0.74f : 0.8f, isOwn).Node;
         Node.Picture($"room-frame-{side}", Width, Height);
 
         // Own things stand to the right of the figure, the other one's to the left.
@@ -62,4 +61,7 @@ partial class RoomInfomation
 
     /// <summary>Where the figure's feet are, below what can be seen.</summary>
     public Node Floor { get; }
+
+    /// <summary>Stands there until the leader is known; the other player's never is.</summary>
+    public Node Shadow { get; }
 }

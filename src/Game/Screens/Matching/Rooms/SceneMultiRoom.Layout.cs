@@ -82,7 +82,8 @@ partial class SceneMultiRoom
     {
         var deck = RPCDeck.GetDeckParam(Settings.deckplayer);
         deckname.Value = deck?.deckname.Value ?? "";
-        (deckwanted.Active, decklabel.Node.Active, deckfan.Node.Active) = (deck is null, deck is not null, deck is not null);
+        deckwanted.Active = player.Shadow.Active = deck is null;
+        decklabel.Node.Active = deckfan.Node.Active = deck is not null;
         if (deck is null)
             return;
         var card = Data.Card.GetCardData(deck.deckparam.general_card_id);

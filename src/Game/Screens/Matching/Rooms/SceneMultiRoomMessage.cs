@@ -15,7 +15,7 @@ public sealed class SceneMultiRoomMessage : SceneBase
         for (var id = 0; id < greetings.Length; id++)
         {
             var greeting = id;
-            var words = page.FlatButton($"Button_Message_{id}", "", "", () => Say(greeting), Width, Height).Node.Label(greetings[id], 23);
+            var words = page.FlatButton($"Button_Message_{id}", "", "", () => Say(greeting), Width, Height).Node.Label(greetings[id], 23).Within(Width - 46);
             (words.Tint, words.Node.Position) = (Colours.Ink, new(0, 4));
         }
     }

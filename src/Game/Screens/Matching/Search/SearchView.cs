@@ -27,7 +27,7 @@ sealed class SearchView : GameComponent
         leaderCutin = new(stage.Place(0, 0, "Floor").At(Anchor.BottomLeft, 196, 422), 1.04f);
         var other = stage.Place(Width / 2, 730, "Other").At(Anchor.TopRight);
         _ = new Clip(other);
-        _ = new OpponentShadow(other.Place(0, 0, "Floor").At(Anchor.BottomLeft, 178, 16), 0.98f);
+        _ = new LeaderShadow(other.Place(0, 0, "Floor").At(Anchor.BottomLeft, 178, 16), 0.98f, isOwn: false);
         cloth = stage.Place(ClothWidth, ClothHeight, "Cloth").At(Anchor.TopLeft, 326, 125);
         cloth.Picture("search-cloth", ClothWidth, ClothHeight);
         ring = new SecondsRing(cloth).At(-46, -90);
