@@ -24,6 +24,9 @@ public sealed partial class Text(Node node) : Visual(node), IMeasured
     /// <summary>Whether it breaks lines at the width of its node. If not, it runs on past the edge.</summary>
     public bool Wraps { get; set => Set(ref field, value); }
 
+    /// <summary>Whether a word that no line can hold, such as a long address, goes on in the next one.</summary>
+    public bool BreaksWords { get; set => Set(ref field, value); }
+
     /// <summary>Shows tags as they were typed: for names and messages of other people.</summary>
     public bool IsPlain { get; set => Set(ref field, value); }
 
@@ -106,7 +109,7 @@ public sealed partial class Text(Node node) : Visual(node), IMeasured
         isLaid = false;
     }
 
-    TextStyle Style => new(Face, Size, LineSpacing, IsPlain);
+    TextStyle Style => new(Face, Size, LineSpacing, IsPlain, BreaksWords);
 
     TextLayout Laid()
     {

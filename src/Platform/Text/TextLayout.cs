@@ -72,11 +72,10 @@ sealed class TextLayout
             if (i > first && LineBreaks.Between(letters[i - 1].Character, letter.Character))
                 next = i;
             x = Place(i, first, x);
-            if (x > width + Hair && i > first && !LineBreaks.IsSpace(letter.Character) && !LineBreaks.Hangs(letter.Character))
+            if (style.BreaksWords && next == first && x > width + Hair)
+                next = i;
+            if (x > width + Hair && next > first && !LineBreaks.IsSpace(letter.Character) && !LineBreaks.Hangs(letter.Character))
             {
-                // A word that no line can hold, such as a long address, goes on in the next one.
-                if (next == first)
-                    next = i;
                 Close(first, next, style);
                 (first, x) = (next, 0);
                 for (var moved = first; moved <= i; moved++)

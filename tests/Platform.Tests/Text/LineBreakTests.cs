@@ -31,6 +31,13 @@ public sealed class LineBreakTests : IDisposable
     }
 
     [Fact]
+    public void A_long_address_goes_on_in_the_next_line_if_it_may()
+    {
+        var panel = new Text(new Node("panel", test.Root)) { Size = 10, Wraps = true, BreaksWords = true };
+        Assert.Equal("at \nunbreakabl\ne or so", panel.Break("at unbreakable or so", 50));
+    }
+
+    [Fact]
     public void A_text_that_gets_the_width_it_wants_stays_on_one_line()
     {
         var text = new Text(new Node("text", test.Root)) { Value = "Attack 3, health 12 and all the rest", Size = 23, Wraps = true };

@@ -14,7 +14,7 @@ public sealed class SceneMultiURL : SceneBase
         if (Stage.CurrentServer.IsInside)
             window.Inside.Top(96).Note(Home("ROOM_SERVER_INSIDE"), 510).Aligned(TextAlign.Center);
         clipText = window.Inside.Rest().Sentence("", 500, 23).Typed().Aligned(TextAlign.Left);
-        clipText.Node.Name = nameof(clipText);
+        (clipText.BreaksWords, clipText.Node.Name) = (true, nameof(clipText));
     }
 
     protected override async Task BeforeInitializeScreen()
