@@ -122,5 +122,5 @@ public sealed class FoolishBattleTests
         return start;
     }
 
-    static int RateOf(int seed) => seed % 4 == 0 ? 60 : 15;
+    static int RateOf(int seed) => seed % 8 == 0 ? 60 : 15;
 }

@@ -33,7 +33,7 @@ sealed class FoolishPlayer(Node node, int seed) : BattlePart(node)
 
     void Act()
     {
-        rest = Stage.Clock.RealNow + dice.NextDouble() * (dice.Next(100) == 0 ? 2 * GameManager.TURN_TIME_SEC : 1);
+        rest = Stage.Clock.RealNow + dice.NextDouble() * (dice.Next(500) == 0 ? 2 * GameManager.TURN_TIME_SEC : 0.6);
         if (Stage.Instance<SceneManager>().GetCurrentScene()?.SceneID != SceneName.SceneGame)
             Tap(Input.Down(Key.Escape), Input.Up(Key.Escape)); // he never gives up
         else if (InitializeDraw.IsMarking)

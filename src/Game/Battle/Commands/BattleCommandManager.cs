@@ -25,16 +25,36 @@ public sealed class BattleCommandManager(Node node) : BattleComponent(node)
             command.SetData(record, outcome);
             commandList.Enqueue(last = command);
         }
-        last?.IsLast = true;
+        // What the opponent looks at changes nothing.
+        last?.IsLast = last.type != TL_Type.USER_SELECTING;
     }
 
     public BattleCommandBase Next() => commandList.Dequeue();
 
-    /// <summary>Plays a command to its end. One that fails must not stop the battle.</summary>
+    /// <summary>Plays a command to its end.</summary>
     public async Task LogCommandStart(BattleCommandBase command)
     {
         endcount++;
         var start = Stage.Clock.Now;
+        try
+        {
+            await Play(command);
+            if (command.IsLast)
+                Aftermath.PutRight(command.Outcome);
+        }
+        finally
+        {
+            endcount--;
+            Shown?.Invoke(command.type, Stage.Clock.Now - start);
+        }
+    }
+
+    /// <summary>Whether nothing is being played.</summary>
+    public bool EndCommand() => endcount == 0;
+
+    /// <summary>A command that fails must not stop the battle.</summary>
+    async Task Play(BattleCommandBase command)
+    {
         try
         {
             command.SetUnit();
@@ -45,15 +65,5 @@ public sealed class BattleCommandManager(Node node) : BattleComponent(node)
             Stage.Log.Error($"playing {command.Record}", error);
             command.Recover();
         }
-        finally
-        {
-            if (command.IsLast)
-                Aftermath.PutRight(command.Outcome);
-            endcount--;
-            Shown?.Invoke(command.type, Stage.Clock.Now - start);
-        }
     }
-
-    /// <summary>Whether nothing is being played.</summary>
-    public bool EndCommand() => endcount == 0;
 }

@@ -113,6 +113,30 @@ sealed partial class CanvasCardUI : BattlePart, ICanvasCardUI
         LayOut(other);
     }
 
+    public void SetField(UnitParams unit, Actor side) => unit.Look().Node.MoveTo(SideOf(side).Field, keepPlace: true);
+
+    public void UpdateDeck(Actor side, IReadOnlyList<UnitParams> units)
+    {
+        foreach (var unit in units)
+            Pile(unit, SideOf(side));
+    }
+
+    public void DeckDrawScale(bool player)
+    {
+        var side = player ? BattleData.myActor : BattleData.enemyActor;
+        (player ? ownPile : otherPile).Show(GameManager.GetDeckNum(side), GameManager.GetCardNum(side));
+    }
+
+    /// <summary>What is seen of a deck.</summary>
+    public void DeckImage(bool player, ItemSleeve sleeve) => (player ? ownPile : otherPile).SetSleeve(sleeve);
+
+    public void TurnChange(Actor side) =>
+        (turnEffect_Player.Node.Active, turnEffect_Enemy.Node.Active) = (side == BattleData.myActor, side != BattleData.myActor);
+
+    public void TurnEffectDisable() => turnEffect_Player.Node.Active = turnEffect_Enemy.Node.Active = false;
+
+    CardSide SideOf(Actor side) => side == BattleData.myActor ? mine : other;
+
     void Hold(UnitParams unit, CardSide side)
     {
         if (side.Cards.Contains(unit) && unit.Look().Node is { Active: true } card && card.Parent == side.Hand)
@@ -140,30 +164,6 @@ sealed partial class CanvasCardUI : BattlePart, ICanvasCardUI
         (card.Position, card.Rotation, card.Scale) = (Vector2.Zero, new(0, side.IsMine ? 180 : 0, 0), Vector3.One);
         card.Active = false;
     }
-
-    public void SetField(UnitParams unit, Actor side) => unit.Look().Node.MoveTo(SideOf(side).Field, keepPlace: true);
-
-    public void UpdateDeck(Actor side, IReadOnlyList<UnitParams> units)
-    {
-        foreach (var unit in units)
-            Pile(unit, SideOf(side));
-    }
-
-    public void DeckDrawScale(bool player)
-    {
-        var side = player ? BattleData.myActor : BattleData.enemyActor;
-        (player ? ownPile : otherPile).Show(GameManager.GetDeckNum(side), GameManager.GetCardNum(side));
-    }
-
-    /// <summary>What is seen of a deck.</summary>
-    public void DeckImage(bool player, ItemSleeve sleeve) => (player ? ownPile : otherPile).SetSleeve(sleeve);
-
-    public void TurnChange(Actor side) =>
-        (turnEffect_Player.Node.Active, turnEffect_Enemy.Node.Active) = (side == BattleData.myActor, side != BattleData.myActor);
-
-    public void TurnEffectDisable() => turnEffect_Player.Node.Active = turnEffect_Enemy.Node.Active = false;
-
-    CardSide SideOf(Actor side) => side == BattleData.myActor ? mine : other;
 
     /// <param name="held">The card that the opponent has in his fingers.</param>
     static void LayOut(CardSide side, UnitParams? held = null)
