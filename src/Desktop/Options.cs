@@ -10,6 +10,7 @@ public sealed record Options
         --server LINE      plays on a server that runs elsewhere; ./serve prints the line
         --tour FILE        plays a tour by itself; see tours/README.md
         --shots FOLDER     where the pictures of the tour go
+        --tutorial STEP    where new players begin: 0, unless you say 403, where the tutorial is over
         name=value         what an invitation link says
         """;
 
@@ -23,6 +24,9 @@ public sealed record Options
     /// What the player has on this server. The secret that opens his account, versions and unfinished purchases are no other server's business.
     /// </summary>
     public string Place => Server is null ? Data : Path.Combine(Data, "servers", Server.Name);
+
+    /// <summary>Where new players of the own server begin, a <see cref="TutorialStep"/>.</summary>
+    public int FirstStep { get; private init; }
 
     /// <summary>Empty for none.</summary>
     public string Tour { get; private init; } = "";
@@ -52,6 +56,7 @@ public sealed record Options
                 "--server" => options with { Server = Line(value) },
                 "--tour" => options with { Tour = value },
                 "--shots" => options with { Shots = value },
+                "--tutorial" => options with { FirstStep = TutorialStep.Read(value) },
                 _ => throw new FormatException($"{word} is not an option."),
             };
         }

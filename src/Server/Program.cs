@@ -7,11 +7,12 @@ using Morvesk.Server;
 const string Everybody = "https://*:5443", Plain = "http:";
 
 var options = args.Chunk(2);
-if (!options.All(static option => option is ["--urls" or "--data", _]))
+if (!options.All(static option => option is ["--urls" or "--data" or "--tutorial", _]))
 {
     Console.Error.WriteLine("""
         --urls https://HOST:PORT   where others reach the server; without it on port 5443 of this machine
         --data FOLDER              keeps the players; without it the folder of the server inside the game
+        --tutorial STEP            where new players begin: 0, unless you say 403, where the tutorial is over
         """);
     return 2;
 }
@@ -27,7 +28,7 @@ using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
 GameServer server;
 try
 {
-    server = await GameServer.StartAsync(new ServerOptions(folder, new GameContent()) { Urls = urls });
+    server = await GameServer.StartAsync(new ServerOptions(folder, new GameContent()) { Urls = urls, FirstStep = TutorialStep.Read(Option("--tutorial") ?? "0") });
 }
 catch (Exception error)
 {

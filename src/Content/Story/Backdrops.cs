@@ -18,6 +18,8 @@ static class Backdrops
         ["market"] = "ground-market",
         ["gate"] = "ground-gate",
         ["tent"] = "ground-tent",
+        ["road by night"] = "scenery_5",
+        ["here"] = "", // before whatever screen is open
     };
 
     public static IEnumerable<string> Names => Places.Keys;

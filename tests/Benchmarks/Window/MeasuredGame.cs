@@ -15,7 +15,7 @@ static class MeasuredGame
         DirectoryInfo data, Action<Stage, Options> first, Tour way, Func<Stage, Task<string>> measure, Action<Options>? meanwhile = null)
     {
         string? result = null;
-        GameWindow.Open(["--data", data.FullName], Begin, meanwhile);
+        GameWindow.Open(["--tutorial", "403", "--data", data.FullName], Begin, meanwhile);
         if (result is null)
             return 1;
         Console.WriteLine(result);

@@ -24,7 +24,7 @@ static partial class Starts
 
     public static List<(string Name, double Seconds)> Play(string program, string tour, DirectoryInfo data)
     {
-        using var game = Process.Start(new ProcessStartInfo(program, ["--data", data.FullName, "--tour", tour, "--shots", data.FullName])
+        using var game = Process.Start(new ProcessStartInfo(program, ["--tutorial", "403", "--data", data.FullName, "--tour", tour, "--shots", data.FullName])
         {
             RedirectStandardOutput = true,
         })!;

@@ -45,7 +45,7 @@ public sealed class FriendsServerTests : IDisposable
         await using var server = await Open(Path.Combine("game", "server"));
         using var test = GameStage.Start();
         await using var launch = new Launch();
-        var options = Options.Read("--data", game);
+        var options = Options.Read("--data", game, "--tutorial", "403");
         launch.Prepare(options);
         launch.Open(test.Stage, options);
         Assert.Equal(new FoundServer(new(server.Address)), await test.Stage.One<FindServer>()());

@@ -71,7 +71,7 @@ sealed class Library(DATAPOOL data, bool isThorough)
     /// <returns>The name of the picture that hangs behind a scene.</returns>
     public string? Backdrop(Entry scene) => Backdrops.Find(data, scene.Rest) is not { } picture
         ? Missing<string>(scene, $"there is no place \"{scene.Rest}\" for a scene, only the battlefields and {string.Join(", ", Backdrops.Names)}")
-        : isThorough && Kit.Find(picture) is null ? Missing<string>(scene, $"nobody has painted \"{scene.Rest}\" yet") : picture;
+        : isThorough && picture is not "" && Kit.Find(picture) is null ? Missing<string>(scene, $"nobody has painted \"{scene.Rest}\" yet") : picture;
 
     static int CountRows(string text, float size, Face face, float width)
     {

@@ -19,8 +19,8 @@ public sealed class TutorialTelop : Component
         texttelop = node.Parchment().Sentence("", 500, 26);
     }
 
-    /// <summary>Above the middle of the canvas.</summary>
-    public void SetTopPosition() => Node.Position = new(0, 250);
+    /// <summary>Above all windows.</summary>
+    public void SetTopPosition() => Node.Position = new(0, 430);
 
     public void SetText(string text) => texttelop.Value = text;
 }

@@ -18,7 +18,7 @@ public sealed class ButtonManager : SingletonComponent<ButtonManager>
     /// <summary>Name of the one button that the tutorial highlights; empty for none.</summary>
     public string tutorialbutton { get; set; } = "";
 
-    /// <summary>Whether the tutorial keeps clicks from all other elements.</summary>
+    /// <summary>Whether the tutorial keeps clicks from all other elements of the screens. Dialogs always take theirs.</summary>
     public bool onlytutorialbutton { get; set; } = true;
 
     /// <summary>Whether a screen may get input now.</summary>
@@ -36,7 +36,7 @@ public sealed class ButtonManager : SingletonComponent<ButtonManager>
         ResetLongPress();
         if (!CheckRoot(rootobject))
             return;
-        if (tutorialbutton.Length > 0)
+        if (tutorialbutton.Length > 0 && rootobject is not { SceneID: DialogManager.DIALOG_ID or SceneName.SceneMaintenance })
         {
             if (element.Name == tutorialbutton)
                 TutorialManager.ResetTutorialButton();
@@ -128,7 +128,7 @@ public sealed class ButtonManager : SingletonComponent<ButtonManager>
     }
 
     /// <summary>The screen that the keys mean.</summary>
-    SceneBase? KeyScreen => !DialogManager.isOpenDialog() && tutorialbutton.Length == 0 && SceneManager.GetCurrentScene() is { } current && CheckRoot(current)
+    SceneBase? KeyScreen => !DialogManager.isOpenDialog() && (tutorialbutton.Length == 0 || !onlytutorialbutton) && SceneManager.GetCurrentScene() is { } current && CheckRoot(current)
         ? current
         : null;
 

@@ -53,6 +53,7 @@ public abstract partial class SceneBase
         if (!IsLoaded)
             return;
         IsCompleteInitialize = false;
+        TutorialManager.Expect(SceneID);
         Run(() => SceneManager.Guard($"opening {this}", Open, isOpening: true));
     }
 
@@ -67,7 +68,8 @@ public abstract partial class SceneBase
         InitializeScreen();
         await PlayTweenAction();
         await InitializeScreenCoroutine();
-        await TutorialManager.CheckTutorial(SceneID);
+        // A screen that cannot be explained opens all the same.
+        await SceneManager.Guard($"explaining {this}", () => TutorialManager.CheckTutorial(SceneID));
         OnCompleteInitialize();
     }
 

@@ -40,6 +40,7 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
     {
         if (!IsOpen(nextscreenid))
             return;
+        TutorialManager.ResetTutorialButton();
         change?.Stop();
         DropAdded();
         StopScreens();

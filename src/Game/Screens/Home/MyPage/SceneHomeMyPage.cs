@@ -47,10 +47,11 @@ public sealed partial class SceneHomeMyPage : SceneScrollSnapBase
 
     public override void UpdateScene()
     {
-        if (!checktips)
+        // What lay above may have opened the next thing.
+        if (!checktips || SceneManager.isLock() || SceneManager.GetCurrentScene() != this)
             return;
         checktips = false;
-        Launch(() => TutorialManager.CheckTutorial(SceneID));
+        Launch(() => TutorialManager.ShowOnce(TipsPage.TIPS_HOME));
     }
 
     public override async Task OnBack()

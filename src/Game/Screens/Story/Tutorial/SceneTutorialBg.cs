@@ -36,16 +36,7 @@ public sealed class SceneTutorialBg : SceneBase
             SoundManager.PlayBGM(BGM.QuietScene);
         else if (action.value is "tutorial2" or "tutorial6")
             SoundManager.PlayBGM(BGM.LiuBang);
-        // A scene that breaks off counts as seen, and so does one that never begins: nobody shall be stuck here.
-        try
-        {
-            await SceneManager.AddSceneCoroutine(SceneName.SceneAdventure, new AdvParts(action.value, GoOn, GoOn, issingle: false, maskalpha: 0.1f));
-        }
-        catch (Failure failure) when (failure is not SceneTitleException)
-        {
-            Stage.Log.Write("tutorial", $"{action.value} is not played: {failure.Message}");
-            GoOn();
-        }
+        await TutorialManager.OpenAdventure(action.value, 0.1f, GoOn);
     }
 
     /// <summary>The scene is going while it says so, and what follows must not go with it.</summary>

@@ -1,0 +1,93 @@
+using System.Numerics;
+
+namespace Morvesk;
+
+/// <summary>A dark cloth over all screens. The one button that the player is to tap lies on it as a copy, and a hand shows it.</summary>
+sealed class TutorialMask : GameComponent
+{
+    const float FadeTime = 0.68f, Darkness = 0.66f;
+
+    readonly Group tutorialmaskalpha;
+    Node? targetbutton, clonebutton;
+    DoTutorialTap? tapanimation;
+    TutorialTelop? telop;
+    Vector2 offset;
+
+    public TutorialMask(Node parent) : base(new Node("TutorialMask", parent).Fill())
+    {
+        _ = new Canvas(Node) { Order = DrawingOrder.Tutorial };
+        _ = new Image(new Node("Dark", Node).Fill()) { Tint = Color.Black with { A = Darkness } };
+        tutorialmaskalpha = new(Node);
+        Node.Hide();
+    }
+
+    /// <summary>Takes all taps from the screens below, though nothing is seen of it yet.</summary>
+    public void Block()
+    {
+        if (Node.Active)
+            return;
+        tutorialmaskalpha.Opacity = 0;
+        Node.Show();
+    }
+
+    /// <summary>Lifts a button out of the dark. Ends when it is bright.</summary>
+    /// <param name="offset">From the middle of the button to where the hand points.</param>
+    /// <param name="isFromBelow">Whether the hand comes from below.</param>
+    public async Task Lift(Node button, Vector2 offset, bool isFromBelow)
+    {
+        Block();
+        await NextFrame; // a screen that has just opened lays its words out first
+        // The hand must not hide the words.
+        var side = isFromBelow ? new Vector2(0.27f, -0.22f) : new(-0.27f, 0.22f);
+        (targetbutton, this.offset) = (button, offset + button.Size * side);
+        clonebutton = button.CopyLook(Node);
+        _ = new Button(clonebutton) { WhenPressed = new() { Scale = 0.97f } };
+        var real = button.Get<ElementEvents>();
+        new CustomButtonClickEvent(clonebutton) { Act = real?.Act, sendobject = button }.SetRoot(real?.GetRoot());
+        tapanimation = TutorialManager.GetTutorialTap(Node);
+        tapanimation.Node.Angle = isFromBelow ? 180 : 0;
+        Follow();
+        await tutorialmaskalpha.Fade(1, FadeTime);
+    }
+
+    public void SetTelop(string message)
+    {
+        ReleaseTelop();
+        telop = new(Node.Place(0, 0, "Telop"));
+        telop.SetTopPosition();
+        telop.SetText(message);
+    }
+
+    /// <summary>Takes everything away.</summary>
+    public void Drop()
+    {
+        clonebutton?.Destroy();
+        tapanimation?.Node.Destroy();
+        (targetbutton, clonebutton, tapanimation) = (null, null, null);
+        ReleaseTelop();
+        Node.Hide();
+    }
+
+    /// <summary>The screens below lay themselves out anew when the window changes.</summary>
+    protected override void OnLateUpdate()
+    {
+        if (targetbutton is null)
+            return;
+        if (targetbutton.IsGone)
+            TutorialManager.ResetTutorialButton(); // its screen has closed by itself
+        else
+            Follow();
+    }
+
+    void Follow()
+    {
+        clonebutton!.WorldPosition = targetbutton!.WorldPosition;
+        tapanimation!.Node.Position = targetbutton.Bounds.Center + offset;
+    }
+
+    void ReleaseTelop()
+    {
+        telop?.Node.Destroy();
+        telop = null;
+    }
+}
