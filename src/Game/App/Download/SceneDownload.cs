@@ -18,10 +18,8 @@ public sealed partial class SceneDownload : SceneBase
         Stage.BattleSettings.Initialize();
         await OrTitle(Stage.LoadMasterData());
         if (TutorialManager.CheckFinish())
-        {
             ApplicationManager.SetPushBackendSettings();
-            MarkFirstCards();
-        }
+        MarkFirstCards();
 
         if (!await IsDownloadWanted())
         {

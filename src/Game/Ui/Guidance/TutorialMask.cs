@@ -30,7 +30,7 @@ sealed class TutorialMask : GameComponent
         Node.Show();
     }
 
-    /// <summary>Lifts a button out of the dark. Ends when it is bright.</summary>
+    /// <summary>Lifts a button out of the dark.</summary>
     /// <param name="offset">From the middle of the button to where the hand points.</param>
     /// <param name="isFromBelow">Whether the hand comes from below.</param>
     public async Task Lift(Node button, Vector2 offset, bool isFromBelow)
@@ -47,7 +47,7 @@ sealed class TutorialMask : GameComponent
         tapanimation = TutorialManager.GetTutorialTap(Node);
         tapanimation.Node.Angle = isFromBelow ? 180 : 0;
         Follow();
-        await tutorialmaskalpha.Fade(1, FadeTime);
+        _ = tutorialmaskalpha.Fade(1, FadeTime); // a quick finger need not wait for it
     }
 
     public void SetTelop(string message)
