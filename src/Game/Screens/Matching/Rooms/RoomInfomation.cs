@@ -3,20 +3,15 @@ namespace Morvesk;
 /// <summary>One player of a room: who he is, what he says, and whether he is ready.</summary>
 public sealed partial class RoomInfomation : GameComponent
 {
-    bool isOwner;
     (int Emblem, int Title, int Rank) shown;
     int messageid = -1;
 
     /// <param name="is_owner">Whether he has created the room.</param>
-    public void UpdateRoomOwner(bool is_owner) => roomowner.Node.Active = isOwner = is_owner;
+    public void UpdateRoomOwner(bool is_owner) => roomowner.Node.Active = is_owner;
 
     public void UpdatePlayerPanel(bool active) => playerpanel.Active = active;
 
-    public void UpdateName(string name)
-    {
-        playername.Value = name;
-        playerpanel.Show();
-    }
+    public void UpdateName(string name) => playername.Value = name;
 
     /// <summary>Ends when his pictures are there.</summary>
     public async Task UpdateHonoursAsync(int emblemid, int titleid, int rankid)

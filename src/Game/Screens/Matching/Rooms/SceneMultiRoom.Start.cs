@@ -23,7 +23,7 @@ partial class SceneMultiRoom
         RoomServiceManager.RaiseEvent(StartEvent, Request);
     }
 
-    /// <summary>Anybody can send anything, so it must fit to who sends it. The host may ask before the guest hears that he is ready.</summary>
+    /// <summary>Anybody can send anything, so it must suit its sender. The host may ask before his guest hears that he is ready.</summary>
     void Shake(RoomEvent raised)
     {
         if (raised.code != StartEvent || isGameStart || !IsReady)

@@ -10,9 +10,9 @@ public sealed class SceneURLMatching : SceneBase
         door = new(node);
         var layer = Layer();
         layer.Picture("curtain", 852, 1386);
-        var board = layer.Place(560, 150, "Board").Parchment();
+        var board = layer.Place(560, 150, "Board").At(Anchor.Middle, 0, -270).Parchment();
         board.Heading("You are invited").At(0, 22);
-        board.Sentence("On the way to your friend's room …", 480).Aligned(TextAlign.Center).At(0, -18);
+        board.Sentence("On the way to your friend's room…", 480).Aligned(TextAlign.Center).At(0, -18);
         layer.Bottom(140).DarkButton("Button_Back", "Not now", "back", GoBack, width: 300);
     }
 
