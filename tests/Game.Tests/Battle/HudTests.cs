@@ -139,6 +139,10 @@ public sealed class HudTests
         battle.Test.Seconds(2);
         battle.Test.Tap("Button_Formation");
         Assert.Contains("Done", battle.Test.Texts);
+
+        battle.Stage.One<UnitStatus>().SetUnitParams(battle.Manager.GetMyLeader());
+        var name = battle.Me.leader.formations[0].sdata.name;
+        Assert.Contains(battle.Stage.Root.GetAll<UISkill>().SelectMany(skill => skill.Node.GetAll<Text>()), text => text.Value == name && text.Tint.A < 1);
     }
 
     [Theory]

@@ -41,7 +41,8 @@ sealed class Truth(GameManager battle)
             yield return $"the card of {unit} is {card.status}";
         if (isInHand && look.Face.ActiveInTree != isOwn)
             yield return $"{unit} lies the wrong way up";
-        if (isInHand && !Enumerable.Range(0, hand).Any(i => Vector2.Distance(HandLayout.Position(i, hand, isOwn), look.Node.Position) < 0.5f))
+        // The opponent may have it in his fingers, a little below the others.
+        if (isInHand && !Enumerable.Range(0, hand).Any(i => (HandLayout.Position(i, hand, isOwn) - look.Node.Position) is var way && MathF.Abs(way.X) < 0.5f && (MathF.Abs(way.Y) < 0.5f || !isOwn)))
             yield return $"{unit} lies beside the {hand} places of the hand";
         if (isInHand && isOwn && !card.IsSpell() && !Numbers(look.Face).SequenceEqual([card.ATK(), card.HP(), card.cost]))
             yield return $"the card of {unit} shows {string.Join('/', Numbers(look.Face))}";

@@ -153,7 +153,7 @@ sealed class UnitStatus : BattlePart, IUnitStatus
         GetMenuData.ground = unit.HasStatus && GameManager.game.data.board.Index(unit.previousPos) is { sdata: { ID: not 0 } ground } ? ground : null;
         ShowHead(unit);
         var hasStates = ShowStates(record);
-        ShowSkills(record);
+        ShowSkills(unit);
         Fit(hasStates);
     }
 
@@ -187,21 +187,22 @@ sealed class UnitStatus : BattlePart, IUnitStatus
         return uiState.Active = states.Length > 0;
     }
 
-    void ShowSkills(QaUnitParam unit)
+    void ShowSkills(UnitParams unit)
     {
-        var rows = 0;
-        foreach (var ability in unit.abilities.Where(ability => ability.sdata.ui_visible == 1))
+        // The next formation is what can be called now.
+        var (rows, next) = (0, unit.qaUnit.formationLevel);
+        foreach (var ability in unit.Told.abilities.Where(ability => ability.sdata.ui_visible == 1))
         {
             var icon = Array.Find(SD.sd_AbilityTarget, row => row.ID == ability.sdata.target_id) is { icon.Length: > 0 } target
                 ? (target.AssetBundleIcon(), target.icon) : default((string, string)?);
             Row(ability.sdata.name, ability.sdata.detail_id, ability.Description(), icon, ability.IsSeal());
         }
         // The one that comes next is told first, and each only once.
-        foreach (var formation in unit.formations.OrderByDescending(formation => formation.level == unit.formationLevel).DistinctBy(formation => formation.sdata.ID))
+        foreach (var formation in unit.Told.formations.OrderByDescending(formation => formation.level == next).DistinctBy(formation => formation.sdata.ID))
         {
             var record = formation.sdata;
             Row(record.name, record.detail_id, record.text, (record.AssetBundle(), record.AssetIcon()),
-                isFaint: formation.level < unit.formationLevel || unit.Kakuran());
+                isFaint: formation.level < next || unit.Told.Kakuran());
         }
         for (var i = rows; i < abilityElements.Count; i++)
             abilityElements[i].Node.Active = false;
