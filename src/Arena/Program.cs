@@ -8,6 +8,7 @@ var commands = new Dictionary<string, (string Usage, Func<Arguments, int> Run)>
     ["show"] = ("[DECK [DECK]] --seed S               tells one battle, of these decks if named", ShowCommand.Run),
     ["balance"] = ("--battles N [--seed S] [--threads T] who wins how often, and how long it takes", BalanceCommand.Run),
     ["story"] = ("[STAGE…] [--battles N] [--seed S]     how often a beginner wins the battles of the stories", StoryCommand.Run),
+    ["puzzles"] = ("[NUMBER…]                         finds every way to solve the puzzles", PuzzlesCommand.Run),
     ["data"] = ("                                     checks the card set and everything else that battles read", DataCommand.Run),
     ["scenario"] = ("FILE…                                plays written situations and compares what happens", ScenarioCommand.Run),
 };

@@ -1,6 +1,7 @@
 using Morvesk.Arena.Battles;
 using Morvesk.Content.Data;
 using Morvesk.Content.Story;
+using Morvesk.Content.Story.Puzzles;
 using QaGameLib.BattleCore;
 
 namespace Morvesk.Arena.Commands;
@@ -13,7 +14,7 @@ static class DataCommand
         var stories = StoryBook.Check(data);
         string[] problems =
         [
-            .. DataValidator.Check(data), .. stories.Mistakes,
+            .. DataValidator.Check(data), .. stories.Mistakes, .. PuzzleBook.Read(data).Mistakes,
             .. from battle in stories.Battles
                let trouble = new StoryTrial(data, battle).Trouble()
                where trouble is not null

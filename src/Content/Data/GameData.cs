@@ -5,6 +5,7 @@ using Morvesk.Content.Data.Decks;
 using Morvesk.Content.Data.Lessons;
 using Morvesk.Content.Data.War;
 using Morvesk.Content.Story;
+using Morvesk.Content.Story.Puzzles;
 using Morvesk.Content.Texts;
 
 namespace Morvesk.Content.Data;
@@ -16,7 +17,7 @@ public static class GameData
     [
         CardBook.Fill, Armies.Fill, States.Fill, Terrain.Fill, Weathers.Fill, Battlefields.Fill, TurnRules.Fill,
         Clans.Fill, Rarities.Fill, Figures.Fill, Speeches.Fill, Honours.Fill, Filters.Fill,
-        Temper.Fill, Opponents.Fill, Starters.Fill, FinishedDecks.Fill, StoryBook.Fill, ScreenData.Fill, Steps.Fill,
+        Temper.Fill, Opponents.Fill, Starters.Fill, FinishedDecks.Fill, StoryBook.Fill, PuzzleBook.Fill, ScreenData.Fill, Steps.Fill,
     ];
 
     public static DATAPOOL Build()

@@ -7,8 +7,6 @@ namespace Morvesk.Content.Story;
 /// <summary>All stories as they are written in Nights: what screens read of them, their scenes and their battles.</summary>
 public sealed class StoryBook
 {
-    const string Nights = "Nights/";
-
     readonly Library library;
     readonly Dictionary<string, adventure_data[]> scenes;
 
@@ -32,10 +30,10 @@ public sealed class StoryBook
     public IReadOnlyList<string> Mistakes => library.Mistakes;
 
     /// <param name="data">Knows cards, decks and battlefields.</param>
-    public static StoryBook Read(DATAPOOL data) => new(data, Files(), isThorough: false);
+    public static StoryBook Read(DATAPOOL data) => new(data, Pages.In("Nights"), isThorough: false);
 
     /// <summary>Finds every mistake, also in what only the eye would see.</summary>
-    public static StoryBook Check(DATAPOOL data) => Check(data, Files());
+    public static StoryBook Check(DATAPOOL data) => Check(data, Pages.In("Nights"));
 
     public static StoryBook Check(DATAPOOL data, IEnumerable<(string File, string Text)> files) => new(data, files, isThorough: true);
 
@@ -64,15 +62,5 @@ public sealed class StoryBook
             library.Reject(entry, "an adventure has an id, and a scene below it");
         else if (library.Backdrop(scene) is { } backdrop && !scenes.TryAdd(id, new SceneReader(library).Read(scene, backdrop)))
             library.Reject(entry, $"there is another \"{id}\"");
-    }
-
-    static IEnumerable<(string File, string Text)> Files()
-    {
-        var assembly = typeof(StoryBook).Assembly;
-        foreach (var name in assembly.GetManifestResourceNames().Where(name => name.StartsWith(Nights)).Order())
-        {
-            using var reader = new StreamReader(assembly.GetManifestResourceStream(name)!);
-            yield return (name[Nights.Length..], reader.ReadToEnd());
-        }
     }
 }

@@ -21,7 +21,7 @@ sealed class Booking(Call call, BattleRecord battle)
     /// <param name="end">None if the battle does not count.</param>
     public void Close(BattleEnd? end)
     {
-        battle.Outcome = end is null ? Nothing() : Book(end);
+        battle.Outcome = end is null ? Nothing() : battle.Kind == BattleKind.PUZZLE ? Solve(end) : Book(end);
         battle.Outcome.Ending = end switch
         {
             null => LastBattle.Void,
@@ -36,6 +36,21 @@ sealed class Booking(Call call, BattleRecord battle)
         var result = ladder.Stay();
         result.bp = player.BattlePoints;
         return new() { Result = result };
+    }
+
+    /// <summary>A puzzle brings its reward once, and nothing else.</summary>
+    BattleOutcome Solve(BattleEnd end)
+    {
+        if (end.IsWon && !player.SolvedPuzzles.Contains(battle.Computer))
+        {
+            player.SolvedPuzzles.Add(battle.Computer);
+            var puzzle = call.Data.sd_TsumeSyogi.First(row => row.setting_id == battle.Computer);
+            foreach (var item in Items.Of(puzzle.item_type, puzzle.item_id, puzzle.item_num))
+                player.Presents.Add($"For solving \"{puzzle.menu_title}\"", item.item_type, item.item_id, item.item_num, call.Time);
+        }
+        var outcome = Nothing();
+        outcome.IsCheat = end.IsCheat;
+        return outcome;
     }
 
     BattleOutcome Book(BattleEnd end)

@@ -25,7 +25,15 @@ static class StartData
         return start;
     }
 
-    public static battle_user SideOf(Player player, user_decks deck) => new()
+    public static battle_user SideOf(Player player, user_decks deck)
+    {
+        var side = SideOf(player);
+        (side.sleeve, side.deck) = (deck.sleeve, BattleSides.Deck(deck.general_card_id, deck.adjutant_general_card_ids[0], deck.deck_card_ids));
+        return side;
+    }
+
+    /// <summary>Still without cards.</summary>
+    public static battle_user SideOf(Player player) => new()
     {
         playerid = player.Uid,
         playername = player.Name,
@@ -33,8 +41,6 @@ static class StartData
         rank = player.Rank,
         user_icon = player.Emblem,
         user_title = player.Title,
-        sleeve = deck.sleeve,
-        deck = BattleSides.Deck(deck.general_card_id, deck.adjutant_general_card_ids[0], deck.deck_card_ids),
     };
 
     /// <param name="skill">AIPattern id.</param>

@@ -2,6 +2,7 @@ using Lib;
 using Microsoft.Data.Sqlite;
 using Microsoft.Extensions.Logging;
 using Morvesk.Content.Story;
+using Morvesk.Content.Story.Puzzles;
 
 namespace Morvesk.Server;
 
@@ -38,6 +39,7 @@ sealed class Call(Services services, SqliteConnection db, string address)
     public DATAPOOL Data => services.Content.MasterData;
     public string DataVersion => services.Content.DataVersion;
     public StoryBook Stories => services.Content.Stories;
+    public PuzzleBook Puzzles => services.Content.Puzzles;
 
     /// <summary>In the time zone of the server.</summary>
     public DateTimeOffset Now => Calendar.Now;

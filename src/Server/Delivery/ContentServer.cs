@@ -3,6 +3,7 @@ using System.Security.Cryptography;
 using Microsoft.AspNetCore.Http;
 using Microsoft.AspNetCore.Routing;
 using Morvesk.Content.Story;
+using Morvesk.Content.Story.Puzzles;
 
 namespace Morvesk.Server;
 
@@ -15,6 +16,7 @@ sealed class ContentServer
     readonly Task<string> dataVersion;
     readonly Lazy<byte[]> masterFile;
     readonly Lazy<StoryBook> stories;
+    readonly Lazy<PuzzleBook> puzzles;
 
     public ContentServer(IContentSource source, string cacheFolder)
     {
@@ -23,6 +25,7 @@ sealed class ContentServer
         cache = new ContentCache(cacheFolder, hashes.Values.Concat(source.NewsPictures.Values));
         dataVersion = Task.Run(() => Convert.ToHexStringLower(SHA256.HashData(MasterFile.ToJson(source.MasterData)))[..16]); // ready when the first call comes
         stories = new(() => StoryBook.Read(source.MasterData));
+        puzzles = new(() => PuzzleBook.Read(source.MasterData));
         masterFile = new(() => MasterFile.Pack(source.MasterData, DataVersion));
     }
 
@@ -30,6 +33,8 @@ sealed class ContentServer
 
     /// <summary>Scenes and battles. What the master data hold of the stories is made of the same book.</summary>
     public StoryBook Stories => stories.Value;
+
+    public PuzzleBook Puzzles => puzzles.Value;
 
     /// <summary>Changes with the master data and with nothing else.</summary>
     public string DataVersion => dataVersion.Result;

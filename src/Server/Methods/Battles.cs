@@ -24,6 +24,11 @@ sealed class StoryBattleParam : BaseParam
     public int battle_id; // SingleStage id
 }
 
+sealed class PuzzleParam : BaseParam
+{
+    public int tsumesyogi_id; // setting_id of TsumeSyogi
+}
+
 sealed class TurnEndParam : BaseParam
 {
     public string battleId = "";
@@ -85,6 +90,17 @@ static class Battles
         var start = StartData.Make(BattleKind.STORY, (playerBegins, seed) => battle.Start(side, playerBegins, seed));
         RunningBattles.Add(call, start);
         call.Player.Battle = new() { Id = start.battleId, Kind = BattleKind.STORY, Leader = leader, Computer = battle.Deck.ID, Deck = cards, Stage = battle.Stage };
+        return Started(call, start);
+    }
+
+    /// <summary>Sets up a puzzle. Everybody may try any of them, as often as he likes.</summary>
+    public static Answer StartPuzzle(Call call, PuzzleParam param)
+    {
+        GoElsewhere(call);
+        var puzzle = call.Puzzles.Find(param.tsumesyogi_id) ?? throw new Refusal(ErrorCode.Battle, message: "There is no such puzzle.");
+        var start = StartData.Make(BattleKind.PUZZLE, (_, seed) => puzzle.Start(StartData.SideOf(call.Player), seed));
+        RunningBattles.Add(call, start);
+        call.Player.Battle = new() { Id = start.battleId, Kind = BattleKind.PUZZLE, Computer = puzzle.Number };
         return Started(call, start);
     }
 

@@ -59,6 +59,7 @@ static class Methods
         ["Battle/battleStart"] = Keyed<BattleStartParam>(Battles.Start) with { Before = Battles.Agree },
         ["battle/singleBattleStart"] = Keyed<SingleParam>(Battles.StartSingle),
         ["battle/storyBattleStart"] = Keyed<StoryBattleParam>(Battles.StartStory),
+        ["TsumeSyogi/battleStart"] = Keyed<PuzzleParam>(Battles.StartPuzzle),
         ["Battle/turnend"] = Keyed<TurnEndParam>(Battles.Report) with { LongestBody = Battles.LongestReport },
         ["Battle/getBattleResultInfo"] = Keyed<ResultParam>(Battles.Result),
 

@@ -7,7 +7,7 @@ sealed class BattleRecord
     public BattleKind Kind;
     public int Leader; // Card id
     public int[] Deck = []; // ids of its cards, each once, until the battle is booked
-    public int Computer; // EnemyDeck id; 0 = a person
+    public int Computer; // EnemyDeck id, or setting_id of a puzzle; 0 = a person
     public int Stage; // SingleStage id, in stories
     public BattleOutcome? Outcome; // none while it runs
 

@@ -42,6 +42,7 @@ sealed class Player
     public List<received_item_list> Received = []; // latest first
     public List<MissionProgress> Missions = [];
     public StoryProgress Story = new();
+    public List<int> SolvedPuzzles = []; // setting_id of TsumeSyogi
     public List<ProductCount> Bought = [];
     public OrderBook Orders = new();
     public List<string> Follows = []; // uids, latest last

@@ -23,6 +23,12 @@ static class Battlefields
         Medium: [new(554, ".....", "#....", ".....", "....#", ".SL.."), new(555, ".....", ".....", "#.#.#", ".....", ".SL..")],
         Large: [new(564, ".....", ".....", ".#...", "...#.", ".....", ".SL.."), new(565, ".....", ".....", "w...#", "#...w", ".....", ".SL..")]);
 
+    /// <summary>Where puzzles are set up. Nobody can be behind an enemy here for long, so its far row pays nothing.</summary>
+    public const int SandTable = 13010;
+    public const int TableWidth = 5, TableHeight = 4;
+
+    static readonly Country Table = new(Small: [new(540, ".....", ".....", ".....", "..L..") { PaysNothing = true }], Medium: [], Large: []);
+
     static readonly (int Id, string Name, int Weather, Country Country)[] Fields =
     [
         (11010, "Plains of Julu", Weathers.Clear, Open),
@@ -46,13 +52,14 @@ static class Battlefields
 
     public static void Fill(DATAPOOL pool)
     {
-        Country[] countries = [Open, River, Rocks];
+        Country[] countries = [Open, River, Rocks, Table];
         pool.sd_GameBoardSize =
             [.. countries.SelectMany(country => country.Small.Concat(country.Medium).Concat(country.Large)).Select(layout => layout.ToRecord())];
         pool.sd_Stage =
         [
             .. Fields.Select((field, index) => Stage(field.Id, field.Name, field.Weather, field.Country, picture: index + 1, offered: 1)),
             .. Told.Select(field => Stage(field.Id, field.Name, field.Weather, field.Country, field.Picture, offered: 0)),
+            Stage(SandTable, "Sand Table", Weathers.Clear, Table, picture: 1, offered: 0),
             // Stand in for the others where the player wants a calm picture.
             Stage(111010, "Plain ground", Weathers.Clear, Open, picture: 1, offered: 0),
             Stage(111020, "Plain ground in snow", Weathers.Snow, Open, picture: 7, offered: 0),
@@ -82,13 +89,15 @@ static class Battlefields
 
     sealed record Layout(int Id, params string[] Rows)
     {
+        public bool PaysNothing { get; init; }
+
         public GameBoardSize ToRecord() => new()
         {
             ID = Id, size_x = Rows[0].Length, size_y = Rows.Length,
-            leader = new() { x = Find('L').X, y = Find('L').Y }, sub = [new() { x = Find('S').X, y = Find('S').Y }],
+            leader = new() { x = Find('L').X, y = Find('L').Y }, sub = Find('S') is { Y: >= 0 } sub ? [new() { x = sub.X, y = sub.Y }] : [],
             obj = [.. Rows.SelectMany(row => row).Select(mark => GroundOf(mark).Number)],
             // A point more for whoever stands in the opponent's home row, which hardly anybody holds, and on large fields in the one before it.
-            pp = [.. Rows.Select((_, row) => row == 0 || row == 1 && Rows.Length == 6 ? 1 : 0)],
+            pp = [.. Rows.Select((_, row) => PaysNothing ? 0 : row == 0 || row == 1 && Rows.Length == 6 ? 1 : 0)],
         };
 
         static Ground GroundOf(char mark) => mark switch
@@ -101,7 +110,7 @@ static class Battlefields
         (int X, int Y) Find(char mark)
         {
             var y = Array.FindIndex(Rows, row => row.Contains(mark));
-            return (Rows[y].IndexOf(mark), y);
+            return (y < 0 ? y : Rows[y].IndexOf(mark), y);
         }
     }
 }

@@ -12,6 +12,9 @@ static class TurnRules
     // The battles that end sooner are numbered after their turns.
     const int Shortened = 100;
 
+    // Then come the puzzles, each with a rule of its own.
+    const int Puzzles = 200;
+
     // Points of the turns 1 to 10; the last repeats. Whoever comes second has a little more to begin with. They end where the dearest
     // cards can be paid: thirty cards are too few to spend more in every turn.
     static readonly int[] First = [2, 3, 4, 5, 5, 6, 6, 6, 6, 6];
@@ -25,6 +28,15 @@ static class TurnRules
     /// <summary>The rule by which a battle is decided after so many turns.</summary>
     public static int IdOf(int turns) => turns == MostTurns ? Ordinary : Shortened + turns;
 
+    public static int OfPuzzle(int puzzle) => Puzzles + puzzle;
+
+    /// <summary>One turn, and all cards are in the hand.</summary>
+    public static GameRule ForPuzzle(int puzzle, int points, int hand, int formations) => new()
+    {
+        ID = OfPuzzle(puzzle), turn = 1, returns = new() { back = 1 },
+        first = Turns<GameRule_first>(hand, points, formations), second = Turns<GameRule_second>(hand, 0, 0),
+    };
+
     /// <summary>How many cards a side draws until the end of a turn.</summary>
     public static int CardsIn(int turns) => OpeningHand + Enumerable.Range(1, turns).Sum(CardsInTurn);
 
@@ -37,6 +49,9 @@ static class TurnRules
 
     static T[] Turns<T>(int[] points) where T : GameRule_turn, new() =>
         [new() { draw = OpeningHand }, .. points.Select((sum, index) => new T { draw = CardsInTurn(index + 1), pp = sum, formation = 1 })];
+
+    static T[] Turns<T>(int hand, int points, int formations) where T : GameRule_turn, new() =>
+        [new() { draw = hand }, .. Enumerable.Range(0, First.Length).Select(_ => new T { pp = points, formation = formations })];
 
     static int CardsInTurn(int turn) => turn is >= FirstRichTurn and <= LastRichTurn ? 2 : 1;
 }

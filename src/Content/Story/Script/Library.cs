@@ -54,13 +54,16 @@ sealed class Library(DATAPOOL data, bool isThorough)
     public Stage? Battlefield(Entry entry, string name) =>
         Array.Find(data.sd_Stage, stage => stage.name == name) ?? Missing<Stage>(entry, $"there is no battlefield \"{name}\"");
 
-    /// <summary>The same leader with other health. His pictures, his voice and his lines stay those of the original.</summary>
+    /// <summary>The same card with other health. Its pictures, its voice and its lines stay those of the original, but nobody can collect it.</summary>
+    /// <param name="stage">Or puzzle.</param>
+    /// <param name="attack">None for the card's own.</param>
     /// <returns>Card id.</returns>
-    public int CopyOf(int leader, int stage, int health)
+    public int CopyOf(int original, int stage, int health, int? attack = null)
     {
-        var copy = Json.Read<Card>(Json.Write(data.sd_Card.Concat(copies).First(card => card.ID == leader)));
+        var copy = Json.Read<Card>(Json.Write(data.sd_Card.Concat(copies).First(card => card.ID == original)));
         copy.ID = FirstCopy + stage * CopiesOfAStage + copies.Count(card => card.ID / CopiesOfAStage == (FirstCopy / CopiesOfAStage) + stage);
-        (copy.hp, copy.illust_id, copy.homeview) = (health, 0, 0);
+        (copy.hp, copy.atk) = (health, attack ?? copy.atk);
+        copy.illust_id = copy.homeview = copy.deck_limit = copy.pack = 0;
         copies.Add(copy);
         return copy.ID;
     }

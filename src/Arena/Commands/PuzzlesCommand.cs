@@ -1,0 +1,23 @@
+using System.Globalization;
+using Morvesk.Arena.Puzzles;
+using Morvesk.Content.Data;
+using Morvesk.Content.Story.Puzzles;
+
+namespace Morvesk.Arena.Commands;
+
+/// <summary>Shows whether each puzzle still has exactly one way, which does not depend on luck.</summary>
+static class PuzzlesCommand
+{
+    public static int Run(Arguments arguments)
+    {
+        var data = GameData.Build();
+        var puzzles = PuzzleBook.Read(data).Puzzles.Where(puzzle => arguments.Names.Count == 0 || arguments.Names.Contains($"{puzzle.Number}")).ToArray();
+        var verdicts = puzzles.AsParallel().AsOrdered().WithDegreeOfParallelism(arguments.Threads).Select(puzzle => new Verdict(data, puzzle)).ToArray();
+        Console.WriteLine($"{"puzzle",-21} ways  one in   the turn takes  positions");
+        foreach (var verdict in verdicts)
+            Console.WriteLine(verdict);
+        var marked = verdicts.Count(verdict => !verdict.IsSound);
+        Console.WriteLine($"{puzzles.Length} puzzles, {marked} of them not sound");
+        return marked == 0 ? 0 : 1;
+    }
+}

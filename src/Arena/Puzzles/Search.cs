@@ -1,0 +1,102 @@
+using System.Text;
+using QaGameLib.BattleCore;
+
+namespace Morvesk.Arena.Puzzles;
+
+/// <summary>Plays all that a player can do in a puzzle. Positions that are alike are looked at once.</summary>
+sealed class Search
+{
+    // Any will do: what depends on luck is found by playing the way with others.
+    const int Seed = 1;
+
+    readonly PuzzleGame game;
+    readonly int health;
+    readonly Dictionary<string, double> known = [];
+    readonly Dictionary<string, Move[]> won = [];
+    readonly List<Move> line = [];
+
+    public Search(PuzzleGame game)
+    {
+        this.game = game;
+        health = game.Play([], Seed).data.players[Actor.ENEMY].leader.HP();
+        Chance = Look();
+        // Who does something idle besides has found no other way.
+        Ways = [.. won.Values.Where(way => !won.Values.Any(shorter => shorter != way && Contains(way, shorter))).Select(way => new Way(Deeds(way), [.. way.Select(move => move.Operation)]))];
+    }
+
+    public IReadOnlyList<Way> Ways { get; }
+
+    /// <summary>Of winning by playing at random.</summary>
+    public double Chance { get; }
+
+    /// <summary>The most that the turn can take from the enemy leader.</summary>
+    public int Most { get; private set; }
+
+    public int Positions => known.Count;
+
+    /// <returns>The chance to win from here.</returns>
+    double Look()
+    {
+        var battle = game.Play(line.Select(move => move.Operation), Seed);
+        var data = battle.data;
+        Most = Math.Max(Most, health - data.players[Actor.ENEMY].leader.HP());
+        if (data.isGameEnd)
+            return End(battle);
+
+        var position = Text(battle);
+        if (known.TryGetValue(position, out var chance))
+            return chance;
+
+        var moves = Moves.Of(battle).ToArray();
+        PuzzleGame.Finish(battle);
+        Most = Math.Max(Most, health - data.players[Actor.ENEMY].leader.HP());
+        chance = End(battle);
+        foreach (var move in moves)
+        {
+            line.Add(move);
+            chance += Look();
+            line.RemoveAt(line.Count - 1);
+        }
+        return known[position] = chance / (moves.Length + 1);
+    }
+
+    double End(QaGameManager battle)
+    {
+        if (!PuzzleGame.IsWon(battle))
+            return 0;
+        won.TryAdd(Deeds(line), [.. line]);
+        return 1;
+    }
+
+    static string Deeds(IEnumerable<Move> moves) => string.Join(", ", DeedsOf(moves).Order());
+
+    static IEnumerable<string> DeedsOf(IEnumerable<Move> moves) => moves.Select(move => move.Deed).Where(deed => deed is not "");
+
+    static bool Contains(Move[] way, Move[] shorter)
+    {
+        var rest = DeedsOf(way).ToList();
+        return DeedsOf(shorter).All(rest.Remove);
+    }
+
+    /// <summary>All that can make a difference to what comes.</summary>
+    string Text(QaGameManager battle)
+    {
+        var (data, text) = (battle.data, new StringBuilder(battle.GameHash()).Append(Deeds(line)));
+        foreach (var side in data.players)
+            text.Append($"|{side.pp} {side.formationCnt} {side.renkan} {side.useCard} {side.returns} {side.dead} {side.useFormation} {side.frontLine}");
+        foreach (var cell in data.board.boardData)
+            text.Append($"|{cell.sdata.ID} {cell.owner}");
+        foreach (var card in data.allCards)
+        {
+            text.Append('|');
+            foreach (var state in card.states)
+                text.Append($"{state.ID} {state.variable} {state.turn - state.elapsedTurn} {state.useCnt} {state.actCnt},");
+        }
+        return text.ToString();
+    }
+}
+
+/// <summary>A way to win.</summary>
+/// <param name="Deeds">What must be done, in no order.</param>
+/// <param name="Moves">One line of moves that does it.</param>
+sealed record Way(string Deeds, OpBase[] Moves);

@@ -1,0 +1,61 @@
+using Morvesk.Content.Data.Computer;
+using Morvesk.Content.Data.War;
+using Morvesk.Content.Story.Battles;
+
+namespace Morvesk.Content.Story.Puzzles;
+
+/// <summary>A position in which one turn is enough to bring down the enemy leader.</summary>
+public sealed record Puzzle
+{
+    const int PlainSleeve = 1;
+
+    /// <summary>TsumeSyogi id and setting_id.</summary>
+    public required int Number { get; init; }
+    public required string Name { get; init; }
+
+    /// <summary>Where it is written, for whoever must change it.</summary>
+    public required string Source { get; init; }
+
+    /// <summary>What the player can spend in his turn.</summary>
+    public required int Points { get; init; }
+    public int Formations { get; init; }
+
+    /// <summary>Each side begins with its leader.</summary>
+    public required IReadOnlyList<Piece> Own { get; init; }
+    public required IReadOnlyList<Piece> Enemies { get; init; }
+
+    /// <summary>Number of cards that wait in the player's hand.</summary>
+    public int Hand => Own.Count(piece => piece.Cell is null);
+
+    /// <param name="player">Who he is. He gets the cards of the puzzle.</param>
+    public battle_init_data Start(battle_user player, int seed)
+    {
+        var computer = new battle_user { playername = Enemies[0].Name, ai = Temper.Steady, rank = 1 };
+        player.sleeve = computer.sleeve = PlainSleeve;
+        (player.deck, computer.deck) = (Deck(Own), Deck(Enemies));
+        var start = new battle_init_data
+        {
+            decks = BattleSides.Numbered(player, computer), battleType = (int)BattleKind.PUZZLE,
+            stageId = Battlefields.SandTable, boardId = (int)BoardSize.Small, ruleId = (byte)TurnRules.OfPuzzle(Number), seed = seed,
+        };
+        Place(player, Own);
+        Place(computer, Enemies);
+        return start;
+    }
+
+    static battle_card[] Deck(IEnumerable<Piece> pieces) => [.. pieces.Select(piece => new battle_card(piece.Card, 0))];
+
+    static void Place(battle_user side, IReadOnlyList<Piece> pieces)
+    {
+        side.subleaderids = [];
+        side.unit = [.. side.deck.Zip(pieces).Where(placed => placed.Second.Cell is not null).Select(placed => new first_unit
+        {
+            buid = placed.First.buid, pos_x = placed.Second.Cell!.Value.X, pos_y = placed.Second.Cell!.Value.Y,
+        })];
+    }
+}
+
+/// <summary>A card of a puzzle.</summary>
+/// <param name="Card">Card id.</param>
+/// <param name="Cell">None for one in the hand.</param>
+public sealed record Piece(int Card, string Name, Cell? Cell);

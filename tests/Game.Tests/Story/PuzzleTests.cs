@@ -1,0 +1,77 @@
+using Morvesk.Arena.Puzzles;
+using Morvesk.Content.Data;
+using Morvesk.Content.Story.Puzzles;
+using QaGameLib.BattleCore;
+
+namespace Morvesk.Tests;
+
+/// <summary>Puzzles as the real server sets them up and believes them solved.</summary>
+public sealed class PuzzleTests : IDisposable
+{
+    const int TheLane = 6, Copper = 200;
+
+    static readonly DATAPOOL data = GameData.Build();
+
+    readonly PlayedServer server = new();
+    readonly CallingStage game;
+
+    public PuzzleTests()
+    {
+        game = new CallingStage(server.MasterData);
+        game.Stage.Put(new HttpClient());
+        game.Stage.DefineURL.GAMESERVER_URL = server.Address;
+        game.Run(() => game.Stage.LogIn($"{Guid.NewGuid()}"));
+    }
+
+    DATAPOOL DATA => game.DATA;
+
+    public void Dispose()
+    {
+        game.Dispose();
+        server.Dispose();
+    }
+
+    [Fact]
+    public void Each_puzzle_has_one_way_which_never_depends_on_luck() =>
+        Assert.Empty(PuzzleBook.Read(data).Puzzles.AsParallel().Select(puzzle => new Verdict(data, puzzle)).Where(verdict => !verdict.IsSound).Select(verdict => $"{verdict}"));
+
+    [Fact]
+    public void A_solved_puzzle_brings_its_reward_once_and_nothing_else()
+    {
+        var (presents, points) = (Presents(), DATA.pc!.bp);
+        Play(TheLane, []);
+        Assert.Equal(presents, Presents());
+
+        for (var time = 0; time < 2; time++)
+        {
+            Play(TheLane, WayOf(TheLane));
+            Assert.Equal([$"For solving \"The Lane\" {Copper}", .. presents], Presents());
+            Assert.Equal(points, DATA.BattleResultInfo!.bp);
+        }
+        Assert.Empty(DATA.advanced_missions!);
+    }
+
+    [Fact]
+    public void Nobody_starts_a_puzzle_that_does_not_exist() => game.Failure(async () => await game.Stage.RPCBattle.TsumeSyogiBattle(99));
+
+    void Play(int puzzle, OpBase[] way)
+    {
+        game.Run(async () => await game.Stage.RPCBattle.TsumeSyogiBattle(puzzle));
+        var battle = new FoughtBattle(game, DATA.battleinit!, ambition: 0);
+        foreach (var operation in (OpBase[])[new OpGameStart(), new OpOpeningEnd(), new OpMariganReady(), new OpTurnStart(), .. way])
+            battle.Post(operation);
+        battle.Finish();
+        Assert.Equal(way is not [], battle.IsWon);
+        game.Run(() => game.Stage.RPCBattle.TurnEndLog(battle.Game));
+        game.Run(() => game.Stage.RPCBattle.BattleResult(battle.Id, BattleKind.PUZZLE, 0, "won", "", new(), [], 0, 0));
+        Assert.Equal(0, DATA.cheat_detected);
+    }
+
+    string[] Presents()
+    {
+        game.Run(() => game.Stage.RPCs.PresentListAsync());
+        return [.. DATA.user_present!.Select(present => $"{present.present_text} {present.item_num}")];
+    }
+
+    static OpBase[] WayOf(int number) => new Search(new(data, PuzzleBook.Read(data).Find(number)!)).Ways[0].Moves;
+}
