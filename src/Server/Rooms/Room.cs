@@ -88,7 +88,7 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomTable properties
         member.AwaySince = rooms.Now;
         TellOthers(member, new PlayerAway(member.Number));
         Battle?.Leave(member);
-        var patience = IsFighting && founder.Kind is BattleKind.FREE_MATCHI or BattleKind.RANK_MATCHI ? InBattle : Usual;
+        var patience = IsFighting && founder.Kind.IsSearch() ? InBattle : Usual;
         member.Patience = rooms.After(patience, () =>
         {
             if (member.Line is null)
