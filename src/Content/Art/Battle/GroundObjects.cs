@@ -10,13 +10,14 @@ namespace Morvesk.Content.Art.Battle;
 /// </summary>
 static class GroundObjects
 {
-    static readonly SKColor Wood = new(0x8A, 0x5A, 0x32), Stone = new(0x9C, 0x8E, 0x80);
+    static readonly SKColor Wood = new(0x8A, 0x5A, 0x32), Stone = new(0x9C, 0x8E, 0x80), Canvas = new(0xB8, 0x7A, 0x4A);
 
     public static IEnumerable<Painting> Pictures =>
     [
         Object("ground-1", canvas => Fire(canvas, 1, isOil: false)), Object("ground-1-low", canvas => Fire(canvas, 0.58f, isOil: false)),
         Object("ground-2", Palisade), Object("ground-3", Mire), Object("ground-4", Marsh), Object("ground-5", Rock),
         Object("ground-6", canvas => Fire(canvas, 1.08f, isOil: true)), Object("ground-6-low", canvas => Fire(canvas, 0.62f, isOil: true)),
+        Object("ground-7", Tent),
     ];
 
     static Painting Object(string name, Action<SKCanvas> draw) => new(name, 200, 200, (canvas, box) => canvas.At(box.MidX, box.MidY, box.Width / 200, () => draw(canvas)));
@@ -123,5 +124,24 @@ static class GroundObjects
             canvas.Line(cuts, Palette.Ink.Fade(0.6f), 4);
         }
         canvas.Line("M-58,-30 L-34,-70 M-80,22 L-62,4 M4,32 L28,14", Palette.LampCore.Fade(0.6f), 5);
+    }
+
+    /// <summary>A soldiers' tent, shut. It fills the cell as a rock does.</summary>
+    static void Tent(SKCanvas canvas)
+    {
+        using (var shade = Shapes.Oval(4, 66, 96, 30)) canvas.Soft(shade, Palette.Lacquer.Fade(0.7f), 9);
+        foreach (var (path, light) in new[]
+        {
+            ("M0,-88 C-20,-40 -52,10 -92,66 L-40,84 Z", 0.3f), ("M0,-88 C-10,-20 -24,40 -40,84 L40,84 C24,40 10,-20 0,-88 Z", 0.12f), ("M0,-88 C20,-40 52,10 92,66 L40,84 Z", 0f),
+        })
+        {
+            canvas.Line(path, Palette.Ink, 8);
+            canvas.FillDown(Shapes.Of(path), Canvas.Lighter(light + 0.2f), Canvas.Lighter(light), Canvas.Darker(0.3f));
+            canvas.Mottle(Shapes.Of(path), 0.4f);
+        }
+        canvas.Line("M0,-60 L0,82", Palette.Ink.Fade(0.8f), 4);
+        canvas.Line("M-9,-20 L9,-14 M-9,12 L9,18 M-9,44 L9,50", Palette.LampCore.Fade(0.8f), 4);
+        canvas.Line("M-92,66 L-98,84 M92,66 L98,84", Palette.Ink, 5);
+        canvas.Line("M0,-98 L0,-82", Palette.Ink, 9);
     }
 }

@@ -48,6 +48,7 @@ public static class Heroes
         ["Xiang Liang"] = General(Crimson, Headgear.General, Weapon.Sword, Beard.Long, "楚") with { Mark = FaceMark.Wrinkles },
         ["Zhang Han"] = General(Black, Headgear.General, Weapon.Halberd, Beard.Moustache, "秦"),
         ["Guan Ying"] = General(Blue, Headgear.Winged, Weapon.Spear, Beard.Moustache, "灌") with { Horse = Bay },
+        ["Inspector Ping"] = General(Black, Headgear.ScholarCap, Weapon.Sword, Beard.Goatee, "監"),
         ["Chen Sheng"] = General(Amber, Headgear.Headband, Weapon.DaggerAxe, Beard.Moustache, "王") with { Garment = Garment.Tunic, HasCloak = false },
 
         // Warring States and before

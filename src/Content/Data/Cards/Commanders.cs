@@ -24,5 +24,11 @@ static class Commanders
             .When(TurnStarts, Strengthen(1, turns: 1).To(ARandomUnitOfYours)).Called("Five Thousand Riders")
             .Says(new("Fish him out.", "He was twenty-eight. I was five thousand.", "Close the bank!", "You look tired.", "So that is what it feels like."))
             .Tale("He used to sell silk. He still measures everything with his arm."),
+
+        // Night 2
+        Leader(190210, "Inspector Ping", "監平", "Jiān Píng", attack: 2, health: 16)
+            .When(TurnStarts.Chance(35), Give(Held, turns: 1).To(ARandomEnemyUnit)).Called("A Rope for Each")
+            .Says(new("Twenty-six. The others will follow.", "I have no form for this.", "Count them again!", "Your name is on my list.", "Hands out, please."))
+            .Tale("He had a list of everybody in the district. It had got shorter every week."),
     ];
 }

@@ -48,6 +48,7 @@ static class Battlefields
     [
         (12010, "Dingtao in the Rain", Weathers.Rain, Open, 9),
         (12020, "Wujiang", Weathers.Clear, River, 6),
+        (12030, "Mangdang", Weathers.Clear, Rocks, 6),
     ];
 
     public static void Fill(DATAPOOL pool)

@@ -29,5 +29,7 @@ public static partial class Words
         Kind = GroundKind.Fire, Order = "Pour burning oil on", Look = Look.Fire, IsReplaceable = true, Heat = 2,
     };
 
-    public static readonly IReadOnlyList<Ground> AllGrounds = [Plain, Fire, Palisade, Mire, Marsh, Rock, OilFire];
+    public static readonly Ground Tent = new(7, "Tent", "Nobody can stand here.") { IsClosed = true };
+
+    public static readonly IReadOnlyList<Ground> AllGrounds = [Plain, Fire, Palisade, Mire, Marsh, Rock, OilFire, Tent];
 }
