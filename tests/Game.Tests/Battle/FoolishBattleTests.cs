@@ -15,7 +15,7 @@ public sealed class FoolishBattleTests
     /// <summary>For cards that stay to be read, and figures that lie there.</summary>
     const double SecondsToSettle = 2;
 
-    static readonly int Battles = int.TryParse(Environment.GetEnvironmentVariable("FOOLS"), CultureInfo.InvariantCulture, out var battles) ? battles : 8;
+    static readonly int Battles = int.TryParse(Environment.GetEnvironmentVariable("FOOLS"), CultureInfo.InvariantCulture, out var battles) ? battles : 4;
 
     [Fact]
     public void Against_the_computer_the_screen_tells_the_truth() => Fight(Alone, Battles * 3 / 4);

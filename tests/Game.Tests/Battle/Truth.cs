@@ -41,8 +41,9 @@ sealed class Truth(GameManager battle)
             yield return $"the card of {unit} is {card.status}";
         if (isInHand && look.Face.ActiveInTree != isOwn)
             yield return $"{unit} lies the wrong way up";
-        // The opponent may have it in his fingers, a little below the others.
-        if (isInHand && !Enumerable.Range(0, hand).Any(i => (HandLayout.Position(i, hand, isOwn) - look.Node.Position) is var way && MathF.Abs(way.X) < 0.5f && (MathF.Abs(way.Y) < 0.5f || !isOwn)))
+        // The opponent may hold one a little lower than the others.
+        var exactness = isOwn ? Vector2.One : new(1, 0);
+        if (isInHand && !Enumerable.Range(0, hand).Any(i => ((HandLayout.Position(i, hand, isOwn) - look.Node.Position) * exactness).Length() < 0.5f))
             yield return $"{unit} lies beside the {hand} places of the hand";
         if (isInHand && isOwn && !card.IsSpell() && !Numbers(look.Face).SequenceEqual([card.ATK(), card.HP(), card.cost]))
             yield return $"the card of {unit} shows {string.Join('/', Numbers(look.Face))}";
