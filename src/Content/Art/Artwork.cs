@@ -213,7 +213,8 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
         "img_bg003" => "ground-river",
         "img_bg004" => "ground-study",
         "img_bg005" => "ground-market",
-        "img_bg999" or "bg_pictorial book" => "ground-table",
+        "bg_pictorial book" => "ground-table",
+        "img_bg999" => "title-stage",
         _ => "",
     });
 

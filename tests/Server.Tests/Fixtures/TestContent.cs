@@ -96,6 +96,8 @@ sealed class TestContent : IContentSource
             new() { ID = 1, type = 1, item_type = [Cp, Cp, Ep], item_id = [Cp, Cp, Ep], item_num = [0, 300, 5] },
             new() { ID = 2, type = 2, item_type = [Cp, Cp, Cp, Cp], item_id = [Cp, Cp, Cp, Cp], item_num = [0, 10, 20, 30] },
         ],
+        sd_TutorialProgress = [.. TutorialStep.All.Zip(TutorialStep.All.Skip(1), (step, next) => new TutorialProgress { ID = step, next = next })],
+        sd_DialogTips = [new() { ID = TipsPage.TIPS_SHOP }],
         sd_SingleScenario = [new() { ID = 1 }, new() { ID = 2 }],
         sd_SingleStage =
         [

@@ -40,6 +40,9 @@ sealed class PlayedServer : IContentSource, IDisposable
 
     public byte[] MakeNewsPicture(int infoId) => throw new NotSupportedException();
 
+    /// <summary>Where new players begin after the next start.</summary>
+    public int FirstStep { get; set; } = TutorialStep.TUTORIAL_FINISH;
+
     public void Start()
     {
         lock (turn)
@@ -47,7 +50,7 @@ sealed class PlayedServer : IContentSource, IDisposable
             // A call that outlives its test may want the server back.
             if (isGone)
                 return;
-            server = Task.Run(() => GameServer.StartAsync(new ServerOptions(folder, this) { Urls = address, Clock = stepClock ?? Clock })).GetAwaiter().GetResult();
+            server = Task.Run(() => GameServer.StartAsync(new ServerOptions(folder, this) { Urls = address, Clock = stepClock ?? Clock, FirstStep = FirstStep })).GetAwaiter().GetResult();
             address = server.Address;
         }
     }

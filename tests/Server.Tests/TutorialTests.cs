@@ -1,0 +1,56 @@
+namespace Morvesk.Server.Tests;
+
+public sealed class TutorialTests : RunningServer
+{
+    protected override int FirstStep => TutorialStep.INIT_DOWNLOAD;
+
+    int Step => Game.Pool.pc!.tutorial_id;
+
+    [Fact]
+    public async Task A_new_player_goes_one_step_after_the_other_and_the_packs_are_one_of_them()
+    {
+        await Game.Start();
+        List<int> way = [Step];
+        foreach (var step in (int[])[0, 100])
+            await Report(step);
+
+        Assert.Equal("ERR_TUTORIAL", await Game.Refusal("Tutorial/next", new { tstep = 300 }));
+        await Game.Call("Shop/buyShopGoods", new { shop_item_id = TestContent.DrumPack, cost_type = TestContent.Cp, cost_idx = 0, buy_item_num = 1 });
+        way.Add(Step);
+        foreach (var step in (int[])[301, 320, 330, 400, 401, 402])
+            await Report(step);
+
+        Assert.Equal([0, 100, 300, 301, 320, 330, 400, 401, 402, 403], way);
+        await Game.Call("Present/getUserPresentList");
+        Assert.Equal((ItemKind.Tickets, 10), Game.Pool.user_present!.Select(present => (present.item_type, present.item_num)).First());
+
+        async Task Report(int step)
+        {
+            await Game.Call("Tutorial/next", new { tstep = step });
+            way.Add(Step);
+        }
+    }
+
+    [Theory]
+    [InlineData(0, null)]
+    [InlineData(300, "ERR_TUTORIAL")]
+    [InlineData(402, "ERR_TUTORIAL")]
+    public async Task What_is_done_may_be_told_again_and_nothing_can_be_left_out(int step, string? refusal)
+    {
+        await Game.Start();
+        await Game.Call("Tutorial/next", new { tstep = 0 });
+        Assert.Equal(refusal, await Game.Refusal("Tutorial/next", new { tstep = step }));
+        Assert.Equal(TutorialStep.BATTLE_1ST_STEP, Step);
+    }
+
+    [Fact]
+    public async Task Each_page_is_read_once()
+    {
+        await Game.Start();
+        Assert.Empty(Game.Pool.pc!.tips_read!);
+        for (var i = 0; i < 2; i++)
+            await Game.Call("Tutorial/makeTipsRead", new { tips_id = TipsPage.TIPS_SHOP });
+        Assert.Equal([TipsPage.TIPS_SHOP], Game.Pool.pc.tips_read!);
+        Assert.Equal("ERR_TUTORIAL", await Game.Refusal("Tutorial/makeTipsRead", new { tips_id = 7 }));
+    }
+}
