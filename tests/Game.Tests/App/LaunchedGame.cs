@@ -96,6 +96,9 @@ sealed class LaunchedGame(PlayedServer? shared = null) : IDisposable
         Directory.Delete(folder, recursive: true);
     }
 
+    /// <summary>The button to which the tutorial leads.</summary>
+    string Lit => Stage.Instance<ButtonManager>().tutorialbutton;
+
     bool IsDialogOpen => Test.Root.Find("DIALOG")!.Get<SceneBase>() is { IsCompleteInitialize: true, IsActive: true };
 
     bool TakesInput => Test.Screen is { IsCompleteInitialize: true } && !Test.SceneManager.isLock();
@@ -112,8 +115,19 @@ sealed class LaunchedGame(PlayedServer? shared = null) : IDisposable
             Test.Tap("Button_Ok");
         else if (IsOpen("SceneLoginBonusNormal") && Test.Screen!.Node.Find("Button_Next") is { ActiveInTree: true })
             Test.Tap("Button_Next");
-        else if (IsOpen("SceneInformation"))
+        else if (IsOpen("SceneInformation") || IsOpen("SceneTutorial"))
             Test.Tap("Button_Close");
+        else if (IsOpen("SceneAdventure"))
+            Test.Tap("TouchArea");
+        else if (IsOpen("SceneInputText") && Stage.Keyboard.Field is not null)
+        {
+            Test.Type("Liu");
+            Test.Tap("Button_Accept");
+        }
+        else if (TakesInput && Lit.Length > 0)
+            Test.Tap(Lit);
+        else if (Test.Root.Find("SkipButton") is { ActiveInTree: true })
+            Test.Tap("SkipButton"); // of the show when packs are opened
     }
 
     sealed class Home(Node node) : SceneBase(node)

@@ -1,0 +1,74 @@
+namespace Morvesk.Tests;
+
+/// <summary>What a newcomer meets between his lessons.</summary>
+public sealed class FirstStepsTests : IDisposable
+{
+    readonly LaunchedGame game = new() { HasHome = true };
+
+    public void Dispose() => game.Dispose();
+
+    ButtonManager Buttons => game.Stage.Instance<ButtonManager>();
+
+    int Step => game.Stage.DATA.pc?.tutorial_id ?? 0;
+
+    [Fact]
+    public void Ten_packs_are_free_and_nothing_else_can_be_tapped_before()
+    {
+        Begin(TutorialStep.GACHA);
+        game.Until(() => Buttons.tutorialbutton == "Button_Gacha", act: true);
+        game.Test.Back();
+        game.Test.Tap("Button_Card");
+        game.Test.Seconds(1);
+        Assert.Equal("SceneHomeMyPage", game.Test.Screen!.SceneID);
+
+        game.PlayTo("SceneHomeShopPackResult");
+        Assert.Equal((TutorialStep.GACHA_FINISH, 0), (Step, game.Stage.DATA.gacha_ticket!.Sum(ticket => ticket.ticket_num)));
+        Assert.Equal(10, game.Stage.DATA.buy_result!.card_list.Sum(pack => pack.card_ids.Length));
+    }
+
+    [Fact]
+    public void Whoever_loses_the_game_after_the_packs_goes_on_behind_them()
+    {
+        Begin(TutorialStep.GACHA);
+        game.PlayTo("SceneHomeShopPackResult");
+        game.Launch();
+        game.Until(() => Buttons.tutorialbutton == "Button_Solo", act: true);
+        Assert.DoesNotContain("Shop/buyShopGoods", game.Calls);
+    }
+
+    [Fact]
+    public void A_dialog_over_a_lit_button_can_be_answered()
+    {
+        Begin(TutorialStep.GACHA);
+        game.Until(() => Buttons.tutorialbutton == "Button_Gacha", act: true);
+        game.Stage.Instance<DialogManager>().SetCommon("RETURN_TO_TITLE");
+        game.Answer("Back to the title?", "Button_R");
+        game.WaitFor("SceneTitle");
+        Assert.Empty(Buttons.tutorialbutton);
+        game.Until(() => Buttons.tutorialbutton == "Button_Gacha", act: true);
+    }
+
+    [Fact]
+    public void With_a_name_he_comes_home_and_is_shown_around_once()
+    {
+        Begin(TutorialStep.INPUT_NAME);
+        game.Until(() => game.Test.Screen?.SceneID == "SceneTutorial", act: true);
+        Assert.Equal(("Liu", TutorialStep.TUTORIAL_FINISH), (game.Stage.DATA.pc!.name, Step));
+        Assert.Contains("Your house", game.Test.Texts);
+        game.PlayTo("SceneHomeMyPage");
+        game.Until(() => game.Calls.Contains("Tutorial/makeTipsRead"));
+
+        game.Launch();
+        game.PlayTo("SceneHomeMyPage");
+        game.Test.Seconds(2);
+        Assert.DoesNotContain("Your house", game.Test.Texts);
+    }
+
+    void Begin(int step)
+    {
+        game.Server.FirstStep = step;
+        game.Server.Stop();
+        game.Server.Start();
+        game.Launch();
+    }
+}
