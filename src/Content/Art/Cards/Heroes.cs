@@ -58,6 +58,9 @@ public static class Heroes
         ["Wang Jian"] = General(Black, Headgear.General, Weapon.Glaive, Beard.Long, "王") with { Face = FacePaint.White, Mark = FaceMark.Wrinkles },
         ["Meng Tian"] = General(Black, Headgear.Soldier, Weapon.DaggerAxe, Beard.Moustache, "蒙") with { Horse = Bay, Pattern = CutPattern.Lattice },
         ["Li Si"] = Sage(Black, Headgear.ScholarCap, Weapon.Scroll, Beard.Goatee),
+        ["Wang Ben"] = General(Black, Headgear.Horned, Weapon.Spear, Beard.Moustache, "王") with { Pattern = CutPattern.Waves },
+        ["Zhao Gao"] = Sage(Violet, Headgear.ScholarCap, Weapon.Scroll, Beard.None) with { Face = FacePaint.White },
+        ["Xu Fu"] = Sage(Teal, Headgear.Topknot, Weapon.Fan, Beard.Goatee) with { Pattern = CutPattern.Waves },
         ["Lian Po"] = General(Green, Headgear.General, Weapon.Axe, Beard.Long, "廉") with { Face = FacePaint.White, Shape = FaceShape.Fierce },
         ["Li Mu"] = General(Violet, Headgear.FurHat, Weapon.Bow, Beard.Full, "趙") with { Horse = White },
         ["Lin Xiangru"] = Sage(Green, Headgear.ScholarCap, Weapon.Scroll, Beard.Moustache),
@@ -131,6 +134,12 @@ public static class Heroes
         ["Wick"] = Lady(Hemp, Headgear.Bun, Weapon.None) with { Pattern = CutPattern.Lattice, HemPattern = CutPattern.Lattice, Build = 0.8f, FaceLength = 0.9f, Legs = 0.6f },
         ["Old Liu"] = Sage(Olive, Headgear.StrawHat, Weapon.None, Beard.Long) with { Mark = FaceMark.Wrinkles, Build = 0.9f },
         ["Ferryman"] = Sage(Blue, Headgear.StrawHat, Weapon.None, Beard.Goatee) with { Garment = Garment.Tunic, Pattern = CutPattern.Waves },
+        ["Zheng"] = Child(Black, Headgear.Topknot),
+        ["Dan"] = Child(Green, Headgear.PrinceCrown) with { Build = 0.84f, Legs = 0.74f },
+        ["Lady Zhao"] = Lady(Violet, Headgear.LadyLoops, Weapon.None),
+        ["Master Guo"] = Sage(Hemp, Headgear.StrawHat, Weapon.None, Beard.Goatee) with { Garment = Garment.Tunic, Pattern = CutPattern.Waves, Mark = FaceMark.Wrinkles },
+        ["King Jia"] = General(Olive, Headgear.Crown, Weapon.Sword, Beard.Long, "魏") with { Garment = Garment.Robe, Shape = FaceShape.Gentle },
+        ["Hammer Man"] = General(Hemp, Headgear.Headband, Weapon.Hammer, Beard.Full, "海") with { Garment = Garment.Tunic, Shape = FaceShape.Fierce, HasCloak = false, Build = 1.18f },
     };
 
     public static IReadOnlyCollection<string> Names => ByName.Keys;
@@ -159,6 +168,9 @@ public static class Heroes
         Role = Role.Strategist, Colours = colours, Headgear = headgear, Weapon = weapon, Beard = beard,
         Garment = Garment.Robe, Pattern = CutPattern.Clouds, Build = 0.94f,
     };
+
+    static PuppetLook Child(ClanColours colours, Headgear headgear) =>
+        Sage(colours, headgear, Weapon.None, Beard.None) with { Shape = FaceShape.Gentle, Build = 0.8f, FaceLength = 0.9f, Legs = 0.6f };
 
     static PuppetLook Lady(ClanColours colours, Headgear headgear, Weapon weapon) => new()
     {

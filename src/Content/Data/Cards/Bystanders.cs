@@ -12,6 +12,11 @@ static class Bystanders
         Person(195020, "Wick", "燈芯", "Dēngxīn").Woman().Tale("She holds the lamp, so she has seen everything."),
         Person(195030, "Old Liu", "劉太公", "Liú Tàigōng").Tale("He had two clever sons, and the third became emperor."),
         Person(195040, "Ferryman", "烏江亭長", "Wūjiāng Tíngzhǎng").Tale("He had hidden all the other boats."),
+
+        Person(195410, "Zheng", "趙政", "Zhào Zhèng").Tale("He could count before he could sleep."),
+        Person(195420, "Dan", "太子丹", "Tàizǐ Dān").Tale("His father sent pears."),
+        Person(195430, "Lady Zhao", "趙姬", "Zhào Jī").Woman().Tale("She used to dance. Now she listened at doors."),
+        Person(195440, "Master Guo", "鄭國", "Zhèng Guó").Tale("He was sent to ruin a kingdom with a canal, and fed it."),
     ];
 
     static CardDraft Person(int id, string name, string chinese, string reading) => Hero(id, name, chinese, reading, Infantry, Common, cost: 0, attack: 0, health: 1);

@@ -30,5 +30,23 @@ static class Commanders
             .When(TurnStarts.Chance(35), Give(Held, turns: 1).To(ARandomEnemyUnit)).Called("A Rope for Each")
             .Says(new("Twenty-six. The others will follow.", "I have no form for this.", "Count them again!", "Your name is on my list.", "Hands out, please."))
             .Tale("He had a list of everybody in the district. It had got shorter every week."),
+
+        // Night 4
+        Leader(190410, "Jing Ke", "荊軻", "Jīng Kē", attack: 2, health: 9)
+            .When(TurnStarts.Chance(50), Damage(1).To(TheirLeader)).Called("The Last Corner of the Map")
+            .Says(new("Tell Prince Dan that the table was in the way.", "I wanted you alive. That was the mistake.", "Round the pillar!", "Don't get up.",
+                "I have come a long way for this."))
+            .Tale("He sang on the way to the river, and the whole escort wept. He had told them to wear white."),
+
+        Leader(190420, "King Jia", "魏王假", "Wèi Wáng Jiǎ", attack: 1, health: 18)
+            .When(TurnStarts, Heal(1).To(ARandomUnitOfYours)).Called("Twelve Gates")
+            .Says(new("Now somebody sweep out the water.", "Has anybody seen my other shoe?", "Everybody up to the roofs!", "My walls are older than your name.",
+                "We had expected you by road."))
+            .Tale("His town had the best walls under heaven. They were made of earth."),
+
+        Leader(190430, "Hammer Man", "滄海力士", "Cānghǎi Lìshì", attack: 3, health: 14)
+            .When(TurnStarts.Chance(50), Damage(1).To(ARandomEnemyUnit)).Called("A Hundred and Twenty Pounds")
+            .Says(new("Which one was he?", "It was the second. He said the second.", "Mind your heads.", "I only throw once.", "Big carriage."))
+            .Tale("He was paid in advance, and bought his mother a cow."),
     ];
 }

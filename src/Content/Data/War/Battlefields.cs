@@ -29,6 +29,12 @@ static class Battlefields
 
     static readonly Country Table = new(Small: [new(540, ".....", ".....", ".....", "..L..") { PaysNothing = true }], Medium: [], Large: []);
 
+    /// <summary>A river that has left its bed.</summary>
+    static readonly Country Flood = new(
+        Small: [new(571, ".....", "www..", "..www", ".SL..")],
+        Medium: [new(572, ".....", ".....", ".www.", ".....", ".SL..")],
+        Large: [new(573, ".....", ".....", ".www.", ".www.", ".....", ".SL..")]);
+
     static readonly (int Id, string Name, int Weather, Country Country)[] Fields =
     [
         (11010, "Plains of Julu", Weathers.Clear, Open),
@@ -49,11 +55,13 @@ static class Battlefields
         (12010, "Dingtao in the Rain", Weathers.Rain, Open, 9),
         (12020, "Wujiang", Weathers.Clear, River, 6),
         (12030, "Mangdang", Weathers.Clear, Rocks, 6),
+        (12410, "Daliang in the Flood", Weathers.Rain, Flood, 9),
+        (12420, "Bolangsha", Weathers.Sand, Open, 8),
     ];
 
     public static void Fill(DATAPOOL pool)
     {
-        Country[] countries = [Open, River, Rocks, Table];
+        Country[] countries = [Open, River, Rocks, Table, Flood];
         pool.sd_GameBoardSize =
             [.. countries.SelectMany(country => country.Small.Concat(country.Medium).Concat(country.Large)).Select(layout => layout.ToRecord())];
         pool.sd_Stage =
