@@ -6,20 +6,7 @@ public sealed class FriendsRoomTests : IDisposable
     readonly PlayedServer server = new();
     readonly LaunchedGame host, guest;
 
-    public FriendsRoomTests()
-    {
-        (host, guest) = (Launch(), Launch());
-
-        LaunchedGame Launch()
-        {
-            var game = new LaunchedGame(server) { HasHome = true };
-            game.Launch();
-            game.PlayTo("SceneHomeMyPage");
-            // From here on they wait for each other, and their clocks must not outrun the server.
-            game.Test.Rate = 60;
-            return game;
-        }
-    }
+    public FriendsRoomTests() => (host, guest) = (Launch(), Launch());
 
     public void Dispose()
     {
@@ -71,6 +58,21 @@ public sealed class FriendsRoomTests : IDisposable
     }
 
     [Fact]
+    public void There_is_no_place_for_a_third_one_nor_a_room_of_another_number()
+    {
+        Meet();
+        using var third = Launch();
+        third.Tap("Button_Multi");
+        third.Tap("Button_Roommatch");
+        Type(third, host.Stage.DATA.MatchingResponse!.matching_pass);
+        third.Answer("The room is full", "Button_C");
+        Type(third, "00000");
+        third.Answer("No battle", "Button_C");
+        third.Tap("Button_RoomCreate");
+        third.Answer("Your room", "Button_C");
+    }
+
+    [Fact]
     public void Two_who_look_for_an_opponent_find_each_other()
     {
         Search(host);
@@ -109,12 +111,27 @@ public sealed class FriendsRoomTests : IDisposable
         Until(() => host.Test.Texts.Contains("Getting ready"));
     }
 
+    static void Type(LaunchedGame game, string number)
+    {
+        game.Tap("Button_RoomJoin");
+        foreach (var digit in number)
+            game.Tap($"Button_{digit}");
+        game.Tap("Button_Accept");
+    }
+
+    LaunchedGame Launch()
+    {
+        var game = new LaunchedGame(server) { HasHome = true };
+        game.Launch();
+        game.PlayTo("SceneHomeMyPage");
+        // From here on they wait for each other, and their clocks must not outrun the server.
+        game.Test.Rate = 60;
+        return game;
+    }
+
     void Enter()
     {
-        guest.Tap("Button_RoomJoin");
-        foreach (var digit in host.Stage.DATA.MatchingResponse!.matching_pass)
-            guest.Tap($"Button_{digit}");
-        guest.Tap("Button_Accept");
+        Type(guest, host.Stage.DATA.MatchingResponse!.matching_pass);
         Until(() => guest.Test.Screen is SceneMultiRoom { IsCompleteInitialize: true });
     }
 
