@@ -13,6 +13,9 @@ static class Bystanders
         Person(195030, "Old Liu", "劉太公", "Liú Tàigōng").Tale("He had two clever sons, and the third became emperor."),
         Person(195040, "Ferryman", "烏江亭長", "Wūjiāng Tíngzhǎng").Tale("He had hidden all the other boats."),
 
+        Person(195310, "Cook", "火頭軍", "Huǒtóujūn").Tale("He is from Wujiang, and never lets you forget it."),
+        Person(195320, "Boy", "少年", "Shàonián").Tale("He has told everybody that he is seventeen."),
+
         Person(195410, "Zheng", "趙政", "Zhào Zhèng").Tale("He could count before he could sleep."),
         Person(195420, "Dan", "太子丹", "Tàizǐ Dān").Tale("His father sent pears."),
         Person(195430, "Lady Zhao", "趙姬", "Zhào Jī").Woman().Tale("She used to dance. Now she listened at doors."),

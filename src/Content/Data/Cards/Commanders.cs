@@ -31,6 +31,17 @@ static class Commanders
             .Says(new("Twenty-six. The others will follow.", "I have no form for this.", "Count them again!", "Your name is on my list.", "Hands out, please."))
             .Tale("He had a list of everybody in the district. It had got shorter every week."),
 
+        // Night 3
+        Leader(190310, "Peng Yue", "彭越", "Péng Yuè", attack: 2, health: 16)
+            .When(TurnStarts.Chance(35), LockTheirPoints(1)).Called("Whatever Isn't Nailed Down")
+            .Says(new("Load the carts. The geese too.", "Ladles! Who counts on ladles?", "Half of you take the back!", "I only came for the grain.", "Put the kettle down, lady."))
+            .Tale("He fished in the marsh of Juye until people asked him to lead them. He made them come at sunrise."),
+
+        Leader(190320, "Fan Kuai", "樊噲", "Fán Kuài", attack: 2, health: 18)
+            .When(TurnStarts.Chance(35), Heal(1)).Called("A Shoulder, Raw")
+            .Says(new("One more tent.", "I'll go round it, then.", "Shields up, heads down!", "I've cut up bigger doors than this.", "I was told that it was empty."))
+            .Tale("He used to be a butcher. At the Hong Gate they gave him a raw shoulder, and he thanked them."),
+
         // Night 4
         Leader(190410, "Jing Ke", "荊軻", "Jīng Kē", attack: 2, health: 9)
             .When(TurnStarts.Chance(50), Damage(1).To(TheirLeader)).Called("The Last Corner of the Map")

@@ -6,7 +6,7 @@ namespace Morvesk.Content.Data.War;
 /// <summary>Stages and the boards that they offer.</summary>
 static class Battlefields
 {
-    // Boards as PLAYER sees them, who starts below: L is his leader, S his sub-leader, w marsh, # rock. The other side
+    // Boards as PLAYER sees them, who starts below: L is his leader, S his sub-leader, w marsh, # rock, T tent. The other side
     // has the same start cells, turned by half a circle, so the ground must look alike from both ends.
     static readonly Country Open = new(
         Small: [new(541, ".....", ".....", ".....", ".SL..")],
@@ -28,6 +28,9 @@ static class Battlefields
     public const int TableWidth = 5, TableHeight = 4;
 
     static readonly Country Table = new(Small: [new(540, ".....", ".....", ".....", "..L..") { PaysNothing = true }], Medium: [], Large: []);
+
+    /// <summary>Tents stand about in it. Nobody fights here but on a small board.</summary>
+    static readonly Country Camp = new(Small: [new(544, ".....", ".T..T", "T..T.", ".SL..")], Medium: [], Large: []);
 
     /// <summary>A river that has left its bed.</summary>
     static readonly Country Flood = new(
@@ -55,13 +58,14 @@ static class Battlefields
         (12010, "Dingtao in the Rain", Weathers.Rain, Open, 9),
         (12020, "Wujiang", Weathers.Clear, River, 6),
         (12030, "Mangdang", Weathers.Clear, Rocks, 6),
+        (12040, "Camp at Pengcheng", Weathers.Clear, Camp, 8),
         (12410, "Daliang in the Flood", Weathers.Rain, Flood, 9),
         (12420, "Bolangsha", Weathers.Sand, Open, 8),
     ];
 
     public static void Fill(DATAPOOL pool)
     {
-        Country[] countries = [Open, River, Rocks, Table, Flood];
+        Country[] countries = [Open, River, Rocks, Table, Flood, Camp];
         pool.sd_GameBoardSize =
             [.. countries.SelectMany(country => country.Small.Concat(country.Medium).Concat(country.Large)).Select(layout => layout.ToRecord())];
         pool.sd_Stage =
@@ -113,6 +117,7 @@ static class Battlefields
         {
             'w' => Words.Marsh,
             '#' => Words.Rock,
+            'T' => Words.Tent,
             _ => Words.Plain,
         };
 
