@@ -37,7 +37,7 @@ static class Commanders
             .Says(new("Load the carts. The geese too.", "Ladles! Who counts on ladles?", "Half of you take the back!", "I only came for the grain.", "Put the kettle down, lady."))
             .Tale("He fished in the marsh of Juye until people asked him to lead them. He made them come at sunrise."),
 
-        Leader(190320, "Fan Kuai", "樊噲", "Fán Kuài", attack: 2, health: 18)
+        Leader(190320, "Fan Kuai", "樊噲", "Fán Kuài", attack: 2, health: 19)
             .When(TurnStarts.Chance(35), Heal(1)).Called("A Shoulder, Raw")
             .Says(new("One more tent.", "I'll go round it, then.", "Shields up, heads down!", "I've cut up bigger doors than this.", "I was told that it was empty."))
             .Tale("He used to be a butcher. At the Hong Gate they gave him a raw shoulder, and he thanked them."),
