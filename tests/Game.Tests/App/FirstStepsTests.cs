@@ -49,6 +49,48 @@ public sealed class FirstStepsTests : IDisposable
     }
 
     [Fact]
+    public void During_maintenance_he_waits_at_the_title_and_goes_on_where_he_was()
+    {
+        Begin(TutorialStep.GACHA);
+        game.Until(() => Buttons.tutorialbutton == "Button_Cost_0", act: true);
+        game.Stage.Instance<SceneManager>().AddScene("SceneMaintenance");
+        game.WaitFor("SceneMaintenance");
+        game.Tap("Button_Bg");
+        game.WaitFor("SceneTitle");
+        game.Until(() => Buttons.tutorialbutton == "Button_Gacha", act: true);
+    }
+
+    [Fact]
+    public void Without_a_server_he_finds_himself_at_the_title_and_not_on_an_empty_stage()
+    {
+        Begin(TutorialStep.INPUT_NAME);
+        game.PlayTo("SceneInputText");
+        game.Server.Stop();
+        game.Stage.Instance<TutorialManager>().CompleteStep(TutorialStep.INPUT_NAME);
+        game.Answer("No connection", "Button_L");
+        game.WaitFor("SceneTitle");
+        game.Server.Start();
+        game.PlayTo("SceneInputText");
+    }
+
+    [Theory]
+    [InlineData("Button_Shop", "The shop")]
+    [InlineData("Button_Multi", "Versus")]
+    public void A_place_is_explained_on_the_first_visit_also_without_a_server(string tab, string title)
+    {
+        Begin(TutorialStep.INPUT_NAME);
+        game.Until(() => game.Test.Screen?.SceneID == "SceneTutorial", act: true);
+        game.PlayTo("SceneHomeMyPage");
+        game.Server.Stop();
+        game.Tap(tab);
+        game.WaitFor("SceneTutorial");
+        Assert.Contains(title, game.Test.Texts);
+        game.Tap("Button_Close");
+        game.Tap("Button_Home");
+        game.WaitFor("SceneHomeMyPage");
+    }
+
+    [Fact]
     public void With_a_name_he_comes_home_and_is_shown_around_once()
     {
         Begin(TutorialStep.INPUT_NAME);

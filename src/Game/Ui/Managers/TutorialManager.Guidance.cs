@@ -46,7 +46,7 @@ public sealed partial class TutorialManager
         if (!IsUnread(tipsid))
             return;
         await SetTipsAsync(tipsid);
-        await RPCs.ReadTips(tipsid);
+        _ = RPCs.ReadTips(tipsid);
     }
 
     /// <summary>Opens a page of tips over what is there, also over a battle.</summary>
@@ -77,6 +77,10 @@ public sealed partial class TutorialManager
         try
         {
             await SceneManager.AddSceneCoroutine(SceneName.SceneAdventure, new AdvParts(id, then, then, issingle: false, alpha));
+        }
+        catch (Abandoned)
+        {
+            // Another screen has come, and whoever waits here goes as well.
         }
         catch (Failure failure) when (failure is not SceneTitleException)
         {
