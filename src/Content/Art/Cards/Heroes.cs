@@ -59,6 +59,8 @@ public static class Heroes
         ["Meng Tian"] = General(Black, Headgear.Soldier, Weapon.DaggerAxe, Beard.Moustache, "蒙") with { Horse = Bay, Pattern = CutPattern.Lattice },
         ["Li Si"] = Sage(Black, Headgear.ScholarCap, Weapon.Scroll, Beard.Goatee),
         ["Wang Ben"] = General(Black, Headgear.Horned, Weapon.Spear, Beard.Moustache, "王") with { Pattern = CutPattern.Waves },
+        ["Li Xin"] = General(Black, Headgear.Feathered, Weapon.Spear, Beard.None, "李") with { Horse = Bay },
+        ["Xiang Yan"] = General(Crimson, Headgear.General, Weapon.Halberd, Beard.Full, "項") with { Face = FacePaint.White, Shape = FaceShape.Fierce },
         ["Zhao Gao"] = Sage(Violet, Headgear.ScholarCap, Weapon.Scroll, Beard.None) with { Face = FacePaint.White },
         ["Xu Fu"] = Sage(Teal, Headgear.Topknot, Weapon.Fan, Beard.Goatee) with { Pattern = CutPattern.Waves },
         ["Lian Po"] = General(Green, Headgear.General, Weapon.Axe, Beard.Long, "廉") with { Face = FacePaint.White, Shape = FaceShape.Fierce },
@@ -142,6 +144,7 @@ public static class Heroes
         ["Lady Zhao"] = Lady(Violet, Headgear.LadyLoops, Weapon.None),
         ["Master Guo"] = Sage(Hemp, Headgear.StrawHat, Weapon.None, Beard.Goatee) with { Garment = Garment.Tunic, Pattern = CutPattern.Waves, Mark = FaceMark.Wrinkles },
         ["King Jia"] = General(Olive, Headgear.Crown, Weapon.Sword, Beard.Long, "魏") with { Garment = Garment.Robe, Shape = FaceShape.Gentle },
+        ["Wang Li"] = Child(Red, Headgear.Headband),
         ["Hammer Man"] = General(Hemp, Headgear.Headband, Weapon.Hammer, Beard.Full, "海") with { Garment = Garment.Tunic, Shape = FaceShape.Fierce, HasCloak = false, Build = 1.18f },
     };
 

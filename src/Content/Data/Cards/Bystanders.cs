@@ -20,6 +20,8 @@ static class Bystanders
         Person(195420, "Dan", "太子丹", "Tàizǐ Dān").Tale("His father sent pears."),
         Person(195430, "Lady Zhao", "趙姬", "Zhào Jī").Woman().Tale("She used to dance. Now she listened at doors."),
         Person(195440, "Master Guo", "鄭國", "Zhèng Guó").Tale("He was sent to ruin a kingdom with a canal, and fed it."),
+
+        Person(195510, "Wang Li", "王離", "Wáng Lí").Tale("His grandfather had left him nobody to fight."),
     ];
 
     static CardDraft Person(int id, string name, string chinese, string reading) => Hero(id, name, chinese, reading, Infantry, Common, cost: 0, attack: 0, health: 1);

@@ -59,5 +59,11 @@ static class Commanders
             .When(TurnStarts.Chance(50), Damage(1).To(ARandomEnemyUnit)).Called("A Hundred and Twenty Pounds")
             .Says(new("Which one was he?", "It was the second. He said the second.", "Mind your heads.", "I only throw once.", "Big carriage."))
             .Tale("He was paid in advance, and bought his mother a cow."),
+
+        // Night 5
+        Leader(190510, "Xiang Yan", "項燕", "Xiàng Yān", attack: 2, health: 17)
+            .When(TurnStarts.Chance(50), Strengthen(1, turns: 1).To(ARandomUnitOfYours)).Called("Shouts across the Ditch")
+            .Says(new("Old woman!", "I should have looked round at noon.", "Louder! He's deaf.", "Are you coming out, or are you knitting?", "At last."))
+            .Tale("His son drank, his grandson broke pots, and all of them were generals."),
     ];
 }

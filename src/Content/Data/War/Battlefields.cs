@@ -61,6 +61,8 @@ static class Battlefields
         (12040, "Camp at Pengcheng", Weathers.Clear, Camp, 8),
         (12410, "Daliang in the Flood", Weathers.Rain, Flood, 9),
         (12420, "Bolangsha", Weathers.Sand, Open, 8),
+        (12510, "Pingyu", Weathers.Clear, Open, 3),
+        (12520, "Qinan", Weathers.Clear, River, 6),
     ];
 
     public static void Fill(DATAPOOL pool)
