@@ -229,6 +229,8 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
 
     Painting? Tip(string asset)
     {
+        if (LessonPictures.Find(asset, name => CardCasting.Cast(data.sd_Card.First(card => card.name == name))) is { } picture)
+            return picture;
         var text = data.sd_Tips.Where(row => row.gra_id == asset).Select(row => row.name + " " + row.message)
             .Concat(data.sd_DialogTips.Where(row => row.gra_id == asset).Select(row => row.title + " " + row.message))
             .Concat(data.sd_Help.Where(row => row.gra_id == asset).Select(row => row.name + " " + row.helptext)).FirstOrDefault();

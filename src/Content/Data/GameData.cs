@@ -17,7 +17,7 @@ public static class GameData
     [
         CardBook.Fill, Armies.Fill, States.Fill, Terrain.Fill, Weathers.Fill, Battlefields.Fill, TurnRules.Fill,
         Clans.Fill, Rarities.Fill, Figures.Fill, Speeches.Fill, Honours.Fill, Filters.Fill,
-        Temper.Fill, Opponents.Fill, Starters.Fill, FinishedDecks.Fill, StoryBook.Fill, PuzzleBook.Fill, ScreenData.Fill, Steps.Fill,
+        Temper.Fill, Opponents.Fill, Starters.Fill, FinishedDecks.Fill, StoryBook.Fill, PuzzleBook.Fill, ScreenData.Fill, Steps.Fill, LessonBook.Fill,
     ];
 
     public static DATAPOOL Build()

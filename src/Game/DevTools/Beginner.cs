@@ -51,7 +51,7 @@ sealed class Beginner(TourPlayer player) : BattlePart(new("Beginner", player.Sta
         await Until(() => InitializeDraw.IsMarking || InitializeDraw.CheckFinish());
         await Seconds(2);
         await Reach(Moment.Opening);
-        while (!GameManager.CheckFinishGame())
+        while (!GameManager.CheckFinishGame() && !GameManager.IsTutorial())
         {
             if (InitializeDraw.IsMarking)
                 await Tap("Button_InitializeDrawAccept");

@@ -12,6 +12,11 @@ public static class GameWords
                 throw line.Error($"a moment is one of: {string.Join(", ", Enum.GetNames<Moment>()).ToLowerInvariant()}");
             return player => Fight(player, moment);
         },
+        ["learn"] = static line =>
+        {
+            var screen = line.Word("the screen at which he has learned enough");
+            return player => (player.Stage.Root.GetAll<Newcomer>().LastOrDefault() ?? new(player)).LearnUntil(screen);
+        },
         ["tempo"] = static line => static player =>
         {
             player.Stage.Log.Write("tour", $"what was shown\n{player.Stage.Root.GetAll<Beginner>().Last().Tempo}");

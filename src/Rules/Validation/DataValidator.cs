@@ -23,6 +23,7 @@ public static class DataValidator
         DeckRules.Check,
         ComputerRules.Check,
         ItemRules.Check,
+        LessonRules.Check,
     ];
 
     /// <summary>Each mistake as a sentence that names the table and the id.</summary>

@@ -5,7 +5,7 @@ namespace Morvesk.Gallery;
 /// <summary>
 /// The workshop for all that is seen of a battle. Above: whole battles against the computer, without a server; in "Targets" and "Cards" the own
 /// deck holds only treasures that ask for units, or for cards. "Skills" gives every card a skill that is to be tried, "Fields" shows all fields
-/// behind a board. Below: the written situations of the folder Situations, each by its name.
+/// behind a board; then come a beginner's lessons. Below: the written situations of the folder Situations, each by its name.
 /// </summary>
 static class BattlePage
 {
@@ -13,13 +13,15 @@ static class BattlePage
 
     public static void Build(Node page)
     {
-        var battles = page.Top(200).Grid(280, 60, columns: 2, gap: 6);
+        var battles = page.Top(330).Grid(280, 60, columns: 2, gap: 6);
         Add(battles, "Play", () => Open(page.Stage, isWatched: false));
         Add(battles, "Watch", () => Open(page.Stage, isWatched: true));
         Add(battles, "Targets", () => Open(page.Stage, isWatched: false, "Retreat Banner"));
         Add(battles, "Cards", () => Open(page.Stage, isWatched: false, "The Art of War"));
         Add(battles, "Skills", () => OpenSkills(page.Stage));
         Add(battles, "Fields", () => OpenFields(page.Stage));
+        foreach (var lesson in page.Stage.One<IStaticDataPool>().SD.sd_TutorialBattle)
+            Add(battles, $"Lesson-{lesson.ID}", () => OpenLesson(page.Stage, lesson));
 
         var situations = page.Rest().Parchment().Scroll().Grid(264, 56, columns: 2, gap: 4);
         foreach (var file in Directory.GetFiles(Folder, "*.txt").Order(StringComparer.Ordinal))
@@ -61,19 +63,32 @@ static class BattlePage
     static bool IsBattleOpen(Stage stage) =>
         stage.Instance<SceneManager>().GetCurrentScene() is { SceneID: SceneName.SceneGame, IsCompleteInitialize: true };
 
+    static void OpenLesson(Stage stage, staticdata.TutorialBattle lesson)
+    {
+        foreach (var next in (string[])[SceneName.SceneTutorialBg, SceneName.SceneHome])
+            stage.Scenes.Define(next, static node => new ToGallery(node));
+        stage.BattleSettings.tutorial_type = lesson.ID;
+        Open(stage, lesson.Create(stage.One<IStaticDataPool>().SD, "player"), BattleKind.TUTORIAL);
+    }
+
+    static void Open(Stage stage, battle_init_data start, BattleKind kind)
+    {
+        stage.DATA.common = new() { uid = start.uid };
+        stage.DATA.pc = new() { tutorial_id = int.MaxValue };
+        stage.DATA.battleinit = start;
+        stage.BattleSettings.battle_type = kind;
+        stage.BattleSettings.Solo();
+        stage.Put<IBattleServer>(new SilentServer());
+        stage.Instance<RoomServiceManager>().offlineMode();
+        stage.Instance<SceneManager>().SetScene(SceneName.SceneGame);
+    }
+
     static void Open(Stage stage, bool isWatched, params string[] cards)
     {
         var start = PracticeBattles.Start(cards.Length > 0 ? 1 : stage.Random.Next(1000), cards);
         if (isWatched)
             start.decks[0].ai = start.decks[1].ai;
-        stage.DATA.common = new() { uid = start.uid };
-        stage.DATA.pc = new() { tutorial_id = int.MaxValue };
-        stage.DATA.battleinit = start;
-        stage.BattleSettings.battle_type = BattleKind.FREE;
-        stage.BattleSettings.Solo();
-        stage.Put<IBattleServer>(new SilentServer());
-        stage.Instance<RoomServiceManager>().offlineMode();
-        stage.Instance<SceneManager>().SetScene(SceneName.SceneGame);
+        Open(stage, start, BattleKind.FREE);
         if (isWatched)
             stage.Run(async () =>
             {

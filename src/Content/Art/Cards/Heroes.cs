@@ -51,6 +51,11 @@ public static class Heroes
         ["Inspector Ping"] = General(Black, Headgear.ScholarCap, Weapon.Sword, Beard.Goatee, "監"),
         ["Chen Sheng"] = General(Amber, Headgear.Headband, Weapon.DaggerAxe, Beard.Moustache, "王") with { Garment = Garment.Tunic, HasCloak = false },
 
+        // Who stands in a beginner's way
+        ["Road Inspector"] = Sage(Violet, Headgear.ScholarCap, Weapon.Scroll, Beard.Moustache),
+        ["Gate Captain"] = General(Black, Headgear.Soldier, Weapon.Spear, Beard.Full, "門"),
+        ["Governor of Sishui"] = General(Violet, Headgear.PrinceCrown, Weapon.Fan, Beard.Goatee, "泗") with { Garment = Garment.Robe },
+
         // Warring States and before
         ["Ying Zheng"] = General(Black, Headgear.Crown, Weapon.Sword, Beard.Goatee, "秦") with { Pattern = CutPattern.Meander, Shape = FaceShape.Fierce },
         ["Qin Shi Huang"] = General(Black, Headgear.Crown, Weapon.Sword, Beard.Goatee, "秦") with { Pattern = CutPattern.Meander, Shape = FaceShape.Fierce },

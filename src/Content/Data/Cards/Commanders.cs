@@ -3,11 +3,26 @@ using static Morvesk.Content.Data.Writing.Words;
 
 namespace Morvesk.Content.Data.Cards;
 
-/// <summary>Those who lead an army in the stories only: the opponents there, with one skill each. In no pack and no deck.</summary>
+/// <summary>
+/// Those who lead an army in the stories only: the opponents there, with one skill each; and in the lessons, with none. In no pack and no deck.
+/// </summary>
 static class Commanders
 {
     public static readonly CardDraft[] Cards =
     [
+        // Lessons
+        Leader(198010, "Road Inspector", "巡路吏", "Xúnlù Lì", attack: 1, health: 5)
+            .Says(new("Eleven, twelve. All here.", "I shall have to write this down.", "In pairs, please!", "You are three convicts short.", "Papers?"))
+            .Tale("He counts convicts by day and sheep by night, and never gets the same number."),
+
+        Leader(198020, "Gate Captain", "守門尉", "Shǒumén Wèi", attack: 2, health: 7)
+            .Says(new("Shut is shut.", "Somebody should oil that hinge.", "Behind the bar!", "Visiting hours are over.", "Who goes there?"))
+            .Tale("He has had the key since Tuesday."),
+
+        Leader(198030, "Governor of Sishui", "泗水守", "Sìshuǐ Shǒu", attack: 2, health: 6)
+            .Says(new("Order is restored.", "I shall report a small delay.", "Two thousand men, one step!", "A village constable, I hear?", "Must I do this myself?"))
+            .Tale("He has excellent manners, and two thousand men who have none."),
+
         // Night 1
         Leader(190010, "Zhang Han", "章邯", "Zhāng Hán", attack: 2, health: 16)
             .When(TurnStarts.Chance(50), Give(Armour, 1, turns: 2).To(ARandomUnitOfYours)).Called("Iron from the Tomb")

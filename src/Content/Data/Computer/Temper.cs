@@ -22,8 +22,20 @@ static class Temper
     /// <summary>Green, when its leader is in danger: even beginners stop fighting with him then.</summary>
     const int Shaken = 5;
 
-    // Kinds of rules: the own leader's health is at least, or at most, the value.
-    const int HealthAtLeast = 1, HealthAtMost = 2;
+    /// <summary>The opponent of a beginner's lessons: its leader only stands there, and its soldiers never strike the other one.</summary>
+    public const int Harmless = 6;
+
+    /// <summary>The same, but the other leader is spared only when he has lost some health.</summary>
+    public const int Sparing = 7;
+
+    // Kinds of rules: the own leader's health is at least, or at most, the value; that of the other one is at least that.
+    const int HealthAtLeast = 1, HealthAtMost = 2, OtherHealthAtLeast = 3;
+
+    // A leader who has so much is not in danger.
+    const int Healthy = 15;
+
+    // Whatever else speaks for it, this is not done.
+    const int Never = -900;
 
     // Few units strike harder.
     const int Danger = 7;
@@ -35,16 +47,20 @@ static class Temper
 
     public static void Fill(DATAPOOL pool)
     {
-        pool.sd_AIPattern = [.. All.Select(temper => new AIPattern { ID = temper, rule = Rules(temper) })];
+        pool.sd_AIPattern = [.. All.Concat([Harmless, Sparing]).Select(temper => new AIPattern { ID = temper, rule = Rules(temper) })];
         pool.sd_AIConfigHand = [.. All.SelectMany(temper => Soldier.UnitTypes.Append(Soldier.Treasure).Select(troop => Hand(temper, troop)))];
-        pool.sd_AIConfigboard = [.. All.Append(Shaken).SelectMany(temper => Soldier.UnitTypes.Append(Soldier.Leader).Select(troop => Board(temper, troop)))];
+        pool.sd_AIConfigboard = [.. All.Concat([Shaken, Harmless, Sparing]).SelectMany(temper => Soldier.UnitTypes.Append(Soldier.Leader).Select(troop => Board(temper, troop)))];
     }
 
-    static AIPattern_rule[] Rules(int temper)
+    static AIPattern_rule[] Rules(int temper) => temper switch
     {
-        AIPattern_rule always = new() { type = HealthAtLeast, hand = temper, board = temper };
-        return temper == Green ? [new() { type = HealthAtMost, value = Danger, hand = Green, board = Shaken }, always] : [always];
-    }
+        Green => [new() { type = HealthAtMost, value = Danger, hand = Green, board = Shaken }, Always(Green, Green)],
+        Harmless => [Always(Green, Harmless)],
+        Sparing => [new() { type = OtherHealthAtLeast, value = Healthy, hand = Green, board = Sparing }, Always(Green, Harmless)],
+        _ => [Always(temper, temper)],
+    };
+
+    static AIPattern_rule Always(int hand, int board) => new() { type = HealthAtLeast, hand = hand, board = board };
 
     static AIConfigHand Hand(int temper, int troop)
     {
@@ -85,11 +101,12 @@ static class Temper
                 P_E_BOSS_APPROACH = -20, P_BOSS_FR_FAR = 1, P_BEFORE_BOUNCE = 2,
                 P_E_BOSS = 30, P_E_OTHER = -20, P_E_KOUHEI = -20, P_E_1ST_FR = -20, P_INDIRECT = 5,
             },
+            (Harmless or Sparing, Soldier.Leader) => new() { P_E_BOSS = Never, P_E_OTHER = Never, P_E_KOUHEI = Never, P_E_1ST_FR = Never },
             // Runs for the leader, past soldiers whom it should have fought.
-            (Green or Shaken, _) => new()
+            (Green or Shaken or Harmless or Sparing, _) => new()
             {
                 P_FORWARD = 3, P_E_BOSS_APPROACH = 2, P_BOSS_FR_FAR = 1, P_BEFORE_BOUNCE = rides ? 2 : 8, P_USE_FORMATION = 50,
-                P_E_BOSS = 30, P_E_OTHER = -10, P_E_KOUHEI = 10, P_E_1ST_FR = 4, P_INDIRECT = 5, P_E_CHANCE = -1,
+                P_E_BOSS = temper == Harmless ? Never : 30, P_E_OTHER = -10, P_E_KOUHEI = 10, P_E_1ST_FR = 4, P_INDIRECT = 5, P_E_CHANCE = -1,
             },
             // A leader who goes to war is a lost battle.
             (_, Soldier.Leader) => new()
@@ -104,7 +121,7 @@ static class Temper
                 P_E_CHANCE = temper == Careful ? -1 : 2,
             },
         };
-        weights.P_MY_CHANCE = Victory;
+        weights.P_MY_CHANCE = temper is not (Harmless or Sparing) ? Victory : troop == Soldier.Leader ? 0 : -Victory;
         (weights.ID, weights.group, weights.attribute) = (temper * 10000 + troop, temper, troop);
         return weights;
     }

@@ -56,6 +56,7 @@ public abstract class BattleComponent(Node node) : GameComponent(node)
     protected IBuffView BuffView => Stage.One<IBuffView>();
     protected ITargetUI TargetUI => Stage.One<ITargetUI>();
     protected IUnitStatus UnitStatus => Stage.One<IUnitStatus>();
+    protected ITutorialCursor TutorialCursor => Stage.One<ITutorialCursor>();
     protected IPPBonus PPBonus => Stage.One<IPPBonus>();
     protected IClosedPanelView ClosedPanelView => Stage.One<IClosedPanelView>();
     protected ILoadGameResources LoadGameResources => Stage.One<ILoadGameResources>();

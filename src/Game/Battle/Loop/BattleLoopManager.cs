@@ -34,7 +34,7 @@ public sealed class BattleLoopManager : BattleComponent
             if (GameManager.IsTutorial() && BattleCommandManager is { IsEmpty: true } && BattleCommandManager.EndCommand() && InitializeDraw.CheckFinish())
                 await GameManager.Tutorial!.PlayerOperation(false);
             if (!await PlayAll())
-                return;
+                break;
             await NextFrame;
         }
         if (GameManager.IsTutorial())

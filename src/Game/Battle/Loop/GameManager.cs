@@ -68,6 +68,8 @@ public sealed partial class GameManager : BattleComponent
         }
         foreach (var model in sides.SelectMany(side => side.unitparams).Select(unit => unit.model).OfType<Model>().Distinct())
             await EffectsManager.LoadEffect(model);
+        if (game.IsTutorial && BattleSettings.tutorial_type > 0)
+            Tutorial = new TutorialOperation(Node, BattleSettings.tutorial_type);
         UpdateDeck();
     }
 
@@ -131,6 +133,9 @@ public sealed partial class GameManager : BattleComponent
 
     /// <summary>Whether the player may do something now: a script lets him do only what it asks for.</summary>
     public bool Allows(Func<ITutorialOperation, bool> question) => !IsTutorial() || question(Tutorial!);
+
+    /// <summary>Whether a part of the screen is there: a lesson brings them one by one.</summary>
+    public bool Shows(BattleExtras part) => Tutorial?.Shows(part) != false;
 
     public bool TutorialFree() => Tutorial?.FreeFlg == true;
 

@@ -25,6 +25,18 @@ public interface ITutorialOperation
     /// <param name="unit">Who stands there.</param>
     void TapPoint(Position cell, UnitParams? unit);
 
+    /// <summary>The player has touched a unit or card.</summary>
+    void TapPoint(UnitParams unit);
+
+    /// <summary>The player has read what he was told.</summary>
+    void EmoteEnd();
+
+    /// <summary>Whether the formations must stay open until he has called one.</summary>
+    bool HoldsFormations { get; }
+
+    /// <summary>Whether the player knows of this already. What he does not is not there.</summary>
+    bool Shows(BattleExtras part);
+
     // What he has just been asked to do is done by that.
 
     /// <summary>Whether this unit or card is to go there, or this unit to be chosen.</summary>

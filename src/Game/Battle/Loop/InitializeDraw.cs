@@ -57,7 +57,7 @@ public sealed class InitializeDraw(Node node) : BattleComponent(node)
         InitializeDrawView.SetStatus(Game("MARIGAN_SELECTING"));
         await NextFrame;
         SoundManager.PlaySE(SE.PanelIn);
-        InitializeDrawView.Open(length, canAccept: !GameManager.IsTutorial(), isTimed: BattleSettings.battle_type
+        InitializeDrawView.Open(length, canAccept: GameManager.Shows(BattleExtras.Exchange), isTimed: BattleSettings.battle_type
             is BattleKind.FREE_MATCHI or BattleKind.RANK_MATCHI or BattleKind.ROOM_MATCHI);
         await Seconds(1);
         if (IsTimed)

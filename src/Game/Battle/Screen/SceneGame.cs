@@ -46,6 +46,8 @@ public sealed partial class SceneGame : SceneBase
         Stage.One<BattleField>().Initialize();
         await Stage.One<LoadGameResources>().LoadFormation();
         Stage.One<GameUI>().Initialize();
+        if (game.IsTutorial)
+            _ = new TutorialCursor(Stage.One<BattleLayers>().Shows);
         Stage.One<BattleLogTableViewController>().Initialize();
         await Stage.One<GameUI>().ViewUI(false, VIEW_UI.ALL);
         FreeMemory();

@@ -3,7 +3,7 @@ namespace Morvesk;
 /// <summary>What the player is told to do, on a sheet that hangs from above.</summary>
 public sealed class TutorialTelop : Component
 {
-    const float Width = 580, Height = 136, Cord = 700;
+    const float Width = 580, TextWidth = 500, Height = 136, Edges = 66, Cord = 700;
 
     readonly Text texttelop;
 
@@ -14,13 +14,20 @@ public sealed class TutorialTelop : Component
         {
             var cord = node.Picture("guide-cord", 24, Cord).Node;
             cord.Pivot = new(0.5f, 0);
-            cord.Position = new(side * 200, Height / 2 - 16);
+            (cord.Anchor, cord.Position) = (Anchor.Top, new(side * 200, -16));
         }
-        texttelop = node.Parchment().Sentence("", 500, 26);
+        texttelop = node.Parchment().Sentence("", TextWidth, 26);
     }
 
     /// <summary>Above all windows.</summary>
     public void SetTopPosition() => Node.Position = new(0, 430);
 
-    public void SetText(string text) => texttelop.Value = text;
+    public string Words => texttelop.Value;
+
+    /// <summary>Three lines need a higher sheet.</summary>
+    public void SetText(string text)
+    {
+        texttelop.Value = text;
+        Node.Size = new(Width, MathF.Max(Height, texttelop.WantedHeight(TextWidth) + Edges));
+    }
 }

@@ -14,7 +14,7 @@ sealed class InitializeDrawView : BattlePart, IInitializeDrawView
 
     readonly Node parentcard;
     readonly Image veil;
-    readonly Node band, clock;
+    readonly Node band, status, clock;
     readonly Text changeCardMessage, selectCardMessage, mariganCount, order;
     readonly PushButton acceptButton;
     readonly Group visibleUI, cgui;
@@ -39,7 +39,7 @@ sealed class InitializeDrawView : BattlePart, IInitializeDrawView
         band.Position = new(0, Edge);
         changeCardMessage = band.Covered("panel-red", Ground.Kind.Lacquer).Label("", 26).Within(600);
         (changeCardMessage.Tint, changeCardMessage.Node.Position) = (Colours.Heading, new(0, 4));
-        var status = panels.Place(380, 62, "Status");
+        status = panels.Place(380, 62, "Status");
         status.Position = new(0, 477);
         selectCardMessage = status.Covered("panel-lacquer", Ground.Kind.Lacquer).Label("", 22).Within(330).At(0, 3);
         acceptButton = panels.GoldButton("Button_InitializeDrawAccept", "Ready", "check", () => InitializeDraw.Accept());
@@ -62,7 +62,7 @@ sealed class InitializeDrawView : BattlePart, IInitializeDrawView
         visibleUI.Fade(1, 0.5f);
         veil.Fade(0.5f, 0.5f);
         clock.Active = isTimed;
-        acceptButton.Node.Active = canAccept;
+        acceptButton.Node.Active = band.Active = status.Active = canAccept;
         SetExplanation(Game("MARIGAN_EXPLAIN"));
         SlideIn(band, -320);
         SlideIn(acceptButton.Node, 320);

@@ -131,7 +131,8 @@ sealed class DraggingUnit : BattlePart, IDraggingUnit
     public void TapViewCard(UnitParams card)
     {
         refusal.SetView(false);
-        tapCard.SetData(card);
+        if (GameManager.Shows(BattleExtras.CardDetail))
+            tapCard.SetData(card);
     }
 
     /// <summary>The large card, while there is one.</summary>

@@ -39,6 +39,9 @@ sealed class CanvasEndButton : BattlePart, ICanvasEndButton
             bolt.Active = false;
     }
 
+    /// <summary>Where it is.</summary>
+    public Node Place => place;
+
     public void EndTurn()
     {
         if (BattleOperationCore.WaitOperation || BattleData.turnPlayer != BattleData.myActor || !BattleData.isTurnEnd

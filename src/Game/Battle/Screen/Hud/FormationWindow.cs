@@ -19,11 +19,19 @@ sealed partial class FormationWindow : BattlePart, IFormationWindow
 
     public bool IsWindowActive { get; private set; }
 
+    /// <summary>The button that opens it.</summary>
+    public Node OpenPlace => formationButtonCG.Node;
+
+    public Node Panel => formationPanel;
+
+    /// <summary>The button that calls a formation.</summary>
+    public Node CallPlace => buttonFormation.Node;
+
     bool IsMyTurn => BattleData.turnPlayer == BattleData.myActor;
 
     public void ViewFormationWindow(bool on)
     {
-        if (on == IsWindowActive)
+        if (on == IsWindowActive || !on && GameManager is { Tutorial.HoldsFormations: true })
             return;
         IsWindowActive = on;
         tw?.Kill();
@@ -46,7 +54,7 @@ sealed partial class FormationWindow : BattlePart, IFormationWindow
 
     public void ActiveFormationButton(bool lit) => ready.Active = lit;
 
-    public void UpdateFormationButton(bool show) => buttonformation.Node.Active = show && Formations().Length > 0;
+    public void UpdateFormationButton(bool show) => buttonformation.Node.Active = show && GameManager.Shows(BattleExtras.Formations) && Formations().Length > 0;
 
     /// <summary>A turn may begin while it is read.</summary>
     protected override void OnUpdate()

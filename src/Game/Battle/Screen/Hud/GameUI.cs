@@ -13,6 +13,7 @@ sealed class GameUI : BattlePart, IGameUI
     readonly Image subTextBG, uimask;
     readonly Text name, stageText;
     readonly Image weather;
+    readonly PushButton battleLog;
 
     public GameUI(Node node) : base(node)
     {
@@ -40,7 +41,7 @@ sealed class GameUI : BattlePart, IGameUI
         (weather.Node.Name, weather.Node.Position, weather.TakesInput) = ("Button_Weather", new(266, 437), true);
         _ = new Button(weather.Node) { WhenPressed = new() { Scale = 0.95f } };
         weather.Node.OnTap(() => OpenMenu(SceneName.SceneGameMenuWeather));
-        uiT.RoundButton("Button_BattleLog", "book", () => BattleLogView.Turn(), size: 76).At(266, 360);
+        battleLog = uiT.RoundButton("Button_BattleLog", "book", () => BattleLogView.Turn(), size: 76).At(266, 360);
     }
 
     /// <summary>The hands and decks.</summary>
@@ -68,6 +69,7 @@ sealed class GameUI : BattlePart, IGameUI
         if (GameManager.GetWeather() is { } sky)
             weather.Show(sky.AssetBundleWeatherIcon(), sky.icon);
         weather.Node.Active = GameManager.GetWeather() is not null;
+        battleLog.Node.Active = !GameManager.game.IsTutorial; // enough is new there
         DeckNumUI.Initialize();
     }
 

@@ -156,6 +156,8 @@ sealed partial class BattleInput : BattlePart
             Reset();
             return;
         }
+        if (GameManager.IsTutorial())
+            GameManager.Tutorial!.TapPoint(card);
         wasChosen = Selected == card;
         Select(card);
         CanvasCardUI.UpdateCardScale(card, true);
@@ -175,7 +177,7 @@ sealed partial class BattleInput : BattlePart
     void PressBoard(Position? place)
     {
         if (place is { } touched && GameManager.IsTutorial())
-            GameManager.Tutorial!.TapPoint(touched, GameManager.GetAllUnitsPos(touched));
+            TellScript(touched);
         if (place is not { } cell)
         {
             Reset();
@@ -189,6 +191,14 @@ sealed partial class BattleInput : BattlePart
             Select(unit);
         else
             LookAt(unit);
+    }
+
+    void TellScript(Position cell)
+    {
+        var unit = GameManager.GetAllUnitsPos(cell);
+        GameManager.Tutorial!.TapPoint(cell, unit);
+        if (unit is not null)
+            GameManager.Tutorial.TapPoint(unit);
     }
 
     /// <summary>The first tap asks, the second one does it.</summary>

@@ -6,11 +6,13 @@ namespace Morvesk;
 sealed class ChoiceScreen : BattlePart
 {
     /// <summary>The veil lies over all panels, what can be chosen over the veil.</summary>
-    const int Dark = 3;
+    public const int Dark = 3;
 
     public const int Lit = 4;
 
-    const float Darkness = 0.66f, Seconds = 0.25f, Edge = 34, Cross = 64;
+    public const float Darkness = 0.66f;
+
+    const float Seconds = 0.25f, Edge = 34, Cross = 64;
 
     static readonly Vector2 Place = new(0, 411);
 

@@ -1,0 +1,80 @@
+using Morvesk.Content.Art.Basics;
+using Morvesk.Content.Art.Cards;
+using Morvesk.Content.Art.Interface;
+using SkiaSharp;
+
+namespace Morvesk.Content.Art.Items;
+
+/// <summary>What the speeches of a beginner's lessons tell, as a picture of real cards.</summary>
+public static class LessonPictures
+{
+    const float Width = 520, Height = 320, Ratio = 4f / 3;
+
+    /// <param name="card">Finds a card by its name.</param>
+    public static Painting? Find(string name, Func<string, CardArt> card) => name switch
+    {
+        "lesson_fight" => Of(name, canvas => Fight(canvas, card("Han Swordsmen"), card("Militia"))),
+        "lesson_card" => Of(name, canvas => Numbers(canvas, card("Han Spearmen"))),
+        "lesson_formation" => Of(name, canvas => Formation(canvas, card("Liu Bang"), card("Han Swordsmen"), card("Han Spearmen"))),
+        _ => null,
+    };
+
+    static Painting Of(string name, Action<SKCanvas> paint) => new(name, Width, Height, (canvas, box) => Vistas.Framed(canvas, box, inside =>
+    {
+        Lacquer.Sheet(canvas, Lacquer.Shrink(inside, -12));
+        canvas.At(box.MidX, box.MidY, 1, () => paint(canvas));
+    }));
+
+    /// <summary>Each strikes the other. Who is left stands on the place, and bears the marks.</summary>
+    static void Fight(SKCanvas canvas, CardArt own, CardArt other)
+    {
+        Card(canvas, -166, -8, 132, own);
+        Card(canvas, -40, -8, 132, other);
+        canvas.Sign(Icon.Attack, -103, -14, 76, Icons.ColourOf(Icon.Attack));
+        canvas.Sign(Icon.Next, 62, -8, 64, Palette.GoldLight);
+        Card(canvas, 166, -8, 148, own with { Health = own.Health - other.Attack });
+    }
+
+    static void Numbers(SKCanvas canvas, CardArt card)
+    {
+        const float CardWidth = 196;
+        Card(canvas, 0, -4, CardWidth, card);
+        var (side, top) = (CardWidth / 2 - 26, CardWidth * Ratio / 2 - 26);
+        Ring(canvas, -side, -4 - top, "what it costs", -1);
+        Ring(canvas, -side, -4 + top, "how hard it strikes", -1);
+        Ring(canvas, side, -4 + top, "what it can bear", 1);
+    }
+
+    static void Ring(SKCanvas canvas, float x, float y, string words, int side)
+    {
+        using var ring = Shapes.Circle(x, y, 31);
+        canvas.Line(ring, Palette.Ink, 9);
+        canvas.Line(ring, Palette.Vermilion, 5);
+        var lines = words.Split(' ', 3);
+        var (first, second) = ($"{lines[0]} {lines[1]}", lines[2]);
+        foreach (var (text, line) in new[] { (first, 0), (second, 1) })
+            canvas.Write(text, x + side * 44, y + 26 * line - 5, 22, Palette.Ink, side < 0 ? SKTextAlign.Right : SKTextAlign.Left, Face.Text);
+    }
+
+    /// <summary>One stands before the leader, one at his side.</summary>
+    static void Formation(SKCanvas canvas, CardArt leader, CardArt before, CardArt beside)
+    {
+        const float Cell = 122;
+        for (var column = -1; column <= 1; column++)
+            for (var row = 0; row < 2; row++)
+            {
+                using var cell = Shapes.Box(SKRect.Create((column - 0.5f) * Cell + 4, (row - 1) * Cell - 4, Cell - 8, Cell - 8), 8);
+                canvas.Fill(cell, (column, row) is (0, _) or (-1, 1) ? Palette.GoldLight : Palette.ParchmentDeep);
+                canvas.Line(cell, Palette.Umber, 3);
+            }
+        Face(0, 0, before);
+        Face(-1, 1, beside);
+        Face(0, 1, leader);
+
+        void Face(int column, int row, CardArt card) =>
+            Portraits.Round(canvas, SKRect.Create((column - 0.5f) * Cell + 8, (row - 1) * Cell, Cell - 16, Cell - 16), card, Palette.Vermilion, Palette.GoldLight);
+    }
+
+    static void Card(SKCanvas canvas, float x, float y, float width, CardArt card) =>
+        CardFace.Paint(canvas, SKRect.Create(x - width / 2, y - width * Ratio / 2, width, width * Ratio), card);
+}

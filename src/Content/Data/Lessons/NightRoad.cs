@@ -1,0 +1,29 @@
+using static Morvesk.Content.Data.Lessons.Phrases;
+
+namespace Morvesk.Content.Data.Lessons;
+
+/// <summary>The first lesson: strike, call somebody, end the turn, go on.</summary>
+static class NightRoad
+{
+    const int LiuBang = 100171, Inspector = 198010;
+
+    const int Swordsmen = 102, Spearmen = 103, OtherMilitia = 203;
+
+    public static readonly Lesson Lesson = new(1)
+    {
+        Own = new(LiuBang, [(1, 4), (2, 3)], "Han Swordsmen, Han Spearmen, Han Swordsmen, Han Spearmen, Han Swordsmen", "Han Spearmen", 2, 3, 4, 5, 6),
+        Other = new(Inspector, [(2, 0), (2, 2)], "", "Militia", 1),
+        Script =
+        [
+            Say("That man counts our heads. When he falls, we have won.", Lit.TheirHome),
+            Strike(Swordsmen, 2, 2, "Drag your swordsmen onto the guard."),
+            Call(Spearmen, 3, 3, "They won, so the place is theirs. Now call somebody: the lantern is his price."),
+            EndTurn("Whoever came or acted must rest. End your turn."),
+            .. Opponent(Call(OtherMilitia, 3, 0)),
+            Say("Everybody rested, a new card, a point more: so it goes each turn.", Lit.OwnHalf),
+            Go(Swordsmen, 2, 1, "Go up to him. Jade cells are free."),
+            Say("The rest is yours. Play, move, strike, in any order. Bring him down!", Lit.TheirHome, "lesson_fight"),
+            PlayFreely(),
+        ],
+    };
+}

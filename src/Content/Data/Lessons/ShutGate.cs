@@ -1,0 +1,31 @@
+using static Morvesk.Content.Data.Lessons.Phrases;
+
+namespace Morvesk.Content.Data.Lessons;
+
+/// <summary>The second lesson: archers, riders, the far edge, and skills.</summary>
+static class ShutGate
+{
+    const int LiuBang = 100171, Captain = 198020;
+
+    const int Archers = 102, Riders = 103, ZhongliMo = 104, OtherCaptain = 201, OtherSpears = 202;
+
+    public static readonly Lesson Lesson = new(2)
+    {
+        Own = new(LiuBang, [(1, 4), (2, 3)], "Han Archers, Horse Traders, Zhongli Mo, Han Swordsmen, Han Spearmen, Han Swordsmen", "Han Spearmen", 2, 4, 5, 6),
+        Other = new(Captain, [(2, 0), (2, 1)], "Hired Spears", "Militia", 1, 1, 2),
+        Script =
+        [
+            Say("Our own town, and its gate is shut. The captain is new.", Lit.TheirHome),
+            Shoot(Archers, 2, 1, "Archers hit from afar, and few can strike back."),
+            Call(Riders, 3, 3, "Riders don't wait for their next turn …"),
+            Go(Riders, 3, 1, "… off he goes."),
+            EndTurn("End your turn."),
+            .. Opponent(Go(OtherSpears, 2, 2)),
+            Go(Riders, 3, 0, "Over the far edge! It costs the captain 2 health, and the rider comes back to your deck."),
+            CallAndAim(ZhongliMo, 3, 3, "Some bring a skill. Zhongli Mo shoots as soon as he is there …"),
+            Choose(OtherCaptain, 2, 0, "… at whom you like."),
+            Say("Hold a card to read what it can do. And now, open that gate.", picture: "lesson_card"),
+            PlayFreely(),
+        ],
+    };
+}

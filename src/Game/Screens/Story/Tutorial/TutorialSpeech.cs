@@ -1,0 +1,86 @@
+using System.Numerics;
+using staticdata;
+
+namespace Morvesk;
+
+/// <summary>The own leader speaks: a sheet over the hand with his face at its left, and sometimes a picture above it.</summary>
+sealed class TutorialSpeech : BattlePart
+{
+    const float Slide = 0.5f, FadeSeconds = 0.25f, Aside = 660;
+
+    static readonly Vector2 Place = new(0, -446), PictureBelow = new(0, -150), PictureAbove = new(0, 226);
+
+    readonly Group emoteCG;
+    readonly Text emotext;
+    readonly Image leaderImage, tutorialImage;
+    readonly Node tutorialWindow;
+    DialogTips? shown;
+
+    /// <summary>Of the picture that is seen; empty for none.</summary>
+    string emoteImageID = "";
+
+    public TutorialSpeech(Node parent) : base(new Node("Speech", parent))
+    {
+        tutorialWindow = Node.Place(468, 288, "Picture");
+        tutorialWindow.Active = false;
+        tutorialImage = tutorialWindow.Picture(468, 288);
+        var window = Node.Place(636, 172, "Window");
+        window.Position = Place;
+        emoteCG = new(window) { Opacity = 0, BlocksInput = false };
+        var sheet = window.Place(548, 156, "Sheet");
+        sheet.Position = new(40, 0);
+        var inside = sheet.Parchment();
+        emotext = inside.Sentence("", 424, 25).Aligned(TextAlign.Left);
+        emotext.Node.Position = new(30, 2);
+        leaderImage = window.Picture(166, 166);
+        leaderImage.Node.Position = new(-230, 4);
+        var next = window.Icon("next", 34).Node;
+        next.Position = new(0, -36);
+        _ = new DoPositionX(next) { posS = 248, posT = 260, looptime = 0.6f, pingpong = true };
+    }
+
+    public string Words => shown?.message ?? "";
+
+    /// <param name="isAboutBelow">Whether it tells of the lower half of the board. A picture hides the other one.</param>
+    public void Say(DialogTips dialog, bool isAboutBelow)
+    {
+        shown = dialog;
+        emotext.Value = dialog.message;
+        var leader = GameManager.GetMyLeader().GetCardData();
+        leaderImage.Show(leader.AssetBundleThumb(), leader.AssetFace(true));
+        _ = emoteCG.Fade(1, FadeSeconds);
+        _ = Run(() => Picture(dialog, isAboutBelow ? PictureAbove : PictureBelow));
+    }
+
+    public void Close()
+    {
+        shown = null;
+        _ = emoteCG.Fade(0, FadeSeconds);
+        _ = Run(PutPictureAway);
+    }
+
+    /// <summary>The same picture stays. If something else has been said before it is there, it never comes.</summary>
+    async Task Picture(DialogTips dialog, Vector2 place)
+    {
+        if (dialog.gra_id == emoteImageID)
+            return;
+        await PutPictureAway();
+        if (dialog.gra_id.Length == 0 || shown != dialog)
+            return;
+        await tutorialImage.Load("tutorial-tips@v0", dialog.gra_id);
+        if (shown != dialog)
+            return;
+        emoteImageID = dialog.gra_id;
+        (tutorialWindow.Position, tutorialWindow.Active) = (place with { X = Aside }, true);
+        _ = tutorialWindow.MoveX(0, Slide, Ease.OutCirc);
+    }
+
+    async Task PutPictureAway()
+    {
+        if (emoteImageID.Length == 0)
+            return;
+        emoteImageID = "";
+        if (await tutorialWindow.MoveX(-Aside, Slide, Ease.InQuad))
+            tutorialWindow.Active = false;
+    }
+}
