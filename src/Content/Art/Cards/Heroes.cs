@@ -48,6 +48,7 @@ public static class Heroes
         ["Xiang Liang"] = General(Crimson, Headgear.General, Weapon.Sword, Beard.Long, "楚") with { Mark = FaceMark.Wrinkles },
         ["Zhang Han"] = General(Black, Headgear.General, Weapon.Halberd, Beard.Moustache, "秦"),
         ["Guan Ying"] = General(Blue, Headgear.Winged, Weapon.Spear, Beard.Moustache, "灌") with { Horse = Bay },
+        ["Meng Huo"] = General(Amber, Headgear.Beast, Weapon.Axe, Beard.Full, "孟") with { Mark = FaceMark.Tattoo, Shape = FaceShape.Fierce, Build = 1.1f },
         ["Inspector Ping"] = General(Black, Headgear.ScholarCap, Weapon.Sword, Beard.Goatee, "監"),
         ["Chen Sheng"] = General(Amber, Headgear.Headband, Weapon.DaggerAxe, Beard.Moustache, "王") with { Garment = Garment.Tunic, HasCloak = false },
 
@@ -151,6 +152,9 @@ public static class Heroes
         ["King Jia"] = General(Olive, Headgear.Crown, Weapon.Sword, Beard.Long, "魏") with { Garment = Garment.Robe, Shape = FaceShape.Gentle },
         ["Wang Li"] = Child(Red, Headgear.Headband),
         ["Hammer Man"] = General(Hemp, Headgear.Headband, Weapon.Hammer, Beard.Full, "海") with { Garment = Garment.Tunic, Shape = FaceShape.Fierce, HasCloak = false, Build = 1.18f },
+        ["Lady Huang"] = Lady(Olive, Headgear.Bun, Weapon.None),
+        ["Sweeper"] = Sage(Green, Headgear.StrawHat, Weapon.None, Beard.Moustache) with { Garment = Garment.Tunic, Pattern = CutPattern.Lattice, Mark = FaceMark.Wrinkles },
+        ["Zhuge Liang at the Zither"] = Sage(Snow, Headgear.ScholarCap, Weapon.Zither, Beard.Goatee),
     };
 
     public static IReadOnlyCollection<string> Names => ByName.Keys;

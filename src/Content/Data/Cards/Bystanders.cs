@@ -22,6 +22,11 @@ static class Bystanders
         Person(195440, "Master Guo", "鄭國", "Zhèng Guó").Tale("He was sent to ruin a kingdom with a canal, and fed it."),
 
         Person(195510, "Wang Li", "王離", "Wáng Lí").Tale("His grandfather had left him nobody to fight."),
+
+        Person(195710, "Lady Huang", "黃月英", "Huáng Yuèyīng").Woman().Tale("The wooden oxen were her idea. So was the fan."),
+        Person(195720, "Lu Su", "魯肅", "Lǔ Sù").Tale("He lent Liu Bei a province, and asked for it back until he died."),
+        Person(195730, "Zhuge Liang at the Zither", "諸葛亮", "Zhūgě Liàng").Tale("He knew one piece by heart. It was long enough."),
+        Person(195740, "Sweeper", "掃門老兵", "Sǎomén Lǎobīng").Tale("Those three steps have never been cleaner."),
     ];
 
     static CardDraft Person(int id, string name, string chinese, string reading) => Hero(id, name, chinese, reading, Infantry, Common, cost: 0, attack: 0, health: 1);

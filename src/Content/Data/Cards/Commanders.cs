@@ -80,5 +80,11 @@ static class Commanders
             .When(TurnStarts.Chance(50), Strengthen(1, turns: 1).To(ARandomUnitOfYours)).Called("Shouts across the Ditch")
             .Says(new("Old woman!", "I should have looked round at noon.", "Louder! He's deaf.", "Are you coming out, or are you knitting?", "At last."))
             .Tale("His son drank, his grandson broke pots, and all of them were generals."),
+
+        // Night 7
+        Leader(190710, "Meng Huo", "孟獲", "Mèng Huò", attack: 2, health: 18)
+            .When(TurnStarts.Chance(50), Give(Rattan, turns: 2).To(ARandomUnitOfYours)).Called("Half a Year in Oil")
+            .Says(new("There! Now I'll let you go.", "That doesn't count.", "Mind the sparks!", "Six times is luck.", "This time I've slept well."))
+            .Tale("He was caught seven times. He can explain six of them."),
     ];
 }

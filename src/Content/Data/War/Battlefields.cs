@@ -63,6 +63,8 @@ static class Battlefields
         (12420, "Bolangsha", Weathers.Sand, Open, 8),
         (12510, "Pingyu", Weathers.Clear, Open, 3),
         (12520, "Qinan", Weathers.Clear, River, 6),
+        (12710, "Red Cliffs in the Fog", Weathers.Fog, River, 9),
+        (12720, "Lu River", Weathers.Clear, River, 4),
     ];
 
     public static void Fill(DATAPOOL pool)
