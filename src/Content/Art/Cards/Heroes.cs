@@ -143,8 +143,7 @@ public static class Heroes
         ["Old Liu"] = Sage(Olive, Headgear.StrawHat, Weapon.None, Beard.Long) with { Mark = FaceMark.Wrinkles, Build = 0.9f },
         ["Ferryman"] = Sage(Blue, Headgear.StrawHat, Weapon.None, Beard.Goatee) with { Garment = Garment.Tunic, Pattern = CutPattern.Waves },
         ["Cook"] = Sage(Hemp, Headgear.Headband, Weapon.None, Beard.Moustache) with { Garment = Garment.Tunic, Pattern = CutPattern.Lattice, Build = 1.02f },
-        ["Boy"] = Sage(Crimson, Headgear.Topknot, Weapon.None, Beard.None)
-            with { Garment = Garment.Tunic, Pattern = CutPattern.Lattice, Shape = FaceShape.Gentle, Build = 0.84f, FaceLength = 0.9f, Legs = 0.75f },
+        ["Boy"] = Child(Crimson, Headgear.Topknot) with { Garment = Garment.Tunic, Build = 0.84f, Legs = 0.75f },
         ["Zheng"] = Child(Black, Headgear.Topknot),
         ["Dan"] = Child(Green, Headgear.PrinceCrown) with { Build = 0.84f, Legs = 0.74f },
         ["Lady Zhao"] = Lady(Violet, Headgear.LadyLoops, Weapon.None),
