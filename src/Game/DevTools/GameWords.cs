@@ -14,8 +14,8 @@ public static class GameWords
         },
         ["learn"] = static line =>
         {
-            var screen = line.Word("the screen at which he has learned enough");
-            return player => (player.Stage.Root.GetAll<Newcomer>().LastOrDefault() ?? new(player)).LearnUntil(screen);
+            var goal = line.Element();
+            return player => (player.Stage.Root.GetAll<Newcomer>().LastOrDefault() ?? new(player)).LearnUntil(goal);
         },
         ["tempo"] = static line => static player =>
         {

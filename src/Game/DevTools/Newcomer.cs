@@ -10,7 +10,7 @@ sealed class Newcomer(TourPlayer player) : GameComponent(new("Newcomer", player.
 {
     const float SecondsForAWord = 0.3f, Pause = 0.3f;
 
-    const string Present = "SceneTutorialReward/Button_Close", Scene = "SceneAdventure";
+    static readonly TourTarget Present = new("SceneTutorialReward/Button_Close");
 
     int pictures;
     double lived;
@@ -21,32 +21,30 @@ sealed class Newcomer(TourPlayer player) : GameComponent(new("Newcomer", player.
     /// <summary>The hand that shows a button of a screen.</summary>
     DoTutorialTap? Hand => Stage.Root.GetAll<DoTutorialTap>().FirstOrDefault(static hand => hand.Node.ActiveInTree);
 
-    /// <summary>Goes on until a screen is open, and nothing there tells him what to do.</summary>
-    public async Task LearnUntil(string screen)
+    /// <summary>Goes on until something is seen, and nothing tells him what to do.</summary>
+    public async Task LearnUntil(TourTarget goal)
     {
         Func<Task>? next = null;
         while (true)
         {
-            await player.Until(() => (next = Next()) is not null || IsOpen(screen), $"{screen} is not open, and nothing tells how to go on");
+            await player.Until(() => (next = Next()) is not null || IsSeen(goal), $"{goal} is not there, and nothing tells how to go on");
             if (next is null)
                 break;
             await next();
             await Seconds(Pause);
         }
-        Tell($"came to {screen}");
+        Tell($"come to {goal}");
     }
 
     /// <summary>Pictures take time that a player has not.</summary>
     protected override void OnUpdate() => lived += isHeld ? 0 : Stage.Clock.Delta / Stage.Clock.Pace;
 
-    bool IsOpen(string screen) => Stage.Root.GetAll<SceneBase>().Any(open => open.SceneID == screen && open.IsCompleteInitialize && open.Node.ActiveInTree);
-
     /// <summary>What he would do now.</summary>
     Func<Task>? Next()
     {
         if (IsSeen(Present))
-            return () => player.Hold(new(Present), 0);
-        if (IsOpen(Scene))
+            return () => player.Hold(Present, 0);
+        if (Stage.Instance<SceneManager>().GetCurrentScene() is SceneAdventure { IsCompleteInitialize: true })
             return () => TapOn(Vector2.Zero);
         return Cursor switch
         {
@@ -91,7 +89,7 @@ sealed class Newcomer(TourPlayer player) : GameComponent(new("Newcomer", player.
         await player.Release();
     }
 
-    bool IsSeen(string element) => new TourTarget(element).On(Stage).Any();
+    bool IsSeen(TourTarget element) => element.On(Stage).Any();
 
     void Tell(string what) => Stage.Log.Write("tour", $"the newcomer has {what} after {(int)lived / 60}:{(int)lived % 60:00}");
 }

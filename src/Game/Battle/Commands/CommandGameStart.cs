@@ -112,11 +112,9 @@ sealed class CommandGameStart(Node node) : BattleCommandBase(node)
 
     void ShowPlayer(int text, int firstImage, QaPlayer player)
     {
-        var isMine = player.actor == BattleData.myActor;
-        var isTutorial = GameManager.game.IsTutorial;
         CutsceneAnimator.SetText(Scene, text, Markup.Escape(player.Name));
-        Show(firstImage, player.Emblem?.AssetBundle(), isTutorial ? isMine ? "img_emblem_038" : "img_emblem_048" : player.Emblem?.Asset());
-        Show(firstImage + 1, player.UserTitle?.AssetBundle(), isTutorial ? isMine ? "img_title_0001" : "img_title_0002" : player.UserTitle?.Asset());
+        Show(firstImage, player.Emblem?.AssetBundle(), player.Emblem?.Asset());
+        Show(firstImage + 1, player.UserTitle?.AssetBundle(), player.UserTitle?.Asset());
         Show(firstImage + 2, player.RankTable?.AssetBundle(), player.RankTable?.Asset());
 
         void Show(int slot, string? bundle, string? name) => CutsceneAnimator.SetImage(Scene, slot, bundle ?? "", bundle is null ? "" : name ?? "");
