@@ -11,6 +11,20 @@ public class CardSetTests : IStaticDataPool
     public void The_game_s_data_hold_no_mistake() => Assert.Empty(DataValidator.Check(SD));
 
     [Fact]
+    public void A_card_that_breaks_a_lesson_is_found()
+    {
+        SD.sd_Card.First(card => card.name == "Militia").hp = 9;
+        Assert.Contains(DataValidator.Check(SD), mistake => mistake.Contains("asks in the lesson 1 for a FIELD_MOVE of the card 102 that the rules refuse"));
+    }
+
+    [Fact]
+    public void A_lesson_in_which_the_opponent_never_ends_his_turn_is_found()
+    {
+        SD.sd_TutorialOperation = [.. SD.sd_TutorialOperation.Where(row => row is not { actor: 1, type: RowType.END_BUTTON })];
+        Assert.Equal(2, DataValidator.Check(SD).Count(mistake => mistake.Contains("would wait for ever")));
+    }
+
+    [Fact]
     public void Any_cards_can_meet_on_any_board()
     {
         Card[] leaders = [.. SD.sd_Card.Where(card => card.attribute == Soldier.Leader)];
