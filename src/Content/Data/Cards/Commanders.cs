@@ -81,6 +81,27 @@ static class Commanders
             .Says(new("Old woman!", "I should have looked round at noon.", "Louder! He's deaf.", "Are you coming out, or are you knitting?", "At last."))
             .Tale("His son drank, his grandson broke pots, and all of them were generals."),
 
+        // Night 6
+        Leader(190610, "Zhang Jiao", "張角", "Zhāng Jiǎo", attack: 1, health: 12)
+            .When(TurnStarts.Chance(50), Heal(1).To(AllAllies)).Called("Ash and Water")
+            .Says(new("The sky is yellow! Look up!", "Feed them. I could not.", "Tie your scarves!", "Have you come to be healed?", "You look hungry, too."))
+            .Tale("He healed people with ash in a cup of water. Many got well, for they had been thirsty."),
+
+        Leader(190620, "Zhang Xiu", "張繡", "Zhāng Xiù", attack: 2, health: 20)
+            .When(TurnStarts.Chance(50), Damage(1).To(ARandomEnemyUnit)).Called("Swords under the Hay")
+            .Says(new("She is my aunt.", "Keep the town, then.", "Both gates!", "Did you sleep well?", "I was going to ask you the same."))
+            .Tale("He surrendered to Cao Cao twice. In between they had a talk about his aunt."),
+
+        Leader(190630, "Yuan Shao", "袁紹", "Yuán Shào", attack: 2, health: 22)
+            .When(TurnStarts.If(YouHave(3, Units)), Strengthen(1, turns: 1).To(ARandomUnitOfYours)).Called("Four Provinces")
+            .Says(new("I was advised against this. You see!", "Whose advice was it? Whose?", "Let us discuss it once more.", "My family has served for four generations.", "I have ten men for each of yours."))
+            .Tale("He had the best advisers in the land, and locked up those who were right."),
+
+        Leader(190640, "Zhou Yu", "周瑜", "Zhōu Yú", attack: 2, health: 16)
+            .When(TurnEnds.Chance(50), Damage(1).To(ARandomEnemyUnit)).Called("Sparks")
+            .Says(new("It is a warm night for December.", "You played one wrong note less than I.", "Now the torches.", "Somebody over there is out of tune.", "With all sails."))
+            .Tale("He turned his head at every wrong note. Girls began to play wrong on purpose."),
+
         // Night 7
         Leader(190710, "Meng Huo", "孟獲", "Mèng Huò", attack: 2, health: 18)
             .When(TurnStarts.Chance(50), Give(Rattan, turns: 2).To(ARandomUnitOfYours)).Called("Half a Year in Oil")

@@ -6,7 +6,7 @@ namespace Morvesk.Content.Data.War;
 /// <summary>Stages and the boards that they offer.</summary>
 static class Battlefields
 {
-    // Boards as PLAYER sees them, who starts below: L is his leader, S his sub-leader, w marsh, # rock, T tent. The other side
+    // Boards as PLAYER sees them, who starts below: L is his leader, S his sub-leader, w marsh, # rock, T tent, f fire. The other side
     // has the same start cells, turned by half a circle, so the ground must look alike from both ends.
     static readonly Country Open = new(
         Small: [new(541, ".....", ".....", ".....", ".SL..")],
@@ -38,6 +38,12 @@ static class Battlefields
         Medium: [new(572, ".....", ".....", ".www.", ".....", ".SL..")],
         Large: [new(573, ".....", ".....", ".www.", ".www.", ".....", ".SL..")]);
 
+    /// <summary>It burns on one side alone, so a battle here must say who begins.</summary>
+    static readonly Country Ablaze = new(
+        Small: [new(574, ".....", ".....", "f...f", ".SL..")],
+        Medium: [new(575, ".....", ".....", "f...f", ".f.f.", ".SL..")],
+        Large: [new(576, ".....", ".....", ".....", "f...f", ".f.f.", ".SL..")]);
+
     static readonly (int Id, string Name, int Weather, Country Country)[] Fields =
     [
         (11010, "Plains of Julu", Weathers.Clear, Open),
@@ -61,6 +67,8 @@ static class Battlefields
         (12040, "Camp at Pengcheng", Weathers.Clear, Camp, 8),
         (12410, "Daliang in the Flood", Weathers.Rain, Flood, 9),
         (12420, "Bolangsha", Weathers.Sand, Open, 8),
+        (12610, "Wancheng by Night", Weathers.Night, Rocks, 5),
+        (12620, "The Burning Fleet", Weathers.Breeze, Ablaze, 2),
         (12510, "Pingyu", Weathers.Clear, Open, 3),
         (12520, "Qinan", Weathers.Clear, River, 6),
         (12710, "Red Cliffs in the Fog", Weathers.Fog, River, 9),
@@ -69,7 +77,7 @@ static class Battlefields
 
     public static void Fill(DATAPOOL pool)
     {
-        Country[] countries = [Open, River, Rocks, Table, Flood, Camp];
+        Country[] countries = [Open, River, Rocks, Table, Flood, Camp, Ablaze];
         pool.sd_GameBoardSize =
             [.. countries.SelectMany(country => country.Small.Concat(country.Medium).Concat(country.Large)).Select(layout => layout.ToRecord())];
         pool.sd_Stage =
@@ -120,6 +128,7 @@ static class Battlefields
         static Ground GroundOf(char mark) => mark switch
         {
             'w' => Words.Marsh,
+            'f' => Words.Fire,
             '#' => Words.Rock,
             'T' => Words.Tent,
             _ => Words.Plain,
