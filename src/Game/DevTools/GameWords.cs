@@ -17,6 +17,11 @@ public static class GameWords
             var goal = line.Element();
             return player => (player.Stage.Root.GetAll<Newcomer>().LastOrDefault() ?? new(player)).LearnUntil(goal);
         },
+        ["move"] = static line =>
+        {
+            var (who, target) = (line.Target().Name, line.Word("a cell"));
+            return player => new OneMove(player).Make(who, target);
+        },
         ["tempo"] = static line => static player =>
         {
             player.Stage.Log.Write("tour", $"what was shown\n{player.Stage.Root.GetAll<Beginner>().Last().Tempo}");

@@ -1,6 +1,7 @@
 using Morvesk.Content.Data;
 using Morvesk.Content.Story;
 using Morvesk.Content.Story.Battles;
+using Morvesk.Content.Story.Puzzles;
 using QaGameAI;
 
 namespace Morvesk.Gallery;
@@ -30,4 +31,12 @@ public static class PracticeBattles
     /// <summary>A battle of a story. The computer moves for both sides.</summary>
     public static battle_init_data OfStory(int stage, bool playerBegins) =>
         StoryBook.Read(Matches.SD).Battles.First(battle => battle.Stage == stage).StartForBeginner(Matches.SD, playerBegins, seed: stage);
+
+    /// <summary>A puzzle. The computer moves for both sides.</summary>
+    public static battle_init_data OfPuzzle(int number)
+    {
+        var start = PuzzleBook.Read(Matches.SD).Find(number)!.Start(new() { playerid = "player" }, seed: number);
+        (start.uid, start.battleId, start.decks[0].ai) = ("player", $"puzzle {number}", start.decks[1].ai);
+        return start;
+    }
 }

@@ -17,7 +17,7 @@ sealed class TouchedBattle : IDisposable
         Stage.DATA.pc = new() { tutorial_id = int.MaxValue };
         Stage.DATA.battleinit = start;
         Stage.DATA.BattleResultInfo = new();
-        Stage.BattleSettings.battle_type = BattleKind.FREE;
+        Stage.BattleSettings.battle_type = start.battleType == (int)BattleKind.PUZZLE ? BattleKind.PUZZLE : BattleKind.FREE;
         Stage.BattleSettings.Solo();
         Stage.Put<IBattleServer>(new SilentServer());
         Stage.Instance<RoomServiceManager>().offlineMode();
@@ -44,9 +44,12 @@ sealed class TouchedBattle : IDisposable
     public static TouchedBattle From(battle_init_data start)
     {
         var battle = new TouchedBattle(start);
-        battle.Test.Until(() => battle.Stage.One<InitializeDraw>().IsMarking, 30);
-        battle.Test.Seconds(2);
-        battle.Test.Tap("Button_InitializeDrawAccept");
+        if (!battle.Game.IsMariganSkip)
+        {
+            battle.Test.Until(() => battle.Stage.One<InitializeDraw>().IsMarking, 30);
+            battle.Test.Seconds(2);
+            battle.Test.Tap("Button_InitializeDrawAccept");
+        }
         battle.WaitForTurn();
         return battle;
     }

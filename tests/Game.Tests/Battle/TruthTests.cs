@@ -20,6 +20,13 @@ public sealed class TruthTests
     [InlineData(1050, false)]
     public void In_battles_of_a_story_too(int stage, bool playerBegins) => Assert.Empty(Play(PracticeBattles.OfStory(stage, playerBegins)));
 
+    /// <summary>They begin without an exchange of cards, in the middle of a battle.</summary>
+    [Theory]
+    [InlineData(5)]
+    [InlineData(10)]
+    [InlineData(12)]
+    public void In_puzzles_too(int number) => Assert.Empty(Play(PracticeBattles.OfPuzzle(number)));
+
     /// <summary>Whoever is quick makes his next move while the last ones are still shown.</summary>
     [Theory]
     [InlineData(1, "first")]

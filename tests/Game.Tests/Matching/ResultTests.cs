@@ -53,6 +53,7 @@ public sealed class ResultTests
     [InlineData(BattleKind.RANK_MATCHI, 1, 2, "RankPoints BattlePoints Streak")]
     [InlineData(BattleKind.RANK_MATCHI, Master, 5, "MasterPoints BattlePoints")]
     [InlineData(BattleKind.FREE_MATCHI, Master, 5, "BattlePoints Streak")]
+    [InlineData(BattleKind.PUZZLE, 1, 5, "Puzzle")]
     public void Each_battle_shows_what_it_moves(BattleKind kind, int rank, int wins, string rows)
     {
         using var game = Open(new() { winning_num = wins }, rank, kind);

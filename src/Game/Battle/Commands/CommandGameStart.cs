@@ -31,7 +31,10 @@ sealed class CommandGameStart(Node node) : BattleCommandBase(node)
         CameraUtil.ActiveUICamera(false);
 
         await PlayStart(stage);
-        await DoOrder();
+        if (BattleSettings.battle_type == BattleKind.PUZZLE)
+            _ = Run(() => GameUI.ViewUI(true, VIEW_UI.FACE)); // there is nothing to draw lots for
+        else
+            await DoOrder();
         _ = Run(OperateOpeningEnd);
         GameLock.SetMask();
         await GameUI.ViewUI(true, VIEW_UI.DECK);

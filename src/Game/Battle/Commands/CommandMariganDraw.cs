@@ -7,6 +7,11 @@ sealed class CommandMariganDraw(Node node) : BattleCommandBase(node)
 {
     public override async Task LogCoroutineCommand()
     {
+        if (BattleSettings.battle_type == BattleKind.PUZZLE)
+        {
+            await TakeHand();
+            return;
+        }
         await InitializeDraw.draw1st(unitValue.Count, actor);
         InitializeDraw.MariganDraw([.. Units], actor);
         if (InitializeDraw.PlayerAccept())
@@ -14,6 +19,18 @@ sealed class CommandMariganDraw(Node node) : BattleCommandBase(node)
         if (!InitializeDraw.CheckAccept() || InitializeDraw.CheckFinish())
             return;
         await InitializeDraw.UpdateCard(actor);
+        BattleOperationCore.OperationCore(new OpTurnStart());
+    }
+
+    /// <summary>Puzzles have no exchange. The player's hand is dealt first; after the other one his turn begins.</summary>
+    async Task TakeHand()
+    {
+        if (IsMine)
+        {
+            await InitializeDraw.TakeHand([.. Units]);
+            return;
+        }
+        await InitializeDraw.BringUp(BattleData.myActor);
         BattleOperationCore.OperationCore(new OpTurnStart());
     }
 }

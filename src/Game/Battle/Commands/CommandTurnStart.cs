@@ -10,7 +10,9 @@ sealed class CommandTurnStart(Node node) : BattleCommandBase(node)
             GameUI.SubText(true);
         BattleData.isTurnEnd = true;
         CanvasEndButton.ViewTurnEnd(true, actor);
-        await UnitActionPlayer.PlayTurnChange(actor, param, sid);
+        // Whoever opens a puzzle knows that it is his turn.
+        if (!IsMine || BattleSettings.battle_type != BattleKind.PUZZLE)
+            await UnitActionPlayer.PlayTurnChange(actor, param, sid);
         CanvasCardUI.TurnChange(actor);
         if (IsMine)
         {

@@ -53,8 +53,8 @@ public sealed class BattleLoopManager : BattleComponent
                 GameManager.Tutorial!.EnemyOperation();
             return;
         }
-        // Before the hands are dealt it would exchange nothing, and has only one exchange.
-        if (game.IsMarigan ? !game.data.isMariganStart : !isOpponentsTurn)
+        // Before the hands are dealt it would exchange nothing, and has only one exchange; in a puzzle it has none.
+        if (game.IsMarigan ? !game.data.isMariganStart || BattleSettings.battle_type == BattleKind.PUZZLE : !isOpponentsTurn)
             return;
         if (new NewAI(game).DoOperation() is not { } operation)
         {

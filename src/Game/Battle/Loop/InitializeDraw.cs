@@ -149,6 +149,20 @@ public sealed class InitializeDraw(Node node) : BattleComponent(node)
         await CanvasCardUI.UpdatePosition(BattleData.myActor);
     }
 
+    /// <summary>Lays cards into the own hand that nobody can exchange.</summary>
+    public async Task TakeHand(UnitParams[] units)
+    {
+        SoundManager.PlaySE(SE.TakeCard);
+        foreach (var unit in units)
+        {
+            unit.SetUnitStatus(UNIT_STATUS.HAND);
+            unit.SetCardBackFace(false);
+            await CanvasCardUI.Add1st(unit);
+            unit.ViewParams(true);
+        }
+        await CanvasCardUI.UpdatePosition(BattleData.myActor);
+    }
+
     /// <summary>Both are content: shows what the opponent has exchanged, and brings up all that a battle needs.</summary>
     public async Task UpdateCard(Actor side)
     {
@@ -167,6 +181,12 @@ public sealed class InitializeDraw(Node node) : BattleComponent(node)
         await CanvasCardUI.UpdatePosition(BattleData.enemyActor);
         await Seconds(1);
         InitializeDrawView.Close();
+        await BringUp(side);
+    }
+
+    /// <summary>Shows all that a battle needs.</summary>
+    public async Task BringUp(Actor side)
+    {
         GameUI.ViewUnitStatus(true);
         await GameUI.ViewUI(true, VIEW_UI.UI);
         GameUI.IsMenuEnable = true;

@@ -19,5 +19,6 @@ public static class GameManagers
         _ = new PurchaseManager(node);
         _ = new ApplicationManager(node);
         _ = new StoryBattles(node);
+        _ = new PuzzleBattles(node);
     }
 }

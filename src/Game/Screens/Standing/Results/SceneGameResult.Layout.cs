@@ -23,6 +23,8 @@ partial class SceneGameResult
     readonly Node masterPointObj;
     readonly Node bettlePointObj;
     readonly Node wincountObj;
+    readonly Node puzzleObj;
+    readonly Text puzzleName;
     readonly Node rankupObj;
     readonly Text winnigStreak;
     readonly RankupBattleUI rankupBattleUI;
@@ -62,6 +64,8 @@ partial class SceneGameResult
         wincountObj = rows.Place(Wide, 44, "Streak");
         winnigStreak = wincountObj.Label("", 27);
         winnigStreak.Tint = Colours.Heading;
+        puzzleObj = rows.Place(Wide, 44, "Puzzle");
+        puzzleName = puzzleObj.Heading();
 
         ribbon = resultMenu.Place(590, 122, "Ribbon").At(Anchor.Top, 0, 72);
         (won, lost) = (Heading("ribbon-red", "VICTORY"), Heading("ribbon-blue", "DEFEAT"));
@@ -118,7 +122,7 @@ partial class SceneGameResult
     /// <summary>The panel is as high as what it shows, and whoever stands on it keeps his weapon below the curtain.</summary>
     void FitPanel()
     {
-        Node[] rows = [rankupObj, rankPointObj, masterPointObj, bettlePointObj, wincountObj];
+        Node[] rows = [rankupObj, rankPointObj, masterPointObj, bettlePointObj, wincountObj, puzzleObj];
         var shown = rows.Where(row => row.Active).ToArray();
         resultMenu.Size = new(600, 104 + shown.Sum(row => row.Size.Y) + 8 * Math.Max(0, shown.Length - 1));
         floor.Scale = new(Math.Min(1, (BelowCurtain - resultMenu.Size.Y) / TallestLeader));

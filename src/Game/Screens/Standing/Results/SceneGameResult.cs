@@ -62,6 +62,7 @@ public sealed partial class SceneGameResult : SceneBase
             BattleKind.RANK_MATCHI => "icon-ranking",
             BattleKind.ROOM_MATCHI => "icon-friends",
             BattleKind.FREE => "icon-infantry",
+            BattleKind.PUZZLE => "icon-strategist",
             _ => "icon-attack",
         });
         mark.Node.Parent!.Active = !isStory;
@@ -69,8 +70,10 @@ public sealed partial class SceneGameResult : SceneBase
         rankupObj.Active = outcome.IsInSeries;
         rankPointObj.Active = isRanked && !IsMaster && !outcome.IsInSeries;
         masterPointObj.Active = isRanked && IsMaster;
-        bettlePointObj.Active = !outcome.IsInSeries && outcome.Kind != BattleKind.ROOM_MATCHI;
+        bettlePointObj.Active = !outcome.IsInSeries && outcome.Kind is not (BattleKind.ROOM_MATCHI or BattleKind.PUZZLE);
         wincountObj.Active = Info.winning_num >= WINCOUNT_VIEW && (rankPointObj.Active || outcome.Kind == BattleKind.FREE_MATCHI);
+        puzzleObj.Active = outcome.Kind == BattleKind.PUZZLE;
+        puzzleName.Value = Stage.Instance<PuzzleBattles>().Name;
         FitPanel();
 
         if (outcome.IsInSeries)
@@ -80,11 +83,12 @@ public sealed partial class SceneGameResult : SceneBase
         rbp.Initialize(outcome.BattlePoints, Info.bp);
         winnigStreak.SetAlpha(0);
 
-        leftButton.Node.Active = !(isStory && outcome.IsWon);
+        leftButton.Node.Active = !(outcome.IsWon && outcome.Kind is (BattleKind.STORY or BattleKind.PUZZLE));
         rightButton.Label = Game(outcome.Kind switch
         {
             BattleKind.ROOM_MATCHI => "RESULT_BACK_ROOM",
             BattleKind.STORY => outcome.IsWon ? "RESULT_NEXT" : "RESULT_SCENARIO",
+            BattleKind.PUZZLE => "RESULT_NEXT",
             _ => "RESULT_HOME",
         });
     }
@@ -235,7 +239,9 @@ public sealed partial class SceneGameResult : SceneBase
         SoundManager.PlaySE(SE.Accept);
         Leave();
         SoundManager.PlaySE(SE.Agree);
-        if (outcome.Kind switch
+        if (outcome.Kind == BattleKind.PUZZLE)
+            Launch(Stage.Instance<PuzzleBattles>().Again);
+        else if (outcome.Kind switch
         {
             BattleKind.FREE_MATCHI => SceneDeckSelect.DECK_SELECT_PLAYER,
             BattleKind.RANK_MATCHI => SceneDeckSelect.DECK_SELECT_RANK,
@@ -257,6 +263,8 @@ public sealed partial class SceneGameResult : SceneBase
         SoundManager.PlaySE(outcome.Kind == BattleKind.STORY ? SE.Agree : SE.Back);
         if (outcome.Kind == BattleKind.ROOM_MATCHI)
             SceneManager.SetScene(SceneName.SceneMultiRoom);
+        else if (outcome.Kind == BattleKind.PUZZLE)
+            SceneManager.SetScene(SceneName.SceneTacticsList, 0);
         else if (outcome.Kind == BattleKind.STORY)
             SceneManager.SetScene(SceneName.SceneStory, outcome.IsWon
                 ? new STORYPARAMS(Data.Story.leaderid, StoryProg.next, Stage.SingleStatus.selectstory)

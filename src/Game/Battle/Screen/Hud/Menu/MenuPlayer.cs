@@ -36,7 +36,7 @@ sealed class MenuPlayer : GameComponent
         rank.Node.Active = player.RankTable is not null && !Stage.One<GameManager>().game.IsTutorial;
         if (rank.Node.Active)
             rank.Show(player.RankTable!.AssetBundle(), player.RankTable!.Asset());
-        rankText.Node.Active = settings.battle_type != BattleKind.STORY && rank.Node.Active;
+        rankText.Node.Active = settings.battle_type is not (BattleKind.STORY or BattleKind.PUZZLE) && rank.Node.Active;
         rankText.Value = Game("RESULT_NOWPOINT", player.RankPoint.Grouped());
     }
 

@@ -1,0 +1,42 @@
+namespace Morvesk.Tests;
+
+/// <summary>From the list of puzzles into one, and back.</summary>
+public sealed class TacticsTests : IDisposable
+{
+    readonly LaunchedGame game = new() { HasHome = true };
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void A_lost_puzzle_begins_again_and_knows_nothing_of_the_ranked_battle_before_it()
+    {
+        game.Launch();
+        game.PlayTo("SceneHomeMyPage");
+        (game.Stage.BattleSettings.battle_type, game.Stage.BattleSettings.tutorial_type) = (BattleKind.RANK_MATCHI, 1);
+        game.Stage.BattleSettings.Multi();
+        game.Tap("Button_Solo");
+        game.Tap("Button_Special");
+        game.WaitFor("SceneTacticsList");
+        game.Tap("Button_Menu_6");
+
+        var first = Lose();
+        game.Tap("LeftButton");
+        Assert.NotEqual(first, Lose());
+        game.Tap("RightButton");
+        game.WaitFor("SceneTacticsList");
+    }
+
+    /// <returns>The battle.</returns>
+    string Lose()
+    {
+        game.WaitFor("SceneGame");
+        game.Until(() => game.Stage.One<InitializeDraw>().CheckFinish() && game.Stage.One<BattleCommandManager>() is { IsEmpty: true } commands && commands.EndCommand());
+        game.Tap("Button_TurnEnd");
+        Assert.Equal((BattleKind.PUZZLE, 7), ((BattleKind)game.Stage.DATA.battleinit!.battleType, game.Stage.One<GameManager>().GetEnemyParams().GetLeader()!.qaUnit.maxhp));
+        game.WaitFor("SceneGameResult");
+        game.Until(() => game.Test.Screen!.Node.Find("RightButton") is { } button && Group.LetsReact(button));
+        game.Test.Seconds(0.5); // they are still fading in
+        Assert.Equal(BattleKind.PUZZLE, game.Stage.BattleSettings.battle_type);
+        return game.Stage.DATA.battleinit!.battleId;
+    }
+}
