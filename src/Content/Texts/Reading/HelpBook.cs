@@ -14,7 +14,7 @@ static class HelpBook
 {
     public static Help[] For(SoldierType[] soldiers)
     {
-        HelpMenu[] menus = [BattleHelp.Menu, TroopHelp.Menu(soldiers), CardHelp.Menu, VersusHelp.Menu, HouseHelp.Menu];
+        HelpMenu[] menus = [BattleHelp.Menu, TroopHelp.Menu(soldiers), CardHelp.Menu, SoloHelp.Menu, VersusHelp.Menu, HouseHelp.Menu];
         return menus.SelectMany((menu, index) => Rows(menu, index + 1)).Numbered((row, id) => row.ID = id);
     }
 

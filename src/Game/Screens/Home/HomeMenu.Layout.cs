@@ -42,9 +42,6 @@ partial class HomeMenu
     /// <summary>The free space above the buttons, if there is one.</summary>
     protected Node? Head { get; }
 
-    /// <summary>What a button leads to, or that the screen behind it is yet to come.</summary>
-    protected string Promise(string screen, string words, string closed = "Not open yet") => Stage.Scenes.Has(screen) ? words : closed;
-
     /// <param name="picture">One of the "tile-" pictures.</param>
     protected void Tile(string name, string picture, string icon, string words, string note, Action act, float height = 190)
     {
