@@ -12,8 +12,8 @@ static class TurnRules
     // The battles that end sooner are numbered after their turns.
     const int Shortened = 100;
 
-    // Then come the puzzles, each with a rule of its own.
-    const int Puzzles = 200;
+    // Then come the puzzles, each with a rule of its own. The lessons begin at 200.
+    const int Puzzles = 130;
 
     // Points of the turns 1 to 10; the last repeats. Whoever comes second has a little more to begin with. They end where the dearest
     // cards can be paid: thirty cards are too few to spend more in every turn.
