@@ -18,7 +18,8 @@ sealed class DeadlyLine(PlayedServer server, Random random) : DelegatingHandler(
 
     protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end)
     {
-        await turn.WaitAsync(end);
+        // Whoever has called may be gone before the answer comes, and the next one must not wait for him.
+        await turn.WaitAsync(end).ConfigureAwait(false);
         try
         {
             if (away > 0)
@@ -27,9 +28,9 @@ sealed class DeadlyLine(PlayedServer server, Random random) : DelegatingHandler(
                 throw new HttpRequestException("Nobody is there.");
             }
             if (random.NextDouble() >= Danger)
-                return await base.SendAsync(request, end);
+                return await base.SendAsync(request, end).ConfigureAwait(false);
             if (random.Next(2) == 0)
-                (await base.SendAsync(request, end)).Dispose();
+                (await base.SendAsync(request, end).ConfigureAwait(false)).Dispose();
             Deaths++;
             server.Stop();
             server.Start();

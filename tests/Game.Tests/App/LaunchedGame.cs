@@ -105,7 +105,8 @@ sealed class LaunchedGame(PlayedServer? shared = null) : IDisposable
 
     bool IsOpen(string sceneid) => TakesInput && Test.Screen!.SceneID == sceneid;
 
-    void GoOn()
+    /// <summary>What leads on, once.</summary>
+    public void GoOn()
     {
         if (IsDialogOpen)
             Test.Tap(Answers.First(button => Test.Root.Find(button) is { ActiveInTree: true }));

@@ -128,22 +128,29 @@ public sealed partial class TutorialManager
         }
         try
         {
-            if (guidance.Adventure.Length > 0)
-            {
-                mask?.Drop(); // it lies above the scene as well
-                await PlayAdventureAsync(guidance.Adventure, 0.8f);
-            }
-            if (guidance.UseMask)
-                Mask.Block();
-            if (Array.Find(SD.sd_DialogTips, row => row.ID == guidance.Caption) is { } caption)
-                Mask.SetTelop(caption.message);
-            await SetButtonAsync(guidance.Button, guidance.Next, 0, 0, guidance.UseMask, guidance.IsFromBelow);
+            await Show(guidance);
         }
-        finally
+        catch (Failure)
         {
-            if (ButtonManager.tutorialbutton.Length == 0)
-                mask?.Drop(); // there is nothing to tap, so all can be
+            ResetTutorialButton();
+            throw;
         }
+    }
+
+    async Task Show(Guidance guidance)
+    {
+        if (guidance.Adventure.Length > 0)
+        {
+            mask?.Drop(); // it lies above the scene as well
+            await PlayAdventureAsync(guidance.Adventure, 0.8f);
+        }
+        if (guidance.UseMask)
+            Mask.Block();
+        if (Array.Find(SD.sd_DialogTips, row => row.ID == guidance.Caption) is { } caption)
+            Mask.SetTelop(caption.message);
+        await SetButtonAsync(guidance.Button, guidance.Next, 0, 0, guidance.UseMask, guidance.IsFromBelow);
+        if (ButtonManager.tutorialbutton.Length == 0)
+            mask?.Drop(); // there is nothing to tap, so all can be
     }
 
     /// <summary>A player of whom the server tells nothing has nothing to read.</summary>

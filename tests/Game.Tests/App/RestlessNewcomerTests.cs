@@ -1,0 +1,64 @@
+using System.Diagnostics;
+using System.Numerics;
+
+namespace Morvesk.Tests;
+
+/// <summary>
+/// Somebody taps and drags anywhere, and only now and then what leads on. He closes the game when he likes, and the server dies under him. Still
+/// he comes home, with all that is his.
+/// </summary>
+public sealed class RestlessNewcomerTests
+{
+    const int Packs = 10, Presents = 2;
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void Nobody_is_ever_stuck(int seed)
+    {
+        var dice = new Random(seed);
+        using var server = new PlayedServer { FirstStep = TutorialStep.INIT_DOWNLOAD };
+        server.Stop();
+        server.Start();
+        using var line = new DeadlyLine(server, new(seed)) { Danger = 0.05 };
+        using var game = new LaunchedGame(server) { Line = line, HasHome = true };
+        game.Launch();
+        game.Until(() => game.Stage.DATA.user_cards is not null, act: true);
+        var cards = Cards();
+
+        var watch = Stopwatch.StartNew();
+        while (game.Stage.DATA.pc?.tutorial_id != TutorialStep.TUTORIAL_FINISH || game.Test.Screen?.SceneID != SceneName.SceneHomeMyPage)
+        {
+            Assert.True(watch.Elapsed < TimeSpan.FromMinutes(3), $"At step {game.Stage.DATA.pc?.tutorial_id} there is: {string.Join(" | ", game.Test.Texts)}");
+            switch (dice.Next(400))
+            {
+                case 0:
+                    game.Launch();
+                    break;
+                case < 20:
+                    game.Test.Back();
+                    break;
+                case < 150:
+                    game.GoOn();
+                    break;
+                default:
+                    Touch(game.Test, dice);
+                    break;
+            }
+            game.Test.Frames(dice.Next(1, 20));
+            Thread.Sleep(1);
+        }
+        Assert.Equal((cards + Packs, Presents), (Cards(), game.Stage.DATA.user_present_count));
+
+        int Cards() => game.Stage.DATA.user_cards!.Sum(card => card.card_num);
+    }
+
+    static void Touch(TestStage test, Random dice)
+    {
+        test.Do(Input.Press(test.Stage.Window.ToPixels(new(dice.Next(-320, 320), dice.Next(-568, 568)))));
+        if (dice.Next(3) == 0)
+            test.Move(new Vector2(dice.Next(-200, 200), dice.Next(-300, 300)), frames: dice.Next(1, 10));
+        test.Release();
+    }
+}
