@@ -116,7 +116,7 @@ sealed class LaunchedGame(PlayedServer? shared = null) : IDisposable
             Test.Tap("Button_Ok");
         else if (IsOpen("SceneLoginBonusNormal") && Test.Screen!.Node.Find("Button_Next") is { ActiveInTree: true })
             Test.Tap("Button_Next");
-        else if (IsOpen("SceneInformation") || IsOpen("SceneTutorial"))
+        else if (IsOpen("SceneInformation") || IsOpen("SceneTutorial") || IsOpen("SceneTutorialReward"))
             Test.Tap("Button_Close");
         else if (IsOpen("SceneAdventure"))
             Test.Tap("TouchArea");
@@ -125,10 +125,28 @@ sealed class LaunchedGame(PlayedServer? shared = null) : IDisposable
             Test.Type("Liu");
             Test.Tap("Button_Accept");
         }
+        else if (IsOpen("SceneGame"))
+            Learn(Stage.One<TutorialCursor>());
         else if (TakesInput && Lit.Length > 0)
             Test.Tap(Lit);
         else if (Test.Root.Find("SkipButton") is { ActiveInTree: true })
             Test.Tap("SkipButton"); // of the show when packs are opened
+    }
+
+    /// <summary>Does what he is told in a lesson. Left to himself he only ends his turns, and wins all the same.</summary>
+    void Learn(TutorialCursor lesson)
+    {
+        if (lesson.IsSpeaking)
+            Test.Tap("EmoteMask");
+        else if (lesson.Gesture is { } gesture)
+        {
+            Test.Do(Input.Press(Stage.Window.ToPixels(gesture.From)));
+            if (gesture.To is { } goal)
+                Test.Move(goal - gesture.From, frames: 10);
+            Test.Release();
+        }
+        else if (lesson.IsFree && Test.Root.Find("Button_TurnEnd") is { ActiveInTree: true })
+            Test.Tap("Button_TurnEnd");
     }
 
     sealed class Home(Node node) : SceneBase(node)
