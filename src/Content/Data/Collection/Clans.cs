@@ -14,7 +14,7 @@ static class Clans
         (100001, "Storm of Chu", "Rides down whatever stands in the way. The more he is hurt, the harder his army strikes.",
             "From the sunk boats of Julu to the last ferry of Wujiang."),
         (100171, "The Long Table", "Heals whenever somebody joins him. Fill the board, and outlast the storm.",
-            "How a village sheriff came late to a feast and left with an empire."),
+            "How a village constable came late to a feast and left with an empire."),
         (100321, "Lamp and Fan", "A wooden ox brings him points, and points that he saves turn into arrows.",
             "From a straw hut to the autumn wind on Wuzhang Plains."),
         (100491, "The Plum Orchard", "Where many fall, new men come to him. Takes, borrows and shoots from the saddle.",

@@ -9,7 +9,7 @@ namespace Morvesk.Content.Data.Lessons;
 /// </summary>
 sealed record Lesson(int Number)
 {
-    const int Turns = 10, PlainGround = 111010, Medium = 4, FirstRule = 220, IdsEach = 10000;
+    const int Turns = 10, PlainGround = 111010, Medium = 4, FirstRule = 200, IdsEach = 10000;
 
     public required Side Own { get; init; }
     public required Side Other { get; init; }
