@@ -10,6 +10,7 @@ public static class GameSounds
         [BGM.Cards] = 102,
         [BGM.Shop] = 103,
         [BGM.XiangYu] = 140, [BGM.LiuBang] = 141, [BGM.ZhugeLiang] = 142, [BGM.CaoCao] = 143, [BGM.YuJi] = 144, [BGM.WangJian] = 145,
+        [BGM.SimaYi] = 147,
         [BGM.FirstBattles] = 146,
         [BGM.QuietScene] = 120,
         [BGM.TenseScene] = 121,

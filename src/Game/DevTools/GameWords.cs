@@ -7,6 +7,8 @@ public static class GameWords
     {
         ["fight"] = static line =>
         {
+            if (line.Takes("won"))
+                return static player => new Victor(player).Win();
             var moment = Moment.End;
             if (line.Takes("until") && !Enum.TryParse(line.Word("the moment"), ignoreCase: true, out moment))
                 throw line.Error($"a moment is one of: {string.Join(", ", Enum.GetNames<Moment>()).ToLowerInvariant()}");

@@ -15,7 +15,8 @@ public static class BGM
         ZhugeLiang = 12002,
         CaoCao = 12003,
         YuJi = 12004,
-        WangJian = 12005;
+        WangJian = 12005,
+        SimaYi = 12007;
 
     public const int
         FirstBattles = 12006,

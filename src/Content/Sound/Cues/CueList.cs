@@ -27,6 +27,7 @@ public static class CueList
         new MusicCue(144, "battle-lady", 0.95f, LeaderThemes.Lady, BattleOpeningPiece.Create),
         new MusicCue(145, "battle-elder", 0.95f, LeaderThemes.Elder, LastTurnsPiece.Create),
         new MusicCue(146, "battle-outlaw", 0.95f, LeaderThemes.Outlaw, BattleClashPiece.Create),
+        new MusicCue(147, "battle-warden", 0.95f, LeaderThemes.Warden, DuelPiece.Create),
 
         Effect(200, "tap", 0.15, 0.22f, ButtonSounds.Tap),
         Effect(201, "confirm", 0.7, 0.35f, ButtonSounds.Confirm),

@@ -3,7 +3,7 @@ using Morvesk.Content.Sound.Music;
 
 namespace Morvesk.Content.Sound.Pieces;
 
-/// <summary>One banner song, seven leaders: each has it in another mode, tempo and gait, and on another instrument.</summary>
+/// <summary>One banner song, eight leaders: each has it in another mode, tempo and gait, and on another instrument.</summary>
 public static class LeaderThemes
 {
     const string Song = """
@@ -106,6 +106,18 @@ public static class LeaderThemes
             new Section("1, 1,") { { low, "mp A - B - | C - B -" }, { drum, "p 1 0 0 0" } },
             new Section(BroadRoots) { { organ, "mf up " + Broad }, { low, "mp A - B_ C_ B" }, { drum, "p 1 0 0 5_ 5_" } },
             new Section("1, 1,") { { low, "mp A B C B | A - - -" }, { drum, "p 1 0 0 0 | 1 0 0 0" } },
+        };
+    }
+
+    /// <summary>He can wait: a low fiddle over single strokes of the zither, and a bell for every day that passes.</summary>
+    public static Piece Warden()
+    {
+        var (fiddle, low, bells) = (new Fiddle { Volume = 0.6f, Distance = 0.4f }, new Zither { Pan = -0.3f, Volume = 0.8f }, new Bells { Volume = 0.5f, Pan = 0.4f, Distance = 0.6f });
+        return new(55, 4, 76, mode: 2, echo: 1.5f)
+        {
+            new Section("1, 1,") { { low, "mp A - - B | C - B -" }, { bells, "pp 1 - - -" } },
+            new Section(BroadRoots) { { fiddle, "mf " + Broad }, { low, "mp A - B C" }, { bells, "pp 0 0 0 5" } },
+            new Section("1, 1,") { { low, "mp A B C B | A - - -" }, { bells, "pp 5 - 3 - | 1 - - -" } },
         };
     }
 

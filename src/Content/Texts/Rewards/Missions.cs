@@ -10,15 +10,7 @@ static class Missions
 {
     const int Once = 1, Sum = 2; // ways of counting
 
-    /// <summary>What nobody can do as long as its screens are closed. Whoever opens one takes it out of here.</summary>
-    static readonly Deed[] notYet = [Deed.GoOnInStory];
-
     public static Mission[] All { get; } =
-    [
-        .. Planned().Where(static mission => !notYet.Any(deed => deed.Call == mission.api)),
-    ];
-
-    static IEnumerable<Mission> Planned() =>
     [
         Do(101, MissionKind.Daily, "Fight a battle.", Deed.Fight, 1, Amount.Copper(80)),
         Do(102, MissionKind.Daily, "Win 2 battles.", Deed.Win, 2, Amount.Copper(120)),

@@ -32,6 +32,7 @@ sealed class LeaderPage : ScrollSnapItem
         {
             currentrecttransform = button, button = button, image = picture, minscale = Smallest / Largest, IsAlwaysSeen = true,
             newicon = button.Picture("badge-new", 92, 52).At(Anchor.BottomLeft, -50, 40).Node,
+            compicon = button.Picture("seal-story@100x110", 100, 110).At(Anchor.BottomLeft, -40, 20).Node,
         };
     }
 

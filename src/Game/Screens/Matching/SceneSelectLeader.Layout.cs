@@ -13,6 +13,7 @@ partial class SceneSelectLeader
     readonly Text textmessage;
     readonly Node imagedifficulty;
     readonly Image[] difficulty;
+    readonly SelectLeaderAction selectLeaderAction;
 
     public SceneSelectLeader(Node node) : base(node)
     {
@@ -47,6 +48,7 @@ partial class SceneSelectLeader
         scrollsnap = new(pages, place => LeaderPage.Make(place, BetweenLeaders, StageHeight), BetweenLeaders, bar);
         scrollsnap.viewpage.dotparent!.Hide();
         bar.MoveToFront();
+        selectLeaderAction = new(new Node("Shows", node).Fill());
     }
 
     protected override ScrollSnapController scrollsnap { get; }

@@ -59,6 +59,14 @@ public sealed partial class SceneSelectLeader : SceneScrollSnapBase
         SetLeaderImage();
     }
 
+    protected override async Task InitializeScreenCoroutine()
+    {
+        if (selecttype != SelectLeader.STORY_BATTLE || !Stage.SingleStatus.isending)
+            return;
+        Stage.SingleStatus.isending = false;
+        await selectLeaderAction.CompAEPlay();
+    }
+
     protected override void OnSelectedPage(int index)
     {
         selected = index;

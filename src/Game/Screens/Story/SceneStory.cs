@@ -65,7 +65,7 @@ public sealed partial class SceneStory : SceneBase
         controllMask.Active = isPlaying;
         mapButton.Node.Active = !isPlaying && !isMapMode;
         menuButton.Node.Active = !isPlaying && isMapMode;
-        _ = menu.MoveY(isPlaying || isMapMode ? -440 : 0, 0.3f);
+        ShowMenu(!isPlaying && !isMapMode);
         // Whatever a stage has opened can be seen from now on.
         if (!isPlaying && !isMapMode)
             partsmapdetail.SelectSymbolUpdate(isselect: true);
@@ -79,19 +79,18 @@ public sealed partial class SceneStory : SceneBase
         await Until(() => IsCompleteInitialize && scrollview.IsSettled && !mapController.IsMoving);
     }
 
-    /// <summary>Takes in the stages that the last answer has opened, and goes to the farthest one.</summary>
+    /// <summary>Takes in the stages that the last answer has opened, and goes to the farthest one, whose place rises out of the land.</summary>
     public async Task AddStory()
     {
-        if (Progress.GetOpenStory().Count == 0)
-        {
-            scrollview.UpdateData(Progress.statusDetail, scrollview.GetIndex());
-            return;
-        }
+        var hasOpened = Progress.GetOpenStory().Count > 0;
         partsmapdetail.SetStory();
         scrollview.UpdateData(Progress.statusDetail, scrollview.GetIndex());
-        Hold(false);
+        if (!hasOpened)
+            return;
+        ShowMenu(true);
         scrollview.SetLastIndex();
-        await Seconds(1);
+        await RestAt(Progress.laststory);
+        await storyaction.ShowPlaces(Data.Story.GetAllArea(Progress.laststory));
     }
 
     /// <summary>The story was heard to its end for the first time.</summary>
@@ -100,6 +99,8 @@ public sealed partial class SceneStory : SceneBase
         Progress.isending = true;
         Leave();
     }
+
+    void ShowMenu(bool isOpen) => _ = menu.MoveY(isOpen ? 0 : -440, 0.3f);
 
     void Enter(StoryMenuScrollViewCell stage)
     {

@@ -43,6 +43,20 @@ public sealed class StoryAction(StoryMapContorller land, StoryPartsMapDetail pla
         await new_story.Play();
     }
 
+    /// <summary>Lets places rise out of the land, one after the other. Those that are seen already stay as they are.</summary>
+    public async Task ShowPlaces(IEnumerable<int> areas)
+    {
+        var hidden = areas.Select(places.Symbol).OfType<StoryPartsIcon>().Where(static symbol => !symbol.IsSeen).ToArray();
+        foreach (var symbol in hidden)
+        {
+            SoundManager.PlaySE(SE.WayUp);
+            symbol.Appear();
+            await Seconds(0.2f);
+        }
+        if (hidden is not [])
+            await Seconds(1);
+    }
+
     async Task SymbolUnitMove(string event_detail)
     {
         if (DataStory.SymbolSplit(event_detail) is not [var from, var to, ..] || places.Symbol(from) is null || places.Symbol(to) is null)
@@ -51,18 +65,8 @@ public sealed class StoryAction(StoryMapContorller land, StoryPartsMapDetail pla
         await army.March(DataStory.GetAreaPos(Data.Story.GetAreaMap(from)!), DataStory.GetAreaPos(Data.Story.GetAreaMap(to)!));
     }
 
-    async Task SymbolOpenAction(string event_detail)
-    {
-        var opened = DataStory.SymbolSplit(event_detail);
-        foreach (var area in Data.Story.GetAllArea(Stage.SingleStatus.selectstory).Where(opened.Contains))
-        {
-            if (places.Symbol(area) is not { IsSeen: false } symbol)
-                continue;
-            SoundManager.PlaySE(SE.WayUp);
-            symbol.Appear();
-            await Seconds(0.5f);
-        }
-    }
+    Task SymbolOpenAction(string event_detail) =>
+        ShowPlaces(Data.Story.GetAllArea(Stage.SingleStatus.selectstory).Intersect(DataStory.SymbolSplit(event_detail)));
 
     async Task SymbolCloseAction(string event_detail)
     {

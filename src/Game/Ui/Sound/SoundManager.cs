@@ -64,6 +64,7 @@ public sealed partial class SoundManager(Node node) : SingletonComponent<SoundMa
         100491 => BGM.CaoCao,
         100661 => BGM.YuJi,
         100821 => BGM.WangJian,
+        101141 => BGM.SimaYi,
         _ => BGM.Menus,
     });
 

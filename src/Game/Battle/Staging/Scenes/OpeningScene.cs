@@ -5,7 +5,11 @@ sealed class OpeningScene : Cutscene
 {
     const float Away = 420, Distance = 154, FigureSize = 1.08f, Floor = -284;
 
+    /// <summary>The name of a field stands in one row. A stage of a story says more, in two.</summary>
+    const float BoardWidth = 410, NameSize = 34, SentenceSize = 24;
+
     readonly Node board, weather;
+    readonly Text field;
     readonly Side[] sides;
 
     public OpeningScene(Node shows) : base(shows)
@@ -15,7 +19,8 @@ sealed class OpeningScene : Cutscene
         sides = [new(this, players, -1, "ribbon-red", firstImage: 0, name: 0, leaderName: 4), new(this, players, 1, "ribbon-blue", firstImage: 4, name: 1, leaderName: 5)];
 
         board = Node.Place(470, 104, "Field");
-        Texts[2] = board.Board().Title().Within(400);
+        field = Texts[2] = board.Board().Sentence(width: BoardWidth, size: NameSize).Aligned(TextAlign.Center);
+        (field.Face, field.Tint, field.LineSpacing) = (Face.Serif, Colours.Heading, 1.2f);
         weather = Node.Place(560, 60, "Weather");
         var line = weather.Row(gap: 10);
         Images[8] = line.Picture(44, 44);
@@ -25,6 +30,7 @@ sealed class OpeningScene : Cutscene
 
     protected override Sequence Play()
     {
+        field.Size = field.Measure(field.Value).X > BoardWidth ? SentenceSize : NameSize;
         (board.Position, weather.Position, weather.Scale) = (new(0, 720), new(0, 356), new(0));
         var show = this.Sequence().At(0, board.MoveY(430, 0.5f, Ease.OutBack)).At(0.5f, weather.Grow(1, 0.3f, Ease.OutCubic));
         foreach (var side in sides)

@@ -32,12 +32,17 @@ sealed partial class SceneAdventure : SceneBase
 
     void OpenMenu()
     {
+        if (advPlayer.AdvCompleteCheck())
+            return;
         advPlayer.StopTypeWriter();
         SceneManager.AddScene(SceneName.SceneStoryMenu);
     }
 
     async Task AskToSkip()
     {
+        // The lamp goes out already.
+        if (advPlayer.AdvCompleteCheck())
+            return;
         SoundManager.PlaySE(SE.Tap);
         advPlayer.StopTypeWriter();
         // Named, the left button is the Back key's, too.

@@ -16,6 +16,7 @@ public sealed class StoryPartsIcon : OnTheLand
     readonly Image baseImage, symbolImage, glow;
     readonly Text areaName;
     Status status;
+    float size;
 
     public StoryPartsIcon(StoryMapContorller land, StoryAreaMap area) : base(land, $"Place_{area.ID}", DataStory.GetAreaPos(area))
     {
@@ -41,7 +42,7 @@ public sealed class StoryPartsIcon : OnTheLand
     {
         status = changed;
         glow.Enabled = isChosen;
-        var size = isChosen ? 1.15f : status is Status.Near or Status.Plain ? 0.8f : 1;
+        size = isChosen ? 1.15f : status is Status.Near or Status.Plain ? 0.8f : 1;
         (baseImage.Node.Scale, symbolImage.Node.Scale) = (new(size), new(size));
         baseImage.Show("", status switch
         {
@@ -62,9 +63,9 @@ public sealed class StoryPartsIcon : OnTheLand
     public void Appear()
     {
         canvasGroup.Opacity = 1;
-        baseImage.Node.Scale = new(1, 0.1f, 1);
+        baseImage.Node.Scale = new(size, 0.1f, 1);
         symbolImage.Node.Scale = default;
-        _ = this.Sequence().Then(baseImage.Node.Grow(1, 0.35f, Ease.OutBack)).Then(symbolImage.Node.Grow(1, 0.25f, Ease.OutBack));
+        _ = this.Sequence().Then(baseImage.Node.Grow(size, 0.35f, Ease.OutBack)).Then(symbolImage.Node.Grow(size, 0.25f, Ease.OutBack));
     }
 
     /// <summary>Its mark turns over to the one of what is done.</summary>
@@ -73,7 +74,7 @@ public sealed class StoryPartsIcon : OnTheLand
         canvasGroup.Opacity = 1;
         await symbolImage.Node.GrowX(0, 0.15f, Ease.InSine);
         SymbolUpdate(status == Status.Battle ? Status.ClearedBattle : Status.ClearedScene);
-        symbolImage.Node.Scale = new(0, 1, 1);
-        await symbolImage.Node.GrowX(1, 0.2f, Ease.OutBack);
+        symbolImage.Node.Scale = new(0, size, 1);
+        await symbolImage.Node.GrowX(size, 0.2f, Ease.OutBack);
     }
 }

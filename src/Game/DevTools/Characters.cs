@@ -1,6 +1,6 @@
 using staticdata;
 
-namespace Morvesk.Tests;
+namespace Morvesk;
 
 static class Characters
 {

@@ -1,11 +1,11 @@
 using QaGameAI;
 using QaGameLib.BattleCore;
 
-namespace Morvesk.Tests;
+namespace Morvesk;
 
 /// <summary>
-/// A battle against the computer that a test fights for the player, as the game does it, but without its screens. A player of the
-/// computer's kind moves for him, with a whim now and then.
+/// A battle against the computer that is fought for the player, as the game does it, but without its screens. A player of the computer's
+/// kind moves for him, with a whim now and then.
 /// </summary>
 /// <param name="way">Each leads to another battle, and always to the same one.</param>
 /// <param name="ambition">When he has beaten so many units, he only ends his turns.</param>
@@ -14,6 +14,7 @@ sealed class FoughtBattle(IStaticDataPool data, battle_init_data start, int way 
     const int Ways = 2000;
 
     readonly Random whims = new(way);
+    readonly List<OpBase> moves = [];
     Actor winner = Actor.NONE;
 
     public QaGameManager Game { get; } = new(data, start.WithCharacter(data.SD.sd_AIPattern[way % data.SD.sd_AIPattern.Length]));
@@ -24,7 +25,10 @@ sealed class FoughtBattle(IStaticDataPool data, battle_init_data start, int way 
     public bool IsWon => winner == Me;
     public QaAchievement Deeds => Game.mission.p;
 
-    /// <summary>The first of the player's possible battles that goes as the test needs it.</summary>
+    /// <summary>What the player has done, from the exchange of his first cards on.</summary>
+    public IReadOnlyList<OpBase> Moves => moves;
+
+    /// <summary>The first of the player's possible battles that goes as it is wanted.</summary>
     public static FoughtBattle Find(IStaticDataPool data, battle_init_data start, Func<FoughtBattle, bool> isWanted, int ambition = int.MaxValue) =>
         Enumerable.Range(0, Ways).Select(way => new FoughtBattle(data, start, way, ambition).Finish()).First(isWanted);
 
@@ -48,7 +52,9 @@ sealed class FoughtBattle(IStaticDataPool data, battle_init_data start, int way 
         var turn = Game.data.currentTurn;
         var side = Game.data.currentPlayer;
         if (Choose(side) is not { } operation || !Post(operation))
-            Post(new OpTurnEnd(side.uid));
+            Post(operation = new OpTurnEnd(side.uid));
+        if (side.actor == Me)
+            moves.Add(operation);
         return Game.data.currentTurn > turn;
     }
 
@@ -82,7 +88,8 @@ sealed class FoughtBattle(IStaticDataPool data, battle_init_data start, int way 
         Post(new OpOpeningEnd(me.uid));
         Post(new OpMariganReady(me.uid));
         Post(new NewAI(Game).DoOperation()!);
-        Post(new OpMarigan(me.hand.Where(_ => whims.Next(3) == 0).Select(card => (int)card.uid), me.uid));
+        moves.Add(new OpMarigan(me.hand.Where(_ => whims.Next(3) == 0).Select(card => (int)card.uid), me.uid));
+        Post(moves[0]);
         Post(new OpTurnStart());
     }
 }

@@ -1,0 +1,36 @@
+using System.Numerics;
+
+namespace Morvesk;
+
+/// <summary>A strip with a few words that slides through the screen.</summary>
+public sealed class StoryTelop : GameComponent
+{
+    const float Way = 1000, SlideTime = 0.3f, ReadingTime = 2;
+
+    readonly Text dispMessage;
+
+    public StoryTelop(Node node) : base(node)
+    {
+        dispMessage = node.Place(600, 96, "Strip").Covered("ribbon-red", Ground.Kind.Lacquer).Heading().Within(440).At(0, 7);
+        node.Position = new(Way, 0);
+    }
+
+    public void SetText(string message) => dispMessage.Value = message;
+
+    /// <summary>Stands there at once, and stays.</summary>
+    public void TelopDisp(string message)
+    {
+        SetText(message);
+        Node.Position = default;
+    }
+
+    /// <summary>Comes, can be read, and goes on to the left.</summary>
+    public async Task TelpAction(string message)
+    {
+        SetText(message);
+        await Node.Move(Vector2.Zero, SlideTime);
+        await Seconds(ReadingTime);
+        await Node.Move(new Vector2(-Way, 0), SlideTime);
+        Node.Position = new(Way, 0);
+    }
+}

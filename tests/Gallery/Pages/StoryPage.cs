@@ -1,0 +1,44 @@
+namespace Morvesk.Gallery;
+
+/// <summary>What stories can show beside their screens: a figure that is turned by a drag or by itself, a strip with words, lands as buttons.</summary>
+static class StoryPage
+{
+    static readonly string[] Triggers = ["idle", "charge", "combat", "skill", "damage", "death"];
+
+    public static void Build(Node page)
+    {
+        var leaders = page.Stage.SD.sd_Leader.Select(leader => page.Stage.Data.Card.GetCardData(leader.card_id)!.bushou_id).ToArray();
+        var shown = 0;
+        var turned = Viewer("Turned", -150, isTurnedByDrag: true);
+        var turning = Viewer("Turning", 150, isTurnedByDrag: false);
+        Next();
+
+        var triggers = page.Grid(170, 76, columns: 3, gap: 10).At(Anchor.Middle, 0, -130);
+        foreach (var trigger in Triggers)
+            triggers.DarkButton($"Button_{trigger}", trigger, "", () => turned.SetTrigger(trigger), width: 170);
+
+        var map = new StoryMapButton(new Node("Land", page));
+        map.Initialize(page.Stage.SD.sd_StoryMap[0].ID);
+        map.Node.Position = new(-200, -300);
+        var status = 0;
+        var telop = new StoryTelop(new Node("Telop", page));
+        var row = page.Row(10).At(Anchor.Middle, 0, -420);
+        row.DarkButton("Button_Next", "Next", "", Next, width: 170);
+        row.DarkButton("Button_Land", "Land", "", () => map.SetStatus(status = (status + 1) % 3), width: 170);
+        row.DarkButton("Button_Telop", "Strip", "", () => telop.TelpAction("The way goes on"), width: 170);
+
+        ModelViewer Viewer(string name, float x, bool isTurnedByDrag)
+        {
+            var place = page.Place(280, 420, name).At(Anchor.Middle, x, 200);
+            _ = new Zone(place);
+            return new(place) { isHorizontal = isTurnedByDrag, autoRotate = !isTurnedByDrag, autoRotateSpeed = 45, unitScale = 0.8f };
+        }
+
+        void Next()
+        {
+            var leader = leaders[shown++ % leaders.Length];
+            _ = turned.Run(() => turned.ChangeModel(leader));
+            _ = turning.Run(() => turning.ChangeModel(leader));
+        }
+    }
+}
