@@ -30,7 +30,7 @@ static class Places
             ("Guangwu", 113.4f, 34.9f),
 
             // The first empire
-            ("Handan", 114.5f, 36.6f),
+            ("Handan", 113.8f, 36.5f),
             ("Daliang", 114.9f, 34.6f),
             ("Bolangsha", 113.9f, 35.2f),
             ("Shaqiu", 115.5f, 37.2f),

@@ -40,7 +40,7 @@ partial class StoryMenuScrollViewCell
 
         var badge = Node.Picture("badge-new", 88, 50).At(Anchor.TopRight, 30, 38);
         var look = new Group(badge.Node);
-        _ = new DoNew(badge.Node) { canvasgroup = look };
+        _ = new DoNew(badge.Node) { canvasgroup = look, posS = 30, posT = 38 };
         return (badge.Node, page.Icon("check-dark", 38).At(Anchor.TopRight, -20, -20).Node, taken, start);
     }
 
