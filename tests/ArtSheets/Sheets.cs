@@ -25,6 +25,7 @@ static class Sheets
             ("treasures", SampleCards.Treasures.Select(FaceOf)),
             ("artwork", SampleData.Pictures),
             ("troops", Soldiers.Names.Select(name => Standing(name, Soldiers.Find(name)!))),
+            ("gestures", Heroes.Names.Select(name => Showing(name, Heroes.Find(name)!))),
             ("data", SampleData.OfTheGame),
         };
         foreach (var (name, pictures) in sheets.Where(sheet => wanted.Length == 0 || wanted.Contains(sheet.Name)))
@@ -39,6 +40,13 @@ static class Sheets
     {
         using var puppet = PuppetBuilder.Build(look, Stature.Stocky);
         canvas.At(box.MidX, box.Bottom - 8, 0.275f, () => puppet.Draw(canvas, Poses.Of(look, Stance.Idle)));
+    });
+
+    /// <summary>As large figures show what they can.</summary>
+    static Painting Showing(string name, PuppetLook look) => new(name, 230, 260, (canvas, box) =>
+    {
+        using var puppet = PuppetBuilder.Build(look);
+        canvas.At(box.MidX - 10, box.Bottom - 8, 0.38f, () => puppet.DrawLit(canvas, Poses.Of(look, Stance.Skill)));
     });
 
     /// <summary>Lays pictures out in rows with their names below.</summary>

@@ -42,7 +42,7 @@ public static class Poses
         Stance.Follow => cuts ? Arms(-22, -30, -12, -60, 124) : Arms(-44, -34, -24, -74, 94),
         Stance.Charge or Stance.Stride => Arms(34, -84, -34, -34, 74),
         Stance.Combat => Arms(-52, -30, -29, -77, 92),
-        Stance.Skill => Arms(-176, 4, -64, -44, 34),
+        Stance.Skill => Arms(-88, -48, 18, -62, 14),
         Stance.Damage => Arms(-70, -20, -100, -18, -28),
         _ => Arms(8, -14, 168, 10, 92),
     };
@@ -56,7 +56,7 @@ public static class Poses
             Stance.Follow => Arms(-28, -16, 30, -54, 132),
             Stance.Charge or Stance.Stride => Arms(118, 26, -60, -26, -34),
             Stance.Combat => Arms(-84, -8, 24, -60, 82),
-            Stance.Skill => Arms(-178, 6, -58, -40, 24),
+            Stance.Skill => Arms(-88, -44, 18, -62, 16),
             Stance.Damage => Arms(42, -40, -104, -20, -48),
             _ => Arms(8, -14, 168, 10, 94),
         };
@@ -96,7 +96,7 @@ public static class Poses
         Stance.Follow => Arms(-40, -14, -20, -70, 116),
         Stance.Charge or Stance.Stride => Arms(-64, -26, 16, -40, 64),
         Stance.Combat => Arms(-88, -12, -30, -70, 78),
-        Stance.Skill => Arms(-172, 2, -98, -26, 14),
+        Stance.Skill => Arms(10, -92, -94, -26, 48),
         Stance.Damage => Arms(-110, 10, -110, -26, -30),
         _ => Arms(-20, -14, 168, 10, 96),
     };

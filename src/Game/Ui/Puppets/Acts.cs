@@ -73,7 +73,7 @@ static class Acts
         .SelectMany(march => new[] { Thrust, Cut, Shot, Throw }.Select(strike => (march, strike)))
         .ToDictionary(acts => acts, acts => Make(acts.march, acts.strike));
 
-    public static StateMachine Of(PuppetSheet sheet) => Machines[(sheet.Parts.Any(part => part.Joint == "Horse") ? Gallop : Run, StrikeOf(sheet.Weapon))];
+    public static StateMachine Of(PuppetSheet sheet) => Machines[(sheet.HasHorse ? Gallop : Run, StrikeOf(sheet.Weapon))];
 
     static Act StrikeOf(string weapon) => weapon switch
     {

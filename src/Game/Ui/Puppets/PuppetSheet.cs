@@ -17,6 +17,8 @@ public sealed record PuppetSheet(Picture Picture, PuppetPart[] Parts, IReadOnlyD
     /// <summary>How it stands on its card; none for who has no card.</summary>
     public PuppetPortrait? Portrait { get; init; }
 
+    public bool HasHorse { get; } = Parts.Any(static part => part.Joint == "Horse");
+
     /// <summary>The parts from back to front.</summary>
     public int[] Order { get; } = [.. Enumerable.Range(0, Parts.Length).OrderBy(part => Parts[part].Layer)];
 

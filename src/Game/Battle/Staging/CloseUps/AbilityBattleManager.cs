@@ -38,7 +38,7 @@ sealed class AbilityBattleManager : BattlePart, IAbilityBattleManager
         var animator = new Animator(node, DuelClips.Machine);
         _ = new DuelState(animator);
         var isAnswered = upA is not null && upT is not null;
-        var result = isAnswered ? ResultOf(upA!, upT!) : DuelClips.Won;
+        var result = isAnswered ? ResultOf(upA!, upT!) : upA is null ? DuelClips.Lost : DuelClips.Won;
         animator.Set("HasDuelSkill", isAnswered);
         animator.Set("Player", isAnswered ? firstAttack : upA is not null);
         animator.Set("Result", result);

@@ -53,7 +53,7 @@ sealed class BattleSceneManager : CloseUpStage
         if (struck.Loss is not { } loss)
             return;
         ShowBlow(struck.IsOwn, isHurt: loss > 0, BattleData.IsRanged);
-        // Of a shield that holds, "-0" tells.
+        // Of a shield that holds, "0" tells.
         ShowLoss(struck.IsOwn, loss, struck.After);
     }
 

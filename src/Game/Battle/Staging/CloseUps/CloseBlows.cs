@@ -15,14 +15,14 @@ static class CloseBlows
     [
         new("fx-spark", new()
         {
-            Count = 18, Life = (0.25f, 0.55f), Direction = (-60, 110), Speed = (300, 900), Drag = 4, Pull = new(0, -500),
+            Count = 18, Area = new(110, 110), Life = (0.25f, 0.55f), Direction = (-60, 110), Speed = (300, 900), Drag = 4, Pull = new(0, -500),
             Sizes = [44, 26, 0], Colors = [Color.White, Gold],
         }),
         .. isHurt ? (Burst[])
         [
             new("fx-shard", new()
             {
-                Count = 14, Life = (0.5f, 0.9f), Direction = (-20, 150), Speed = (260, 620), Drag = 1.5f, Pull = new(0, -900), Angle = (0, 360), Spin = (-500, 500),
+                Count = 14, Area = new(150, 150), Life = (0.5f, 0.9f), Direction = (-20, 150), Speed = (260, 620), Drag = 1.5f, Pull = new(0, -900), Angle = (0, 360), Spin = (-500, 500),
                 Sizes = [34, 26], Scale = (0.5f, 1.1f), Colors = [Silver, Silver, Silver with { A = 0 }],
             }),
         ] : [],

@@ -11,7 +11,10 @@ abstract class CloseUpStage : BattlePart
     /// <summary>Where the struck general's chest is, from the middle, on the right side.</summary>
     static readonly Vector2 Chest = new(128, -170);
 
-    static readonly Color Loss = Color.Hex(0xFF5A36), Paper = Color.Hex(0xFFE9B8);
+    static readonly Color Paper = Color.Hex(0xFFE9B8);
+
+    /// <summary>Of the own plaque's middle.</summary>
+    const float OwnHeight = -488;
 
     readonly Node field, blows, front;
 
@@ -33,7 +36,8 @@ abstract class CloseUpStage : BattlePart
         front = new Node("Front", wiped);
         var valance = wiped.Picture("valance", Whole.X, 170);
         valance.Node.Position = new(0, 568 - 62);
-        (OtherPlaque, OwnPlaque) = (new(wiped, isOwn: false, 416), new(wiped, isOwn: true, -488));
+        AddEdge(wiped, OwnHeight);
+        (OtherPlaque, OwnPlaque) = (new(wiped, isOwn: false, 416), new(wiped, isOwn: true, OwnHeight));
     }
 
     protected Image Scenery { get; }
@@ -91,12 +95,20 @@ abstract class CloseUpStage : BattlePart
 
     async Task FallLoss(int side, int loss)
     {
-        var number = front.Label($"-{loss}", 150);
-        (number.Tint, number.Outline, number.Node.Position, number.Node.Scale) = (loss > 0 ? Loss : Colours.Bone, new(Colours.Lacquer, 10), new(side * (loss > 9 ? 146 : 176), 240), new(1.5f));
+        var number = front.Label(loss > 0 ? $"-{loss}" : "0", 150);
+        (number.Tint, number.Outline, number.Node.Position, number.Node.Scale) = (Colours.Bone, new(Colours.Lacquer, 10), new(side * (loss > 9 ? 146 : 176), 240), new(1.5f));
         _ = number.Node.Grow(1, 0.16f, Ease.InQuad);
         await number.Node.MoveY(196, 0.16f, Ease.InQuad);
         await Seconds(0.7f);
         await number.Fade(0, 0.2f);
+    }
+
+    /// <summary>The canes of the puppets end behind it, so that words below can be read.</summary>
+    static void AddEdge(Node wiped, float top)
+    {
+        wiped.Picture("shadow-up", Whole.X, 70).Node.Position = new(0, top + 35);
+        var height = top + Whole.Y / 2;
+        _ = new Image(new("Edge", wiped) { Size = new(Whole.X, height), Position = new(0, top - height / 2) }) { Tint = Colours.Lacquer, TakesInput = false };
     }
 
     static void Flat(string name, Node parent, Color colour) => _ = new Image(new(name, parent) { Size = Whole * 1.4f }) { Tint = colour, TakesInput = false };

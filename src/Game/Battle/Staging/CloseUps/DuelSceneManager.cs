@@ -5,8 +5,8 @@ namespace Morvesk;
 /// <summary>The scene of a duel: two generals before lamp-lit paper, through which the field can be seen. One of them may be missing.</summary>
 sealed class DuelSceneManager : CloseUpStage
 {
-    /// <summary>How far a blow carries them: until the blades meet.</summary>
-    const float Lunge = 110;
+    /// <summary>How far a blow carries them: until the blades meet, and where there is a horse, before its head.</summary>
+    const float Lunge = 110, LungeByHorse = 36;
 
     const float PaperStrength = 0.9f;
 
@@ -46,6 +46,11 @@ sealed class DuelSceneManager : CloseUpStage
         pmessage = Fill(upA, OwnPlaque, playerEmote, firstAttack);
         emessage = Fill(upT, OtherPlaque, enemyEmote, !firstAttack);
         await All(SetCutsceneBack(), Stage.Assets.Load<Sprite>("", Paper), SetUnit(upA, isOwn: true), SetUnit(upT, isOwn: false));
+        if (Player is { HasHorse: true } || Enemy is { HasHorse: true })
+        {
+            Player?.Lunge = LungeByHorse;
+            Enemy?.Lunge = LungeByHorse;
+        }
     }
 
     /// <summary>Nobody has answered, so who called has the last word.</summary>
@@ -60,7 +65,7 @@ sealed class DuelSceneManager : CloseUpStage
     /// <summary>It falls between the two, or onto the place of who has not come.</summary>
     public void SetSeal(string name)
     {
-        seal.Show("", name);
+        seal.Show("", $"{name}@260x286");
         if (Player is null || Enemy is null)
             seal.Node.Position = new(Player is null ? -150 : 150, -60);
     }

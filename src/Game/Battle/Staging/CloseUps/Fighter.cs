@@ -11,13 +11,15 @@ sealed class Fighter : GameComponent
     /// <summary>After which a figure has fallen, and stays down.</summary>
     const float FallSeconds = 0.55f;
 
+    const float FadeSeconds = 0.25f;
+
     /// <summary>A quick blow lands after a seventh of a second, two frames for its start included.</summary>
     const float Quickness = 4.6f, Landing = 0.5f;
 
     static readonly Color Dark = Color.Hex(0x1C0C0A), Brown = Color.Hex(0x9A5430);
 
     readonly Puppet puppet;
-    readonly float lunge, ownShade;
+    readonly float ownShade;
     readonly bool isGeneral;
     bool isWindingUp;
     Acting acting = null!;
@@ -25,13 +27,18 @@ sealed class Fighter : GameComponent
 
     Fighter(Node place, Ranks.Place spot, float size, float lunge) : base(place)
     {
-        (this.lunge, ownShade, isGeneral) = (lunge, spot.Shade, spot.IsGeneral);
+        (Lunge, ownShade, isGeneral) = (lunge, spot.Shade, spot.IsGeneral);
         // A shadow is drawn as a second figure, and there may be twenty soldiers.
         puppet = new Puppet(new Node("Puppet", place) { Scale = new(size) }) { HasShadow = spot.IsGeneral, TakesInput = false };
     }
 
     /// <summary>1 is normal, 0 stands still.</summary>
     public float Pace { get; set; } = 1;
+
+    /// <summary>How far a blow carries it.</summary>
+    public float Lunge { get; set; }
+
+    public bool HasHorse => puppet.Sheet!.HasHorse;
 
     /// <summary>Whether its next blow lands much sooner than on the board.</summary>
     public bool IsQuick
@@ -88,8 +95,8 @@ sealed class Fighter : GameComponent
         Act(trigger);
     });
 
-    /// <summary>Stays where it falls.</summary>
-    public void Die(bool soon) => _ = Run(async () =>
+    /// <param name="stays">Whether it lies where it falls, or fades.</param>
+    public void Die(bool soon, bool stays = true) => _ = Run(async () =>
     {
         if (soon)
             await RealSeconds(Stage.Random.Between(0, LongestDelay));
@@ -97,6 +104,8 @@ sealed class Fighter : GameComponent
         // In its own time, which may run slowly.
         await Until(() => animator.State() is { Name: "Death" } state && state.Progress * animator.LengthOf("Death") >= FallSeconds);
         acting.Set("dead", true);
+        if (!stays)
+            await new Group(Node).Fade(0, FadeSeconds);
     });
 
     protected override void OnUpdate()
@@ -114,5 +123,5 @@ sealed class Fighter : GameComponent
         animator.Speed = Pace * (IsQuick ? Quickness : 1);
     }
 
-    protected override void OnLateUpdate() => puppet.Node.Position = new(acting is null ? 0 : acting.Reach * lunge, 0);
+    protected override void OnLateUpdate() => puppet.Node.Position = new(acting is null ? 0 : acting.Reach * Lunge, 0);
 }

@@ -118,8 +118,9 @@ sealed class Troop(Node place, UnitValue value, bool isOwn) : BattlePart(place)
     void Fall()
     {
         SoundManager.PlaySE(SE.UnitFalls);
+        // Before bare paper there is no ground on which soldiers could lie.
         for (var i = 0; i < figures.Count; i++)
-            figures[i].Die(soon: i > 0);
+            figures[i].Die(soon: i > 0, stays: i == 0 || !IsFallenLeader);
     }
 
     void Flinch()

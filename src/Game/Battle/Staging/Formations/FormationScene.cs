@@ -151,7 +151,7 @@ sealed class FormationScene : Cutscene
     /// <summary>From left to right, for either side, so that they can be read. Behind each hangs the same as a pale giant.</summary>
     Node Banner(Node giants, int member)
     {
-        var (step, size) = cells.Count switch { <= 2 => (240f, 1f), 3 => (208, 1), _ => (150, 0.75f) };
+        var (step, size) = cells.Count switch { <= 2 => (240f, 1f), 3 => (190, 0.92f), _ => (146, 0.75f) };
         var isMiddle = cells.Count == 3 && member == 1;
         var x = (member - (cells.Count - 1) / 2f) * step;
         var giant = Images[member + MostMembers] = giants.Picture(250, 560);

@@ -70,7 +70,7 @@ static class Banners
         _ = new Ground(banner.Images[0].Node, Ground.Kind.Parchment);
         banner.Texts[0] = banner.Images[0].Node.Sentence("", 440);
         banner.Texts[0].Node.Position = new(0, 10);
-        player.Layer("seal").Picture(seal, 120, 132);
+        player.Layer("seal").Picture($"{seal}@120x132", 120, 132);
         player.Initialize();
         return banner;
     }
@@ -79,7 +79,7 @@ static class Banners
     {
         var banner = Make(shows, DeckIsEmpty);
         Write(banner.Player, "ribbon-red", "No cards left");
-        banner.Player.Layer("seal").Picture("seal-warning", 110, 121);
+        banner.Player.Layer("seal").Picture("seal-warning@110x121", 110, 121);
         banner.Player.Initialize();
         return banner;
     }

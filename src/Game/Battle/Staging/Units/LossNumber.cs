@@ -20,7 +20,7 @@ sealed class LossNumber : GameComponent
 
     public void Show(int loss)
     {
-        number.Value = $"-{loss}";
+        number.Value = loss > 0 ? $"-{loss}" : "0";
         group.Opacity = 1;
         Node.Active = true;
     }

@@ -11,7 +11,7 @@ public sealed class SceneTutorialReward : SceneBase
     {
         window = Window("", 560);
         window.Inside.Bottom(92).GoldButton("Button_Close", "Thank you", "present", Leave);
-        window.Inside.Top(170).Picture("seal-reward", 144, 160);
+        window.Inside.Top(170).Picture("seal-reward@144x160", 144, 160);
         textitem = window.Inside.Rest().Sentence("", 480, 25);
     }
 
