@@ -30,6 +30,11 @@ static class Bystanders
         Person(195720, "Lu Su", "魯肅", "Lǔ Sù").Tale("He lent Liu Bei a province, and asked for it back until he died."),
         Person(195730, "Zhuge Liang at the Zither", "諸葛亮", "Zhūgě Liàng").Tale("He knew one piece by heart. It was long enough."),
         Person(195740, "Sweeper", "掃門老兵", "Sǎomén Lǎobīng").Tale("Those three steps have never been cleaner."),
+
+        Person(195810, "Sima Zhao", "司馬昭", "Sīmǎ Zhāo").Tale("Everybody in the street knew what he wanted."),
+        Person(195820, "Li Sheng", "李勝", "Lǐ Shèng").Tale("He wrote home that the old man had one foot in the grave. It was the other foot that counted."),
+        Person(195830, "Lady Zhang", "張春華", "Zhāng Chūnhuá").Woman().Tale("She did the laundry herself, so that nobody counted the spoons."),
+        Person(195840, "Sima Yan", "司馬炎", "Sīmǎ Yán").Tale("He was to put the three kingdoms into one box."),
     ];
 
     static CardDraft Person(int id, string name, string chinese, string reading) => Hero(id, name, chinese, reading, Infantry, Common, cost: 0, attack: 0, health: 1);

@@ -107,5 +107,16 @@ static class Commanders
             .When(TurnStarts.Chance(50), Give(Rattan, turns: 2).To(ARandomUnitOfYours)).Called("Half a Year in Oil")
             .Says(new("There! Now I'll let you go.", "That doesn't count.", "Mind the sparks!", "Six times is luck.", "This time I've slept well."))
             .Tale("He was caught seven times. He can explain six of them."),
+
+        // Night 8
+        Leader(190810, "Meng Da", "孟達", "Mèng Dá", attack: 2, health: 14)
+            .When(TurnEnds.Chance(50), Give(Shield).To(ARandomUnitOfYours)).Called("Three Rows of Palisades")
+            .Says(new("You see? Thirty days.", "But the letter was so kind!", "Bring more planks!", "You are early.", "I had written you an answer."))
+            .Tale("He had changed sides three times, and each time somebody had written to him first."),
+
+        Leader(190820, "Cao Shuang", "曹爽", "Cáo Shuǎng", attack: 1, health: 11)
+            .When(TurnStarts.Chance(50), Strengthen(1, turns: 1).To(ARandomUnitOfYours)).Called("Brothers and Dogs")
+            .Says(new("Now open the gate. I'm hungry.", "I only wanted to hunt.", "Brothers! To me!", "Somebody has locked us out.", "We thought you were ill."))
+            .Tale("His adviser told him to fight on. He thought about it all night, and then about breakfast."),
     ];
 }

@@ -69,6 +69,8 @@ static class Battlefields
         (12420, "Bolangsha", Weathers.Sand, Open, 8),
         (12610, "Wancheng by Night", Weathers.Night, Rocks, 5),
         (12620, "The Burning Fleet", Weathers.Breeze, Ablaze, 2),
+        (12810, "Xincheng", Weathers.Clear, Rocks, 4),
+        (12820, "Luoyang", Weathers.Clear, Open, 1),
         (12510, "Pingyu", Weathers.Clear, Open, 3),
         (12520, "Qinan", Weathers.Clear, River, 6),
         (12710, "Red Cliffs in the Fog", Weathers.Fog, River, 9),
