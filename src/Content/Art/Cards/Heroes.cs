@@ -162,6 +162,9 @@ public static class Heroes
         ["Hammer Man"] = General(Hemp, Headgear.Headband, Weapon.Hammer, Beard.Full, "海") with { Garment = Garment.Tunic, Shape = FaceShape.Fierce, HasCloak = false, Build = 1.18f },
         ["Lady Huang"] = Lady(Olive, Headgear.Bun, Weapon.None),
         ["Sweeper"] = Sage(Green, Headgear.StrawHat, Weapon.None, Beard.Moustache) with { Garment = Garment.Tunic, Pattern = CutPattern.Lattice, Mark = FaceMark.Wrinkles },
+        // Without what they are known by, for the scenes in which they don't have it.
+        ["Yu Ji Unarmed"] = Lady(Rose, Headgear.LadyLoops, Weapon.None),
+        ["Zhuge Liang at Home"] = Sage(Snow, Headgear.Topknot, Weapon.None, Beard.Goatee),
         ["Zhuge Liang at the Zither"] = Sage(Snow, Headgear.ScholarCap, Weapon.Zither, Beard.Goatee),
     };
 

@@ -15,6 +15,7 @@ static class Bystanders
 
         Person(195310, "Cook", "火頭軍", "Huǒtóujūn").Tale("He is from Wujiang, and never lets you forget it."),
         Person(195320, "Boy", "少年", "Shàonián").Tale("He has told everybody that he is seventeen."),
+        Person(195330, "Yu Ji Unarmed", "虞姬", "Yú Jī").Woman().Tale("Her own sword was made of wood."),
 
         Person(195410, "Zheng", "趙政", "Zhào Zhèng").Tale("He could count before he could sleep."),
         Person(195420, "Dan", "太子丹", "Tàizǐ Dān").Tale("His father sent pears."),
@@ -29,6 +30,7 @@ static class Bystanders
         Person(195710, "Lady Huang", "黃月英", "Huáng Yuèyīng").Woman().Tale("The wooden oxen were her idea. So was the fan."),
         Person(195720, "Lu Su", "魯肅", "Lǔ Sù").Tale("He lent Liu Bei a province, and asked for it back until he died."),
         Person(195730, "Zhuge Liang at the Zither", "諸葛亮", "Zhūgě Liàng").Tale("He knew one piece by heart. It was long enough."),
+        Person(195750, "Zhuge Liang at Home", "諸葛亮", "Zhūgě Liàng").Tale("He slept until noon, with one eye open."),
         Person(195740, "Sweeper", "掃門老兵", "Sǎomén Lǎobīng").Tale("Those three steps have never been cleaner."),
 
         Person(195810, "Sima Zhao", "司馬昭", "Sīmǎ Zhāo").Tale("Everybody in the street knew what he wanted."),
