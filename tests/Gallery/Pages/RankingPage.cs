@@ -33,7 +33,7 @@ static class RankingPage
     }
 
     static RankingDetail Player(int place) => new(
-        place, place == Own ? "Liu" : Names[place % Names.Length], $"{3970 - place * 31} pt", $"{place}", Math.Max(1, 16 - place / 3), 1 + place % 24, 1 + place % 14);
+        place, place == Own ? "Liu" : Names[place % Names.Length], $"{(3970 - place * 31).Grouped()} pt", $"{place}", Math.Max(1, 16 - place / 3), 1 + place % 24, 1 + place % 14);
 
     static RankingDetail Card(DATAPOOL data, int place)
     {

@@ -397,12 +397,12 @@ public sealed class TouchTests
         battle.Test.Seconds(1);
         var shown = battle.Game.data.allCards.Where(card => card.status == UNIT_STATUS.SELECT).ToArray();
 
-        Assert.Equal("Cards to put away: 0", battle.Test.Texts.Single(text => text.StartsWith("Cards to put")));
+        Assert.Equal("Cards to discard: 0", battle.Test.Texts.Single(text => text.StartsWith("Cards to discard")));
 
         // There, back with a finger that trembles, and there again.
         battle.Test.Drag(NameOf(shown[0]), new(0, -110));
         battle.Test.Drag(NameOf(shown[0]), new(0, -16));
-        Assert.Contains("Cards to put away: 0", battle.Test.Texts);
+        Assert.Contains("Cards to discard: 0", battle.Test.Texts);
         battle.Test.Drag(NameOf(shown[0]), new(0, -110));
         Assert.Contains(battle.Test.Texts, text => text.StartsWith("Look at the top 2 cards"));
         battle.Test.Tap("Button_TargetAccept");

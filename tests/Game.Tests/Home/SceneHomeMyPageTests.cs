@@ -73,7 +73,7 @@ public sealed class SceneHomeMyPageTests : IDisposable
     {
         (game.Player.rank, game.Player.rank_point, game.Player.master_rank_point) = (16, 1500, 123456789);
         game.GoHome();
-        Assert.Contains("99999999<size=17> master points</size>", test.Texts);
+        Assert.Contains("99,999,999<size=17> master points</size>", test.Texts);
     }
 
     static Card Card(int id, string story, int homeview) => new() { ID = id, gra_id = id, name = $"Card {id}", flavortext = story, homeview = homeview, version = 1 };

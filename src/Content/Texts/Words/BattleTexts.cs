@@ -38,7 +38,7 @@ static class BattleTexts
         ("FORCAST_LAST", "Second"),
         ("TARGET_SELECT_UNIT", "Choose a target: {0} to go"),
         ("TARGET_SELECT_PANEL", "Choose a cell: {0} to go"),
-        ("TARGET_TRASH_CARD", "Cards to put away: {0}"),
+        ("TARGET_TRASH_CARD", "Cards to discard: {0}"),
 
         // Formations
         ("FORMATION_BUTTON_ACCEPT", "Form up"),

@@ -21,7 +21,7 @@ public sealed class PartsHomeRanking(Node node) : GameComponent(node)
     public PartsRankUp[] partsrankup { get; init; } = [];
 
     /// <summary>How points are written.</summary>
-    public static string PointText(int number, bool isMaster = false) => $"{number}<size=17> {(isMaster ? "master" : "rank")} points</size>";
+    public static string PointText(int number, bool isMaster = false) => $"{number.Grouped()}<size=17> {(isMaster ? "master" : "rank")} points</size>";
 
     public void UpdatePoint(int number) => textrankpoint!.Value = PointText(number);
 

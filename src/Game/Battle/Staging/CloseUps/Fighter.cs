@@ -11,7 +11,7 @@ sealed class Fighter : GameComponent
     /// <summary>After which a figure has fallen, and stays down.</summary>
     const float FallSeconds = 0.55f;
 
-    const float FadeSeconds = 0.25f;
+    const float FadeSeconds = 0.5f;
 
     /// <summary>A quick blow lands after a seventh of a second, two frames for its start included.</summary>
     const float Quickness = 4.6f, Landing = 0.5f;
@@ -95,17 +95,20 @@ sealed class Fighter : GameComponent
         Act(trigger);
     });
 
-    /// <param name="stays">Whether it lies where it falls, or fades.</param>
+    /// <param name="stays">Whether it lies where it falls, or fades while it does.</param>
     public void Die(bool soon, bool stays = true) => _ = Run(async () =>
     {
         if (soon)
             await RealSeconds(Stage.Random.Between(0, LongestDelay));
         Act("death");
+        if (!stays)
+        {
+            await new Group(Node).Fade(0, FadeSeconds);
+            return;
+        }
         // In its own time, which may run slowly.
         await Until(() => animator.State() is { Name: "Death" } state && state.Progress * animator.LengthOf("Death") >= FallSeconds);
         acting.Set("dead", true);
-        if (!stays)
-            await new Group(Node).Fade(0, FadeSeconds);
     });
 
     protected override void OnUpdate()

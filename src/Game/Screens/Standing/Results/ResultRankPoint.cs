@@ -81,8 +81,8 @@ sealed class ResultRankPoint(Node row) : ResultCounter(row)
     void Show(int points)
     {
         rankName.Value = rank.name;
-        nowPointText.Value = Game("RESULT_NOWPOINT", points);
-        nextPointText.Value = Game("RESULT_NEXTPOINT", Math.Max(0, rank.point_max - points));
+        nowPointText.Value = Game("RESULT_NOWPOINT", points.Grouped());
+        nextPointText.Value = Game("RESULT_NEXTPOINT", Math.Max(0, rank.point_max - points).Grouped());
         rankGauge.SetValue(RPCPc.GetRankData(rank.ID, points).rate);
     }
 
