@@ -160,7 +160,7 @@ public sealed class InitializeDraw(Node node) : BattleComponent(node)
             await CanvasCardUI.Add1st(unit);
             unit.ViewParams(true);
         }
-        await CanvasCardUI.UpdatePosition(BattleData.myActor);
+        _ = Run(() => CanvasCardUI.UpdatePosition(BattleData.myActor));
     }
 
     /// <summary>Both are content: shows what the opponent has exchanged, and brings up all that a battle needs.</summary>
@@ -182,6 +182,7 @@ public sealed class InitializeDraw(Node node) : BattleComponent(node)
         await Seconds(1);
         InitializeDrawView.Close();
         await BringUp(side);
+        await Seconds(0.75f);
     }
 
     /// <summary>Shows all that a battle needs.</summary>
@@ -191,10 +192,8 @@ public sealed class InitializeDraw(Node node) : BattleComponent(node)
         await GameUI.ViewUI(true, VIEW_UI.UI);
         GameUI.IsMenuEnable = true;
         GameUI.ReleaseSenkou();
-        await Seconds(0.25f);
         GameManager.UpdateDeck();
         GameManager.UpdateCost(side);
-        await Seconds(0.5f);
         EmotionManager.EmotionActive(true);
         FormationWindow.UpdateFormationButton(true);
     }

@@ -5,7 +5,7 @@ namespace Morvesk;
 /// <summary>Leads into a puzzle. It belongs to the game and not to the list, which is gone when a puzzle is tried again.</summary>
 public sealed class PuzzleBattles(Node node) : SingletonComponent<PuzzleBattles>(node)
 {
-    const int Music = 12021;
+    const int Music = 12021; // as in battles of the stories
 
     TsumeSyogi? last;
 
