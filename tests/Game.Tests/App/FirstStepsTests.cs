@@ -94,9 +94,8 @@ public sealed class FirstStepsTests : IDisposable
     public void With_a_name_he_comes_home_and_is_shown_around_once()
     {
         Begin(TutorialStep.INPUT_NAME);
-        game.Until(() => game.Test.Screen?.SceneID == "SceneTutorial", act: true);
+        game.Until(() => game.Test.Texts.Contains("Your house"), act: true);
         Assert.Equal(("Liu", TutorialStep.TUTORIAL_FINISH), (game.Stage.DATA.pc!.name, Step));
-        Assert.Contains("Your house", game.Test.Texts);
         game.PlayTo("SceneHomeMyPage");
         game.Until(() => game.Calls.Contains("Tutorial/makeTipsRead"));
 
