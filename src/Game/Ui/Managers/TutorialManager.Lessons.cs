@@ -28,22 +28,16 @@ public sealed partial class TutorialManager
 
     void BeginLesson(int number)
     {
-        if (PrepareLesson(number))
-            SceneManager.SetScene(SceneName.SceneTips);
-        else
-            CompleteStep(tutorialid);
+        PrepareLesson(number);
+        SceneManager.SetScene(SceneName.SceneTips);
     }
 
     /// <summary>Lays out for the battle screen what it needs.</summary>
-    /// <returns>Whether there is such a lesson.</returns>
-    bool PrepareLesson(int number)
+    void PrepareLesson(int number)
     {
-        if (Array.Find(SD.sd_TutorialBattle, row => row.ID == number) is not { } battle)
-            return false;
         RoomServiceManager.offlineMode();
-        DATA.battleinit = battle.Create(SD, DATA.common?.uid ?? "");
+        DATA.battleinit = SD.sd_TutorialBattle.First(row => row.ID == number).Create(SD, DATA.common?.uid ?? "");
         Stage.BattleSettings.Solo();
         (Stage.BattleSettings.tutorial_type, Stage.BattleSettings.battle_type) = (number, BattleKind.TUTORIAL);
-        return true;
     }
 }

@@ -48,11 +48,8 @@ public sealed partial class TutorialManager(Node node) : SingletonComponent<Tuto
         switch (tutorialid)
         {
             case BATTLE_1ST_STEP:
-                var isReady = PrepareLesson(1);
-                SceneManager.SetScene(SceneName.SceneTutorialBg, new TutorialAction(SceneTutorialBg.TYPE.ADVENTURE)
-                {
-                    value = "tutorial1", nextscene = SceneName.SceneTips, completestep = isReady ? 0 : BATTLE_1ST_STEP,
-                });
+                PrepareLesson(1);
+                SceneManager.SetScene(SceneName.SceneTutorialBg, new TutorialAction(SceneTutorialBg.TYPE.ADVENTURE) { value = "tutorial1", nextscene = SceneName.SceneTips });
                 break;
             case GACHA:
                 SceneManager.SetScene(SceneName.SceneHome);
