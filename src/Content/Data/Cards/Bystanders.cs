@@ -25,7 +25,7 @@ static class Bystanders
         Person(195510, "Wang Li", "王離", "Wáng Lí").Tale("His grandfather had left him nobody to fight."),
 
         Person(195610, "Cao Ang", "曹昂", "Cáo Áng").Tale("He was twenty, and had the faster horse."),
-        Person(195620, "Xu You", "許攸", "Xǔ Yōu").Tale("He had known the great when they still stole melons, and liked to say so."),
+        Person(195620, "Xu You", "許攸", "Xǔ Yōu").Tale("He had known the great when they still stole piglets, and liked to say so."),
 
         Person(195710, "Lady Huang", "黃月英", "Huáng Yuèyīng").Woman().Tale("The wooden oxen were her idea. So was the fan."),
         Person(195720, "Lu Su", "魯肅", "Lǔ Sù").Tale("He lent Liu Bei a province, and asked for it back until he died."),
