@@ -33,7 +33,7 @@ sealed class SearchView : GameComponent
         ring = new SecondsRing(cloth).At(-46, -90);
         layer.Picture("valance", 852, 96).At(Anchor.Top);
 
-        matchingTitle = layer.Place(320, 74, "Heading").At(Anchor.Top, 0, -74).Covered("panel-red", Ground.Kind.Lacquer).Title().Within(280).At(0, 5);
+        matchingTitle = layer.Place(350, 74, "Heading").At(Anchor.Top, 0, -74).Covered("panel-red", Ground.Kind.Lacquer).Title().Within(290).At(0, 5);
         leaderName = Ribbon("ribbon-red", 196);
         opponentName = Ribbon("ribbon-blue", 494);
         opponentName.Value = "?";
