@@ -67,14 +67,15 @@ static class Battlefields
         (12040, "Camp at Pengcheng", Weathers.Clear, Camp, 8),
         (12410, "Daliang in the Flood", Weathers.Rain, Flood, 9),
         (12420, "Bolangsha", Weathers.Sand, Open, 8),
-        (12610, "Wancheng by Night", Weathers.Night, Rocks, 5),
-        (12620, "The Burning Fleet", Weathers.Breeze, Ablaze, 2),
-        (12810, "Xincheng", Weathers.Clear, Rocks, 4),
-        (12820, "Luoyang", Weathers.Clear, Open, 1),
+        (12430, "Palace of Xianyang", Weathers.Clear, Open, 8),
         (12510, "Pingyu", Weathers.Clear, Open, 3),
         (12520, "Qinan", Weathers.Clear, River, 6),
+        (12610, "Wancheng by Night", Weathers.Night, Rocks, 5),
+        (12620, "The Burning Fleet", Weathers.Breeze, Ablaze, 2),
         (12710, "Red Cliffs in the Fog", Weathers.Fog, River, 9),
         (12720, "Lu River", Weathers.Clear, River, 4),
+        (12810, "Xincheng", Weathers.Clear, Rocks, 4),
+        (12820, "Luoyang", Weathers.Clear, Open, 1),
     ];
 
     public static void Fill(DATAPOOL pool)
