@@ -30,7 +30,11 @@ sealed class FoughtBattle(IStaticDataPool data, battle_init_data start, int way 
 
     /// <summary>The first of the player's possible battles that goes as it is wanted.</summary>
     public static FoughtBattle Find(IStaticDataPool data, battle_init_data start, Func<FoughtBattle, bool> isWanted, int ambition = int.MaxValue) =>
-        Enumerable.Range(0, Ways).Select(way => new FoughtBattle(data, start, way, ambition).Finish()).First(isWanted);
+        All(data, start, ambition).First(isWanted);
+
+    /// <summary>One possible battle after the other, each to its end.</summary>
+    public static IEnumerable<FoughtBattle> All(IStaticDataPool data, battle_init_data start, int ambition = int.MaxValue) =>
+        Enumerable.Range(0, Ways).Select(way => new FoughtBattle(data, start, way, ambition).Finish());
 
     public FoughtBattle Finish()
     {

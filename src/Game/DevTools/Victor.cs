@@ -9,13 +9,16 @@ namespace Morvesk;
 sealed class Victor(TourPlayer player) : BattlePart(new("Victor", player.Stage.Root))
 {
     /// <summary>Between two moves, for whoever looks on.</summary>
-    const float Pause = 0.35f;
+    const float Pause = 0.2f;
+
+    /// <summary>So many ways to win he finds before he takes the shortest.</summary>
+    const int Patience = 8;
 
     /// <summary>Ends with the battle.</summary>
     public async Task Win()
     {
         var (data, start) = (Stage.One<IStaticDataPool>(), DATA.battleinit!);
-        var way = Task.Run(() => FoughtBattle.Find(data, start, static battle => battle.IsWon).Moves);
+        var way = Task.Run(() => FoughtBattle.All(data, start).Where(static battle => battle.IsWon).Take(Patience).MinBy(static battle => battle.Moves.Count)!.Moves);
         await player.Until(() => way.IsCompleted, "nobody knows how to win this battle");
         foreach (var move in await way)
         {

@@ -31,7 +31,7 @@ static class StoryPage
         {
             var place = page.Place(280, 420, name).At(Anchor.Middle, x, 200);
             _ = new Zone(place);
-            return new(place) { isHorizontal = isTurnedByDrag, autoRotate = !isTurnedByDrag, autoRotateSpeed = 45, unitScale = 0.8f };
+            return new(place) { isHorizontal = isTurnedByDrag, autoRotate = !isTurnedByDrag, autoRotateSpeed = 45, unitScale = 0.7f };
         }
 
         void Next()

@@ -62,7 +62,10 @@ sealed partial class NightReader(Library library, List<Entry> page)
                 if (night.Stages is not [.., { menu_type: not StoryStageKind.Heading } last] || last.end_message is "")
                     library.Reject(line, "before a chapter stands a stage that says what has ended with it: closes \"…\"");
                 else
-                    (last.chapter_end, heading.main_area_id) = (Chapter, last.main_area_id);
+                {
+                    last.chapter_end = Chapter;
+                    (heading.main_area_id, heading.map_scale, heading.map_offsetY) = (last.main_area_id, last.map_scale, last.map_offsetY);
+                }
                 heading.menu_type = StoryStageKind.Heading;
                 night.Stages.Add(heading);
                 break;

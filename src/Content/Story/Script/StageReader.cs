@@ -14,7 +14,10 @@ sealed class StageReader(Library library, Night night, SingleStage stage)
     static readonly int[] Music = [12020, 12021, 12022, 12024, 12023];
 
     // How the map shows a stage, in hundredths: far enough that two or three places are seen, and with the chosen one above the list.
-    const int Distance = 1000, Place = 800;
+    const int Distance = 1000, Place = 851;
+
+    /// <summary>The land lies tilted: by so much the same height on the screen is another one for each step to the north.</summary>
+    const float Lean = 0.1613f;
 
     readonly List<(int Event, string Detail)> waiting = [];
     int scenes;
@@ -22,7 +25,7 @@ sealed class StageReader(Library library, Night night, SingleStage stage)
     /// <param name="ending">What follows the last stage of a night.</param>
     public void Read(Entry entry, Entry? ending)
     {
-        (stage.menu_type, stage.map_scale, stage.map_offsetY) = (StoryStageKind.Scene, Distance, Place);
+        (stage.menu_type, stage.map_scale) = (StoryStageKind.Scene, Distance);
         foreach (var line in entry.Under)
             ReadLine(line);
         if (stage.main_area_id is "")
@@ -81,7 +84,7 @@ sealed class StageReader(Library library, Night night, SingleStage stage)
                 continue;
             switch (word)
             {
-                case "at": stage.main_area_id = $"{place.ID}"; break;
+                case "at": (stage.main_area_id, stage.map_offsetY) = ($"{place.ID}", (int)(Place - Lean * place.icon_posy)); break;
                 case "near": stage.sub_area_id += stage.sub_area_id is "" ? $"{place.ID}" : $",{place.ID}"; break;
                 case "from" when !IsKnown(place): library.Reject(line, $"no stage before this one shows {place.symbol_name}, so nobody can march from there"); break;
                 case "from": waiting.Add((StoryEvent.March, $"{place.ID},{stage.main_area_id}")); break;

@@ -34,8 +34,8 @@ partial class SceneStory
         menu.Picture("map-dusk", whole.X, 380).At(Anchor.Bottom);
         scrollview = new(menu.Place(whole.X, 300, "Stages").At(Anchor.Bottom, 0, 12)) { Selected = Select };
         scrollmenucount = menu.Place(110, 42, "Count").At(Anchor.BottomLeft, 20, 316).Covered("counter", Ground.Kind.Lacquer).Label("", 23);
-        mapButton = layer.DarkButton("MapButton", "Map", "search", ShowMap, width: 170).At(Anchor.BottomRight, -14, 306);
-        menuButton = layer.DarkButton("StoryMenuBtn", "Stages", "menu", ShowStages, width: 190).At(Anchor.BottomRight, -14, 306);
+        mapButton = layer.DarkButton("MapButton", "Map", "search", ShowMap, width: 170).At(Anchor.BottomRight, -14, 330);
+        menuButton = layer.DarkButton("StoryMenuBtn", "Stages", "menu", ShowStages, width: 190).At(Anchor.BottomRight, -14, 330);
 
         controllMask = new Node("Mask", layer).Fill();
         _ = new Zone(controllMask);

@@ -63,7 +63,7 @@ sealed class StoryRewards(Node node) : GameComponent(node)
         window.Inside.Bottom(92).GoldButton(button, "Go on", "check", Close);
         fill(window.Inside.Rest());
         await Until(() => open is null);
-        await new Group(panel).Fade(0, 0.2f);
+        await new Group(panel) { TakesInput = false }.Fade(0, 0.2f);
         panel.Destroy();
     }
 }

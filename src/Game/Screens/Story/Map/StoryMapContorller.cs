@@ -15,6 +15,10 @@ public sealed class StoryMapContorller : GameComponent
 
     const float pos3d_xmax = 13.5f, pos3d_xmin = -13.5f, pos3d_ymax = 10;
     const float FieldOfView = 40, MoveTime = 0.5f;
+
+    /// <summary>Between these heights its edges lie outside the window when it is seen from afar.</summary>
+    const float Lowest = -2, Highest = 3;
+
     static readonly Vector2 Quarter = new(20, 17);
 
     static readonly float UnitsAtOne = MathF.Tan(float.DegreesToRadians(FieldOfView) / 2) / (WindowArea.SmallestCanvas.Y / 2);
@@ -38,7 +42,7 @@ public sealed class StoryMapContorller : GameComponent
         mapscroll = new(new Node("MapScroll", node).Fill()) { Horizontal = true, IsElastic = false, Enabled = false };
         (mapscroll.Content.Anchor, mapscroll.Content.Size) = (Anchor.TopLeft, new(1600, 2300));
         mapscroll.Node.Active = false;
-        Place();
+        Lie(PlaceAt(shown));
     }
 
     /// <summary>What stands on it has places in its units, 123 or 143 hundredths for a degree.</summary>
@@ -64,12 +68,14 @@ public sealed class StoryMapContorller : GameComponent
         Move(Vector2.One - GetMapNormalizedPos(area), stage.map_scale / 100f, tilt > 0 ? tilt : DEFAULT_MAP_ROTATE, scale: 1);
     }
 
-    /// <summary>Shows the land from afar, and lets the player push it.</summary>
+    /// <summary>Shows the land from afar, and lets the player push it. It begins as high as it fills the window.</summary>
     public void MapScrollEnabled()
     {
+        var height = Math.Clamp(map3dobject.LocalPosition.Y, Lowest, Highest);
+        var start = shown with { Y = Share(height, pos3d_ymax, pos3d_ymin) };
         (mapscroll.Node.Active, mapscroll.Enabled) = (true, true);
-        (mapscroll.HorizontalShare, mapscroll.VerticalShare) = (shown.X, shown.Y);
-        Move(shown, MAP_MODE_OFFSET, rotatex, scale: 0.7f);
+        (mapscroll.HorizontalShare, mapscroll.VerticalShare) = (start.X, start.Y);
+        Move(start, MAP_MODE_OFFSET, rotatex, scale: 0.7f);
     }
 
     public void MapScrollDisabled() => (mapscroll.Node.Active, mapscroll.Enabled) = (false, false);
@@ -89,23 +95,24 @@ public sealed class StoryMapContorller : GameComponent
         if (!mapscroll.Enabled || IsMoving)
             return;
         shown = new(mapscroll.HorizontalShare, mapscroll.VerticalShare);
-        Place();
+        Lie(PlaceAt(shown));
     }
 
     /// <summary>A new move ends the old one where it stands.</summary>
     void Move(Vector2 goal, float distance, float tilt, float scale)
     {
         moving?.Kill();
-        var (from, zfrom, xfrom, scalefrom) = (shown, zoffset, rotatex, SymbolScale);
+        (shown, zoffset) = (goal, distance);
+        var (from, to) = (map3dobject.LocalPosition, PlaceAt(goal));
+        var (xfrom, scalefrom) = (rotatex, SymbolScale);
         moving = this.Tween(0, 1, MoveTime, share =>
         {
-            (shown, zoffset) = (Vector2.Lerp(from, goal, share), float.Lerp(zfrom, distance, share));
             (rotatex, SymbolScale) = (float.Lerp(xfrom, tilt, share), float.Lerp(scalefrom, scale, share));
-            Place();
+            Lie(Vector3.Lerp(from, to, share));
         });
     }
 
-    void Place() => (map3dobject.LocalPosition, map3dobject.Rotation) = (PlaceAt(shown), new(rotatex, 0, 0));
+    void Lie(Vector3 place) => (map3dobject.LocalPosition, map3dobject.Rotation) = (place, new(rotatex, 0, 0));
 
     static float Share(float value, float from, float to) => from == to ? 0 : Math.Clamp((value - from) / (to - from), 0, 1);
 }

@@ -1,0 +1,126 @@
+using System.Globalization;
+using Morvesk.Content.Story;
+using Xunit.Abstractions;
+using static Morvesk.StoryParts;
+
+namespace Morvesk.Tests;
+
+/// <summary>All nights that are there, from the first stage to the last ending, on their real screens and the real server.</summary>
+public sealed class WholeStoryTests : IDisposable
+{
+    readonly ITestOutputHelper output;
+    readonly LaunchedGame game = new();
+    readonly HashSet<(string Scene, string Line)> lines = [];
+    readonly List<int> battles = [], cleared = [];
+    int endings;
+
+    public WholeStoryTests(ITestOutputHelper output)
+    {
+        this.output = output;
+        game.Launch();
+        game.PlayTo("SceneHome");
+        Test.Define("SceneTips", node => new Battlefield(node, this));
+        var settings = Stage.LocalStore.GetSetting();
+        settings.automessage = 0;
+        Stage.LocalStore.SetSetting(settings);
+    }
+
+    TestStage Test => game.Test;
+    Stage Stage => game.Stage;
+    DATAPOOL Master => game.Server.MasterData;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void Whoever_taps_on_hears_every_line_wins_every_battle_and_sees_all_stories_told()
+    {
+        var book = StoryBook.Read(Master);
+        foreach (var night in Master.sd_SingleScenario)
+        {
+            ChooseLeader(night.ID);
+            Test.UntilServed(() => endings == night.ID, GoOn);
+        }
+        game.WaitFor("SceneSelectLeader");
+        Assert.All(Test.Root.GetAll<LeaderPage>(), static page => Assert.True(page.compicon!.Active));
+
+        var stages = Master.sd_SingleStage.Where(static stage => stage.menu_type != StoryStageKind.Heading).ToArray();
+        Assert.Equal(stages.Select(static stage => stage.ID), cleared);
+        Assert.Equal(book.Battles.Select(static battle => battle.Stage), battles);
+        var told = Master.sd_SingleStageClient.SelectMany(static step => step.event_type.Zip(step.event_detail)).Where(static next => next.First is StoryEvent.Scene or StoryEvent.Ending);
+        Assert.Equal(told.Sum(next => book.Scene(next.Second)!.Select(static row => row.message).Distinct().Count()), lines.Count);
+        output.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{cleared.Count} stages, {battles.Count} battles, {lines.Count} lines, {endings} endings"));
+    }
+
+    void ChooseLeader(int scenario)
+    {
+        var settings = Stage.LocalStore.GetSetting();
+        settings.last_leader = scenario - 1;
+        Stage.LocalStore.SetSetting(settings);
+        Stage.Instance<SceneManager>().SetScene(SceneName.SceneSelectLeader, (int)SceneSelectLeader.SelectLeader.STORY_BATTLE);
+        game.WaitFor("SceneSelectLeader");
+        game.Tap("Button_Accept");
+        game.WaitFor("SceneStory");
+    }
+
+    /// <summary>Taps whatever leads on, once it can be tapped.</summary>
+    void GoOn()
+    {
+        if (Test.Screen is not { IsCompleteInitialize: true } screen || Test.SceneManager.isLock())
+            return;
+        switch (screen.SceneID)
+        {
+            case "SceneAdventure":
+                Hear();
+                break;
+            case "SceneDeckSelect":
+                Test.Tap($"Button_Deck_{Stage.DATA.user_decks!.First(deck => deck.general_card_id == Stage.Data.Story.leaderid).deck_id}");
+                break;
+            case "SceneStory":
+                Follow();
+                break;
+            case "SceneSelectLeader":
+                endings = Stage.SingleStatus.selectscenario;
+                break;
+        }
+    }
+
+    void Hear()
+    {
+        var line = Test.Root.GetAll<AdventureStage>().First().Line.Value;
+        if (line.Length > 0)
+            lines.Add(($"{Stage.DATA.story_detail!.action_id}", line));
+        Test.Tap("TouchArea");
+    }
+
+    void Follow()
+    {
+        var (isRunning, isAsked) = (Test.Root.GetAll<StoryRunner>().First().IsRunning, Test.Root.GetAll<StoryRewards>().First().IsOpen);
+        // Whoever taps while a stage is played would begin another one over it.
+        Assert.Equal(isRunning, Test.Root.Find("SceneStory")!.Find("Mask")!.Active);
+        if (isAsked && Test.Root.Find("RewardClose") is not null)
+        {
+            cleared.Add(Stage.SingleStatus.selectstory);
+            Test.Tap("RewardClose");
+        }
+        else if (isAsked)
+            Test.Tap("AddScenarioClose");
+        else if (!isRunning)
+            Test.Tap($"{StoryMenuScrollViewCell.BUTTON_MENU}-{Stage.SingleStatus.laststory}-{Stage.SingleStatus.IndexOf(Stage.SingleStatus.laststory)}");
+    }
+
+    /// <summary>Where the battle would be seen: it is fought and reported, and the story goes on as behind its result.</summary>
+    sealed class Battlefield(Node node, WholeStoryTests story) : SceneBase(node)
+    {
+        protected override async Task InitializeScreenCoroutine()
+        {
+            story.game.Server.Clock.Advance(TimeSpan.FromMinutes(1)); // a battle that ends sooner after another one brings nothing
+            var battle = FoughtBattle.Find(new Rules(story.Master), DATA.battleinit!, static battle => battle.IsWon);
+            story.battles.Add(Stage.SingleStatus.selectstory);
+            await Stage.RPCBattle.TurnEndLog(battle.Game);
+            await Stage.RPCBattle.BattleResult(battle.Id, BattleKind.STORY, 0, "won", "", new(), [], 0, 0);
+            SceneManager.SetScene(SceneName.SceneStory, new STORYPARAMS(Data.Story.leaderid, StoryProg.next, Stage.SingleStatus.selectstory));
+        }
+    }
+
+    sealed record Rules(DATAPOOL SD) : IStaticDataPool;
+}
