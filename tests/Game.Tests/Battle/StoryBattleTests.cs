@@ -29,21 +29,6 @@ public sealed class StoryBattleTests : IDisposable
     }
 
     [Fact]
-    public void All_nights_can_be_played_from_the_first_stage_to_the_last()
-    {
-        Assert.Equal([Stages[0].ID], DATA.user_play_data!.Select(place => place.story_id));
-        foreach (var stage in Stages.Where(stage => stage.menu_type != StoryStageKind.Heading))
-        {
-            Assert.Contains((stage.ID, StoryState.New), DATA.user_play_data!.Select(place => (place.story_id, place.status)));
-            for (var how = Begin; how == Begin || !DATA.story_detail!.end_flag; how = GoOn)
-                Proceed(stage.ID, how);
-            Assert.Equal(stage.reward_num, DATA.story_detail!.reward.Select(item => item.item_num));
-        }
-        Assert.All(game.Stage.RPCStory.GetStoryParamList(), story => Assert.Equal(3, story.status));
-        Assert.Equal(server.MasterData.sd_SingleScenario.Length, DATA.user_play_data!.Length);
-    }
-
-    [Fact]
     public void A_victory_counts_though_the_server_died_and_the_player_begins_the_stage_anew()
     {
         var stage = Stages.First(stage => stage.menu_type == StoryStageKind.Battle).ID;
@@ -72,16 +57,6 @@ public sealed class StoryBattleTests : IDisposable
         game.Failure(async () => await Start(stage.ID, DATA.user_decks!.First(deck => deck.general_card_id != stage.leader_id).deck_id));
         game.Failure(async () => await game.Stage.RPCStory.GetProceedStory(stage.ID, GoOn));
         game.Run(async () => await Start(stage.ID));
-    }
-
-    /// <summary>Takes a step, and does what it asks for.</summary>
-    void Proceed(int stage, int how)
-    {
-        Step(stage, how);
-        var events = game.Stage.Data.Story.GetSingleStoryAction(DATA.story_detail!.action_id)!.event_type;
-        Assert.Equal(events.Any(type => type is StoryEvent.Scene or StoryEvent.Ending), DATA.adventure_data is not []);
-        if (events.Contains(StoryEvent.Battle))
-            Fight(stage);
     }
 
     void Step(int stage, int how) => game.Run(async () => await game.Stage.RPCStory.GetProceedStory(stage, how));

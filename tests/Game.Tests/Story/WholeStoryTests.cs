@@ -100,6 +100,7 @@ public sealed class WholeStoryTests : IDisposable
         if (isAsked && Test.Root.Find("RewardClose") is not null)
         {
             cleared.Add(Stage.SingleStatus.selectstory);
+            Assert.Equal(Stage.Data.Story.GetSingleStory(cleared[^1])!.reward_num, Stage.DATA.story_detail!.reward.Select(static item => item.item_num));
             Test.Tap("RewardClose");
         }
         else if (isAsked)
@@ -116,8 +117,10 @@ public sealed class WholeStoryTests : IDisposable
             story.game.Server.Clock.Advance(TimeSpan.FromMinutes(1)); // a battle that ends sooner after another one brings nothing
             var battle = FoughtBattle.Find(new Rules(story.Master), DATA.battleinit!, static battle => battle.IsWon);
             story.battles.Add(Stage.SingleStatus.selectstory);
+            var points = DATA.pc!.bp;
             await Stage.RPCBattle.TurnEndLog(battle.Game);
             await Stage.RPCBattle.BattleResult(battle.Id, BattleKind.STORY, 0, "won", "", new(), [], 0, 0);
+            Assert.Equal((0, points + 20), (DATA.cheat_detected, DATA.BattleResultInfo!.bp));
             SceneManager.SetScene(SceneName.SceneStory, new STORYPARAMS(Data.Story.leaderid, StoryProg.next, Stage.SingleStatus.selectstory));
         }
     }

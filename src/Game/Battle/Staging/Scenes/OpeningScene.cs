@@ -30,7 +30,8 @@ sealed class OpeningScene : Cutscene
 
     protected override Sequence Play()
     {
-        field.Size = field.Measure(field.Value).X > BoardWidth ? SentenceSize : NameSize;
+        field.Size = NameSize;
+        field.Size = Math.Clamp(NameSize * 0.98f * BoardWidth / Math.Max(1, field.WantedWidth), SentenceSize, NameSize);
         (board.Position, weather.Position, weather.Scale) = (new(0, 720), new(0, 356), new(0));
         var show = this.Sequence().At(0, board.MoveY(430, 0.5f, Ease.OutBack)).At(0.5f, weather.Grow(1, 0.3f, Ease.OutCubic));
         foreach (var side in sides)
