@@ -87,22 +87,24 @@ sealed class BrokenDuel : IDisposable
             Until(() => entering.IsCompleted);
         }
         var waiting = players.Select(player => player.Begin()).ToArray();
-        Until(() => waiting.All(end => end.IsCompleted));
+        Until(() => waiting.All(end => end.IsCompleted), step: 0); // they have five seconds by the server's clock, and a busy machine answers late
+        Task.WaitAll(waiting);
         foreach (var player in players)
             player.Fight();
     }
 
-    void Until(Func<bool> condition)
+    void Until(Func<bool> condition, double step = Step)
     {
-        for (var end = now + 300; !condition(); Pass())
-            if (now > end)
+        for (var began = Environment.TickCount64; !condition(); Pass(step))
+            if (Environment.TickCount64 - began > 60_000)
                 throw new TimeoutException($"It did not happen.\n{Story}");
     }
 
-    void Pass()
+    /// <param name="step">Seconds of the server's clock.</param>
+    void Pass(double step = Step)
     {
-        now += Step;
-        clock.Advance(TimeSpan.FromSeconds(Step));
+        now += step;
+        clock.Advance(TimeSpan.FromSeconds(step));
         foreach (var player in players)
             player.Pass();
         Thread.Sleep(1); // the net takes its own time

@@ -8,7 +8,8 @@ sealed class ServerProcess : IDisposable
     readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("morvesk-server-");
     Process process = new();
 
-    public string Address { get; private set; } = "http://127.0.0.1:0";
+    /// <summary>On a host of its own: while the server is dead, nobody else may be given its port.</summary>
+    public string Address { get; private set; } = $"http://127.{Random.Shared.Next(1, 255)}.{Random.Shared.Next(1, 255)}.1:0";
 
     public async Task Start()
     {

@@ -16,7 +16,7 @@ sealed class PlayedServer : IContentSource, IDisposable
     readonly TimeProvider? stepClock;
     GameServer? server;
     bool isGone;
-    string address = "http://127.0.0.1:0";
+    string address = $"http://127.{Random.Shared.Next(1, 255)}.{Random.Shared.Next(1, 255)}.1:0"; // a host of its own, so that nobody takes the port of a stopped server
 
     /// <param name="stepClock">A clock that the test steps, in place of the usual one.</param>
     public PlayedServer(TimeProvider? stepClock = null)
