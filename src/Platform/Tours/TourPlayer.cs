@@ -136,6 +136,13 @@ public sealed class TourPlayer : IDisposable
         Stage.Log.Write("tour", $"{element}: {Eyes.Read(element)}");
     }
 
+    /// <summary>Waits for a line on the program's input, from whoever leads several windows at once.</summary>
+    internal Task Hear()
+    {
+        var line = Task.Run(Console.In.ReadLine);
+        return Until(() => line.IsCompleted, "nobody has said anything");
+    }
+
     /// <summary>Goes back until something is gone, such as a window with several pages.</summary>
     public async Task Leave(TourTarget target)
     {

@@ -90,6 +90,7 @@ static class TourWords
             var element = line.Element();
             return player => player.Tell(element);
         },
+        ["hear"] = static _ => static player => player.Hear(),
         ["clock"] = static _ => static player => player.StartClock(),
         ["time"] = static line =>
         {

@@ -23,7 +23,6 @@ static class Matches
             MatchKind.ROOM_MATCHI or MatchKind.URL_MATCHI => BattleKind.ROOM_MATCHI,
             _ => throw new Refusal(ErrorCode.Battle),
         };
-        var before = call.Rooms.Tickets.Of(call.Player.Uid)?.Code ?? "";
         var ticket = new Ticket(Face.Of(call.Player), kind, kind.IsSearch() ? "" : param.matcing_pass);
         call.Rooms.GiveUp(call.Player.Uid);
         var match = new MatchingResponse { room_name = call.Rooms.Offer(ticket) };
@@ -31,7 +30,7 @@ static class Matches
         {
             if (param is { battle_type: MatchKind.ROOM_MATCHI, matcing_pass: not "" })
                 throw new Refusal(ErrorCode.Room);
-            ticket = ticket with { Code = call.Rooms.With(() => call.Rooms.Numbers.Take(call.Player.Uid, before)) ?? throw new Refusal(ErrorCode.Room) };
+            ticket = ticket with { Code = call.Rooms.With(() => call.Rooms.Numbers.Take(call.Player.Uid)) ?? throw new Refusal(ErrorCode.Room) };
         }
 
         // Where nobody can come, there is no need to wait for anybody.

@@ -12,12 +12,13 @@ sealed class RoomNumbers(TimeProvider clock)
 
     readonly Dictionary<string, Held> held = [];
     readonly Queue<Held> unopened = [];
+    readonly Dictionary<string, string> last = []; // by uid
 
-    /// <param name="before">The one that the player had last. He gives it back, if there is no room under it.</param>
+    /// <summary>The player gives back the one that he had last, if there is no room under it.</summary>
     /// <returns>None when nearly all are taken.</returns>
-    public string? Take(string uid, string before)
+    public string? Take(string uid)
     {
-        if (held.GetValueOrDefault(before) is { Room: null } own && own.Uid == uid)
+        if (last.TryGetValue(uid, out var before) && held.GetValueOrDefault(before) is { Room: null } own && own.Uid == uid)
             held.Remove(before);
         while (unopened.TryPeek(out var oldest) && oldest.Until <= clock.GetUtcNow())
             if (held.GetValueOrDefault(unopened.Dequeue().Number) == oldest && oldest.Room is null)
@@ -30,7 +31,7 @@ sealed class RoomNumbers(TimeProvider clock)
             number = RandomNumberGenerator.GetInt32(First, End).ToString(CultureInfo.InvariantCulture);
         while (held.ContainsKey(number));
         unopened.Enqueue(held[number] = new(number, uid, clock.GetUtcNow() + Unopened));
-        return number;
+        return last[uid] = number;
     }
 
     public Room? Find(string number) => held.GetValueOrDefault(number)?.Room;

@@ -23,7 +23,7 @@ sealed class BrokenDuel : IDisposable
     public BrokenDuel(int seed)
     {
         random = new(seed);
-        server = new(clock);
+        server = new(clock, seed % 2 == 0 ? "https" : "http");
         players = [new(this, "Anna"), new(this, "Bert")];
     }
 
@@ -38,7 +38,7 @@ sealed class BrokenDuel : IDisposable
     }
 
     /// <returns>For each player what he has read last, and what the server says afterwards.</returns>
-    public (string Read, string? Booked)[] Fight()
+    public (string Read, string Booked)[] Fight()
     {
         foreach (var player in players)
             player.Open();
@@ -52,7 +52,7 @@ sealed class BrokenDuel : IDisposable
             breaks.RemoveAll(entry => entry.Time <= now);
         }
         Array.ForEach(players, player => player.GoHome());
-        Until(() => players.All(player => player.Booked is not null));
+        Until(() => players.All(player => player.Booked is not ""));
         return [.. players.Select(player => (player.Read, player.Booked))];
     }
 
@@ -122,12 +122,13 @@ sealed class BrokenDuel : IDisposable
         string room = "";
         int opened;
         bool goesHome;
+        Routine? visit;
 
         /// <summary>What he has read last of his battle.</summary>
         public string Read { get; private set; } = "";
 
-        /// <summary>How the server has booked it.</summary>
-        public string? Booked { get; private set; }
+        /// <summary>How the server has booked it; empty while the battle goes on.</summary>
+        public string Booked { get; private set; } = "";
 
         public bool IsIn { get; private set; }
 
@@ -138,7 +139,8 @@ sealed class BrokenDuel : IDisposable
         public void Open()
         {
             game = new(duel.server.MasterData) { ChoosesRight = _ => true };
-            Stage.Put(new HttpClient(new Net(() => IsCut)));
+            Stage.CurrentServer.Enter(new(duel.server.Line, IsInside: true));
+            Stage.Put(new HttpClient(new Net(Stage.CurrentServer, () => IsCut)));
             Stage.DefineURL.GAMESERVER_URL = duel.server.Address;
             Stage.Instance<RoomServiceManager>().NewClient = () => line = new(new(Stage), () => IsCut);
             Stage.Assets.Source = new PlainEffects();
@@ -210,7 +212,7 @@ sealed class BrokenDuel : IDisposable
         public void Close()
         {
             game?.Dispose();
-            (game, line, IsIn) = (null, null, false);
+            (game, line, visit, IsIn) = (null, null, null, false);
         }
 
         public void Pass()
@@ -230,6 +232,8 @@ sealed class BrokenDuel : IDisposable
                     login = Stage.Begin(() => Stage.LogIn(uuid)); // nobody was there
                 return;
             }
+            if (goesHome && Booked is "" && visit is null or { IsDone: true })
+                Visit();
             if (game.Opened.Count == opened)
                 return;
             var screen = game.Opened[opened++].Trim();
@@ -240,12 +244,7 @@ sealed class BrokenDuel : IDisposable
         }
 
         /// <summary>Whatever is still open, he hears at his next visit.</summary>
-        public void GoHome()
-        {
-            (cutUntil, closedUntil, goesHome) = (0, 0, true);
-            if (IsIn)
-                Visit();
-        }
+        public void GoHome() => (cutUntil, closedUntil, goesHome) = (0, 0, true);
 
         void Arrive()
         {
@@ -254,7 +253,7 @@ sealed class BrokenDuel : IDisposable
                 Visit();
         }
 
-        void Visit() => Stage.Run(async () =>
+        void Visit() => visit = Stage.Run(async () =>
         {
             await Stage.RPCPc.HomeIndex();
             if (Read is "")
@@ -271,7 +270,10 @@ sealed class BrokenDuel : IDisposable
     }
 
     /// <summary>The way to the game server. While it is cut, nothing arrives.</summary>
-    sealed class Net(Func<bool> isCut) : DelegatingHandler(new SocketsHttpHandler { UseProxy = false })
+    sealed class Net(CurrentServer server, Func<bool> isCut) : DelegatingHandler(new SocketsHttpHandler
+    {
+        UseProxy = false, SslOptions = { RemoteCertificateValidationCallback = server.Accepts },
+    })
     {
         protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end) =>
             isCut() ? throw new HttpRequestException("Nobody is there.") : base.SendAsync(request, end);

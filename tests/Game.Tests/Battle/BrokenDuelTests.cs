@@ -20,6 +20,6 @@ public sealed class BrokenDuelTests
                 || heard.Select(player => player.Booked).Order().ToArray() is not ([LastBattle.Lost, LastBattle.Won] or [LastBattle.Void, LastBattle.Void]))
                 lies.Add($"Battle {seed}: {string.Join(", ", heard)}\n{duel.Story}");
         });
-        Assert.Empty(lies);
+        Assert.True(lies.IsEmpty, string.Join("\n\n", lies));
     }
 }

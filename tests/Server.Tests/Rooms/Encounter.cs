@@ -17,7 +17,7 @@ sealed class Encounter : IStaticDataPool
     {
         Rooms = new(clock);
         (First, Second) = (new(Rooms, "first"), new(Rooms, "second"));
-        var number = kind.IsSearch() ? "" : Rooms.Numbers.Take(First.Uid, before: "")!;
+        var number = kind.IsSearch() ? "" : Rooms.Numbers.Take(First.Uid)!;
         First.Connect(kind, number);
         First.Create();
         Second.Connect(kind, number);

@@ -102,7 +102,7 @@ public sealed class RoomTests
     [Fact]
     public void Who_has_the_number_of_a_room_finds_it_though_it_is_full()
     {
-        var number = rooms.Numbers.Take("anna", before: "")!;
+        var number = rooms.Numbers.Take("anna")!;
         anna.Connect(BattleKind.ROOM_MATCHI, number);
         anna.Create();
         carl.Connect(BattleKind.ROOM_MATCHI, number);
@@ -117,26 +117,27 @@ public sealed class RoomTests
     [Fact]
     public async Task A_number_is_free_again_when_its_room_closes_or_none_was_opened()
     {
-        var number = rooms.Numbers.Take("carl", before: "")!;
+        var number = rooms.Numbers.Take("carl")!;
         carl.Connect(BattleKind.ROOM_MATCHI, number);
         carl.Create();
         await carl.Line.Leave();
         Assert.NotNull(await carl.Line.Create([])); // others may have it by now
 
-        number = rooms.Numbers.Take("carl", number)!;
+        number = rooms.Numbers.Take("carl")!;
         carl.Connect(BattleKind.ROOM_MATCHI, number);
         clock.Advance(TimeSpan.FromMinutes(1));
-        rooms.Numbers.Take("anna", before: "");
+        rooms.Numbers.Take("anna");
         Assert.NotNull(await carl.Line.Create([]));
     }
 
     [Fact]
     public void Nobody_can_take_all_numbers()
     {
-        Assert.Single(Enumerable.Range(0, 1000).Aggregate(new HashSet<string?>(), (last, _) => [rooms.Numbers.Take("anna", last.FirstOrDefault() ?? "")]));
-        var taken = Enumerable.Range(0, 90_000).Select(player => rooms.Numbers.Take($"{player}", before: "")).TakeWhile(number => number is not null).ToHashSet();
+        for (var i = 0; i < 1000; i++)
+            rooms.Numbers.Take("anna");
+        var taken = Enumerable.Range(0, 90_000).Select(player => rooms.Numbers.Take($"{player}")).TakeWhile(number => number is not null).ToHashSet();
         Assert.Equal(80_999, taken.Count);
         clock.Advance(TimeSpan.FromMinutes(1));
-        Assert.NotNull(rooms.Numbers.Take("bert", before: ""));
+        Assert.NotNull(rooms.Numbers.Take("bert"));
     }
 }

@@ -16,12 +16,13 @@ sealed class PlayedServer : IContentSource, IDisposable
     readonly TimeProvider? stepClock;
     GameServer? server;
     bool isGone;
-    string address = $"http://127.{Random.Shared.Next(1, 255)}.{Random.Shared.Next(1, 255)}.1:0"; // a host of its own, so that nobody takes the port of a stopped server
+    string address;
 
     /// <param name="stepClock">A clock that the test steps, in place of the usual one.</param>
-    public PlayedServer(TimeProvider? stepClock = null)
+    public PlayedServer(TimeProvider? stepClock = null, string scheme = "http")
     {
         this.stepClock = stepClock;
+        address = $"{scheme}://127.{Random.Shared.Next(1, 255)}.{Random.Shared.Next(1, 255)}.1:0"; // a host of its own: nobody else is given the port of a stopped server
         Start();
     }
 
@@ -30,6 +31,9 @@ sealed class PlayedServer : IContentSource, IDisposable
     public AssetBundleManifest Manifest { get; } = new() { bundles = [new() { name = Bundle, hash = "1" }] };
 
     public string Address => address;
+
+    /// <summary>By which games elsewhere find it, and its certificate.</summary>
+    public ServerLine Line { get; private set; } = null!;
 
     /// <summary>The server's own: it is noon when a test begins, however late it runs.</summary>
     public ShiftedClock Clock { get; } = new();
@@ -51,7 +55,7 @@ sealed class PlayedServer : IContentSource, IDisposable
             if (isGone)
                 return;
             server = Task.Run(() => GameServer.StartAsync(new ServerOptions(folder, this) { Urls = address, Clock = stepClock ?? Clock, FirstStep = FirstStep })).GetAwaiter().GetResult();
-            address = server.Address;
+            (address, Line) = (server.Address, server.Line);
         }
     }
 
