@@ -14,27 +14,23 @@ sealed class Page : IDisposable
     /// <summary>Larger pictures get a texture of their own.</summary>
     public const int LargestPicture = 512;
 
-    /// <summary>The first page holds most of a screen. What is beyond takes memory in smaller steps.</summary>
-    public const int FirstHeight = 2048, NextHeight = 1024;
-
-    const int Width = 2048;
+    const int Size = 2048;
 
     /// <summary>A white corner on every page gives plain colour without a change of texture.</summary>
     const int White = 4;
 
-    readonly Shelves shelves;
+    readonly Shelves shelves = new(Size, Size);
 
-    public Page(GraphicsDevice device, int height)
+    public Page(GraphicsDevice device)
     {
-        shelves = new(Width, height);
-        Texture = WindowTexture.Make(device, Width, height);
+        Texture = WindowTexture.Make(device, Size, Size);
         shelves.Reserve(White, White);
         Texture.SetData(0, new(0, 0, White, White), Enumerable.Repeat(uint.MaxValue, White * White).ToArray(), 0, White * White);
     }
 
     public Texture2D Texture { get; }
 
-    public static Spot PlainColour(Texture2D page) => new(page, new(White / 2f / page.Width, White / 2f / page.Height), default);
+    public static Spot PlainColour(Texture2D page) => new(page, new(White / 2f / Size), default);
 
     /// <summary>Finds room for a picture and an edge of one pixel around it.</summary>
     public Rectangle? Reserve(int width, int height, bool canWaste) =>

@@ -16,7 +16,7 @@ sealed class Textures(GraphicsDevice device) : IUploader, IDisposable
     /// <summary>The pixels of smaller pictures are not worth the trouble.</summary>
     const int SmallestBurden = 100;
 
-    readonly List<Page> pages = [new(device, Page.FirstHeight)];
+    readonly List<Page> pages = [new(device)];
 
     public void Upload(Picture picture)
     {
@@ -75,7 +75,7 @@ sealed class Textures(GraphicsDevice device) : IUploader, IDisposable
         // Some waste is less than another page would be.
         if ((Find(canWaste: false) ?? Find(canWaste: true)) is { } found)
             return found;
-        pages.Add(new(device, Page.NextHeight));
+        pages.Add(new(device));
         return Place(picture);
 
         Upload? Find(bool canWaste)

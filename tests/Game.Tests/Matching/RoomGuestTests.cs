@@ -85,10 +85,26 @@ public sealed class RoomGuestTests : IDisposable
         line.Tell(new PlayerChanged(Guest, new() { ["ready"] = 1 }));
         line.Tell(new PlayerAway(Guest));
         test.Tap("Button_Ready");
-        test.Seconds(5);
+        test.Seconds(6);
         var asked = line.Calls.Count;
         line.Tell(new PlayerReturned(Guest));
         Assert.Equal(asked + 1, line.Calls.Count);
+    }
+
+    [Fact]
+    public void A_guest_who_is_ready_but_never_begins_holds_nobody()
+    {
+        line.Tell(new PlayerChanged(Guest, new() { ["ready"] = 1 }));
+        test.Tap("Button_Ready");
+        for (var change = 0; change < 200 && test.Stage.Instance<RoomServiceManager>().Player().IsReady; change++)
+        {
+            line.Tell(new PlayerChanged(Guest, new() { ["message"] = $"{change % 8}" }));
+            test.Seconds(0.1);
+            if (change > 20)
+                test.Tap("Button_Cancel");
+        }
+        Assert.False(test.Stage.Instance<RoomServiceManager>().Player().IsReady);
+        Assert.InRange(line.Calls.Count, 1, 5);
     }
 
     [Fact]

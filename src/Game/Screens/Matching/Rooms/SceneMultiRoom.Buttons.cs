@@ -16,6 +16,7 @@ partial class SceneMultiRoom
     {
         SoundManager.PlaySE(SE.Tap);
         Hold(1);
+        nextRequest = 0;
         SetReady(true);
     }
 

@@ -10,7 +10,12 @@ partial class SceneMultiRoom
     /// <summary>Seconds for the other one to answer.</summary>
     const float StartPatience = 3;
 
+    /// <summary>Seconds until the host asks again. After his patience he can call it off meanwhile: some guests never answer.</summary>
+    const float BetweenRequests = 5;
+
     bool isGameStart;
+    double nextRequest;
+    Routine? askingAgain;
     Routine? holding;
 
     bool AreReady => isRoomReady && RoomServiceManager.GetPPlayerInfos().All(player => player.IsReady);
@@ -19,8 +24,21 @@ partial class SceneMultiRoom
     {
         if (!isMaster || isGameStart || !AreReady)
             return;
+        if (Stage.Clock.RealNow < nextRequest)
+        {
+            if (askingAgain is null or { IsDone: true })
+                askingAgain = Run(AskAgain);
+            return;
+        }
+        nextRequest = Stage.Clock.RealNow + BetweenRequests;
         Hold(StartPatience);
         RoomServiceManager.RaiseEvent(StartEvent, Request);
+    }
+
+    async Task AskAgain()
+    {
+        await Until(() => Stage.Clock.RealNow >= nextRequest);
+        BeginWhenReady();
     }
 
     /// <summary>Anybody can send anything, so it must suit its sender. The host may ask before his guest hears that he is ready.</summary>
