@@ -114,6 +114,25 @@ public sealed class DuelTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData("10999")] // nobody's, or somebody else's
+    [InlineData("not a number")]
+    public void Nobody_fights_with_a_deck_that_is_not_his_and_both_can_try_again(string deck)
+    {
+        Meet(BattleKind.FREE_MATCHI);
+        var rooms = bert.Stage.Instance<RoomServiceManager>();
+        var own = $"{rooms.Player().Deck}";
+        rooms.SetPlayerProperty("deck", deck);
+        Until(() => anna.Stage.Instance<RoomServiceManager>().GetPPlayerInfos()[^1].Deck != int.Parse(own));
+        Assert.ThrowsAny<Failure>(Begin);
+        Assert.Equal((null, null), (anna.DATA.battleinit, bert.DATA.battleinit));
+
+        rooms.SetPlayerProperty("deck", own);
+        Until(() => anna.Stage.Instance<RoomServiceManager>().GetPPlayerInfos()[^1].Deck == int.Parse(own));
+        Begin();
+        Assert.Equal(anna.DATA.battleinit!.battleId, bert.DATA.battleinit!.battleId);
+    }
+
     [Fact]
     public void Nobody_speaks_for_the_other_players_leader()
     {
