@@ -40,6 +40,18 @@ public sealed class FriendsRoomTests : IDisposable
     }
 
     [Fact]
+    public void A_field_that_does_not_exist_stays_outside_the_guests_settings()
+    {
+        Meet();
+        var (rooms, settings) = (host.Stage.Instance<RoomRx.RoomServiceManager>(), guest.Stage.BattleSettings);
+        var field = settings.StageID!.Value;
+        rooms.SetRoomProperty("board", 77);
+        rooms.SetRoomProperty("stage", 999999);
+        Until(() => guest.Stage.Instance<RoomRx.RoomServiceManager>().room!.Properties.Number("stage") == 999999);
+        Assert.Equal((field, BattleSettings.LargeBoard), (settings.StageID.Value, settings.boardType));
+    }
+
+    [Fact]
     public void Who_is_sent_away_hears_it_and_the_room_waits_for_somebody_else()
     {
         Meet();

@@ -7,8 +7,8 @@ namespace Morvesk;
 /// </summary>
 public sealed partial class BattleSettings(Stage stage)
 {
-    /// <summary>The largest field.</summary>
-    public const int LargeBoard = 5;
+    /// <summary>The sizes of fields, from the smallest to the largest.</summary>
+    public const int SmallBoard = 3, LargeBoard = 5;
 
     const int FirstStage = 11010;
 

@@ -9,8 +9,6 @@ public sealed partial class SceneSelectBoard : SceneBase
     /// <summary>The argument of a room, in which the opponent is a person.</summary>
     const int ForRoom = 5;
 
-    const int SmallestBoard = 3;
-
     bool isRoom;
     int tempstageid;
     int tempboardtype;
@@ -72,7 +70,7 @@ public sealed partial class SceneSelectBoard : SceneBase
 
     void UpdateBoardSize(int boardtype)
     {
-        if (sizes.ElementAtOrDefault(boardtype - SmallestBoard) is not { } size)
+        if (sizes.ElementAtOrDefault(boardtype - SmallBoard) is not { } size)
             return;
         Settings.boardType = boardtype;
         size.IsOn.Value = true;

@@ -182,15 +182,15 @@ public sealed partial class SceneMultiRoom : SceneBase
         Launch(ShowField);
     }
 
-    /// <summary>The guest fights where the host wants to.</summary>
+    /// <summary>The guest fights where the host wants to. His choice outlasts the room, so it must be a field that there is.</summary>
     void TakeField(RoomTable table)
     {
         if (isMaster)
             return;
-        if (table.ContainsKey(Board))
-            Settings.boardType = table.Number(Board);
-        if (table.ContainsKey(Field))
-            Settings.StageID!.Value = table.Number(Field);
+        if (table.Number(Board) is >= BattleSettings.SmallBoard and <= BattleSettings.LargeBoard and var board)
+            Settings.boardType = board;
+        if (Array.Find(SD.sd_Stage, stage => stage.room_stage != 0 && stage.ID == table.Number(Field)) is { } field)
+            Settings.StageID!.Value = field.ID;
     }
 
     void SetReady(bool isReady) => RoomServiceManager.SetPlayerProperty(Ready, isReady ? 1 : 0);
