@@ -41,6 +41,8 @@ public static class GameWindow
         {
             PutServices(stage, options, masterData.GetAwaiter().GetResult());
             GameManagers.Make(stage);
+            if (options.HasTools)
+                Workshop.Open(stage);
             first(stage, options);
             stage.Run(() => HurryToFirstScreen(stage));
             if (tour is not null)

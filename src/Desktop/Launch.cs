@@ -15,7 +15,7 @@ public sealed class Launch : IAsyncDisposable
             ?? throw new IOException($"The game is running already with the folder {options.Place}. A second one needs a folder of its own.");
         if (options.Server is not null)
             return;
-        server = new(GameFolder.ServerOf(options.Data), options.FirstStep);
+        server = new(GameFolder.ServerOf(options.Data), options.FirstStep, options.HasTools);
         _ = server.Start();
     }
 

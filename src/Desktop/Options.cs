@@ -11,6 +11,7 @@ public sealed record Options
         --tour FILE        plays a tour by itself; see tours/README.md
         --shots FOLDER     where the pictures of the tour go
         --tutorial STEP    where new players begin: 0, unless you say 403, where the tutorial is over
+        --tools            the workshop: F1 opens the console
         name=value         what an invitation link says
         """;
 
@@ -27,6 +28,9 @@ public sealed record Options
 
     /// <summary>Where new players of the own server begin, a <see cref="TutorialStep"/>.</summary>
     public int FirstStep { get; private init; }
+
+    /// <summary>Whether developers find their tools in the game.</summary>
+    public bool HasTools { get; private init; }
 
     /// <summary>Empty for none.</summary>
     public string Tour { get; private init; } = "";
@@ -46,6 +50,11 @@ public sealed record Options
             if (!word.StartsWith("--") && word.Contains('='))
             {
                 options = options with { Link = word };
+                continue;
+            }
+            if (word == "--tools")
+            {
+                options = options with { HasTools = true };
                 continue;
             }
             var value = i + 1 < words.Length ? words[++i] : "";

@@ -8,14 +8,14 @@ namespace Morvesk.Desktop;
 /// The game server inside the game, on a port that only this machine can reach. If a server runs with its folder already, the game plays there:
 /// the player has opened it to others.
 /// </summary>
-sealed class OwnServer(string folder, int firstStep) : IAsyncDisposable
+sealed class OwnServer(string folder, int firstStep, bool hasTools) : IAsyncDisposable
 {
     static readonly TimeSpan UntilNextLook = TimeSpan.FromSeconds(0.1);
 
     Task<GameServer>? server;
 
     /// <summary>Starts it on other threads, unless it runs.</summary>
-    public Task<GameServer> Start() => server ??= Task.Run(() => GameServer.StartAsync(new(folder, new GameContent()) { FirstStep = firstStep }));
+    public Task<GameServer> Start() => server ??= Task.Run(() => GameServer.StartAsync(new(folder, new GameContent()) { FirstStep = firstStep, HasTools = hasTools }));
 
     /// <summary>Finds it once it can be called.</summary>
     /// <exception cref="Failure">It could not start. The next call tries again.</exception>

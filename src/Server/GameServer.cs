@@ -40,6 +40,7 @@ public sealed class GameServer : IAsyncDisposable
         {
             FindLine = () => Line,
             FirstStep = options.FirstStep,
+            HasTools = options.HasTools,
         };
         app.Use(KeepSecretsOffTheWire);
         app.Use(TellOfTrouble);

@@ -4,15 +4,16 @@ using System.Runtime.InteropServices;
 using Morvesk;
 using Morvesk.Server;
 
-const string Everybody = "https://*:5443", Plain = "http:";
+const string Everybody = "https://*:5443", Plain = "http:", Tools = "--tools";
 
-var options = args.Chunk(2);
+var options = args.Where(static word => word != Tools).Chunk(2);
 if (!options.All(static option => option is ["--urls" or "--data" or "--tutorial", _]))
 {
     Console.Error.WriteLine("""
         --urls https://HOST:PORT   where others reach the server; without it on port 5443 of this machine
         --data FOLDER              keeps the players; without it the folder of the server inside the game
         --tutorial STEP            where new players begin: 0, unless you say 403, where the tutorial is over
+        --tools                    also answers what only developers ask
         """);
     return 2;
 }
@@ -28,7 +29,12 @@ using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
 GameServer server;
 try
 {
-    server = await GameServer.StartAsync(new ServerOptions(folder, new GameContent()) { Urls = urls, FirstStep = TutorialStep.Read(Option("--tutorial") ?? "0") });
+    server = await GameServer.StartAsync(new ServerOptions(folder, new GameContent())
+    {
+        Urls = urls,
+        FirstStep = TutorialStep.Read(Option("--tutorial") ?? "0"),
+        HasTools = args.Contains(Tools),
+    });
 }
 catch (Exception error)
 {

@@ -12,6 +12,9 @@ public sealed record ServerOptions(string DataFolder, IContentSource Content)
     /// <summary>The <see cref="TutorialStep"/> at which new players begin. At the last one they have seen everything already.</summary>
     public int FirstStep { get; init; } = TutorialStep.TUTORIAL_FINISH;
 
+    /// <summary>Whether it also answers what only developers ask.</summary>
+    public bool HasTools { get; init; }
+
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 
     /// <summary>Where the server reports trouble; by default on the console.</summary>

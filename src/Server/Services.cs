@@ -16,6 +16,9 @@ sealed record Services(Database Database, Secrets Secrets, ContentServer Content
     /// <inheritdoc cref="ServerOptions.FirstStep"/>
     public required int FirstStep { get; init; }
 
+    /// <inheritdoc cref="ServerOptions.HasTools"/>
+    public required bool HasTools { get; init; }
+
     /// <summary>Tells how games on other machines reach the server. Machines move from one network to another.</summary>
     public required Func<ServerLine> FindLine { get; init; }
 

@@ -10,6 +10,13 @@ public sealed class CallTests : RunningServer
     static readonly object onePack = new { shop_item_id = TestContent.DrumPack, cost_type = TestContent.Cp, cost_idx = 0, buy_item_num = 1 };
 
     [Fact]
+    public async Task What_only_developers_ask_is_unknown_to_other_servers()
+    {
+        await Game.Start();
+        Assert.Equal("ERR_METHOD", await Game.Refusal("Present/testPresent"));
+    }
+
+    [Fact]
     public async Task A_call_that_is_sent_twice_acts_once()
     {
         await Game.Start();

@@ -79,7 +79,7 @@ sealed class GameCalls(Services services)
     /// <returns>The fields that the method answers with, as JSON.</returns>
     string Run(Call call, RequestObject<BaseParam> request, string json, string key)
     {
-        if (!Methods.All.TryGetValue(request.method, out var method) || method.IsKeyed != (call.Session is not ""))
+        if (!Methods.All.TryGetValue(request.method, out var method) || method.IsKeyed != (call.Session is not "") || method.IsTool && !services.HasTools)
             throw new Refusal(ErrorCode.Method);
         if (json.Length > method.LongestBody)
             throw new Refusal(ErrorCode.Request, message: "The call is too long.");

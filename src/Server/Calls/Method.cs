@@ -13,6 +13,9 @@ sealed record Method(bool IsKeyed, Func<Call, string, Answer> Run)
     /// <summary>In bytes. Whoever likes can send such bodies, many at the same time, so a method gets no more than it needs.</summary>
     public int LongestBody { get; init; } = UsualBody;
 
+    /// <summary>Only servers with <see cref="ServerOptions.HasTools"/> know it.</summary>
+    public bool IsTool { get; init; }
+
     /// <summary>
     /// Waits for somebody before the call has its turn, given who calls and the JSON text. Within its turn nobody can wait: all others would wait
     /// too.

@@ -77,6 +77,7 @@ static class Methods
 
         ["Present/getUserPresentList"] = Keyed(Presents.List),
         ["Present/receiveUserPresent"] = Keyed<PresentParam>(Presents.Take),
+        ["Present/testPresent"] = Keyed(Presents.AddTest) with { IsTool = true },
         ["Mission/getMissions"] = Keyed(Missions.List),
         ["Mission/getMissionReward"] = Keyed<MissionParam>(Missions.Claim),
 

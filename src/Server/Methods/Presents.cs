@@ -15,6 +15,13 @@ static class Presents
         [nameof(DATAPOOL.user_present_history)] = call.Player.Presents.Taken,
     };
 
+    /// <summary>Something to take, for whoever tries the present box.</summary>
+    public static Answer AddTest(Call call)
+    {
+        call.Player.Presents.Add("Test", ItemKind.Copper, ItemKind.Copper, 1, call.Time);
+        return new Answer().WithPlayer(call);
+    }
+
     /// <summary>Takes what can be taken, and says why if something was left.</summary>
     public static Answer Take(Call call, PresentParam param)
     {

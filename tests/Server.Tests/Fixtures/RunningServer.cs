@@ -10,6 +10,8 @@ public class RunningServer : IAsyncLifetime
     protected FakeTimeProvider Clock { get; } = new(new DateTimeOffset(2026, 5, 20, 12, 0, 0, TimeSpan.Zero));
     private protected virtual IContentSource Content { get; } = new TestContent();
     protected virtual int FirstStep => TutorialStep.TUTORIAL_FINISH;
+
+    protected virtual bool HasTools => false;
     private protected ScriptedGame Game { get; private set; } = null!;
     protected GameServer Server { get; private set; } = null!;
 
@@ -20,7 +22,7 @@ public class RunningServer : IAsyncLifetime
     }
 
     protected async Task StartServer(string urls = "http://127.0.0.1:0") =>
-        Server = await GameServer.StartAsync(new ServerOptions(Folder.FullName, Content) { Clock = Clock, Urls = urls, FirstStep = FirstStep });
+        Server = await GameServer.StartAsync(new ServerOptions(Folder.FullName, Content) { Clock = Clock, Urls = urls, FirstStep = FirstStep, HasTools = HasTools });
 
     /// <summary>Gives every player what only battles or much time would give. It stands on the boards from his next call on.</summary>
     /// <param name="field">In the player's record, such as "$.Purse.Cp".</param>

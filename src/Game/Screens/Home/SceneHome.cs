@@ -46,7 +46,7 @@ public sealed partial class SceneHome : SceneBase
             await DialogManager.SetCommonAsync("MULTI_DISCONNECT_RESULT", message: HowItHasEnded());
         }
 
-        if (DATA.login_bonus is { Length: > 0 })
+        if (DATA.login_bonus is { Length: > 0 } && LocalStore.GetDebugLoginBonus())
         {
             CommonParams.viewinformation = false;
             SceneManager.AddScene(SceneName.SceneHomeLoginBonus);

@@ -127,14 +127,19 @@ public sealed class ButtonManager : SingletonComponent<ButtonManager>
             Tell(screen, () => screen.OnLongPress(element));
     }
 
+    /// <summary>What is typed there means nothing to the screen behind.</summary>
+    bool IsConsoleOpen => Stage.InstanceOrNone<DebugConsole>() is { IsOpen: true };
+
     /// <summary>The screen that the keys mean.</summary>
-    SceneBase? KeyScreen => !DialogManager.isOpenDialog() && (tutorialbutton.Length == 0 || !onlytutorialbutton) && SceneManager.GetCurrentScene() is { } current && CheckRoot(current)
+    SceneBase? KeyScreen => !IsConsoleOpen && !DialogManager.isOpenDialog() && (tutorialbutton.Length == 0 || !onlytutorialbutton) && SceneManager.GetCurrentScene() is { } current && CheckRoot(current)
         ? current
         : null;
 
     void GoBack()
     {
-        if (DialogManager.isOpenDialog())
+        if (IsConsoleOpen)
+            Stage.Instance<DebugConsole>().Close();
+        else if (DialogManager.isOpenDialog())
             DialogManager.BackButton();
         else if (KeyScreen is { } current)
             Tap(current, buttonback, current.OnBack);

@@ -19,5 +19,11 @@ public abstract class ElementEvents(Node node) : GameComponent(node)
     /// <summary>Whether a control on the element is switched on, if it has one.</summary>
     protected internal bool IsInteractable => Node.Get<Control>()?.Reacts ?? true;
 
-    protected void Click() => ButtonManager.OnPointerClick(sendobject, GetRoot(), Act);
+    protected void Click()
+    {
+        if (Act is not null && Node.GetAbove<OwnTaps>() is { } own)
+            own.Take(Act);
+        else
+            ButtonManager.OnPointerClick(sendobject, GetRoot(), Act);
+    }
 }

@@ -20,4 +20,7 @@ public static class DrawingOrder
     /// <summary>Must take input while anything else is locked.</summary>
     public const int Maintenance = 1000;
     public const int Dialog = 2000;
+
+    /// <summary>For developers, who need it most when all else hangs.</summary>
+    public const int Console = 3000;
 }

@@ -28,7 +28,12 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
         screenmask = new(node, "ScreenMask", DrawingOrder.AddMask);
         networkmask = new(node, "NetworkMask", DrawingOrder.NetworkMask);
         _ = new WaitingSign(networkmask.Node);
-        foreach (var (id, screen) in SceneName.Classes)
+        Define(SceneName.Classes);
+    }
+
+    internal void Define(IEnumerable<(string Id, Type Class)> screens)
+    {
+        foreach (var (id, screen) in screens)
             Stage.Scenes.Define(id, root => Make(screen, root));
     }
 

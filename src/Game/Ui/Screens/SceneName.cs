@@ -138,8 +138,15 @@ public static class SceneName
     public const string SceneGachaSelectCost = nameof(SceneGachaSelectCost);
     public const string SceneTsumeSelect = nameof(SceneTsumeSelect);
 
-    /// <summary>The screens that exist so far.</summary>
-    internal static IEnumerable<(string Id, Type Class)> Classes =>
+    /// <summary>The screens that players meet.</summary>
+    internal static IEnumerable<(string Id, Type Class)> Classes => All.Where(static screen => !IsForDevelopers(screen.Id));
+
+    /// <summary>Those that only exist while the workshop is open.</summary>
+    internal static IEnumerable<(string Id, Type Class)> DebugClasses => All.Where(static screen => IsForDevelopers(screen.Id));
+
+    static bool IsForDevelopers(string id) => id.StartsWith("Debug", StringComparison.Ordinal);
+
+    static IEnumerable<(string Id, Type Class)> All =>
         from id in typeof(SceneName).GetFields(BindingFlags.Public | BindingFlags.Static)
         let screen = typeof(SceneBase).Assembly.GetType($"{typeof(SceneName).Namespace}.{id.Name}")
         where screen is not null && screen.IsSubclassOf(typeof(SceneBase))

@@ -1,0 +1,66 @@
+namespace Morvesk;
+
+/// <summary>
+/// Lies over everything when F1 is pressed: dialogs, masks and screens that hang. Its buttons react whatever the game has locked. It has no power
+/// over a server: what it sends, any game could send.
+/// </summary>
+sealed class DebugConsole : SingletonComponent<DebugConsole>
+{
+    readonly Node panel;
+    readonly Toggle[] tabs;
+    readonly Node[] pages;
+
+    public DebugConsole(Node parent) : base(new Node("Console", parent).Fill())
+    {
+        _ = new OwnTaps(Node);
+        panel = new Node("Panel", Node).Fill();
+        _ = new Canvas(panel) { Order = DrawingOrder.Console };
+        _ = new Zone(panel);
+        var board = panel.Inside(4, 4, 4, 4).Board();
+        var top = board.Top(62);
+        var row = top.Row();
+        row.At(Anchor.Left);
+        tabs = [row.Tab("Tab_Tools", "Tools", () => Show(0)), row.Tab("Tab_Log", "Log", () => Show(1))];
+        top.RoundButton("Button_CloseConsole", "close", Close, style: ButtonStyle.Red, size: 62).At(Anchor.Right);
+
+        var page = board.Rest();
+        pages = [new Node("Tools", page).Fill(), new Node("Log", page).Fill()];
+        _ = new OptionsPage(pages[0], new DebugOptions(Node));
+        _ = new LogView(pages[1]);
+        Show(0);
+        panel.Hide();
+    }
+
+    public bool IsOpen => panel.Active;
+
+    public void Close() => panel.Hide();
+
+    protected override void OnUpdate()
+    {
+        foreach (var input in Stage.Inputs.Now)
+        {
+            if (input is { Kind: InputKind.KeyPressed, Key: Key.F1, IsRepeat: false })
+                Flip();
+        }
+    }
+
+    void Flip()
+    {
+        if (!IsOpen && SceneManager.GetCurrentScene() is { IsCompleteInitialize: false } hanging)
+            Stage.Log.Write("console", $"{hanging} is not open yet: {WhatIsAwaited(hanging)}");
+        panel.Active = !panel.Active;
+    }
+
+    string WhatIsAwaited(SceneBase screen) => string.Join(", ", ((string?[])
+    [
+        screen.IsActive ? "it is seen already, and comes in" : "it waits for its load step",
+        Stage.Assets.IsLoading ? "pictures are on their way" : null,
+        SceneManager.isLock() ? "the screens are locked" : null,
+    ]).OfType<string>());
+
+    void Show(int page)
+    {
+        for (var i = 0; i < pages.Length; i++)
+            tabs[i].IsOn.Value = pages[i].Active = i == page;
+    }
+}

@@ -1,0 +1,101 @@
+using System.ComponentModel.DataAnnotations;
+
+namespace Morvesk;
+
+// Single calls to the game server, and the services of the device. What is absent counts 0.
+partial class DebugOptions
+{
+    const string Calls = "RPC test", Rankings = "RPC Ranking test", Story = "RPC story", Services = "Fumbril";
+
+    public async Task ReceivedItemList()
+    {
+        await RPCPc.ReceivedItemList();
+        Tell($"count : {Count(DATA.received_item_list)}");
+    }
+
+    [Display(GroupName = Calls, Name = "Does it is one you like.")]
+    public Task TestPresent() => Ended(RPCs.TestPresentAddAsync());
+
+    [Display(GroupName = Calls, Name = "Shop menu list.")]
+    public Task TestShopList() => Ended(RPCs.ShopMenuListAsync());
+
+    [Display(GroupName = Calls, Name = "Shop goods list.")]
+    public Task TestGoodsList() => Ended(RPCs.ShopGoodsListAsync(1, 11));
+
+    [Display(GroupName = Calls, Name = "Shop data check.")]
+    public void TestCheckShopData()
+    {
+        Tell($"== shop_list.Length : {Count(DATA.shop_list)}");
+        Tell($"== shop_data.Length : {Count(DATA.shop_data)}");
+    }
+
+    [Display(GroupName = Rankings, Name = "master pt ranking", Order = 1)]
+    public Task MasterPtRankingList() => Ranking(2);
+
+    [Display(GroupName = Rankings, Name = "rank pt ranking", Order = 2)]
+    public async Task RankPtRankingList()
+    {
+        await Ranking(1);
+        Tell($"== RankingInfo:{Count(DATA.RankingInfo)}");
+    }
+
+    [Display(GroupName = Rankings, Name = "card ranking", Order = 4)]
+    public Task CardRankingList() => Ranking(4);
+
+    [Display(GroupName = Calls)]
+    public Task MissionList() => Ended(RPCs.MissionListAsync());
+
+    [Display(GroupName = Calls)]
+    public void CheckMissionData()
+    {
+        var mission = DATA.mission;
+        var first = mission?.cyclic is [var daily, ..] ? $"{daily.mission_id}" : "-";
+        Tell($"== mission.cyclic : {Count(mission?.cyclic)} == {first}");
+        Tell($"== mission.achievements : {Count(mission?.achievements)}");
+        Tell($"== mission.total_bp : {Count(mission?.total_bp)}");
+        Tell($"== mission.event_bp : {Count(mission?.event_bp)}");
+    }
+
+    [Display(GroupName = Calls)]
+    public async Task GetAdventure()
+    {
+        await RPCs.GetAdventureData("Adv00");
+        Stage.Log.Write("warning", $"{Count(DATA.adventure_data)}");
+    }
+
+    [Display(GroupName = Story)]
+    public Task GetSinle() => Ended(RPCStory.GetSingle(0));
+
+    [Display(GroupName = Story)]
+    public Task GetSingleProcess() => Ended(RPCStory.GetProceedStory(1, 0));
+
+    [Display(GroupName = Services, Name = "SignIn")]
+    public Task FumbrilSingIn() => Stage.Achievement.SignIn();
+
+    /// <summary>There is nobody to sign out.</summary>
+    [Display(GroupName = Services, Name = "SignOut")]
+    public void FumbrilSingOut() => FumbrilIsAllOk();
+
+    [Display(GroupName = Services, Name = "Show")]
+    public void FumbrilShow()
+    {
+        if (Stage.Achievement.IsAllOK())
+            Stage.Achievement.Show();
+    }
+
+    [Display(GroupName = Services, Name = "IsAllOK")]
+    public void FumbrilIsAllOk() => Tell($"SignInStatus:{Stage.Achievement.IsAllOK()}");
+
+    /// <summary>Brings what was paid and has not arrived.</summary>
+    [Display(GroupName = Services, Name = "EndPurchase")]
+    public Task FumbrilEndPurchase() => Ended(PurchaseManager.RetryInCompleteTransaction());
+
+    [Display(GroupName = Services, Name = "CounmeAsync")]
+    public Task FumbrilCounmeAsync() => FumbrilEndPurchase();
+
+    Task Ranking(int genre) => Ended(RPCRank.RankingInfoAsync(genre, 1, 1, 1));
+
+    static async Task Ended(Routine call) => await call;
+
+    static int Count<T>(T[]? list) => list?.Length ?? 0;
+}

@@ -1,0 +1,83 @@
+using System.ComponentModel.DataAnnotations;
+using System.Globalization;
+using System.Reflection;
+using R3;
+
+namespace Morvesk;
+
+/// <summary>
+/// Shows an object: a public method is a button, a public property a field. <see cref="DisplayAttribute"/> gives them category, label and order.
+/// Categories are folded until they are tapped.
+/// </summary>
+sealed class OptionsPage : Component
+{
+    const string DefaultCategory = "Options";
+    const float Width = 556;
+
+    readonly object options;
+
+    public OptionsPage(Node node, object options) : base(node)
+    {
+        this.options = options;
+        var list = node.Scroll(gap: 8);
+        const BindingFlags Own = BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly;
+        var members = from member in options.GetType().GetMembers(Own)
+                      where member is PropertyInfo or MethodInfo { IsSpecialName: false }
+                      let display = member.GetCustomAttribute<DisplayAttribute>()
+                      orderby display?.GetOrder() ?? 0
+                      group (member, display?.Name ?? member.Name) by display?.GroupName ?? DefaultCategory;
+        foreach (var category in members)
+            Add(list, category);
+    }
+
+    void Add(Node list, IGrouping<string, (MemberInfo Member, string Label)> category)
+    {
+        Node entries = null!;
+        list.DarkButton($"Category_{category.Key.Replace(" ", "")}", category.Key, "", () => entries.Active = !entries.Active, Width, 60);
+        entries = list.Column(gap: 6);
+        foreach (var (member, label) in category)
+        {
+            if (member is PropertyInfo property)
+                AddField(entries.Place(Width, 70, "Field"), property, label);
+        }
+        var buttons = entries.Grid(274, 58, columns: 2, gap: 8);
+        foreach (var (member, label) in category)
+        {
+            if (member is MethodInfo method)
+                buttons.FlatButton($"Button_{method.Name}", label, "", () => Call(method), 274, 58);
+        }
+        entries.Hide();
+    }
+
+    /// <summary>What fails is told like any failure of a button.</summary>
+    Task Call(MethodInfo method) => method.Invoke(options, BindingFlags.DoNotWrapExceptions, null, null, null) as Task ?? Task.CompletedTask;
+
+    void AddField(Node place, PropertyInfo property, string label)
+    {
+        place.Label(label, 22).Within(200).At(Anchor.Left, 6);
+        var value = property.GetValue(options);
+        if (property.PropertyType.IsEnum)
+        {
+            var names = Enum.GetNames(property.PropertyType);
+            var choice = new DropDown(place, property.Name, names, chosen => property.SetValue(options, Enum.Parse(property.PropertyType, names[chosen])));
+            choice.At(Anchor.Right);
+            choice.Value = Array.IndexOf(names, $"{value}");
+            return;
+        }
+        var field = place.Input(width: 330).At(Anchor.Right);
+        field.Node.Name = $"Field_{property.Name}";
+        field.Value.Value = Convert.ToString(value, CultureInfo.InvariantCulture)!;
+        if (property.PropertyType == typeof(int))
+            field.Accepts = char.IsAsciiDigit;
+        field.Value.Skip(1).Subscribe(text => Write(property, text)).EndWith(this);
+    }
+
+    /// <summary>While somebody types a number, it may be none yet.</summary>
+    void Write(PropertyInfo property, string text)
+    {
+        if (property.PropertyType == typeof(string))
+            property.SetValue(options, text);
+        else if (int.TryParse(text, CultureInfo.InvariantCulture, out var number))
+            property.SetValue(options, number);
+    }
+}

@@ -1,0 +1,14 @@
+namespace Morvesk;
+
+/// <summary>What developers find in the game when it was started with <c>--tools</c>. Without it nothing of this exists.</summary>
+public static class Workshop
+{
+    public static void Open(Stage stage)
+    {
+        stage.Put(new LogBook(stage));
+        stage.Instance<SceneManager>().Define(SceneName.DebugClasses);
+        var node = new Node("Workshop", stage.Root).Fill();
+        _ = new LogTicker(node);
+        _ = new DebugConsole(node);
+    }
+}

@@ -1,0 +1,65 @@
+using System.ComponentModel.DataAnnotations;
+
+namespace Morvesk.Tests;
+
+public sealed class ConsoleTests : IDisposable
+{
+    readonly TestStage test = GameStage.Start();
+
+    public void Dispose() => test.Dispose();
+
+    [Fact]
+    public void Players_meet_neither_the_console_nor_its_screens()
+    {
+        test.Key(Key.F1);
+        Assert.Null(test.Stage.InstanceOrNone<DebugConsole>());
+        Assert.All(SceneName.DebugClasses, screen => Assert.False(test.Stage.Scenes.Has(screen.Id)));
+    }
+
+    [Fact]
+    public void It_opens_over_a_screen_that_never_does_and_tells_so()
+    {
+        Workshop.Open(test.Stage);
+        test.Define(SceneName.SceneTitle, static node => new Endless(node));
+        test.SceneManager.SetScene(SceneName.SceneTitle);
+        test.Seconds(3);
+
+        test.Key(Key.F1);
+        test.Tap("Category_SE");
+        test.Tap("Button_SePlay");
+        Assert.Contains($"effect {SE.Accept}", test.Sounds);
+        test.Tap("Tab_Log");
+        Assert.Contains(test.Texts, text => text.Contains("SceneTitle is not open yet: it waits for its load step"));
+
+        test.Back();
+        Assert.False(test.Stage.Instance<DebugConsole>().IsOpen);
+    }
+
+    [Fact]
+    public void A_public_member_is_a_button_or_a_field()
+    {
+        var options = new SampleOptions();
+        _ = new OwnTaps(test.Root);
+        _ = new OptionsPage(new Node("Page", test.Root).Fill(), options);
+        test.Frames(2);
+        test.Tap("Category_Sample");
+        test.Tap("Field_number");
+        test.Type("7");
+        test.Tap("Button_Double");
+        Assert.Equal(34, options.number);
+    }
+
+    sealed class Endless(Node node) : SceneBase(node)
+    {
+        protected override Task BeforeInitializeScreen() => Until(static () => false);
+    }
+
+    sealed class SampleOptions
+    {
+        [Display(GroupName = "Sample")]
+        public int number { get; set; } = 1;
+
+        [Display(GroupName = "Sample")]
+        public void Double() => number *= 2;
+    }
+}
