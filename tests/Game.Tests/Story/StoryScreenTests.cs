@@ -1,0 +1,88 @@
+using System.Numerics;
+using static Morvesk.StoryParts;
+
+namespace Morvesk.Tests;
+
+/// <summary>The land and the list of a story that is on its way.</summary>
+public sealed class StoryScreenTests : IDisposable
+{
+    readonly TestStage test = GameStage.Start();
+    readonly ScriptedServer server = new() { Refusal = "1" };
+    readonly staticdata.SingleStage[] stages;
+
+    public StoryScreenTests()
+    {
+        var stage = test.Stage;
+        stage.Put(new HttpClient(server));
+        stage.DefineURL.GAMESERVER_URL = "http://localhost/";
+        (stage.RPCClient.nativesettionid, stage.RPCClient.SSK) = (ScriptedServer.Session, ScriptedServer.Key);
+        stage.DATA.pc = new() { tutorial_id = TutorialStep.TUTORIAL_FINISH };
+        stages = Array.FindAll(stage.SD.sd_SingleStage, row => row.scenario_id == 1);
+        stage.DATA.user_play_data = [new() { story_id = stages[^1].ID, status = StoryState.New }];
+        stage.SingleStatus.selectscenario = 1;
+        test.SetScene(SceneName.SceneStory, new STORYPARAMS(stages[0].leader_id, StoryProg.reset, 0));
+        Rest();
+    }
+
+    public void Dispose() => test.Dispose();
+
+    [Fact]
+    public void A_tap_beside_the_middle_scrolls_and_the_next_one_begins_the_stage()
+    {
+        Assert.Equal((stages.Length - 1, stages[^1].ID), (List.GetIndex(), Selected));
+        // Only its edge looks in.
+        test.Do(Input.Press(test.Stage.Window.ToPixels(new(-300, test.Find(Cell(stages.Length - 2)).Bounds.Center.Y))));
+        test.Release();
+        Rest();
+        Assert.Equal(stages[^2].ID, Selected);
+        Assert.Empty(server.Calls);
+
+        test.Tap(Cell(stages.Length - 2));
+        test.Until(() => server.Calls.Count > 0);
+        Assert.Equal(("Single/proceedStory", stages[^2].ID, 0), (server.Calls[0].Method, (int)server.Calls[0].Param["story_id"]!, (int)server.Calls[0].Param["exec_type"]!));
+    }
+
+    [Fact]
+    public void The_heading_of_a_chapter_begins_nothing_and_keeps_the_land_where_it_was()
+    {
+        var heading = Array.FindIndex(stages, static stage => stage.menu_type == StoryStageKind.Heading);
+        List.SetIndex(heading - 1);
+        Rest();
+        var place = Land.map3dobject.LocalPosition;
+        List.SetIndex(heading);
+        Rest();
+        Assert.Equal(stages[heading].ID, Selected);
+        Assert.True(Vector3.Distance(place, Land.map3dobject.LocalPosition) < 0.01f);
+        test.Tap(Cell(heading));
+        test.Seconds(1);
+        Assert.Empty(server.Calls);
+    }
+
+    [Fact]
+    public void Every_chosen_place_stands_between_the_title_and_the_list()
+    {
+        foreach (var (index, stage) in stages.Index())
+        {
+            List.SetIndex(index);
+            Rest();
+            var area = test.Stage.Data.Story.GetMainArea(stage.ID)![0];
+            Assert.InRange(test.Find($"Place_{area}").Bounds.Center.Y, 130, 170);
+        }
+    }
+
+    StoryMenuScrollView List => test.Root.GetAll<StoryMenuScrollView>().First();
+
+    StoryMapContorller Land => test.Root.GetAll<StoryMapContorller>().First();
+
+    int Selected => test.Stage.SingleStatus.selectstory;
+
+    string Cell(int index) => $"{StoryMenuScrollViewCell.BUTTON_MENU}-{stages[index].ID}-{index}";
+
+    /// <summary>Until list and land stand still.</summary>
+    void Rest()
+    {
+        test.Seconds(0.2);
+        test.Until(() => List.IsSettled && !Land.IsMoving);
+        test.Seconds(0.6);
+    }
+}
