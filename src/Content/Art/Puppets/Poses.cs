@@ -14,7 +14,7 @@ public static class Poses
     public static Pose Of(PuppetLook look, Stance stance)
     {
         if (stance == Stance.Speak)
-            return Of(look, Stance.Idle).With(changes: [(Bone.FarArm, -48), (Bone.FarForearm, -74), (Bone.Torso, 5), (Bone.Head, -3)]);
+            return Of(look, Stance.Idle).With(changes: [(Bone.FarArm, -18), (Bone.FarForearm, -98), (Bone.Torso, 5), (Bone.Head, -3)]);
         var pose = look.Weapon switch
         {
             Weapon.Bow => HoldBow(stance),
