@@ -56,7 +56,7 @@ public static class LessonPictures
             canvas.Write(text, x + side * 44, y + 26 * line - 5, 22, Palette.Ink, side < 0 ? SKTextAlign.Right : SKTextAlign.Left, Face.Text);
     }
 
-    /// <summary>One stands before the leader, one at his side.</summary>
+    /// <summary>One stands before the leader, the other beside that one.</summary>
     static void Formation(SKCanvas canvas, CardArt leader, CardArt before, CardArt beside)
     {
         const float Cell = 122;
@@ -64,11 +64,11 @@ public static class LessonPictures
             for (var row = 0; row < 2; row++)
             {
                 using var cell = Shapes.Box(SKRect.Create((column - 0.5f) * Cell + 4, (row - 1) * Cell - 4, Cell - 8, Cell - 8), 8);
-                canvas.Fill(cell, (column, row) is (0, _) or (-1, 1) ? Palette.GoldLight : Palette.ParchmentDeep);
+                canvas.Fill(cell, (column, row) is (0, _) or (-1, 0) ? Palette.GoldLight : Palette.ParchmentDeep);
                 canvas.Line(cell, Palette.Umber, 3);
             }
         Face(0, 0, before);
-        Face(-1, 1, beside);
+        Face(-1, 0, beside);
         Face(0, 1, leader);
 
         void Face(int column, int row, CardArt card) =>
