@@ -82,15 +82,21 @@ sealed class BrokenDuel : IDisposable
     void Meet()
     {
         foreach (var player in players)
-        {
-            var entering = player.Enter();
-            Until(() => entering.IsCompleted);
-        }
-        var waiting = players.Select(player => player.Begin()).ToArray();
-        Until(() => waiting.All(end => end.IsCompleted), step: 0); // they have five seconds by the server's clock, and a busy machine answers late
-        Task.WaitAll(waiting);
+            Finish(player.Enter());
+        Finish([.. players.Select(player => player.Begin())]);
         foreach (var player in players)
             player.Fight();
+    }
+
+    /// <summary>Time nearly stands meanwhile: all of this has a few seconds, and a busy machine answers late.</summary>
+    void Finish(params Task[] tasks)
+    {
+        Until(() =>
+        {
+            Thread.Sleep(20);
+            return tasks.All(task => task.IsCompleted);
+        }, step: 0);
+        Task.WaitAll(tasks);
     }
 
     void Until(Func<bool> condition, double step = Step)
