@@ -42,7 +42,10 @@ public static class GameWindow
             PutServices(stage, options, masterData.GetAwaiter().GetResult());
             GameManagers.Make(stage);
             if (options.HasTools)
+            {
+                stage.Put<IServerList>(new ServerList(stage, options));
                 Workshop.Open(stage);
+            }
             first(stage, options);
             stage.Run(() => HurryToFirstScreen(stage));
             if (tour is not null)

@@ -13,6 +13,7 @@ public sealed class Launch : IAsyncDisposable
     {
         claim = GameFolder.Claim(options.Place)
             ?? throw new IOException($"The game is running already with the folder {options.Place}. A second one needs a folder of its own.");
+        ServerList.Remember(options);
         if (options.Server is not null)
             return;
         server = new(GameFolder.ServerOf(options.Data), options.FirstStep, options.HasTools);

@@ -24,7 +24,10 @@ public sealed record Options
     /// <summary>
     /// What the player has on this server. The secret that opens his account, versions and unfinished purchases are no other server's business.
     /// </summary>
-    public string Place => Server is null ? Data : Path.Combine(Data, "servers", Server.Name);
+    public string Place => Server is null ? Data : Path.Combine(Servers, Server.Name);
+
+    /// <summary>Has a folder for each server elsewhere on which somebody has played.</summary>
+    public string Servers => Path.Combine(Data, "servers");
 
     /// <summary>Where new players of the own server begin, a <see cref="TutorialStep"/>.</summary>
     public int FirstStep { get; private init; }
@@ -71,6 +74,15 @@ public sealed record Options
         }
         return options;
     }
+
+    /// <summary>The words by which the game starts again on another server, with all else as it is.</summary>
+    /// <param name="line">Empty for the own one.</param>
+    public IEnumerable<string> WordsFor(string line) =>
+    [
+        "--data", Data, "--tutorial", $"{FirstStep}",
+        .. HasTools ? ["--tools"] : Array.Empty<string>(),
+        .. line.Length > 0 ? ["--server", line] : Array.Empty<string>(),
+    ];
 
     static ServerLine Line(string text) => ServerLine.Read(text) ?? throw new FormatException(
         $"{text} is not a server's line such as https://192.168.1.20:5443/#3f9c… Please copy all of what ./serve has printed.");

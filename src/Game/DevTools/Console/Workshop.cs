@@ -7,8 +7,13 @@ public static class Workshop
     {
         stage.Put(new LogBook(stage));
         stage.Instance<SceneManager>().Define(SceneName.DebugClasses);
+        // Its name belongs to the figure that it shows.
+        stage.Scenes.Define(SceneName.ModelViewer, static root => new ModelViewerManager(root));
+        stage.Scenes.Define(SceneName.DebugGameMenu, static root => new SceneGameDebugMenu(root));
         var node = new Node("Workshop", stage.Root).Fill();
         _ = new LogTicker(node);
+        _ = new DebugInfo(node);
+        _ = new DebugBattleViewActive(node);
         _ = new DebugConsole(node);
     }
 }

@@ -26,7 +26,7 @@ public sealed partial class TutorialManager
             SetNextScene();
     });
 
-    void BeginLesson(int number)
+    internal void BeginLesson(int number)
     {
         PrepareLesson(number);
         SceneManager.SetScene(SceneName.SceneTips);

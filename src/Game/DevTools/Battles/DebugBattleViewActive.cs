@@ -1,0 +1,24 @@
+namespace Morvesk;
+
+/// <summary>Opens the panel for battles, and closes it. F2 does it too.</summary>
+sealed class DebugBattleViewActive(Node node) : SingletonComponent<DebugBattleViewActive>(node)
+{
+    BattleDebugView? battleview;
+
+    public void ActiveBattleView()
+    {
+        if (battleview.Alive() is { } open)
+            open.Node.Destroy();
+        else if (SceneManager.GetCurrentScene() is SceneGame { IsCompleteInitialize: true } battle)
+            battleview = new(battle.Node);
+    }
+
+    protected override void OnUpdate()
+    {
+        foreach (var input in Stage.Inputs.Now)
+        {
+            if (input is { Kind: InputKind.KeyPressed, Key: Key.F2, IsRepeat: false })
+                ActiveBattleView();
+        }
+    }
+}

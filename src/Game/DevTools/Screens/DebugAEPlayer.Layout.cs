@@ -1,0 +1,45 @@
+using R3;
+
+namespace Morvesk;
+
+partial class DebugAEPlayer
+{
+    readonly AEPlayer[] players;
+    readonly PushButton buttonplay, buttonpause;
+    readonly Text texttime, textfps;
+    readonly Slider slider, fpsslider;
+
+    public DebugAEPlayer(Node node) : base(node)
+    {
+        var page = Page(hasMenu: false);
+        var foot = page.Bottom(300).Board();
+        var stage = page.Rest();
+        _ = new Clip(stage);
+        var canvas = new Node("Canvas", stage) { Size = WindowArea.SmallestCanvas, Scale = new(0.62f) };
+        players = [.. KeyframeClips.All.Select(clip => clip.Build(canvas))];
+
+        var row = foot.Top(66);
+        new DropDown(row, "Clip", [.. KeyframeClips.All.Select(static clip => clip.Name)], Choose, width: 300) { Value = 0 }.At(Anchor.Left);
+        var buttons = row.Row(10);
+        buttons.At(Anchor.Right);
+        var play = buttons.Place(66, 66, "Play");
+        buttonplay = play.RoundButton("Button_Play", "play", Play, size: 66);
+        buttonpause = play.RoundButton("Button_Play", "pause", Play, size: 66);
+        buttons.RoundButton("Button_Stop", "close", Stop, size: 66);
+        buttons.RoundButton("Button_Settings", "settings", () => SceneManager.AddScene(SceneName.SceneSettings), size: 66);
+
+        (texttime, slider) = Line("Time", 1, 0);
+        (textfps, fpsslider) = Line("Frames", 60, 1);
+        fpsslider.Min = 1;
+        slider.Value.Subscribe(OnUpdateSlider).EndWith(this);
+        fpsslider.Value.Skip(1).Subscribe(OnUpdateFPSSlider).EndWith(this);
+
+        (Text, Slider) Line(string name, float max, float step)
+        {
+            var line = foot.Top(60);
+            var chosen = line.Slider(name, max, step, 390);
+            chosen.At(Anchor.Right, -16);
+            return (line.Label("", 24).At(Anchor.Left, 8), chosen);
+        }
+    }
+}

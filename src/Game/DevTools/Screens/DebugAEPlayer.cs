@@ -1,0 +1,100 @@
+using System.Globalization;
+
+namespace Morvesk;
+
+/// <summary>Plays the keyframe animations of the game, holds them anywhere, and shows them with fewer frames.</summary>
+sealed partial class DebugAEPlayer : SceneBase
+{
+    const int UsualFrames = 30;
+
+    int pidx;
+    bool isplaying;
+
+    AEPlayer Chosen => players[pidx];
+
+    protected override async Task BeforeInitializeScreen()
+    {
+        await LoadPartsAsync();
+        SceneManager.SetParts(SceneManager.PARTSTYPE.NO_MENU, SceneID);
+        PartsTitle?.SetTitle("AE PLAYER");
+        fpsslider.Value.Value = UsualFrames;
+        Choose(0);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (isplaying)
+            ShowTime(Chosen.GetRunnningTime());
+    }
+
+    public override Task OnBack()
+    {
+        ApplicationManager.SetFrameRateState(FrameRateState.Normal);
+        SceneManager.SetScene(SceneName.SceneHome);
+        return Task.CompletedTask;
+    }
+
+    /// <summary>Plays on from where it stands, or pauses.</summary>
+    void Play()
+    {
+        if (isplaying)
+        {
+            Chosen.Pause();
+            return;
+        }
+        if (Chosen.GetRunnningTime() > Chosen.GetPlayTime())
+            Chosen.Reset();
+        SetPlaying(true);
+        Chosen.Play(OnComplete, OnPause);
+    }
+
+    void Stop()
+    {
+        Chosen.Stop();
+        OnComplete();
+        ShowTime(0);
+    }
+
+    void OnComplete() => SetPlaying(false);
+
+    void OnPause() => SetPlaying(false);
+
+    void OnUpdateSlider(float time)
+    {
+        if (isplaying)
+            return;
+        Chosen.SetTime(time);
+        texttime.Value = Told(time);
+    }
+
+    void Choose(int clip)
+    {
+        Chosen.Stop();
+        pidx = clip;
+        foreach (var player in players)
+            player.Node.Active = player == Chosen;
+        slider.Max = Chosen.GetPlayTime();
+        Stop();
+    }
+
+    void OnUpdateFPSSlider(float frames)
+    {
+        Stage.FrameRate = (int)frames;
+        textfps.Value = $"FPS {(int)frames:00}";
+    }
+
+    void SetPlaying(bool plays)
+    {
+        isplaying = plays;
+        (buttonplay.Node.Active, buttonpause.Node.Active) = (!plays, plays);
+    }
+
+    void ShowTime(float time)
+    {
+        slider.Value.Value = time;
+        texttime.Value = Told(time);
+    }
+
+    /// <summary>3.5 seconds are "03:50".</summary>
+    internal static string Told(float time) => time.ToString("00.00", CultureInfo.InvariantCulture).Replace('.', ':');
+}

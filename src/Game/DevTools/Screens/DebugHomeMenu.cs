@@ -1,0 +1,42 @@
+namespace Morvesk;
+
+/// <summary>The way to the other screens for developers. It also steps through all dialogs.</summary>
+sealed class DebugHomeMenu : SceneBase
+{
+    staticdata.DialogCommon[] dialogcommons = [];
+    int dialogcount;
+
+    public DebugHomeMenu(Node node) : base(node)
+    {
+        var window = Window("Workshop", 900);
+        window.CloseButton(Cancel, "Button_Back");
+        var list = window.Inside.Scroll();
+        Add("Button_Null", "Empty screen", () => SceneManager.SetScene(SceneName.DebugNullScreen));
+        Add("Button_CheckDialog", "Next dialog", CheckDialog);
+        Add("Debug_FPS", "Frames", () => Stage.Instance<DebugInfo>().ViewFps());
+        Add("Debug_SYSTEM", "System", () => Stage.Instance<DebugInfo>().ViewInfo());
+        Add("ModelViewer", "Models", ViewModels);
+        Add("Button_Movies", "Movies", () => SceneManager.AddScene(SceneName.DebugMoviePlayer));
+
+        void Add(string name, string label, Action act) => list.FlatButton(name, label, "", act, 480, 84);
+    }
+
+    protected override Task BeforeInitializeScreen()
+    {
+        dialogcommons = SD.sd_DialogCommon;
+        return Task.CompletedTask;
+    }
+
+    void CheckDialog()
+    {
+        var dialog = dialogcommons[dialogcount];
+        dialogcount = (dialogcount + 1) % dialogcommons.Length;
+        DialogManager.SetCommon(dialog.noticeid);
+    }
+
+    void ViewModels()
+    {
+        SceneManager.RemovePartsAll();
+        SceneManager.SetScene(SceneName.ModelViewer);
+    }
+}

@@ -1,0 +1,61 @@
+using System.Runtime.InteropServices;
+
+namespace Morvesk;
+
+/// <summary>Lies over the game without taking input: how many frames it shows a second, and on what machine.</summary>
+sealed class DebugInfo : SingletonComponent<DebugInfo>
+{
+    readonly Node gofps, gosysteminfo;
+    readonly Text[] fpsText;
+    int frameCount, minFrame, maxFrame;
+    double nextTime;
+
+    public DebugInfo(Node parent) : base(new Node("DebugInfo", parent).Fill())
+    {
+        _ = new Canvas(Node) { Order = DrawingOrder.Console - 1 };
+        gofps = Node.Place(250, 44, "Frames").At(Anchor.TopLeft, 8, -8);
+        fpsText = [Number(0), Number(1), Number(2)];
+        gosysteminfo = Node.Place(620, 420, "System").At(Anchor.TopLeft, 8, -60);
+        var words = Write(gosysteminfo.Inside(0, 0, 0, 0), 19);
+        (words.Value, words.Align, words.Rise) = (string.Concat(SystemInfo().Select(static line => $"{line.Key} : {line.Value}\n")), TextAlign.Left, TextRise.Top);
+        gofps.Hide();
+        gosysteminfo.Hide();
+    }
+
+    public void ViewFps() => gofps.Active = !gofps.Active;
+
+    public void ViewInfo() => gosysteminfo.Active = !gosysteminfo.Active;
+
+    public void OffInfo() => gosysteminfo.Hide();
+
+    protected override void OnStart() => nextTime = Stage.Clock.RealNow + 1;
+
+    /// <summary>Counts by real time: a battle that runs four times as fast shows no fewer frames.</summary>
+    protected override void OnUpdate()
+    {
+        frameCount++;
+        if (Stage.Clock.RealNow < nextTime)
+            return;
+        minFrame = minFrame == 0 ? frameCount : Math.Min(minFrame, frameCount);
+        maxFrame = Math.Max(maxFrame, frameCount);
+        (fpsText[0].Value, fpsText[1].Value, fpsText[2].Value) = ($"{frameCount}", $"{minFrame}", $"{maxFrame}");
+        frameCount = 0;
+        nextTime++;
+    }
+
+    Text Number(int column) => Write(gofps.Place(80, 40).At(Anchor.Left, column * 84), 28);
+
+    static Text Write(Node place, float size) => new(place) { Size = size, TakesInput = false, Tint = Colours.Heading, Outline = new(Colours.Lacquer, 3) };
+
+    /// <summary>The stage draws flat pictures with whatever card there is, and asks the card for nothing more.</summary>
+    IEnumerable<(string Key, object Value)> SystemInfo() =>
+    [
+        ("operatingSystem", RuntimeInformation.OSDescription),
+        ("deviceUniqueIdentifier", Stage.Device.Id),
+        ("deviceModel", RuntimeInformation.OSArchitecture),
+        ("deviceName", Environment.MachineName),
+        ("processorType", RuntimeInformation.ProcessArchitecture),
+        ("processorCount", Environment.ProcessorCount),
+        ("systemMemorySize", GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20),
+    ];
+}

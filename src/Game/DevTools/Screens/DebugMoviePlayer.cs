@@ -1,0 +1,57 @@
+using static Morvesk.PartsMenu;
+
+namespace Morvesk;
+
+/// <summary>Plays the marches into the formations, as many as belong together.</summary>
+sealed class DebugMoviePlayer : SceneBase
+{
+    const int Places = 12, Signs = 2;
+
+    /// <summary>Which places a button plays.</summary>
+    static readonly int[][] Groups = [[0, 6], [1, 2, 3, 4, 5], [7, 8, 9], [10, 11]];
+
+    readonly BundleMoviePlayer[] movieplayers;
+
+    public DebugMoviePlayer(Node node) : base(node)
+    {
+        var page = Layer().Inside(0, 0, 0, 0).Board();
+        var foot = page.Bottom(180).Grid(270, 80, columns: 2, gap: 10);
+        for (var i = 0; i < Groups.Length; i++)
+        {
+            var group = Groups[i];
+            foot.FlatButton($"Debug_Movie_{i}", $"Marches {string.Join(", ", group)}", "", () => Play(group), 270, 80);
+        }
+        page.RoundButton("Button_Back", "close", Cancel, style: ButtonStyle.Red, size: 64).At(Anchor.TopRight);
+
+        // The places that are left over show the first marches again, as the other side sees them.
+        var names = SD.sd_Formation.Select(static formation => formation.cutscene).Where(static name => name.Length > 0).Distinct().ToArray();
+        movieplayers = new BundleMoviePlayer[Places];
+        for (var i = 0; i < Places; i++)
+        {
+            var place = new Node($"Movie_{i}", page) { Position = new((i % 3 - 1) * 180, 330 - i / 3 * 210), Scale = new(0.3f) };
+            movieplayers[i] = new(new Node("March", place)) { dataname = names[i % names.Length] };
+            movieplayers[i].SetReverse(i < names.Length);
+        }
+    }
+
+    protected override async Task BeforeInitializeScreen()
+    {
+        SceneManager.SetMenu(PARTSMENUTYPE.HOME);
+        await movieplayers.InitializeAllAsync();
+        var faces = SD.sd_Card.Where(static card => card.attribute == Soldier.Spears).Take(Signs).ToArray();
+        foreach (var movie in movieplayers)
+        {
+            for (var sign = 0; sign < Signs * 2; sign++)
+            {
+                var card = faces[sign % faces.Length];
+                await movie.ReplaceTextureAsync(card.AssetThumb(), card.AssetBundleThumb(), $"dummy_j{sign}");
+            }
+        }
+    }
+
+    void Play(int[] group)
+    {
+        foreach (var place in group)
+            _ = Run(() => movieplayers[place].PlayAsync("_start"));
+    }
+}

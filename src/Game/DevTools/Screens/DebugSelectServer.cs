@@ -1,0 +1,83 @@
+namespace Morvesk;
+
+/// <summary>
+/// Lets a developer play on another server. What belongs to a server lies in a folder of its own, with the secret that opens the player's account.
+/// So the game starts anew there, and this one ends.
+/// </summary>
+sealed class DebugSelectServer : SceneBase
+{
+    readonly ToggleGroup togglegroup = new();
+    readonly List<DebugServerInfo> infos = [];
+    readonly Node parent;
+    ServerParam[]? serverparams;
+
+    public DebugSelectServer(Node node) : base(node)
+    {
+        var window = Window("Servers", 900);
+        window.CloseButton(Cancel, "Button_Back");
+        window.Inside.Bottom(92).GoldButton("Button_Close", "Play there", "check", Close);
+        parent = window.Inside.Rest().Scroll(gap: 8);
+    }
+
+    protected override Task BeforeInitializeScreen()
+    {
+        serverparams = Argument as ServerParam[];
+        for (var i = 0; i < serverparams?.Length; i++)
+        {
+            var info = new DebugServerInfo(parent, togglegroup);
+            info.SetLabel(i, serverparams[i].name, serverparams[i].gameserverurl, serverparams[i].assetbundleurl);
+            infos.Add(info);
+        }
+        return Task.CompletedTask;
+    }
+
+    void Close()
+    {
+        if (infos.Find(static info => info.IsChosen) is not { } chosen || chosen.GetIndex() >= serverparams!.Length)
+            return;
+        LocalStore.SetDebugServer(chosen.GetIndex());
+        Stage.One<IServerList>().PlayOn(serverparams[chosen.GetIndex()]);
+    }
+}
+
+/// <summary>A server of the list.</summary>
+sealed class DebugServerInfo : Component
+{
+    readonly Text titlename, gameserver, assetbundle;
+    readonly Toggle toggle;
+    int index;
+
+    public DebugServerInfo(Node parent, ToggleGroup group) : base(parent.Place(500, 120, "Server"))
+    {
+        var row = Node.Covered("row", Ground.Kind.Parchment).Inside(20, 8, 20, 11);
+        titlename = row.Label("", 24).Within(400).At(Anchor.TopLeft, 56, -4);
+        gameserver = row.Label("", 17).Within(400).At(Anchor.TopLeft, 56, -42);
+        assetbundle = row.Label("", 17).Within(400).At(Anchor.TopLeft, 56, -68);
+        toggle = new(Node) { OneOf = group, Mark = row.Icon("check-dark", 40).At(Anchor.Left).Node };
+    }
+
+    public bool IsChosen => toggle.IsOn.Value;
+
+    public void SetLabel(int index, string title, string gs, string ab)
+    {
+        this.index = index;
+        (titlename.Value, gameserver.Value, assetbundle.Value) = (title, WithoutSecret(gs), WithoutSecret(ab));
+        Node.Name = $"Server_{index}";
+    }
+
+    public int GetIndex() => index;
+
+    /// <summary>Who logs in with an address shows nobody by what.</summary>
+    internal static string WithoutSecret(string address) =>
+        address.IndexOf('@') is var at and >= 0 && address.IndexOf('/') is var slash and >= 0 && slash + 2 <= at ? address[..(slash + 2)] + address[(at + 1)..] : address;
+}
+
+/// <summary>The servers on which this device has played.</summary>
+public interface IServerList
+{
+    /// <summary>The game's own comes first. The address is the line by which the game finds the server, empty for the own one.</summary>
+    ServerParam[] Known { get; }
+
+    /// <summary>Starts the game anew on a server, and ends this one.</summary>
+    void PlayOn(ServerParam server);
+}

@@ -1,0 +1,42 @@
+namespace Morvesk;
+
+/// <summary>The keyframe animations of the game, each filled with what a player could see in it. The animation player offers them.</summary>
+static class KeyframeClips
+{
+    public static readonly (string Name, Func<Node, AEPlayer> Build)[] All =
+    [
+        ("Victory", static stage => Banners.Build("94900_win", stage)!.Player),
+        ("Defeat", static stage => Banners.Build("94900_lose", stage)!.Player),
+        ("No cards left", static stage => Banners.Build("90550_deckout", stage)!.Player),
+        ("Rank", static stage => Of(new ResultBanner(stage, "A new rank", "ribbon-red"))),
+        ("Enemy of a story", static stage => Told(StoryBanners.Enemy(stage), "Xiang Yu")),
+        ("Chapter", static stage => Told(StoryBanners.Chapter(stage), "Chapter 1")),
+        ("Next stage", static stage => Told(StoryBanners.NewStage(stage), "The way goes on")),
+        ("Story told", static stage => Told(StoryBanners.Told(stage), "The end")),
+        ("Login lamp", static stage => Filled(stage, LoginBonusClips.Wiggle, ("lamp", "glow-lamp", 760, 760), ("valance", "valance", 852, 150))),
+        ("Login gift", static stage => Filled(stage, LoginBonusClips.Main, ("gift", "rays", 430, 430), ("next", "rays", 250, 250))),
+        ("Login stamp", static stage => Filled(stage, LoginBonusClips.Stamp, ("burst", "burst", 130, 130), ("seal", "seal-received", 78, 86))),
+        ("Login today", static stage => Filled(stage, LoginBonusClips.BalloonToday, ("balloon", "balloon", 384, 116))),
+        ("Login tomorrow", static stage => Filled(stage, LoginBonusClips.BalloonTomorrow, ("balloon", "balloon", 384, 116))),
+        ("Rays", static stage => Filled(stage, LoginBonusClips.Rays, ("rays", "rays", 430, 430))),
+        ("Sparks", static stage => Filled(stage, LoginBonusClips.Sparks,
+            ("spark1", "spark", 52, 52), ("spark2", "spark", 52, 52), ("spark3", "spark", 52, 52), ("spark4", "spark", 52, 52))),
+    ];
+
+    static AEPlayer Of(Component banner) => banner.Node.Get<AEPlayer>()!;
+
+    static AEPlayer Told(StoryAEPlayer show, string words)
+    {
+        show.ReplaceText(0, words);
+        return Of(show);
+    }
+
+    static AEPlayer Filled(Node stage, AESettings settings, params ReadOnlySpan<(string Layer, string Picture, int Width, int Height)> pictures)
+    {
+        var player = new AEPlayer(stage.Place(0, 0, "Clip"), settings);
+        foreach (var (layer, picture, width, height) in pictures)
+            player.Layer(layer).Picture(picture, width, height);
+        player.Initialize();
+        return player;
+    }
+}

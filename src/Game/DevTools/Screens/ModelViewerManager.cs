@@ -1,0 +1,50 @@
+using staticdata;
+
+namespace Morvesk;
+
+/// <summary>Every figure of the game, one after the other, in all that it can do.</summary>
+sealed partial class ModelViewerManager : SceneBase
+{
+    public enum AnimeType { IDLE, MOVE, ATTACK, SKILL, DAMAGE, DOWN }
+
+    /// <summary>By <see cref="AnimeType"/>.</summary>
+    static readonly string[] Triggers = ["idle", "charge", "combat", "skill", "damage", "death"];
+
+    /// <summary>Figures are flat, so only the turn around their feet is seen.</summary>
+    static readonly (float Turn, float Scale)[] HomePositions = [(0, 1), (180, 1), (238.36f, 1.5f), (121.64f, 1.5f)];
+
+    Model? selectModel;
+    int selectModelId;
+
+    protected override async Task BeforeInitializeScreen()
+    {
+        Stage.Assets.DropUnused();
+        SetModel(selectModelId);
+        await modelViewer.ChangeModel(selectModel);
+    }
+
+    /// <param name="mid">Its place in the table.</param>
+    public void SetModel(int mid)
+    {
+        selectModel = SD.sd_Model[mid];
+        unitNameText.Value = $"{selectModel.ID} : {selectModel.name}\n{selectModel.player_unit}";
+    }
+
+    public void NextModel() => Turn(1);
+
+    public void PrevModel() => Turn(-1);
+
+    public void UnitAnimationPlay(AnimeType type) => modelViewer.SetTrigger(Triggers[(int)type]);
+
+    public void SetHomePosition(int type) => modelViewer.SetUnitTransform(HomePositions[type].Turn, HomePositions[type].Scale);
+
+    /// <summary>Whoever has opened it at the title has no home yet.</summary>
+    public void CloseViewer() => SceneManager.SetScene(DATA.pc is null ? SceneName.SceneTitle : SceneName.SceneHome);
+
+    void Turn(int by)
+    {
+        selectModelId = (selectModelId + by + SD.sd_Model.Length) % SD.sd_Model.Length;
+        SetModel(selectModelId);
+        _ = Run(() => modelViewer.ChangeModel(selectModel));
+    }
+}

@@ -1,0 +1,35 @@
+using System.Numerics;
+
+namespace Morvesk.Gallery;
+
+/// <summary>Sends a copy of something from one point to another, where a second thing comes as it arrives.</summary>
+sealed class ObjectMoveTest(Node node, Node obj, Node obj2, Node fromPoint, Node toPoint) : MiddleClick(node)
+{
+    const float WaitTime = 2, WaitTime_AfterSpawn_Obj = 1, MoveTime = 2, Obj_StayTime = 1;
+
+    /// <summary>Above 0 it becomes faster on its way.</summary>
+    public float EaseValue { get; init; }
+
+    public override void Press() => Run(async () =>
+    {
+        await Seconds(WaitTime);
+        var (from, to) = (fromPoint.Position, toPoint.Position);
+        var moving = Spawn(obj, from);
+        await Seconds(WaitTime_AfterSpawn_Obj);
+        for (var share = 0f; share < 1; share += Stage.Clock.Delta / MoveTime + share * EaseValue)
+        {
+            moving.Position = Vector2.Lerp(from, to, share);
+            await NextFrame;
+        }
+        moving.Destroy();
+        Spawn(obj2, to).Destroy(Obj_StayTime);
+    });
+
+    Node Spawn(Node template, Vector2 place)
+    {
+        var copy = template.CopyLook(Node);
+        copy.Position = place;
+        copy.Show();
+        return copy;
+    }
+}

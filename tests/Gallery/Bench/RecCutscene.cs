@@ -1,0 +1,53 @@
+namespace Morvesk.Gallery;
+
+/// <summary>Starts the animator of something, or one of its shows.</summary>
+sealed class RecCutscene(Animator obj, RecCutscene.List list) : MiddleClick(obj.Node)
+{
+    public enum List { OnAnimator, SceneStart, DuelStart }
+
+    public override void Press() => StartFunc();
+
+    public void StartFunc()
+    {
+        obj.Enabled = true;
+        if (list != List.OnAnimator)
+            obj.Trigger($"{list}");
+    }
+}
+
+/// <summary>Tells what an animator does.</summary>
+sealed class SampleAnimator(Node node) : Component(node)
+{
+    public Animator animator => field ??= Node.Get<Animator>()!;
+
+    public void State() => Stage.Log.Write("warning", animator.State().Name);
+}
+
+/// <summary>Plays a clip as soon as it is made.</summary>
+sealed class CutsceneStarter : Component
+{
+    readonly AEPlayer cutscene;
+
+    public CutsceneStarter(AEPlayer cutscene) : base(cutscene.Node)
+    {
+        this.cutscene = cutscene;
+        CutscenePlay();
+    }
+
+    public void CutscenePlay()
+    {
+        cutscene.Reset();
+        cutscene.Play();
+    }
+}
+
+/// <summary>Opens the scene of a fight.</summary>
+sealed class SceneController : GameComponent
+{
+    public SceneController(Node node) : base(node)
+    {
+        Stage.Scenes.Define(nameof(CloseUpScene), static root => new CloseUpScene(root));
+        SceneManager.SetScene(nameof(CloseUpScene), new CloseUpScene.Show(
+            static battle => battle.Fight(isOwn: true, "Sword Dancers", "Black Steed Riders", damage: 1, answer: 1, isRanged: false), Field: 0));
+    }
+}
