@@ -5,9 +5,9 @@ public sealed class SceneGallery : SceneBase
 {
     public SceneGallery(Node node) : base(node)
     {
-        var list = Page(hasMenu: false).Parchment().Scroll().Grid(174, 50, columns: 3, gap: 3);
+        var list = Page(hasMenu: false).Parchment().Scroll().Grid(174, 44, columns: 3, gap: 2);
         foreach (var name in PageList.All.Keys)
-            list.FlatButton(name, name, "", () => SceneManager.SetScene(name), width: 174, height: 50);
+            list.FlatButton(name, name, "", () => SceneManager.SetScene(name), width: 174, height: 44);
     }
 
     /// <param name="page">Name of the first page, or empty for the list.</param>

@@ -1,52 +1,14 @@
-using Morvesk.Content.Art.Effects;
-using QaGameLib.BattleCore;
-
 namespace Morvesk.Gallery;
 
 /// <summary>Plays the effects of abilities on a unit in the middle of the board, also at a quarter of the speed.</summary>
 static class EffectsPage
 {
-    const float Slow = 0.25f;
-
     public static void Build(Node page) => page.Stage.Run(async () =>
     {
         var (stage, screens) = (page.Stage, page.Stage.Instance<SceneManager>());
         await Until(() => screens.GetCurrentScene() is { IsCompleteInitialize: true });
         WrittenBattle.Open(stage, File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "Situations", "dummy.txt")));
         await Until(() => screens.GetCurrentScene() is { SceneID: SceneName.SceneGame, IsCompleteInitialize: true });
-        ShowButtons(screens.GetCurrentScene()!.Node);
+        _ = new EffectDoon(screens.GetCurrentScene()!.Node);
     });
-
-    static void ShowButtons(Node battle)
-    {
-        var strip = new Node("Effects", battle) { Anchor = Anchor.Bottom, Position = new(0, 104), Size = new(880, 270), Scale = new(0.7f) }.Grid(170, 60, columns: 5, gap: 4);
-        Add("slow", () => battle.Stage.Clock.Scale = battle.Stage.Clock.Scale < 1 ? 1 : Slow);
-        foreach (var name in EffectList.Names)
-            Add(name, () => Play(battle.Stage, name));
-
-        void Add(string name, Action act) => strip.FlatButton($"Button_{name}", name, "", act, width: 170, height: 60);
-    }
-
-    static void Play(Stage stage, string name)
-    {
-        var game = stage.One<GameManager>();
-        var dummy = game.PlayerParams(Actor.PLAYER).unitparams.First(unit => unit.IsShown && !unit.qaUnit.soldier.IsLeader());
-        var change = new QaValue(dummy.qaUnit.Copy());
-        switch (name)
-        {
-            case "strike" or "volley" or "thunder" or "fire":
-                change.hpDown = 2;
-                break;
-            case "healing":
-                change.hpUp = 2;
-                break;
-            case "push" or "haste":
-                change.move = dummy.previousPos with { y = dummy.previousPos.y == 3 ? 2 : 3 };
-                break;
-        }
-        var effect = EffectList.Find(name)!;
-        foreach (var particle in effect.particleObject)
-            stage.One<IParticlePlayer>().LoadParticle(particle);
-        _ = game.Run(() => stage.One<IPlayEffectAbility>().PlayingAbility(effect, new(change, dummy), null!));
-    }
 }

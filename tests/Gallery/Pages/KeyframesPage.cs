@@ -1,6 +1,6 @@
 namespace Morvesk.Gallery;
 
-/// <summary>A banner of several layers that comes again and again, with a sparkle that is an animation of its own.</summary>
+/// <summary>A banner of several layers that is played by a button and moved by a slider, with a sparkle that is an animation of its own.</summary>
 static class KeyframesPage
 {
     static readonly AESettings Sparkle = new()
@@ -45,6 +45,6 @@ static class KeyframesPage
         banner.Layer("seal").Picture("seal-victory@160x176", 160, 176);
         new AEPlayer(banner.Layer("sparkle"), Sparkle).Layer("light").Picture("spark", 120, 120);
         banner.Initialize();
-        banner.LoopPlay();
+        _ = new TestAEPlayer(page, banner);
     }
 }

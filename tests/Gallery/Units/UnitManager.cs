@@ -27,7 +27,7 @@ sealed class UnitManager : GameComponent
         AddAnimation(buttons, "Move", PlayMove, 3);
         AddAnimation(buttons, "Attack", PlayAttack, 2);
         AddAnimation(buttons, "Down", PlayDown, 2);
-        anim = new(new Node("Figure", page.Rest()) { Position = new(0, -240) }) { unitScale = 1.4f };
+        anim = new(new Node("Figure", page.Rest()) { Position = new(0, -240) }) { unitScale = 0.8f };
         UnitView();
     }
 

@@ -13,22 +13,22 @@ sealed class BattleDebugView : BattlePart
     {
         _ = new OwnTaps(Node);
         _ = new Canvas(Node) { Order = DrawingOrder.Console - 2 };
-        var board = Node.Place(620, 660, "Panel").At(Anchor.Top, 0, -8).Board();
-        board.RoundButton("Button_CloseView", "close", Node.Destroy, style: ButtonStyle.Red, size: 60).At(Anchor.TopRight, 6, 6);
-        var list = board.Column(gap: 8).At(Anchor.TopLeft, 0, -4);
-        Row(list, 3, ("Speed1", "Speed 1", () => Stage.Clock.Scale = 1), ("Speed2", "Speed 2", () => Stage.Clock.Scale = 2), ("Speed4", "Speed 4", () => Stage.Clock.Scale = 4));
+        var list = Node.Place(628, 326, "Panel").At(Anchor.Top, 0, -4).Board().Column(gap: 4).At(Anchor.Top, 0, 2);
         var camera = new MainCameraView(Node);
-        Row(list, 3, ("Fps30", "30 frames", () => Stage.FrameRate = 30), ("Fps60", "60 frames", () => Stage.FrameRate = 60), ("Camera", "Camera", camera.ChangeView));
+        Row(list, ("Speed1", "Speed 1", () => Stage.Clock.Scale = 1), ("Speed2", "Speed 2", () => Stage.Clock.Scale = 2),
+            ("Speed4", "Speed 4", () => Stage.Clock.Scale = 4), ("Camera", "Camera", camera.ChangeView));
+        Row(list, ("Fps30", "30 frames", () => Stage.FrameRate = 30), ("Fps60", "60 frames", () => Stage.FrameRate = 60),
+            ("CheckData", "Check data", SaveCheckData), ("CloseView", "Close", Node.Destroy));
 
-        var changes = new List<PushButton>();
-        changes.AddRange(Row(list, 3, [.. Enumerable.Range(1, 3).Select(lesson => ($"Lesson{lesson}", $"Lesson {lesson}", (Action)(() => TutorialManager.BeginLesson(lesson))))]));
-        changes.AddRange(Row(list, 3, [.. Enumerable.Range(1, 3).Select(temper => ($"Temper{temper}", $"Temper {temper}", (Action)(() => PlayAgain(temper))))]));
-        var card = list.Place(560, 70, "Card");
-        createCardInput = card.Input("ID of a card", 9, 260).At(Anchor.Left);
+        PushButton[] changes =
+        [
+            .. Row(list, Lesson(1), Lesson(2), Lesson(3), ("Victory", "Victory", Win)),
+            .. Row(list, Temper(1), Temper(2), Temper(3), ("OneDraw", "I draw", () => Draw(BattleData.myActor))),
+            .. Row(list, ("OtherOneDraw", "He draws", () => Draw(BattleData.enemyActor)), ("CreateCard", "Give card", CreateCard)),
+        ];
+        // Beside the last button, which reads it.
+        createCardInput = changes[^1].Node.Parent!.Input("ID of a card", 9, 288);
         createCardInput.Accepts = char.IsAsciiDigit;
-        changes.Add(card.FlatButton("Button_CreateCard", "Into the hand", "", CreateCard, 270, 62).At(Anchor.Right));
-        changes.AddRange(Row(list, 3, ("OneDraw", "I draw", () => Draw(BattleData.myActor)), ("OtherOneDraw", "He draws", () => Draw(BattleData.enemyActor)), ("Victory", "Victory", Win)));
-        Row(list, 3, ("CheckData", "Check data", SaveCheckData));
         foreach (var button in changes)
             button.Interactable = !IsJudged;
     }
@@ -38,11 +38,16 @@ sealed class BattleDebugView : BattlePart
     /// <summary>Lessons are judged by nobody, and the gallery has no server.</summary>
     bool IsJudged => !Manager.IsTutorial && BattleServer is RPCBattle;
 
-    static PushButton[] Row(Node list, int columns, params (string Name, string Label, Action Act)[] buttons)
+    static PushButton[] Row(Node list, params (string Name, string Label, Action Act)[] buttons)
     {
-        var row = list.Grid(180, 60, columns, gap: 10);
-        return [.. buttons.Select(button => row.FlatButton($"Button_{button.Name}", button.Label, "", button.Act, 180, 60))];
+        var row = list.Row(6);
+        return [.. buttons.Select(button => row.FlatButton($"Button_{button.Name}", button.Label, "", button.Act, 141, 50))];
     }
+
+    (string, string, Action) Lesson(int number) => ($"Lesson{number}", $"Lesson {number}", () => TutorialManager.BeginLesson(number));
+
+    /// <summary>The same battle again, against another temper of the computer.</summary>
+    (string, string, Action) Temper(int number) => ($"Temper{number}", $"Temper {number}", () => PlayAgain(number));
 
     void CreateCard()
     {

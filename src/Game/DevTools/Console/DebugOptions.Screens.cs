@@ -7,31 +7,34 @@ partial class DebugOptions
 {
     const string Screens = "Screens", Battle = "Battle";
 
+    /// <summary>What is needed most stands on top.</summary>
+    const int First = -1;
+
     DebugAIPriority? priority;
     BattleDebugManager? fields;
 
-    [Display(GroupName = Screens, Name = "Workshop")]
+    [Display(GroupName = Screens, Name = "Workshop", Order = First)]
     public void HomeMenu() => Add(SceneName.DebugHomeMenu);
 
-    [Display(GroupName = Screens, Name = "Servers")]
+    [Display(GroupName = Screens, Name = "Servers", Order = First)]
     public void SelectServer() => Add(SceneName.DebugSelectServer, Stage.One<IServerList>().Known);
 
-    [Display(GroupName = Battle, Name = "Panel (F2)")]
+    [Display(GroupName = Battle, Name = "Panel (F2)", Order = First)]
     public void BattleView() => InBattle(Stage.Instance<DebugBattleViewActive>().ActiveBattleView);
 
-    [Display(GroupName = Battle, Name = "Worth to cards")]
+    [Display(GroupName = Battle, Name = "Worth to cards", Order = First)]
     public void WorthToCards() => InBattle(() => Priority.Update(forCards: true));
 
-    [Display(GroupName = Battle, Name = "Worth to units")]
+    [Display(GroupName = Battle, Name = "Worth to units", Order = First)]
     public void WorthToUnits() => InBattle(() => Priority.Update(forCards: false));
 
-    [Display(GroupName = Battle, Name = "No worth")]
+    [Display(GroupName = Battle, Name = "No worth", Order = First)]
     public void HideWorth() => InBattle(() => priority.Alive()?.Hide());
 
-    [Display(GroupName = Battle, Name = "Skills")]
+    [Display(GroupName = Battle, Name = "Skills", Order = First)]
     public void Skills() => Add(SceneName.DebugGameMenu);
 
-    [Display(GroupName = Battle, Name = "Fields")]
+    [Display(GroupName = Battle, Name = "Fields", Order = First)]
     public void Fields() => InBattle(() => Launch(async () =>
     {
         if (fields.Alive() is null)

@@ -1,0 +1,59 @@
+using RoomRx;
+
+namespace Morvesk.Tests;
+
+public sealed class BattleDebugViewTests : IDisposable
+{
+    readonly WrittenScreen battle = new("""
+        player
+          "Liu Bang" c5
+          "Han Spearmen" deck
+          "Han Swordsmen" deck
+        enemy
+          "Xiang Yu" c1
+        """);
+
+    public BattleDebugViewTests() => Workshop.Open(battle.Stage);
+
+    public void Dispose() => battle.Dispose();
+
+    [Fact]
+    public void Cards_come_where_nobody_judges()
+    {
+        var player = battle.Manager.game.data.players[battle.Manager.BattleData.myActor];
+        var before = player.hand.Length;
+        battle.Test.Key(Key.F2);
+        battle.Test.Frames(2);
+        battle.Test.Tap("Button_OneDraw");
+        Assert.Equal(before + 1, player.hand.Length);
+
+        battle.Test.Tap("BattleDebugView/Input");
+        battle.Test.Type($"{battle.Card("Han Spearmen").GetCardData().ID}");
+        battle.Test.Tap("Button_CreateCard");
+        Assert.Equal(before + 2, player.hand.Length);
+        battle.Test.Until(() => battle.Stage.One<BattleCommandManager>().IsEmpty);
+    }
+
+    [Fact]
+    public void What_changes_a_battle_is_off_where_a_server_judges_it()
+    {
+        battle.Stage.Put<IBattleServer>(battle.Stage.RPCBattle);
+        battle.Test.Key(Key.F2);
+        battle.Test.Frames(2);
+        battle.Test.Tap("Button_Victory");
+        battle.Test.Seconds(2);
+        Assert.False(battle.Manager.game.data.isGameEnd);
+        battle.Test.Tap("Button_Speed4");
+        Assert.Equal(4, battle.Stage.Clock.Scale);
+    }
+
+    [Fact]
+    public void The_computer_shows_what_the_cells_are_worth()
+    {
+        battle.Test.Key(Key.F1);
+        battle.Test.Frames(2);
+        battle.Test.Tap("Category_Battle");
+        battle.Test.Tap("Button_WorthToUnits");
+        Assert.Contains(battle.Test.Root.GetAll<DebugTile>(), static tile => tile.IsActive);
+    }
+}

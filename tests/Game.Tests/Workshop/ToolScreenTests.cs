@@ -1,0 +1,62 @@
+namespace Morvesk.Tests;
+
+public sealed class ToolScreenTests : IDisposable
+{
+    readonly TestStage test = GameStage.Start();
+
+    public ToolScreenTests() => Workshop.Open(test.Stage);
+
+    public void Dispose() => test.Dispose();
+
+    [Theory]
+    [InlineData("https://dev:secret@play.example/x", "https://play.example/x")]
+    [InlineData("https://play.example/x", "https://play.example/x")]
+    public void An_address_is_shown_without_its_secret(string address, string shown) => Assert.Equal(shown, DebugServerInfo.WithoutSecret(address));
+
+    [Fact]
+    public void The_server_of_the_chosen_row_is_the_next_one()
+    {
+        var servers = new Servers();
+        test.Stage.Put<IServerList>(servers);
+        test.AddScene(SceneName.DebugSelectServer, servers.Known);
+        test.Tap("Button_Close");
+        Assert.Null(servers.Next);
+        test.Tap("Server_1");
+        test.Tap("Button_Close");
+        Assert.Equal("friend", servers.Next);
+    }
+
+    [Fact]
+    public void Animations_tell_their_time_and_go_on_after_a_pause()
+    {
+        Assert.Equal("03:50", DebugAEPlayer.Told(3.5f));
+        test.SetScene(SceneName.DebugAEPlayer);
+        test.Tap("Button_Play");
+        test.Seconds(0.5);
+        test.Tap("Button_Play");
+        var time = test.Texts.First(text => text.StartsWith("00:"));
+        test.Seconds(0.5);
+        Assert.Contains(time, test.Texts);
+        test.Tap("Button_Stop");
+        Assert.Contains("00:00", test.Texts);
+    }
+
+    [Fact]
+    public void Before_the_first_figure_comes_the_last_one()
+    {
+        test.SetScene(SceneName.ModelViewer);
+        test.Tap("LeftButton");
+        Assert.Contains(test.Texts, text => text.StartsWith($"{test.Stage.SD.sd_Model[^1].ID} : "));
+        test.Tap("RightButton");
+        Assert.Contains(test.Texts, text => text.StartsWith($"{test.Stage.SD.sd_Model[0].ID} : "));
+    }
+
+    sealed class Servers : IServerList
+    {
+        public string? Next { get; private set; }
+
+        public ServerParam[] Known => [new() { name = "own" }, new() { name = "friend" }];
+
+        public void PlayOn(ServerParam server) => Next = server.name;
+    }
+}
