@@ -27,6 +27,17 @@ public sealed class FirstStepsTests : IDisposable
     }
 
     [Fact]
+    public void A_lit_button_covers_the_real_one_though_its_window_springs_up()
+    {
+        Begin(TutorialStep.GACHA);
+        game.Until(() => Buttons.tutorialbutton == "Button_Cost_0", act: true);
+        Node[] buttons = [];
+        game.Until(() => (buttons = [.. game.Stage.Root.AndBelow().Where(node => node is { Name: "Button_Cost_0", ActiveInTree: true })]).Length == 2);
+        game.Test.Seconds(1);
+        Assert.Equal(buttons[0].Bounds.Size.X, buttons[1].Bounds.Size.X, 0.1f);
+    }
+
+    [Fact]
     public void Whoever_loses_the_game_after_the_packs_goes_on_behind_them()
     {
         Begin(TutorialStep.GACHA);

@@ -17,12 +17,12 @@ static class NightRoad
         [
             Say("That man counts our heads. When he falls, we have won.", Lit.TheirHome),
             Strike(Swordsmen, 2, 2, "Drag your swordsmen onto the guard."),
-            Call(Spearmen, 3, 3, "They won, so the place is theirs. Now call somebody: the lantern is his price."),
+            Call(Spearmen, 3, 3, "The place is theirs. Now drag a card onto the board: the lantern is its price."),
             EndTurn("Whoever came or acted must rest. End your turn."),
             .. Opponent(Call(OtherMilitia, 3, 0)),
-            Say("Everybody rested, a new card, a point more: so it goes each turn.", Lit.OwnHalf),
-            Go(Swordsmen, 2, 1, "Go up to him. Jade cells are free."),
-            Say("The rest is yours. Play, move, strike, in any order. Bring him down!", Lit.TheirHome, "lesson_fight"),
+            Say("Everybody rested, a new card, a lantern more: so it goes each turn.", Lit.OwnHalf),
+            Go(Swordsmen, 2, 1, "Go up to him. While you drag, jade shows where you can go."),
+            Say("The rest is yours. Drag, or tap the target twice. Bring him down!", Lit.TheirHome, "lesson_fight"),
             PlayFreely(),
         ],
     };

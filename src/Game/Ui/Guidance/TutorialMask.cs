@@ -36,7 +36,7 @@ sealed class TutorialMask : GameComponent
     public async Task Lift(Node button, Vector2 offset, bool isFromBelow)
     {
         Block();
-        await NextFrame; // a screen that has just opened lays its words out first
+        await Rest(button);
         // The hand must not hide the words.
         var side = isFromBelow ? new Vector2(0.27f, -0.22f) : new(-0.27f, 0.22f);
         (targetbutton, this.offset) = (button, offset + button.Size * side);
@@ -77,6 +77,18 @@ sealed class TutorialMask : GameComponent
             TutorialManager.ResetTutorialButton(); // its screen has closed by itself
         else
             Follow();
+    }
+
+    /// <summary>A screen that has just opened lays its words out first, and its window springs up: a copy would stay as small as it was then.</summary>
+    static async Task Rest(Node button)
+    {
+        Matrix4x4 before;
+        do
+        {
+            before = button.World;
+            await NextFrame;
+        }
+        while (button.World != before);
     }
 
     void Follow()
