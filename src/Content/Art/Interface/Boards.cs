@@ -14,7 +14,8 @@ public static class Boards
         new("cell", 200, 200, (canvas, box) => Parchment(canvas, box, 0.12f)),
         new("cell-dark", 200, 200, (canvas, box) => Parchment(canvas, box, 0.5f)),
         Frame("frame_54", 4), Frame("frame_55", 5), Frame("frame_56", 6),
-        HomeRow("bounceblue", Palette.Indigo.Lighter(0.2f), isOwn: true), HomeRow("bouncered", Palette.Vermilion, isOwn: false),
+        // Their names are crossed: the player is red wherever he stands, and his opponent blue.
+        HomeRow("bounceblue", Palette.Vermilion, isOwn: true), HomeRow("bouncered", Palette.Indigo.Lighter(0.2f), isOwn: false),
         new("stand-shadow", 120, 60, (canvas, box) =>
         {
             using var shadow = Shapes.Oval(box.MidX, box.MidY, box.Width * 0.4f, box.Height * 0.3f);
