@@ -38,9 +38,9 @@ partial class StoryMenuScrollViewCell
         row.Icon(isBattle ? "multiplayer-dark" : "play-dark", 34);
         row.Label(isBattle ? "To battle" : "Listen", 28);
 
-        var badge = Node.Picture("badge-new", 88, 50).At(Anchor.TopRight, 30, 38);
+        var badge = Node.Picture("badge-new", 88, 50).At(Anchor.TopRight, 30, 28);
         var look = new Group(badge.Node);
-        _ = new DoNew(badge.Node) { canvasgroup = look, posS = 30, posT = 38 };
+        _ = new DoNew(badge.Node) { canvasgroup = look, posS = 20, posT = 28 };
         return (badge.Node, page.Icon("check-dark", 38).At(Anchor.TopRight, -20, -20).Node, taken, start);
     }
 
