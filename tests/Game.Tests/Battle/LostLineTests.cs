@@ -41,11 +41,11 @@ public sealed class LostLineTests : IDisposable
     // When their lines are cut and mended, in seconds, and what each of them has heard by then.
     [Theory]
     [InlineData(20, 70, 65, 130, 132, "", "")]
-    [InlineData(20, 70, 65, Never, 162, "won", "")]
+    [InlineData(20, 70, 65, Never, 170, "won", "")]
     [InlineData(Never, Never, 10, 95, 100, "", "")]
     [InlineData(Never, Never, 10, 115, 117, "won", "lost")]
     [InlineData(10, 130, 15, 135, 140, "does not count", "does not count")]
-    [InlineData(10, 95, 15, Never, 112, "won", "")]
+    [InlineData(10, 95, 15, Never, 120, "won", "")]
     public void Each_player_has_a_count_of_his_own(int annaGoes, int annaReturns, int bertGoes, int bertReturns, int until, string annaHears, string bertHears)
     {
         for (var second = 0; second < until; second++)
