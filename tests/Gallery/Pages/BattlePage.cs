@@ -13,7 +13,7 @@ static class BattlePage
 
     public static void Build(Node page)
     {
-        var battles = page.Top(330).Grid(280, 60, columns: 2, gap: 6);
+        var battles = page.Top(192).Grid(186, 60, columns: 3, gap: 6);
         Add(battles, "Play", () => Open(page.Stage, isWatched: false));
         Add(battles, "Watch", () => Open(page.Stage, isWatched: true));
         Add(battles, "Targets", () => Open(page.Stage, isWatched: false, "Retreat Banner"));
@@ -23,11 +23,11 @@ static class BattlePage
         foreach (var lesson in page.Stage.One<IStaticDataPool>().SD.sd_TutorialBattle)
             Add(battles, $"Lesson-{lesson.ID}", () => OpenLesson(page.Stage, lesson));
 
-        var situations = page.Rest().Parchment().Scroll().Grid(264, 56, columns: 2, gap: 4);
+        var situations = page.Rest().Parchment().Scroll().Grid(172, 56, columns: 3, gap: 4);
         foreach (var file in Directory.GetFiles(Folder, "*.txt").Order(StringComparer.Ordinal))
         {
             var name = Path.GetFileNameWithoutExtension(file);
-            situations.FlatButton($"Button_{name}", name, "", () => Begin(page.Stage, () => OpenWritten(page.Stage, name)), width: 264, height: 56);
+            situations.FlatButton($"Button_{name}", name, "", () => Begin(page.Stage, () => OpenWritten(page.Stage, name)), width: 172, height: 56);
         }
     }
 
