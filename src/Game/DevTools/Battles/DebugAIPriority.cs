@@ -4,7 +4,7 @@ using QaGameLib.BattleCore;
 namespace Morvesk;
 
 /// <summary>
-/// Colours each cell by what it is worth to the computer now: to its cards, or to its units. The heaviest thing counts that it could do there.
+/// Colours each cell by what the computer would think it worth for the side on turn: for its cards, or for its units. The heaviest thing counts that it could do there.
 /// </summary>
 sealed class DebugAIPriority : BattlePart
 {
@@ -19,7 +19,7 @@ sealed class DebugAIPriority : BattlePart
     /// <summary>Weighs the whole board again, and shows one of the two layers.</summary>
     public void Update(bool forCards)
     {
-        var computer = new NewAI(GameManager.game, explains: true);
+        var computer = new NewAI(GameManager.game, GameManager.game.data.turnPlayer, explains: true);
         computer.DoOperation();
         var size = BattleField.GetFieldSize();
         var (put, act) = (new int[size.x, size.y], new int[size.x, size.y]);

@@ -44,7 +44,10 @@ public sealed partial class SceneDeckSelect : SceneBase
     /// <summary>A story is fought with its own leader, so his decks come first, and above all those that are ready.</summary>
     async Task FillForStory(int leader, int last)
     {
-        await pages.Fill([.. RPCDeck.GetDecksParam().OrderBy(deck => (deck.deckparam.general_card_id != leader, !deck.IsComplete, deck.GetDeckID()))], last);
+        DeckInformationParam[] decks = [.. RPCDeck.GetDecksParam().OrderBy(deck => (deck.deckparam.general_card_id != leader, !deck.IsComplete, deck.GetDeckID()))];
+        // A deck of another leader is not offered, though it was the last one.
+        var offered = decks.Where(deck => deck.deckparam.general_card_id == leader).Select(deck => deck.GetDeckID());
+        await pages.Fill(decks, offered.Contains(last) ? last : offered.FirstOrDefault());
         foreach (var tile in pages.Tiles)
             tile.SetStoryDeck(leader);
     }
