@@ -25,11 +25,14 @@ sealed class Newcomer(TourPlayer player) : GameComponent(new("Newcomer", player.
     public async Task LearnUntil(TourTarget goal)
     {
         Func<Task>? next = null;
+        // Each battle begins at the usual speed, whatever the tour has said.
+        var speed = Stage.Clock.Scale;
         while (true)
         {
             await player.Until(() => (next = Next()) is not null || IsSeen(goal), $"{goal} is not there, and nothing tells how to go on");
             if (next is null)
                 break;
+            Stage.Clock.Scale = speed;
             await next();
             await Seconds(Pause);
         }
