@@ -15,7 +15,6 @@ public sealed class ModelViewer(Node node) : GameComponent(node), IDrag
     const float vMin = 1, vMax = 3;
 
     readonly Node unitBase = new("Unit", node);
-    Puppet? unit;
     Acting? unitAnimator;
     Vector2 sPos;
     float sRot, turn, v = 1;
@@ -40,13 +39,13 @@ public sealed class ModelViewer(Node node) : GameComponent(node), IDrag
     {
         selectModel = modeldata;
         unitBase.Clear();
-        (unit, unitAnimator) = (null, null);
+        unitAnimator = null;
         if (modeldata is null)
             return;
         var loading = new Puppet(new Node("Puppet", unitBase) { Scale = new(modeldata.scale / 100f) }) { TakesInput = false };
         if (!await loading.Load(modeldata.AssetBundle(), isPlayer ? modeldata.player_unit : modeldata.enemy_unit) || selectModel != modeldata)
             return;
-        (unit, unitAnimator) = (loading, new(loading));
+        unitAnimator = new(loading);
         Show();
     }
 

@@ -30,7 +30,6 @@ public sealed partial class SceneStory : SceneBase
     protected override void InitializeScreen()
     {
         ModeChange(toMap: false);
-        Hold(false);
         if (menuparam!.prog == StoryProg.next)
             runner.Play(menuparam.storyid, isWon: true);
     }
@@ -40,9 +39,7 @@ public sealed partial class SceneStory : SceneBase
     public override Task OnBack()
     {
         if (rewards.IsOpen)
-        {
             rewards.Close();
-        }
         else if (!runner.IsRunning)
         {
             SoundManager.PlaySE(SE.Cancel);

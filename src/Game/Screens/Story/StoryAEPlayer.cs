@@ -20,12 +20,5 @@ public sealed class StoryAEPlayer : GameComponent
     public async Task ReplaceWithMaskImage(int id, string assetname, string assetbundle) => await replaceImageObj[id].Load(assetbundle, assetname);
 
     /// <summary>Ends with the show.</summary>
-    public async Task Play()
-    {
-        Node.Show();
-        player.Reset();
-        player.Play();
-        await Until(() => !player.CheckPlay());
-        Node.Hide();
-    }
+    public Task Play() => player.PlayOnce();
 }

@@ -65,10 +65,8 @@ sealed class StoryRunner(SceneStory screen, StoryAction action, StoryRewards rew
                     if (await PlayAdventure(text) && isNew)
                         screen.Celebrate();
                     return false;
-                case StoryEvent.March:
-                    await action.EventPlay(StoryEvent.March, text);
-                    break;
-                case var other when isNew:
+                // The army marches each time; all else happens once.
+                case var other when isNew || other == StoryEvent.March:
                     await action.EventPlay(other, text);
                     break;
             }

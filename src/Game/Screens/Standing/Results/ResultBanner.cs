@@ -49,14 +49,7 @@ sealed class ResultBanner : Component
     public Image Sign { get; }
 
     /// <summary>Ends with the banner.</summary>
-    public async Task Play()
-    {
-        Node.Show();
-        player.Reset();
-        player.Play();
-        await Until(() => !player.CheckPlay());
-        Node.Hide();
-    }
+    public Task Play() => player.PlayOnce();
 
     /// <summary>Lets nobody wait who taps.</summary>
     public void Skip()

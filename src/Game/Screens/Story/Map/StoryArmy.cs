@@ -24,8 +24,8 @@ public sealed class StoryArmy : OnTheLand
     /// <summary>Brings a leader, with soldiers of his own clan.</summary>
     public async Task Load(staticdata.Card leader)
     {
-        var soldiers = SD.sd_Card.Where(card => card.belonging == leader.belonging && card is { rarity: 1, attribute: Soldier.Spears or Soldier.Infantry }).Take(1).ToArray();
-        await All(figures.Select((figure, place) => figure.ChangeModel(place == figures.Length - 1 ? leader.bushou_id : soldiers.FirstOrDefault()?.bushou_id ?? leader.bushou_id)));
+        var soldier = Array.Find(SD.sd_Card, card => card.belonging == leader.belonging && card is { rarity: 1, attribute: Soldier.Spears or Soldier.Infantry }) ?? leader;
+        await All(figures.Select((figure, place) => figure.ChangeModel((place == figures.Length - 1 ? leader : soldier).bushou_id)));
     }
 
     /// <summary>Lets them march from one place to another.</summary>

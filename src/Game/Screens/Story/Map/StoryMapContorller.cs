@@ -10,7 +10,7 @@ namespace Morvesk;
 public sealed class StoryMapContorller : GameComponent
 {
     /// <summary>How far away the land lies when all of it is looked at, and how it is tilted unless a stage says otherwise.</summary>
-    public const float MAP_MODE_OFFSET = 35;
+    const float MAP_MODE_OFFSET = 35;
     const float DEFAULT_MAP_ROTATE = 33, DEFAULT_MAP_OFFSET_Y = -13;
 
     const float pos3d_xmax = 13.5f, pos3d_xmin = -13.5f, pos3d_ymax = 10;

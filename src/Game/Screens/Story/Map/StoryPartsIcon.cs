@@ -14,7 +14,6 @@ public sealed class StoryPartsIcon : OnTheLand
 
     readonly Group canvasGroup;
     readonly Image baseImage, symbolImage, glow;
-    readonly Text areaName;
     Status status;
     float size;
 
@@ -27,7 +26,7 @@ public sealed class StoryPartsIcon : OnTheLand
         baseImage.Node.Position = new(0, Foot);
         symbolImage = Node.Picture(76, 88);
         symbolImage.Node.Position = new(0, Foot + 92);
-        areaName = Node.Label(area.symbol_name, 25);
+        var areaName = Node.Label(area.symbol_name, 25);
         (areaName.Node.Position, areaName.Outline) = (new(0, -26), new(Colours.Ink, 4));
         // Everything that a place may become is at hand at once.
         foreach (var name in (ReadOnlySpan<string>)["map-town", "map-town-scene", "map-town-battle", "map-mark-battle", "map-mark-scene", "map-mark-clear"])

@@ -93,6 +93,16 @@ public sealed class AEPlayer : Component
     }
 
     /// <summary>Plays again and again.</summary>
+    /// <summary>Shows itself, plays from its beginning, and is gone again.</summary>
+    public async Task PlayOnce()
+    {
+        Node.Show();
+        Reset();
+        Play();
+        await Until(() => !CheckPlay());
+        Node.Hide();
+    }
+
     public void LoopPlay() => Play(() =>
     {
         SetTime(0);
