@@ -7,8 +7,9 @@ var commands = new Dictionary<string, (string Usage, Func<Arguments, int> Run)>
     ["verify"] = ("--battles N --seed S                 a second engine follows each battle and must stay equal", VerifyCommand.Run),
     ["show"] = ("[DECK [DECK]] --seed S               tells one battle, of these decks if named", ShowCommand.Run),
     ["balance"] = ("--battles N [--seed S] [--threads T] who wins how often, and how long it takes", BalanceCommand.Run),
-    ["story"] = ("[STAGE…] [--battles N] [--seed S]     how often a beginner wins the battles of the stories", StoryCommand.Run),
-    ["puzzles"] = ("[NUMBER…]                         finds every way to solve the puzzles", PuzzlesCommand.Run),
+    ["story"] = ("[STAGE…] [--battles N] [--seed S]    how often a beginner wins the battles of the stories", StoryCommand.Run),
+    ["lessons"] = ("[--battles N] [--seed S]             shows that nobody can lose a lesson", LessonsCommand.Run),
+    ["puzzles"] = ("[NUMBER…]                            finds every way to solve the puzzles", PuzzlesCommand.Run),
     ["data"] = ("                                     checks the card set and everything else that battles read", DataCommand.Run),
     ["scenario"] = ("FILE…                                plays written situations and compares what happens", ScenarioCommand.Run),
 };

@@ -1,0 +1,41 @@
+using Morvesk.Arena.Puzzles;
+using QaGameAI;
+using QaGameLib.BattleCore;
+
+namespace Morvesk.Arena.Lessons;
+
+/// <summary>Plays a lesson as it is written, and then as a pupil likes.</summary>
+sealed class LessonTrial(DATAPOOL data, TutorialBattle lesson)
+{
+    readonly Examination rules = new(data);
+
+    /// <returns>How it ended, and the health that the pupil's leader has left.</returns>
+    public (bool IsWon, int Code, int Turns, int Health) Play(Func<Choice[], Random, Choice?> pupil, int seed)
+    {
+        var battle = LessonRules.Play(rules, lesson);
+        var (now, dice) = (battle.data, new Random(seed));
+        while (!now.isGameEnd)
+        {
+            var operation = now.turnPlayer == Actor.PLAYER ? pupil(Choices(battle, dice), dice)?.Operation : new NewAI(battle, Actor.ENEMY).DoOperation();
+            if (operation is null || !battle.PostOperation(operation))
+                battle.PostOperation(new OpTurnEnd(now.currentPlayer.uid));
+        }
+        var end = battle.GetTimelines().Last(record => record.type == TL_Type.GAME_END);
+        return (end.user == Actor.PLAYER, now.resultCode, (now.currentTurn + 1) / 2, now.players[Actor.PLAYER].leader.HP());
+    }
+
+    /// <summary>In any order, so that nobody prefers the left.</summary>
+    static Choice[] Choices(QaGameManager battle, Random dice)
+    {
+        Choice[] choices = [.. Moves.Of(battle).Select(move => move.Operation switch
+        {
+            OpMove step => new Choice(step, step.u, step.p, battle.data.FindCard(step.p) is not null),
+            OpIndirectAttack shot => new Choice(shot, shot.u, battle.data.FindCard(shot.tid)!.pos, true),
+            OpUseCard play => new Choice(play, play.u, play.p, false),
+            OpFormation call => new Choice(call, call.uid, battle.data.FindCard(call.uid)!.pos, false),
+            var other => throw new InvalidOperationException($"Nobody knows what a pupil thinks of {other}."),
+        })];
+        dice.Shuffle(choices);
+        return choices;
+    }
+}
