@@ -1,3 +1,5 @@
+using System.Reflection;
+
 namespace Morvesk.Tests;
 
 public sealed class ToolScreenTests : IDisposable
@@ -39,6 +41,18 @@ public sealed class ToolScreenTests : IDisposable
         Assert.Contains(time, test.Texts);
         test.Tap("Button_Stop");
         Assert.Contains("00:00", test.Texts);
+    }
+
+    [Fact]
+    public void All_animations_of_the_game_can_be_looked_at()
+    {
+        test.SetScene(SceneName.DebugAEPlayer);
+        var offered = test.Screen!.Node.GetAll<AEPlayer>().Select(static player => player.settings).ToHashSet();
+        Assert.Empty(
+            from type in typeof(AESettings).Assembly.GetTypes()
+            from field in type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic)
+            where field.FieldType == typeof(AESettings) && !offered.Contains((AESettings)field.GetValue(null)!)
+            select $"{type.Name}.{field.Name}");
     }
 
     [Fact]

@@ -60,10 +60,15 @@ partial class HomeMenu
         tile.Label(words, 36).At(Anchor.BottomRight, -30, 48);
         tile.Sentence(note, 420, 20).Aligned(TextAlign.Right).At(Anchor.BottomRight, -30, 22);
 
-        var sign = new AEPlayer(tile.Place(0, 0, "Sign"), Swaying);
-        sign.At(Anchor.TopRight, -24, -18);
-        sign.Layer("sign").Icon($"{icon}-gold", 60);
+        var sign = Sign(tile, icon).At(Anchor.TopRight, -24, -18);
         sign.SetTime(players.Count * 0.9f);
         players.Add(sign);
+    }
+
+    internal static AEPlayer Sign(Node parent, string icon)
+    {
+        var sign = new AEPlayer(parent.Place(0, 0, "Sign"), Swaying);
+        sign.Layer("sign").Icon($"{icon}-gold", 60);
+        return sign;
     }
 }

@@ -2,6 +2,14 @@ namespace Morvesk;
 
 partial class SceneHome
 {
+    const int EmbersWidth = 640, EmbersHeight = 900, EmberCount = 7;
+    const float EmbersTime = 14;
+
+    static readonly AESettings Rising = new()
+    {
+        playtime = EmbersTime, width = EmbersWidth, height = EmbersHeight, layerdetail = [.. Enumerable.Range(0, EmberCount).Select(Ember)],
+    };
+
     readonly SceneBase[] scenes;
     readonly AEPlayer aeplayer;
 
@@ -25,31 +33,25 @@ partial class SceneHome
     }
 
     /// <summary>Sparks of the lamp that rise behind all tabs.</summary>
-    static AEPlayer Embers(Node node)
+    internal static AEPlayer Embers(Node node)
     {
-        const int width = 640, height = 900, count = 7;
-        const float time = 14;
-        var embers = new AEPlayer(node.Place(width, height, "Embers"), new()
-        {
-            playtime = time, width = width, height = height,
-            layerdetail = [.. Enumerable.Range(0, count).Select(Ember)],
-        });
-        for (var i = 0; i < count; i++)
+        var embers = new AEPlayer(node.Place(0, 0, "Embers"), Rising);
+        for (var i = 0; i < EmberCount; i++)
             embers.Layer($"ember{i}").Picture("spark", 30, 30);
         return embers;
+    }
 
-        static AELayerDetail Ember(int number)
+    static AELayerDetail Ember(int number)
+    {
+        var (start, x) = (number * EmbersTime / (2 * EmberCount), 50 + number * 223 % (EmbersWidth - 100));
+        var end = start + EmbersTime / 2;
+        return new($"ember{number}", 30, 30)
         {
-            var (start, x) = (number * time / (2 * count), 50 + number * 223 % (width - 100));
-            var end = start + time / 2;
-            return new($"ember{number}", 30, 30)
-            {
-                starttime = start,
-                position = AETrack.Of(
-                    [(0, x), (start, x), ((start + end) / 2, x + 34, Ease.InOutSine), (end, x - 10, Ease.InOutSine)],
-                    [(0, height), (start, height), (end, 200, Ease.OutSine)]),
-                alpha = AETrack.Of((0, 0), (start, 0), (start + 1, 60), (end - 2, 45), (end, 0)),
-            };
-        }
+            starttime = start,
+            position = AETrack.Of(
+                [(0, x), (start, x), ((start + end) / 2, x + 34, Ease.InOutSine), (end, x - 10, Ease.InOutSine)],
+                [(0, EmbersHeight), (start, EmbersHeight), (end, 200, Ease.OutSine)]),
+            alpha = AETrack.Of((0, 0), (start, 0), (start + 1, 60), (end - 2, 45), (end, 0)),
+        };
     }
 }

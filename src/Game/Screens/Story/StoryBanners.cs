@@ -3,7 +3,7 @@ namespace Morvesk;
 /// <summary>The shows between the stages of a story: who waits there, that a chapter is over, that the way goes on, that a story is told.</summary>
 static class StoryBanners
 {
-    public static StoryAEPlayer Enemy(Node parent) => new(parent, "Enemy", new AESettings
+    static readonly AESettings Arriving = new()
     {
         playtime = 1.6f, width = 640, height = 1136,
         layerdetail =
@@ -18,7 +18,11 @@ static class StoryBanners
             new("words", 0, 0) { baseposition = new(320, 640), starttime = 0.35f, scale = AETrack.Both((0.35f, 180), (0.5f, 100, Ease.InQuad)), alpha = AETrack.Of((0.35f, 0), (0.45f, 100), (1.4f, 100), (1.6f, 0)) },
         ],
         layerevent = [new("face", "wiggle", 0.5f, 0, 5), new("face", "wiggle", 0.66f, 0, 0)],
-    }, static player =>
+    };
+
+    static readonly AESettings Short = Ribbon(1.4f), Long = Ribbon(2);
+
+    public static StoryAEPlayer Enemy(Node parent) => new(parent, "Enemy", Arriving, static player =>
     {
         player.Layer("dark").Picture("mask-dim", WindowArea.LargestCanvas.X, WindowArea.LargestCanvas.Y);
         player.Layer("band").Place(WindowArea.LargestCanvas.X, 270, "Band").Covered("panel-red", Ground.Kind.Lacquer);
@@ -27,14 +31,22 @@ static class StoryBanners
         return ([name.Within(330).At(0, 6)], [face]);
     });
 
-    public static StoryAEPlayer Chapter(Node parent) => Sealed(parent, "Chapter", 2, "seal-done");
+    public static StoryAEPlayer Chapter(Node parent) => Sealed(parent, "Chapter", Long, "seal-done");
 
-    public static StoryAEPlayer NewStage(Node parent) => Sealed(parent, "NewStage", 1.4f, "seal-march");
+    public static StoryAEPlayer NewStage(Node parent) => Sealed(parent, "NewStage", Short, "seal-march");
 
-    public static StoryAEPlayer Told(Node parent) => Sealed(parent, "Told", 2, "seal-story");
+    public static StoryAEPlayer Told(Node parent) => Sealed(parent, "Told", Long, "seal-story");
+
+    static StoryAEPlayer Sealed(Node parent, string name, AESettings settings, string seal) => new(parent, name, settings, player =>
+    {
+        player.Layer("dark").Picture("mask-dim", WindowArea.LargestCanvas.X, WindowArea.LargestCanvas.Y);
+        player.Layer("rays").Picture("rays", 640, 640);
+        player.Layer("seal").Picture($"{seal}@160x176", 160, 176);
+        return ([player.Layer("ribbon").Place(600, 124, "Title").Covered("ribbon-red", Ground.Kind.Lacquer).Title().Within(460).At(0, 9)], []);
+    });
 
     /// <summary>A ribbon with a seal that falls above it.</summary>
-    static StoryAEPlayer Sealed(Node parent, string name, float seconds, string seal) => new(parent, name, new AESettings
+    static AESettings Ribbon(float seconds) => new()
     {
         playtime = seconds, width = 640, height = 1136,
         layerdetail =
@@ -49,13 +61,7 @@ static class StoryBanners
             },
         ],
         layerevent = [new("ribbon", "wiggle", 0.4f, 0, 4), new("ribbon", "wiggle", 0.52f, 0, 0)],
-    }, player =>
-    {
-        player.Layer("dark").Picture("mask-dim", WindowArea.LargestCanvas.X, WindowArea.LargestCanvas.Y);
-        player.Layer("rays").Picture("rays", 640, 640);
-        player.Layer("seal").Picture($"{seal}@160x176", 160, 176);
-        return ([player.Layer("ribbon").Place(600, 124, "Title").Covered("ribbon-red", Ground.Kind.Lacquer).Title().Within(460).At(0, 9)], []);
-    });
+    };
 
     static AELayerDetail Dark(float seconds) => new("dark", 0, 0)
     {

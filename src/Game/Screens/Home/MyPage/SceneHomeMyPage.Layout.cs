@@ -4,6 +4,23 @@ namespace Morvesk;
 
 partial class SceneHomeMyPage
 {
+    const int LampSize = 620;
+
+    /// <summary>The light behind the leader flickers a little, as lamps do.</summary>
+    static readonly AESettings Flickering = new()
+    {
+        playtime = 5, width = LampSize, height = LampSize,
+        layerdetail =
+        [
+            new("light", LampSize, LampSize)
+            {
+                baseposition = new(LampSize / 2f),
+                scale = AETrack.Both((0, 100), (2, 106, Ease.InOutSine), (3, 103, Ease.InOutSine), (5, 100, Ease.InOutSine)),
+                alpha = AETrack.Of((0, 46), (1.6f, 60, Ease.InOutSine), (2.4f, 50, Ease.InOutSine), (3.4f, 58, Ease.InOutSine), (5, 46, Ease.InOutSine)),
+            },
+        ],
+    };
+
     const float BannerWidth = 460, BannerHeight = 154, DotHeight = 22;
 
     readonly Image image;
@@ -98,24 +115,10 @@ partial class SceneHomeMyPage
         return banner;
     }
 
-    /// <summary>The light behind the leader flickers a little, as lamps do.</summary>
-    static AEPlayer Lamp(Node stage)
+    internal static AEPlayer Lamp(Node stage)
     {
-        const int size = 620;
-        var lamp = new AEPlayer(stage.Place(size, size, "Lamp"), new()
-        {
-            playtime = 5, width = size, height = size,
-            layerdetail =
-            [
-                new("light", size, size)
-                {
-                    baseposition = new(size / 2f),
-                    scale = AETrack.Both((0, 100), (2, 106, Ease.InOutSine), (3, 103, Ease.InOutSine), (5, 100, Ease.InOutSine)),
-                    alpha = AETrack.Of((0, 46), (1.6f, 60, Ease.InOutSine), (2.4f, 50, Ease.InOutSine), (3.4f, 58, Ease.InOutSine), (5, 46, Ease.InOutSine)),
-                },
-            ],
-        });
-        lamp.Layer("light").Picture("glow-lamp", size, size);
+        var lamp = new AEPlayer(stage.Place(0, 0, "Lamp"), Flickering);
+        lamp.Layer("light").Picture("glow-lamp", LampSize, LampSize);
         return lamp;
     }
 }

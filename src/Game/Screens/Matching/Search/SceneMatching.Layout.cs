@@ -29,10 +29,16 @@ partial class SceneMatching
         ground = new(node, "", "ground-search");
         view = new(Layer(), OnBack);
 
-        promotionAE = new(new Node("Banner", node) { Active = false }, SeriesBattle);
-        promotionAE.Layer("ribbon").Place(600, 128, "Title").Covered("ribbon-red", Ground.Kind.Lacquer).Title("Battle of the series").At(0, 9);
-        promotionAE.Layer("seal").Picture("seal-march", 93, 158);
-        promotionAE.Initialize();
+        promotionAE = Promotion(node);
+    }
+
+    internal static AEPlayer Promotion(Node parent)
+    {
+        var banner = new AEPlayer(new Node("Banner", parent) { Active = false }, SeriesBattle);
+        banner.Layer("ribbon").Place(600, 128, "Title").Covered("ribbon-red", Ground.Kind.Lacquer).Title("Battle of the series").At(0, 9);
+        banner.Layer("seal").Picture("seal-march", 93, 158);
+        banner.Initialize();
+        return banner;
     }
 
     async Task PlayPromotion()

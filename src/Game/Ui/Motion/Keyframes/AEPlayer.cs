@@ -16,7 +16,6 @@ public sealed class AEPlayer : Component
 {
     public const float AE_FPS = 30;
 
-    readonly AESettings settings;
     readonly AEParts[] parts;
 
     /// <summary>Events of this play that have happened, by their index.</summary>
@@ -37,6 +36,8 @@ public sealed class AEPlayer : Component
         node.Size = new(this.settings.width, this.settings.height);
         parts = [.. this.settings.layerdetail.Select(detail => new AEParts(new Node(detail.layername, node), detail))];
     }
+
+    internal AESettings settings { get; }
 
     public AEState state { get; private set; }
 
@@ -92,7 +93,6 @@ public sealed class AEPlayer : Component
             part.player?.Play();
     }
 
-    /// <summary>Plays again and again.</summary>
     /// <summary>Shows itself, plays from its beginning, and is gone again.</summary>
     public async Task PlayOnce()
     {
@@ -103,6 +103,7 @@ public sealed class AEPlayer : Component
         Node.Hide();
     }
 
+    /// <summary>Plays again and again.</summary>
     public void LoopPlay() => Play(() =>
     {
         SetTime(0);

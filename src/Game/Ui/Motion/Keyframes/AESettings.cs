@@ -2,7 +2,8 @@ namespace Morvesk;
 
 /// <summary>
 /// A keyframe animation as data: layers, each with a value for every frame. Times are seconds, lengths units of the canvas. The
-/// origin is the upper left corner, and y runs down.
+/// origin is the upper left corner, and y runs down. Each stands in a static field: so a test finds those that the animation player of the
+/// workshop does not know yet.
 /// </summary>
 public sealed record AESettings
 {
