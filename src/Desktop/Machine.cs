@@ -17,6 +17,8 @@ sealed class Machine : IMachine, IClipboard
 
     public bool IsCharging => Sdl.GetPower(out _, out _) == Sdl.Charging;
 
+    public GraphicsCard Card => DrawingSystem.Card;
+
     /// <summary>Without being told, the window system's library keeps the screen on all the time.</summary>
     public bool StaysAwake
     {

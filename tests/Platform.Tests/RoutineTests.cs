@@ -302,6 +302,17 @@ public sealed class RoutineTests : IDisposable
         Assert.Contains("For(...)", Assert.Single(test.Journal).Text);
     }
 
+    [Fact]
+    public void Work_of_the_stage_that_ends_with_it_is_no_error()
+    {
+        var work = new TaskCompletionSource();
+        test.Stage.Run(async () => await work.Task);
+        work.SetResult();
+        test.Stage.Dispose();
+
+        Assert.Empty(test.Journal);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -39,6 +39,8 @@ public sealed class Device : IDisposable
 
     public bool IsCharging => Machine.IsCharging;
 
+    public GraphicsCard Card => Machine.Card;
+
     /// <summary>Keeps the screen on while nobody touches anything.</summary>
     public bool StaysAwake { get => Machine.StaysAwake; set => Machine.StaysAwake = value; }
 

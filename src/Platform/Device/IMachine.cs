@@ -8,6 +8,8 @@ public interface IMachine
 
     bool IsCharging { get; }
 
+    GraphicsCard Card { get; }
+
     /// <summary>Keeps the screen on while nobody touches anything.</summary>
     bool StaysAwake { get; set; }
 

@@ -7,6 +7,8 @@ public sealed class NoMachine : IMachine
 
     public bool IsCharging { get; set; }
 
+    public GraphicsCard Card { get; } = new("none", "none", 0, 0, HasVolumes: false);
+
     public bool StaysAwake { get; set; }
 
     public Uri? Opened { get; private set; }

@@ -65,8 +65,8 @@ sealed class Flow(Owner owner) : SynchronizationContext
     {
         if (isForeign && IsOver && !IsOutside)
         {
-            // Going on would run lines of a closed screen; only For(...) can end such a wait properly.
-            if (state is Action { Target: { } routine })
+            // Going on would run lines of a closed screen; only For(...) can end such a wait properly. What the stage itself has begun ends with all else.
+            if (owner != Stage && state is Action { Target: { } routine })
                 Stage.Log.Error("ending a routine", new InvalidOperationException($"It awaited a foreign task without For(...): {routine.GetType()}"));
             return;
         }

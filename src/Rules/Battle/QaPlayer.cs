@@ -48,8 +48,8 @@ public sealed partial class QaPlayer
     public RankTable? RankTable { get; set; }
 
     /// <summary>How the computer plays this side; none for a person.</summary>
-    public AIPattern? aiPattern { get; }
-    public QaAI? ai { get; }
+    public AIPattern? aiPattern { get; private set; }
+    public QaAI? ai { get; private set; }
 
     public QaUnitParam leader { get; }
 
@@ -185,6 +185,9 @@ public sealed partial class QaPlayer
 
     /// <summary>The weights by which the computer plays at this moment; none for a person's side.</summary>
     public QaAI? AIMode() => ai?.Calculate(this);
+
+    /// <summary>Lets the computer weigh the moves of somebody who plays by himself.</summary>
+    public void AskComputer(AIPattern pattern) => (aiPattern, ai) = (pattern, new());
 
     bool IsOwnHalf(Position cell) => actor == Actor.PLAYER ? cell.y >= frontLine : cell.y <= frontLine;
 

@@ -36,6 +36,7 @@ sealed class CutsceneStarter : Component
 
     public void CutscenePlay()
     {
+        cutscene.Node.Show();
         cutscene.Reset();
         cutscene.Play();
     }

@@ -105,6 +105,8 @@ public sealed class SceneMenuListTests : IDisposable
 
         public bool IsCharging => false;
 
+        public GraphicsCard Card => throw new NotSupportedException();
+
         public bool StaysAwake { get; set; }
 
         public void Open(Uri page) => Opened.Add(page);

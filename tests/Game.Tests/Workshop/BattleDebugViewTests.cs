@@ -54,6 +54,6 @@ public sealed class BattleDebugViewTests : IDisposable
         battle.Test.Frames(2);
         battle.Test.Tap("Category_Battle");
         battle.Test.Tap("Button_WorthToUnits");
-        Assert.Contains(battle.Test.Root.GetAll<DebugTile>(), static tile => tile.IsActive);
+        Assert.Contains(battle.Test.Root.GetAll<DebugTile>(), static tile => tile.IsActive && tile.Node.Get<Image>()!.Tint != Color.White);
     }
 }

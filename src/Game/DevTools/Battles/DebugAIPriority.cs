@@ -19,7 +19,11 @@ sealed class DebugAIPriority : BattlePart
     /// <summary>Weighs the whole board again, and shows one of the two layers.</summary>
     public void Update(bool forCards)
     {
-        var computer = new NewAI(GameManager.game, GameManager.game.data.turnPlayer, explains: true);
+        var side = GameManager.game.data.currentPlayer;
+        // The computer has no opinion on the moves of people, until it is asked.
+        if (side.aiPattern is null)
+            side.AskComputer(SD.sd_AIPattern[0]);
+        var computer = new NewAI(GameManager.game, side.actor, explains: true);
         computer.DoOperation();
         var size = BattleField.GetFieldSize();
         var (put, act) = (new int[size.x, size.y], new int[size.x, size.y]);

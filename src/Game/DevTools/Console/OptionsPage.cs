@@ -58,7 +58,8 @@ sealed class OptionsPage : Component
         var value = property.GetValue(options);
         if (property.PropertyType.IsEnum)
         {
-            var names = Enum.GetNames(property.PropertyType);
+            // In the order in which they are written: the enumeration itself would sort them by number.
+            var names = property.PropertyType.GetFields(BindingFlags.Public | BindingFlags.Static).Select(static field => field.Name).ToArray();
             var choice = new DropDown(place, property.Name, names, chosen => property.SetValue(options, Enum.Parse(property.PropertyType, names[chosen])));
             choice.At(Anchor.Right);
             choice.Value = Array.IndexOf(names, $"{value}");

@@ -27,6 +27,12 @@ sealed partial class DebugAEPlayer : SceneBase
             ShowTime(Chosen.GetRunnningTime());
     }
 
+    public override bool BeforeTap(Node element)
+    {
+        Stage.Log.Write("debug", element.Name);
+        return true;
+    }
+
     public override Task OnBack()
     {
         ApplicationManager.SetFrameRateState(FrameRateState.Normal);

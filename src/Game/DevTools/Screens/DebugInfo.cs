@@ -15,8 +15,9 @@ sealed class DebugInfo : SingletonComponent<DebugInfo>
         _ = new Canvas(Node) { Order = DrawingOrder.Console - 1 };
         gofps = Node.Place(250, 44, "Frames").At(Anchor.TopLeft, 8, -8);
         fpsText = [Number(0), Number(1), Number(2)];
-        gosysteminfo = Node.Place(620, 420, "System").At(Anchor.TopLeft, 8, -60);
-        var words = Write(gosysteminfo.Inside(0, 0, 0, 0), 19);
+        gosysteminfo = Node.Place(620, 330, "System").At(Anchor.TopLeft, 8, -60);
+        new Image(gosysteminfo) { TakesInput = false }.Show("", "panel-inset");
+        var words = Write(gosysteminfo.Inside(12, 12, 12, 12), 19);
         (words.Value, words.Align, words.Rise) = (string.Concat(SystemInfo().Select(static line => $"{line.Key} : {line.Value}\n")), TextAlign.Left, TextRise.Top);
         gofps.Hide();
         gosysteminfo.Hide();
@@ -47,15 +48,23 @@ sealed class DebugInfo : SingletonComponent<DebugInfo>
 
     static Text Write(Node place, float size) => new(place) { Size = size, TakesInput = false, Tint = Colours.Heading, Outline = new(Colours.Lacquer, 3) };
 
-    /// <summary>The stage draws flat pictures with whatever card there is, and asks the card for nothing more.</summary>
-    IEnumerable<(string Key, object Value)> SystemInfo() =>
-    [
-        ("operatingSystem", RuntimeInformation.OSDescription),
-        ("deviceUniqueIdentifier", Stage.Device.Id),
-        ("deviceModel", RuntimeInformation.OSArchitecture),
-        ("deviceName", Environment.MachineName),
-        ("processorType", RuntimeInformation.ProcessArchitecture),
-        ("processorCount", Environment.ProcessorCount),
-        ("systemMemorySize", GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20),
-    ];
+    IEnumerable<(string Key, object Value)> SystemInfo()
+    {
+        var card = Stage.Device.Card;
+        return
+        [
+            ("operatingSystem", RuntimeInformation.OSDescription),
+            ("deviceUniqueIdentifier", Stage.Device.Id),
+            ("deviceModel", RuntimeInformation.OSArchitecture),
+            ("deviceName", Environment.MachineName),
+            ("processorType", RuntimeInformation.ProcessArchitecture),
+            ("processorCount", Environment.ProcessorCount),
+            ("systemMemorySize", GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20),
+            ("graphicsDeviceName", card.Name),
+            ("graphicsDeviceVendor", card.Vendor),
+            ("maxTextureSize", card.LargestTexture),
+            ("supportedRenderTargetCount", card.RenderTargets),
+            ("supports3DTextures", card.HasVolumes),
+        ];
+    }
 }

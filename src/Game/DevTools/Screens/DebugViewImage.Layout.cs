@@ -22,10 +22,10 @@ partial class DebugViewImage
         textid = words.Label("", 20);
         textgraid = words.Label("", 20);
 
-        rtbg = page.Inside(-20, 150, -20, 100, "Ground");
-        new Image(rtbg).Show("", "mask-black");
-        rtcard = Tappable("Card", 288, 404, 130, Enlarged.Card, out imagecard);
-        rtcutin = Tappable("Cutin", 540, 540, -250, Enlarged.Cutin, out imagecutin);
+        rtbg = page.Inside(0, 140, 0, 92, "Ground");
+        rtbg.Tray();
+        rtcard = Tappable("Card", 288, 404, 115, Enlarged.Card, out imagecard);
+        rtcutin = Tappable("Cutin", 540, 540, -200, Enlarged.Cutin, out imagecutin);
         rtcutin.Scale = new(0.5f, 0.5f, 1);
         rtflaver = page.Place(560, 130, "Words").At(Anchor.Bottom, 0, 104);
         textflaver = rtflaver.Sheet().Sentence("", 500, 20);

@@ -1,3 +1,5 @@
+using staticdata;
+
 namespace Morvesk;
 
 /// <summary>The keyframe animations of the game, each filled with what a player could see in it. The animation player offers them.</summary>
@@ -5,12 +7,12 @@ static class KeyframeClips
 {
     public static readonly (string Name, Func<Node, AEPlayer> Build)[] All =
     [
-        ("Victory", static stage => Banners.Build("94900_win", stage)!.Player),
-        ("Defeat", static stage => Banners.Build("94900_lose", stage)!.Player),
+        ("Victory", static stage => End(stage, "94900_win")),
+        ("Defeat", static stage => End(stage, "94900_lose")),
         ("No cards left", static stage => Banners.Build("90550_deckout", stage)!.Player),
         ("Battle of the series", SceneMatching.Promotion),
         ("Rank", static stage => Of(new ResultBanner(stage, "A new rank", "ribbon-red"))),
-        ("Enemy of a story", static stage => Told(StoryBanners.Enemy(stage), "Xiang Yu")),
+        ("Enemy of a story", Enemy),
         ("Chapter", static stage => Told(StoryBanners.Chapter(stage), "Chapter 1")),
         ("Next stage", static stage => Told(StoryBanners.NewStage(stage), "The way goes on")),
         ("Story told", static stage => Told(StoryBanners.Told(stage), "The end")),
@@ -27,6 +29,24 @@ static class KeyframeClips
         ("Sparks", static stage => Filled(stage, LoginBonusClips.Sparks,
             ("spark1", "spark", 52, 52), ("spark2", "spark", 52, 52), ("spark3", "spark", 52, 52), ("spark4", "spark", 52, 52))),
     ];
+
+    /// <summary>The first card is a leader, as banners show them.</summary>
+    static Card Hero(Node stage) => stage.Stage.SD.sd_Card[0];
+
+    static AEPlayer End(Node stage, string name)
+    {
+        var (banner, hero) = (Banners.Build(name, stage)!, Hero(stage));
+        _ = banner.Cutins[1].Show(hero, right: true);
+        (banner.Texts[0].Value, banner.Texts[1].Value) = (hero.flavortext, "The battle is over.");
+        return banner.Player;
+    }
+
+    static AEPlayer Enemy(Node stage)
+    {
+        var (show, hero) = (StoryBanners.Enemy(stage), Hero(stage));
+        _ = show.Run(() => show.ReplaceWithMaskImage(0, hero.AssetBand(), hero.AssetBundleCutin()));
+        return Told(show, hero.name);
+    }
 
     static AEPlayer Of(Component banner) => banner.Node.Get<AEPlayer>()!;
 
