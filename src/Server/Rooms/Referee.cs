@@ -21,7 +21,10 @@ sealed class Referee : IRoomBattle
     /// <summary>When the battle ends though nobody says so.</summary>
     static readonly TimeSpan Unclaimed = TimeSpan.FromSeconds(5);
 
-    /// <summary>Who lets the other wait so long is taken off the line. Who does it twice has left.</summary>
+    /// <summary>
+    /// Twice what a game allows for a turn. Whose turn is longer is taken off the line, and who lets as much pass again has left. Single moves give
+    /// no more time, or a battle could last for hours.
+    /// </summary>
     static readonly TimeSpan Idle = TimeSpan.FromSeconds(180);
 
     /// <summary>
@@ -159,6 +162,7 @@ sealed class Referee : IRoomBattle
             return true;
         if (operation is OpOpeningEnd)
             opened.Add(operation.pid);
+        var (isOpening, turn) = (Game.IsMarigan, Game.data.currentTurn);
         try
         {
             if (!Game.PostOperation(operation))
@@ -170,8 +174,11 @@ sealed class Referee : IRoomBattle
             log.LogError(error, "The rules cannot play {Operation}", Json.Write(operation));
         }
         hashes[(operation.tl, operation.t, operation.pid)] = Game.GameHash();
-        Rest();
-        urged.Clear();
+        if (isOpening || Game.data.currentTurn > turn)
+        {
+            Rest();
+            urged.Clear();
+        }
         if (Game.GetTimelines().LastOrDefault(record => record.type == TL_Type.GAME_END) is { } end)
             Close(Game.data.players[end.user].uid);
         return true;
@@ -194,7 +201,7 @@ sealed class Referee : IRoomBattle
     void Rest() => idle.Change(Idle, Timeout.InfiniteTimeSpan);
 
     /// <summary>
-    /// Nothing has happened for long. His game brings a player back as soon as he is taken off the line, and that alone must not help him.
+    /// Somebody has waited for long. His game brings a player back as soon as he is taken off the line, and that alone must not help him.
     /// </summary>
     void Urge()
     {

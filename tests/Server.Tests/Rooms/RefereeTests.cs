@@ -164,6 +164,24 @@ public sealed class RefereeTests
     }
 
     [Fact]
+    public void Who_acts_now_and_then_but_never_ends_his_turn_has_lost()
+    {
+        var battle = new Encounter().Begun();
+        for (var turn = 0; turn < 8; turn++)
+            Assert.All(battle.Both, player => Assert.True(player.Says(new OpTurnEnd(player.Uid)))); // until he can do much in one
+
+        for (var second = 1; battle.Referee.IsRunning && second < 400; second++)
+        {
+            battle.Seconds(1);
+            if (battle.First.IsDropped)
+                battle.First.Return(battle.Room.Name);
+            if (second % 170 == 0)
+                Assert.True(SendsUnit(battle.First));
+        }
+        Assert.Equal("second", battle.Referee.Winner);
+    }
+
+    [Fact]
     public void Who_goes_away_again_and_again_gains_no_time()
     {
         var battle = new Encounter().Begun();
@@ -257,6 +275,13 @@ public sealed class RefereeTests
         battle.Rooms.With(() => battle.Referee.Retire("first", isCheat: true));
         Assert.Equal("second", battle.Referee.Winner);
         Assert.All(battle.Both, peer => Assert.Equal(ResultCode.Cheat, peer.Game!.data.resultCode));
+    }
+
+    static bool SendsUnit(Peer peer)
+    {
+        var player = peer.Game!.data.currentPlayer;
+        return player.hand.FirstOrDefault(card => !card.IsSpell() && card.CheckUseCard() == UseCheck.Playable) is { } card
+            && peer.Says(new OpUseCard(card.uid, player.PutSpaces()[0], null));
     }
 
     static OpMove AnyMove(Peer peer)
