@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Diagnostics;
 using System.Net.WebSockets;
 using Morvesk.Server;
@@ -7,7 +8,10 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk.Benchmarks;
 
-/// <summary>Plays on a server while many others fight the computer there, and while some of them try to make it slow.</summary>
+/// <summary>
+/// Plays on a server while many others fight the computer there, and while some of them try to make it slow. Two more players fight ranked battles
+/// against each other, and must notice nothing.
+/// </summary>
 static class Siege
 {
     const int Fighters = 250, Attackers = 8, IdleMoves = 1900, InOneReport = 950;
@@ -25,12 +29,17 @@ static class Siege
         ("long keys", LongKeys),
         ("numbers for no room", Numbers),
         ("shouts at who never reads", Shouts),
+        ("wins over second accounts", Victories),
     ];
+
+    static readonly SemaphoreSlim search = new(1); // one pair at a time, or the relay would mix them
 
     public static async Task<int> Run(DirectoryInfo folder)
     {
         await using var server = await GameServer.StartAsync(new ServerOptions(folder.FullName, content));
         using var player = await Enter(server);
+        using ScriptedGame anna = await Enter(server), bert = await Enter(server);
+        var duelists = await Duelist.Meet(data, anna, bert);
         using var end = new CancellationTokenSource();
         var fights = Enumerable.Range(0, Fighters).Select(number => Until(end.Token, () => Fight(server, number, end.Token))).ToArray();
         await Task.Delay(Turn * 2);
@@ -42,13 +51,17 @@ static class Siege
                 using var attacker = await Enter(server);
                 await attack(attacker, enough.Token);
             })).ToArray();
+            var duels = Duel(duelists, enough.Token);
             var times = await Play(player, enough.Token);
             await Task.WhenAll(siege);
+            var moves = await duels;
             Console.WriteLine(FormattableString.Invariant(
-                $"{name,-28} slowest {times[^1],6:0} ms, usual {times[times.Count / 2],6:0.0} ms, {times.Count} calls, {GC.GetTotalMemory(true) >> 20,4} MB"));
+                $"{name,-28} slowest {times[^1],6:0} ms, usual {times[times.Count / 2],6:0.0} ms, {times.Count} calls; slowest move between people {moves.Max(),4:0} ms of {moves.Count}; {GC.GetTotalMemory(true) >> 20,4} MB"));
         }
         end.Cancel();
         await Task.WhenAll(fights);
+        foreach (var duelist in duelists)
+            await duelist.DisposeAsync();
         return 0;
     }
 
@@ -64,6 +77,21 @@ static class Siege
             await Task.Delay(20);
         }
         times.Sort();
+        return times;
+    }
+
+    /// <summary>Fights one ranked battle after the other in the same room, the last one to its end.</summary>
+    /// <returns>How long both have waited for each of their moves.</returns>
+    static async Task<ConcurrentBag<double>> Duel(Duelist[] players, CancellationToken end)
+    {
+        var times = new ConcurrentBag<double>();
+        while (!end.IsCancellationRequested)
+        {
+            var haveWon = await Task.WhenAll(players.Select(player => player.Fight(times)));
+            string[] booked = [await players[0].Ending(), await players[1].Ending()];
+            if (!booked.SequenceEqual(haveWon.Select(hasWon => hasWon ? LastBattle.Won : LastBattle.Lost)) || haveWon[0] == haveWon[1])
+                throw new InvalidOperationException($"A battle has ended as {string.Join(" and ", haveWon)} and is booked as {string.Join(" and ", booked)}.");
+        }
         return times;
     }
 
@@ -161,6 +189,30 @@ static class Siege
             await speaker.Ask("Call", shout);
     }
 
+    /// <summary>Two accounts of one person meet, and one gives up at once.</summary>
+    static async Task Victories(ScriptedGame winner, CancellationToken end)
+    {
+        using var loser = new ScriptedGame(winner.Address);
+        await loser.Start();
+        await search.WaitAsync(end);
+        Duelist[] pair;
+        try
+        {
+            pair = await Duelist.Meet(data, winner, loser);
+        }
+        finally
+        {
+            search.Release();
+        }
+        while (!end.IsCancellationRequested)
+        {
+            await Task.WhenAll(pair[0].Fight([]), pair[1].Lose());
+            await Task.Delay(50); // the relay hears nobody who says more
+        }
+        foreach (var player in pair)
+            await player.DisposeAsync();
+    }
+
     static async Task<FoughtBattle> Begin(ScriptedGame game)
     {
         var opponent = game.Pool.practice_list![0].enemy_deck_id;
@@ -171,7 +223,7 @@ static class Siege
         return new(data, game.Pool.battleinit!);
     }
 
-    static Task Report(ScriptedGame game, string battle, ReportLog report) => game.Call("Battle/turnend", Param(battle, report));
+    public static Task Report(ScriptedGame game, string battle, ReportLog report) => game.Call("Battle/turnend", Param(battle, report));
 
     static object Param(string battle, ReportLog report) => new
     {

@@ -1,0 +1,159 @@
+using System.Collections.Concurrent;
+using System.Diagnostics;
+using System.Threading.Channels;
+using Microsoft.AspNetCore.SignalR.Client;
+using Morvesk.Server.Tests;
+using QaGameAI;
+using QaGameLib.BattleCore;
+using RoomRx;
+
+namespace Morvesk.Benchmarks;
+
+/// <summary>Fights ranked battles against another one over the relay. The computer thinks for both.</summary>
+sealed class Duelist : IAsyncDisposable
+{
+    static readonly TimeSpan Thought = TimeSpan.FromMilliseconds(50);
+
+    readonly ScriptedGame game;
+    readonly IStaticDataPool data;
+    readonly HubConnection line;
+    readonly Channel<RoomNews> news = Channel.CreateUnbounded<RoomNews>();
+    string room = "";
+
+    /// <param name="game">Has asked for a match.</param>
+    Duelist(ScriptedGame game, IStaticDataPool data)
+    {
+        (this.game, this.data) = (game, data);
+        line = new HubConnectionBuilder().WithUrl(game.Pool.MatchingResponse!.addr).Build();
+        line.On<RoomNews[]>(RoomWire.News, told => Array.ForEach(told, each => news.Writer.TryWrite(each)));
+    }
+
+    /// <summary>Brings two players together. Nobody else may look for an opponent meanwhile.</summary>
+    public static async Task<Duelist[]> Meet(IStaticDataPool data, params ScriptedGame[] games)
+    {
+        var players = new List<Duelist>();
+        foreach (var game in games)
+        {
+            await game.Call("PVPMatchingFunction/matchingInformationRequest", new { battle_type = (int)MatchKind.RANK_MATCHI, matcing_pass = "" });
+            players.Add(new(game, data));
+            await players[^1].Enter(game.Pool.MatchingResponse!);
+        }
+        return [.. players];
+    }
+
+    /// <summary>Fights a battle to its end. Both may go on in the same room.</summary>
+    /// <param name="times">Get the milliseconds in which the relay has taken each operation.</param>
+    /// <returns>Whether he has won.</returns>
+    public async Task<bool> Fight(ConcurrentBag<double> times)
+    {
+        var battle = await Begin();
+        var me = battle.data.players[battle.data.myActor];
+        var isFirst = me.actor == Actor.PLAYER;
+        var (opened, exchanged) = (0, 0);
+        await Say(new OpOpeningEnd(me.uid));
+        while (true)
+        {
+            var operation = await Hear();
+            battle.PostOperation(operation);
+            if (battle.GetTimelines().LastOrDefault(record => record.type == TL_Type.GAME_END) is { } end)
+                return end.user == me.actor;
+
+            if (operation is OpOpeningEnd)
+                opened++;
+            else if (operation is OpMarigan)
+                exchanged++;
+            else if (operation is OpTurnEnd && operation.pid == me.uid)
+                await Report(battle);
+
+            if (operation is OpOpeningEnd && opened == 2 && isFirst)
+                await Say(new OpMariganReady());
+            else if (operation is OpMariganReady)
+                await Say(new OpMarigan([], me.uid));
+            else if (operation is OpMarigan && exchanged == 2 && isFirst)
+                await Say(new OpTurnStart());
+            else if (!battle.IsMarigan && battle.data.currentPlayer == me)
+                await Move();
+        }
+
+        async Task Move()
+        {
+            await Task.Delay(Thought);
+            if (new NewAI(battle, me.actor).DoOperation() is not { } best || !await Say(best))
+                await Say(new OpTurnEnd(me.uid));
+        }
+
+        async Task<bool> Say(OpBase operation)
+        {
+            var watch = Stopwatch.StartNew();
+            var isTaken = await this.Say(operation);
+            times.Add(watch.Elapsed.TotalMilliseconds);
+            return isTaken;
+        }
+    }
+
+    /// <summary>Gives a battle up as soon as the other one has begun it too.</summary>
+    public async Task Lose()
+    {
+        var battle = await Begin();
+        await Hear();
+        await Say(new OpRetire(battle.data.myActor, 0));
+        while (await Hear() is not OpRetire)
+        {
+        }
+    }
+
+    /// <summary>Asks what his game asks when a battle is over.</summary>
+    /// <returns>How the server has booked it, as <see cref="LastBattle"/>.</returns>
+    public async Task<string> Ending()
+    {
+        await game.Call("Battle/getBattleResultInfo", new { battle_id = game.Pool.battleinit!.battleId });
+        await game.Call("Home/index");
+        return game.Pool.last_battle;
+    }
+
+    public ValueTask DisposeAsync() => line.DisposeAsync();
+
+    async Task Enter(MatchingResponse match)
+    {
+        await line.StartAsync();
+        await Ask("Connect", new RoomLogin(match.custom_auth_pass, RoomServiceManager.GameVersion, "", new() { ["deck"] = game.Pool.user_decks![0].deck_id }));
+        await (match.room_name is [var other, ..] ? Ask("Join", other) : Ask("Create", new RoomTable()));
+        while (room is "")
+            room = (await news.Reader.ReadAsync() as RoomEntered)?.Name ?? "";
+    }
+
+    async Task Ask(string method, object argument)
+    {
+        if (await line.InvokeAsync<RoomRefusal?>(method, argument) is { } refusal)
+            throw new InvalidOperationException($"{method}: {refusal.Message}");
+    }
+
+    async Task<QaGameManager> Begin()
+    {
+        await game.Call("Battle/battleStart", new { room_name = room });
+        var battle = new QaGameManager(data, game.Pool.battleinit!.WithCharacter(data.SD.sd_AIPattern[0]));
+        battle.GameStart();
+        return battle;
+    }
+
+    Task<bool> Say(OpBase operation) =>
+        line.InvokeAsync<bool>("Call", new RoomCall(RoomCall.ReceiveLog, [RelayedOperation.Encipher(operation), 1, (int)operation.t]));
+
+    async Task<OpBase> Hear()
+    {
+        while (true)
+            if (await news.Reader.ReadAsync() is RoomCalled { Call: { Name: RoomCall.ReceiveLog, Arguments: [var bytes, _, var kind] } } called)
+            {
+                var operation = RelayedOperation.Decipher(bytes.Bytes, (OP_TYPE)kind.Number)!;
+                operation.pid = called.Uid;
+                return operation;
+            }
+    }
+
+    async Task Report(QaGameManager battle)
+    {
+        await Siege.Report(game, battle.data.battleId, battle.Report());
+        if (game.Pool.cheat_detected != 0)
+            throw new InvalidOperationException("The server has called an honest player a cheat.");
+    }
+}
