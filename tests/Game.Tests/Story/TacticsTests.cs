@@ -31,12 +31,14 @@ public sealed class TacticsTests : IDisposable
     {
         game.WaitFor("SceneGame");
         game.Until(() => game.Stage.One<InitializeDraw>().CheckFinish() && game.Stage.One<BattleCommandManager>() is { IsEmpty: true } commands && commands.EndCommand());
+        Assert.Contains("Win this turn", game.Test.Texts);
         game.Tap("Button_TurnEnd");
         Assert.Equal((BattleKind.PUZZLE, 7), ((BattleKind)game.Stage.DATA.battleinit!.battleType, game.Stage.One<GameManager>().GetEnemyParams().GetLeader()!.qaUnit.maxhp));
         game.WaitFor("SceneGameResult");
         game.Until(() => game.Test.Screen!.Node.Find("RightButton") is { } button && Group.LetsReact(button));
         game.Test.Seconds(0.5); // they are still fading in
         Assert.Equal(BattleKind.PUZZLE, game.Stage.BattleSettings.battle_type);
+        Assert.Contains("You have one turn to bring down the leader.", game.Test.Texts);
         return game.Stage.DATA.battleinit!.battleId;
     }
 }

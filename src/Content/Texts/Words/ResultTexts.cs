@@ -16,6 +16,7 @@ static class ResultTexts
         ("DECKOUT_LOSE", "You have no cards left."),
         ("MAX_TURN_WIN", "The last turn is over, and the day is yours."),
         ("MAX_TURN_LOSE", "The last turn is over, and the day is lost."),
+        ("PUZZLE_LOSE", "Your turn is over, and {0} still stands."),
 
         // Points and rank
         ("RESULT_NOWPOINT", "{0} pt"),
@@ -28,6 +29,7 @@ static class ResultTexts
         ("RESULT_STAGE", "Battle {0}"),
         ("RESULT_UPRANK", "Win {1} of {0} battles"),
         ("RESULT_PROMOTIONS_RANKTEXT", "{0}"),
+        ("RESULT_PUZZLE_LOST", "You have one turn to bring down the leader."),
         ("RESULT_NEW_CPUBATTLE", "New opponent: {0}"),
 
         // Where to go from here

@@ -40,6 +40,9 @@ public sealed class UnitActionPlayer(Node node) : BattleComponent(node)
         var other = GameManager.GetLeaderName(BattleData.enemyActor);
         return GameManager.winType switch
         {
+            // Whatever the other side has done in its turn, it came too late.
+            ResultCode.LeaderDead or ResultCode.TurnLimit when !win && BattleSettings.battle_type == BattleKind.PUZZLE && BattleData.turnPlayer != BattleData.myActor =>
+                Game("PUZZLE_LOSE", other),
             ResultCode.LeaderDead when GameManager.FinishUnit?.GetCardData().name is { } name =>
                 win ? Game("DEAD_WIN", name, other) : Game("DEAD_LOSE", own, name),
             ResultCode.Retire or ResultCode.NetworkWin or ResultCode.Cheat => win ? Game("RETIRE_WIN", other) : Game("RETIRE_LOSE", own),

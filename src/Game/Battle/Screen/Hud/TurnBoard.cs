@@ -33,7 +33,8 @@ sealed class TurnBoard : BattlePart
     public void SetTurn(Actor side)
     {
         board.Active = true;
-        words.Value = Game(side == BattleData.myActor ? "TURN_MINE" : "TURN_OTHER", BattleData.currentturn);
+        words.Value = Game(
+            side != BattleData.myActor ? "TURN_OTHER" : BattleSettings.battle_type == BattleKind.PUZZLE ? "TURN_PUZZLE" : "TURN_MINE", BattleData.currentturn);
         board.Size = board.Size with { X = MathF.Max(240, words.WantedWidth + 2 * Gap) };
     }
 

@@ -25,6 +25,7 @@ partial class SceneGameResult
     readonly Node wincountObj;
     readonly Node puzzleObj;
     readonly Text puzzleName;
+    readonly Node puzzleTask;
     readonly Node rankupObj;
     readonly Text winnigStreak;
     readonly RankupBattleUI rankupBattleUI;
@@ -66,6 +67,8 @@ partial class SceneGameResult
         winnigStreak.Tint = Colours.Heading;
         puzzleObj = rows.Place(Wide, 44, "Puzzle");
         puzzleName = puzzleObj.Heading();
+        puzzleTask = rows.Place(Wide, 34, "Task");
+        _ = puzzleTask.Label(Game("RESULT_PUZZLE_LOST"), 23);
 
         ribbon = resultMenu.Place(590, 122, "Ribbon").At(Anchor.Top, 0, 72);
         (won, lost) = (Heading("ribbon-red", "VICTORY"), Heading("ribbon-blue", "DEFEAT"));
@@ -122,7 +125,7 @@ partial class SceneGameResult
     /// <summary>The panel is as high as what it shows, and whoever stands on it keeps his weapon below the curtain.</summary>
     void FitPanel()
     {
-        Node[] rows = [rankupObj, rankPointObj, masterPointObj, bettlePointObj, wincountObj, puzzleObj];
+        Node[] rows = [rankupObj, rankPointObj, masterPointObj, bettlePointObj, wincountObj, puzzleObj, puzzleTask];
         var shown = rows.Where(row => row.Active).ToArray();
         resultMenu.Size = new(600, 104 + shown.Sum(row => row.Size.Y) + 8 * Math.Max(0, shown.Length - 1));
         floor.Scale = new(Math.Min(1, (BelowCurtain - resultMenu.Size.Y) / TallestLeader));

@@ -73,6 +73,7 @@ public sealed partial class SceneGameResult : SceneBase
         bettlePointObj.Active = !outcome.IsInSeries && outcome.Kind is not (BattleKind.ROOM_MATCHI or BattleKind.PUZZLE);
         wincountObj.Active = Info.winning_num >= WINCOUNT_VIEW && (rankPointObj.Active || outcome.Kind == BattleKind.FREE_MATCHI);
         puzzleObj.Active = outcome.Kind == BattleKind.PUZZLE;
+        puzzleTask.Active = puzzleObj.Active && !outcome.IsWon;
         puzzleName.Value = Stage.Instance<PuzzleBattles>().Name;
         FitPanel();
 
