@@ -10,7 +10,7 @@ namespace Morvesk;
 public sealed class StoryMapContorller : GameComponent
 {
     /// <summary>How far away the land lies when all of it is looked at, and how it is tilted unless a stage says otherwise.</summary>
-    const float MAP_MODE_OFFSET = 35;
+    const float MAP_MODE_OFFSET = 35, MapModeScale = 0.7f;
     const float DEFAULT_MAP_ROTATE = 33, DEFAULT_MAP_OFFSET_Y = -13;
 
     const float pos3d_xmax = 13.5f, pos3d_xmin = -13.5f, pos3d_ymax = 10;
@@ -18,6 +18,9 @@ public sealed class StoryMapContorller : GameComponent
 
     /// <summary>Between these heights its edges lie outside the window when it is seen from afar.</summary>
     const float Lowest = -2, Highest = 3;
+
+    /// <summary>By so much places lie behind where the land's distance is measured.</summary>
+    const float Deeper = 7;
 
     static readonly Vector2 Quarter = new(20, 17);
 
@@ -39,6 +42,10 @@ public sealed class StoryMapContorller : GameComponent
             Size = Quarter, LocalPosition = new((quarter % 2 - 0.5f) * Quarter.X, (0.5f - quarter / 2) * Quarter.Y, 0),
         }) { TakesInput = false })];
 
+        // It lies on the land and not on what stands there: so nothing of both changes from frame to frame, and it need not be drawn anew.
+        var light = new Node("Light", world) { LocalPosition = Vector3.UnitZ, Scale = new(UnitsAtOne) };
+        light.Picture("map-light", WindowArea.LargestCanvas.X, WindowArea.LargestCanvas.Y);
+
         mapscroll = new(new Node("MapScroll", node).Fill()) { Horizontal = true, IsElastic = false, Enabled = false };
         (mapscroll.Content.Anchor, mapscroll.Content.Size) = (Anchor.TopLeft, new(1600, 2300));
         mapscroll.Node.Active = false;
@@ -59,6 +66,10 @@ public sealed class StoryMapContorller : GameComponent
     /// <summary>A unit of the canvas at a place on the land.</summary>
     public float UnitAt(Vector3 place) => place.Z * UnitsAtOne;
 
+    /// <summary>About how far from the middle of the land a place will be seen when it rests, in the units of what stands there.</summary>
+    public Vector2 Seen(Vector2 place) =>
+        place * new Vector2(1, MathF.Cos(float.DegreesToRadians(DEFAULT_MAP_ROTATE))) / ((zoffset + Deeper) * UnitsAtOne * (mapscroll.Enabled ? MapModeScale : 1));
+
     /// <summary>Lets the land go to where a place lies above the list of stages.</summary>
     public void MoveTo(SingleStage stage, Vector2 area)
     {
@@ -75,7 +86,7 @@ public sealed class StoryMapContorller : GameComponent
         var start = shown with { Y = Share(height, pos3d_ymax, pos3d_ymin) };
         (mapscroll.Node.Active, mapscroll.Enabled) = (true, true);
         (mapscroll.HorizontalShare, mapscroll.VerticalShare) = (start.X, start.Y);
-        Move(start, MAP_MODE_OFFSET, rotatex, scale: 0.7f);
+        Move(start, MAP_MODE_OFFSET, rotatex, MapModeScale);
     }
 
     public void MapScrollDisabled() => (mapscroll.Node.Active, mapscroll.Enabled) = (false, false);

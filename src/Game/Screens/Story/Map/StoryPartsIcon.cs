@@ -12,8 +12,11 @@ public sealed class StoryPartsIcon : OnTheLand
     /// <summary>The foot of the town in its picture.</summary>
     const float Foot = 42;
 
+    static readonly Vector2 BelowTheTown = new(0, -26);
+
     readonly Group canvasGroup;
     readonly Image baseImage, symbolImage, glow;
+    readonly Text areaName;
     Status status;
     float size;
 
@@ -26,8 +29,8 @@ public sealed class StoryPartsIcon : OnTheLand
         baseImage.Node.Position = new(0, Foot);
         symbolImage = Node.Picture(76, 88);
         symbolImage.Node.Position = new(0, Foot + 92);
-        var areaName = Node.Label(area.symbol_name, 25);
-        (areaName.Node.Position, areaName.Outline) = (new(0, -26), new(Colours.Ink, 4));
+        areaName = Node.Label(area.symbol_name, 25);
+        (areaName.Node.Position, areaName.Outline) = (BelowTheTown, new(Colours.Ink, 4));
         // Everything that a place may become is at hand at once.
         foreach (var name in (ReadOnlySpan<string>)["map-town", "map-town-scene", "map-town-battle", "map-mark-battle", "map-mark-scene", "map-mark-clear"])
             new Image(Node) { Enabled = false }.Show("", name);
@@ -35,6 +38,16 @@ public sealed class StoryPartsIcon : OnTheLand
     }
 
     public bool IsSeen => canvasGroup.Opacity > 0;
+
+    public bool IsHidden => status == Status.Hidden;
+
+    /// <summary>What of the town and its mark is seen, from its foot.</summary>
+    public Rect Sign => Rect.Between(new(-58 * size, -4), new(58 * size, symbolImage.Enabled ? Foot + 92 + 44 * size : 80 * size));
+
+    public float NameWidth => areaName.WantedWidth;
+
+    /// <summary>Lets its name stand somewhere else, or nowhere.</summary>
+    public void MoveName(Vector2? place) => (areaName.Enabled, areaName.Node.Position) = (place is not null, place ?? BelowTheTown);
 
     /// <param name="isChosen">Whether the player is asked to go there: it alone glows.</param>
     public void SymbolUpdate(Status changed, bool isChosen = false)

@@ -65,11 +65,13 @@ public sealed class StoryPartsMapDetail(StoryMapContorller land) : GameComponent
     {
         if (Data.Story.GetSingleStory(Progress.selectstory) is { } stage && Data.Story.GetMainArea(stage.ID) is [var first, ..] && Data.Story.GetAreaMap(first) is { } area)
             land.MoveTo(stage, DataStory.GetAreaPos(area));
+        ArrangeNames();
     }
 
     public void MapScrollEnabled()
     {
         land.MapScrollEnabled();
+        ArrangeNames();
         names?.Fade(1);
     }
 
@@ -77,6 +79,15 @@ public sealed class StoryPartsMapDetail(StoryMapContorller land) : GameComponent
     {
         land.MapScrollDisabled();
         names?.Fade(0);
+    }
+
+    /// <summary>The chosen place comes first, then as the way has led here, backwards.</summary>
+    void ArrangeNames()
+    {
+        var chosen = Data.Story.GetMainArea(Progress.selectstory) ?? [];
+        PlaceNames.Arrange([.. chosen.Concat(Enumerable.Reverse(Progress.GetRouteSymbol())).Concat(symbolDic.Keys).Distinct()
+            .Where(area => Symbol(area) is { IsHidden: false })
+            .Select(area => (symbolDic[area], land.Seen(DataStory.GetAreaPos(Data.Story.GetAreaMap(area)!))))]);
     }
 
     StoryPartsIcon.Status StatusOf(int story) => (Data.Story.CheckBattle(story), Progress.GetStatus(story) == StoryState.Cleared) switch
