@@ -7,7 +7,7 @@ using Morvesk.Benchmarks;
 if (args is ["road"])
     return RoadBattles.Run();
 
-if (args is ["home" or "cards" or "list" or "packs" or "start" or "memory" or "battle" or "battles" or "rankings" or "siege", ..])
+if (args is ["home" or "cards" or "list" or "packs" or "start" or "memory" or "battle" or "battles" or "rankings" or "siege" or "story", ..])
 {
     var data = Directory.CreateTempSubdirectory("morvesk-");
     try
@@ -22,6 +22,7 @@ if (args is ["home" or "cards" or "list" or "packs" or "start" or "memory" or "b
             "battles" => await BattleFrames.RunMany(data, args is [_, var count] ? int.Parse(count) : 40),
             "memory" => await Memory.Run(data),
             "rankings" => await RankingCalls.Run(data),
+            "story" => await StoryFrames.Run(data),
             "siege" => await Siege.Run(data),
             _ => Starts.Run(data),
         };

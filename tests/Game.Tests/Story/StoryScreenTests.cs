@@ -1,30 +1,19 @@
 using System.Numerics;
-using static Morvesk.StoryParts;
 
 namespace Morvesk.Tests;
 
 /// <summary>The land and the list of a story that is on its way.</summary>
 public sealed class StoryScreenTests : IDisposable
 {
-    readonly TestStage test = GameStage.Start();
-    readonly ScriptedServer server = new() { Refusal = "1" };
-    readonly staticdata.SingleStage[] stages;
+    readonly StoryFixture story = new() { Server = { Refusal = "1" } };
 
-    public StoryScreenTests()
-    {
-        var stage = test.Stage;
-        stage.Put(new HttpClient(server));
-        stage.DefineURL.GAMESERVER_URL = "http://localhost/";
-        (stage.RPCClient.nativesettionid, stage.RPCClient.SSK) = (ScriptedServer.Session, ScriptedServer.Key);
-        stage.DATA.pc = new() { tutorial_id = TutorialStep.TUTORIAL_FINISH };
-        stages = Array.FindAll(stage.SD.sd_SingleStage, row => row.scenario_id == 1);
-        stage.DATA.user_play_data = [new() { story_id = stages[^1].ID, status = StoryState.New }];
-        stage.SingleStatus.selectscenario = 1;
-        test.SetScene(SceneName.SceneStory, new STORYPARAMS(stages[0].leader_id, StoryProg.reset, 0));
-        Rest();
-    }
+    public StoryScreenTests() => story.Open(stages.Length - 1);
 
-    public void Dispose() => test.Dispose();
+    TestStage test => story.Test;
+    ScriptedServer server => story.Server;
+    staticdata.SingleStage[] stages => story.Stages;
+
+    public void Dispose() => story.Dispose();
 
     [Fact]
     public void A_tap_beside_the_middle_scrolls_and_the_next_one_begins_the_stage()
@@ -70,19 +59,13 @@ public sealed class StoryScreenTests : IDisposable
         }
     }
 
-    StoryMenuScrollView List => test.Root.GetAll<StoryMenuScrollView>().First();
+    StoryMenuScrollView List => story.List;
 
-    StoryMapContorller Land => test.Root.GetAll<StoryMapContorller>().First();
+    StoryMapContorller Land => story.Land;
 
     int Selected => test.Stage.SingleStatus.selectstory;
 
-    string Cell(int index) => $"{StoryMenuScrollViewCell.BUTTON_MENU}-{stages[index].ID}-{index}";
+    string Cell(int index) => story.Cell(index);
 
-    /// <summary>Until list and land stand still.</summary>
-    void Rest()
-    {
-        test.Seconds(0.2);
-        test.Until(() => List.IsSettled && !Land.IsMoving);
-        test.Seconds(0.6);
-    }
+    void Rest() => story.Rest();
 }

@@ -4,6 +4,7 @@ partial class SceneStory
 {
     const float TitleBar = 80, Head = 110;
 
+    readonly Group look;
     readonly StoryMapContorller mapController;
     readonly StoryPartsMapDetail partsmapdetail;
     readonly StoryMenuScrollView scrollview;
@@ -19,10 +20,10 @@ partial class SceneStory
     {
         var whole = WindowArea.LargestCanvas;
         var layer = Layer(SceneTweenType.NONE);
+        look = layer.Get<Group>()!;
         _ = new Image(layer.Place(whole.X, whole.Y, "Boards")) { Tint = Colours.LacquerRed };
         mapController = new(new Node("Map", layer).Fill());
         partsmapdetail = new(mapController);
-        layer.Picture("map-light", whole.X, whole.Y);
         _ = new StoryMapCloud(new Node("Clouds", layer).Fill());
         maparrows = new(new Node("Arrows", layer).Fill());
 

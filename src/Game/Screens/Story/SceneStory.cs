@@ -68,6 +68,9 @@ public sealed partial class SceneStory : SceneBase
             partsmapdetail.SelectSymbolUpdate(isselect: true);
     }
 
+    /// <summary>Whether a scene lies over all of it. What is not seen need not be drawn.</summary>
+    public bool IsCovered { set => look.Opacity = value ? 0 : 1; }
+
     /// <summary>Ends when the list and the land have come to rest at a stage.</summary>
     public async Task RestAt(int story)
     {

@@ -8,6 +8,9 @@ sealed class StoryRunner(SceneStory screen, StoryAction action, StoryRewards rew
 
     const int Anew = 0, GoOn = 1;
 
+    /// <summary>Keeps ready who and what is seen first in a scene.</summary>
+    readonly Node wings = new("Wings", screen.Node);
+
     Routine? run;
 
     /// <summary>Whether a stage is being played. The player can do nothing else then.</summary>
@@ -44,6 +47,7 @@ sealed class StoryRunner(SceneStory screen, StoryAction action, StoryRewards rew
                 await rewards.PlayClear(screen, action);
             return detail.type != StoryEvent.Clear;
         }
+        FetchFirst();
         for (var i = 0; i < step.event_type.Length; i++)
         {
             var text = step.event_detail.ElementAtOrDefault(i) ?? "";
@@ -74,14 +78,37 @@ sealed class StoryRunner(SceneStory screen, StoryAction action, StoryRewards rew
         return !step.event_type.Contains(StoryEvent.Clear);
     }
 
+    /// <summary>Brings the place and the people with whom the scene of this step begins, while the army is still on its way there.</summary>
+    void FetchFirst()
+    {
+        wings.Clear();
+        if (DATA.adventure_data is not [var first, ..])
+            return;
+        var waiting = new Node("Waiting", wings);
+        new Image(waiting) { Enabled = false }.Show("", first.background);
+        for (var slot = 0; slot < first.chara_id.Length; slot++)
+        {
+            var id = AdvCharaAction.CardIn(first, slot);
+            _ = Run(() => AdvCharaAction.Load(new(waiting) { Enabled = false }, id));
+        }
+    }
+
     /// <returns>Whether it was seen or skipped to its end.</returns>
     async Task<bool> PlayAdventure(string advid)
     {
         // The scene tells it while it goes. When all screens go with it, this routine has ended, and nobody hears it.
         bool? end = null;
-        await SceneManager.AddSceneCoroutine(SceneName.SceneAdventure, new AdvParts(advid, () => end = true, () => end = false, issingle: true, Veil));
+        await SceneManager.AddSceneCoroutine(SceneName.SceneAdventure, new AdvParts(advid, () => End(true), () => End(false), issingle: true, Veil));
+        wings.Clear(); // the scene holds them now
+        screen.IsCovered = end is null && DATA.adventure_data!.All(static row => row.background.Length > 0);
         await Until(() => end is not null && !SceneManager.isLock());
         return end == true;
+
+        void End(bool isHeard)
+        {
+            end = isHeard;
+            screen.IsCovered = false;
+        }
     }
 
     /// <summary>The choice of leaders opens at this story the next time.</summary>

@@ -96,19 +96,19 @@ public sealed class AdvCharaAction : GameComponent
     public static int CardIn(adventure_data row, int slot) =>
         int.TryParse(row.chara_id[slot], NumberStyles.None, CultureInfo.InvariantCulture, out var id) ? id : 0;
 
+    /// <summary>The famous have figures of their own, on foot and with their rods; all others those of their cards.</summary>
+    public static async Task Load(Puppet puppet, int id)
+    {
+        if (puppet.Node.Stage.Data.Card.GetCardData(id) is { } card && !await puppet.Load("", card.name))
+            await puppet.Load(card.AssetBundleCutin(), card.AssetScenePuppet());
+    }
+
     static float GetSlideSpeed(int slide) => (slide % 10) switch
     {
         1 => 0.2f,
         3 => 0.5f,
         _ => 0.35f,
     };
-
-    /// <summary>The famous have figures of their own, on foot and with their rods; all others those of their cards.</summary>
-    async Task Load(Puppet puppet, int id)
-    {
-        if (Data.Card.GetCardData(id) is { } card && !await puppet.Load("", card.name))
-            await puppet.Load(card.AssetBundleCutin(), card.AssetScenePuppet());
-    }
 
     void SetImageDirection(int direction) => figure.Scale = new(direction == 1 ? Size : -Size, Size, 1);
 

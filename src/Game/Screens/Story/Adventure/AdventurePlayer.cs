@@ -32,8 +32,7 @@ public sealed partial class AdventurePlayer(AdventureStage stage, TipsBaseContro
             return;
         foreach (var _ in rows[0].chara_id)
             charaObjList.Insert(0, new(stage.Figures));
-        await stage.ShowPlace(rows[0].background);
-        await LoadFigures(rows[0]);
+        await All(stage.ShowPlace(rows[0].background), LoadFigures(rows[0]));
     }
 
     /// <summary>Plays it from the first row to the last, and takes the screen away.</summary>

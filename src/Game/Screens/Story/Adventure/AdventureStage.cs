@@ -79,11 +79,12 @@ public sealed class AdventureStage : GameComponent
         place.Active = background.Length > 0 && await backdrop.Load("", background);
     }
 
+    /// <summary>Ends when the lamp burns. It grows brighter while the first one speaks.</summary>
     public async Task Light()
     {
         await dark.Fade(0.35f, LightTime / 3);
         await dark.Fade(0.5f, 0.06f);
-        await dark.Fade(0, LightTime / 2);
+        _ = dark.Fade(0, LightTime / 2);
     }
 
     public async Task Darken() => await dark.Fade(1, LightTime / 2);

@@ -1,0 +1,89 @@
+using System.Diagnostics;
+using Morvesk.Desktop;
+using Morvesk.Platform;
+
+namespace Morvesk.Benchmarks;
+
+/// <summary>What a frame of the stories costs, on the land and in a scene, and how long the player waits for what is said.</summary>
+static class StoryFrames
+{
+    const int Rounds = 10;
+
+    const string Way = "tests/Benchmarks/Window/story.tour";
+
+    /// <summary>Xiang Yu, Liu Bang and Fan Zeng at one table.</summary>
+    const string ThreeAtOnce = "1030-1";
+
+    static readonly Tour ToScene = new("to a scene", "tap BUTTON_STAGE-1020-1");
+
+    public static async Task<int> Run(DirectoryInfo data)
+    {
+        await using var launch = new Launch();
+        return MeasuredGame.Open(data, launch.Open, new(Way, File.ReadLines(Way), GameWords.All), Measure, launch.Prepare);
+    }
+
+    static async Task<string> Measure(Stage stage)
+    {
+        var settings = stage.LocalStore.GetSetting();
+        settings.automessage = 0; // nobody goes on but us
+        stage.LocalStore.SetSetting(settings);
+        var land = await Frames.Compare(stage, Rounds);
+
+        var screens = stage.Instance<SceneManager>();
+        await screens.AddSceneCoroutine(SceneName.SceneAdventure, new AdvParts(ThreeAtOnce, null, null, issingle: false, maskalpha: 0.4f));
+        // As when the story opens it.
+        var story = stage.Root.GetAll<SceneStory>().First();
+        story.IsCovered = true;
+        await Wait.Seconds(5);
+        var scene = await Frames.Compare(stage, Rounds);
+        story.IsCovered = false;
+        screens.RemoveScene(SceneName.SceneAdventure);
+        stage.FrameRate = 60;
+        await Wait.Seconds(1);
+
+        await ToScene.Play(stage, "");
+        var first = await FirstLetter(stage);
+        var next = await NextLetters(stage);
+        return $"""
+            story screen: {land}
+            scene with three figures: {scene}
+            from the end of the march to the first letter: {first:0.00} s
+            from a tap to the next line: {next.Median():0.00} s, the slowest {next.Max():0.00} s
+            """;
+    }
+
+    static async Task<double> FirstLetter(Stage stage)
+    {
+        var army = stage.Root.GetAll<StoryArmy>().First().Node;
+        var (place, arrival) = (army.LocalPosition, Stopwatch.GetTimestamp());
+        await Wait.Until(() =>
+        {
+            if (army.LocalPosition != place)
+                (place, arrival) = (army.LocalPosition, Stopwatch.GetTimestamp());
+            return IsSpeaking(stage);
+        });
+        return Stopwatch.GetElapsedTime(arrival).TotalSeconds;
+    }
+
+    /// <summary>Taps through the whole scene.</summary>
+    static async Task<List<double>> NextLetters(Stage stage)
+    {
+        var times = new List<double>();
+        var player = stage.Root.GetAll<AdventurePlayer>().First();
+        while (true)
+        {
+            await Wait.Seconds(1);
+            player.Touch(); // shows the whole line
+            await Wait.Seconds(1);
+            var tap = Stopwatch.GetTimestamp();
+            player.Touch();
+            await Wait.NextFrame;
+            await Wait.Until(() => player.AdvCompleteCheck() || IsSpeaking(stage));
+            if (player.AdvCompleteCheck())
+                return times;
+            times.Add(Stopwatch.GetElapsedTime(tap).TotalSeconds);
+        }
+    }
+
+    static bool IsSpeaking(Stage stage) => stage.Root.GetAll<AdventureStage>().FirstOrDefault() is { Line: { Value.Length: > 0, Shown: > 0 } };
+}

@@ -1,0 +1,49 @@
+using static Morvesk.StoryParts;
+
+namespace Morvesk.Tests;
+
+/// <summary>The screen of the first story, and a server that says what the test wants.</summary>
+sealed class StoryFixture : IDisposable
+{
+    public StoryFixture()
+    {
+        var stage = Test.Stage;
+        stage.Put(new HttpClient(Server));
+        stage.DefineURL.GAMESERVER_URL = "http://localhost/";
+        (stage.RPCClient.nativesettionid, stage.RPCClient.SSK) = (ScriptedServer.Session, ScriptedServer.Key);
+        stage.DATA.pc = new() { tutorial_id = TutorialStep.TUTORIAL_FINISH };
+        Stages = Array.FindAll(stage.SD.sd_SingleStage, static row => row.scenario_id == 1);
+    }
+
+    public TestStage Test { get; } = GameStage.Start();
+
+    public ScriptedServer Server { get; } = new();
+
+    public staticdata.SingleStage[] Stages { get; }
+
+    public StoryMenuScrollView List => Test.Root.GetAll<StoryMenuScrollView>().First();
+
+    public StoryMapContorller Land => Test.Root.GetAll<StoryMapContorller>().First();
+
+    public void Dispose() => Test.Dispose();
+
+    /// <summary>Opens the screen for a player who has come so far.</summary>
+    /// <param name="status">The <see cref="StoryState"/> of the farthest stage.</param>
+    public void Open(int farthest, int status = StoryState.New)
+    {
+        Test.Stage.DATA.user_play_data = [new() { story_id = Stages[farthest].ID, status = status }];
+        Test.Stage.SingleStatus.selectscenario = 1;
+        Test.SetScene(SceneName.SceneStory, new STORYPARAMS(Stages[0].leader_id, StoryProg.reset, 0));
+        Rest();
+    }
+
+    public string Cell(int index) => $"{StoryMenuScrollViewCell.BUTTON_MENU}-{Stages[index].ID}-{index}";
+
+    /// <summary>Until list and land stand still.</summary>
+    public void Rest()
+    {
+        Test.Seconds(0.2);
+        Test.Until(() => List.IsSettled && !Land.IsMoving);
+        Test.Seconds(0.6);
+    }
+}

@@ -1,0 +1,119 @@
+using Lib;
+using Morvesk.Content.Story;
+
+namespace Morvesk.Tests;
+
+/// <summary>A stage on its way from the tap to its end.</summary>
+public sealed class StoryRunTests : IDisposable
+{
+    /// <summary>Place in the list. Nobody fights there, and a chapter ends.</summary>
+    const int Feast = 2;
+
+    readonly StoryFixture story = new();
+    readonly StoryBook book;
+    readonly List<string> seen = [];
+    readonly HashSet<string> shown = [];
+
+    public StoryRunTests() => book = StoryBook.Read(test.Stage.SD);
+
+    TestStage test => story.Test;
+
+    public void Dispose() => story.Dispose();
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(5)]
+    [InlineData(120)]
+    public void All_comes_in_one_order_however_late_the_server_answers(int frames)
+    {
+        story.Open(Feast);
+        Play(Feast, 0, isNew: true, frames);
+        Assert.Equal("march, scene, chapter, reward", string.Join(", ", seen));
+        Assert.Equal(story.Stages[Feast + 2].ID, test.Stage.SingleStatus.selectstory);
+    }
+
+    [Fact]
+    public void An_ending_that_is_heard_again_leads_back_to_the_list()
+    {
+        var last = story.Stages.Length - 1;
+        story.Open(last, StoryState.Cleared);
+        Play(last, story.Stages[last].action_id.Length - 2, isNew: false, frames: 1); // as behind its battle
+        Assert.Equal("scene, scene", string.Join(", ", seen));
+        test.Seconds(1);
+        Assert.Equal((SceneName.SceneStory, false), (test.Screen!.SceneID, test.Stage.SingleStatus.isending));
+        Assert.True(test.Root.Find("MapButton")!.ActiveInTree);
+    }
+
+    /// <summary>Taps the stage and whatever leads on, until nothing more happens.</summary>
+    /// <param name="step">With which the server begins.</param>
+    /// <param name="frames">After which it answers.</param>
+    void Play(int stage, int step, bool isNew, int frames)
+    {
+        var (answer, answered, left) = (new TaskCompletionSource(), 0, frames);
+        story.Server.Delay = answer.Task;
+        story.Server.Result = call => Step(stage, step + call - 1, isNew);
+        test.Tap(story.Cell(stage));
+        var runner = test.Root.GetAll<StoryRunner>().First();
+        test.UntilServed(() => !runner.IsRunning, () =>
+        {
+            Assert.True(test.Root.Find("SceneStory")!.Find("Mask")!.Active);
+            Look();
+            GoOn();
+            if (story.Server.Calls.Count == answered || left-- > 0)
+                return;
+            var next = new TaskCompletionSource();
+            story.Server.Delay = next.Task;
+            answer.SetResult();
+            (answer, answered, left) = (next, answered + 1, frames);
+        });
+    }
+
+    string Step(int stage, int step, bool isNew)
+    {
+        var row = story.Stages[stage];
+        var next = test.Stage.SD.sd_SingleStageClient.First(next => next.ID == row.action_id[step]);
+        var clears = next.event_type.Contains(StoryEvent.Clear);
+        var scene = next.event_type.Zip(next.event_detail).Where(static part => part.First is StoryEvent.Scene or StoryEvent.Ending).Select(static part => part.Second).FirstOrDefault();
+        return Json.Write(new Dictionary<string, object>
+        {
+            ["story_detail"] = new story_detail
+            {
+                action_id = next.ID, type = clears ? StoryEvent.Clear : next.event_type[0], new_flag = isNew, reward = clears && isNew ? [new() { item_type = 1, item_num = 100 }] : [],
+            },
+            ["user_play_data"] = clears && isNew
+                ? [new user_play_data { story_id = story.Stages[stage + 2].ID, status = StoryState.New }] // behind the heading of a chapter
+                : test.Stage.DATA.user_play_data!,
+            ["adventure_data"] = scene is null ? [] : book.Scene(scene)!,
+        });
+    }
+
+    void Look()
+    {
+        Note("march", test.Root.GetAll<StoryArmy>().First().Node.Get<Group>()!.Opacity > 0);
+        Note("scene", test.Screen?.SceneID == SceneName.SceneAdventure);
+        Note("reward", test.Root.Find("RewardClose") is not null);
+        Note("chapter", test.Root.Find("Chapter") is { ActiveInTree: true });
+    }
+
+    void Note(string name, bool isThere)
+    {
+        if (!isThere)
+            shown.Remove(name);
+        else if (shown.Add(name))
+            seen.Add(name);
+    }
+
+    void GoOn()
+    {
+        if (test.Screen is not { IsCompleteInitialize: true } screen || test.SceneManager.isLock())
+        {
+            if (test.DialogManager.isOpenDialog() && test.Root.Find("Button_R") is { ActiveInTree: true })
+                test.Tap("Button_R");
+            return;
+        }
+        if (screen.SceneID == SceneName.SceneAdventure && !screen.Node.GetAll<AdventurePlayer>().First().AdvCompleteCheck())
+            test.Tap("SkipButton");
+        else if (test.Root.Find("RewardClose") is { ActiveInTree: true })
+            test.Tap("RewardClose");
+    }
+}
