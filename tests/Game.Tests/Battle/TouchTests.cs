@@ -372,16 +372,22 @@ public sealed class TouchTests
         Assert.Equal(offered.Select(unit => (short)unit.uid), played.tgs!.us);
     }
 
-    [Fact]
-    public void A_tap_beside_the_targets_leaves_the_card_in_the_hand()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_tap_beside_the_targets_or_the_Back_key_leaves_the_card_in_the_hand(bool byKey)
     {
         using var battle = TouchedBattle.OfCards("Retreat Banner");
         var card = battle.WaitFor("Retreat Banner");
 
         battle.Test.DragTo(NameOf(card), NameOf(battle.Me.PutSpaces()[^1]));
         Assert.True(battle.Stage.One<TargetUI>().TapActive);
-        battle.Test.Tap("TargetUI_Mask");
+        if (byKey)
+            battle.Test.Back();
+        else
+            battle.Test.Tap("TargetUI_Mask");
 
+        Assert.Equal(SceneName.SceneGame, battle.Test.Screen?.SceneID);
         Assert.False(battle.Stage.One<TargetUI>().TapActive);
         Assert.Empty(battle.Sent());
         Assert.Contains(card, battle.Me.hand);

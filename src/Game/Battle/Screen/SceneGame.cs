@@ -98,6 +98,8 @@ public sealed partial class SceneGame : SceneBase
     {
         if (Stage.One<DraggingUnit>().LargeCard is { } card)
             card.PutBack();
+        else if (Stage.One<TargetUI>() is { CanLeave: true } choice)
+            choice.Leave();
         else if (Stage.One<BattleLogTableViewController>() is { IsOpen: true } log)
             log.Turn();
         else if (Stage.One<FormationWindow>() is { IsWindowActive: true } formations && !Stage.One<GameManager>().IsTutorial())

@@ -31,6 +31,9 @@ sealed class TargetUI : BattlePart, ITargetUI
     /// <summary>Whether it takes taps. The tap that has opened it is not meant for it.</summary>
     public bool TakesTaps => TapActive && !isNew;
 
+    /// <summary>Whether the player may do without what he is asked for.</summary>
+    public bool CanLeave => boardChoice is not null && !GameManager.IsTutorial();
+
     /// <summary>The cells that can be chosen.</summary>
     public IEnumerable<Position> Offered => boardChoice?.Offered ?? [];
 
@@ -106,6 +109,15 @@ sealed class TargetUI : BattlePart, ITargetUI
         screen.Close();
     }
 
+    /// <summary>The card stays in the hand.</summary>
+    public void Leave()
+    {
+        if (!CanLeave)
+            return;
+        SoundManager.PlaySE(SE.Back);
+        CloseTargetUI();
+    }
+
     protected override void OnUpdate() => isNew &= Stage.Pointer.IsDown;
 
     void Open(int abilityID)
@@ -132,13 +144,5 @@ sealed class TargetUI : BattlePart, ITargetUI
         var answer = new OpTargetSelect(new(AbilityID, SelectUid(overTime: false)));
         CloseTargetUI();
         BattleOperationCore.OperationCore(answer);
-    }
-
-    void Leave()
-    {
-        if (GameManager.IsTutorial())
-            return;
-        SoundManager.PlaySE(SE.Back);
-        CloseTargetUI();
     }
 }
