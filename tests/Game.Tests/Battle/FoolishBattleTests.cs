@@ -8,24 +8,25 @@ namespace Morvesk.Tests;
 
 /// <summary>
 /// Battles of foolish players, with close-ups, on quick and on slow machines. The screen tells the truth all the same.
-/// <c>FOOLS=2000 dotnet test tests/Game.Tests -c Release --filter FoolishBattle</c> plays for an evening.
+/// <c>FOOLS=2000 dotnet test tests/Game.Tests -c Release --filter FoolishBattle</c> plays for an evening, <c>FOOLS=1200-2000</c> the rest of it.
 /// </summary>
 public sealed class FoolishBattleTests
 {
     /// <summary>For cards that stay to be read, and figures that lie there.</summary>
     const double SecondsToSettle = 2;
 
-    static readonly int Battles = int.TryParse(Environment.GetEnvironmentVariable("FOOLS"), CultureInfo.InvariantCulture, out var battles) ? battles : 4;
+    /// <summary>The first battle and the one behind the last; three of four are fought against the computer.</summary>
+    static readonly int[] Battles = Array.ConvertAll($"0-{Environment.GetEnvironmentVariable("FOOLS") ?? "4"}".Split('-')[^2..], text => int.Parse(text, CultureInfo.InvariantCulture));
 
     [Fact]
-    public void Against_the_computer_the_screen_tells_the_truth() => Fight(Alone, Battles * 3 / 4);
+    public void Against_the_computer_the_screen_tells_the_truth() => Fight(Alone, Battles[0] * 3 / 4, Battles[1] * 3 / 4);
 
     [Fact]
-    public void Between_two_people_whose_lines_break_both_screens_tell_the_truth() => Fight(Together, Battles / 4);
+    public void Between_two_people_whose_lines_break_both_screens_tell_the_truth() => Fight(Together, Battles[0] / 4, Battles[1] / 4);
 
-    static void Fight(Func<int, IEnumerable<string>> battle, int count)
+    static void Fight(Func<int, IEnumerable<string>> battle, int first, int end)
     {
-        var lies = Enumerable.Range(0, count).AsParallel().WithDegreeOfParallelism(4).SelectMany(seed =>
+        var lies = Enumerable.Range(first, end - first).AsParallel().WithDegreeOfParallelism(4).SelectMany(seed =>
         {
             try
             {

@@ -5,12 +5,13 @@ using QaGameLib.BattleCore;
 namespace Morvesk.Tests;
 
 /// <summary>
-/// Plays as nobody should: between moves that make sense he drags anything anywhere, taps at the wrong moment, talks, and at times leaves all to
-/// the clock. He never waits for what is still being shown.
+/// Plays as nobody should: between moves that make sense he drags anything anywhere, taps at the wrong moment, takes a second finger, talks, and
+/// at times leaves all to the clock. He never waits for what is still being shown.
 /// </summary>
 sealed class FoolishPlayer(Node node, int seed) : BattlePart(node)
 {
     static readonly string[] Emotes = ["Emo_1", "Emo_4", "Emo_7"];
+    static readonly Vector2[] Sizes = [new(640, 1136), new(360, 640), new(1280, 800)];
 
     readonly Random dice = new(seed);
     readonly Queue<Input> gesture = [];
@@ -64,11 +65,22 @@ sealed class FoolishPlayer(Node node, int seed) : BattlePart(node)
         var (from, to) = (Somewhere(), Somewhere());
         gesture.Enqueue(Input.Press(from));
         for (var step = dice.Next(4); step > 0; step--)
-            gesture.Enqueue(Input.Move(Vector2.Lerp(to, from, step / 4f)));
+            gesture.Enqueue(dice.Next(8) == 0 ? Mishap() : Input.Move(Vector2.Lerp(to, from, step / 4f)));
         if (dice.Next(3) > 0)
             gesture.Enqueue(Input.Move(to));
         gesture.Enqueue(Input.Release(to));
     }
+
+    /// <summary>Another finger or button, the wheel, a way out of the window, another window before it, or one of another size.</summary>
+    Input Mishap() => dice.Next(6) switch
+    {
+        0 => Input.Press(Somewhere()),
+        1 => Input.Press(Somewhere(), PointerButton.Right),
+        2 => Input.Turn(Somewhere(), dice.Next(-3, 4)),
+        3 => Input.Move(3 * Somewhere() - Stage.Window.Pixels),
+        4 => new(InputKind.FocusLost),
+        _ => Input.Resize(Sizes[dice.Next(Sizes.Length)]),
+    };
 
     /// <summary>On the board or in the hand, and now and then on a button.</summary>
     Vector2 Somewhere() => Stage.Window.ToPixels(dice.Next(8) == 0

@@ -41,6 +41,8 @@ sealed class Truth(GameManager battle)
             yield return $"the card of {unit} is {card.status}";
         if (isInHand && look.Face.ActiveInTree != isOwn)
             yield return $"{unit} lies the wrong way up";
+        if (isInHand && isOwn && look.Face.Get<Group>()!.Opacity < 1)
+            yield return $"{unit} is still in somebody's fingers";
         // The opponent may hold one a little lower than the others.
         var exactness = isOwn ? Vector2.One : new(1, 0);
         if (isInHand && !Enumerable.Range(0, hand).Any(i => ((HandLayout.Position(i, hand, isOwn) - look.Node.Position) * exactness).Length() < 0.5f))

@@ -1,0 +1,33 @@
+using Morvesk.Gallery;
+
+namespace Morvesk.Tests;
+
+public sealed class TimeLimitTests
+{
+    /// <summary>Tours let the game run faster, and the opponent's moves are shown faster anyway.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(8)]
+    public void Who_does_nothing_has_as_much_time_as_he_is_told_however_fast_the_game_runs(float speed)
+    {
+        using var battle = new TouchedBattle(PracticeBattles.Start(1)) { Test = { Rate = 20 } };
+        battle.Stage.BattleSettings.battle_type = BattleKind.RANK_MATCHI;
+        battle.Stage.Clock.Scale = speed;
+        var (data, opening, commands) = (battle.Manager.BattleData, battle.Stage.One<InitializeDraw>(), battle.Stage.One<BattleCommandManager>());
+
+        battle.Test.Until(() => opening.IsMarking, 30);
+        Assert.Equal(GameManager.MARIGAN_TIME_SEC, SecondsUntil(() => !opening.IsMarking), tolerance: 2.0);
+        for (var turn = 0; turn < 2; turn++)
+        {
+            battle.Test.Until(() => data.turnPlayer == data.myActor && data.isTurnEnd && commands.IsEmpty && commands.EndCommand(), 60);
+            Assert.Equal(GameManager.TURN_TIME_SEC, SecondsUntil(() => data.turnPlayer != data.myActor), tolerance: 2.0);
+        }
+
+        double SecondsUntil(Func<bool> isOver)
+        {
+            var begin = battle.Stage.Clock.RealNow;
+            battle.Test.Until(isOver, 100);
+            return battle.Stage.Clock.RealNow - begin;
+        }
+    }
+}
