@@ -41,7 +41,7 @@ public sealed class LostLineTests : IDisposable
     // When their lines are cut and mended, in seconds, and what each of them has heard by then.
     [Theory]
     [InlineData(20, 70, 65, 130, 132, "", "")]
-    [InlineData(20, 70, 65, Never, 170, "won", "")]
+    [InlineData(20, 70, 65, Never, 160, "won", "")]
     [InlineData(Never, Never, 10, 95, 100, "", "")]
     [InlineData(Never, Never, 10, 115, 117, "won", "lost")]
     [InlineData(10, 130, 15, 135, 140, "does not count", "does not count")]

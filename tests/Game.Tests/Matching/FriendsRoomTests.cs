@@ -102,6 +102,19 @@ public sealed class FriendsRoomTests : IDisposable
         Assert.Equal((BattleSettings.VS_MODE.NPC, (int)BattleKind.RANK_MATCHI), (host.Stage.BattleSettings.vsmode, host.Stage.DATA.battleinit!.battleType));
     }
 
+    [Fact]
+    public void In_a_series_the_computer_never_comes_as_long_as_others_are_there()
+    {
+        server.SetRank(host.Stage.DATA.common!.uid, rank: 3, points: 300);
+        Search(host);
+        host.Answer("The way up is open", "Button_C");
+        host.Test.Seconds(65);
+        Assert.Equal("SceneMatching", host.Test.Screen!.SceneID);
+        Search(guest);
+        Until(() => host.Test.Screen?.SceneID == "SceneGame" && guest.Test.Screen?.SceneID == "SceneGame");
+        Assert.Equal(host.Stage.DATA.battleinit!.battleId, guest.Stage.DATA.battleinit!.battleId);
+    }
+
     static void Search(LaunchedGame game)
     {
         game.Tap("Button_Multi");

@@ -269,6 +269,15 @@ public sealed class RefereeTests
     }
 
     [Fact]
+    public void Who_gives_up_has_lost_though_the_winner_is_not_there()
+    {
+        var battle = new Encounter().Begun();
+        battle.First.Line.Cut();
+        Assert.True(battle.Second.Says(new OpRetire(Actor.ENEMY, 0)));
+        Assert.Equal("first", battle.Referee.Winner);
+    }
+
+    [Fact]
     public void Whom_the_server_judges_has_lost_for_both()
     {
         var battle = new Encounter().Begun();

@@ -1,0 +1,74 @@
+using RoomRx;
+
+namespace Morvesk.Tests;
+
+/// <summary>Players look for an opponent in the rooms of a server, on a clock that the test steps.</summary>
+public sealed class OpponentSearchTests : IDisposable
+{
+    const double Patience = 30;
+
+    readonly Meeting meeting = new();
+
+    public void Dispose() => meeting.Dispose();
+
+    [Fact]
+    public void Who_is_refused_in_one_room_tries_the_next()
+    {
+        var carl = Look("carl");
+        meeting.Seconds(1);
+        var anna = Look("anna", "gone", "gone too", carl.Guest.Manager.room!.Name);
+        ExpectMeeting(anna, carl);
+    }
+
+    [Fact]
+    public void Who_finds_no_room_opens_one_and_meets_whoever_comes_in_the_last_second()
+    {
+        var anna = Look("anna", "gone", "gone too");
+        meeting.Seconds(Patience - 0.5);
+        ExpectMeeting(anna, Look("bert", anna.Guest.Manager.room!.Name));
+    }
+
+    [Fact]
+    public void Who_waits_in_vain_hears_it_when_his_time_is_over()
+    {
+        var anna = Look("anna");
+        meeting.Seconds(Patience - 0.5);
+        Assert.False(anna.Search.IsCompleted);
+        meeting.Seconds(1);
+        Assert.IsType<RoomTimeoutException>(anna.Search.Exception!.InnerException);
+    }
+
+    /// <param name="rooms">What the server offers him.</param>
+    (Guest Guest, Task<Room> Search) Look(string uid, params string[] rooms)
+    {
+        var guest = meeting.Enter(uid, GameStage.Start());
+        var stage = guest.Stage;
+        stage.DATA.pc = new() { name = uid };
+        stage.DATA.MatchingResponse = new()
+        {
+            addr = "rooms", room_name = rooms,
+            custom_auth_pass = meeting.Rooms.Tickets.Issue(new(new(uid, uid, Emblem: 1, Title: 1, Rank: 1, LastLogin: 0), BattleKind.FREE_MATCHI, "")),
+        };
+        var found = new TaskCompletionSource<Room>();
+        var search = new OpponentSearch(new Node("Search", stage.Root), _ => { });
+        _ = stage.Run(async () =>
+        {
+            try
+            {
+                found.SetResult(await search.Find(stage.Clock.Now + Patience));
+            }
+            catch (Failure failure)
+            {
+                found.SetException(failure);
+            }
+        });
+        return (guest, found.Task);
+    }
+
+    void ExpectMeeting((Guest Guest, Task<Room> Search) one, (Guest Guest, Task<Room> Search) other)
+    {
+        meeting.Until(() => one.Search.IsCompleted && other.Search.IsCompleted);
+        Assert.Equal([one.Guest.Uid, other.Guest.Uid], one.Search.Result.Players.Select(player => player.UID).Order());
+        Assert.Equal(2, other.Search.Result.Players.Count);
+    }
+}
