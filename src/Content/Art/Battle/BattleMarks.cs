@@ -21,7 +21,7 @@ static class BattleMarks
         Upright("mark-step", canvas => Asking(canvas, Green.Darker(0.3f), () => canvas.Sign(Icon.SureFoot, 0, 0, 70, Palette.Bone))),
         Upright("mark-blade", canvas => Asking(canvas, Palette.Vermilion, () => canvas.Sign(Icon.Attack, 0, 0, 76, Palette.Bone))),
         Upright("mark-arrow", canvas => Asking(canvas, Palette.Vermilion, () => canvas.Sign(Icon.Archer, 0, 0, 70, Palette.Bone))),
-        Upright("mark-skull", Skull), Upright("mark-loss", Loss), Upright("mark-change", Change),
+        Upright("mark-skull", Skull), Upright("mark-loss", Loss), Upright("mark-thought", Thought), Upright("mark-change", Change),
         Upright("mark-break", Breakthrough),
         .. from kind in (Icon[])[Icon.Spear, Icon.Infantry, Icon.Cavalry, Icon.HorseArcher, Icon.Archer, Icon.Siege, Icon.Treasure, Icon.Leader]
            from side in (string[])["own", "other"]
@@ -112,6 +112,20 @@ static class BattleMarks
         canvas.Line(burst, Palette.Ink, 9);
         canvas.FillRound(burst, new(0, -9), 56, new(0xF0, 0x5A, 0x34), Palette.Vermilion, Palette.Vermilion.Darker(0.3f));
         canvas.Line(burst, Palette.GoldLight, 3);
+    }
+
+    /// <summary>The cloud behind a loss that a fight would bring.</summary>
+    static void Thought(SKCanvas canvas)
+    {
+        foreach (var (colour, rim) in new[] { (Palette.Ink, 5f), (Palette.Bone, 0) })
+        {
+            canvas.Dot(0, 0, 40 + rim, colour);
+            for (var puff = 0; puff < 9; puff++)
+            {
+                var (sin, cos) = MathF.SinCos(puff * MathF.Tau / 9);
+                canvas.Dot(40 * sin, 33 * cos, 16 + rim, colour);
+            }
+        }
     }
 
     /// <summary>Two arrows that chase each other: the card goes back and another one comes.</summary>

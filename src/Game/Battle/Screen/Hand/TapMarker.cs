@@ -3,18 +3,23 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>Pulses over a cell that has been tapped and waits for the second tap.</summary>
+/// <summary>Pulses over a cell that has been tapped, and asks for the second tap.</summary>
 sealed class TapMarker : BattlePart
 {
     const float Size = 62;
 
     readonly Image targetCursor;
+    readonly Node words;
     Vector3 place;
 
     public TapMarker(Node parent) : base(new Node("TapCursor", parent) { Active = false })
     {
         targetCursor = new Image(new Node("Mark", Node) { Size = new(Size) }) { TakesInput = false };
         _ = new DoScale(targetCursor.Node) { sizeS = 0.9f, sizeT = 1.1f, looptime = 0.4f, pingpong = true };
+        words = Node.Place(164, 58, "Words");
+        words.Position = new(0, Size);
+        _ = new Group(words) { BlocksInput = false }; // the next cell may be meant
+        words.Board().Label(Game("TAP_AGAIN"), 22);
     }
 
     /// <summary>The cell that was tapped.</summary>
@@ -41,6 +46,9 @@ sealed class TapMarker : BattlePart
         Node.Active = false;
     }
 
-    /// <summary>The view of the board may change meanwhile.</summary>
-    protected override void OnUpdate() => Node.Position = CameraUtil.Get3DTo2DPoint(place);
+    protected override void OnUpdate()
+    {
+        Node.Position = CameraUtil.Get3DTo2DPoint(place); // the view of the board may change meanwhile
+        words.Active = !CanvasForecastUI.IsAsking;
+    }
 }

@@ -15,6 +15,7 @@ sealed class CanvasForecastUI : BattlePart, ICanvasForecastUI
     readonly Node forecastUI;
     readonly Group look;
     readonly ForecastPlaque player, enemy;
+    readonly Text question;
     double hiddenSince;
 
     public CanvasForecastUI(Node node) : base(node)
@@ -27,7 +28,15 @@ sealed class CanvasForecastUI : BattlePart, ICanvasForecastUI
         shade.Node.Position = new(0, 443);
         player = new(forecastUI, isActing: true);
         enemy = new(forecastUI, isActing: false);
+        var board = forecastUI.Place(336, 66, "Question");
+        board.Position = new(0, 346);
+        _ = new Group(board) { BlocksInput = false }; // of those who stand behind it
+        question = board.Board().Label("", 27).Within(288);
+        question.Tint = Colours.Heading;
     }
+
+    /// <summary>Whether it says how to strike.</summary>
+    public bool IsAsking => forecastUI.Active;
 
     public void SetActive(bool on)
     {
@@ -43,6 +52,7 @@ sealed class CanvasForecastUI : BattlePart, ICanvasForecastUI
     /// <param name="acting">Who would strike.</param>
     public void SetUnitparams(UnitParams acting, UnitParams target, QaPredictionData forecast)
     {
+        question.Value = Game(DraggingUnit.TapCursorActive ? "FORCAST_TAP" : "FORCAST_DROP");
         player.Show(acting);
         enemy.Show(target);
         player.SetAttack(forecast.IsIndirectAttack);

@@ -24,7 +24,7 @@ sealed class DamageView : BattlePart, IDamageView
         Stage.Put<IDamageView>(this);
         Stage.Put(this);
         layer = new("Losses", node);
-        forecast = [new(layer), new(layer)];
+        forecast = [new(layer, isForecast: true), new(layer, isForecast: true)];
         skulls = [.. forecast.Select(number => number.Node.Picture("mark-skull", 70, 70))];
         foreach (var skull in skulls)
             skull.Node.Position = new(53, 0);

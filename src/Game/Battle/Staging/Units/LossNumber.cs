@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>A loss of health on its burst.</summary>
+/// <summary>A loss of health on its burst, or one that is only thought of.</summary>
 sealed class LossNumber : GameComponent
 {
     const float DropHeight = 50, DropSeconds = 0.68f, RestSeconds = 0.51f, FadeSeconds = 0.204f;
@@ -10,17 +10,19 @@ sealed class LossNumber : GameComponent
     readonly Node burst;
     readonly Text number;
     readonly Group group;
+    readonly bool isForecast;
 
-    public LossNumber(Node layer) : base(new Node("Loss", layer) { Active = false })
+    public LossNumber(Node layer, bool isForecast = false) : base(new Node("Loss", layer) { Active = false })
     {
+        this.isForecast = isForecast;
         group = new(Node);
-        burst = Node.Picture("mark-loss", Size, Size).Node;
+        burst = Node.Picture(isForecast ? "mark-thought" : "mark-loss", Size, Size).Node;
         number = new Text(new Node("Number", burst).Fill()) { Face = Face.Serif, Size = 0.39f * Size, Outline = new(Colours.Ink, 3.4f), TakesInput = false };
     }
 
     public void Show(int loss)
     {
-        number.Value = loss > 0 ? $"-{loss}" : "0";
+        number.Value = (loss > 0 ? $"-{loss}" : "0") + (isForecast ? "?" : "");
         group.Opacity = 1;
         Node.Active = true;
     }
