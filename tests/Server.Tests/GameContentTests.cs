@@ -69,6 +69,21 @@ public sealed class GameContentTests : RunningServer
         Assert.Equal([6666, 3333], decks.Select(deck => Game.Pool.RankingInfo!.Single(row => row.card_id == deck.general_card_id).rate));
     }
 
+    /// <summary>Who wants a real fight gets one.</summary>
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(2, false)]
+    public async Task The_first_battles_are_gentle(int difficulty, bool isGentle)
+    {
+        await Game.Start();
+        var opponent = content.MasterData.sd_EnemyDeck.First(deck => deck.difficulty == 1);
+        await Game.Call("battle/singleBattleStart", new
+        {
+            battle_type = (int)BattleKind.FREE, deck_no = Game.Pool.user_decks![0].deck_id, enemy_deck_no = opponent.ID, board_type = 5, stage_id = 11010, difficulty,
+        });
+        Assert.Equal(isGentle, Game.Pool.battleinit!.decks.Single(side => side.playerid == "").ai == FirstBattles.Temper);
+    }
+
     [Theory]
     [InlineData(1000011, 0, 0, 0)]
     [InlineData(0, 3, 11010, 0)]

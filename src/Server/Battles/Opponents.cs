@@ -4,6 +4,7 @@ namespace Morvesk.Server;
 static class Opponents
 {
     const int Practice = 1; // type
+    const int Easy = 1; // difficulty
 
     /// <summary>Those against whom the player may practise.</summary>
     public static practice_list[] Open(Call call) =>
@@ -31,10 +32,14 @@ static class Opponents
         return Random.Shared.GetItems([.. nearest], 1)[0];
     }
 
-    /// <summary>How the computer leads a deck: as it leads the one of the same leader that has this difficulty.</summary>
+    /// <summary>How the computer leads a deck: as it leads the one of the same leader that has this difficulty, but gently in a player's first battles.</summary>
     /// <returns>AIPattern id.</returns>
-    public static int Skill(Call call, EnemyDeck deck, int difficulty) =>
-        (All(call).FirstOrDefault(other => other.general_card_id == deck.general_card_id && other.difficulty == difficulty) ?? deck).pattern_id;
+    public static int Skill(Call call, EnemyDeck deck, int difficulty)
+    {
+        if (deck.difficulty == Easy && difficulty == Easy && call.Player.BeatenOpponents.Count < FirstBattles.Number)
+            return FirstBattles.Temper;
+        return (All(call).FirstOrDefault(other => other.general_card_id == deck.general_card_id && other.difficulty == difficulty) ?? deck).pattern_id;
+    }
 
     /// <summary>Notes a victory of the player.</summary>
     /// <returns>Who fights him from now on.</returns>

@@ -28,6 +28,9 @@ static class Temper
     /// <summary>The same, but the other leader is spared only when he has lost some health.</summary>
     public const int Sparing = 7;
 
+    /// <summary>Like that, with few troops: one at a time steps before its leader, so that the way to him is soon free.</summary>
+    const int Gentle = FirstBattles.Temper;
+
     // Kinds of rules: the own leader's health is at least, or at most, the value; that of the other one is at least that.
     const int HealthAtLeast = 1, HealthAtMost = 2, OtherHealthAtLeast = 3;
 
@@ -43,7 +46,7 @@ static class Temper
     // Nothing else counts when the enemy leader can be beaten.
     const int Victory = 1000;
 
-    static readonly int[] All = [Green, Steady, Bold, Careful];
+    static readonly int[] All = [Green, Steady, Bold, Careful, Gentle];
 
     public static void Fill(DATAPOOL pool)
     {
@@ -57,6 +60,7 @@ static class Temper
         Green => [new() { type = HealthAtMost, value = Danger, hand = Green, board = Shaken }, Always(Green, Green)],
         Harmless => [Always(Green, Harmless)],
         Sparing => [new() { type = OtherHealthAtLeast, value = Healthy, hand = Green, board = Sparing }, Always(Green, Harmless)],
+        Gentle => [new() { type = OtherHealthAtLeast, value = Healthy, hand = Gentle, board = Gentle }, Always(Gentle, Harmless)],
         _ => [Always(temper, temper)],
     };
 
@@ -67,6 +71,7 @@ static class Temper
         AIConfigHand weights = (temper, troop) switch
         {
             (_, Soldier.Treasure) => new() { P_PUTABLE = 10 },
+            (Gentle, _) => new() { P_MY_BOSS_FR = 3 },
             (Green, _) => new()
             {
                 P_PUTABLE = 10, P_MY_BOSS_FR = 3, P_MY_BOSS_FR_LR = 2, P_MY_BOSS_SIDE = 1,
@@ -101,9 +106,9 @@ static class Temper
                 P_E_BOSS_APPROACH = -20, P_BOSS_FR_FAR = 1, P_BEFORE_BOUNCE = 2,
                 P_E_BOSS = 30, P_E_OTHER = -20, P_E_KOUHEI = -20, P_E_1ST_FR = -20, P_INDIRECT = 5,
             },
-            (Harmless or Sparing, Soldier.Leader) => new() { P_E_BOSS = Never, P_E_OTHER = Never, P_E_KOUHEI = Never, P_E_1ST_FR = Never },
+            (Harmless or Sparing or Gentle, Soldier.Leader) => new() { P_E_BOSS = Never, P_E_OTHER = Never, P_E_KOUHEI = Never, P_E_1ST_FR = Never },
             // Runs for the leader, past soldiers whom it should have fought.
-            (Green or Shaken or Harmless or Sparing, _) => new()
+            (Green or Shaken or Harmless or Sparing or Gentle, _) => new()
             {
                 P_FORWARD = 3, P_E_BOSS_APPROACH = 2, P_BOSS_FR_FAR = 1, P_BEFORE_BOUNCE = rides ? 2 : 8, P_USE_FORMATION = 50,
                 P_E_BOSS = temper == Harmless ? Never : 30, P_E_OTHER = -10, P_E_KOUHEI = 10, P_E_1ST_FR = 4, P_INDIRECT = 5, P_E_CHANCE = -1,
@@ -121,7 +126,7 @@ static class Temper
                 P_E_CHANCE = temper == Careful ? -1 : 2,
             },
         };
-        weights.P_MY_CHANCE = temper is not (Harmless or Sparing) ? Victory : troop == Soldier.Leader ? 0 : -Victory;
+        weights.P_MY_CHANCE = temper is not (Harmless or Sparing or Gentle) ? Victory : troop == Soldier.Leader ? 0 : -Victory;
         (weights.ID, weights.group, weights.attribute) = (temper * 10000 + troop, temper, troop);
         return weights;
     }
