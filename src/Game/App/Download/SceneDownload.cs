@@ -73,6 +73,9 @@ public sealed partial class SceneDownload : SceneBase
         LocalStore.SetNewCreated();
     }
 
+    /// <summary>The end of the tutorial brings the rest of what the player has agreed to at its beginning.</summary>
+    bool IsSecondHalf => TutorialManager.tutorialid == TutorialStep.DOWNLOAD_STEP && !Stage.AssetBundleManager.IsNewDownloadData(NewDataPattern);
+
     /// <summary>Looks for new bundles, and asks the player if there are some. Who declines plays with those that are here.</summary>
     async Task<bool> IsDownloadWanted()
     {
@@ -86,7 +89,7 @@ public sealed partial class SceneDownload : SceneBase
             }
             catch (NewDataException)
             {
-                return await DialogManager.SetCommonAsync("NEW_ASSETBUNDLE_WITH_CANCEL") == DialogChoice.Right;
+                return IsSecondHalf || await DialogManager.SetCommonAsync("NEW_ASSETBUNDLE_WITH_CANCEL") == DialogChoice.Right;
             }
             catch (WebRequestErrorException error)
             {
