@@ -30,7 +30,7 @@ public sealed partial class LocalStore
     /// <param name="answers">The pool of the server's answers, which knows the player too.</param>
     public void DebugDeleteUUID(DATAPOOL answers)
     {
-        Delete("UUID", "CREATED_UID", "PLAYER_LOST", "SUPPORT_ID", "SETTINGS", "STORY", "NEWCREATED", "NEWCARD", "NEWSTAGE", "ADVENTURE", "NEWDECK");
+        Delete("UUID", "CREATED_UID", "PLAYER_LOST", "SUPPORT_ID", "SETTINGS", "STORY", "NEWCREATED", "NEWCARD", "NEWSTAGE", "ADVENTURE", "NEWDECK", ReadNews);
         if (answers.common is { } common)
             common.uid = common.sid = "";
     }

@@ -2,6 +2,8 @@ namespace Morvesk;
 
 public sealed partial class LocalStore
 {
+    const string ReadNews = "READNEWS";
+
     readonly Dictionary<NEWID, List<int>> newMarks = [];
 
     /// <summary>The stored marks of an entry; those in memory may be newer.</summary>
@@ -31,6 +33,15 @@ public sealed partial class LocalStore
     {
         if (EntryOf(type) is { } entry)
             Set(entry, Json.Write(new NewParams { ids = GetNewIds(type) }));
+    }
+
+    /// <summary>Whether the player has opened an article of the news. Others stay new for a week.</summary>
+    public bool HasRead(int news) => GetNewParams(ReadNews).Contains(news);
+
+    public void MarkAsRead(int news)
+    {
+        if (!HasRead(news))
+            Set(ReadNews, Json.Write(new NewParams { ids = [.. GetNewParams(ReadNews), news] }));
     }
 
     static string? EntryOf(NEWID type) => type switch

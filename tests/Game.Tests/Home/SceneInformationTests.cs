@@ -27,7 +27,7 @@ public sealed class SceneInformationTests : IDisposable
     }
 
     [Fact]
-    public void An_article_opens_over_the_list()
+    public void An_article_opens_over_the_list_and_is_new_no_longer()
     {
         Open((7, Update, 0));
         game.Answers["Information/getInformationDetail"] = """{"information":{"detail":{"info_body":"<p>Hear, hear!</p>"}}}""";
@@ -36,6 +36,7 @@ public sealed class SceneInformationTests : IDisposable
         Assert.Contains("Hear, hear!", test.Texts);
         test.Back();
         game.WaitFor("SceneInformation");
+        Assert.Equal(["News 7"], Shown());
     }
 
     [Fact]

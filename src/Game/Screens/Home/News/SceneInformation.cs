@@ -19,19 +19,26 @@ public sealed partial class SceneInformation : SceneScrollSnapBase
         await OrTitle(RPCs.GetInformation());
         (inforlist, inforbanner) = (DATA.information?.list ?? [], DATA.information?.banner ?? []);
         foreach (var news in inforlist)
-        {
-            var (tab, isnew) = (GetCategory2Type(news), TimeUtil.CheckStaticDataTime(news.start, news.start + Week));
-            var item = new InformationItem(pages[tab].Content, CheckBanner(news.info_id), Read);
-            item.UpdateItem(news, isnew);
-            items.Add(item);
-            pages[tab].NewIcon.Active |= isnew;
-        }
+            items.Add(new(pages[GetCategory2Type(news)].Content, CheckBanner(news.info_id), Read));
+        MarkNew();
         foreach (var page in pages)
             page.Nothing.Active = page.Content.Children.Count == 0;
         var hasBanners = inforlist.Length > 0 && inforbanner.Length > 0;
         FitWindow(hasBanners);
         if (hasBanners)
             _ = Run(ShowBanners);
+    }
+
+    void MarkNew()
+    {
+        foreach (var page in pages)
+            page.NewIcon.Hide();
+        foreach (var (item, news) in items.Zip(inforlist))
+        {
+            var isnew = TimeUtil.CheckStaticDataTime(news.start, news.start + Week) && !LocalStore.HasRead(news.info_id);
+            item.UpdateItem(news, isnew);
+            pages[GetCategory2Type(news)].NewIcon.Active |= isnew;
+        }
     }
 
     static int GetCategory2Type(information_list news) => news.info_category_id switch { Events => 1, Notices => 2, _ => 0 };
@@ -50,6 +57,8 @@ public sealed partial class SceneInformation : SceneScrollSnapBase
     {
         SoundManager.PlaySE(SE.Tap);
         await OrTitle(RPCs.GetInformationDetail(id));
+        LocalStore.MarkAsRead(id);
+        MarkNew();
         SceneManager.AddScene(SceneName.SceneWebView, Stage.NewsPage());
     }
 
