@@ -3,7 +3,7 @@ namespace Morvesk.Platform;
 /// <summary>Draws the caret and the selection of a text field, and keeps the caret in sight when the text is longer than the field.</summary>
 sealed class Caret : Visual
 {
-    const float Width = 2;
+    const float Width = 3;
     const float SelectionOpacity = 0.3f;
 
     readonly TextField field;

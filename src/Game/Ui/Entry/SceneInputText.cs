@@ -14,7 +14,7 @@ public sealed partial class SceneInputText : SceneBase
         {
             (window.Title.Value, textmessage1.Value, textmessage2.Value) = (param.title, param.message1, param.message2);
             inputfield.Limit = param.limitnum > 0 ? param.limitnum : int.MaxValue;
-            (inputfield.Placeholder.Value, inputfield.Value.Value) = (param.holdertext, param.defaulttext);
+            (inputfield.Placeholder.Value, inputfield.Value.Value) = (param.holdertext.Length > 0 ? param.holdertext : Top("TYPE_HERE"), param.defaulttext);
         }
         buttonclose.Node.Active = bgbutton.Enabled = !MustAnswer;
         Follow(inputfield.Value.Value);
