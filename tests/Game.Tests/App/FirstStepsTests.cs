@@ -38,6 +38,55 @@ public sealed class FirstStepsTests : IDisposable
     }
 
     [Fact]
+    public void A_lit_button_stays_on_the_real_one_when_the_window_changes()
+    {
+        Begin(TutorialStep.GACHA);
+        game.Until(() => Buttons.tutorialbutton == "Button_Gacha", act: true);
+        game.Test.Seconds(1);
+        game.Test.Do(Input.Resize(new(1080, 1300)));
+        game.Test.Seconds(0.5);
+        Node[] buttons = [.. game.Stage.Root.AndBelow().Where(node => node is { Name: "Button_Gacha" })];
+        Assert.Equal(2, buttons.Length);
+        Assert.Equal(buttons[0].Bounds.Center.X, buttons[1].Bounds.Center.X, 1f);
+        Assert.Equal(buttons[0].Bounds.Center.Y, buttons[1].Bounds.Center.Y, 1f);
+    }
+
+    [Fact]
+    public void Whoever_closes_the_game_after_his_first_victory_need_not_fight_again()
+    {
+        Begin(TutorialStep.BATTLE_1ST_STEP);
+        game.PlayTo("SceneGame");
+        game.Stage.Instance<TutorialManager>().EndLesson();
+        game.WaitFor("SceneAdventure");
+        game.Launch();
+        game.Until(() => Buttons.tutorialbutton == "Button_Gacha", act: true);
+    }
+
+    [Fact]
+    public void A_name_of_blanks_is_asked_for_again_also_after_a_new_start()
+    {
+        Begin(TutorialStep.INPUT_NAME);
+        game.PlayTo("SceneInputText");
+        game.Test.Type("   ");
+        game.Test.Tap("Button_Accept");
+        game.Answer("Choose another", "Button_C");
+        game.WaitFor("SceneInputText");
+        game.Launch();
+        game.PlayTo("SceneInputText");
+        Assert.Equal(TutorialStep.INPUT_NAME, Step);
+    }
+
+    [Fact]
+    public void The_rest_of_the_pictures_comes_without_another_question()
+    {
+        Begin(TutorialStep.INPUT_NAME);
+        game.PlayTo("SceneInputText");
+        game.Test.Type("Liu");
+        game.Test.Tap("Button_Accept");
+        game.WaitFor("SceneLoginBonusNormal");
+    }
+
+    [Fact]
     public void Whoever_loses_the_game_after_the_packs_goes_on_behind_them()
     {
         Begin(TutorialStep.GACHA);

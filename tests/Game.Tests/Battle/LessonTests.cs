@@ -1,4 +1,6 @@
+using System.Numerics;
 using Morvesk.Gallery;
+using QaGameLib.BattleCore;
 using RoomRx;
 
 namespace Morvesk.Tests;
@@ -39,6 +41,66 @@ public sealed class LessonTests
         test.Seconds(1);
         test.Tap("SceneGameMenuRetire/Button_Retire");
         test.Until(() => test.Stage.Root.GetAll<Stop>().Any(), 60);
+    }
+
+    [Fact]
+    public void Only_what_the_hand_shows_can_be_done()
+    {
+        using var test = Begin(1, SceneName.SceneTutorialBg);
+        var cursor = ReadUntilAsked(test);
+        var battle = test.Stage.One<GameManager>().game;
+        var before = battle.GameHash();
+        var (from, to) = cursor.Gesture!.Value;
+
+        Drag(test, from, from + new Vector2(110, 0)); // the right unit, another cell
+        Drag(test, from + new Vector2(-110, 110), to!.Value); // the leader, the right cell
+        test.Tap("Button_TurnEnd");
+        test.Seconds(1);
+        Assert.Equal(before, battle.GameHash());
+
+        Drag(test, from, to.Value);
+        test.Until(() => battle.GameHash() != before);
+        var swordsmen = battle.data.FindCard(102)!;
+        Assert.Equal((new Position(2, 2), 3, 3, UNIT_STATUS.DESTROY), (swordsmen.pos, swordsmen.ATK(), swordsmen.HP(), battle.data.FindCard(202)!.status));
+    }
+
+    [Fact]
+    public void A_picture_stays_while_the_same_is_spoken_of()
+    {
+        using var test = Begin(1, SceneName.SceneTutorialBg);
+        test.Until(() => test.Stage.Root.GetAll<TutorialCursor>().Any(cursor => cursor.IsSpeaking), 60);
+        var cursor = test.Stage.One<TutorialCursor>();
+        var window = test.Find("Speech").Find("Picture")!;
+
+        cursor.ViewEmote(new() { message = "One", gra_id = "fight" });
+        test.Seconds(2);
+        Assert.Equal((true, 0), (window.Active, window.Position.X));
+        cursor.ViewEmote(new() { message = "Two", gra_id = "fight" });
+        test.Seconds(0.2);
+        Assert.Equal(0, window.Position.X);
+        cursor.ViewEmote(new() { message = "Three", gra_id = "card" });
+        test.Seconds(0.3);
+        Assert.True(window.Position.X < 0);
+        test.Seconds(2);
+        Assert.Equal(0, window.Position.X);
+    }
+
+    static TutorialCursor ReadUntilAsked(TestStage test)
+    {
+        test.Until(() => test.Stage.Root.GetAll<TutorialCursor>().Any(cursor => cursor.IsSpeaking), 60);
+        var cursor = test.Stage.One<TutorialCursor>();
+        test.Seconds(0.5);
+        test.Tap("EmoteMask");
+        test.Until(() => cursor.Gesture is not null);
+        return cursor;
+    }
+
+    static void Drag(TestStage test, Vector2 from, Vector2 to)
+    {
+        test.Do(Input.Press(test.Stage.Window.ToPixels(from)));
+        test.Move(to - from, frames: 10);
+        test.Release();
+        test.Seconds(0.3);
     }
 
     /// <summary>Follows the hand until a row of this type has begun, or, for the end of a turn, is done.</summary>
