@@ -79,7 +79,7 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
             : null,
         "ability-icon" => asset => data.sd_AbilityTarget.Any(row => row.icon == asset) ? Signs.Disc(asset, Signs.Match(asset, Icon.Star)) : null,
         "bg" => Ground,
-        "terrain-bundle" => _ => null, // all of them belong to the kit
+        "terrain-bundle" or "adventure-emote" => _ => null, // all of them belong to the kit
         "particle-bundle" => asset => Kit.Find(asset switch { "shield" => "fx-shield", "BodyGuard" => "fx-guard", _ => "" }),
         "banner-home" => HomeBanner,
         "banner-shop" => asset => data.sd_ShopGacha.FirstOrDefault(row => row.gra_id == asset || row.large_gra_id == asset) is not { } row ? HomeBanner(asset)
@@ -89,9 +89,6 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
             ? Signs.Disc(asset, Signs.Match(row.category_text, Icon.Shop))
             : null,
         "tutorial-tips" or "help-image" => Tip,
-        "adventure-emote" => asset => data.sd_AdventureEmotion.Any(row => row.front == asset || row.back == asset)
-            ? Signs.Disc(asset, Signs.Match(asset, Icon.Chat))
-            : null,
         "story-map" => asset => StoryLand.Quarters.FirstOrDefault(quarter => quarter.Name == asset),
         "loginbonus" => asset => data.sd_LoginBonus.Any(row => row.bg_id == asset) ? Kit.Find(asset) : null,
         "product-detail" => asset => data.sd_ShopItem.FirstOrDefault(row => row.gra_id == asset || asset == $"img_product_{row.detail_image}") is { } row

@@ -12,6 +12,8 @@ static class Backdrops
     {
         ["theatre"] = Theatre,
         ["camp"] = "ground-camp",
+        ["camp in the rain"] = "ground-rain",
+        ["garden"] = "ground-garden",
         ["court"] = "ground-court",
         ["river"] = "ground-river",
         ["room"] = "ground-study",

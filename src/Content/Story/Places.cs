@@ -20,7 +20,7 @@ static class Places
             ("Dingtao", 115.6f, 35.1f),
             ("Julu", 115.0f, 37.2f),
             ("Hong Gate", 109.5f, 34.4f),
-            ("Xianyang", 108.6f, 34.5f),
+            ("Xianyang", 108.3f, 35.1f),
             ("Pengcheng", 117.2f, 34.3f),
             ("Gaixia", 117.5f, 33.4f),
             ("Wujiang", 118.4f, 31.9f),
@@ -36,7 +36,7 @@ static class Places
             ("Shaqiu", 115.5f, 37.2f),
             ("Pingyu", 114.6f, 33.0f),
             ("Qinan", 116.6f, 33.5f),
-            ("Pinyang", 109.3f, 35.2f),
+            ("Pinyang", 109.8f, 35.7f),
 
             // The three kingdoms
             ("Luoyang", 112.5f, 34.7f),
@@ -44,7 +44,7 @@ static class Places
             ("Wancheng", 112.5f, 33.0f),
             ("Guandu", 114.0f, 34.7f),
             ("Red Cliffs", 113.6f, 29.9f),
-            ("Huarong", 112.6f, 29.6f),
+            ("Huarong", 112.1f, 30.3f),
             ("Longzhong", 112.1f, 32.0f),
             ("Baidi", 109.6f, 31.0f),
             ("Lu River", 102.9f, 28.0f),

@@ -164,6 +164,7 @@ public static class Heroes
         ["Sweeper"] = Sage(Green, Headgear.StrawHat, Weapon.None, Beard.Moustache) with { Garment = Garment.Tunic, Pattern = CutPattern.Lattice, Mark = FaceMark.Wrinkles },
         // Without what they are known by, for the scenes in which they don't have it.
         ["Yu Ji Unarmed"] = Lady(Rose, Headgear.LadyLoops, Weapon.None),
+        ["Liu Bang the Constable"] = Sage(Blue, Headgear.StrawHat, Weapon.None, Beard.Long) with { Pattern = CutPattern.Coins, Build = 1.16f },
         ["Zhuge Liang at Home"] = Sage(Snow, Headgear.Topknot, Weapon.None, Beard.Goatee),
         ["Zhuge Liang at the Zither"] = Sage(Snow, Headgear.ScholarCap, Weapon.Zither, Beard.Goatee),
     };

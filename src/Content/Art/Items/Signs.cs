@@ -20,7 +20,7 @@ public static class Signs
         ("treasure", Icon.Treasure), ("attack", Icon.Attack), ("strike", Icon.Attack), ("health", Icon.Health), ("life", Icon.Health), ("point", Icon.Cost),
         ("cost", Icon.Cost), ("turn", Icon.Timer), ("shop", Icon.Shop), ("pack", Icon.Present), ("mission", Icon.Mission), ("rank", Icon.Ranking),
         ("friend", Icon.Friends), ("room", Icon.Gate), ("rider", Icon.Cavalry), ("cavalry", Icon.Cavalry), ("archer", Icon.Archer), ("spear", Icon.Spear),
-        ("siege", Icon.Siege), ("laugh", Icon.Star), ("joy", Icon.Star), ("love", Icon.Health), ("ang", Icon.Burning), ("surpris", Icon.Info), ("question", Icon.Help),
+        ("siege", Icon.Siege), ("question", Icon.Help),
     ];
 
     /// <summary>They blink over a unit one after another, so no two of them may look alike.</summary>

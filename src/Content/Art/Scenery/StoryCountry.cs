@@ -1,0 +1,83 @@
+using Morvesk.Content.Art.Basics;
+using Morvesk.Content.Art.Puppets;
+using SkiaSharp;
+
+namespace Morvesk.Content.Art.Scenery;
+
+/// <summary>Open country in which nobody fights: an old general's garden, and a camp where the rain has put out all fires.</summary>
+static class StoryCountry
+{
+    const float Horizon = 800;
+
+    static readonly SKColor Leaf = new(0x3E, 0x6E, 0x48), Wood = new(0x7A, 0x4A, 0x2A);
+
+    public static IEnumerable<Painting> Pictures => [new("ground-garden", 852, 1386, Garden), new("ground-rain", 852, 1386, Rain)];
+
+    static void Garden(SKCanvas canvas, SKRect box)
+    {
+        var land = new Country(canvas, new(box.Left, box.Top, box.Right, box.Top + Horizon), new(17));
+        land.Air(new(0x7C, 0xA8, 0x9E), new(0xD8, 0xCE, 0x9E), new(0xFA, 0xE6, 0xB4));
+        land.Sun(0.16f, 0.42f, 40, new(0xF8, 0xC4, 0x6C));
+        land.Cloud(-0.62f, 0.34f, 0.9f, Palette.Parchment);
+        land.Cloud(0.86f, 0.5f, 0.7f, Palette.Parchment);
+        land.Hills(0.86f, 0.2f, new(0x9C, 0xB4, 0x8E), new(0xD8, 0xCC, 0x96));
+        foreach (var x in new[] { 0.42f, 0.54f, 0.66f, 0.78f, 0.9f, 1.02f, 1.14f })
+            Poplar(land, x, 0.93f, land.Dice.Between(0.85f, 1.05f));
+        Buildings.Hall(canvas, land.X(-0.5f), land.Y(0.97f), 0.92f * land.Unit, 1, new(0x8A, 0x62, 0x3C), new(0xD8, 0xB0, 0x78), Palette.GoldLight);
+        land.Hills(1, 0.07f, new(0x9A, 0xA6, 0x5E), new(0x7E, 0x84, 0x46));
+        Pond(land, 0.3f, 0.985f);
+        Grounds.Earth(canvas, new(box.Left, box.Top + Horizon - 10, box.Right, box.Bottom), new(0x86, 0x6A, 0x3C), Palette.LacquerRed, new(9));
+        foreach (var (x, foot, size) in new[] { (-0.2f, 0.985f, 0.55f), (0.1f, 0.985f, 0.55f), (-0.74f, 1.05f, 1), (0.74f, 1.05f, 1), (-1.12f, 1.09f, 1.2f), (1.12f, 1.09f, 1.2f) })
+            canvas.At(land.X(x), land.Y(foot), size * land.Unit, () => Beans(canvas, land.Dice));
+        Grounds.Dusk(canvas, box, 0.62f, 0.85f);
+    }
+
+    static void Poplar(Country land, float x, float foot, float size) => land.Canvas.At(land.X(x), land.Y(foot), size * land.Unit, () =>
+    {
+        land.Canvas.Line("M0,0 L0,-20", Wood, 4);
+        Paper.Sheet(land.Canvas, Shapes.Of("M0,-128 C12,-100 17,-60 12,-28 C8,-12 -8,-12 -12,-28 C-17,-60 -12,-100 0,-128 Z"), Leaf.Lighter(0.35f), Leaf);
+    });
+
+    static void Pond(Country land, float x, float y)
+    {
+        using var water = Shapes.Oval(land.X(x), land.Y(y), 74 * land.Unit, 7 * land.Unit);
+        Paper.Sheet(land.Canvas, water, new(0xB8, 0xD2, 0xC6), new(0x5E, 0x94, 0x98), land.Unit);
+    }
+
+    /// <summary>Three sticks tied at the top, and what climbs up on them.</summary>
+    static void Beans(SKCanvas canvas, Dice dice)
+    {
+        canvas.Line("M-24,0 L6,-112 M0,2 L0,-116 M24,0 L-6,-112", Palette.Lacquer, 5);
+        canvas.Line("M-24,0 L6,-112 M0,2 L0,-116 M24,0 L-6,-112", Wood.Lighter(0.25f), 3);
+        for (var i = 0; i < 30; i++)
+        {
+            var height = i * 3.4f;
+            var reach = 26 * (1 - height / 116) + 5;
+            canvas.At(dice.Between(-reach, reach), -4 - height, dice.Between(0.8f, 1.15f), () =>
+                Paper.Sheet(canvas, Shapes.Of("M0,0 C10,-2 13,-10 9,-17 C2,-14 -4,-9 0,0 Z"), Leaf.Lighter(dice.Between(0, 0.4f)), Leaf.Darker(0.2f), 0.5f), dice.Between(-100, 60));
+        }
+        for (var i = 0; i < 6; i++)
+            canvas.Dot(dice.Between(-14, 14), dice.Between(-88, -20), 2.6f, Palette.Vermilion.Lighter(0.15f));
+    }
+
+    static void Rain(SKCanvas canvas, SKRect box)
+    {
+        var land = new Country(canvas, new(box.Left, box.Top, box.Right, box.Top + Horizon), new(23));
+        land.Air(new(0x24, 0x2A, 0x42), new(0x4E, 0x58, 0x74), new(0x9C, 0x9A, 0x9E));
+        land.Cloud(-0.64f, 0.3f, 1.6f, new(0x4A, 0x52, 0x6C));
+        land.Cloud(0.6f, 0.24f, 1.7f, new(0x46, 0x4E, 0x68));
+        land.Cloud(0, 0.44f, 1.3f, new(0x56, 0x5E, 0x78), 0.8f);
+        land.Peaks(0.94f, 0.24f, 6, new(0x54, 0x60, 0x76), new(0x8C, 0x92, 0x9A));
+        foreach (var (x, size) in new[] { (-0.5f, 0.62f), (0.5f, 0.62f), (0, 0.86f), (-0.98f, 0.95f), (0.98f, 0.95f) })
+        {
+            Buildings.Banner(canvas, land.X(x + 0.17f), land.Y(1), size * 0.9f * land.Unit, Palette.Vermilion.Darker(0.45f), "帥");
+            Buildings.Tent(canvas, land.X(x), land.Y(1.01f), size * land.Unit, new(0x5A, 0x42, 0x4A), new(0xB8, 0xA8, 0x88));
+        }
+        Grounds.Earth(canvas, new(box.Left, box.Top + Horizon - 8, box.Right, box.Bottom), new(0x4C, 0x42, 0x48), Palette.Lacquer, new(6));
+        foreach (var (x, y, width) in new[] { (-0.66f, 1.045f, 60f), (0.2f, 1.03f, 46), (0.8f, 1.07f, 74), (-0.1f, 1.09f, 88) })
+            using (var puddle = Shapes.Oval(land.X(x), land.Y(y), width * land.Unit, width * 0.1f * land.Unit))
+                Paper.Sheet(canvas, puddle, new(0xA8, 0xB4, 0xC0), new(0x56, 0x62, 0x78), land.Unit * 0.7f);
+        land.Streaks(190, 30, 104, new(0xDA, 0xE2, 0xE6), 1.2f);
+        Grounds.Dusk(canvas, box, 0.62f, 0.85f);
+    }
+}
