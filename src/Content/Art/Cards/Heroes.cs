@@ -165,6 +165,7 @@ public static class Heroes
         // Without what they are known by, for the scenes in which they don't have it.
         ["Yu Ji Unarmed"] = Lady(Rose, Headgear.LadyLoops, Weapon.None),
         ["Liu Bang the Constable"] = Sage(Blue, Headgear.StrawHat, Weapon.None, Beard.Long) with { Pattern = CutPattern.Coins, Build = 1.16f },
+        ["Wang Jian at Home"] = Sage(Hemp, Headgear.StrawHat, Weapon.None, Beard.Long) with { Face = FacePaint.White, Mark = FaceMark.Wrinkles },
         ["Zhuge Liang at Home"] = Sage(Snow, Headgear.Topknot, Weapon.None, Beard.Goatee),
         ["Zhuge Liang at the Zither"] = Sage(Snow, Headgear.ScholarCap, Weapon.Zither, Beard.Goatee),
     };

@@ -23,6 +23,7 @@ static class Bystanders
         Person(195430, "Lady Zhao", "趙姬", "Zhào Jī").Woman().Tale("She used to dance. Now she listened at doors."),
         Person(195440, "Master Guo", "鄭國", "Zhèng Guó").Tale("He was sent to ruin a kingdom with a canal, and fed it."),
 
+        Person(195520, "Wang Jian at Home", "王翦", "Wáng Jiǎn").Tale("He won his longest war against the slugs."),
         Person(195510, "Wang Li", "王離", "Wáng Lí").Tale("His grandfather had left him nobody to fight."),
 
         Person(195610, "Cao Ang", "曹昂", "Cáo Áng").Tale("He was twenty, and had the faster horse."),
