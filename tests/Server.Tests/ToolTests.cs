@@ -12,4 +12,13 @@ public sealed class ToolTests : RunningServer
         await Game.Call("Present/getUserPresentList");
         Assert.Equal((ItemKind.Copper, 1), Game.Pool.user_present!.Select(present => (present.item_type, present.item_num)).First());
     }
+
+    [Theory]
+    [InlineData("Solo1")]
+    [InlineData("Adv00")]
+    public async Task The_scenes_that_the_console_asks_for_are_played(string id)
+    {
+        await Game.Start();
+        Assert.Null(await Game.Refusal("Single/getAdventureData", new { adventure_id = id }));
+    }
 }

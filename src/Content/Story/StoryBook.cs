@@ -7,6 +7,9 @@ namespace Morvesk.Content.Story;
 /// <summary>All stories as they are written in Nights: what screens read of them, their scenes and their battles.</summary>
 public sealed class StoryBook
 {
+    /// <summary>For these the tools of developers ask, who want to see any scene: the first of all is played.</summary>
+    static readonly string[] Samples = ["Solo1", "Adv00"];
+
     readonly Library library;
     readonly Dictionary<string, adventure_data[]> scenes;
 
@@ -38,7 +41,7 @@ public sealed class StoryBook
     public static StoryBook Check(DATAPOOL data, IEnumerable<(string File, string Text)> files) => new(data, files, isThorough: true);
 
     /// <summary>The rows of a scene. None if there is no such scene.</summary>
-    public adventure_data[]? Scene(string id) => scenes.GetValueOrDefault(id);
+    public adventure_data[]? Scene(string id) => scenes.GetValueOrDefault(Samples.Contains(id) ? scenes.Keys.First() : id);
 
     /// <summary>The ids of all scenes.</summary>
     public IEnumerable<string> Scenes => scenes.Keys;

@@ -7,6 +7,7 @@ public sealed class BattleDebugViewTests : IDisposable
     readonly WrittenScreen battle = new("""
         player
           "Liu Bang" c5
+          "Han Archers" b4
           "Han Spearmen" deck
           "Han Swordsmen" deck
         enemy

@@ -41,6 +41,8 @@ public sealed class ToolScreenTests : IDisposable
         Assert.Contains(time, test.Texts);
         test.Tap("Button_Stop");
         Assert.Contains("00:00", test.Texts);
+        test.Find("Frames").Get<Slider>()!.Value.Value = 5;
+        Assert.Contains("FPS 05", test.Texts);
     }
 
     [Fact]

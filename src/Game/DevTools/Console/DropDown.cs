@@ -34,7 +34,7 @@ sealed class DropDown : Component
         for (var i = 0; i < Entries.Count; i++)
         {
             var entry = i;
-            grid.FlatButton($"Entry_{Entries[i]}", Entries[i], "", () => Choose(list, entry), 254, 52);
+            grid.FlatButton($"Entry_{Entries[i].Replace(" ", "")}", Entries[i], "", () => Choose(list, entry), 254, 52);
         }
     }
 

@@ -14,12 +14,15 @@ sealed class OptionsPage : Component
     const string DefaultCategory = "Options";
     const float Width = 556;
 
+    /// <summary>All of them are seen at once, with room for what the last one holds.</summary>
+    const float CategoryHeight = 48;
+
     readonly object options;
 
     public OptionsPage(Node node, object options) : base(node)
     {
         this.options = options;
-        var list = node.Scroll(gap: 8);
+        var list = node.Scroll(gap: 6);
         const BindingFlags Own = BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly;
         var members = from member in options.GetType().GetMembers(Own)
                       where member is PropertyInfo or MethodInfo { IsSpecialName: false }
@@ -33,7 +36,7 @@ sealed class OptionsPage : Component
     void Add(Node list, IGrouping<string, (MemberInfo Member, string Label)> category)
     {
         Node entries = null!;
-        list.DarkButton($"Category_{category.Key.Replace(" ", "")}", category.Key, "", () => entries.Active = !entries.Active, Width, 60);
+        list.DarkButton($"Category_{category.Key.Replace(" ", "")}", category.Key, "", () => entries.Active = !entries.Active, Width, CategoryHeight);
         entries = list.Column(gap: 6);
         foreach (var (member, label) in category)
         {
