@@ -66,8 +66,9 @@ partial class DebugOptions
     [Display(GroupName = Story)]
     public Task GetSinle() => Ended(RPCStory.GetSingle(0));
 
+    /// <summary>The first stage of all is open to everybody.</summary>
     [Display(GroupName = Story)]
-    public Task GetSingleProcess() => Ended(RPCStory.GetProceedStory(1, 0));
+    public Task GetSingleProcess() => Ended(RPCStory.GetProceedStory(SD.sd_SingleStage[0].ID, 0));
 
     [Display(GroupName = Services, Name = "SignIn")]
     public Task FumbrilSingIn() => Stage.Achievement.SignIn();

@@ -14,15 +14,15 @@ sealed class OptionsPage : Component
     const string DefaultCategory = "Options";
     const float Width = 556;
 
-    /// <summary>All of them are seen at once, with room for what the last one holds.</summary>
-    const float CategoryHeight = 48;
+    /// <summary>All of them are seen at once, and what the last one holds begins below it.</summary>
+    const float CategoryHeight = 56;
 
     readonly object options;
 
     public OptionsPage(Node node, object options) : base(node)
     {
         this.options = options;
-        var list = node.Scroll(gap: 6);
+        var list = node.Scroll(gap: 4);
         const BindingFlags Own = BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly;
         var members = from member in options.GetType().GetMembers(Own)
                       where member is PropertyInfo or MethodInfo { IsSpecialName: false }
