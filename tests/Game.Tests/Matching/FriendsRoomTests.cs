@@ -3,6 +3,8 @@ namespace Morvesk.Tests;
 /// <summary>Two games on one real server, whose players meet.</summary>
 public sealed class FriendsRoomTests : IDisposable
 {
+    const int NorthernPass = 11070;
+
     readonly PlayedServer server = new();
     readonly LaunchedGame host, guest;
 
@@ -24,8 +26,9 @@ public sealed class FriendsRoomTests : IDisposable
         Until(() => guest.Test.Texts.Contains("Good luck!"));
         host.Tap("Button_Field");
         host.Tap("Button_M");
+        host.Stage.BattleSettings.StageID!.Value = NorthernPass;
         host.Tap("Button_Ok");
-        Until(() => guest.Test.Texts.Contains("Medium field"));
+        Until(() => guest.Test.Texts.Contains("Medium field") && guest.Test.Texts.Contains("Northern Pass"));
 
         // The host is the last one, so that he asks before his guest hears that he is ready.
         foreach (var game in new[] { guest, host })
@@ -36,7 +39,8 @@ public sealed class FriendsRoomTests : IDisposable
             game.Tap("Button_Ready");
         }
         Until(() => host.Test.Screen?.SceneID == "SceneGame" && guest.Test.Screen?.SceneID == "SceneGame");
-        Assert.Equal((host.Stage.DATA.battleinit!.battleId, 4), (guest.Stage.DATA.battleinit!.battleId, guest.Stage.DATA.battleinit!.boardId));
+        var (own, other) = (host.Stage.DATA.battleinit!, guest.Stage.DATA.battleinit!);
+        Assert.Equal((own.battleId, 4, NorthernPass), (other.battleId, other.boardId, other.stageId));
     }
 
     [Fact]

@@ -18,8 +18,11 @@ partial class RoomServiceManager
     /// <summary>Changes one of the room's properties. Only its master may.</summary>
     public void SetRoomProperty(string key, RoomValue value)
     {
-        if (room is { } here)
-            Send(line => line.SetRoomProperties(new(here.Properties) { [key] = value }));
+        if (room is not { } here)
+            return;
+        // It counts at once: the next change sends the whole table, and must not take this one back.
+        here.Properties[key] = value;
+        Send(line => line.SetRoomProperties(new(here.Properties)));
     }
 
     /// <summary>Sends a player out of the room. Only its master may.</summary>

@@ -21,6 +21,7 @@ public sealed class MeetingTests : IDisposable
     [Fact]
     public void Both_see_the_same_room()
     {
+        anna.Manager.SetRoomProperty("board", 4);
         anna.Manager.SetRoomProperty("stage", 11020);
         bert.Manager.SetPlayerProperty("ready", 1);
         bert.Manager.SetPlayerProperty("ownerid", "anna");
@@ -28,7 +29,7 @@ public sealed class MeetingTests : IDisposable
 
         foreach (var manager in new[] { anna.Manager, bert.Manager })
         {
-            Assert.Equal((11020, "anna", 1), (manager.room.Stage, manager.room.Owner, manager.room.BattleType));
+            Assert.Equal((4, 11020, "anna", 1), (manager.room.Board, manager.room.Stage, manager.room.Owner, manager.room.BattleType));
             Assert.Equal(["ANNA False", "BERT True"], manager.GetPPlayerInfos().Select(player => $"{player.Name} {player.IsReady}"));
         }
         Assert.Equal(["anna", "bert"], anna.Manager.GetPPlayerInfos().Select(player => player.UID));
