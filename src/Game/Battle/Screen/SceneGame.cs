@@ -41,15 +41,15 @@ public sealed partial class SceneGame : SceneBase
             run.Load(),
             Stage.One<StageSpawnController>().StageSetAsync(game.data.stage.sdata),
             Stage.One<CutsceneAnimator>().OpenningLoadAsync(game),
+            Stage.One<LoadGameResources>().LoadFormation(),
+            Stage.One<GameUI>().ViewUI(false, VIEW_UI.ALL),
             SoundManager.LoadSeReady(Data.Sound.GetBattleSeSheetName()));
 
         Stage.One<BattleField>().Initialize();
-        await Stage.One<LoadGameResources>().LoadFormation();
         Stage.One<GameUI>().Initialize();
         if (game.IsTutorial)
             _ = new TutorialCursor(Stage.One<BattleLayers>().Shows);
         Stage.One<BattleLogTableViewController>().Initialize();
-        await Stage.One<GameUI>().ViewUI(false, VIEW_UI.ALL);
         FreeMemory();
         run.Begin();
         LocalStore.AddNew(NEWID.STAGE, game.data.stage.sdata.ID);

@@ -16,11 +16,9 @@ sealed class LoadGameResources : BattlePart, ILoadGameResources
     public Task LoadStateIcon(AbilityContents state) => Load(state.AssetBundleStateIcon(), state.icon);
 
     /// <summary>The signs of all formations that the cards of this battle can call.</summary>
-    public async Task LoadFormation()
-    {
-        foreach (var formation in GameManager.game.data.allCards.SelectMany(card => card.formations).Select(formation => formation.sdata).Distinct())
-            await Load(formation.AssetBundle(), formation.AssetIcon());
-    }
+    public Task LoadFormation() => All(
+        GameManager.game.data.allCards.SelectMany(card => card.formations).Select(formation => formation.sdata).Distinct()
+            .Select(formation => Load(formation.AssetBundle(), formation.AssetIcon())));
 
     async Task Load(string bundle, string name)
     {

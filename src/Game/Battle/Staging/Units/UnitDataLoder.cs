@@ -4,17 +4,18 @@ using staticdata;
 namespace Morvesk;
 
 /// <summary>
-/// Brings what is seen of cards before they come, each picture once for all who share it. It stays for the whole battle; only cut-ins, which
-/// are large, come when they are first shown.
+/// Brings what is seen of cards before they come, and keeps it for the whole battle. Only cut-ins, which are large, come when they are first
+/// shown.
 /// </summary>
 sealed class UnitDataLoder : BattlePart, IUnitDataLoder
 {
-    readonly HashSet<(string Bundle, string Name)> known = [];
+    readonly CardPictures pictures;
 
     public UnitDataLoder(Node node) : base(node)
     {
         Stage.Put<IUnitDataLoder>(this);
         Stage.Put(this);
+        pictures = new(this);
     }
 
     public Task LoadSleeve(QaPlayer player, QaPlayer enemy)
@@ -24,18 +25,8 @@ sealed class UnitDataLoder : BattlePart, IUnitDataLoder
         if (enemy.Sleeve is not null)
             CanvasCardUI.DeckImage(false, enemy.Sleeve);
         ItemSleeve?[] sleeves = [player.Sleeve, enemy.Sleeve, GameManager.DefaultSleeve];
-        return All(sleeves.OfType<ItemSleeve>().Select(sleeve => Load<Sprite>(sleeve.AssetBundle(), sleeve.Asset())));
+        return All(sleeves.OfType<ItemSleeve>().Select(sleeve => pictures.Load<Sprite>(sleeve.AssetBundle(), sleeve.Asset())));
     }
 
-    public Task LoadUnitGraphic(QaUnitParam unit)
-    {
-        var (card, isOwn) = (unit.sdata, unit.owner == BattleData.myActor);
-        List<Task> all = [Load<Sprite>(card.AssetBundleCard(), $"{card.AssetCard()}_hand"), Load<Sprite>(card.AssetBundleThumb(), card.AssetFace(isOwn))];
-        if (Array.Find(SD.sd_Model, row => row.ID == card.bushou_id) is { } model)
-            all.Add(Load<PuppetSheet>(model.AssetBundle(), isOwn ? model.player_unit : model.enemy_unit));
-        return All(all);
-    }
-
-    Task Load<T>(string bundle, string name) where T : class =>
-        known.Add((bundle, name)) ? Stage.Assets.Load<T>(bundle, name, owner: this) : Task.CompletedTask;
+    public Task LoadUnitGraphic(QaUnitParam unit) => pictures.Load(unit.sdata, isOwn: unit.owner == BattleData.myActor);
 }

@@ -26,10 +26,12 @@ partial class SceneMultiRoom
     readonly Text deckname;
     readonly Node deckwanted;
     readonly LivingCutin leader;
+    readonly Baggage baggage;
 
     public SceneMultiRoom(Node node) : base(node)
     {
         ground = new(node, "", "ground-room");
+        baggage = new(node);
         var page = Page(hasMenu: false);
         var head = page.Top(NumberHeight, Edge);
         textroompass = head.Row(6).At(Anchor.Left, 4);
@@ -96,6 +98,8 @@ partial class SceneMultiRoom
         if (Array.Find(SD.sd_Stage, stage => stage.ID == Settings.StageID!.Value) is not { } stage)
             return;
         fieldname.Value = stage.name;
+        if (RPCDeck.GetDeckParam(Settings.deckplayer) is { } deck)
+            baggage.Pack(deck.deckparam, stage);
         await fieldimage.Load(stage.AssetBundle(), stage.AssetLarge());
     }
 

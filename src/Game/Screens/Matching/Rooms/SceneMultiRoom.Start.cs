@@ -81,6 +81,7 @@ partial class SceneMultiRoom
             return;
         }
         isChangedScene = true;
+        baggage.ComeAlong();
         SceneManager.SetScene(SceneName.SceneTips);
     }
 

@@ -23,11 +23,13 @@ partial class SceneMatching
     readonly Backdrop ground;
     readonly SearchView view;
     readonly AEPlayer promotionAE;
+    readonly Baggage baggage;
 
     public SceneMatching(Node node) : base(node)
     {
         ground = new(node, "", "ground-search");
         view = new(Layer(), OnBack);
+        baggage = new(node);
 
         promotionAE = Promotion(node);
     }

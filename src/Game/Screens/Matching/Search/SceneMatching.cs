@@ -36,6 +36,7 @@ public sealed partial class SceneMatching : SceneBase
         {
             // The search will find that there is no answer, and lead back.
         }
+        baggage.Pack(deck.deckparam);
         RoomServiceManager.OpReset();
         Settings.Multi();
 
@@ -86,6 +87,7 @@ public sealed partial class SceneMatching : SceneBase
         }
         if (RPCPc.IsPromotion())
             await PlayPromotion();
+        baggage.ComeAlong();
         SceneManager.SetScene(SceneName.SceneTips);
     }
 

@@ -1,0 +1,20 @@
+using staticdata;
+
+namespace Morvesk;
+
+/// <summary>What a battle always shows of a card, each picture once for all who share it. They stay for as long as their owner lives.</summary>
+sealed class CardPictures(Owner owner)
+{
+    readonly HashSet<(string Bundle, string Name)> known = [];
+
+    public Task Load(Card card, bool isOwn)
+    {
+        List<Task> all = [Load<Sprite>(card.AssetBundleCard(), $"{card.AssetCard()}_hand"), Load<Sprite>(card.AssetBundleThumb(), card.AssetFace(isOwn))];
+        if (Array.Find(owner.Stage.SD.sd_Model, row => row.ID == card.bushou_id) is { } model)
+            all.Add(Load<PuppetSheet>(model.AssetBundle(), isOwn ? model.player_unit : model.enemy_unit));
+        return Wait.All(all);
+    }
+
+    public Task Load<T>(string bundle, string name) where T : class =>
+        known.Add((bundle, name)) ? owner.Stage.Assets.Load<T>(bundle, name, owner: owner) : Task.CompletedTask;
+}
