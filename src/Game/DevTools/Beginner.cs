@@ -15,6 +15,7 @@ sealed class Beginner(TourPlayer player) : BattlePart(new("Beginner", player.Sta
     const string SkillMenu = "SceneGameMenuSkill/Button_Close";
 
     readonly Random whims = new(1);
+    readonly GameManager battle = player.Stage.One<GameManager>();
 
     /// <summary>What did not work. In the next turn he tries again.</summary>
     readonly HashSet<UnitParams> useless = [];
@@ -26,8 +27,8 @@ sealed class Beginner(TourPlayer player) : BattlePart(new("Beginner", player.Sta
     /// <summary>Of the battle so far.</summary>
     public Tempo Tempo { get; } = new();
 
-    /// <summary>Whether the battle is over.</summary>
-    public bool HasEnded => playing?.IsDone == true;
+    /// <summary>Whether the battle is over, or was left. The next one has a beginner of its own.</summary>
+    public bool HasEnded => battle.IsGone || playing?.IsDone == true;
 
     /// <summary>Plays on until a moment comes, and holds still then.</summary>
     public async Task PlayUntil(Moment moment)
@@ -41,7 +42,7 @@ sealed class Beginner(TourPlayer player) : BattlePart(new("Beginner", player.Sta
 
     protected override void OnUpdate()
     {
-        if (playing is { IsDone: false } && InitializeDraw.CheckFinish() && BattleData.turnPlayer == BattleData.enemyActor)
+        if (playing is not null && !HasEnded && InitializeDraw.CheckFinish() && BattleData.turnPlayer == BattleData.enemyActor)
             Tempo.Wait(BattleData.currentturn, Stage.Clock.Delta / Stage.Clock.Pace);
     }
 
