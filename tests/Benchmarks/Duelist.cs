@@ -24,7 +24,7 @@ sealed class Duelist : IAsyncDisposable
     Duelist(ScriptedGame game, IStaticDataPool data)
     {
         (this.game, this.data) = (game, data);
-        line = new HubConnectionBuilder().WithUrl(game.Pool.MatchingResponse!.addr).Build();
+        line = new HubConnectionBuilder().WithUrl(game.Pool.MatchingResponse!.addr).WithKeepAliveInterval(RoomWire.KeepAlive).Build();
         line.On<RoomNews[]>(RoomWire.News, told => Array.ForEach(told, each => news.Writer.TryWrite(each)));
     }
 
