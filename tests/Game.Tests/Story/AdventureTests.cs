@@ -33,6 +33,52 @@ public sealed class AdventureTests : IDisposable
     }
 
     [Fact]
+    public void While_the_next_row_is_made_ready_a_touch_does_nothing()
+    {
+        var next = Says(XiangYu, "Not a single one is left.");
+        (next.mask_timing, next.mask_fade_out, next.mask_fade_in) = (1, 50, 50);
+        Play(Says(FanZeng, "And the pots?"), next);
+        test.Until(() => Words == "And the pots?");
+        test.Seconds(1);
+        test.Tap("TouchArea");
+        test.Seconds(0.4); // it is getting dark
+        test.Tap("TouchArea");
+        test.Until(() => Shown > 0);
+        Assert.InRange(Shown, 1, 5);
+    }
+
+    [Fact]
+    public void Who_comes_second_waits_until_the_first_one_has_arrived()
+    {
+        var row = Says(FanZeng, "We are late.");
+        row.slide = [13, 23]; // from the left and from the right, slowly
+        Play(row);
+        test.Until(() => test.Root.GetAll<AdvCharaAction>().Count() == 2 && Line.Value.Length > 0);
+        var people = test.Root.GetAll<AdvCharaAction>().Select(static person => person.Node).ToArray();
+        var (first, second) = (people.Single(static person => person.Position.X < 0), people.Single(static person => person.Position.X > 0));
+        var begun = test.Stage.Clock.Now;
+        test.Until(() => first.Position.X == 0);
+        Assert.InRange(test.Stage.Clock.Now - begun, 0.3, 0.52);
+        Assert.Equal(700, second.Position.X);
+        test.Seconds(0.25);
+        Assert.Equal(700, second.Position.X);
+        test.Seconds(0.6);
+        Assert.Equal(0, second.Position.X);
+    }
+
+    [Fact]
+    public void A_word_that_nobody_explains_says_so()
+    {
+        Play(Says(FanZeng, "Bring the <tips=9999>thing</tips>."));
+        test.Until(() => Shown > 10);
+        Assert.Contains(TipsBaseController.TIPS_KEYWORD_COLOR, Line.Value);
+        test.Until(() => test.Root.GetAll<TipsItemController>().Any());
+        test.Tap("Tip");
+        test.Frames(3);
+        Assert.Contains("UNKOWN", test.Texts);
+    }
+
+    [Fact]
     public void Marked_words_come_in_one_piece_with_the_letter_behind_them()
     {
         test.Stage.DATA.adventure_data = [Says(FanZeng, "A<size=40>loud</size>b and on")];

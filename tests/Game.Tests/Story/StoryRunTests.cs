@@ -44,6 +44,19 @@ public sealed class StoryRunTests : IDisposable
         Assert.True(test.Root.Find("MapButton")!.ActiveInTree);
     }
 
+    [Fact]
+    public void A_scene_that_is_left_ends_the_stage_for_now()
+    {
+        story.Open(Feast);
+        story.Server.Result = call => Step(Feast, call - 1, isNew: true);
+        test.Tap(story.Cell(Feast));
+        test.UntilServed(() => test.Screen is { SceneID: SceneName.SceneAdventure, IsCompleteInitialize: true });
+        test.SceneManager.RemoveScene(SceneName.SceneAdventure);
+        story.Rest();
+        Assert.Single(story.Server.Calls);
+        Assert.True(test.Root.Find("MapButton")!.ActiveInTree);
+    }
+
     /// <summary>Taps the stage and whatever leads on, until nothing more happens.</summary>
     /// <param name="step">With which the server begins.</param>
     /// <param name="frames">After which it answers.</param>

@@ -19,6 +19,7 @@ public sealed class StoryScreenTests : IDisposable
     public void A_tap_beside_the_middle_scrolls_and_the_next_one_begins_the_stage()
     {
         Assert.Equal((stages.Length - 1, stages[^1].ID), (List.GetIndex(), Selected));
+        Assert.Equal([.. Enumerable.Repeat(StoryState.Cleared, stages.Length - 1), StoryState.New], test.Stage.SingleStatus.statusDetail.Select(static stage => stage.status));
         // Only its edge looks in.
         test.Do(Input.Press(test.Stage.Window.ToPixels(new(-300, test.Find(Cell(stages.Length - 2)).Bounds.Center.Y))));
         test.Release();

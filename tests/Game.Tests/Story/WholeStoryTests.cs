@@ -12,7 +12,7 @@ public sealed class WholeStoryTests : IDisposable
     readonly LaunchedGame game = new();
     readonly HashSet<(string Scene, string Line)> lines = [];
     readonly List<int> battles = [], cleared = [];
-    int endings;
+    int endings, opened;
 
     public WholeStoryTests(ITestOutputHelper output)
     {
@@ -42,6 +42,8 @@ public sealed class WholeStoryTests : IDisposable
         }
         game.WaitFor("SceneSelectLeader");
         Assert.All(Test.Root.GetAll<LeaderPage>(), static page => Assert.True(page.compicon!.Active));
+
+        Assert.Equal(Master.sd_SingleScenario.Length - 1, opened);
 
         var stages = Master.sd_SingleStage.Where(static stage => stage.menu_type != StoryStageKind.Heading).ToArray();
         Assert.Equal(stages.Select(static stage => stage.ID), cleared);
@@ -104,7 +106,10 @@ public sealed class WholeStoryTests : IDisposable
             Test.Tap("RewardClose");
         }
         else if (isAsked)
+        {
+            opened++;
             Test.Tap("AddScenarioClose");
+        }
         else if (!isRunning)
             Test.Tap($"{StoryMenuScrollViewCell.BUTTON_MENU}-{Stage.SingleStatus.laststory}-{Stage.SingleStatus.IndexOf(Stage.SingleStatus.laststory)}");
     }

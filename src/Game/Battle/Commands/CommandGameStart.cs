@@ -37,7 +37,10 @@ sealed class CommandGameStart(Node node) : BattleCommandBase(node)
             await DoOrder();
         _ = Run(OperateOpeningEnd);
         GameLock.SetMask();
-        await GameUI.ViewUI(true, VIEW_UI.DECK);
+        var hands = Run(() => GameUI.ViewUI(true, VIEW_UI.DECK));
+        // Whoever opens a puzzle wants to think, not to look on.
+        if (BattleSettings.battle_type != BattleKind.PUZZLE)
+            await hands;
     }
 
     async Task PlayStart(staticdata.Stage stage)

@@ -30,7 +30,7 @@ sealed class CommandMariganDraw(Node node) : BattleCommandBase(node)
             await InitializeDraw.TakeHand([.. Units]);
             return;
         }
-        await InitializeDraw.BringUp(BattleData.myActor);
+        _ = Run(() => InitializeDraw.BringUp(BattleData.myActor)); // the turn begins meanwhile
         BattleOperationCore.OperationCore(new OpTurnStart());
     }
 }
