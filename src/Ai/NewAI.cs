@@ -3,7 +3,7 @@ using QaGameLib.BattleCore.Data;
 namespace QaGameAI;
 
 /// <summary>
-/// One decision of the computer. It only reads the battle: the same state always leads to the same operation.
+/// The computer's mind for one side of a battle. It only reads the battle: the same state always leads to the same operation.
 /// </summary>
 public sealed class NewAI
 {
@@ -32,10 +32,10 @@ public sealed class NewAI
 
     public debugdumpdata? DEBUG_before { get; }
 
-    /// <summary>The board as it was rated.</summary>
+    /// <summary>The board as it was rated for the last decision.</summary>
     public cellmap? boardrating { get; private set; }
 
-    /// <summary>Everything that was weighed, in the order in which it was thought of.</summary>
+    /// <summary>Everything that was weighed for it, in the order in which it was thought of.</summary>
     public List<genOPer> var_oper { get; } = new(UsualCandidates);
 
     QaPlayer _myteam => gamem.data.players[_mykey];
@@ -46,7 +46,7 @@ public sealed class NewAI
     {
         var_oper.Clear();
         FindCandidates();
-        boardrating = BoardRating.buildBoardRate(_myteam, _otherteam);
+        boardrating = BoardRating.buildBoardRate(_myteam, _otherteam, boardrating);
         genOPer? best = null;
         var heaviest = 0;
         foreach (var candidate in var_oper)

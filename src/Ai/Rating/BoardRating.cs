@@ -3,10 +3,12 @@ namespace QaGameAI;
 /// <summary>Finds out what each cell of the board means to a side.</summary>
 public static class BoardRating
 {
-    public static cellmap buildBoardRate(QaPlayer my, QaPlayer other)
+    /// <param name="map">An earlier rating that nobody needs any more, to be overwritten.</param>
+    public static cellmap buildBoardRate(QaPlayer my, QaPlayer other, cellmap? map = null)
     {
         var board = my.manager.data.board;
-        var map = new cellmap(board.boardSize);
+        map ??= new(board.boardSize);
+        map.Clear();
         foreach (var unit in my.board)
             RateOwn(map, unit);
         var lastRow = my.actor == Actor.PLAYER ? 1 : map.size_y - 2;

@@ -26,6 +26,14 @@ public sealed class cellmap(Position size)
         return cells;
     }
 
+    /// <summary>Makes room for the next rating of the same board.</summary>
+    internal void Clear()
+    {
+        e_boss = null;
+        foreach (var cell in cells)
+            cell.Clear();
+    }
+
     /// <summary>One cell of the map.</summary>
     public sealed class cellspec
     {
@@ -40,5 +48,12 @@ public sealed class cellmap(Position size)
         public List<cellattr> flag { get; } = new(UsualAttributes);
 
         public override string ToString() => $"[{string.Join(",", flag)}]";
+
+        internal void Clear()
+        {
+            enemy = null;
+            e_boss_distance = 0;
+            flag.Clear();
+        }
     }
 }

@@ -10,10 +10,12 @@ public sealed class SelfPlay
     public const int LateTurn = 9;
 
     readonly Action<OpBase>? onOperation;
+    readonly Sides<NewAI> minds;
 
     public SelfPlay(IStaticDataPool pool, battle_init_data start, Action<OpBase>? onOperation = null)
     {
         Battle = new(pool, start);
+        minds = new(new(Battle, Actor.PLAYER), new(Battle, Actor.ENEMY));
         this.onOperation = onOperation;
     }
 
@@ -30,21 +32,19 @@ public sealed class SelfPlay
         Post(new OpGameStart());
         Post(new OpMariganReady());
         foreach (var player in Data.players)
-            Post(Decide(player) ?? new OpMarigan([], player.uid));
+            Post(minds[player.actor].DoOperation() ?? new OpMarigan([], player.uid));
         Post(new OpTurnStart());
         for (var count = 0; !Data.isGameEnd; count++)
         {
             if (count > MostOperations)
                 throw new InvalidOperationException($"The battle does not end: {count} operations, turn {Data.currentTurn}.");
             var player = Data.currentPlayer;
-            var operation = Decide(player);
+            var operation = minds[player.actor].DoOperation();
             // What the engine refuses would be offered again for ever.
             if (operation == null || !Post(operation))
                 Post(new OpTurnEnd(player.uid));
         }
     }
-
-    OpBase? Decide(QaPlayer player) => new NewAI(Battle, player.actor).DoOperation();
 
     bool Post(OpBase operation)
     {

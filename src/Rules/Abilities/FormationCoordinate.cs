@@ -15,7 +15,8 @@ public sealed class FormationCoordinate(QaUnitParam card, int formationId, int p
     public IEnumerable<Position> Range() => card.Range(pos);
 
     /// <summary>Whether units stand on all the cells.</summary>
-    public bool IsActive(IReadOnlyCollection<Position> unitPos) => unitPos.Count >= pos.Length && Range().All(unitPos.Contains);
+    public bool IsActive(IReadOnlyCollection<Position> unitPos) =>
+        unitPos.Count >= pos.Length && Array.TrueForAll(pos, offset => unitPos.Contains(card.pos.Ahead(offset, card.owner)));
 
     public Formation? Formation() => card.manager.master.Formation(fid);
 

@@ -82,7 +82,7 @@ public sealed class ManageData
     {
         foreach (var unit in field)
             if (IsHiddenFrom(unit, side))
-                return Array.FindAll(field, other => !IsHiddenFrom(other, side));
+                return WithoutHidden(side);
         return field;
     }
 
@@ -156,6 +156,8 @@ public sealed class ManageData
     internal QaUnitParam[] Zone(Actor side, UNIT_STATUS status) => zones.Of(side, status);
 
     internal int NextPlay() => ++plays;
+
+    QaUnitParam[] WithoutHidden(Actor side) => Array.FindAll(field, unit => !IsHiddenFrom(unit, side));
 
     static bool IsHiddenFrom(QaUnitParam unit, Actor side) => unit.owner != side && unit.Hukuhei();
 }

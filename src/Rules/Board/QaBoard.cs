@@ -70,8 +70,12 @@ public sealed class QaBoard
     }
 
     /// <summary>The cells strictly between two rows of <paramref name="from"/>'s column.</summary>
-    public IEnumerable<QaBoardObject> BetweenBoard(Position from, Position to) =>
-        Math.Abs(from.y - to.y) < 2 ? [] : boardData.Where(cell => cell.pos.IsBetween(from, to));
+    public IEnumerable<QaBoardObject> BetweenBoard(Position from, Position to)
+    {
+        for (var y = Math.Min(from.y, to.y) + 1; y < Math.Max(from.y, to.y); y++)
+            if (Index(from.x, y) is { } cell)
+                yield return cell;
+    }
 
     Sides<Position> Mirrored(Position cell) => new(cell, Mirror(cell));
 

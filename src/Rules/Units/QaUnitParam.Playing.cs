@@ -53,7 +53,8 @@ public sealed partial class QaUnitParam
         var held = StateExcute(StateId.Held) || StateExcute(StateId.Sekizyo) || StateExcute(StateId.Mahi);
         actCnt = held ? 0 : 1;
         atkCnt = indirectAtkCnt = 0;
-        ForEachState(state => state.TurnStart());
+        foreach (var state in states)
+            state.TurnStart();
     }
 
     public void TurnEnd()
@@ -66,7 +67,8 @@ public sealed partial class QaUnitParam
 
     void PassTurnEnd()
     {
-        ForEachState(state => state.TurnEnd());
+        foreach (var state in states)
+            state.TurnEnd();
         // Asked only now: the end of a charm brings the unit back to its own side.
         abilities.Excute(owner == data.turnPlayer ? TriggerType.MY_TURN_END : TriggerType.ENEMY_TURN_END, null);
     }

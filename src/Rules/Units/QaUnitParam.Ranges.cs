@@ -119,7 +119,10 @@ public sealed partial class QaUnitParam
         foreach (var unit in seen)
             if (unit.pos.IsBetween(pos, cell) && (unit.owner == owner || !charges))
                 return false;
-        return data.board.BetweenBoard(pos, cell).All(ground => ground.IsMove(owner) && (charges || !ground.IsEnemySaku(owner)));
+        foreach (var ground in data.board.BetweenBoard(pos, cell))
+            if (!ground.IsMove(owner) || !charges && ground.IsEnemySaku(owner))
+                return false;
+        return true;
     }
 
     void MarkTaunts(QaUnitParam[] seen)

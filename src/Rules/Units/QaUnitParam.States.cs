@@ -1,5 +1,3 @@
-using QaGameLib.BattleCore.Utility;
-
 namespace QaGameLib.BattleCore;
 
 public sealed partial class QaUnitParam
@@ -52,23 +50,8 @@ public sealed partial class QaUnitParam
     /// <summary>Ends every state that master data end on this occasion.</summary>
     public void EndStates(int endCode, bool record)
     {
-        if (states.Count == 0)
-            return;
-        var ending = ListPool<int>.Get();
         foreach (var state in states)
             if (state.IsNegativeId(endCode))
-                ending.Add(state.ID);
-        foreach (var id in ending)
-            StateDelete(id, record);
-        ListPool<int>.Release(ending);
-    }
-
-    // A state's step may change the list, and even move the unit into a fight.
-    void ForEachState(Action<QaState> step)
-    {
-        if (states.Count == 0)
-            return;
-        foreach (var state in states.ToArray())
-            step(state);
+                StateDelete(state.ID, record);
     }
 }

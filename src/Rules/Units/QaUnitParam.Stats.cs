@@ -77,5 +77,5 @@ public sealed partial class QaUnitParam
     /// <summary>What the unit strikes with at arm's length; -1 when something holds its arms.</summary>
     internal int StrikeStrength() => CannotStrike ? -1 : ATK();
 
-    sealed record ShownValues(int Attack, int Shot, int LocalHealth, int Health, int Cost);
+    readonly record struct ShownValues(int Attack, int Shot, int LocalHealth, int Health, int Cost);
 }

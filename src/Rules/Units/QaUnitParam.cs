@@ -135,7 +135,7 @@ public sealed partial class QaUnitParam
     public QaUnitParam Copy()
     {
         var copy = (QaUnitParam)MemberwiseClone();
-        copy.shown = new(ATK(), IndirectATK(), HPLocal(), HP(), cost);
+        copy.shown = new ShownValues(ATK(), IndirectATK(), HPLocal(), HP(), cost);
         copy.states = states.CopyFor(copy);
         copy.formationLevel = 0;
         copy.ForgetRanges();

@@ -1,16 +1,20 @@
 using System.Collections;
+using System.Collections.Immutable;
 
 namespace QaGameLib.BattleCore;
 
-/// <summary>The timed states of one unit, oldest first. Asking for one is quick: the rules do it all the time.</summary>
+/// <summary>
+/// The timed states of one unit, oldest first. Asking for one is quick: the rules do it all the time. Whoever walks the list sees the
+/// states of that moment, even if what they do adds or ends some.
+/// </summary>
 public sealed class StateList : IReadOnlyList<QaState>
 {
-    readonly List<QaState> items = [];
+    ImmutableArray<QaState> items = [];
 
     // One bit for each state id that carries rules.
     ulong present;
 
-    public int Count => items.Count;
+    public int Count => items.Length;
     public QaState this[int index] => items[index];
 
     public bool Has(int id) => id is >= StateId.First and <= StateId.Last ? (present & Bit(id)) != 0 : Scan(id) != null;
@@ -31,30 +35,25 @@ public sealed class StateList : IReadOnlyList<QaState>
 
     public int Sum(int id) => Sum(id, id);
 
-    public List<QaState>.Enumerator GetEnumerator() => items.GetEnumerator();
+    public ImmutableArray<QaState>.Enumerator GetEnumerator() => items.GetEnumerator();
 
     internal void Add(QaState state)
     {
-        items.Add(state);
+        items = items.Add(state);
         if (state.ID is >= StateId.First and <= StateId.Last)
             present |= Bit(state.ID);
     }
 
     internal void Remove(QaState state)
     {
-        items.Remove(state);
+        items = items.Remove(state);
         if (state.ID is >= StateId.First and <= StateId.Last && Scan(state.ID) == null)
             present &= ~Bit(state.ID);
     }
 
     /// <summary>The same states for another unit, each with a life of its own from now on.</summary>
-    internal StateList CopyFor(QaUnitParam unit)
-    {
-        var copy = new StateList { present = present };
-        foreach (var state in items)
-            copy.items.Add(state.CopyFor(unit));
-        return copy;
-    }
+    internal StateList CopyFor(QaUnitParam unit) =>
+        new() { present = present, items = ImmutableArray.CreateRange(items, static (state, unit) => state.CopyFor(unit), unit) };
 
     static ulong Bit(int id) => 1UL << (id - StateId.First);
 
@@ -66,6 +65,6 @@ public sealed class StateList : IReadOnlyList<QaState>
         return null;
     }
 
-    IEnumerator<QaState> IEnumerable<QaState>.GetEnumerator() => items.GetEnumerator();
-    IEnumerator IEnumerable.GetEnumerator() => items.GetEnumerator();
+    IEnumerator<QaState> IEnumerable<QaState>.GetEnumerator() => ((IEnumerable<QaState>)items).GetEnumerator();
+    IEnumerator IEnumerable.GetEnumerator() => ((IEnumerable)items).GetEnumerator();
 }
