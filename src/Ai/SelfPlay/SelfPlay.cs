@@ -14,7 +14,7 @@ public sealed class SelfPlay
 
     public SelfPlay(IStaticDataPool pool, battle_init_data start, Action<OpBase>? onOperation = null)
     {
-        Battle = new(pool, start);
+        Battle = new(pool, start) { IsWatched = onOperation != null };
         minds = new(new(Battle, Actor.PLAYER), new(Battle, Actor.ENEMY));
         this.onOperation = onOperation;
     }

@@ -22,6 +22,12 @@ public sealed partial class QaGameManager
 
     public ManageData data { get; }
 
+    /// <summary>
+    /// Whether somebody looks at the records while the battle goes on. If not, they hold the cards themselves: a copy of each card for each
+    /// of its changes takes a good part of the time.
+    /// </summary>
+    public bool IsWatched { get; init; } = true;
+
     /// <summary>The master data that this battle is played by.</summary>
     public SDataPool master { get; }
 

@@ -178,10 +178,20 @@ public sealed partial class QaPlayer
     }
 
     /// <summary>The formations that stand complete and may be called now.</summary>
-    public IEnumerable<FormationCoordinate> ActiveFormations() => formationCnt == 0 ? [] : board
-        .Where(unit => unit.formationCnt != 0 && unit.formations.Length > 0 && !unit.Kakuran())
-        .SelectMany(unit => unit.formations.Where(formation => formation.level == unit.formationLevel))
-        .SelectMany(formation => formation.ActiveCoordinates());
+    public IEnumerable<FormationCoordinate> ActiveFormations()
+    {
+        if (formationCnt == 0)
+            yield break;
+        foreach (var unit in board)
+        {
+            if (unit.formationCnt == 0 || unit.Kakuran())
+                continue;
+            foreach (var formation in unit.formations)
+                if (formation.level == unit.formationLevel)
+                    foreach (var placement in formation.ActiveCoordinates())
+                        yield return placement;
+        }
+    }
 
     /// <summary>The weights by which the computer plays at this moment; none for a person's side.</summary>
     public QaAI? AIMode() => ai?.Calculate(this);

@@ -131,9 +131,11 @@ public sealed partial class QaUnitParam
 
     public void SetPosition(Position cell) => pos = cell;
 
-    /// <summary>The unit as it is at this moment, for a record. Nothing changes it afterwards.</summary>
+    /// <summary>The unit as it is at this moment, for a record. Nothing changes it afterwards, as long as the battle is watched.</summary>
     public QaUnitParam Copy()
     {
+        if (!manager.IsWatched)
+            return this;
         var copy = (QaUnitParam)MemberwiseClone();
         copy.shown = new ShownValues(ATK(), IndirectATK(), HPLocal(), HP(), cost);
         copy.states = states.CopyFor(copy);
