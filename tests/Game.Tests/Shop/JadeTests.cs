@@ -186,12 +186,14 @@ public sealed class JadeTests : IDisposable
         Assert.DoesNotContain("1997", game.Test.Texts);
     }
 
-    [Fact]
-    public void A_tap_that_has_corrected_the_year_does_not_lead_on()
+    [Theory]
+    [InlineData("Year", "2030")]
+    [InlineData("Month", "13")]
+    public void A_tap_that_has_corrected_a_field_does_not_lead_on(string field, string mistake)
     {
         game.Tap("Button_Purchase");
-        game.Tap("Year");
-        game.Test.Type("2030");
+        game.Tap(field);
+        game.Test.Type(mistake);
         game.Tap("Button_Accept");
         Assert.Contains("1997", game.Test.Texts);
         Assert.DoesNotContain("Is this right?", game.Test.Texts);
