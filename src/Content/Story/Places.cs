@@ -21,7 +21,7 @@ static class Places
             ("Julu", 115.0f, 37.2f),
             ("Hong Gate", 109.5f, 34.4f),
             ("Xianyang", 108.3f, 35.1f),
-            ("Pengcheng", 117.2f, 34.3f),
+            ("Pengcheng", 117.3f, 34.6f),
             ("Gaixia", 117.5f, 33.4f),
             ("Wujiang", 118.4f, 31.9f),
             ("Mangdang", 116.3f, 34.1f),
