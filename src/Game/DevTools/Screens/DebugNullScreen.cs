@@ -8,6 +8,7 @@ sealed class DebugNullScreen : SceneBase
 
     protected override Task BeforeInitializeScreen()
     {
+        SceneManager.RemovePartsAll();
         GC.Collect();
         Stage.Assets.DropUnused();
         GC.Collect();
