@@ -37,5 +37,12 @@ sealed class Machine : IMachine, IClipboard
 
     public void Open(Uri page) => _ = Sdl.OpenPage(page.AbsoluteUri);
 
+    public void FreeMemory()
+    {
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+    }
+
     public void Quit() => window.Exit();
 }

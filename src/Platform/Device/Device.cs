@@ -58,6 +58,9 @@ public sealed class Device : IDisposable
         return isPage;
     }
 
+    /// <summary>Clears away at once what nobody uses any more, which takes a moment: for the time between two screens.</summary>
+    public void FreeMemory() => Machine.FreeMemory();
+
     /// <summary>Closes the program after this frame.</summary>
     public void Quit() => Machine.Quit();
 

@@ -16,6 +16,9 @@ public interface IMachine
     /// <summary>Shows a page in the player's browser.</summary>
     void Open(Uri page);
 
+    /// <summary>Clears away at once what nobody uses any more.</summary>
+    void FreeMemory();
+
     /// <summary>Closes the program after this frame.</summary>
     void Quit();
 }

@@ -17,5 +17,10 @@ public sealed class NoMachine : IMachine
 
     public void Open(Uri page) => Opened = page;
 
+    /// <summary>Many stages without a window share one program, and all would have to wait.</summary>
+    public void FreeMemory()
+    {
+    }
+
     public void Quit() => HasQuit = true;
 }

@@ -45,11 +45,12 @@ public sealed partial class Node
     /// <summary>This node and all below it, in drawing order.</summary>
     public IEnumerable<Node> AndBelow()
     {
-        yield return this;
-        foreach (var child in children.ToArray())
+        var waiting = new Stack<Node>([this]);
+        while (waiting.TryPop(out var node))
         {
-            foreach (var node in child.AndBelow())
-                yield return node;
+            yield return node;
+            for (var i = node.children.Count - 1; i >= 0; i--)
+                waiting.Push(node.children[i]);
         }
     }
 

@@ -111,6 +111,8 @@ public sealed class SceneMenuListTests : IDisposable
 
         public void Open(Uri page) => Opened.Add(page);
 
+        public void FreeMemory() { }
+
         public void Quit() { }
     }
 }

@@ -50,18 +50,11 @@ public sealed partial class SceneGame : SceneBase
         if (game.IsTutorial)
             _ = new TutorialCursor(Stage.One<BattleLayers>().Shows);
         Stage.One<BattleLogTableViewController>().Initialize();
-        FreeMemory();
+        // What the screens before and the loading have left would otherwise be cleared away in the middle of the battle.
+        Stage.Device.FreeMemory();
         run.Begin();
         LocalStore.AddNew(NEWID.STAGE, game.data.stage.sdata.ID);
         LocalStore.SaveNewParams(NEWID.STAGE);
-    }
-
-    /// <summary>What the screens before and the loading have left would otherwise be cleared away in the middle of the battle.</summary>
-    static void FreeMemory()
-    {
-        GC.Collect();
-        GC.WaitForPendingFinalizers();
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
     }
 
     /// <summary>A battle that cannot begin must not hold the player.</summary>
