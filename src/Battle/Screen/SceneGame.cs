@@ -29,7 +29,7 @@ public sealed partial class SceneGame : SceneBase
     {
         Stage.Clock.Scale = 1;
         (usualSpare, Stage.Assets.Spare) = (Stage.Assets.Spare, SpareInBattle);
-        ApplicationManager.SetFrameRateState(FrameRateState.Loading);
+        Stage.SetFrameRateState(FrameRateState.Loading);
         SceneManager.SetParts(SceneManager.PARTSTYPE.NO_PARTS, SceneID);
         if (TutorialManager.CheckFinish() && BattleSettings.IsAgainstPeople(Stage.BattleSettings.battle_type))
             LocalStore.IsBattle = true;
@@ -71,7 +71,7 @@ public sealed partial class SceneGame : SceneBase
 
     protected override Task InitializeScreenCoroutine()
     {
-        ApplicationManager.SetFrameRateState(FrameRateState.Battle);
+        Stage.SetFrameRateState(FrameRateState.Battle);
         _ = Run(run!.Play);
         _ = Run(Stage.One<BattleManager>().Prepare);
         return Task.CompletedTask;

@@ -7,8 +7,6 @@ namespace Morvesk;
 /// <summary>The game as a program: how it starts, logs in, and comes back when the player has been elsewhere.</summary>
 public sealed class ApplicationManager : SingletonComponent<ApplicationManager>
 {
-    const int Smooth = 60;
-
     bool isSchemeLock;
     bool isSchemeTaken;
 
@@ -22,7 +20,7 @@ public sealed class ApplicationManager : SingletonComponent<ApplicationManager>
     /// <summary>Opens the first screen.</summary>
     public void Begin()
     {
-        SetFrameRateState(FrameRateState.Normal);
+        Stage.SetFrameRateState(FrameRateState.Normal);
         ResetDragThreshold();
         Stage.ChangeScreenResolution((ScreenHeightType)LocalStore.GetResolution());
         SceneManager.SetScene(SceneName.SceneBoot);
@@ -38,10 +36,6 @@ public sealed class ApplicationManager : SingletonComponent<ApplicationManager>
     /// heard yet, because it was closed too early.
     /// </summary>
     public string AccountUUID() => LocalStore.GetUUID() is { Length: > 0 } uuid ? uuid : LocalStore.CreateUUID();
-
-    /// <summary>Chooses how often the picture changes.</summary>
-    public void SetFrameRateState(FrameRateState state) =>
-        Stage.FrameRate = state == FrameRateState.Loading ? Smooth : LocalStore.GetFPS();
 
     public void ResetDragThreshold() => Stage.Pointer.DragThreshold = Pointer.UsualThreshold;
 

@@ -22,7 +22,7 @@ public sealed class HeadlessBattle : IDisposable, IStaticDataPool
         Stage.BattleSettings.battle_type = BattleKind.FREE;
         Stage.Assets.Source = new PlainEffects();
         var node = new Node("Battle", Stage.Root);
-        _ = new TutorialManager(node);
+        Stage.Put<ITutorialManager>(new TutorialManager(node));
         _ = new RoomServiceManager(node);
         Silence.Put(Stage, journal, takesTime);
         Stage.Put<ICallScreens>(new NoScreens(journal));

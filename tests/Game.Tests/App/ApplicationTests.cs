@@ -21,13 +21,12 @@ public sealed class ApplicationTests
     public void Loading_is_smooth_and_all_else_is_as_the_player_wants_it()
     {
         using var test = GameStage.Start();
-        var application = test.Stage.Instance<ApplicationManager>();
-        application.SetFrameRateState(FrameRateState.Loading);
+        test.Stage.SetFrameRateState(FrameRateState.Loading);
         Assert.Equal(60, test.Stage.FrameRate);
-        application.SetFrameRateState(FrameRateState.Battle);
+        test.Stage.SetFrameRateState(FrameRateState.Battle);
         Assert.Equal(30, test.Stage.FrameRate);
         test.Stage.LocalStore.SetSetting(new() { framerate = 1 });
-        application.SetFrameRateState(FrameRateState.Normal);
+        test.Stage.SetFrameRateState(FrameRateState.Normal);
         Assert.Equal(60, test.Stage.FrameRate);
     }
 

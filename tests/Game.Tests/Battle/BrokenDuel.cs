@@ -150,7 +150,7 @@ sealed class BrokenDuel : IDisposable
             Stage.DefineURL.GAMESERVER_URL = duel.server.Address;
             Stage.Instance<RoomServiceManager>().NewClient = () => line = new(new(Stage), () => IsCut);
             Stage.Assets.Source = new PlainEffects();
-            _ = new TutorialManager(Stage.Root);
+            Stage.Put<ITutorialManager>(new TutorialManager(Stage.Root));
             _ = new SceneManager(Stage.Root);
             Morvesk.Gallery.Silence.Put(Stage);
             Stage.Put<IBattleServer>(Stage.RPCBattle);

@@ -20,7 +20,7 @@ public sealed class DeadlyServerBattleTests : IDisposable
         game.Run(() => game.Stage.LogIn($"{Guid.NewGuid()}"));
 
         game.Stage.Assets.Source = new PlainEffects();
-        _ = new TutorialManager(game.Stage.Root);
+        game.Stage.Put<ITutorialManager>(new TutorialManager(game.Stage.Root));
         Morvesk.Gallery.Silence.Put(game.Stage);
         game.Stage.Put<IBattleServer>(game.Stage.RPCBattle);
     }

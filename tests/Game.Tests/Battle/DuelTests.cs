@@ -167,7 +167,7 @@ public sealed class DuelTests : IDisposable
         game.Run(() => game.Stage.LogIn(uuid));
 
         game.Stage.Assets.Source = new PlainEffects();
-        _ = new TutorialManager(game.Stage.Root);
+        game.Stage.Put<ITutorialManager>(new TutorialManager(game.Stage.Root));
         Morvesk.Gallery.Silence.Put(game.Stage);
         game.Stage.Put<IBattleServer>(game.Stage.RPCBattle);
         return game;

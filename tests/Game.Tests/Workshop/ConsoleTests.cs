@@ -13,7 +13,7 @@ public sealed class ConsoleTests : IDisposable
     {
         test.Key(Key.F1);
         Assert.Null(test.Stage.InstanceOrNone<DebugConsole>());
-        Assert.All(SceneName.DebugClasses, screen => Assert.False(test.Stage.Scenes.Has(screen.Id)));
+        Assert.All(SceneName.DebugClasses(typeof(Morvesk.Workshop).Assembly), screen => Assert.False(test.Stage.Scenes.Has(screen.Id)));
     }
 
     [Fact]

@@ -9,8 +9,11 @@ sealed class ServerErrorDialogs(Stage stage)
 {
     const string Unknown = "ERR_UNDEFINED", General = "EXCEPTION_ERROR";
 
+    /// <summary>With these the server says that it will never credit a receipt.</summary>
+    public static readonly string[] NeverCredited = ["ERR_PLON_VANTLE_AGE_LIMIT", "ERR_PLON_VANTLE_PURCHASE_CREATE_ERROR", "ERR_VANTLE_EXECPURCHASE_ERROR"];
+
     /// <summary>Callers tell these apart by the server's own codes.</summary>
-    static readonly string[] PurchaseErrors = [.. PurchaseManager.NeverCredited, "ERR_PRODUCT"];
+    static readonly string[] PurchaseErrors = [.. NeverCredited, "ERR_PRODUCT"];
 
     /// <returns>What the caller learns; none when the way leads to another screen.</returns>
     public async Task<string?> Show(ResponseError error, Func<ErrorListData, Task?>? errorHandler)

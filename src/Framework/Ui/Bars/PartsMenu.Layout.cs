@@ -12,7 +12,7 @@ partial class PartsMenu
             Tab(bar, "Button_Home", "home", "Home"), Tab(bar, "Button_Solo", "solo", "Solo"), Tab(bar, "Button_Multi", "multi", "Versus"),
             Tab(bar, "Button_Card", "card", "Cards"), Tab(bar, "Button_Shop", "shop", "Shop"), Tab(bar, "Button_Other", "other", "Other"),
         ];
-        tabs[(int)PARTSMENUTYPE.BATTLE].Node.Tag = TutorialManager.TUTORIAL_BUTTON;
+        tabs[(int)PARTSMENUTYPE.BATTLE].Node.Tag = ITutorialManager.TUTORIAL_BUTTON;
     }
 
     Toggle Tab(Node bar, string name, string picture, string words)

@@ -5,6 +5,9 @@ public sealed class TimeLimitView(Text limitDateText) : GameComponent(limitDateT
 {
     const int Day = 86400, Hour = 3600, Minute = 60;
 
+    /// <summary>What ends later needs no hurry, so nobody counts down to it.</summary>
+    public const int Longest = 7 * Day;
+
     Routine? countdown;
 
     /// <summary>Starts, or goes on to another deadline.</summary>

@@ -14,10 +14,8 @@ public abstract class GameComponent(Node node) : Component(node)
     protected DialogManager DialogManager => Stage.Instance<DialogManager>();
     protected ButtonManager ButtonManager => Stage.Instance<ButtonManager>();
     protected SoundManager SoundManager => Stage.Instance<SoundManager>();
-    protected TutorialManager TutorialManager => Stage.Instance<TutorialManager>();
-    protected ApplicationManager ApplicationManager => Stage.Instance<ApplicationManager>();
-    protected PurchaseManager PurchaseManager => Stage.Instance<PurchaseManager>();
     protected RoomServiceManager RoomServiceManager => Stage.Instance<RoomServiceManager>();
+    protected ITutorialManager TutorialManager => Stage.One<ITutorialManager>();
 
     // Calls to the game server.
     protected RPCs RPCs => Stage.RPCs;

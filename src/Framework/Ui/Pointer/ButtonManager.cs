@@ -21,6 +21,9 @@ public sealed class ButtonManager : SingletonComponent<ButtonManager>
     /// <summary>Whether the tutorial keeps clicks from all other elements of the screens. Dialogs always take theirs.</summary>
     public bool onlytutorialbutton { get; set; } = true;
 
+    /// <summary>What is typed there means nothing to the screens below.</summary>
+    internal IOverlay? Overlay { get; set; }
+
     /// <summary>Whether a screen may get input now.</summary>
     public bool CheckRoot(SceneBase? rootobject) => rootobject.Alive() switch
     {
@@ -127,18 +130,15 @@ public sealed class ButtonManager : SingletonComponent<ButtonManager>
             Tell(screen, () => screen.OnLongPress(element));
     }
 
-    /// <summary>What is typed there means nothing to the screen behind.</summary>
-    bool IsConsoleOpen => Stage.InstanceOrNone<DebugConsole>() is { IsOpen: true };
-
     /// <summary>The screen that the keys mean.</summary>
-    SceneBase? KeyScreen => !IsConsoleOpen && !DialogManager.isOpenDialog() && (tutorialbutton.Length == 0 || !onlytutorialbutton) && SceneManager.GetCurrentScene() is { } current && CheckRoot(current)
+    SceneBase? KeyScreen => Overlay is not { IsOpen: true } && !DialogManager.isOpenDialog() && (tutorialbutton.Length == 0 || !onlytutorialbutton) && SceneManager.GetCurrentScene() is { } current && CheckRoot(current)
         ? current
         : null;
 
     void GoBack()
     {
-        if (IsConsoleOpen)
-            Stage.Instance<DebugConsole>().Close();
+        if (Overlay is { IsOpen: true })
+            Overlay.Close();
         else if (DialogManager.isOpenDialog())
             DialogManager.BackButton();
         else if (KeyScreen is { } current)

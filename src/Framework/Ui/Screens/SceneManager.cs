@@ -28,9 +28,10 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
         screenmask = new(node, "ScreenMask", DrawingOrder.AddMask);
         networkmask = new(node, "NetworkMask", DrawingOrder.NetworkMask);
         _ = new WaitingSign(networkmask.Node);
-        Define(SceneName.Classes);
+        Define(SceneName.Classes(typeof(SceneManager).Assembly));
     }
 
+    /// <summary>Makes known which classes show these screens.</summary>
     internal void Define(IEnumerable<(string Id, Type Class)> screens)
     {
         foreach (var (id, screen) in screens)

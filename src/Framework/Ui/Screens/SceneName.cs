@@ -138,17 +138,20 @@ public static class SceneName
     public const string SceneGachaSelectCost = nameof(SceneGachaSelectCost);
     public const string SceneTsumeSelect = nameof(SceneTsumeSelect);
 
-    /// <summary>The screens that players meet.</summary>
-    internal static IEnumerable<(string Id, Type Class)> Classes => All.Where(static screen => !IsForDevelopers(screen.Id));
+    /// <summary>The screens of these projects that players meet.</summary>
+    internal static IEnumerable<(string Id, Type Class)> Classes(params Assembly[] projects) =>
+        In(projects).Where(static screen => !IsForDevelopers(screen.Id));
 
     /// <summary>Those that only exist while the workshop is open.</summary>
-    internal static IEnumerable<(string Id, Type Class)> DebugClasses => All.Where(static screen => IsForDevelopers(screen.Id));
+    internal static IEnumerable<(string Id, Type Class)> DebugClasses(params Assembly[] projects) =>
+        In(projects).Where(static screen => IsForDevelopers(screen.Id));
 
     static bool IsForDevelopers(string id) => id.StartsWith("Debug", StringComparison.Ordinal);
 
-    static IEnumerable<(string Id, Type Class)> All =>
+    static IEnumerable<(string Id, Type Class)> In(Assembly[] projects) =>
         from id in typeof(SceneName).GetFields(BindingFlags.Public | BindingFlags.Static)
-        let screen = typeof(SceneBase).Assembly.GetType($"{typeof(SceneName).Namespace}.{id.Name}")
+        from project in projects
+        let screen = project.GetType($"{typeof(SceneName).Namespace}.{id.Name}")
         where screen is not null && screen.IsSubclassOf(typeof(SceneBase))
         select (id.Name, screen);
 }

@@ -18,7 +18,7 @@ public sealed partial class SceneDownload : SceneBase
         Stage.BattleSettings.Initialize();
         await OrTitle(Stage.LoadMasterData());
         if (TutorialManager.CheckFinish())
-            ApplicationManager.SetPushBackendSettings();
+            Stage.ApplicationManager.SetPushBackendSettings();
         MarkFirstCards();
 
         if (!await IsDownloadWanted())
@@ -27,7 +27,7 @@ public sealed partial class SceneDownload : SceneBase
             return;
         }
         rankgauge.Set(0);
-        ApplicationManager.SetFrameRateState(FrameRateState.Loading);
+        Stage.SetFrameRateState(FrameRateState.Loading);
         await scrolltips.Initialize();
     }
 
@@ -84,7 +84,7 @@ public sealed partial class SceneDownload : SceneBase
             try
             {
                 await ABLoader.InitializeAsync();
-                ABLoader.IsNewDownloadData(TutorialManager.tutorialid < TutorialStep.DOWNLOAD_STEP ? NewDataPattern : "");
+                ABLoader.IsNewDownloadData(Stage.TutorialManager.tutorialid < TutorialStep.DOWNLOAD_STEP ? NewDataPattern : "");
                 return false;
             }
             catch (NewDataException)
@@ -130,8 +130,8 @@ public sealed partial class SceneDownload : SceneBase
     async Task GoOn()
     {
         await SoundManager.LoadSeReady(Data.Sound.GetMenuSeSheetName());
-        ApplicationManager.SetFrameRateState(FrameRateState.Normal);
+        Stage.SetFrameRateState(FrameRateState.Normal);
         scrolltips.Release();
-        await TutorialManager.Continue();
+        await Stage.TutorialManager.Continue();
     }
 }

@@ -14,10 +14,10 @@ public sealed class SceneLoading : SceneBase
         var hasPlayer = LocalStore.isUID();
         if (!hasPlayer && LocalStore.HasLostPlayer)
             await AgreeToAnother();
-        if (!hasPlayer && !ApplicationManager.IsScheme())
+        if (!hasPlayer && !Stage.ApplicationManager.IsScheme())
             await Welcome();
 
-        if (!await ApplicationManager.LoginVantle(istransfer: false))
+        if (!await Stage.ApplicationManager.LoginVantle(istransfer: false))
         {
             SceneManager.SetScene(SceneName.SceneTitle);
             return;
@@ -29,7 +29,7 @@ public sealed class SceneLoading : SceneBase
             await OrTitle(RPCs.RegisterUser(DEFAULT_NAME));
         }
         else
-            await ApplicationManager.LoginGameServer();
+            await Stage.ApplicationManager.LoginGameServer();
         LocalStore.CreatedUID();
         SceneManager.SetScene(SceneName.SceneDownload);
     }
@@ -44,13 +44,13 @@ public sealed class SceneLoading : SceneBase
     async Task Welcome()
     {
         await OrTitle(RPCs.CheckMaintenance());
-        ApplicationManager.AccountUUID();
+        Stage.ApplicationManager.AccountUUID();
         await Agree("FOR_MINORS");
 
         var accepted = new TaskCompletionSource();
         SceneManager.AddScene(SceneName.SceneTerms, new Listener(_ => accepted.TrySetResult()));
         await For(accepted.Task);
-        ApplicationManager.SetPushBackendSettings();
+        Stage.ApplicationManager.SetPushBackendSettings();
         await Stage.Achievement.SignIn();
     }
 

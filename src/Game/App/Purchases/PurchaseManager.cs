@@ -9,9 +9,6 @@ namespace Morvesk;
 /// </summary>
 public sealed class PurchaseManager : SingletonComponent<PurchaseManager>
 {
-    /// <summary>With these the server says that it will never credit a receipt.</summary>
-    public static readonly string[] NeverCredited = ["ERR_PLON_VANTLE_AGE_LIMIT", "ERR_PLON_VANTLE_PURCHASE_CREATE_ERROR", "ERR_VANTLE_EXECPURCHASE_ERROR"];
-
     readonly Purchase purchase;
     readonly List<string> refused = [];
     DATAPOOL? session;
@@ -123,7 +120,7 @@ public sealed class PurchaseManager : SingletonComponent<PurchaseManager>
         {
             await RPCs.PurchaseRegister(order, purchase.GetReceipt(productId));
         }
-        catch (ReportedFailure failure) when (NeverCredited.Contains(failure.Message))
+        catch (ReportedFailure failure) when (ServerErrorDialogs.NeverCredited.Contains(failure.Message))
         {
             await purchase.StartConsume(productId);
             throw new ReceiptRejected(failure.Message);

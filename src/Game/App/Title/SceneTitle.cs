@@ -10,13 +10,13 @@ public sealed partial class SceneTitle : SceneBase
 
     protected override async Task BeforeInitializeScreen()
     {
-        ApplicationManager.SetFrameRateState(FrameRateState.Normal);
+        Stage.SetFrameRateState(FrameRateState.Normal);
         Stage.RPCClient.Failing?.Invoke(); // leaves the room that the player may be in
         Stage.RPCClient.Initialize();
         CommonParams.viewinformation = true;
         Stage.Assets.DropUnused();
 
-        version.Value = $"Version: {ApplicationManager.Version()}";
+        version.Value = $"Version: {Stage.ApplicationManager.Version()}";
         userid.Value = LocalStore.SupportID is { Length: > 0 } id ? $"ID: {id}" : "";
         buttontransfer.Node.Active = !LocalStore.isUID() || LocalStore.HasLostPlayer;
 
@@ -27,7 +27,7 @@ public sealed partial class SceneTitle : SceneBase
 
         if (LocalStore.GetAndroidSignin())
             _ = Run(Stage.Achievement.SignIn);
-        if (ApplicationManager.TakeScheme())
+        if (Stage.ApplicationManager.TakeScheme())
             SceneManager.SetScene(SceneName.SceneLoading);
     }
 
@@ -58,7 +58,7 @@ public sealed partial class SceneTitle : SceneBase
         vantleupdatesequence = true;
         SceneManager.AddScene(SceneName.SceneWebView, new WEBVIEWPARAMS(Top("TITLE_DATA_TRANSFER"), DefineURL.DATATRANSFER_URL)
         {
-            Form = new() { ["UUID"] = ApplicationManager.AccountUUID() },
+            Form = new() { ["UUID"] = Stage.ApplicationManager.AccountUUID() },
         });
     }
 
@@ -84,7 +84,7 @@ public sealed partial class SceneTitle : SceneBase
         vantleupdatesequence = false;
         Launch(async () =>
         {
-            if (!await ApplicationManager.LoginVantle(istransfer: true) || DATA.create)
+            if (!await Stage.ApplicationManager.LoginVantle(istransfer: true) || DATA.create)
                 return;
             LocalStore.CreatedUID();
             buttontransfer.Node.Hide();

@@ -44,7 +44,7 @@ sealed class BattleDebugView : BattlePart
         return [.. buttons.Select(button => row.FlatButton($"Button_{button.Name}", button.Label, "", button.Act, 141, 50))];
     }
 
-    (string, string, Action) Lesson(int number) => ($"Lesson{number}", $"Lesson {number}", () => TutorialManager.BeginLesson(number));
+    (string, string, Action) Lesson(int number) => ($"Lesson{number}", $"Lesson {number}", () => Stage.TutorialManager.BeginLesson(number));
 
     /// <summary>The same battle again, against another temper of the computer.</summary>
     (string, string, Action) Temper(int number) => ($"Temper{number}", $"Temper {number}", () => PlayAgain(number));

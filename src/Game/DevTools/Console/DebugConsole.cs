@@ -4,7 +4,7 @@ namespace Morvesk;
 /// Lies over everything when F1 is pressed: dialogs, masks and screens that hang. Its buttons react whatever the game has locked. It has no power
 /// over a server: what it sends, any game could send.
 /// </summary>
-sealed class DebugConsole : SingletonComponent<DebugConsole>
+sealed class DebugConsole : SingletonComponent<DebugConsole>, IOverlay
 {
     readonly Node panel;
     readonly Toggle[] tabs;
@@ -29,6 +29,7 @@ sealed class DebugConsole : SingletonComponent<DebugConsole>
         _ = new LogView(pages[1]);
         Show(0);
         panel.Hide();
+        ButtonManager.Overlay = this;
     }
 
     public bool IsOpen => panel.Active;

@@ -89,7 +89,7 @@ partial class DebugOptions
 
     /// <summary>Brings what was paid and has not arrived.</summary>
     [Display(GroupName = Services, Name = "EndPurchase")]
-    public Task FumbrilEndPurchase() => Ended(PurchaseManager.RetryInCompleteTransaction());
+    public Task FumbrilEndPurchase() => Ended(Stage.PurchaseManager.RetryInCompleteTransaction());
 
     [Display(GroupName = Services, Name = "CounmeAsync")]
     public Task FumbrilCounmeAsync() => FumbrilEndPurchase();

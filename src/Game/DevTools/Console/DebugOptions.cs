@@ -65,7 +65,7 @@ sealed partial class DebugOptions(Node node) : GameComponent(node)
     public void LoginBonusFalse() => LocalStore.SetDebugLoginBonus(false);
 
     [Display(GroupName = Push, Name = "Notices Active")]
-    public void SetActivePushBackendSettings() => ApplicationManager.SetPushBackendSettings();
+    public void SetActivePushBackendSettings() => Stage.ApplicationManager.SetPushBackendSettings();
 
     void Change(string screen)
     {

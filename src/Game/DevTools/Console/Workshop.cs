@@ -6,7 +6,7 @@ public static class Workshop
     public static void Open(Stage stage)
     {
         stage.Put(new LogBook(stage));
-        stage.Instance<SceneManager>().Define(SceneName.DebugClasses);
+        stage.Instance<SceneManager>().Define(SceneName.DebugClasses(typeof(Workshop).Assembly));
         // Its name belongs to the figure that it shows.
         stage.Scenes.Define(SceneName.ModelViewer, static root => new ModelViewerManager(root));
         stage.Scenes.Define(SceneName.DebugGameMenu, static root => new SceneGameDebugMenu(root));

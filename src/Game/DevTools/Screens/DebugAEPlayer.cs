@@ -35,7 +35,7 @@ sealed partial class DebugAEPlayer : SceneBase
 
     public override Task OnBack()
     {
-        ApplicationManager.SetFrameRateState(FrameRateState.Normal);
+        Stage.SetFrameRateState(FrameRateState.Normal);
         SceneManager.SetScene(SceneName.SceneHome);
         return Task.CompletedTask;
     }

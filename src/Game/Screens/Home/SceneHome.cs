@@ -30,7 +30,7 @@ public sealed partial class SceneHome : SceneBase
             await Prepare(tab, wanted);
         SceneManager.SetHomeScene(view, needUpdateSceneHome: false);
         SceneManager.SetParts(BarsFor(wanted), view);
-        await PurchaseManager.RetryInCompleteTransaction();
+        await Stage.PurchaseManager.RetryInCompleteTransaction();
         PartsProfile?.UpdateMoney();
         await SoundManager.LoadSeReady(Data.Sound.GetMenuSeSheetName());
     }

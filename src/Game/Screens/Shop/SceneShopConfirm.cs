@@ -18,7 +18,7 @@ public sealed class SceneShopConfirm : SceneBase
         texttitle = window.Title;
         var buttons = window.Inside.Bottom(92).Row(16);
         buttons.DarkButton("Button_No", "No", "close", Cancel, width: 220);
-        buttons.GoldButton("Button_Yes", "Yes", "check", Accept, width: 270).Node.Tag = TutorialManager.TUTORIAL_BUTTON;
+        buttons.GoldButton("Button_Yes", "Yes", "check", Accept, width: 270).Node.Tag = ITutorialManager.TUTORIAL_BUTTON;
         textmessage2 = window.Inside.Bottom(70).Board().Label("", 23).Within(470);
         var words = window.Inside.Rest();
         imageicon = words.Picture(104, 104).At(Anchor.Top, 0, 0);

@@ -23,7 +23,7 @@ public abstract partial class CardStripBase(Node node) : CardListBase(node)
 
     protected override void InitializeScreen()
     {
-        ApplicationManager.SetDragThreshold();
+        Stage.ApplicationManager.SetDragThreshold();
         carried.Node.MoveToFront();
     }
 

@@ -7,7 +7,7 @@ public sealed class SceneHomeSoloPlay : HomeMenu
     {
         Tile("Button_Story", "story", "solo", "Story", "Relive the wars of the great leaders", OpenStory, height: 340);
         Tile("Button_Special", "tactics", "strategist", "Tactics", "Puzzles: one turn, one way to win", OpenTactics, height: 340);
-        node.Find("Button_Story")!.Tag = TutorialManager.TUTORIAL_BUTTON;
+        node.Find("Button_Story")!.Tag = ITutorialManager.TUTORIAL_BUTTON;
     }
 
     void OpenStory()

@@ -59,7 +59,7 @@ partial class SceneHomeMyPage
         badgemission = aside.RoundButton("Button_Mission", "mission", ShowMissions, "Missions").Badge();
         badgepresent = aside.RoundButton("Button_Present", "present", ShowPresents, "Presents").Badge();
         aside.RoundButton("Button_Information", "letter", ReadNews, "News");
-        aside.RoundButton("Button_Gacha", "cards", ShowPacks, "Packs").Node.Tag = TutorialManager.TUTORIAL_BUTTON;
+        aside.RoundButton("Button_Gacha", "cards", ShowPacks, "Packs").Node.Tag = ITutorialManager.TUTORIAL_BUTTON;
 
         layer.Bottom(HomePlaces.OverMenu - 8, gap: 0);
         banners = layer.Bottom(BannerHeight + DotHeight, gap: 8);

@@ -23,7 +23,7 @@ public sealed partial class SceneHomeMyPage : SceneScrollSnapBase
         await All(SetLeaderImageAsync(GetViewID()), ShowHonours());
         if (TutorialManager.CheckFinish())
             await ShowBanners();
-        checktips = TutorialManager.CheckHomeTips();
+        checktips = Stage.TutorialManager.CheckHomeTips();
     }
 
     protected override void InitializeScreen()
@@ -51,7 +51,7 @@ public sealed partial class SceneHomeMyPage : SceneScrollSnapBase
         if (!checktips || SceneManager.isLock() || SceneManager.GetCurrentScene() != this)
             return;
         checktips = false;
-        Launch(() => TutorialManager.ShowOnce(TipsPage.TIPS_HOME));
+        Launch(() => Stage.TutorialManager.ShowOnce(TipsPage.TIPS_HOME));
     }
 
     public override async Task OnBack()

@@ -31,7 +31,7 @@ public sealed class SceneURLMatching : SceneBase
         settings.Multi();
         try
         {
-            await Stage.RPCBattle.MatchingAsync(MatchKind.URL_MATCHI, ApplicationManager.urlschema, GoHome);
+            await Stage.RPCBattle.MatchingAsync(MatchKind.URL_MATCHI, Stage.ApplicationManager.urlschema, GoHome);
         }
         catch (ReportedFailure failure) when (failure is not SceneTitleException)
         {
@@ -40,8 +40,8 @@ public sealed class SceneURLMatching : SceneBase
         }
         finally
         {
-            ApplicationManager.urlschema = "";
-            ApplicationManager.SetSchemeLockOff();
+            Stage.ApplicationManager.urlschema = "";
+            Stage.ApplicationManager.SetSchemeLockOff();
         }
         if (DATA.MatchingResponse!.room_name is [])
             await door.CreateRoomAsync(SceneID);

@@ -4,7 +4,6 @@ namespace Morvesk;
 public abstract class ShopRow : ScrollItemBase
 {
     const float Width = 600, Height = 244, PictureWidth = 150, PriceWidth = 176;
-    const long LongestCountdown = 604_800;
 
     readonly Node detail;
     readonly Text nametext;
@@ -68,7 +67,7 @@ public abstract class ShopRow : ScrollItemBase
         (soldout.Active, newicon.Active) = (isSoldOut, ware.isnew && !isSoldOut);
 
         var end = Data.Shop.GetShopData(ware.item_id)?.time_over ?? 0;
-        timelimit.Active = end > 0 && end < TimeUtil.GetCurrentTime() + LongestCountdown;
+        timelimit.Active = end > 0 && end < TimeUtil.GetCurrentTime() + TimeLimitView.Longest;
         if (timelimit.Active)
             countdown.Init(end);
         await ShowPicture(ware);

@@ -48,7 +48,7 @@ public sealed partial class ScenePurchase : SceneBase
     /// <summary>The last row is a notice. A shop that has nothing to sell at all needs none.</summary>
     void FillShelf()
     {
-        var products = PurchaseManager.ProductDetailList;
+        var products = Stage.PurchaseManager.ProductDetailList;
         Stage.PurchaseItemList.SetItemList(products.OrderBy(product => product.ShopSell.sort));
         scon.totalItem = products.Count == 0 ? 0 : Stage.PurchaseItemList.itemData.Count + 1;
         window.Height = Frame + PurchaseItem.Height * Math.Min(scon.totalItem, MostRows);

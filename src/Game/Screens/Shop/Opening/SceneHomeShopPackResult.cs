@@ -19,7 +19,7 @@ public sealed class SceneHomeShopPackResult : SceneBase
         page.Anchor = new(new(0.5f, 0), new(0.5f, 1));
         page.SizeDelta = page.SizeDelta with { X = 612 };
         page.Top(64).Title("Your new cards");
-        page.Bottom(96).GoldButton("Button_Back", "To the packs", "cards", Leave, width: 420).Node.Tag = TutorialManager.TUTORIAL_BUTTON;
+        page.Bottom(96).GoldButton("Button_Back", "To the packs", "cards", Leave, width: 420).Node.Tag = ITutorialManager.TUTORIAL_BUTTON;
         parent = page.Rest().Tray().Scroll(16);
     }
 

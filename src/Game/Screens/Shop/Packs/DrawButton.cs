@@ -15,7 +15,7 @@ sealed class DrawButton : GameComponent
     public DrawButton(Node parent, string name, string words, ButtonStyle style, float width, Action act) : base(parent.Place(width, Height, name))
     {
         _ = new PushButton(Node, "button", style, "", "", 0, act.AsTask());
-        Node.Tag = TutorialManager.TUTORIAL_BUTTON;
+        Node.Tag = ITutorialManager.TUTORIAL_BUTTON;
         isGold = style == ButtonStyle.Gold;
         ink = isGold ? Colours.LacquerRed : Colours.Bone;
         var title = Node.Label(words, 36).At(0, 22);

@@ -15,7 +15,7 @@ public sealed class PartsGachaSelectCost : GameComponent
     public PartsGachaSelectCost(Node parent, Func<Task> choose) : base(parent.Place(Width, Height, "Cost"))
     {
         button = new(Node.Place(Width, Height, "Button_Cost"), "button", ButtonStyle.Flat, "", "", 0, choose);
-        button.Node.Tag = TutorialManager.TUTORIAL_BUTTON;
+        button.Node.Tag = ITutorialManager.TUTORIAL_BUTTON;
         icon = button.Node.Picture(68, 68).At(Anchor.Left, 24, 4);
         textcost = button.Node.Label("", 26).Within(250).At(Anchor.Left, 108, 20);
         textnum = button.Node.Label("", 20).Within(250).At(Anchor.Left, 108, -14);

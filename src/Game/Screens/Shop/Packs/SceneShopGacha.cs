@@ -10,9 +10,6 @@ public sealed partial class SceneShopGacha : SceneScrollSnapBase
 {
     const int OneOrTen = 1;
 
-    /// <summary>Seconds. What ends later needs no hurry.</summary>
-    const long LongestCountdown = 604_800;
-
     IReadOnlyList<ShopGacha> gachalist = [];
     int selectid;
     int index;
@@ -110,7 +107,7 @@ public sealed partial class SceneShopGacha : SceneScrollSnapBase
         ShowChances(pack);
 
         var end = Data.Shop.GetShopData(selectid)?.time_over ?? 0;
-        ribbon.Active = end > 0 && end < TimeUtil.GetCurrentTime() + LongestCountdown;
+        ribbon.Active = end > 0 && end < TimeUtil.GetCurrentTime() + TimeLimitView.Longest;
         if (ribbon.Active)
             timelimit.Init(end);
 

@@ -36,7 +36,7 @@ public sealed class SceneTutorialBg : SceneBase
             SoundManager.PlayBGM(BGM.QuietScene);
         else if (action.value is "tutorial2" or "tutorial6")
             SoundManager.PlayBGM(BGM.LiuBang);
-        await TutorialManager.OpenAdventure(action.value, 0.1f, GoOn);
+        await Stage.TutorialManager.OpenAdventure(action.value, 0.1f, GoOn);
     }
 
     /// <summary>The scene is going while it says so, and what follows must not go with it.</summary>
@@ -44,7 +44,7 @@ public sealed class SceneTutorialBg : SceneBase
     {
         await loadingcanvas.Fade(1, 0.34f);
         if (action.completestep != 0)
-            TutorialManager.CompleteStep(action.completestep);
+            Stage.TutorialManager.CompleteStep(action.completestep);
         else
             SceneManager.SetScene(action.nextscene);
     });
@@ -73,6 +73,6 @@ public sealed class SceneTutorialBg : SceneBase
             await AddInputTextScene();
             return;
         }
-        TutorialManager.CompleteStep(TutorialStep.INPUT_NAME);
+        Stage.TutorialManager.CompleteStep(TutorialStep.INPUT_NAME);
     }
 }

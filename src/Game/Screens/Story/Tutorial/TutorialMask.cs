@@ -44,7 +44,7 @@ sealed class TutorialMask : GameComponent
         _ = new Button(clonebutton) { WhenPressed = new() { Scale = 0.97f } };
         var real = button.Get<ElementEvents>();
         new CustomButtonClickEvent(clonebutton) { Act = real?.Act, sendobject = button }.SetRoot(real?.GetRoot());
-        tapanimation = TutorialManager.GetTutorialTap(Node);
+        tapanimation = Stage.TutorialManager.GetTutorialTap(Node);
         tapanimation.Node.Angle = isFromBelow ? 180 : 0;
         Follow();
         _ = tutorialmaskalpha.Fade(1, FadeTime); // a quick finger need not wait for it

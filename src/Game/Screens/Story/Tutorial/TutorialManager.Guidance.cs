@@ -3,9 +3,6 @@ namespace Morvesk;
 // What it shows over the screens.
 public sealed partial class TutorialManager
 {
-    /// <summary>Tag of the buttons to which it leads the player.</summary>
-    public const string TUTORIAL_BUTTON = nameof(TUTORIAL_BUTTON);
-
     static readonly Dictionary<string, int> FirstVisits = new()
     {
         [SceneName.SceneHomeMulti] = TipsPage.TIPS_MULTI,
@@ -49,8 +46,6 @@ public sealed partial class TutorialManager
         _ = RPCs.ReadTips(tipsid);
     }
 
-    /// <summary>Opens a page of tips over what is there, also over a battle.</summary>
-    /// <param name="listener">Hears when the player has closed it.</param>
     public void SetTips(int tipsid, Action listener) =>
         SceneManager.AddScene(tipsid == TipsPage.REWARD_ID ? SceneName.SceneTutorialReward : SceneName.SceneTutorial, new TipsParams(tipsid, listener));
 
@@ -94,7 +89,7 @@ public sealed partial class TutorialManager
     /// <param name="usemask">Whether the player can tap nothing else. Without it nothing is seen of the highlight.</param>
     public async Task SetButtonAsync(string buttonname, int nextstep, float offset_x, float offset_y, bool usemask, bool isFromBelow = false)
     {
-        var button = Stage.Root.AndBelow().LastOrDefault(node => node.Tag == TUTORIAL_BUTTON && node.Name == buttonname && node.ActiveInTree);
+        var button = Stage.Root.AndBelow().LastOrDefault(node => node.Tag == ITutorialManager.TUTORIAL_BUTTON && node.Name == buttonname && node.ActiveInTree);
         if (button is null)
             return;
         (ButtonManager.tutorialbutton, ButtonManager.onlytutorialbutton) = (buttonname, usemask);
@@ -110,10 +105,8 @@ public sealed partial class TutorialManager
         mask?.Drop();
     }
 
-    /// <summary>A hand that taps, for those who lead the player themselves. It stands in the middle of its parent.</summary>
     public DoTutorialTap GetTutorialTap(Node parent) => new(parent.Place(0, 0, "Tap"));
 
-    /// <summary>An arrow with a hand that drags along it. It stands in the middle of its parent.</summary>
     public TutorialGuideArrow GetTutorialGuide(Node parent) => new(parent.Place(0, 0, "Guide"));
 
     Guidance? Find(string sceneid) =>

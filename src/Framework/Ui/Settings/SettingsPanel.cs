@@ -65,7 +65,7 @@ public sealed partial class SettingsPanel : GameComponent
         SoundManager.PlayOptionCall();
     }
 
-    void SetFrameRate() => ApplicationManager.SetFrameRateState(FrameRateState.Normal);
+    void SetFrameRate() => Stage.SetFrameRateState(FrameRateState.Normal);
 
     async Task ChangeResolution()
     {

@@ -5,16 +5,25 @@ namespace Morvesk;
 /// <summary>The managers that live as long as the game.</summary>
 public static class GameManagers
 {
+    extension(Stage stage)
+    {
+        public ApplicationManager ApplicationManager => stage.Instance<ApplicationManager>();
+
+        public PurchaseManager PurchaseManager => stage.Instance<PurchaseManager>();
+
+        public TutorialManager TutorialManager => stage.Instance<TutorialManager>();
+    }
+
     /// <summary>Puts them on a stage that has its master data and a source of assets. The first screen can be set then.</summary>
     public static void Make(Stage stage)
     {
         var node = new Node("Managers", stage.Root).Fill();
-        _ = new TutorialManager(node);
+        stage.Put<ITutorialManager>(new TutorialManager(node));
         _ = new ResourcesManager(node);
         _ = new SoundManager(node);
         _ = new ButtonManager(node);
         _ = new DialogManager(node);
-        _ = new SceneManager(node);
+        new SceneManager(node).Define(SceneName.Classes(typeof(SceneGame).Assembly, typeof(GameManagers).Assembly));
         stage.RPCClient.Failing = new RoomServiceManager(node).RoomServiceDisconnect;
         _ = new PurchaseManager(node);
         _ = new ApplicationManager(node);

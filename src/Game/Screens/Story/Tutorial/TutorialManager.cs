@@ -6,7 +6,7 @@ namespace Morvesk;
 /// Leads a newcomer from his first lesson to the home screen. The server knows at which step he is, so he can leave at any moment and
 /// goes on there.
 /// </summary>
-public sealed partial class TutorialManager(Node node) : SingletonComponent<TutorialManager>(node)
+public sealed partial class TutorialManager(Node node) : SingletonComponent<TutorialManager>(node), ITutorialManager
 {
     /// <summary>The step that comes next.</summary>
     public int tutorialid => DATA.pc?.tutorial_id ?? INIT_DOWNLOAD;
@@ -74,7 +74,7 @@ public sealed partial class TutorialManager(Node node) : SingletonComponent<Tuto
                 break;
             case >= TUTORIAL_FINISH:
                 LocalStore.SchemeEnable();
-                SceneManager.SetScene(ApplicationManager.IsScheme() ? SceneName.SceneURLMatching : SceneName.SceneHome);
+                SceneManager.SetScene(Stage.ApplicationManager.IsScheme() ? SceneName.SceneURLMatching : SceneName.SceneHome);
                 break;
         }
     }
