@@ -75,7 +75,7 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
         "formation" => Formation,
         "state-icon" => asset => data.sd_AbilityContents.FirstOrDefault(row => row.icon == asset || row.state_text == asset) is { } row
             ? row.icon == asset ? Signs.Disc(asset, Signs.OfState(row.name, row.contents), row.priority == Ailment ? Palette.Vermilion.Lighter(0.2f) : null)
-                : Honours.Title(asset, row.ID, row.name)
+                : Insignia.Title(asset, row.ID, row.name)
             : null,
         "ability-icon" => asset => data.sd_AbilityTarget.Any(row => row.icon == asset) ? Signs.Disc(asset, Signs.Match(asset, Icon.Star)) : null,
         "bg" => Ground,
@@ -162,15 +162,15 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
         if (data.sd_ItemSleeve.FirstOrDefault(row => row.gra_id == asset) is { } sleeve)
             return new(asset, 300, 400, (canvas, box) => CardBack.Paint(canvas, Frames.CardIn(box), (Sleeve)sleeve.ID));
         if (data.sd_ItemEmblem.FirstOrDefault(row => row.gra_id == asset) is { } emblem)
-            return Honours.Emblem(asset, emblem.ID);
+            return Insignia.Emblem(asset, emblem.ID);
         if (data.sd_ItemTitle.FirstOrDefault(row => row.gra_id == asset) is { } title)
-            return Honours.Title(asset, title.ID, title.name);
+            return Insignia.Title(asset, title.ID, title.name);
         if (data.sd_ItemType.FirstOrDefault(row => row.gra_id == asset) is { } type)
             return Kit.Find(IconOfItem(type.ID));
         if (data.sd_ItemCost.FirstOrDefault(row => row.gra_id == asset) is { } cost)
             return Kit.Find(IconOfItem(cost.type));
         return data.sd_RankTable.FirstOrDefault(row => row.gra_id == asset || row.rank_gra == asset) is { } rank
-            ? Honours.Rank(asset, rank.rank - 1, Math.Clamp(rank.sub_rank, 0, 5))
+            ? Insignia.Rank(asset, rank.rank - 1, Math.Clamp(rank.sub_rank, 0, 5))
             : null;
     }
 
@@ -191,7 +191,7 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
     /// <summary>The sign of a formation, or the banner of a member, such as "banner-鋒".</summary>
     Painting? Formation(string asset) => asset.StartsWith("banner-")
         ? WarBanner.Of(asset)
-        : data.sd_Formation.FirstOrDefault(row => row.icon == asset) is { } row ? Formations.Sign(asset, ShapeOf(row.fposID)) : null;
+        : data.sd_Formation.FirstOrDefault(row => row.icon == asset) is { } row ? FormationSigns.Sign(asset, ShapeOf(row.fposID)) : null;
 
     Painting? Stage(string asset)
     {

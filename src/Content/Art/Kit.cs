@@ -14,7 +14,7 @@ public static class Kit
             .. Curtains.Pictures, .. Forge.Pictures, .. Places.Pictures, .. TitleStage.Pictures, .. Moments.Pictures, .. RollCalls.Pictures, .. Challenges.Pictures, .. Ambush.Pictures, .. StoryGrounds.Pictures, .. StoryCountry.Pictures,
             .. PackStage.Pictures, .. SceneStage.Pictures, .. StorySigns.Pictures, .. Moods.Pictures, .. PuzzleHall.Pictures, .. Tiles.Pictures, .. Gifts.Pictures, .. Shelves.Pictures,
             .. FriendsRoom.Pictures, .. SearchStage.Pictures,
-            .. CellLights.Pictures, .. Stands.Pictures, .. BattleMarks.Pictures, .. Sparks.Pictures, .. Omens.Pictures, .. GroundObjects.Pictures, .. Battlefields.Pictures];
+            .. CellLights.Pictures, .. Stands.Pictures, .. BattleMarks.Pictures, .. Sparks.Pictures, .. Omens.Pictures, .. GroundObjects.Pictures, .. FieldPictures.Pictures];
 
     static readonly Dictionary<string, Painting> ByName = All.ToDictionary(picture => picture.Name);
 

@@ -47,7 +47,7 @@ sealed class Duels : IFights
             Battles.Settle(each);
             return StartData.SideOf(each.Player, DeckOf(each, member));
         }).ToArray();
-        var start = StartData.Make(room.Founder.Kind, Battlefields.Of(call, room), sides[0], sides[1]);
+        var start = StartData.Make(room.Founder.Kind, FieldChoice.Of(call, room), sides[0], sides[1]);
 
         // The engine writes into its start data.
         var game = new QaGameManager(new MasterData(call.Data), Json.Read<battle_init_data>(Json.Write(start)));

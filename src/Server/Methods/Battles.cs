@@ -60,9 +60,9 @@ static class Battles
         var deck = BattleDeck.Find(call, param.deck_no);
         var (opponent, field) = kind switch
         {
-            BattleKind.FREE => (Opponents.Chosen(call, param.enemy_deck_no), Battlefields.Chosen(call, param.stage_id, param.board_type)),
+            BattleKind.FREE => (Opponents.Chosen(call, param.enemy_deck_no), FieldChoice.Chosen(call, param.stage_id, param.board_type)),
             BattleKind.FREE_MATCHI or BattleKind.RANK_MATCHI when param is { enemy_deck_no: 0, board_type: 0, stage_id: 0, difficulty: 0 } =>
-                (Opponents.Nearest(call, deck.general_card_id), Battlefields.Any(call, kind)),
+                (Opponents.Nearest(call, deck.general_card_id), FieldChoice.Any(call, kind)),
             _ => throw new Refusal(ErrorCode.Battle),
         };
 

@@ -21,7 +21,7 @@ static class Shelves
         {
             (int Id, float X, float Y, float Size)[] shown = [(5, -176, 14, 0.72f), (3, 176, 14, 0.72f), (4, -96, -4, 0.86f), (2, 96, -4, 0.86f), (22, 0, 2, 1.06f)];
             foreach (var (id, x, y, size) in shown)
-                canvas.At(x, y, size, () => Honours.Emblem("", id).Draw(canvas, SKRect.Create(-80, -80, 160, 160)));
+                canvas.At(x, y, size, () => Insignia.Emblem("", id).Draw(canvas, SKRect.Create(-80, -80, 160, 160)));
         }),
         Of("decks", Palette.Jade, canvas =>
         {

@@ -11,7 +11,7 @@ namespace Morvesk.Content.Art.Items;
 public static class Vistas
 {
     public static Painting Stage(string name, int place, bool isLarge) =>
-        new(name, isLarge ? 600 : 292, isLarge ? 360 : 224, (canvas, box) => Battlefields.View(canvas, box, place));
+        new(name, isLarge ? 600 : 292, isLarge ? 360 : 224, (canvas, box) => FieldPictures.View(canvas, box, place));
 
     /// <summary>A hero before a battlefield, with a few words if wanted.</summary>
     public static Painting Banner(string name, string hero, Scene scene, string words = "", float height = 230) => new(name, 460, height, (canvas, box) =>

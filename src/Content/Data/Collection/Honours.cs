@@ -29,7 +29,7 @@ static class Honours
     public static void Fill(DATAPOOL pool)
     {
         pool.sd_ItemSleeve = [.. Sleeves.Select((name, index) => Sleeve(index + 1, name))];
-        pool.sd_ItemEmblem = [.. Art.Items.Honours.Emblems.Select((emblem, index) => Emblem(index + 1, emblem.Name))];
+        pool.sd_ItemEmblem = [.. Art.Items.Insignia.Emblems.Select((emblem, index) => Emblem(index + 1, emblem.Name))];
         pool.sd_ItemTitle = [.. Titles.Select((name, index) => Title(index + 1, name)), Title(LockedTitle, "Not yet earned")];
         pool.sd_RankTable = [.. Ranks()];
     }

@@ -7,7 +7,7 @@ namespace Morvesk.Content.Art.Scenery;
 /// The ten places at which battles are fought. Each is painted twice: as the ground around the board, whose far edge hides all that is low,
 /// and as the scenery of close-ups, where the horizon lies deeper.
 /// </summary>
-static class Battlefields
+static class FieldPictures
 {
     /// <param name="Earth">The ground at the horizon; from there it grows darker towards the player.</param>
     sealed record Place(SKColor Earth, Action<Country> Paint);

@@ -5,7 +5,7 @@ using SkiaSharp;
 namespace Morvesk.Content.Art.Items;
 
 /// <summary>The sign of a formation is its own shape: who must stand where.</summary>
-public static class Formations
+public static class FormationSigns
 {
     /// <param name="cells">Cells seen from the unit that calls the formation, which itself stands at 0, 0; ahead is below 0.</param>
     public static Painting Sign(string name, (int X, int Y)[] cells) => new(name, 128, 128, (canvas, box) =>

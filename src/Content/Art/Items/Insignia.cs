@@ -6,7 +6,7 @@ using SkiaSharp;
 namespace Morvesk.Content.Art.Items;
 
 /// <summary>What players wear beside their name: emblems, titles and the medals of their rank.</summary>
-public static class Honours
+public static class Insignia
 {
     /// <summary>In the order of their ids, which begin with 1.</summary>
     public static readonly (string Name, string Sign)[] Emblems =

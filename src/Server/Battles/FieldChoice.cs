@@ -1,7 +1,7 @@
 namespace Morvesk.Server;
 
 /// <summary>The stages and boards that each kind of battle offers.</summary>
-static class Battlefields
+static class FieldChoice
 {
     const int Small = 3, Large = 5; // boards
 

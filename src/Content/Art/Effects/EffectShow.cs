@@ -3,7 +3,7 @@ namespace Morvesk.Content.Art.Effects;
 /// <summary>How an ability's effect is shown on a unit, in one second. Times are hundredths of it.</summary>
 /// <param name="name">The look by which the data ask for it.</param>
 /// <param name="numbers">When losses and gains are seen, with the new numbers of the unit.</param>
-sealed class Effect(string name, int numbers)
+sealed class EffectShow(string name, int numbers)
 {
     const int Gap = 10; // between one unit and the next
 
@@ -19,13 +19,13 @@ sealed class Effect(string name, int numbers)
     /// <param name="y">Above them.</param>
     /// <param name="isBehind">Whether the figure covers it.</param>
     /// <param name="turn">In degrees to the left.</param>
-    public Effect At(int time, EffectParticle particle, float x = 0, float y = 0, float turn = 0, bool isBehind = false, bool isFlat = false)
+    public EffectShow At(int time, EffectParticle particle, float x = 0, float y = 0, float turn = 0, bool isBehind = false, bool isFlat = false)
     {
         flights.Add(new(time, particle with { name = $"{name}-{flights.Count}" }, [x, y, isBehind ? 0.3f : 0], [isFlat ? 57 : 0, 0, turn]));
         return this;
     }
 
-    public Effect Sound(int id, int time = 0)
+    public EffectShow Sound(int id, int time = 0)
     {
         sounds.Add((time, id));
         return this;

@@ -3,11 +3,11 @@ namespace Morvesk.Content.Texts.Rewards;
 /// <summary>What a mission counts.</summary>
 /// <param name="Call">The game's call to its server by which the server learns of it.</param>
 /// <param name="Counter">Which number of a battle's report is added. Without one, each call counts once.</param>
-sealed record Deed(string Call, string Counter = "")
+sealed record Feat(string Call, string Counter = "")
 {
     const string Result = "Battle/getBattleResultInfo";
 
-    public static readonly Deed
+    public static readonly Feat
         Fight = new(Result),
         Win = Fight with { MustWin = true },
         Defeat = new(Result, "d"),
@@ -25,5 +25,5 @@ sealed record Deed(string Call, string Counter = "")
     /// <summary>The kinds of battle that count, by their numbers; all when empty.</summary>
     public string[] Battles { get; private init; } = [];
 
-    public Deed InRankedBattle => this with { Battles = [$"{(int)BattleKind.RANK_MATCHI}"] };
+    public Feat InRankedBattle => this with { Battles = [$"{(int)BattleKind.RANK_MATCHI}"] };
 }
