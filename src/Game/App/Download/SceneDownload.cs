@@ -74,7 +74,7 @@ public sealed partial class SceneDownload : SceneBase
     }
 
     /// <summary>The end of the tutorial brings the rest of what the player has agreed to at its beginning.</summary>
-    bool IsSecondHalf => TutorialManager.tutorialid == TutorialStep.DOWNLOAD_STEP && !Stage.AssetBundleManager.IsNewDownloadData(NewDataPattern);
+    bool IsSecondHalf => Stage.TutorialManager.tutorialid == TutorialStep.DOWNLOAD_STEP && !Stage.AssetBundleManager.IsNewDownloadData(NewDataPattern);
 
     /// <summary>Looks for new bundles, and asks the player if there are some. Who declines plays with those that are here.</summary>
     async Task<bool> IsDownloadWanted()
