@@ -132,6 +132,22 @@ public sealed class DeckScreenTests
         }
     }
 
+    [Fact]
+    public void A_deck_keeps_its_name_to_itself_when_its_cards_change()
+    {
+        var cards = Enumerable.Repeat(Spearmen, 30).ToArray();
+        using var game = Edit(Deck(XiangYu, JiBu, cards) with { Id = 10001 }, (XiangYu, 1), (Spearmen, 40), (JiBu, 1));
+        game.Answers["deck/deckUpdate"] = """{"update_deck":{"deck_id":10001,"deck_name":"Mine"}}""";
+        game.Test.Tap("Button_Save");
+        game.Test.Answer("Button_C");
+        game.WaitFor(SceneName.SceneSelectDeckMake);
+
+        game.Open(SceneName.SceneDeckChange, new user_decks { deck_name = "Mine", general_card_id = XiangYu, adjutant_general_card_ids = [JiBu], deck_card_ids = cards });
+        game.Test.Tap("Button_Save");
+        game.WaitFor(SceneName.SceneInputText);
+        Assert.Contains("Mine（2）", game.Test.Texts);
+    }
+
     /// <summary>It is nobody's doing that a copy has been sold meanwhile.</summary>
     [Theory]
     [InlineData(0, true)]

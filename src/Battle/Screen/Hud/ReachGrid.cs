@@ -8,7 +8,7 @@ sealed class ReachGrid : Component
     const int RANGE_WIDTH = 5, RANGE_HEIGHT = 5;
     const float TILE_SIZE = 14;
 
-    /// <summary>A soldier type that shoots after it has moved.</summary>
+    /// <summary>The unit's own square: it reaches farther ahead than back.</summary>
     static readonly Position BASE_RANGE_POS = new(2, 3);
 
     static readonly Color Bare = Colours.Umber with { A = 0.16f }, Move = Color.Hex(0x3FA58A), Shot = Colours.Vermilion, Own = Colours.Gold;

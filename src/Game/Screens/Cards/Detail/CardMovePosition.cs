@@ -8,7 +8,6 @@ namespace Morvesk;
 /// </summary>
 public sealed class CardMovePosition : GameComponent
 {
-    /// <summary>A soldier type that shoots after it has moved.</summary>
     readonly List<Node> rangelist = [];
     readonly Node parentmove;
     readonly Node parentattack;

@@ -8,7 +8,8 @@ partial class SceneDeckChange
     /// <summary>The longest name that the server takes.</summary>
     public const int MAX_DECK_NAME_LENGTH = 24;
 
-    bool usedefaultname;
+    /// <summary>Only a name that the player has typed may stand twice in his deck box.</summary>
+    bool usedefaultname = true;
 
     async Task AskBack()
     {
