@@ -85,8 +85,6 @@ sealed partial class BattleField : BattlePart, IBattleField
     /// <summary>The middle of a cell in the world.</summary>
     public Vector3 GetBattleFiledPosition(Position cell) => cells[cell.x, cell.y].Node.WorldPosition;
 
-    public void TileActive(bool active) => tileParent.Active = active;
-
     public Task FrontTile(Actor side, int row) => frontTile.FrontTileStart(side, row, side == Mine);
 
     public Task SetTerrain(QaBoardObject cell) => terrainEffect.SetTerrain(cell, comes: true);

@@ -9,8 +9,6 @@ sealed class BoardCell : GameComponent
     /// <summary>What of a cell is its ground; the rest is frame.</summary>
     public const float Filling = 0.93f;
 
-    const float Dimmed = 0.6f;
-
     readonly Image ground;
 
     public BoardCell(Node parent, QaBoardObject board, Vector3 place)
@@ -32,9 +30,4 @@ sealed class BoardCell : GameComponent
     /// <summary>Lays the border of a side's home row over the ground.</summary>
     public void MarkHome(bool isOwn) =>
         new Image(new Node("Home", ground.Node).Fill()) { TakesInput = false }.Show("stage-bundle@v0", isOwn ? "bounceblue" : "bouncered");
-
-    /// <summary>While a target is chosen, only those cells stay bright that can be one.</summary>
-    public void ChangeLightness() => ground.Tint = new(Dimmed, Dimmed, Dimmed);
-
-    public void BackLightness() => ground.Tint = Color.White;
 }

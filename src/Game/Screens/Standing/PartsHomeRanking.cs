@@ -5,8 +5,6 @@ public sealed class PartsHomeRanking(Node node) : GameComponent(node)
 {
     const int maxDiffPoint = 99999999;
 
-    public Text? textrankpoint { get; init; }
-
     /// <summary>The place in the ranking.</summary>
     public Text? textnumber { get; init; }
 
@@ -22,8 +20,6 @@ public sealed class PartsHomeRanking(Node node) : GameComponent(node)
 
     /// <summary>How points are written.</summary>
     public static string PointText(int number, bool isMaster = false) => $"{number.Grouped()}<size=17> {(isMaster ? "master" : "rank")} points</size>";
-
-    public void UpdatePoint(int number) => textrankpoint!.Value = PointText(number);
 
     public void UpdateNumber(int number) => textnumber!.Value = $"{number}";
 

@@ -153,8 +153,7 @@ public sealed partial class SceneDeckChange : CardStripBase
 
     void CheckAlmightyDeck()
     {
-        isWithinClans = filtersettings.GetAlmighty(deck.Cards) >= deck.Cards
-            .Where(card => card.carddata is { belonging: not 0 } data && !filtersettings.CheckArmy(data)).Sum(card => card.number.Value);
+        isWithinClans = filtersettings.CheckAlmighty(deck.Cards);
         foreach (var tile in deckinfo)
             tile.SetClanError(isWithinClans);
     }

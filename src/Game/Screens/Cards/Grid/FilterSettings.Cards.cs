@@ -18,8 +18,6 @@ partial class FilterSettings
         _ => a.ID - b.ID,
     };
 
-    public bool CheckFilter(CardParam cparam) => SetFilter([cparam], 0).Count > 0;
-
     /// <summary>Removes what does not pass from the list, and hands it back.</summary>
     /// <param name="selectleaderid">The leader of a deck, whose clans are wanted unless the deck lets others in; or 0.</param>
     public List<CardParam> SetFilter(List<CardParam> cardlist, int selectleaderid)

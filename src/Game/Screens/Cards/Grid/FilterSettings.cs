@@ -37,8 +37,6 @@ public sealed partial class FilterSettings
 
     public FilterParam GetFilter(int index) => filterparams[index];
 
-    public int[] GetCurrentFilter(int index) => filterparams[index].Effective;
-
     /// <summary>Whether something was chosen since the last filtering.</summary>
     public bool CheckUpdate { get; private set; }
 
@@ -111,7 +109,7 @@ public sealed partial class FilterSettings
     }
 
     /// <summary>How many cards of other clans these allow in their deck. It counts each kind of card once.</summary>
-    public int GetAlmighty(List<CardParam> deck) => deck.DistinctBy(card => card.ID).Sum(card => card.carddata?.Gyokuji(data) ?? 0);
+    int GetAlmighty(List<CardParam> deck) => deck.DistinctBy(card => card.ID).Sum(card => card.carddata?.Gyokuji(data) ?? 0);
 
     /// <summary>Follows the cards of a deck. Tells whether that changes what the grid may show.</summary>
     public bool UpdateDeck(List<CardParam> deck)
@@ -125,13 +123,11 @@ public sealed partial class FilterSettings
         return almighty != before;
     }
 
-    public bool CheckAlmightyMode() => almighty > 0;
-
     /// <summary>Whether a deck has no more cards of other clans than it may have. Each copy counts.</summary>
-    public bool CheckAlmighty(List<CardParam> deck) => almighty == 0 || almighty >= deck
+    public bool CheckAlmighty(List<CardParam> deck) => GetAlmighty(deck) >= deck
         .Where(card => card.carddata is { belonging: not 0 } data && !CheckArmy(data)).Sum(card => card.number.Value);
 
-    public bool CheckArmy(Card carddata) => clans.Contains(carddata.belonging);
+    bool CheckArmy(Card carddata) => clans.Contains(carddata.belonging);
 
     List<int> ClansOf(int leader) => [.. data.SD.sd_Clan.Where(clan => clan.leaderid.Contains(leader)).Select(clan => clan.ID)];
 

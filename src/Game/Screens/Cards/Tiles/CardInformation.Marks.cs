@@ -131,11 +131,6 @@ partial class CardInformation
 
     public void ReleaseMask() => Darken(maskstatus = false);
 
-    /// <summary>The same look for a while, without being masked.</summary>
-    public void SetDeckMask() => Darken(true);
-
-    public void ReleaseDeckMask() => Darken(false);
-
     public bool CheckSubLeader() => GetCardData() is { sub_general: not 0 };
 
     /// <summary>Darkens whoever cannot be the sub-leader.</summary>
