@@ -5,11 +5,11 @@ namespace Morvesk.Server;
 /// <summary>What players are ranked by.</summary>
 enum Board
 {
-    RankPoints = 1, // of one tier, which is the board's part
-    MasterPoints = 2,
-    Leader = 3, // battle points of the month with the leader who is its part
-    Cards = 4, // see CardUse
-    BattlePoints = 5, // of the month
+    RankPoints = RankingKind.RankPoints, // the tier is the board's part
+    MasterPoints = RankingKind.Masters,
+    Leader = RankingKind.Leaders, // he is the board's part
+    Cards = RankingKind.Cards, // see CardUse
+    BattlePoints = RankingKind.BattlePoints,
 }
 
 /// <summary>Reads the order of one board in one month. Who has no points is not on it.</summary>

@@ -97,7 +97,7 @@ public sealed class RankingTests : IDisposable
         game.WaitFor(SceneName.SceneOtherRanking);
         Assert.Contains("Master points", test.Texts);
         Assert.Contains("Player 1", test.Texts);
-        Assert.Equal(RankingDefine.Masters, test.Stage.RankingData.config.category);
+        Assert.Equal(RankingKind.Masters, test.Stage.RankingData.config.category);
     }
 
     [Theory]

@@ -1,5 +1,6 @@
 using System.Globalization;
 using static Morvesk.RankingDefine;
+using static Morvesk.RankingKind;
 
 namespace Morvesk;
 

@@ -1,10 +1,8 @@
 namespace Morvesk;
 
-/// <summary>What the boards of the ranking are called on the server, and their choices on the screen.</summary>
+/// <summary>What can be chosen on the boards of the ranking, and the names of the buttons for it.</summary>
 static class RankingDefine
 {
-    public const int Masters = 2, RankPoints = 1, BattlePoints = 5, Leaders = 3, Cards = 4;
-
     public const int FromTheTop = 1, AroundPlayer = 2;
 
     public const int ThisMonth = 1, LastMonth = 2;

@@ -1,4 +1,5 @@
 using static Morvesk.RankingDefine;
+using static Morvesk.RankingKind;
 
 namespace Morvesk;
 
