@@ -103,14 +103,16 @@ static class Schema
         """,
     ];
 
-    public static void Update(SqliteConnection db)
+    /// <param name="last">Where to stop, for a test that needs the tables of an earlier day.</param>
+    public static void Update(SqliteConnection db, int? last = null)
     {
         using var transaction = db.BeginTransaction();
         var version = db.Value<long>($"PRAGMA user_version");
         if (version > steps.Length)
             throw new InvalidDataException($"{db.DataSource} was written by a newer version of the server.");
 
-        foreach (var step in steps.Skip((int)version).Append($"PRAGMA user_version = {steps.Length}"))
+        var end = last ?? steps.Length;
+        foreach (var step in steps[(int)version..end].Append($"PRAGMA user_version = {end}"))
         {
             using var command = db.CreateCommand();
             command.CommandText = step;
