@@ -1,3 +1,5 @@
+using System.Reflection;
+
 namespace QaGameLib.BattleCore;
 
 /// <summary>One side's counts; the names are those of the report.</summary>
@@ -8,6 +10,13 @@ public sealed class QaAchievement
     public short ld;
     public short t;
     public short f;
+
+    static readonly Dictionary<string, FieldInfo> counters = typeof(QaAchievement).GetFields().ToDictionary(field => field.Name);
+
+    /// <summary>What missions can count, by the names that they use for it.</summary>
+    public static IEnumerable<string> Counters => counters.Keys;
+
+    public int this[string counter] => (short)counters[counter].GetValue(this)!;
 
     internal void Add(DEF_ACHIEVE kind, int count)
     {

@@ -23,6 +23,8 @@ public static class DataValidator
         DeckRules.Check,
         ComputerRules.Check,
         ItemRules.Check,
+        MissionRules.Check,
+        VoiceRules.Check,
         LessonRules.Check,
     ];
 

@@ -15,13 +15,7 @@ static class ItemRules
         foreach (var row in data.SD.sd_LoginBonus)
             CheckItems(data, row, row.item_type, row.item_id);
         foreach (var row in data.SD.sd_Mission)
-        {
             CheckItems(data, row, row.reward_item_type, row.reward_item_id);
-            // The game adds what a claim has opened to the list from which it was claimed.
-            if (row.trigger_mission_id != 0)
-                data.Expect(Array.Exists(data.SD.sd_Mission, other => other.ID == row.trigger_mission_id && other.mission_type == row.mission_type), row,
-                    $"waits for the mission {row.trigger_mission_id}, which is none of its kind");
-        }
         foreach (var row in data.SD.sd_SingleStage)
             CheckItems(data, row, row.reward_type, row.reward_id);
         foreach (var row in data.SD.sd_TsumeSyogi)

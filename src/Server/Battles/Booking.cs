@@ -28,6 +28,7 @@ sealed class Booking(Call call, BattleRecord battle)
             { IsWon: true } => LastBattle.Won,
             _ => LastBattle.Lost,
         };
+        battle.Deck = [];
     }
 
     /// <summary>What the player hears of a battle that does not count.</summary>
@@ -56,7 +57,6 @@ sealed class Booking(Call call, BattleRecord battle)
     BattleOutcome Book(BattleEnd end)
     {
         CardUse.Count(call, battle.Deck);
-        battle.Deck = [];
         var wins = CountWins(end.IsWon);
         var gains = end.Deeds is not null && call.Time - player.LastGain >= BetweenGains;
         if (gains)

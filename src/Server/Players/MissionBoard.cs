@@ -85,14 +85,7 @@ sealed class MissionBoard(Call call)
         && (mission.match_type is [] || mission.match_type.Contains($"{(int)battle.Kind}"))
         && (mission.general_id is "" || mission.general_id.Split(',').Contains($"{battle.Leader}"));
 
-    static int StepsOf(Mission mission, QaAchievement deeds) => mission.countup_param switch
-    {
-        "" => 1,
-        "d" => deeds.d,
-        "ld" => deeds.ld,
-        "f" => deeds.f,
-        _ => 0,
-    };
+    static int StepsOf(Mission mission, QaAchievement deeds) => mission.countup_param is "" ? 1 : deeds[mission.countup_param];
 
     bool IsClaimed(int id) => call.Player.Missions.Exists(progress => progress.Mission == id && progress.Claimed);
 

@@ -1,0 +1,17 @@
+namespace QaGameLib.BattleCore;
+
+static class MissionRules
+{
+    public static void Check(Examination data)
+    {
+        foreach (var row in data.SD.sd_Mission)
+        {
+            // The game adds what a claim has opened to the list from which it was claimed.
+            if (row.trigger_mission_id != 0)
+                data.Expect(Array.Exists(data.SD.sd_Mission, other => other.ID == row.trigger_mission_id && other.mission_type == row.mission_type), row,
+                    $"waits for the mission {row.trigger_mission_id}, which is none of its kind");
+            data.Expect(row.countup_param is "" || QaAchievement.Counters.Contains(row.countup_param), row,
+                $"counts \"{row.countup_param}\", of which no battle tells; there are {string.Join(", ", QaAchievement.Counters)} (see {nameof(QaAchievement)})");
+        }
+    }
+}
