@@ -1,5 +1,6 @@
 using Morvesk.Content.Art.Cards;
 using Morvesk.Content.Art.Puppets;
+using Morvesk.Content.Data;
 using SkiaSharp;
 using Xunit;
 using Card = staticdata.Card;
@@ -30,6 +31,10 @@ public class CardPictureTests
         Assert.Equal(rides, look.Horse is not null);
         Assert.True(weapon is null || look.Weapon == weapon, $"holds a {look.Weapon}");
     }
+
+    [Fact]
+    public void Every_treasure_shows_what_its_name_says() => Assert.All(GameData.Build().sd_Card.Where(card => Soldier.IsTreasure(card.attribute)), card =>
+        Assert.True(CardCasting.TreasureIn(card.name) is not null, $"\"{card.name}\" would get any picture: give CardCasting.Treasures a word of its name."));
 
     [Fact]
     public void The_same_card_looks_the_same_whatever_is_painted_beside_it()

@@ -32,13 +32,23 @@ public static class CardCasting
             Cost = card.cost, Attack = card.atk, Health = card.hp, IsLeader = card.attribute == Soldier.Leader, Scene = dice.Pick<Scenery.Scene>(clan.Lands),
         };
         if (art.Troop == Icon.Treasure)
-            return art with { Treasure = TreasureOf(card) };
+            return art with { Treasure = TreasureIn(card.name) ?? AnyTreasure(card) };
 
         var role = RoleOf(card, art, dice);
         var look = Heroes.Find(card.name) is { } hero
             ? Armed(hero, role, card.ID)
             : Casting.Choose(role, clan.Dyed(dice), card.ID, clan.Emblem, card.sex == Woman, isNamed: art.Rarity >= Rarity.Rare);
         return art with { Figure = look, Stance = StanceOf(look, art, dice) };
+    }
+
+    /// <summary>What the name of a treasure tells of its picture, or none if no word of it is known.</summary>
+    public static Treasure? TreasureIn(string name)
+    {
+        var words = name.ToLowerInvariant().Split(' ', '-');
+        foreach (var (word, treasure) in Treasures)
+            if (words.Any(part => part.StartsWith(word)))
+                return treasure;
+        return null;
     }
 
     /// <summary>The sign of a soldier type.</summary>
@@ -88,13 +98,6 @@ public static class CardCasting
         _ => Stance.Idle,
     };
 
-    static Treasure TreasureOf(Card card)
-    {
-        var words = card.name.ToLowerInvariant().Split(' ', '-');
-        foreach (var (word, treasure) in Treasures)
-            if (words.Any(part => part.StartsWith(word)))
-                return treasure;
-        // The three levels of one treasure share their picture.
-        return (Treasure)new Dice(card.same_unit > 0 ? card.same_unit : card.ID).Below(Enum.GetValues<Treasure>().Length);
-    }
+    // The three levels of one treasure share their picture.
+    static Treasure AnyTreasure(Card card) => (Treasure)new Dice(card.same_unit > 0 ? card.same_unit : card.ID).Below(Enum.GetValues<Treasure>().Length);
 }
