@@ -20,7 +20,7 @@ public sealed class Tour
             if (line.IsEmpty)
                 continue;
             if (line.Takes("walk"))
-                steps.AddRange(Shared(name, line, words));
+                steps.AddRange(Walk(name, line, words));
             else
                 steps.Add((line, TourWords.Read(line, words)));
         }
@@ -50,10 +50,24 @@ public sealed class Tour
     }
 
     /// <summary>Steps that several tours have in common lie in a file beside them.</summary>
-    static IEnumerable<(TourLine, TourStep)> Shared(string name, TourLine line, IReadOnlyDictionary<string, TourWord> words)
+    static IEnumerable<(TourLine, TourStep)> Walk(string name, TourLine line, IReadOnlyDictionary<string, TourWord> words)
     {
         var path = Path.Combine(Path.GetDirectoryName(name) ?? "", line.Word("the file"));
+        TourTarget? group = line.Takes("for") ? line.Element() : null;
         line.End();
-        return File.Exists(path) ? new Tour(path, File.ReadLines(path), words).steps : throw line.Error($"there is no file {path}");
+        if (!File.Exists(path))
+            throw line.Error($"there is no file {path}");
+
+        var lines = File.ReadAllLines(path);
+        var shared = new Tour(path, lines, words).steps;
+        return group is { } buttons ? [(line, player => WalkForEach(player, buttons))] : shared;
+
+        async Task WalkForEach(TourPlayer player, TourTarget buttons)
+        {
+            await player.Until(() => player.Eyes.ButtonsIn(buttons).Length > 0, $"{buttons} has no buttons");
+            foreach (var button in player.Eyes.ButtonsIn(buttons))
+                foreach (var (own, step) in new Tour(path, lines.Select(text => text.Replace("{button}", button)), words).steps)
+                    await player.Do(own, step);
+        }
     }
 }

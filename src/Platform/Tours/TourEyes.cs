@@ -23,16 +23,21 @@ sealed partial class TourEyes(Stage stage)
         return above is null ? $"{element} takes no taps" : $"{element} cannot be reached: {above} lies over it";
     }
 
+    public string[] ButtonsIn(TourTarget group) => Find(group) is { } seen ? Names(ButtonsBelow(seen).Where(IsSeen)) : [];
+
     /// <summary>What is there instead, for those who look for a mistake.</summary>
     public string Describe()
     {
-        var elements = stage.Root.AndBelow().Where(node => (node.Get<IClick>() is not null || node.Get<IPress>() is not null) && IsReached(node)).Select(node => node.Name).Distinct();
         return $"""
               scenes: {string.Join(", ", stage.Scenes.Loaded.Where(scene => scene.ActiveInTree).Select(scene => scene.Name))}
-              can be tapped: {string.Join(", ", elements)}
+              can be tapped: {string.Join(", ", Names(ButtonsBelow(stage.Root).Where(IsReached)))}
               texts: {string.Join(" | ", Texts)}
             """;
     }
+
+    static IEnumerable<Node> ButtonsBelow(Node top) => top.AndBelow().Skip(1).Where(node => node.Get<IClick>() is not null || node.Get<IPress>() is not null);
+
+    static string[] Names(IEnumerable<Node> nodes) => [.. nodes.Select(node => node.Name).Distinct()];
 
     IEnumerable<string> Texts =>
         stage.Root.GetAll<Text>().Where(text => text.Value.Length > 0 && text.IsActive && IsSeen(text.Node)).Select(Words);

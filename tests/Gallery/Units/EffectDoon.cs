@@ -10,7 +10,7 @@ sealed class EffectDoon : Component
 
     public EffectDoon(Node battle) : base(battle)
     {
-        var strip = new Node("Effects", battle) { Anchor = Anchor.Bottom, Position = new(0, 104), Size = new(880, 270), Scale = new(0.7f) }.Grid(170, 60, columns: 5, gap: 4);
+        var strip = new Node("EffectButtons", battle) { Anchor = Anchor.Bottom, Position = new(0, 104), Size = new(880, 270), Scale = new(0.7f) }.Grid(170, 60, columns: 5, gap: 4);
         Add("slow", () => battle.Stage.Clock.Scale = battle.Stage.Clock.Scale < 1 ? 1 : Slow);
         foreach (var name in EffectList.Names)
             Add(name, () => Play(battle.Stage, name));

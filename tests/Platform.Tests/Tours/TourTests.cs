@@ -125,6 +125,18 @@ public sealed class TourTests : IDisposable
         folder.Delete(recursive: true);
     }
 
+    [Fact]
+    public void Steps_can_be_walked_for_whatever_buttons_there_are()
+    {
+        foreach (var (index, name) in new[] { "Button_Sell", "Button_Mix" }.Index())
+            new Button(Box(name, panel, new(0, 100 * (index + 1)))).Clicked += () => clicked.Add(name);
+        var folder = Directory.CreateTempSubdirectory("morvesk-");
+        File.WriteAllLines(Path.Combine(folder.FullName, "try.steps"), ["tap {button}"]);
+        Assert.True(test.Run(() => new Tour(Path.Combine(folder.FullName, "walk.tour"), "walk try.steps for Panel").Play(test.Stage, "")));
+        Assert.Equal(["Button_Sell", "Button_Mix"], clicked);
+        folder.Delete(recursive: true);
+    }
+
     [Theory]
     [InlineData("jump Panel")]
     [InlineData("walk away")]
