@@ -15,8 +15,8 @@ static class SampleData
     static readonly DATAPOOL Data = new()
     {
         sd_Card = [.. SampleCards.Soldiers, SampleCards.Hero("Guan Yu", 0), SampleCards.Hero("Xi Shi", 1), SampleCards.Hero("Liu Bang", 2)],
-        sd_ItemSleeve = [.. Enumerable.Range(0, 12).Select(id => new ItemSleeve { ID = id, gra_id = $"sleeve{id}" })],
-        sd_ItemEmblem = [.. Enumerable.Range(0, 24).Select(id => new ItemEmblem { ID = id, gra_id = $"emblem{id}" })],
+        sd_ItemSleeve = [.. Enumerable.Range(1, 12).Select(id => new ItemSleeve { ID = id, gra_id = $"sleeve{id}" })],
+        sd_ItemEmblem = [.. Enumerable.Range(1, 24).Select(id => new ItemEmblem { ID = id, gra_id = $"emblem{id}" })],
         sd_ItemTitle = [.. Titles.Select((name, id) => new ItemTitle { ID = id, gra_id = $"title{id}", name = name })],
         sd_RankTable = [.. Enumerable.Range(0, 18).Select(id => new RankTable { ID = id, gra_id = $"rank{id}", point_min = id * 100, sub_rank = id % 3 + 1 })],
         sd_Weather = [.. Weathers.Select((name, id) => new Weather { ID = id, icon = $"weather{id}", name = name })],
@@ -44,8 +44,8 @@ static class SampleData
         get
         {
             var artwork = new Artwork(Data, Console.WriteLine);
-            var names = Enumerable.Range(0, 12).Select(id => ("user-bundle@v1", $"sleeve{id}"))
-                .Concat(Enumerable.Range(0, 24).Select(id => ("user-bundle@v1", $"emblem{id}")))
+            var names = Enumerable.Range(1, 12).Select(id => ("user-bundle@v1", $"sleeve{id}"))
+                .Concat(Enumerable.Range(1, 24).Select(id => ("user-bundle@v1", $"emblem{id}")))
                 .Concat(Enumerable.Range(0, 18).Select(id => ("user-bundle@v1", $"rank{id}")))
                 .Concat(Enumerable.Range(0, 3).Select(id => ("user-bundle@v1", $"title{id}")))
                 .Concat(Enumerable.Range(0, 6).Select(id => ("stage-bundle@v0", $"weather{id}")))

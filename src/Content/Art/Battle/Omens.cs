@@ -79,7 +79,7 @@ static class Omens
             canvas.Line("M-11,-17 L11,-17", Palette.Vermilion, 6);
             canvas.Write("米", 0, 27, 32, Palette.LacquerRed, SKTextAlign.Center);
         }),
-        new("fx-card", 90, 120, (canvas, box) => CardBack.Paint(canvas, Lacquer.Shrink(box, 3), Sleeve.Lacquer)),
+        new("fx-card", 90, 120, (canvas, box) => CardBack.Paint(canvas, Lacquer.Shrink(box, 3), Sleeve.Named("Lacquer"))),
         Thing("fx-coin", 44, 44, canvas => canvas.Sign(Icon.Coin, 0, 0, 38, Palette.Gold)),
         Thing("fx-blades", 140, 140, canvas =>
         {

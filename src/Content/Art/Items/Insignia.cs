@@ -8,12 +8,13 @@ namespace Morvesk.Content.Art.Items;
 /// <summary>What players wear beside their name: emblems, titles and the medals of their rank.</summary>
 public static class Insignia
 {
-    /// <summary>In the order of their ids, which begin with 1.</summary>
-    public static readonly (string Name, string Sign)[] Emblems =
+    /// <summary>An emblem keeps its number for good: players own it by that. A new one takes the next that is free, wherever it stands.</summary>
+    public static readonly (int Id, string Name, string Sign)[] Emblems =
     [
-        ("Tiger", "虎"), ("Dragon", "龍"), ("Phoenix", "鳳"), ("Crane", "鶴"), ("Wolf", "狼"), ("Hawk", "鷹"), ("Horse", "馬"), ("Bear", "熊"),
-        ("Pine", "松"), ("Bamboo", "竹"), ("Plum", "梅"), ("Orchid", "蘭"), ("Mountain", "山"), ("Water", "水"), ("Fire", "火"), ("Wind", "風"),
-        ("Thunder", "雷"), ("Moon", "月"), ("Star", "星"), ("Sun", "日"), ("Loyalty", "忠"), ("Courage", "勇"), ("Wisdom", "智"), ("Kindness", "仁"),
+        (1, "Tiger", "虎"), (2, "Dragon", "龍"), (3, "Phoenix", "鳳"), (4, "Crane", "鶴"), (5, "Wolf", "狼"), (6, "Hawk", "鷹"),
+        (7, "Horse", "馬"), (8, "Bear", "熊"), (9, "Pine", "松"), (10, "Bamboo", "竹"), (11, "Plum", "梅"), (12, "Orchid", "蘭"),
+        (13, "Mountain", "山"), (14, "Water", "水"), (15, "Fire", "火"), (16, "Wind", "風"), (17, "Thunder", "雷"), (18, "Moon", "月"),
+        (19, "Star", "星"), (20, "Sun", "日"), (21, "Loyalty", "忠"), (22, "Courage", "勇"), (23, "Wisdom", "智"), (24, "Kindness", "仁"),
     ];
 
     const string RankSigns = "卒士尉將帥王";
@@ -44,7 +45,7 @@ public static class Insignia
             canvas.FillRound(disc, new(0, -20), 80, ground.Lighter(0.25f), ground, ground.Darker(0.4f));
             canvas.Inside(disc, () => canvas.Cut(dice.Pick(CutPattern.Clouds, CutPattern.Waves, CutPattern.Coins, CutPattern.Petals), disc.Bounds, 26, metal.Fade(0.3f)));
             canvas.Line(disc, Palette.Ink, 4);
-            canvas.WriteRimmed(Emblems[(id + Emblems.Length - 1) % Emblems.Length].Sign, 0, 25, 70, Palette.LampCore, ground.Darker(0.65f), 4);
+            canvas.WriteRimmed(Emblems.First(emblem => emblem.Id == id).Sign, 0, 25, 70, Palette.LampCore, ground.Darker(0.65f), 4);
         });
     });
 

@@ -13,9 +13,9 @@ static class Shelves
     [
         Of("sleeves", Palette.Vermilion, canvas =>
         {
-            Sleeve[] shown = [Sleeve.Bronze, Sleeve.PlumBlossom, Sleeve.Lantern, Sleeve.Clouds, Sleeve.Dragon];
+            string[] shown = ["Bronze", "Plum Blossom", "Lantern", "Clouds", "Dragon"];
             foreach (var (place, sleeve) in shown.Index())
-                Card(canvas, place, shown.Length, box => CardBack.Paint(canvas, box, sleeve));
+                Card(canvas, place, shown.Length, box => CardBack.Paint(canvas, box, Sleeve.Named(sleeve)));
         }),
         Of("emblems", Palette.Indigo, canvas =>
         {

@@ -1,3 +1,5 @@
+using Morvesk.Content.Art.Cards;
+using Morvesk.Content.Art.Items;
 using staticdata;
 
 namespace Morvesk.Content.Data.Collection;
@@ -8,38 +10,33 @@ static class Honours
     // The title that stands for one not yet won.
     const int LockedTitle = 99999;
 
-    static readonly string[] Sleeves =
+    /// <summary>A title keeps its number for good: players own it by that. A new one takes the next that is free, wherever it stands.</summary>
+    static readonly (int Id, string Name)[] Titles =
     [
-        "Lacquer", "Clouds", "Waves", "Plum Blossom", "Bronze", "Crane", "Tiger", "Dragon", "Phoenix", "Bamboo", "Night Market", "Lantern",
-    ];
-
-    static readonly string[] Titles =
-    [
-        "Recruit of the Lamp", "Village Hero", "Breaker of Gates", "Sword of the River", "Reader of Winds", "Friend of Horses",
-        "Shield of the Old Man", "Guest at Hong Gate", "Keeper of the Drum", "Master of Formations", "Hunter of Treasures", "Hegemon",
-        "First Emperor's Headache", "Sleeping Dragon",
+        (1, "Recruit of the Lamp"), (2, "Village Hero"), (3, "Breaker of Gates"), (4, "Sword of the River"), (5, "Reader of Winds"),
+        (6, "Friend of Horses"), (7, "Shield of the Old Man"), (8, "Guest at Hong Gate"), (9, "Keeper of the Drum"), (10, "Master of Formations"),
+        (11, "Hunter of Treasures"), (12, "Hegemon"), (13, "First Emperor's Headache"), (14, "Sleeping Dragon"),
     ];
 
     static readonly string[] Tiers = ["Soldier", "Captain", "Colonel", "General", "Marshal"];
 
     /// <exception cref="ArgumentException">There is no such title.</exception>
     public static int IdOfTitle(string name) =>
-        Array.IndexOf(Titles, name) is >= 0 and var index ? index + 1 : throw new ArgumentException($"There is no title {name}.", nameof(name));
+        Array.Find(Titles, title => title.Name == name) is { Id: > 0 } title ? title.Id : throw new ArgumentException($"There is no title {name}.", nameof(name));
 
     public static void Fill(DATAPOOL pool)
     {
-        pool.sd_ItemSleeve = [.. Sleeves.Select((name, index) => Sleeve(index + 1, name))];
-        pool.sd_ItemEmblem = [.. Art.Items.Insignia.Emblems.Select((emblem, index) => Emblem(index + 1, emblem.Name))];
-        pool.sd_ItemTitle = [.. Titles.Select((name, index) => Title(index + 1, name)), Title(LockedTitle, "Not yet earned")];
+        pool.sd_ItemSleeve = [.. Sleeve.All.Select(sleeve => new ItemSleeve { ID = sleeve.Id, name = sleeve.Name, gra_id = $"sleeve-{sleeve.Id}", version = 1 })];
+        pool.sd_ItemEmblem = [.. Insignia.Emblems.Select(emblem =>
+            new ItemEmblem { ID = emblem.Id, name = emblem.Name, name_eng = emblem.Name, gra_id = $"emblem-{emblem.Id}", version = 1 })];
+        pool.sd_ItemTitle = [.. Titles.Append((LockedTitle, "Not yet earned")).Select(Title)];
         pool.sd_RankTable = [.. Ranks()];
     }
 
-    static ItemSleeve Sleeve(int id, string name) => new() { ID = id, name = name, gra_id = $"sleeve-{id}", version = 1 };
-
-    static ItemEmblem Emblem(int id, string name) => new() { ID = id, name = name, name_eng = name, gra_id = $"emblem-{id}", version = 1 };
-
-    static ItemTitle Title(int id, string name) =>
-        new() { ID = id, name = name, name_eng = name, gra_id = $"title-{id}", icon = $"title-{id}", version = 1 };
+    static ItemTitle Title((int Id, string Name) title) => new()
+    {
+        ID = title.Id, name = title.Name, name_eng = title.Name, gra_id = $"title-{title.Id}", icon = $"title-{title.Id}", version = 1,
+    };
 
     // Three steps in each tier, and one more rank above them all. A series of battles leads into each tier; it stands with the rank to be reached.
     static IEnumerable<RankTable> Ranks()

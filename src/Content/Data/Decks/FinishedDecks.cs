@@ -5,14 +5,21 @@ namespace Morvesk.Content.Data.Decks;
 /// <summary>The decks that the shop sells: the computer's hard ones. Whoever has their cards may build them by their code.</summary>
 static class FinishedDecks
 {
-    const int First = 101, LongestCode = 12;
+    const int LongestCode = 12;
+
+    /// <summary>A deck keeps its number for good: players have bought it by that. A new one takes the next that is free.</summary>
+    static readonly (int Id, string Name)[] ForSale =
+    [
+        (101, "The Hegemon"), (102, "The Last Dance"), (103, "Great Wind"), (104, "East Wind"),
+        (105, "Ten Thousand Ages"), (106, "Six Hundred Thousand"), (107, "Plums Ahead"), (108, "I Only Waited"),
+    ];
 
     public static void Fill(DATAPOOL pool) => pool.sd_ConstructionDeck =
     [
         .. pool.sd_ConstructionDeck,
-        .. pool.sd_EnemyDeck.Where(deck => deck.difficulty == 3).Select((deck, index) => new ConstructionDeck
+        .. ForSale.Join(pool.sd_EnemyDeck, ware => ware.Name, deck => deck.name, (ware, deck) => new ConstructionDeck
         {
-            ID = First + index, deck_name = deck.name, sleeve = 1, deck_code = CodeOf(deck.name),
+            ID = ware.Id, deck_name = deck.name, sleeve = 1, deck_code = CodeOf(deck.name),
             general_card_id = deck.general_card_id, adjutant_general_card_ids = deck.adjutant_general_card_ids, deck_card_ids = deck.deck,
         }),
     ];

@@ -100,9 +100,9 @@ static class Opponents
     ];
 
     public static void Fill(DATAPOOL pool) => pool.sd_EnemyDeck =
-        [.. All.SelectMany((opponent, place) => opponent.Decks.Select((deck, step) => ToRecord(opponent, deck, step + 1, place * 3 + step)))];
+        [.. All.SelectMany((opponent, place) => opponent.Decks.Select((deck, step) => ToRecord(pool, opponent, deck, step + 1, place * 3 + step)))];
 
-    static EnemyDeck ToRecord(Opponent opponent, DeckList deck, int difficulty, int number)
+    static EnemyDeck ToRecord(DATAPOOL pool, Opponent opponent, DeckList deck, int difficulty, int number)
     {
         var leader = DeckList.Id(opponent.Leader);
         return new()
@@ -110,7 +110,9 @@ static class Opponents
             ID = leader * 10 + difficulty, name = deck.Name, type = FreeBattle, difficulty = difficulty,
             general_card_id = leader, adjutant_general_card_ids = [DeckList.Id(deck.Second)], deck = deck.CardIds,
             pattern_id = difficulty switch { 1 => Temper.Green, 2 => Temper.Steady, _ => opponent.Temper },
-            rank_id = difficulty * 4, sleeve = number % 12 + 1, emblem = number + 1, title = number % 14 + 1, open_num = difficulty - 1,
+            rank_id = difficulty * 4, open_num = difficulty - 1,
+            sleeve = pool.sd_ItemSleeve[number % pool.sd_ItemSleeve.Length].ID, emblem = pool.sd_ItemEmblem[number % pool.sd_ItemEmblem.Length].ID,
+            title = pool.sd_ItemTitle[number % (pool.sd_ItemTitle.Length - 1)].ID, // the last one stands for none
         };
     }
 
