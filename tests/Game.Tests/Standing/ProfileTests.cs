@@ -13,7 +13,7 @@ public sealed class ProfileTests : IDisposable
         var leaders = test.Stage.SD.sd_Leader;
         var (first, second) = (leaders[1].card_id, leaders[2].card_id);
         game.Answers["profile/getProfile"] = $$"""
-            {"pc":{"name":"無名","rank":1,"emblem":1,"title":1,"tutorial_id":403},"profile_info":{"user_code":"100000007","player_match_win":2,
+            {"pc":{"name":"Nameless","rank":1,"emblem":1,"title":1,"tutorial_id":403},"profile_info":{"user_code":"100000007","player_match_win":2,
             "leader_result":{"rank_match_win":[{"leader_id":{{first}},"num":4},{"leader_id":{{second}},"num":4}],"most_win":{"leader_id":{{second}},"num":4} } } }
             """;
         test.Stage.LocalStore.SupportID = "100000007";

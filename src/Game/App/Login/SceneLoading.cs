@@ -4,7 +4,7 @@ namespace Morvesk;
 public sealed class SceneLoading : SceneBase
 {
     /// <summary>Of all who have not chosen one yet.</summary>
-    public const string DEFAULT_NAME = "無名";
+    public const string DEFAULT_NAME = "Nameless";
 
     public SceneLoading(Node node) : base(node) => _ = new TitleStage(node);
 
