@@ -27,7 +27,7 @@ public sealed class AdventureStage : GameComponent
         maskcanvas = new(node.Place(whole.X, whole.Y, "Veil"));
         _ = new Image(maskcanvas.Node) { Tint = Color.Black, TakesInput = false };
 
-        place = new("Place", node) { Size = whole, Active = false };
+        place = new Node("Place", node) { Active = false }.Fill();
         backdrop = place.Picture(whole.X, whole.Y);
         lamp = place.Picture("scene-lamp", whole.X * 2, whole.Y).Node;
         var boards = place.Picture("scene-boards", whole.X, 620).Node;
@@ -38,7 +38,7 @@ public sealed class AdventureStage : GameComponent
         seen.Position = new(0, Floor - RodLength + whole.Y / 2);
         _ = new Clip(seen);
         Figures = new("Figures", seen) { Anchor = Anchor.Bottom, Size = new(FiguresWidth, 0), Position = new(0, RodLength) };
-        place.Picture("valance", whole.X, 170).At(Anchor.Top, 0, 74 - (whole.Y - 1136) / 2);
+        place.Picture("valance", whole.X, 170).At(Anchor.Top, 0, 74);
 
         var plate = node.Place(612, 240, "Plate");
         plate.Position = new(0, Words);
