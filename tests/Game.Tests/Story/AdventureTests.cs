@@ -124,6 +124,33 @@ public sealed class AdventureTests : IDisposable
     }
 
     [Fact]
+    public void Back_takes_an_explanation_away_and_then_asks_whether_to_skip()
+    {
+        Play(Says(FanZeng, "The <tips=1>boats</tips>."));
+        test.Until(() => test.Root.GetAll<TipsItemController>().Any());
+        test.Tap("Tip");
+        test.Back();
+        test.Seconds(0.5);
+        Assert.False(test.Root.Find("Tips")!.Active);
+        Assert.False(test.DialogManager.isOpenDialog());
+
+        test.Back();
+        test.Answer("Button_R");
+        test.Until(() => ends.Count > 0);
+        Assert.Equal(["seen"], ends);
+    }
+
+    [Fact]
+    public void A_newcomer_cannot_leave_a_scene_by_the_back_key()
+    {
+        test.Stage.DATA.pc = new() { tutorial_id = TutorialStep.GACHA };
+        Play(Says(FanZeng, "The boats are sunk."));
+        test.Back();
+        test.Seconds(1);
+        Assert.False(test.DialogManager.isOpenDialog());
+    }
+
+    [Fact]
     public void A_scene_that_was_seen_is_remembered_and_one_that_was_left_is_not()
     {
         Play(Says(FanZeng, "One."));

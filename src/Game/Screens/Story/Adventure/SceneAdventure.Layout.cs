@@ -6,6 +6,7 @@ partial class SceneAdventure
     readonly AdventurePlayer advPlayer;
     readonly Node buttonmenu, subMenuObj;
     readonly ADVAutoPlay auto;
+    readonly TipsViewController tips;
 
     public SceneAdventure(Node node) : base(node)
     {
@@ -23,7 +24,7 @@ partial class SceneAdventure
         auto = new(autoButton.Node.Place(0, 0, "Lamp").At(Anchor.Right, -36, 4));
         subMenuObj = buttonmenu.RoundButton("SubMenuButton", "menu", OpenMenu, size: 76).At(Anchor.Middle, 266, 422).Node;
 
-        var tips = new TipsViewController(new Node("Tips", layer).Fill());
+        tips = new(new Node("Tips", layer).Fill());
         night.MoveToFront();
         advPlayer = new(stage, new(stage.Line, tips));
     }

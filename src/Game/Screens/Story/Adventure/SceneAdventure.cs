@@ -28,6 +28,16 @@ sealed partial class SceneAdventure : SceneBase
 
     public override void UpdateScene() => advPlayer.StartTypeWriter();
 
+    /// <summary>Takes away an explanation, or else asks what the skip button asks. Newcomers have no such button.</summary>
+    public override Task OnBack()
+    {
+        if (tips.IsOpen)
+            tips.TipsActive(false);
+        else if (buttonmenu.Active)
+            return AskToSkip();
+        return Task.CompletedTask;
+    }
+
     void Touch() => advPlayer.Touch();
 
     void OpenMenu()
