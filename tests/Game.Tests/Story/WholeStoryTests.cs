@@ -9,7 +9,9 @@ namespace Morvesk.Tests;
 public sealed class WholeStoryTests : IDisposable
 {
     readonly ITestOutputHelper output;
-    readonly LaunchedGame game = new();
+    readonly PlayedServer server = new();
+    readonly DeadlyLine line;
+    readonly LaunchedGame game;
     readonly HashSet<(string Scene, string Line)> lines = [];
     readonly List<int> battles = [], cleared = [];
     int endings, opened;
@@ -17,6 +19,8 @@ public sealed class WholeStoryTests : IDisposable
     public WholeStoryTests(ITestOutputHelper output)
     {
         this.output = output;
+        line = new(server, new(1));
+        game = new(server) { Line = line };
         game.Launch();
         game.PlayTo("SceneHome");
         Test.Define("SceneTips", node => new Battlefield(node, this));
@@ -27,9 +31,13 @@ public sealed class WholeStoryTests : IDisposable
 
     TestStage Test => game.Test;
     Stage Stage => game.Stage;
-    DATAPOOL Master => game.Server.MasterData;
+    DATAPOOL Master => server.MasterData;
 
-    public void Dispose() => game.Dispose();
+    public void Dispose()
+    {
+        game.Dispose();
+        server.Dispose();
+    }
 
     [Fact]
     public void Whoever_taps_on_hears_every_line_wins_every_battle_and_sees_all_stories_told()
@@ -53,6 +61,23 @@ public sealed class WholeStoryTests : IDisposable
         output.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{cleared.Count} stages, {battles.Count} battles, {lines.Count} lines, {endings} endings"));
     }
 
+    [Fact]
+    public void Back_at_any_moment_and_a_server_that_dies_again_and_again_leave_nobody_in_a_dead_end()
+    {
+        var random = new Random(1);
+        var last = Master.sd_SingleStage.Last(static stage => stage.scenario_id == 1).ID;
+        line.Danger = 0.25;
+        Test.UntilServed(() => Stage.DATA.user_play_data?.Any(play => play.story_id == last && play.status == StoryState.Cleared) == true, () =>
+        {
+            if (random.Next(12) == 0)
+                Test.Back();
+            else
+                ComeBack();
+        });
+        line.Danger = 0;
+        Assert.InRange(line.Deaths, 5, int.MaxValue);
+    }
+
     void ChooseLeader(int scenario)
     {
         var settings = Stage.LocalStore.GetSetting();
@@ -62,6 +87,19 @@ public sealed class WholeStoryTests : IDisposable
         game.WaitFor("SceneSelectLeader");
         game.Tap("Button_Accept");
         game.WaitFor("SceneStory");
+    }
+
+    /// <summary>Goes on with the first story, also from the title.</summary>
+    void ComeBack()
+    {
+        if (Test.DialogManager.isOpenDialog() || Test.Screen?.SceneID is "SceneTitle" or "SceneDownload")
+            game.GoOn();
+        else if (Test.Screen is { IsCompleteInitialize: true, SceneID: "SceneHome" })
+            Test.SceneManager.SetScene(SceneName.SceneSelectLeader, (int)SceneSelectLeader.SelectLeader.STORY_BATTLE);
+        else if (Test.Screen is { IsCompleteInitialize: true, SceneID: "SceneSelectLeader" } && !Test.SceneManager.isLock())
+            Test.Tap("Button_Accept");
+        else
+            GoOn();
     }
 
     /// <summary>Taps whatever leads on, once it can be tapped.</summary>
@@ -119,11 +157,11 @@ public sealed class WholeStoryTests : IDisposable
     {
         protected override async Task InitializeScreenCoroutine()
         {
-            story.game.Server.Clock.Advance(TimeSpan.FromMinutes(1)); // a battle that ends sooner after another one brings nothing
+            story.server.Clock.Advance(TimeSpan.FromMinutes(1)); // a battle that ends sooner after another one brings nothing
             var battle = FoughtBattle.Find(new Rules(story.Master), DATA.battleinit!, static battle => battle.IsWon);
             story.battles.Add(Stage.SingleStatus.selectstory);
             var points = DATA.pc!.bp;
-            await Stage.RPCBattle.TurnEndLog(battle.Game);
+            await Stage.RPCBattle.TurnEndLog(battle.Game, isLast: true);
             await Stage.RPCBattle.BattleResult(battle.Id, BattleKind.STORY, 0, "won", "", new(), [], 0, 0);
             Assert.Equal((0, points + 20), (DATA.cheat_detected, DATA.BattleResultInfo!.bp));
             SceneManager.SetScene(SceneName.SceneStory, new STORYPARAMS(Data.Story.leaderid, StoryProg.next, Stage.SingleStatus.selectstory));
