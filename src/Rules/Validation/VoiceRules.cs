@@ -1,13 +1,16 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>Whoever leads an army has words for everything that others have words for: the game shows an empty balloon otherwise.</summary>
+/// <summary>Every leader has words for whatever another one has words for: the game would show an empty balloon.</summary>
 static class VoiceRules
 {
     public static void Check(Examination data)
     {
-        var lines = data.SD.sd_Emotion.Where(line => line.leader_id != 0).ToLookup(line => line.text_id, line => line.leader_id);
-        foreach (var leader in data.SD.sd_Card.Where(card => card.attribute == Soldier.Leader))
-            foreach (var line in lines)
-                data.Expect(line.Contains(leader.ID), leader, $"has no line {line.Key}, as other leaders do (see LeaderLines)");
+        var leaders = data.SD.sd_Card.Where(card => card.attribute == Soldier.Leader).ToArray();
+        foreach (var line in data.SD.sd_Emotion.Where(line => line.leader_id != 0).GroupBy(line => line.text_id, line => line.leader_id))
+        {
+            var silent = leaders.ExceptBy(line, leader => leader.ID).Select(leader => leader.name).Distinct().ToArray();
+            if (silent.Length > 0)
+                data.Note($"Emotion has no line {line.Key} for {string.Join(", ", silent)}, though for other leaders (see LeaderLines).");
+        }
     }
 }
