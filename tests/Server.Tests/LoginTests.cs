@@ -33,6 +33,15 @@ public sealed class LoginTests : RunningServer
     }
 
     [Fact]
+    public async Task A_leader_who_is_new_in_the_game_comes_to_everybody()
+    {
+        await Game.Start();
+        Grant("$.Cards.Owned", "[]");
+        await Game.Start();
+        Assert.Equal(1, Game.Copies(TestContent.OtherLeader));
+    }
+
+    [Fact]
     public async Task Registering_twice_makes_one_player()
     {
         await Game.Start();

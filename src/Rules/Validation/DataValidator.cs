@@ -11,6 +11,7 @@ public static class DataValidator
         IdRules.Check,
         RequiredRows.Check,
         CardRules.Check,
+        LeaderRules.Check,
         SoldierRules.Check,
         AbilityRules.Check,
         FormationRules.Check,

@@ -31,8 +31,7 @@ static class NewPlayer
         player.Emblem = player.Emblems.FirstOrDefault();
         player.Title = player.Titles.FirstOrDefault();
 
-        foreach (var leader in data.sd_Leader)
-            player.Cards.RaiseTo(leader.card_id, 1);
+        GiveLeaders(player, data);
         foreach (var deck in data.sd_ConstructionDeck.Where(deck => deck.login_create != 0))
         {
             foreach (var (card, copies) in deck.Cards().CountBy(id => id))
@@ -45,5 +44,12 @@ static class NewPlayer
             player.Purse.Add(currency, currency, number, call.Now);
         player.Presents.Add("Welcome! Take your place among the lords.", ItemKind.Copper, ItemKind.Copper, WelcomePresent, call.Time);
         return player;
+    }
+
+    /// <summary>Everyone has every leader, also one who has come later than he.</summary>
+    public static void GiveLeaders(Player player, DATAPOOL data)
+    {
+        foreach (var leader in data.sd_Leader)
+            player.Cards.RaiseTo(leader.card_id, 1);
     }
 }

@@ -33,10 +33,6 @@ public class CardPictureTests
     }
 
     [Fact]
-    public void Every_treasure_shows_what_its_name_says() => Assert.All(GameData.Build().sd_Card.Where(card => Soldier.IsTreasure(card.attribute)), card =>
-        Assert.True(CardCasting.TreasureIn(card.name) is not null, $"\"{card.name}\" would get any picture: give CardCasting.Treasures a word of its name."));
-
-    [Fact]
     public void The_same_card_looks_the_same_whatever_is_painted_beside_it()
     {
         var cards = Enumerable.Range(1, 24).Select(id => new Card { ID = id, name = $"Card {id}", attribute = 101 + id % 6 * 100, belonging = id % 5, rarity = id % 4 + 1 }).ToList();

@@ -21,6 +21,10 @@ public sealed class BoardTests
     }
 
     [Fact]
+    public void Over_every_field_its_weather_passes() => Assert.All(Content.Data.GameData.Build().sd_Stage, field =>
+        Assert.True(Skies.Over(field.weather) is not [], $"{field.name}: Skies know nothing of the weather {field.weather}."));
+
+    [Fact]
     public void Two_quick_taps_on_the_sky_change_the_view_and_every_cell_stays_where_it_is_seen()
     {
         using var battle = Open("first", board: 5);

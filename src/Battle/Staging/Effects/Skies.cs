@@ -22,7 +22,8 @@ static class Skies
         60 => [Embers],
         61 => [Leaves, Gusts(Color.White, 0.3f)],
         70 => [Grains, Gusts(Sand, 0.5f)],
-        _ => [Mist(Color.White, 0.16f)],
+        10 => [Mist(Color.White, 0.16f)],
+        _ => [],
     };
 
     static Burst Rain(int drops) => new("fx-streak", Passing(drops, 0.9f) with

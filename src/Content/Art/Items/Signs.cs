@@ -32,7 +32,7 @@ public static class Signs
         ["Veteran"] = Icon.Star, ["Stone"] = Icon.Boulder, ["Frenzy"] = Icon.Burning, ["New Ways"] = Icon.Ways, ["New Aim"] = Icon.Aim, ["Capture"] = Icon.Captured,
     };
 
-    public static Icon OfState(string name, string meaning) => States.TryGetValue(name, out var icon) ? icon : Match($"{name} {meaning}", Icon.Star);
+    public static Icon OfState(string name, string meaning) => States.TryGetValue(name, out var icon) ? icon : Match($"{name} {meaning}", Icon.Info);
 
     public static Icon Match(string text, Icon otherwise)
     {

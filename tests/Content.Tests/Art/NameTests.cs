@@ -1,0 +1,23 @@
+using Morvesk.Content.Art.Cards;
+using Morvesk.Content.Art.Interface;
+using Morvesk.Content.Art.Items;
+using Morvesk.Content.Data;
+using Xunit;
+
+namespace Morvesk.Content.Tests.Art;
+
+/// <summary>Some pictures go by the words in a name. One without such a word would get just any.</summary>
+public class NameTests
+{
+    static readonly DATAPOOL data = GameData.Build();
+
+    [Fact]
+    public void Every_treasure_shows_what_its_name_says() => Assert.All(data.sd_Card.Where(card => Soldier.IsTreasure(card.attribute)), card =>
+        Assert.True(CardCasting.TreasureIn(card.name) is not null, $"Nobody knows what \"{card.name}\" looks like: give CardCasting.Treasures a word of its name."));
+
+    [Fact]
+    public void Every_weather_and_every_state_has_a_sign() => Assert.All(
+        data.sd_Weather.Select(weather => (weather.name, Sign: Signs.Match(weather.name, Icon.Info)))
+            .Concat(data.sd_AbilityContents.Where(state => state.visible == 1).Select(state => (state.name, Sign: Signs.OfState(state.name, state.contents)))),
+        known => Assert.True(known.Sign is not Icon.Info, $"\"{known.name}\" has no sign: give Signs a word of its name."));
+}
