@@ -186,6 +186,15 @@ public sealed class RewardTests : RunningServer
         Assert.Equal([(12, 3), (21, 1)], Game.Pool.user_play_data!.Select(place => (place.story_id, place.status)));
     }
 
+    [Fact]
+    public async Task A_stage_that_came_later_is_open_to_whoever_had_finished_the_campaign_without_it()
+    {
+        await Game.Start();
+        Grant("$.Story.Campaigns", """[{"story_id":11,"status":3}]""");
+        await Game.Call("Single/getUserStory", new { type = 0 });
+        Assert.Equal((12, 1), Place());
+    }
+
     (int, int) Place() => (Assert.Single(Game.Pool.user_play_data!).story_id, Game.Pool.user_play_data![0].status);
 
     Task<string?> Proceed(int stage, int type) => Game.Refusal("Single/proceedStory", new { story_id = stage, exec_type = type });

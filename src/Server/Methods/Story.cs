@@ -22,6 +22,9 @@ static class Story
 {
     public static Answer Progress(Call call)
     {
+        foreach (var place in call.Player.Story.Campaigns)
+            if (place.status == StoryState.Cleared && Stage(call, place.story_id) is { } last)
+                GoOn(call, last, place); // a night may have grown since
         OpenCampaigns(call);
         return Standing(call);
     }
@@ -110,16 +113,22 @@ static class Story
     static item[] Finish(Call call, SingleStage stage, user_play_data place)
     {
         call.Player.Story.Steps.RemoveAll(stage.action_id.Contains);
-        var next = Next(call, stage);
-        while (next?.menu_type == StoryStageKind.Heading)
-            next = Next(call, next);
-        (place.story_id, place.status) = next is null ? (stage.ID, StoryState.Cleared) : (next.ID, StoryState.New);
+        GoOn(call, stage, place);
         OpenCampaigns(call);
 
         var reward = Items.Of(stage.reward_type, stage.reward_id, stage.reward_num);
         foreach (var item in reward)
             call.Reward(item, RewardFrom.Story);
         return reward;
+    }
+
+    /// <param name="cleared">The furthest stage so far.</param>
+    static void GoOn(Call call, SingleStage cleared, user_play_data place)
+    {
+        var next = Next(call, cleared);
+        while (next?.menu_type == StoryStageKind.Heading)
+            next = Next(call, next);
+        (place.story_id, place.status) = next is null ? (cleared.ID, StoryState.Cleared) : (next.ID, StoryState.New);
     }
 
     /// <summary>Each campaign opens behind the last stage of another one, also when that was cleared before there was a next; the first ones are always open.</summary>

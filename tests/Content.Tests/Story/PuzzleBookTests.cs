@@ -9,7 +9,11 @@ public class PuzzleBookTests
     static readonly DATAPOOL data = GameData.Build();
 
     [Fact]
-    public void The_puzzles_of_the_game_hold_no_mistake() => Assert.Empty(PuzzleBook.Read(data).Mistakes);
+    public void The_puzzles_of_the_game_hold_no_mistake()
+    {
+        var mistakes = PuzzleBook.Read(data).Mistakes;
+        Assert.True(mistakes is [], string.Join('\n', mistakes));
+    }
 
     [Fact]
     public void A_puzzle_begins_as_it_is_written()

@@ -12,7 +12,11 @@ public class StoryBookTests
     static readonly DATAPOOL data = GameData.Build();
 
     [Fact]
-    public void The_stories_of_the_game_hold_no_mistake() => Assert.Empty(StoryBook.Check(data).Mistakes);
+    public void The_stories_of_the_game_hold_no_mistake()
+    {
+        var mistakes = StoryBook.Check(data).Mistakes;
+        Assert.True(mistakes is [], string.Join('\n', mistakes));
+    }
 
     [Fact]
     public void A_stage_becomes_steps_that_end_with_a_scene_a_battle_or_its_clear()
