@@ -1,0 +1,49 @@
+using System.Reflection;
+using System.Reflection.Metadata;
+using System.Reflection.Metadata.Ecma335;
+using System.Reflection.PortableExecutable;
+using System.Text.RegularExpressions;
+using Morvesk.Content.Data;
+using staticdata;
+
+namespace Morvesk.Tests;
+
+/// <summary>Screens call texts and dialogs by names such as "DECK_CHECK_DELETE". A name that no table holds would leave a gap on the screen.</summary>
+public sealed partial class TextNameTests
+{
+    static readonly Assembly[] game = [typeof(SceneBase).Assembly, typeof(GameManager).Assembly, typeof(AppOfStage).Assembly];
+
+    [Fact]
+    public void Whatever_the_code_calls_stands_in_a_table()
+    {
+        var data = GameData.Build();
+        string[] known =
+        [
+            .. data.sd_TableTextTop.Concat<TableText>(data.sd_TableTextHome).Concat(data.sd_TableTextGame).Select(text => text.text_id),
+            .. data.sd_DialogCommon.Select(dialog => dialog.noticeid), .. data.sd_ErrorListData.Select(error => error.error_code),
+            .. game.Append(typeof(DATAPOOL).Assembly).SelectMany(ConstantsOf), "REGEX_DEFAULT_MATCH_TIMEOUT",
+        ];
+        // Some names get their last letters from a value.
+        var lost = game.SelectMany(TextsIn).Where(text => Name().IsMatch(text) && !known.Any(name => name.StartsWith(text)));
+        Assert.All(lost, name => Assert.Fail($"There is no text and no dialog \"{name}\": write it into a table of src/Content/Texts."));
+    }
+
+    /// <summary>What they hold is agreed between parts of the code, and shown to nobody.</summary>
+    static IEnumerable<string> ConstantsOf(Assembly assembly) =>
+        assembly.GetTypes().SelectMany(type => type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+            .Where(field => field.IsLiteral && field.FieldType == typeof(string)).Select(field => (string)field.GetRawConstantValue()!);
+
+    /// <summary>All texts that stand in the code.</summary>
+    static List<string> TextsIn(Assembly assembly)
+    {
+        using var file = new PEReader(File.OpenRead(assembly.Location));
+        var code = file.GetMetadataReader();
+        List<string> texts = [];
+        for (var text = MetadataTokens.UserStringHandle(1); !text.IsNil; text = code.GetNextHandle(text))
+            texts.Add(code.GetUserString(text));
+        return texts;
+    }
+
+    [GeneratedRegex("^[A-Z][A-Z0-9]*(_[A-Z0-9]+)+$")]
+    private static partial Regex Name();
+}
