@@ -5,8 +5,9 @@ namespace Morvesk.Server;
 
 /// <summary>A method of the game server.</summary>
 /// <param name="IsKeyed">It takes calls of an account session only, and knows from it who calls.</param>
+/// <param name="Param">What it reads of a call.</param>
 /// <param name="Run">Answers a call, given its JSON text.</param>
-sealed record Method(bool IsKeyed, Func<Call, string, Answer> Run)
+sealed record Method(bool IsKeyed, Type Param, Func<Call, string, Answer> Run)
 {
     public const int UsualBody = 64 * 1024;
 
@@ -22,10 +23,10 @@ sealed record Method(bool IsKeyed, Func<Call, string, Answer> Run)
     /// </summary>
     public Func<Services, string, string, Task>? Before { get; init; }
 
-    public static Method Open(Func<Call, Answer> run) => new(false, (call, _) => run(call));
-    public static Method Open<T>(Func<Call, T, Answer> run) where T : BaseParam, new() => new(false, With(run));
-    public static Method Keyed(Func<Call, Answer> run) => new(true, (call, _) => run(call));
-    public static Method Keyed<T>(Func<Call, T, Answer> run) where T : BaseParam, new() => new(true, With(run));
+    public static Method Open(Func<Call, Answer> run) => new(false, typeof(BaseParam), (call, _) => run(call));
+    public static Method Open<T>(Func<Call, T, Answer> run) where T : BaseParam, new() => new(false, typeof(T), With(run));
+    public static Method Keyed(Func<Call, Answer> run) => new(true, typeof(BaseParam), (call, _) => run(call));
+    public static Method Keyed<T>(Func<Call, T, Answer> run) where T : BaseParam, new() => new(true, typeof(T), With(run));
 
     static Func<Call, string, Answer> With<T>(Func<Call, T, Answer> run) where T : BaseParam, new() =>
         (call, json) => run(call, Read<T>(json).param_s);
