@@ -177,7 +177,7 @@ public sealed class AdventureTests : IDisposable
     }
 
     [Fact]
-    public void Lines_follow_each_other_by_themselves_but_wait_for_whoever_reads_an_explanation()
+    public void Lines_follow_each_other_by_themselves_but_wait_for_whoever_reads_an_explanation_or_looks_elsewhere()
     {
         SwitchAuto(1);
         Play(Says(FanZeng, "The <tips=1>boats</tips>."), Says(XiangYu, "Broken."));
@@ -187,6 +187,11 @@ public sealed class AdventureTests : IDisposable
         Assert.NotEqual("Broken.", Words);
 
         test.Tap("Tips");
+        test.Stage.Window.IsMinimised = true;
+        test.Seconds(8);
+        Assert.NotEqual("Broken.", Words);
+
+        test.Stage.Window.IsMinimised = false;
         test.Seconds(4);
         Assert.Equal("Broken.", Words);
     }

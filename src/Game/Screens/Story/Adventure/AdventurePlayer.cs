@@ -136,7 +136,7 @@ public sealed partial class AdventurePlayer(AdventureStage stage, TipsBaseContro
         var patience = autoMessageSpeed + ReadingTime * stage.Line.Length;
         await Until(() =>
         {
-            if (LocalStore.GetAutoMessage() && !isStop && !tips.IsReading)
+            if (LocalStore.GetAutoMessage() && !isStop && !tips.IsReading && !Stage.Window.IsMinimised)
                 patience -= Stage.Clock.Delta;
             return state != State.Waiting || patience <= 0;
         });
