@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Reflection.Emit;
 using System.Text.RegularExpressions;
 using Lib;
 using Morvesk.Server;
@@ -9,6 +10,8 @@ namespace Morvesk.Tests;
 public sealed partial class AgreementTests
 {
     const BindingFlags Own = BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static;
+
+    static readonly Dictionary<short, OpCode> steps = typeof(OpCodes).GetFields().Select(field => (OpCode)field.GetValue(null)!).ToDictionary(step => step.Value);
 
     [Fact]
     public void The_server_knows_every_call_of_the_game_and_hears_what_it_asks_for()
@@ -31,21 +34,18 @@ public sealed partial class AgreementTests
     /// <summary>The names of calls that stand in the code of a method, each with the type of the parameters that go along.</summary>
     static IEnumerable<(string Method, Type Param)> CallsIn(MethodInfo method)
     {
-        const byte loadText = 0x72, call = 0x28, callVirtual = 0x6F; // each with a token behind it
-        const int text = 0x70, genericMethod = 0x2B;
-        var code = method.GetMethodBody()?.GetILAsByteArray() ?? [];
         string? name = null;
-        for (var at = 0; at + sizeof(int) < code.Length; at++)
+        foreach (var (step, token) in StepsOf(method))
         {
-            var token = BitConverter.ToInt32(code, at + 1);
-            if (code[at] == loadText && token >> 24 == text && CallName().IsMatch(method.Module.ResolveString(token)))
+            if (step == OpCodes.Ldstr && method.Module.ResolveString(token) is var text && CallName().IsMatch(text))
             {
                 if (name is not null)
                     yield return (name, typeof(BaseParam));
-                name = method.Module.ResolveString(token);
+                name = text;
             }
-            else if (name is not null && code[at] is call or callVirtual && token >> 24 == genericMethod
-                && method.Module.ResolveMethod(token)!.GetGenericArguments() is [var param] && param.IsAssignableTo(typeof(BaseParam)))
+            else if (name is not null && step.OperandType == OperandType.InlineMethod
+                && method.Module.ResolveMethod(token, method.DeclaringType!.GetGenericArguments(), method.GetGenericArguments()) is MethodInfo called
+                && called.GetGenericArguments() is [var param] && param.IsAssignableTo(typeof(BaseParam)))
             {
                 yield return (name, param);
                 name = null;
@@ -53,6 +53,29 @@ public sealed partial class AgreementTests
         }
         if (name is not null)
             yield return (name, typeof(BaseParam));
+    }
+
+    /// <summary>The compiled steps of a method, each with the number behind it.</summary>
+    static IEnumerable<(OpCode Step, int Token)> StepsOf(MethodInfo method)
+    {
+        const byte longCode = 0xFE;
+        var code = method.GetMethodBody()?.GetILAsByteArray() ?? [];
+        for (var at = 0; at < code.Length;)
+        {
+            var step = steps[code[at] == longCode ? unchecked((short)(longCode << 8 | code[at + 1])) : code[at]];
+            at += step.Size;
+            var token = at + sizeof(int) <= code.Length ? BitConverter.ToInt32(code, at) : 0;
+            yield return (step, token);
+            at += step.OperandType switch
+            {
+                OperandType.InlineNone => 0,
+                OperandType.ShortInlineBrTarget or OperandType.ShortInlineI or OperandType.ShortInlineVar => 1,
+                OperandType.InlineVar => 2,
+                OperandType.InlineI8 or OperandType.InlineR => 8,
+                OperandType.InlineSwitch => sizeof(int) * (1 + token),
+                _ => sizeof(int),
+            };
+        }
     }
 
     [GeneratedRegex("^[A-Za-z]+/[A-Za-z]+$")]

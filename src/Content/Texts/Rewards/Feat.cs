@@ -2,7 +2,7 @@ namespace Morvesk.Content.Texts.Rewards;
 
 /// <summary>What a mission counts.</summary>
 /// <param name="Call">The game's call to its server by which the server learns of it.</param>
-/// <param name="Counter">Which number of a battle's report is added. Without one, each call counts once.</param>
+/// <param name="Counter">Which number of a battle's report is added, by its name in <c>QaAchievement</c>. Without one, each call counts once.</param>
 sealed record Feat(string Call, string Counter = "")
 {
     const string Result = "Battle/getBattleResultInfo";

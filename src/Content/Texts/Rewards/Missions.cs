@@ -17,7 +17,7 @@ static class Missions
         Do(104, MissionKind.Daily, "Fight a ranked battle.", Feat.Fight.InRankedBattle, 1, Amount.Copper(100)),
 
         Do(200, MissionKind.Achievement, "Choose your name.", Feat.TakeName, 1, Amount.Tickets(1)),
-        // Each opens the next, which counts from there.
+        // Each opens the next, which counts from there. A further one comes last, or those behind it would get other numbers.
         .. Chain(201, Feat.Win, "Win {0} battle(s).", (1, [Amount.Tickets(1)]), (10, [Amount.Copper(300), Title("Village Hero")]), (50, [Amount.Tickets(5)]),
             (200, [Amount.Jade(100)]), (1000, [Amount.Jade(300), Title("Hegemon")])),
         .. Chain(211, Feat.Win.InRankedBattle, "Win {0} ranked battle(s).", (1, [Amount.Tickets(1)]), (10, [Amount.Copper(500), Title("Sword of the River")]),

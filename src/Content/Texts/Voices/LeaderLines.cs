@@ -1,7 +1,7 @@
 namespace Morvesk.Content.Texts.Voices;
 
 /// <summary>
-/// What leaders say in battle. The player chooses from Emo_1 to Emo_7; the computer says these when they fit, and the
+/// What leaders say in battle. The player chooses from Emo_1 to Emo_7 (in <c>SceneGameEmotion</c>); the computer says these when they fit, and the
 /// others too.
 /// <list type="bullet">
 /// <item>Chara_1 greets, Emo_1 begins a turn, Draw_1 draws a card, Use_1 plays the card {0}, Wait_1 has waited for long</item>
