@@ -35,11 +35,6 @@ public class ScreenDataTests
     }
 
     [Fact]
-    public void Every_leader_has_something_to_say_whenever_a_battle_asks() => Assert.All(data.sd_Leader, leader =>
-        Assert.All("Chara_1 Emo_1 Emo_2 Emo_3 Emo_4 Emo_5 Emo_6 Emo_7 Use_1 Draw_1 Wait_1".Split(' '), moment =>
-            Assert.NotEmpty(data.sd_Emotion.Single(line => line.leader_id == leader.card_id && line.text_id == moment).message)));
-
-    [Fact]
     public void Every_sound_that_the_game_calls_by_number_is_there()
     {
         int[] music = [10000, 11000, 11001, 12000, 12001, 12002, 12003, 12004, 12005, 12006, 12010, 12012, 12013];

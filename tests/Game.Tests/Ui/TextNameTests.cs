@@ -8,7 +8,7 @@ using staticdata;
 
 namespace Morvesk.Tests;
 
-/// <summary>Screens call texts and dialogs by names such as "DECK_CHECK_DELETE". A name that no table holds would leave a gap on the screen.</summary>
+/// <summary>Screens call texts and dialogs by names such as "DECK_CHECK_DELETE", and what leaders say by "Emo_1". A name that no table holds would leave a gap on the screen.</summary>
 public sealed partial class TextNameTests
 {
     static readonly Assembly[] game = [typeof(SceneBase).Assembly, typeof(GameManager).Assembly, typeof(AppOfStage).Assembly];
@@ -20,12 +20,12 @@ public sealed partial class TextNameTests
         string[] known =
         [
             .. data.sd_TableTextTop.Concat<TableText>(data.sd_TableTextHome).Concat(data.sd_TableTextGame).Select(text => text.text_id),
-            .. data.sd_DialogCommon.Select(dialog => dialog.noticeid), .. data.sd_ErrorListData.Select(error => error.error_code),
+            .. data.sd_Emotion.Select(line => line.text_id), .. data.sd_DialogCommon.Select(dialog => dialog.noticeid), .. data.sd_ErrorListData.Select(error => error.error_code),
             .. game.Append(typeof(DATAPOOL).Assembly).SelectMany(ConstantsOf), "REGEX_DEFAULT_MATCH_TIMEOUT",
         ];
         // Some names get their last letters from a value.
         var lost = game.SelectMany(TextsIn).Where(text => Name().IsMatch(text) && !known.Any(name => name.StartsWith(text)));
-        Assert.All(lost, name => Assert.Fail($"There is no text and no dialog \"{name}\": write it into a table of src/Content/Texts."));
+        Assert.All(lost, name => Assert.Fail($"There is no text, dialog or line \"{name}\": write it into a table of src/Content/Texts."));
     }
 
     /// <summary>What they hold is agreed between parts of the code, and shown to nobody.</summary>
@@ -44,6 +44,6 @@ public sealed partial class TextNameTests
         return texts;
     }
 
-    [GeneratedRegex("^[A-Z][A-Z0-9]*(_[A-Z0-9]+)+$")]
+    [GeneratedRegex(@"^([A-Z][A-Z0-9]*(_[A-Z0-9]+)+|(Chara|Emo|Use|Draw|Wait)_\d+)$")]
     private static partial Regex Name();
 }
