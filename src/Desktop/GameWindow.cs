@@ -1,18 +1,23 @@
 using Morvesk.Content.Art;
 using Morvesk.Content.Data;
 using Morvesk.Platform;
+using SkiaSharp;
 
 namespace Morvesk.Desktop;
 
 /// <summary>Opens the game's window and lays out on its stage what all screens rely on.</summary>
 public static class GameWindow
 {
+    /// <summary>For each size of a font with Chinese letters its library keeps 70 KB, though letters are painted only once.</summary>
+    const int FontSizes = 24;
+
     /// <param name="first">Opens the first screen.</param>
     /// <param name="meanwhile">Begins what can go on while the window opens.</param>
     /// <returns>The exit code: 0 when the window was closed, or a tour played to its end.</returns>
     public static int Open(string[] arguments, Action<Stage, Options> first, Action<Options>? meanwhile = null)
     {
         NativeBlocks.GiveBackFreed();
+        SKGraphics.SetFontCacheCountLimit(FontSizes);
         try
         {
             var options = Options.Read(arguments);

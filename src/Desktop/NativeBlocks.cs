@@ -19,7 +19,8 @@ static partial class NativeBlocks
             return;
         try
         {
-            _ = SetOption(OwnMapThreshold, 128 << 10);
+            // Smaller than most pictures, or each would leave a hole that the next one does not fit.
+            _ = SetOption(OwnMapThreshold, 32 << 10);
             _ = SetOption(TrimThreshold, 1 << 20);
             _ = SetOption(MostArenas, 1);
             isSupported = true;
@@ -30,18 +31,18 @@ static partial class NativeBlocks
         }
     }
 
-    /// <summary>
-    /// Gives back the free pages between used ones as well, which the C library never does by itself. What is dropped now is free a little
-    /// later.
-    /// </summary>
-    public static void Tidy()
+    /// <summary>Gives back the free pages between used ones as well, which the C library never does by itself.</summary>
+    public static void GiveBackAll()
     {
         if (isSupported)
-            _ = Task.Delay(1000).ContinueWith(static _ => GiveBackAll(0), TaskScheduler.Default);
+            _ = Trim(0);
     }
 
+    /// <summary>The same for what is dropped now, and free a little later.</summary>
+    public static void Tidy() => Task.Delay(1000).ContinueWith(static _ => GiveBackAll(), TaskScheduler.Default);
+
     [LibraryImport("libc", EntryPoint = "malloc_trim")]
-    private static partial int GiveBackAll(nint remaining);
+    private static partial int Trim(nint remaining);
 
     [LibraryImport("libc", EntryPoint = "mallopt")]
     private static partial int SetOption(int option, int value);

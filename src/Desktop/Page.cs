@@ -11,15 +11,19 @@ namespace Morvesk.Desktop;
 /// </summary>
 sealed class Page : IDisposable
 {
-    /// <summary>Larger pictures get a texture of their own.</summary>
-    public const int LargestPicture = 512;
+    /// <summary>Pixels. Larger pictures would leave much of a page empty, and get a texture of their own.</summary>
+    const int LargestPicture = 256 * 256;
 
+    const int LongestSide = 512;
+
+    /// <summary>Smaller pages would waste less of the last one, but each change from one to the other costs time.</summary>
     const int Size = 2048;
 
     /// <summary>A white corner on every page gives plain colour without a change of texture.</summary>
     const int White = 4;
 
     readonly Shelves shelves = new(Size, Size);
+    int pictures;
 
     public Page(GraphicsDevice device)
     {
@@ -30,13 +34,27 @@ sealed class Page : IDisposable
 
     public Texture2D Texture { get; }
 
+    public static bool Takes(Picture picture) =>
+        picture.Width * picture.Height <= LargestPicture && Math.Max(picture.Width, picture.Height) <= LongestSide;
+
+    public bool IsEmpty => pictures == 0;
+
     public static Spot PlainColour(Texture2D page) => new(page, new(White / 2f / Size), default);
 
     /// <summary>Finds room for a picture and an edge of one pixel around it.</summary>
-    public Rectangle? Reserve(int width, int height, bool canWaste) =>
-        shelves.Reserve(width + 2, height + 2, canWaste) is var (x, y) ? new(x + 1, y + 1, width, height) : null;
+    public Rectangle? Reserve(int width, int height, bool canWaste)
+    {
+        if (shelves.Reserve(width + 2, height + 2, canWaste) is not var (x, y))
+            return null;
+        pictures++;
+        return new(x + 1, y + 1, width, height);
+    }
 
-    public void Release(Rectangle place) => shelves.Release(place.X - 1, place.Y - 1, place.Width + 2);
+    public void Release(Rectangle place)
+    {
+        shelves.Release(place.X - 1, place.Y - 1, place.Width + 2);
+        pictures--;
+    }
 
     /// <summary>The edge repeats the outermost pixels, or neighbours would shine through where a picture is scaled.</summary>
     public void Write(Picture picture, Rectangle place)

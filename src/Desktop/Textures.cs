@@ -13,6 +13,9 @@ sealed class Textures(GraphicsDevice device) : IUploader, IDisposable
     /// <summary>Letters are painted in the size in which they are seen, and only shrink while they move.</summary>
     const int LargestLetter = 40;
 
+    /// <summary>Only pictures of the whole screen are so large. They are never shown small.</summary>
+    const int LargestShrunk = 512;
+
     /// <summary>The pixels of smaller pictures are not worth the trouble.</summary>
     const int SmallestBurden = 100;
 
@@ -46,10 +49,10 @@ sealed class Textures(GraphicsDevice device) : IUploader, IDisposable
     /// <summary>One copy is enough. Those that change would be read back every time.</summary>
     static void LetPixelsGo(Picture picture)
     {
-        if (picture is not { HasPixels: true, Version: 0, Texture: Upload upload } || Math.Min(picture.Width, picture.Height) < SmallestBurden)
+        if (picture is not { HasPixels: true, Version: 0, Texture: not null } || Math.Min(picture.Width, picture.Height) < SmallestBurden)
             return;
-        // With a picture of a shared texture all the others would have to be read back. Half of it is what may still be asked for.
-        if (!upload.IsLarge)
+        // Half of it may still be asked for, and reading pixels back would be felt, most of all from a page.
+        if (Math.Max(picture.Width, picture.Height) <= LargestShrunk)
             _ = picture.Half;
         picture.LetPixelsGo();
     }
@@ -69,12 +72,15 @@ sealed class Textures(GraphicsDevice device) : IUploader, IDisposable
 
     Upload Place(Picture picture)
     {
-        if (Math.Max(picture.Width, picture.Height) > Page.LargestPicture)
+        if (!Page.Takes(picture))
             return new(new(WindowTexture.Make(device, picture.Width, picture.Height), Vector2.Zero, Vector2.One), null, default);
 
         // Some waste is less than another page would be.
         if ((Find(canWaste: false) ?? Find(canWaste: true)) is { } found)
+        {
+            DropEmptyPages();
             return found;
+        }
         pages.Add(new(device));
         return Place(picture);
 
@@ -89,6 +95,18 @@ sealed class Textures(GraphicsDevice device) : IUploader, IDisposable
                 return new(spot, page, place);
             }
             return null;
+        }
+    }
+
+    /// <summary>The first one stays, for plain colour.</summary>
+    void DropEmptyPages()
+    {
+        for (var i = pages.Count - 1; i > 0; i--)
+        {
+            if (!pages[i].IsEmpty)
+                continue;
+            pages[i].Dispose();
+            pages.RemoveAt(i);
         }
     }
 }

@@ -19,9 +19,6 @@ sealed class Upload(Spot spot, Page? page, Rectangle place) : IUploaded
 
     public Spot Spot => spot;
 
-    /// <summary>Whether it has a texture of its own, since it is large.</summary>
-    public bool IsLarge => page is null;
-
     public void Refresh(Picture picture)
     {
         if (version == picture.Version)

@@ -5,8 +5,8 @@ using Morvesk.Platform;
 namespace Morvesk.Benchmarks;
 
 /// <summary>
-/// The second launch of a player who goes to a free battle: how long he waits for it, what it holds in memory, the own server
-/// included, and what a frame costs when the board is full.
+/// The second launch of a player who goes to a free battle: how long he waits for it, what it holds in memory, and what
+/// a frame costs when the board is full.
 /// </summary>
 static class BattleFrames
 {
@@ -31,18 +31,12 @@ static class BattleFrames
     /// <summary>As many units as a board can hold, and a full hand.</summary>
     static readonly string Crowd = Path.Combine(AppContext.BaseDirectory, "Situations", "crowd.txt");
 
-    public static Task<int> Run(DirectoryInfo data) => Open(data, async stage =>
+    public static Task<int> Run(DirectoryInfo data)
     {
-        await Play(stage, () => stage.One<GameManager>().game.data.currentTurn >= Turns);
-        stage.Clock.Scale = 1;
-        var memory = await Memory.Tell(stage);
-        WrittenBattle.Open(stage, File.ReadAllText(Crowd));
-        await Wait.Seconds(5);
-        var battle = $"battle with {stage.One<GameManager>().UnitsOnField().Count()} units: {await Frames.Compare(stage, Rounds)}";
-        OpenFights(stage);
-        await Wait.Seconds(5);
-        return $"{memory}\n{battle}\nclose-up with 20 figures in a storm: {await Frames.Compare(stage, Rounds)}";
-    });
+        // Another build paints its own pictures.
+        Memory.Run(data.CreateSubdirectory("memory"));
+        return Open(data.CreateSubdirectory("frames"), TellFrames);
+    }
 
     /// <summary>Whether battles leave anything behind: memory after the last one must be that after the second.</summary>
     public static Task<int> RunMany(DirectoryInfo data, int battles) => Open(data, async stage =>
@@ -57,6 +51,18 @@ static class BattleFrames
         }
         return $"{battles} battles";
     });
+
+    static async Task<string> TellFrames(Stage stage)
+    {
+        await Play(stage, () => stage.One<GameManager>().game.data.currentTurn >= Turns);
+        stage.Clock.Scale = 1;
+        WrittenBattle.Open(stage, File.ReadAllText(Crowd));
+        await Wait.Seconds(5);
+        var battle = $"battle with {stage.One<GameManager>().UnitsOnField().Count()} units: {await Frames.Compare(stage, Rounds)}";
+        OpenFights(stage);
+        await Wait.Seconds(5);
+        return $"{battle}\nclose-up with 20 figures in a storm: {await Frames.Compare(stage, Rounds)}";
+    }
 
     /// <summary>Two full troops, one fight after the other.</summary>
     static void OpenFights(Stage stage)

@@ -1,22 +1,28 @@
-using Morvesk.Desktop;
+using System.Diagnostics;
 using Morvesk.Platform;
 
 namespace Morvesk.Benchmarks;
 
-/// <summary>What the game holds on the home screen, for a player who was here before.</summary>
+/// <summary>What the game holds, its own server included.</summary>
 static class Memory
 {
-    static readonly Tour ToHome = new("to home", "size 640x1136", "wait Button_Start within 60", "tap Button_Start", "wait SceneHome within 30", "pause 5");
-
-    public static async Task<int> Run(DirectoryInfo data)
+    /// <summary>As players have it: compiled ahead, with all pictures painted.</summary>
+    public static int Run(DirectoryInfo data)
     {
-        // The first launch makes the player, and paints the pictures.
-        Starts.Play("./play", "tours/launch.tour", data);
-        await using var launch = new Launch();
-        return MeasuredGame.Open(data, launch.Open, ToHome, static async stage => $"home: {await Tell(stage)}", launch.Prepare);
+        // The first launch builds the game, makes the player and paints the pictures.
+        Starts.Play("./play", "tests/Benchmarks/Window/battle.tour", data);
+        Starts.Play(Starts.Game, "tests/Benchmarks/Window/memory.tour", data, Look);
+        return 0;
+
+        // At each of these places the tour waits for an answer.
+        static void Look(Process game, string place)
+        {
+            Console.WriteLine($"{place}: {Of($"{game.Id}")}");
+            game.StandardInput.WriteLine();
+        }
     }
 
-    /// <summary>What a full collection frees was held by things that nobody has disposed of.</summary>
+    /// <summary>Of this process. What a full collection frees was held by things that nobody has disposed of.</summary>
     public static async Task<string> Tell(Stage stage)
     {
         var before = Now();
@@ -27,12 +33,14 @@ static class Memory
         return $"{before}\nafter a full collection: {Now()}\npictures: {pixels / 1e6:0} MB of pixels, {textures / 1e6:0} MB of textures";
     }
 
-    static string Now()
+    static string Now() =>
+        $"{Of("self")}; the collector holds {GC.GetGCMemoryInfo().TotalCommittedBytes / 1e6:0}, {GC.GetTotalMemory(false) / 1e6:0} in use";
+
+    static string Of(string process)
     {
-        var kernel = File.ReadLines("/proc/self/smaps_rollup").Skip(1).Select(line => line.Split(':')).ToDictionary(line => line[0], line => Megabytes(line[1]));
-        var collector = GC.GetGCMemoryInfo();
-        return $"{kernel["Rss"]:0} MB resident, {kernel["Anonymous"]:0} of them the program's own; "
-            + $"the collector holds {collector.TotalCommittedBytes / 1e6:0}, {GC.GetTotalMemory(false) / 1e6:0} in use";
+        var kernel = File.ReadLines($"/proc/{process}/smaps_rollup").Skip(1)
+            .Select(line => line.Split(':')).ToDictionary(line => line[0], line => Megabytes(line[1]));
+        return $"{kernel["Rss"]:0} MB resident, {kernel["Anonymous"]:0} of them the program's own";
     }
 
     static double Megabytes(string kilobytes) => double.Parse(kilobytes.Trim().Split(' ')[0]) * 1024 / 1e6;

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
+using System.Text;
 using System.Text.RegularExpressions;
 
 namespace Morvesk.Benchmarks;
@@ -10,7 +11,7 @@ static partial class Starts
     const int Launches = 7;
 
     /// <summary>What ./play builds, beside our own folder.</summary>
-    static readonly string Game = Path.GetFullPath("../../../play/Morvesk.Desktop", AppContext.BaseDirectory);
+    public static readonly string Game = Path.GetFullPath("../../../play/Morvesk.Desktop", AppContext.BaseDirectory);
 
     public static int Run(DirectoryInfo data)
     {
@@ -22,19 +23,27 @@ static partial class Starts
         return 0;
     }
 
-    public static List<(string Name, double Seconds)> Play(string program, string tour, DirectoryInfo data)
+    /// <param name="meanwhile">Is called at each time that the tour tells, with its name. The tour may wait for a line from it.</param>
+    public static List<(string Name, double Seconds)> Play(string program, string tour, DirectoryInfo data, Action<Process, string>? meanwhile = null)
     {
         using var game = Process.Start(new ProcessStartInfo(program, ["--tutorial", "403", "--data", data.FullName, "--tour", tour, "--shots", data.FullName])
         {
+            RedirectStandardInput = meanwhile is not null,
             RedirectStandardOutput = true,
         })!;
-        var told = game.StandardOutput.ReadToEnd();
+        var (told, times) = (new StringBuilder(), new List<(string, double)>());
+        while (game.StandardOutput.ReadLine() is { } line)
+        {
+            told.AppendLine(line);
+            if (ToldTime().Match(line) is not { Success: true, Groups: var time })
+                continue;
+            times.Add((time[1].Value, double.Parse(time[2].Value, CultureInfo.InvariantCulture)));
+            meanwhile?.Invoke(game, time[1].Value);
+        }
         game.WaitForExit();
-        return game.ExitCode == 0
-            ? [.. Times().Matches(told).Select(time => (time.Groups[1].Value, double.Parse(time.Groups[2].Value, CultureInfo.InvariantCulture)))]
-            : throw new InvalidOperationException($"{tour} failed:\n{told}");
+        return game.ExitCode == 0 ? times : throw new InvalidOperationException($"{tour} failed:\n{told}");
     }
 
-    [GeneratedRegex(@"^tour: (.+): ([\d.]+) s$", RegexOptions.Multiline)]
-    private static partial Regex Times();
+    [GeneratedRegex(@"^tour: (.+): ([\d.]+) s$")]
+    private static partial Regex ToldTime();
 }
