@@ -19,8 +19,7 @@ static partial class NativeBlocks
             return;
         try
         {
-            // Smaller than most pictures, or each would leave a hole that the next one does not fit.
-            _ = SetOption(OwnMapThreshold, 32 << 10);
+            _ = SetOption(OwnMapThreshold, 128 << 10);
             _ = SetOption(TrimThreshold, 1 << 20);
             _ = SetOption(MostArenas, 1);
             isSupported = true;
