@@ -47,6 +47,7 @@ catch (Exception error)
     return 1;
 }
 Console.WriteLine($"./play --server {server.Line}");
+Console.WriteLine("Friends start the game with this line. The one behind Invite, in a room, leads them right to you.");
 await end.Task;
 await server.DisposeAsync();
 return 0;

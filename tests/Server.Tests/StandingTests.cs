@@ -113,6 +113,20 @@ public sealed class StandingTests : RunningServer
     }
 
     [Fact]
+    public async Task Friends_see_when_somebody_last_did_anything()
+    {
+        await Game.Start();
+        using var friend = new ScriptedGame(Server.Address);
+        await friend.Start();
+        await Game.Call("Follow/addFollow", new { target_uid = friend.Pool.common!.uid });
+        Clock.Advance(TimeSpan.FromMinutes(26));
+        await friend.Call("Home/index");
+        Clock.Advance(TimeSpan.FromMinutes(2));
+        await Game.Call("Follow/getFollowList");
+        Assert.Equal(2 * 60, Game.Pool.common!.time - Assert.Single(Game.Pool.user_follow!).last_update_time);
+    }
+
+    [Fact]
     public async Task Fifty_can_be_followed()
     {
         await Game.Start();

@@ -21,11 +21,11 @@ sealed class Call(Services services, SqliteConnection db, string address)
     /// <summary>By which a friend of the player finds the server: the way that he has come himself, unless it leads nowhere from elsewhere.</summary>
     public ServerLine Line => services.FindLine() is var line && new Uri(address).IsLoopback ? line : line with { Address = address };
 
-    /// <summary>
-    /// Where a new player begins. Whoever comes to a friend's server wants to play his friend, so he needs a name and the whole game, and may
-    /// learn the rest by himself.
-    /// </summary>
-    public int FirstStep => services.FirstStep < TutorialStep.INPUT_NAME && new Uri(address).Scheme == Uri.UriSchemeHttps ? TutorialStep.INPUT_NAME : services.FirstStep;
+    /// <summary>Whoever comes to a friend's server wants to play his friend.</summary>
+    public bool IsGuest => new Uri(address).Scheme == Uri.UriSchemeHttps;
+
+    /// <summary>Where a new player begins. A guest needs a name and the whole game, and may learn the rest by himself.</summary>
+    public int FirstStep => services.FirstStep < TutorialStep.INPUT_NAME && IsGuest ? TutorialStep.INPUT_NAME : services.FirstStep;
 
     public Secrets Secrets => services.Secrets;
     public ComputerBattles ComputerBattles => services.ComputerBattles;

@@ -93,6 +93,7 @@ sealed class GameCalls(Services services)
 
         var result = Json.Write(method.Run(call, json));
         new MissionBoard(call).Count(request.method);
+        call.Player.See(call.Time);
         call.SaveOthers();
         if (call.Players.Save(call.Player) && key is not "")
             new KeptAnswers(call.Db).Keep(call.Player, key, request.method, result, call.Time);

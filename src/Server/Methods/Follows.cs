@@ -14,7 +14,7 @@ static class Follows
     /// <summary>The game shows the last one first.</summary>
     public static Answer List(Call call) => new()
     {
-        [nameof(DATAPOOL.user_follow)] = call.Player.Follows.Select(uid => Face.Find(call.Db, uid)).OfType<Face>().Select(Row).ToArray(),
+        [nameof(DATAPOOL.user_follow)] = call.Player.Follows.Select(uid => Face.Find(call.Db, uid)).OfType<Face>().Select(face => Row(call, face)).ToArray(),
         [nameof(DATAPOOL.opponent_history)] = call.Player.Encounters.Select(met => Row(met, Face.Find(call.Db, met.Uid))).OfType<opponent_history>().ToArray(),
     };
 
@@ -29,7 +29,7 @@ static class Follows
             throw new Refusal(ErrorCode.FollowLimit);
         if (isNew)
             follows.Add(other.Uid);
-        return new Answer { [nameof(DATAPOOL.add_follow_user)] = isNew ? Row(other) : null };
+        return new Answer { [nameof(DATAPOOL.add_follow_user)] = isNew ? Row(call, other) : null };
     }
 
     public static Answer Remove(Call call, FollowParam param)
@@ -43,8 +43,9 @@ static class Follows
         uid = face.Uid, name = face.Name, emblem = face.Emblem, title = face.Title, rank = face.Rank, type = (int)met.Kind, time = met.Time,
     };
 
-    static follow_list Row(Face face) => new()
+    static follow_list Row(Call call, Face face) => new()
     {
-        uid = face.Uid, name = face.Name, emblem = face.Emblem, title = face.Title, rank = face.Rank, last_update_time = face.LastLogin,
+        uid = face.Uid, name = face.Name, emblem = face.Emblem, title = face.Title, rank = face.Rank,
+        last_update_time = call.Rooms.HasLine(face.Uid) ? call.Time : face.LastSeen,
     };
 }

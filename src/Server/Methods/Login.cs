@@ -73,7 +73,6 @@ static class Login
 
     public static Answer Enter(Call call)
     {
-        call.Player.LastLogin = call.Time;
         NewPlayer.GiveLeaders(call.Player, call.Data);
         return new Answer().WithPlayer(call);
     }

@@ -4,12 +4,12 @@ using Microsoft.Data.Sqlite;
 namespace Morvesk.Server;
 
 /// <summary>What others see of a player.</summary>
-sealed record Face(string Uid, string Name, int Emblem, int Title, int Rank, int LastLogin)
+sealed record Face(string Uid, string Name, int Emblem, int Title, int Rank, int LastSeen)
 {
-    public static Face Of(Player player) => new(player.Uid, player.Name, player.Emblem, player.Title, player.Rank, player.LastLogin);
+    public static Face Of(Player player) => new(player.Uid, player.Name, player.Emblem, player.Title, player.Rank, player.LastSeen);
 
     public static Face? Find(SqliteConnection db, string uid) => !long.TryParse(uid, NumberStyles.None, CultureInfo.InvariantCulture, out var id)
         ? null
         : db.Query(row => new Face($"{id}", row.GetString(0), row.GetInt32(1), row.GetInt32(2), row.GetInt32(3), row.GetInt32(4)),
-            $"SELECT name, emblem, title, rank, last_login FROM face WHERE player = {id}").FirstOrDefault();
+            $"SELECT name, emblem, title, rank, last_seen FROM face WHERE player = {id}").FirstOrDefault();
 }

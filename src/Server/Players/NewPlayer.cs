@@ -20,7 +20,7 @@ static class NewPlayer
         {
             Name = name,
             Joined = call.Time,
-            LastLogin = call.Time,
+            LastSeen = call.Time,
             TutorialId = call.FirstStep,
             TipsRead = call.FirstStep == TutorialStep.TUTORIAL_FINISH ? TipsPage.OfFirstVisits : [],
             Rank = data.sd_RankTable.MinBy(rank => rank.ID)?.ID ?? 1,

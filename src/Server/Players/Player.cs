@@ -5,7 +5,7 @@ sealed class Player
 {
     public string Name = "";
     public int Joined; // epoch seconds, like all times here
-    public int LastLogin;
+    public int LastSeen;
     public int Visits; // days on which there was a login bonus
     public int LastVisit; // the last such day; see Calendar
     public string BirthMonth = ""; // "1997-01"; empty until the player enters it
@@ -55,6 +55,13 @@ sealed class Player
 
     /// <summary>The player as the database holds it at this moment.</summary>
     public string Record { get; set; } = "";
+
+    /// <summary>He is here. To the minute that is enough, or he would be saved with each call, though nothing else were new.</summary>
+    public void See(int now)
+    {
+        if (now - LastSeen >= 60)
+            LastSeen = now;
+    }
 
     /// <summary>Notes a battle against another player.</summary>
     public void Meet(string uid, BattleKind kind, int now)

@@ -9,11 +9,11 @@ sealed class Publication(SqliteConnection db, RankTable[] ranks)
     {
         db.Execute(
             $"""
-            INSERT INTO face (player, name, emblem, title, rank, last_login)
-            VALUES ({player.Id}, {player.Name}, {player.Emblem}, {player.Title}, {player.Rank}, {player.LastLogin})
+            INSERT INTO face (player, name, emblem, title, rank, last_seen)
+            VALUES ({player.Id}, {player.Name}, {player.Emblem}, {player.Title}, {player.Rank}, {player.LastSeen})
             ON CONFLICT (player) DO UPDATE SET
-                name = excluded.name, emblem = excluded.emblem, title = excluded.title, rank = excluded.rank, last_login = excluded.last_login
-            WHERE (name, emblem, title, rank, last_login) <> (excluded.name, excluded.emblem, excluded.title, excluded.rank, excluded.last_login)
+                name = excluded.name, emblem = excluded.emblem, title = excluded.title, rank = excluded.rank, last_seen = excluded.last_seen
+            WHERE (name, emblem, title, rank, last_seen) <> (excluded.name, excluded.emblem, excluded.title, excluded.rank, excluded.last_seen)
             """);
 
         var scores = ScoresOf(player).Where(entry => entry.Score > 0).ToHashSet();

@@ -12,6 +12,9 @@ static class RollCall
     public static login_bonus[] Stamp(Call call)
     {
         var player = call.Player;
+        // A friend waits for whoever has just come. The present can be given when he is home again.
+        if (call.IsGuest && !player.TipsRead.Contains(TipsPage.TIPS_HOME))
+            return [];
         if (player.LastVisit >= call.Day || DayOf(call, player.Visits) is not var (sheet, count))
             return [];
 

@@ -51,6 +51,9 @@ sealed class Rooms(TimeProvider clock)
     public bool IsSomebodyWaiting(string uid) =>
         With(() => rooms.Values.Any(room => room.IsSearching && room.Find(uid) is null));
 
+    /// <summary>Whether he is in a room, or on his way into one. While he fights there, he calls nobody else.</summary>
+    public bool HasLine(string uid) => With(() => visitors.ContainsKey(uid));
+
     /// <summary>A player goes another way. Whatever place is kept for him, others can have it.</summary>
     public void GiveUp(string uid) => With(() =>
     {

@@ -101,6 +101,11 @@ static class Schema
         INSERT INTO face SELECT id, record ->> 'Name', record ->> 'Emblem', record ->> 'Title', record ->> 'Rank', record ->> 'LastLogin'
             FROM player WHERE json_valid(record);
         """,
+        """
+        UPDATE player SET record = json_remove(json_set(record, '$.LastSeen', coalesce(record ->> 'LastLogin', 0)), '$.LastLogin')
+            WHERE json_valid(record);
+        ALTER TABLE face RENAME COLUMN last_login TO last_seen;
+        """,
     ];
 
     /// <param name="last">Where to stop, for a test that needs the tables of an earlier day.</param>

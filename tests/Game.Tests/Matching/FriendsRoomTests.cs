@@ -74,6 +74,18 @@ public sealed class FriendsRoomTests : IDisposable
     }
 
     [Fact]
+    public void A_tap_on_the_other_shows_who_he_is_and_whoever_looks_can_still_be_sent_away()
+    {
+        Meet();
+        guest.Tap("Enemy");
+        guest.WaitFor("ScenePlayerInformation");
+        host.Tap("Button_Kick");
+        host.Answer("Send away?", "Button_R");
+        guest.Answer("You had to leave", "Button_C");
+        guest.WaitFor("SceneHomeMultiRoom");
+    }
+
+    [Fact]
     public void There_is_no_place_for_a_third_one_nor_a_room_of_another_number()
     {
         Meet();

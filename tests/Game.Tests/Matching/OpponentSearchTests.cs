@@ -47,7 +47,7 @@ public sealed class OpponentSearchTests : IDisposable
         stage.DATA.MatchingResponse = new()
         {
             addr = "rooms", room_name = rooms,
-            custom_auth_pass = meeting.Rooms.Tickets.Issue(new(new(uid, uid, Emblem: 1, Title: 1, Rank: 1, LastLogin: 0), BattleKind.FREE_MATCHI, "")),
+            custom_auth_pass = meeting.Rooms.Tickets.Issue(new(new(uid, uid, Emblem: 1, Title: 1, Rank: 1, LastSeen: 0), BattleKind.FREE_MATCHI, "")),
         };
         var found = new TaskCompletionSource<Room>();
         var search = new OpponentSearch(new Node("Search", stage.Root), _ => { });

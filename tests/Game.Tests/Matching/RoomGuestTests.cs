@@ -37,7 +37,7 @@ public sealed class RoomGuestTests : IDisposable
     {
         line.Tell(new PlayerChanged(Guest, new() { [RoomTable.Emblem] = "abc", [RoomTable.Title] = 999999, [RoomTable.Rank] = "-3", ["win"] = "150", ["message"] = "9999" }));
         test.Seconds(1);
-        Assert.Contains("99 won", test.Texts);
+        Assert.Contains("99 won here", test.Texts);
         test.Tap("Button_Ready");
         test.Seconds(2);
         Assert.True(test.Stage.Instance<RoomServiceManager>().Player().IsReady);

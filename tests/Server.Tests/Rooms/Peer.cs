@@ -34,7 +34,7 @@ sealed class Peer(Rooms rooms, string uid)
 
     public RoomRefusal? Connect(BattleKind kind = BattleKind.FREE_MATCHI, string code = "", int rank = 1)
     {
-        Ticket = new(new(uid, uid, Emblem: 1, Title: 1, rank, LastLogin: 0), kind, code);
+        Ticket = new(new(uid, uid, Emblem: 1, Title: 1, rank, LastSeen: 0), kind, code);
         token = rooms.Tickets.Issue(Ticket);
         return Reconnect();
     }

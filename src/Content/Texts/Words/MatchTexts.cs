@@ -36,7 +36,7 @@ static class MatchTexts
         ("ROOM_WAITING_PLAYER", "Waiting"),
         ("ROOM_IN_PREPARATION", "Getting ready"),
         ("ROOM_READY", "Ready"),
-        ("ROOM_WIN_COUNT", "{0} won"),
+        ("ROOM_WIN_COUNT", "{0} won here"),
 
         // How a battle has ended that was cut off
         ("LAST_BATTLE_WON", "You have won it."),
@@ -46,6 +46,7 @@ static class MatchTexts
         // Friends and past opponents
         ("TITLE_FRIEND_LIST", "Friends"),
         ("TITLE_MATCH_LIST", "Past opponents"),
+        ("FRIEND_MEET", "To play together, open a room under Versus and tap Invite."),
         ("FRIEND_LOGINTIME_M", "{0} min ago"),
         ("FRIEND_LOGINTIME_H", "{0} h ago"),
         ("FRIEND_LOGINTIME_D", "{0} d ago"),

@@ -50,7 +50,7 @@ sealed class Guest
     {
         roomId = room,
         userName = Uid.ToUpperInvariant(),
-        authValues = { ["token"] = rooms.Tickets.Issue(new(new(Uid, Uid.ToUpperInvariant(), Emblem: 1, Title: 1, Rank: 1, LastLogin: 0), kind, "")) },
+        authValues = { ["token"] = rooms.Tickets.Issue(new(new(Uid, Uid.ToUpperInvariant(), Emblem: 1, Title: 1, Rank: 1, LastSeen: 0), kind, "")) },
         playerValues = { ["ownerid"] = Uid },
     });
 

@@ -49,7 +49,7 @@ partial class RoomInfomation
         rankIcon = standing.Picture(92, 92).At(Anchor.Left);
         rank = standing.Label("", 22).Within(124).At(Anchor.Left, 98, 16);
         rank.Tint = Colours.Heading;
-        win = standing.Label("", 22).At(Anchor.Left, 98, -16);
+        win = standing.Label("", 22).Within(112).At(Anchor.Left, 98, -16);
 
         // It hangs below its speaker, so the picture is turned round.
         balloon = playerpanel.Place(216, 92, "Balloon").At(Anchor.BottomLeft, isOwn ? 184 : 240, 14);

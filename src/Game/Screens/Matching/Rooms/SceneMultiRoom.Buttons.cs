@@ -34,6 +34,12 @@ partial class SceneMultiRoom
 
     void Invite() => Open(SceneName.SceneMultiURL, null, SE.Tap);
 
+    void ShowOther()
+    {
+        if (Other is { } other)
+            Open(SceneName.ScenePlayerInformation, new FollowParams { uid = other.UID }, SE.Tap);
+    }
+
     void Open(string screen, object? argument, int sound)
     {
         SoundManager.PlaySE(sound);

@@ -7,6 +7,7 @@ partial class SceneMultiRoom
     readonly Backdrop ground;
     readonly RoomInfomation player;
     readonly RoomInfomation enemy;
+    readonly Button enemybutton;
     readonly Node roomwait;
     readonly Text curtainwords;
     readonly Node textroompass;
@@ -55,6 +56,9 @@ partial class SceneMultiRoom
         emotionButton = deck.DarkButton("Button_Emotion", "Greet", "chat", Greet, width: 220, DeckHeight).At(Anchor.Right, 6);
 
         enemy = new(page.Top(RoomInfomation.Height, Edge), isOwn: false);
+        _ = new Zone(enemy.Node);
+        enemybutton = new(enemy.Node) { WhenPressed = new() { Scale = 0.98f } };
+        enemy.Node.OnTap(ShowOther);
         kickButton = enemy.Node.RoundButton("Button_Kick", "person", SendAway, size: 72).At(Anchor.TopRight, 4, 6);
         kickButton.Node.Icon("close", 22).At(16, -8);
         roomwait = enemy.Node.Covered("room-curtain", Ground.Kind.Picture);
@@ -110,6 +114,7 @@ partial class SceneMultiRoom
         buttonready.Interactable = isRoomReady && HasDeck;
         foreach (var button in (PushButton[])[kickButton, buttonField, deckChangeButton, roomLeaveButton, emotionButton])
             button.Interactable = isFree;
+        enemybutton.Interactable = isFree && Other is not null;
         PartsTitle?.SetButtonInteractable(isFree);
         buttonField.Node.Active = isMaster;
         kickButton.Node.Active = isMaster && Other is not null;

@@ -12,6 +12,7 @@ partial class ScenePlayerInformation
     readonly Image imagetitle;
     readonly Image imagerank;
     readonly Node gonumber;
+    readonly Text meeting;
     readonly PushButton buttonfollow;
     readonly PushButton buttondelete;
 
@@ -37,6 +38,8 @@ partial class ScenePlayerInformation
         gonumber = place.Place(170, 80, "Place");
         gonumber.Label(Home("SOUHA_RANK_LABEL"), 18).At(0, 22);
         textrankmatchnum = gonumber.Label("", 34).Within(165).At(0, -10);
+
+        meeting = window.Inside.Bottom(34).Note(Home("FRIEND_MEET"), 530).Aligned(TextAlign.Center);
 
         var records = window.Inside.Rest().Row(gap: 50);
         rankmatch = new(records, "Ranked battles", "ranking");

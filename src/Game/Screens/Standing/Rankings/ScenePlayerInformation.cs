@@ -28,6 +28,7 @@ public sealed partial class ScenePlayerInformation : SceneBase
         buttonfollow.Node.Active = profile.follow_flag == 0 || IsOneself(profile);
         buttondelete.Node.Active = !buttonfollow.Node.Active;
         buttonfollow.Interactable = !IsOneself(profile);
+        meeting.Node.Active = buttondelete.Node.Active && RoomServiceManager.room is null; // in a room they have met
 
         await All(imageemblem.SetEmblemAsync(profile.emblem), imagetitle.SetTitleAsync(profile.title), imagerank.SetRankIconAsync(profile.rank_id));
         SoundManager.PlaySE(SE.OpenMenu);
