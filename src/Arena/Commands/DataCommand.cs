@@ -22,7 +22,7 @@ static class DataCommand
         ];
         foreach (var problem in problems)
             Console.WriteLine(problem);
-        Console.WriteLine($"{problems.Length} problems");
+        Console.WriteLine($"{problems.Length} problem{(problems.Length == 1 ? "" : "s")}");
         return problems.Length == 0 ? 0 : 1;
     }
 }

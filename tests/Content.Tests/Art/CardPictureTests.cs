@@ -42,6 +42,10 @@ public class CardPictureTests
         Assert.Equal(cards.Count, alone.Distinct().Count());
     }
 
+    [Fact]
+    public void Every_treasure_is_painted() =>
+        Assert.All(Enum.GetValues<Treasure>(), treasure => Paint(canvas => TreasurePainter.Paint(canvas, new(0, 0, 300, 400), treasure, seed: 1)).Dispose());
+
     [Theory]
     [InlineData("Zhao Yun", Stance.Idle)]
     [InlineData("Zhao Yun", Stance.Death)]

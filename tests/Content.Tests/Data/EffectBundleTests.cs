@@ -3,6 +3,7 @@ using Morvesk.Content.Art;
 using Morvesk.Content.Art.Effects;
 using Morvesk.Content.Bundles;
 using Morvesk.Content.Data;
+using Morvesk.Content.Sound;
 using Xunit;
 
 namespace Morvesk.Content.Tests.Data;
@@ -21,15 +22,17 @@ public sealed class EffectBundleTests
             .. data.sd_AbilityContents.Select(state => (state.AssetBundleDirector(), state.asset)),
             .. data.sd_BoardObject.Select(ground => (ground.AssetBundleDirector(), ground.asset)),
         ];
-        Assert.DoesNotContain(shown.Distinct(), effect => effect.Name.Length > 0 && AssetBundleFile.Read(new MemoryStream(files[effect.Bundle]), effect.Name) is null);
+        Assert.All(shown.Distinct().Where(effect => effect.Name.Length > 0), effect => Assert.True(
+            AssetBundleFile.Read(new MemoryStream(files[effect.Bundle]), effect.Name) is not null, $"The data show \"{effect.Name}\": write it into EffectList."));
     }
 
     [Fact]
-    public void Every_effect_is_made_of_painted_pictures_and_is_over_in_its_second()
+    public void Every_effect_is_made_of_pictures_and_sounds_that_exist_and_is_over_in_its_second()
     {
         foreach (var effect in EffectList.Names.Select(name => EffectList.Find(name)!))
         {
-            Assert.DoesNotContain(effect.particleObject, particle => Kit.Find(particle.picture) is null);
+            Assert.All(effect.particleObject, particle => Assert.True(Kit.Find(particle.picture) is not null, $"{particle.name}: there is no picture {particle.picture}."));
+            Assert.All(effect.AudioId, sound => Assert.Contains(sound, GameSounds.Effects));
             Assert.InRange(effect.particleObject.Sum(particle => particle.count), 1, 40);
             Assert.DoesNotContain(effect.effectTime.Zip(effect.particleObject), flight => flight.First + flight.Second.life > 110);
         }

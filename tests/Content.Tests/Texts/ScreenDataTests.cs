@@ -35,6 +35,14 @@ public class ScreenDataTests
     }
 
     [Fact]
+    public void Every_title_can_be_won()
+    {
+        var won = data.sd_Mission.SelectMany(row => row.reward_item_type.Zip(row.reward_item_id)).Where(reward => reward.First == ItemKind.Title);
+        // Everybody begins with the first, and the last one stands for those not yet won.
+        Assert.Empty(data.sd_ItemTitle[1..^1].ExceptBy(won.Select(reward => reward.Second), title => title.ID).Select(title => title.name));
+    }
+
+    [Fact]
     public void Every_sound_that_the_game_calls_by_number_is_there()
     {
         int[] music = [10000, 11000, 11001, 12000, 12001, 12002, 12003, 12004, 12005, 12006, 12010, 12012, 12013];

@@ -65,6 +65,7 @@ public static class TreasurePainter
             case Treasure.Gold: PaintGold(canvas); break;
             case Treasure.Gourd: PaintGourd(canvas); break;
             case Treasure.Helmet: PaintHelmet(canvas); break;
+            default: throw new ArgumentException($"Nothing paints a {treasure}.", nameof(treasure));
         }
     }
 

@@ -11,7 +11,8 @@ static class DialogForms
     /// <summary>Tells something.</summary>
     public static DialogCommon Notice(string id, string title, string message, params Button[] buttons) => Write("notice", id, title, message, buttons);
 
-    public static DialogCommon Question(string id, string title, string message, params Button[] buttons) => Write("open", id, title, message, buttons);
+    public static DialogCommon Question(string id, string title, string message, params Button[] buttons) =>
+        buttons.Length > 1 ? Write("open", id, title, message, buttons) : throw new ArgumentException($"The question {id} leaves no choice.");
 
     /// <summary>Tells that something went wrong.</summary>
     public static DialogCommon Failure(string id, string title, string message, params Button[] buttons) => Write("error", id, title, message, buttons);
