@@ -147,7 +147,7 @@ public sealed partial class QaUnitParam
                 entry.view = RANGE_VIEW.LOCK;
     }
 
-    internal bool IsFarEdge(Position cell) => owner switch
+    public bool IsFarEdge(Position cell) => owner switch
     {
         Actor.PLAYER => cell.y == 0,
         Actor.ENEMY => cell.y == data.board.boardSize.y - 1,

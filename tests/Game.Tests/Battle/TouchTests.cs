@@ -219,6 +219,30 @@ public sealed class TouchTests
     }
 
     [Theory]
+    [InlineData("Field_0_1", "Field_0_0", "Leaders stay off this row")]
+    [InlineData("Field_0_1", "Field_2_3", "Out of reach")]
+    [InlineData("Field_1_2", "Field_0_1", "That place is taken")]
+    [InlineData("Field_1_2", "Field_4_0", "Out of reach")]
+    [InlineData("Field_3_4", "Field_3_2", "The way is blocked")]
+    [InlineData("Field_1_2", "Field_1_2", "")]
+    [InlineData("Field_1_2", "Field_1_1", "")] // there he goes
+    public void Whoever_cannot_go_where_he_is_dropped_says_why(string from, string to, string reason)
+    {
+        using var battle = new WrittenScreen("""
+            player
+              "Liu Bang" a2
+              "Han Spearmen" b3
+              "Chu Lancers" d5
+            enemy
+              "Xiang Yu" e1
+              "Chu Spearmen" d4
+            """);
+        battle.Test.DragTo(from, to);
+        battle.Test.Seconds(0.5);
+        Assert.Equal(reason, battle.Stage.Root.GetAll<RefusalNote>().Single().Node.GetAll<Text>().Single().Value);
+    }
+
+    [Theory]
     [InlineData("Button_Formation", 0.5, true)]
     [InlineData("Button_Formation", 3, false)]
     [InlineData("Button_TurnEnd", 0.5, false)]

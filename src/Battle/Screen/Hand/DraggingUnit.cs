@@ -74,6 +74,7 @@ sealed class DraggingUnit : BattlePart, IDraggingUnit
     public void Take(UnitParams unit)
     {
         Release();
+        refusal.SetView(false);
         GetUnitParams = unit;
         if (unit.GetUnitStatus() == UNIT_STATUS.HAND)
             dragged.SetCard(unit);
@@ -105,6 +106,10 @@ sealed class DraggingUnit : BattlePart, IDraggingUnit
         refusal.ShowAWhile();
     }
 
+    /// <summary>Says where something was let go why it cannot go there.</summary>
+    /// <param name="reason">The id of a text.</param>
+    public void Refuse(string reason) => refusal.Say(reason);
+
     public void Release()
     {
         if (dragged.Node.Active && GetUnitParams is { } card)
@@ -113,7 +118,7 @@ sealed class DraggingUnit : BattlePart, IDraggingUnit
             _ = Run(() => LetGo(card));
         }
         GetUnitParams = null;
-        refusal.SetView(false);
+        refusal.GoSoon();
         TapCursorRelease();
     }
 

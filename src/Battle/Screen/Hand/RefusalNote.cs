@@ -3,10 +3,10 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>Says at the finger why a card cannot be played.</summary>
+/// <summary>Says at the finger why something cannot be done.</summary>
 sealed class RefusalNote : GameComponent
 {
-    const float Seconds = 0.25f, SecondsToRead = 1.2f, Above = 62;
+    const float Seconds = 0.25f, SecondsToRead = 1.6f, Above = 62;
 
     /// <summary>How far from the middle of the screen it may stand, so that nothing is cut off.</summary>
     static readonly Vector2 Farthest = new(160, 520);
@@ -42,10 +42,23 @@ sealed class RefusalNote : GameComponent
         return reason.Length == 0;
     }
 
-    /// <summary>For a tap: long enough to be read.</summary>
-    public void ShowAWhile() => Run(async () =>
+    /// <param name="reason">The id of a text.</param>
+    public void Say(string reason)
+    {
+        needpptext.Value = Game(reason);
+        ShowAWhile();
+    }
+
+    /// <summary>For a tap.</summary>
+    public void ShowAWhile()
     {
         SetView(true);
+        GoSoon();
+    }
+
+    /// <summary>Goes when it could be read, unless it is shown again meanwhile.</summary>
+    public void GoSoon() => Run(async () =>
+    {
         var call = calls;
         await Wait.Seconds(SecondsToRead);
         if (call == calls)

@@ -50,7 +50,12 @@ sealed partial class BattleInput
         if (TargetUI.TapActive)
             DropOnTarget(cell);
         else if (cell is { } place)
+        {
+            var obstacle = CanAct && !BattleField.CheckMove(place) ? Obstacle.Between(unit, place) : "";
             SetOperationOnAccept(unit, place);
+            if (obstacle.Length > 0)
+                DraggingUnit.Refuse(obstacle);
+        }
     }
 
     public void OnEndDrag()

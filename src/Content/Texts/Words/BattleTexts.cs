@@ -28,8 +28,20 @@ static class BattleTexts
         ("PP_LACK", "Not enough points"),
         ("NOT_HAND", "Not in your hand"),
         ("SAME_UNIT_ID", "Already on the field"),
-        ("MAX_UNIT", "Your field is full"),
+        ("MAX_UNIT", "Ten units at most"),
         ("NO_PLACE", "No room: move ahead"),
+
+        // Where somebody is let go who cannot go there
+        ("BEYOND_FRONT", "Beyond your front line"),
+        ("CELL_TAKEN", "That place is taken"),
+        ("NO_GROUND", "Nobody can stand there"),
+        ("MUST_REST", "Rests this turn"),
+        ("CANNOT_MOVE", "Cannot move now"),
+        ("TAUNTED", "Must attack who taunts"),
+        ("NO_LEADERS", "Leaders stay off this row"),
+        ("WAY_BLOCKED", "The way is blocked"),
+        ("NOWHERE_TO_SHOOT", "No free cell to shoot from"),
+        ("OUT_OF_REACH", "Out of reach"),
 
         // Board and aiming
         ("FIELD_BOUNCE_DECK", "Break through!"),
