@@ -9,6 +9,9 @@ sealed class CommandGameEnd(Node node) : BattleCommandBase(node)
     /// <summary>Seconds for the other player to see the end too.</summary>
     const float LongestWait = 90;
 
+    /// <summary>Seconds in which friends can look at the banner, unless they tap.</summary>
+    const float LongestLook = 8;
+
     const string HasEnded = "e", Victories = "win";
 
     bool IsRoomMatch => BattleSettings.battle_type == BattleKind.ROOM_MATCHI;
@@ -38,6 +41,8 @@ sealed class CommandGameEnd(Node node) : BattleCommandBase(node)
         }
         UnitActionPlayer.PlayFinish(IsMine);
         await Seconds(2);
+        if (IsRoomMatch)
+            await Within(LongestLook, Run(() => Until(() => Stage.Pointer.IsDown))); // no other screen tells who has won
         GameUI.HideCards();
         if (IsRoomMatch)
             Screens.SetScene(SceneName.SceneMultiRoom);

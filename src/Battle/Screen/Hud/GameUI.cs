@@ -63,7 +63,8 @@ sealed class GameUI : BattlePart, IGameUI
     public void Initialize()
     {
         CanvasBossUI.Initialize();
-        name.Value = GameManager.GetLeaderName(BattleData.enemyActor);
+        name.Value = BattleSettings.vsmode == BattleSettings.VS_MODE.PLAYER
+            ? Markup.Escape(GameManager.GetEnemyParams().Player.Name) : GameManager.GetLeaderName(BattleData.enemyActor);
         // Plain fields look all the same.
         stageText.Value = LocalStore.GetSimpleStage() ? GameManager.GetStage().name : "";
         if (GameManager.GetWeather() is { } sky)

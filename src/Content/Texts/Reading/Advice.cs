@@ -28,6 +28,7 @@ static class Advice
         ("tip_treasures", "Four treasures", "Nobody takes more than four treasures to battle. Mix copies of the same one, and it gains a level."),
         ("tip_subleader", "The second in command", "Your sub-leader stands on the field from the beginning. Choose one who helps in the first turns."),
         ("tip_merit", "Too many copies?", "Sell the ones that no deck can use. They bring merit, and merit buys treasures."),
+        ("tip_voice", "Your leader can talk", "Tap your own face during a battle to say something to your opponent."),
     ];
 
     public static Tips[] All => [.. Rows(Downloading, 1), .. Rows(Loading, FirstLoadingTip)];

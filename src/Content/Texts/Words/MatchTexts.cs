@@ -32,6 +32,8 @@ static class MatchTexts
         ("MULTI_ROOM_URL_CONTENT", "Meet me on the field of Morvesk! Open a terminal in the folder of your game, and paste this line:\n{0}\nNo game yet? {1}"),
         ("ROOM_SERVER_INSIDE",
             "Your server runs inside this game. To meet friends on other machines, start ./serve, or start the game with the line that theirs shows."),
+        ("ROOM_OTHER_LEFT", "Your opponent has left."),
+        ("ROOM_SPEAK_IN_BATTLE", "In battle, tap your own face to say more."),
         ("ROOM_TELL_NUMBER", "Tell a friend the number {0}"),
         ("ROOM_WAITING_PLAYER", "Waiting"),
         ("ROOM_IN_PREPARATION", "Getting ready"),

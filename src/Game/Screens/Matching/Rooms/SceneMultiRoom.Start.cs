@@ -81,6 +81,9 @@ partial class SceneMultiRoom
             return;
         }
         isChangedScene = true;
+        // Afterwards there is something else to say.
+        Settings.roomemotion = -1;
+        RoomServiceManager.SetPlayerProperty(Greeting, $"{Settings.roomemotion}");
         baggage.ComeAlong();
         SceneManager.SetScene(SceneName.SceneTips);
     }

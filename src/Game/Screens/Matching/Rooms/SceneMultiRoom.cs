@@ -59,7 +59,7 @@ public sealed partial class SceneMultiRoom : SceneBase
         if (RoomServiceManager.IsDisconnectResult || !RoomServiceManager.GetPPlayerInfos().Any(here => here.UID == RoomServiceManager.room.Owner))
         {
             RoomServiceManager.IsDisconnectResult = false;
-            await Close("MULTI_ROOM_ERROR_5");
+            await Close("MULTI_ROOM_ERROR_5", Home("ROOM_OTHER_LEFT"));
             return;
         }
         if (RoomServiceManager.IsMasterClient)
@@ -135,7 +135,7 @@ public sealed partial class SceneMultiRoom : SceneBase
     {
         if (!isMaster)
         {
-            Launch(() => Close("MULTI_ROOM_ERROR_5"));
+            Launch(() => Close("MULTI_ROOM_ERROR_5", Home("ROOM_OTHER_LEFT")));
             return;
         }
         RoomServiceManager.SetPlayerProperty(Victories, "0");
@@ -213,12 +213,13 @@ public sealed partial class SceneMultiRoom : SceneBase
     }
 
     /// <summary>The room is over for this player. He hears why, and goes back to the menu.</summary>
-    async Task Close(string notice)
+    /// <param name="reason">In place of the notice's own words.</param>
+    async Task Close(string notice, string reason = "")
     {
         if (isChangedScene)
             return;
         LeaveRoom();
-        await DialogManager.SetCommonAsync(notice);
+        await DialogManager.SetCommonAsync(notice, message: reason);
         SceneManager.SetScene(SceneName.SceneHome, new PartsMenu.MENUPARAM(PartsMenu.PARTSMENUTYPE.MULTI, sceneid: SceneName.SceneHomeMultiRoom));
     }
 

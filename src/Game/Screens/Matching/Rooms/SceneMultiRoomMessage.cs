@@ -3,14 +3,15 @@ namespace Morvesk;
 /// <summary>What can be said to the other player of a room.</summary>
 public sealed class SceneMultiRoomMessage : SceneBase
 {
-    const float Width = 252, Height = 84;
+    const float Width = 252, Height = 84, HintHeight = 40;
 
     public SceneMultiRoomMessage(Node node) : base(node)
     {
         var settings = Stage.BattleSettings;
         var greetings = SD.sd_Emotion.Select((_, id) => settings.GetRoomEmotionMessage(id)).TakeWhile(static words => words.Length > 0).ToArray();
-        var window = Window("Greet", height: 170 + (greetings.Length + 1) / 2 * (Height + Kit.Gap));
+        var window = Window("Greet", height: 170 + HintHeight + (greetings.Length + 1) / 2 * (Height + Kit.Gap));
         window.CloseButton(Cancel);
+        window.Inside.Bottom(HintHeight).Note(Home("ROOM_SPEAK_IN_BATTLE"), 500).Aligned(TextAlign.Center);
         var page = window.Inside.Rest().Grid(Width, Height, columns: 2);
         for (var id = 0; id < greetings.Length; id++)
         {
