@@ -21,7 +21,7 @@ static class ShutGate
             Go(Riders, 3, 1, "… off he goes."),
             EndTurn("End your turn."),
             .. Opponent(Go(OtherSpears, 2, 2)),
-            Go(Riders, 3, 0, "Over the far edge! It costs the captain 2 health, and the rider comes back to your deck."),
+            Go(Riders, 3, 0, "To the last row, and over the edge! The captain loses 2 health, the rider joins your deck."),
             CallAndAim(ZhongliMo, 3, 3, "Some bring a skill. Zhongli Mo shoots as soon as he is there …"),
             Choose(OtherCaptain, 2, 0, "… at whom you like."),
             Say("Hold a card to read what it can do. And now, open that gate.", picture: "lesson_card"),

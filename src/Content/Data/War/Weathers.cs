@@ -11,44 +11,44 @@ static class Weathers
     const int GiveState = 2, Always = 10000, ForGood = 99;
     const int BattleBegins = 10, CardIsMade = 20;
 
-    static readonly (int Id, string Name, State? State, int Change)[] Skies =
+    static readonly (int Id, string Name, State? State)[] Skies =
     [
-        (Clear, "Clear sky", null, 0),
-        (Rain, "Rain", Words.Drizzle, -1),
-        (Storm, "Thunderstorm", Words.Downpour, -1),
-        (Snow, "Snow", Words.Snowfall, -1),
-        (Fog, "Fog", Words.Fog, -1),
-        (Night, "Night", Words.Darkness, -1),
-        (Breeze, "Fair wind", Words.Breeze, 1),
-        (Gale, "Gale", Words.Gale, 1),
-        (Sand, "Sandstorm", Words.Sandstorm, -1),
+        (Clear, "Clear sky", null),
+        (Rain, "Rain", Words.Drizzle),
+        (Storm, "Thunderstorm", Words.Downpour),
+        (Snow, "Snow", Words.Snowfall),
+        (Fog, "Fog", Words.Fog),
+        (Night, "Night", Words.Darkness),
+        (Breeze, "Fair wind", Words.Breeze),
+        (Gale, "Gale", Words.Gale),
+        (Sand, "Sandstorm", Words.Sandstorm),
     ];
 
     public static void Fill(DATAPOOL pool)
     {
-        pool.sd_Weather = [.. Skies.SelectMany(sky => Records(sky.Id, sky.Name, sky.State, sky.Change))];
+        pool.sd_Weather = [.. Skies.SelectMany(sky => Records(sky.Id, sky.Name, sky.State))];
         pool.sd_AbilityEffect = [.. pool.sd_AbilityEffect, .. Skies.Where(sky => sky.State != null).Select(sky => new AbilityEffect
         {
-            ID = sky.Id, effect = GiveState, value = [sky.State!.Number, ForGood, ForGood, Always, sky.Change],
+            ID = sky.Id, effect = GiveState, value = [sky.State!.Number, ForGood, ForGood, Always, sky.State.ShotChange],
         })];
     }
 
-    static IEnumerable<Weather> Records(int id, string name, State? state, int change)
+    static IEnumerable<Weather> Records(int id, string name, State? state)
     {
-        var record = Record(id, name, change, BattleBegins);
+        var record = Record(id, name, state, BattleBegins);
         yield return record;
         if (state is null)
             yield break;
         // The second record gives cards that are made during the battle the same as all others.
-        var forNewCards = Record(id + 100, name, change, CardIsMade);
+        var forNewCards = Record(id + 100, name, state, CardIsMade);
         record.next = forNewCards.ID;
         record.effects = forNewCards.effects = [id];
         yield return forNewCards;
     }
 
-    static Weather Record(int id, string name, int change, int trigger) => new()
+    static Weather Record(int id, string name, State? state, int trigger) => new()
     {
         ID = id, next = id, trigger = trigger, name = name, icon = $"weather-{id % 100}", model = $"weather-{id % 100}",
-        text = change == 0 ? "No effect." : $"All shots do {Math.Abs(change)} {(change < 0 ? "less" : "more")} damage.",
+        text = state?.Meaning ?? "No effect.",
     };
 }

@@ -13,6 +13,9 @@ public sealed record State(int Number, string Name, string Meaning, Nature Natur
     /// <summary>How it is shown when a unit receives it, and when it acts.</summary>
     public Look Look { get; init; } = Nature == Nature.Ailment ? Look.Weakness : Look.Strength;
 
+    /// <summary>What a wind adds to the damage of every shot.</summary>
+    public int ShotChange { get; init; }
+
     /// <summary>As cards say it when it has a value: "Armour {0}".</summary>
     public string? Phrase { get; init; }
 

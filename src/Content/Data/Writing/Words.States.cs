@@ -40,14 +40,14 @@ public static partial class Words
     public static readonly State Stone = new(1029, "Stone", "Stunned: neither moves nor strikes, and its skills do not work.", Nature.Ailment) { Look = Look.Hindrance };
     public static readonly State Held = new(1030, "Hold", "Bound to its cell: neither moves nor attacks, but strikes back.", Nature.Ailment) { Look = Look.Hindrance };
 
-    public static readonly State Drizzle = Wind(1031, "Rain");
-    public static readonly State Downpour = Wind(1032, "Storm");
-    public static readonly State Snowfall = Wind(1033, "Snow");
-    public static readonly State Fog = Wind(1034, "Fog");
-    public static readonly State Darkness = Wind(1035, "Night");
-    public static readonly State Breeze = Wind(1036, "Fair wind");
-    public static readonly State Gale = Wind(1037, "Gale");
-    public static readonly State Sandstorm = Wind(1038, "Sand wind");
+    public static readonly State Drizzle = Wind(1031, "Rain", -1);
+    public static readonly State Downpour = Wind(1032, "Storm", -1);
+    public static readonly State Snowfall = Wind(1033, "Snow", -1);
+    public static readonly State Fog = Wind(1034, "Fog", -1);
+    public static readonly State Darkness = Wind(1035, "Night", -1);
+    public static readonly State Breeze = Wind(1036, "Fair wind", 1);
+    public static readonly State Gale = Wind(1037, "Gale", 1);
+    public static readonly State Sandstorm = Wind(1038, "Sand wind", -1);
 
     public static readonly State Cover = new(1039, "Cover", "Stands on a fence of its side, which takes the damage first.") { IsShown = false };
     public static readonly State Frenzy = new(1040, "Frenzy", "Most of its health has become attack.");
@@ -68,5 +68,6 @@ public static partial class Words
     public static readonly IReadOnlyList<Marks> AllMarks = [Sworn, Seasoned];
 
     // Each weather has a state of its own, since none is given twice. It has its own sign beside the board, and needs none over every unit.
-    static State Wind(int number, string name) => new(number, name, "Changes the damage of shots.") { StaysOffTheBoard = true, IsShown = false };
+    static State Wind(int number, string name, int change) =>
+        new(number, name, $"All shots do {Math.Abs(change)} {(change < 0 ? "less" : "more")} damage.") { StaysOffTheBoard = true, IsShown = false, ShotChange = change };
 }
