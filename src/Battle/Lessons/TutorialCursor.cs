@@ -13,7 +13,7 @@ sealed class TutorialCursor : BattlePart, ITutorialCursor
     /// <summary>Of the change from light to dark. Between two rows it stays dark.</summary>
     const float Seconds = 0.2f, Rest = 0.35f;
 
-    const float TelopHeight = 424, TelopReach = 130;
+    const float TelopHeight = 424, TelopReach = 130, HandReach = 475;
 
     /// <summary>Nobody reads faster. Whoever taps three times quickly has read one speech.</summary>
     const float ShortestSpeech = 0.4f;
@@ -95,8 +95,8 @@ sealed class TutorialCursor : BattlePart, ITutorialCursor
                 break;
         }
         tapCursor.Node.Active = start is not null && goal is null;
-        // What is meant may lie up there itself.
-        telop.Node.Position = new(0, start is not null && start().Y is var height and > TelopHeight - TelopReach ? height - TelopReach : TelopHeight);
+        // What is meant may lie up there itself, and the hand with its rod below it.
+        telop.Node.Position = new(0, start is not null && start().Y is var height and > TelopHeight - TelopReach ? height - HandReach : TelopHeight);
         OnUpdate();
     }
 

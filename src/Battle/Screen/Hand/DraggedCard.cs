@@ -3,11 +3,11 @@ using System.Numerics;
 namespace Morvesk;
 
 /// <summary>
-/// A card that hangs below the finger, so that one sees where it is to go. Like all that hangs on a cord, it swings when it is moved.
+/// A card at the finger, small enough to leave the cell in sight on which it lies. Held near its upper edge, it swings when it is moved.
 /// </summary>
 sealed class DraggedCard : Component
 {
-    const float Scale = 1.6f, Cord = 34;
+    const float Scale = 1, Above = 42;
 
     /// <summary>Degrees a second for each unit that the finger moves, how much pulls back, and how much is lost.</summary>
     const float Push = 9, Pull = 180, Loss = 11;
@@ -20,14 +20,14 @@ sealed class DraggedCard : Component
 
     public DraggedCard(Node parent) : base(new Node("Dragged", parent) { Active = false })
     {
-        var card = new Node("Card", Node) { Size = CardFront.Size, Pivot = new(0.5f, 1), Position = new(0, -Cord), Scale = new(Scale) };
+        var card = new Node("Card", Node) { Size = CardFront.Size, Pivot = new(0.5f, 1), Position = new(0, Above), Scale = new(Scale) };
         front = new(card);
     }
 
     /// <summary>Where its middle is.</summary>
     public Vector2 Middle => Node.Position - ToMiddle;
 
-    static Vector2 ToMiddle => new(0, Cord + Scale * CardFront.Size.Y / 2);
+    static Vector2 ToMiddle => new(0, Scale * CardFront.Size.Y / 2 - Above);
 
     public void SetCard(UnitParams card) => front.Show(card);
 

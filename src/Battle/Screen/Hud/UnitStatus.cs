@@ -9,7 +9,7 @@ namespace Morvesk;
 /// </summary>
 sealed class UnitStatus : BattlePart, IUnitStatus
 {
-    const float Width = 300, Edge = 16, HeadHeight = 112, MostSkills = 160, Sign = 30;
+    const float Width = 300, Edge = 16, HeadHeight = 112, MostSkills = 206, Sign = 30;
 
     /// <summary>While the opening hand is dealt, it hangs over the far rows.</summary>
     const float OpeningTop = 434;
@@ -26,7 +26,7 @@ sealed class UnitStatus : BattlePart, IUnitStatus
     UnitParams? shown;
     int toldHealth;
     Position toldPlace;
-    bool isview, needsPlace;
+    bool isview, needsPlace, isOverOpening;
 
     public UnitStatus(Node node) : base(node)
     {
@@ -129,7 +129,7 @@ sealed class UnitStatus : BattlePart, IUnitStatus
             return;
         if (unit.NowHP != toldHealth)
             ShowHead(unit);
-        if (!needsPlace)
+        if (!needsPlace && !(isOverOpening && InitializeDraw.CheckFinish()))
             return;
         // By now the cells are lit that it can reach.
         (needsPlace, toldPlace) = (false, unit.previousPos);
@@ -235,7 +235,7 @@ sealed class UnitStatus : BattlePart, IUnitStatus
 
     Vector2 PlaceFor(UnitParams unit)
     {
-        if (!InitializeDraw.CheckFinish())
+        if (isOverOpening = !InitializeDraw.CheckFinish())
             return new(0, OpeningTop - panel.Size.Y / 2);
         var place = new PanelPlace();
         foreach (var cell in GameManager.game.data.board.boardData.Select(cell => cell.pos))

@@ -36,10 +36,11 @@ sealed class Balloon : GameComponent
     /// <summary>No word stands alone in the last line.</summary>
     float WidthOfEvenLines()
     {
-        const float step = 10, narrowest = 100;
+        const float step = 10;
+        var narrowest = Math.Min(Lines, words.Value.Split(' ').Max(word => words.Measure(word).X));
         var width = Math.Min(words.WantedWidth, Lines);
         var height = words.WantedHeight(width);
-        while (width > narrowest && words.WantedHeight(width - step) == height)
+        while (width - step > narrowest && words.WantedHeight(width - step) == height)
             width -= step;
         return width;
     }

@@ -28,8 +28,8 @@ sealed class CanvasForecastUI : BattlePart, ICanvasForecastUI
         shade.Node.Position = new(0, 443);
         player = new(forecastUI, isActing: true);
         enemy = new(forecastUI, isActing: false);
-        var board = forecastUI.Place(336, 66, "Question");
-        board.Position = new(0, 346);
+        var board = forecastUI.Place(336, 62, "Question");
+        board.Position = new(0, 393);
         _ = new Group(board) { BlocksInput = false }; // of those who stand behind it
         question = board.Board().Label("", 27).Within(288);
         question.Tint = Colours.Heading;

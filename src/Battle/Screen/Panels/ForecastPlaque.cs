@@ -20,7 +20,7 @@ sealed class ForecastPlaque : BattlePart
     {
         var side = isActing ? -1 : 1;
         home = side * (Width / 2 - 7);
-        Node.Position = new(home, 446);
+        Node.Position = new(home, 482);
         var board = Node.Covered("panel-lacquer", Ground.Kind.Lacquer);
         face = board.Picture(Face, Face);
         face.Node.Position = new(side * (Width - Face - 14) / 2, 11);

@@ -4,7 +4,7 @@ namespace Morvesk;
 sealed class BattleAEManager : BattleComponent, IBattleAEManager
 {
     /// <summary>Around the words of a balloon.</summary>
-    const float Edge = 76, Narrowest = 190;
+    const float Edge = 76, Narrowest = 190, Lowest = 120;
 
     /// <summary>Who waits longer for a picture would see that the battle stands still.</summary>
     const float Patience = 1;
@@ -39,8 +39,9 @@ sealed class BattleAEManager : BattleComponent, IBattleAEManager
         if (Find(name) is not { } banner || !banner.Images.TryGetValue(slot, out var image) || !banner.Texts.TryGetValue(slot, out var text))
             return;
         image.Node.Active = text.Value.Length > 0;
-        var (words, room) = (text.Measure(text.Value), text.Node.Size.X);
-        image.Node.Size = image.Node.Size with { X = Math.Max(Narrowest, Math.Min(words.X, room) + Edge) };
+        var room = text.Node.Size.X;
+        image.Node.Size = new(
+            Math.Max(Narrowest, Math.Min(text.WantedWidth, room) + Edge), Math.Max(Lowest, text.WantedHeight(room) + Edge * 0.7f));
     }
 
     public void ActiveAE(string name, bool on)
