@@ -31,7 +31,7 @@ public static class Heroes
     {
         // Chu and Han
         ["Xiang Yu"] = General(Red, Headgear.Feathered, Weapon.Halberd, Beard.Full, "楚") with { HasBackFlags = true, Build = 1.12f, Horse = Raven },
-        ["Liu Bang"] = General(Blue, Headgear.Crown, Weapon.Sword, Beard.Long, "漢") with { HasBackFlags = true, Pattern = CutPattern.Coins },
+        ["Liu Bang"] = General(Blue, Headgear.Crown, Weapon.Sword, Beard.Long, "漢") with { HasBackFlags = true, Pattern = CutPattern.Coins, Build = 1.26f, FaceLength = 0.94f },
         ["Yu Ji"] = Lady(Rose, Headgear.LadyLoops, Weapon.Sword),
         ["Han Xin"] = General(Teal, Headgear.PrinceCrown, Weapon.Sword, Beard.Moustache, "韓") with { HasBackFlags = true, Pattern = CutPattern.Waves },
         ["Zhang Liang"] = Sage(Teal, Headgear.ScholarCap, Weapon.Fan, Beard.Goatee),
@@ -164,7 +164,7 @@ public static class Heroes
         ["Sweeper"] = Sage(Green, Headgear.StrawHat, Weapon.None, Beard.Moustache) with { Garment = Garment.Tunic, Pattern = CutPattern.Lattice, Mark = FaceMark.Wrinkles },
         // Without what they are known by, for the scenes in which they don't have it.
         ["Yu Ji Unarmed"] = Lady(Rose, Headgear.LadyLoops, Weapon.None),
-        ["Liu Bang the Constable"] = Sage(Blue, Headgear.StrawHat, Weapon.None, Beard.Long) with { Pattern = CutPattern.Coins, Build = 1.16f },
+        ["Liu Bang the Constable"] = Sage(Blue, Headgear.StrawHat, Weapon.None, Beard.Long) with { Pattern = CutPattern.Coins, Build = 1.36f, FaceLength = 0.92f },
         ["Wang Jian at Home"] = Sage(Hemp, Headgear.StrawHat, Weapon.None, Beard.Long) with { Face = FacePaint.White, Mark = FaceMark.Wrinkles },
         ["Zhuge Liang at Home"] = Sage(Snow, Headgear.Topknot, Weapon.None, Beard.Goatee),
         ["Zhuge Liang at the Zither"] = Sage(Snow, Headgear.ScholarCap, Weapon.Zither, Beard.Goatee),
