@@ -12,21 +12,21 @@ static class Clans
     static readonly (int Card, string Deck, string Description, string Story)[] Leaders =
     [
         (100001, "Storm of Chu", "Rides down whatever stands in the way. The more he is hurt, the harder his army strikes.",
-            "From the sunk boats of Julu to the last ferry of Wujiang."),
+            "Xiang Yu, from the sunk boats of Julu to the last ferry of Wujiang. Liu Bang's story comes next."),
         (100171, "The Long Table", "Heals whenever somebody joins him. Fill the board, and outlast the storm.",
-            "How a village constable came late to a feast and left with an empire."),
+            "How Liu Bang, a village constable, came late to a feast and left with an empire."),
         (100321, "Lamp and Fan", "A wooden ox brings him points, and points that he saves turn into arrows.",
-            "From a straw hut to the autumn wind on Wuzhang Plains."),
+            "Zhuge Liang, from a straw hut to the autumn wind on Wuzhang Plains."),
         (100491, "The Plum Orchard", "Where many fall, new men come to him. Takes, borrows and shoots from the saddle.",
-            "A capable minister in peace, a cunning hero in chaos."),
+            "Cao Cao: a capable minister in peace, a cunning hero in chaos."),
         (100661, "Sleeves and Blades", "Her song takes the strength from enemy arms, while the riders do their work.",
-            "The war, seen from the tent of the man who lost it."),
+            "The war as Yu Ji saw it, from the tent of the man who lost it."),
         (100821, "Six Hundred Thousand", "Spearmen and swordsmen who mend while they march. Slow, and hard to stop.",
-            "An old general is asked to end what young ones began."),
+            "Wang Jian, an old general, is asked to end what young ones began."),
         (100981, "One Law under Heaven", "Rewards a full board with more points. Walls, engines and order.",
-            "Six kingdoms, ten years, one throne, and a sea that gives no herb."),
+            "Ying Zheng: six kingdoms, ten years, one throne, and a sea that gives no herb."),
         (101141, "The Closed Gate", "Shields one of his men every turn. Wait, and let the others break.",
-            "He outlived three masters and one rival, and that was enough."),
+            "Sima Yi outlived three masters and one rival, and that was enough."),
     ];
 
     public static void Fill(DATAPOOL pool)
