@@ -63,7 +63,7 @@ static class Battlefields
     [
         (12010, "Dingtao in the Rain", Weathers.Rain, Open, 9),
         (12020, "Wujiang", Weathers.Clear, River, 6),
-        (12030, "Mangdang", Weathers.Clear, Rocks, 6),
+        (12030, "Mangdang", Weathers.Clear, Rocks, 5),
         (12040, "Camp at Pengcheng", Weathers.Clear, Camp, 8),
         (12410, "Daliang in the Flood", Weathers.Rain, Flood, 9),
         (12420, "Bolangsha", Weathers.Sand, Open, 8),
