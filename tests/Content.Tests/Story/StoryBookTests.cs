@@ -46,9 +46,9 @@ public class StoryBookTests
             """).Campaigns[0];
 
         var (dingtao, julu) = (night.Stages[0].main_area_id, night.Stages[1].main_area_id);
-        Assert.Equal(["5,4,1", "7,2", "1", "6,3,10"], StepsOf(1020).Select(step => string.Join(',', step.event_type)));
+        Assert.Equal(["5,4,1", "7,2", "1", "10,6,3"], StepsOf(1020).Select(step => string.Join(',', step.event_type)));
         Assert.Equal([julu, $"{dingtao},{julu}", "1020-1"], StepsOf(1020)[0].event_detail);
-        Assert.Equal([julu, "", "1020-3"], StepsOf(1020)[^1].event_detail);
+        Assert.Equal(["1020-3", julu, ""], StepsOf(1020)[^1].event_detail);
         Assert.Equal((1010, 2, 2), (night.Stages[1].conditions[0], night.Stages[1].menu_type, night.Stages[1].chapter_end));
         Assert.Equal(["4 x2", "2 x50"], night.Stages[1].reward_type.Zip(night.Stages[1].reward_num, (type, number) => $"{type} x{number}"));
 
@@ -109,6 +109,7 @@ public class StoryBookTests
             """
             stage 1010 Rain
               at Atlantis
+              "This is one sentence too much for the list of stages, which has room for two rows."
               gives 100 copper
               closes "Nothing"
               scene camp
@@ -118,13 +119,14 @@ public class StoryBookTests
                 Xiang Yu: Two.
                 Fan Zeng: Three.
                 Xiang Yu: The [bicycle] is broken.
+                Xiang Yu: That is <b>bold</b>.
                 Xiang Yu: This is a line that goes on and on, and on, until nobody can read it any more because the panel on which it stands has only three rows, and it needs four.
             ending
               Wick right
               Wick: Who?
             """).Mistakes;
 
-        Assert.Equal([3, 11, 12, 13, 2], mistakes.Select(mistake => int.Parse(mistake.Split("line ")[1].Split(':')[0])));
+        Assert.Equal([3, 12, 13, 14, 15, 2, 4], mistakes.Select(mistake => int.Parse(mistake.Split("line ")[1].Split(':')[0])));
         Assert.Contains("Atlantis", mistakes[0]);
     }
 

@@ -28,6 +28,8 @@ sealed partial class LineReader(Library library)
             Show(entry, mark.Groups[1].Value, isFirst: text[..mark.Index].Trim() is "", row);
         var words = Blanks.Replace(Mark.Replace(text, " "), " ").Trim();
 
+        if (words.Contains('<'))
+            library.Reject(entry, "a scene is spoken: what stands in <brackets> would be read as it is written");
         library.Measure(entry, Tip.Replace(words, "$1"), Size, Face.Text, Width, Rows);
         return Tip.Replace(words, tip => WithTip(entry, tip.Groups[1].Value));
     }

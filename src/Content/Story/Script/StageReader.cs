@@ -1,3 +1,4 @@
+using Morvesk.Content.Art.Basics;
 using staticdata;
 
 namespace Morvesk.Content.Story.Script;
@@ -10,6 +11,9 @@ sealed class StageReader(Library library, Night night, SingleStage stage)
 {
     const int MostSteps = 10;
 
+    // In the list of stages.
+    const float SentenceSize = 22, SentenceWidth = 270;
+
     /// <summary>Music for the battles of a night, in their order.</summary>
     static readonly int[] Music = [12020, 12021, 12022, 12024, 12023];
 
@@ -21,6 +25,7 @@ sealed class StageReader(Library library, Night night, SingleStage stage)
 
     readonly List<(int Event, string Detail)> waiting = [];
     int scenes;
+    Entry? sentence;
 
     /// <param name="ending">What follows the last stage of a night.</param>
     public void Read(Entry entry, Entry? ending)
@@ -34,11 +39,15 @@ sealed class StageReader(Library library, Night night, SingleStage stage)
             library.Reject(entry, "the stage must say what it gives: gives 100 copper");
         if (stage.action_id is [])
             library.Reject(entry, "nothing happens in this stage");
+        // The list shows an opponent in its place.
+        if (sentence is not null && stage.menu_type == StoryStageKind.Scene)
+            library.Measure(sentence, stage.sub_title, SentenceSize, Face.Text, SentenceWidth, rows: 2);
 
-        waiting.Add((StoryEvent.PlacesCleared, stage.main_area_id));
-        waiting.Add((StoryEvent.Clear, ""));
+        // Nothing comes between the last words of a night and those of the puppeteer.
         if (ending is not null)
             waiting.Add((StoryEvent.Ending, ReadScene(ending, Backdrops.Theatre)));
+        waiting.Add((StoryEvent.PlacesCleared, stage.main_area_id));
+        waiting.Add((StoryEvent.Clear, ""));
         Step();
     }
 
@@ -67,6 +76,7 @@ sealed class StageReader(Library library, Night night, SingleStage stage)
                 break;
             case ['"', ..]:
                 stage.sub_title = line.Text.Trim('"');
+                sentence = line;
                 break;
             default:
                 library.Reject(line, $"a stage has no \"{line.Word}\"");

@@ -52,7 +52,7 @@ sealed class StoryRewards(Node node) : GameComponent(node)
             var figure = new Node("Leader", inside) { Anchor = Anchor.Bottom, Position = new(0, 20) };
             var puppet = new Puppet(figure) { HasShadow = true, TakesInput = false };
             _ = new Breath(puppet);
-            _ = Run(() => puppet.Load("", leader.name));
+            _ = Run(() => puppet.Load(leader.AssetBundleCutin(), leader.AssetPuppet()));
         });
     }
 

@@ -48,6 +48,7 @@ sealed class StoryRunner(SceneStory screen, StoryAction action, StoryRewards rew
             return detail.type != StoryEvent.Clear;
         }
         FetchFirst();
+        var isTold = false;
         for (var i = 0; i < step.event_type.Length; i++)
         {
             var text = step.event_detail.ElementAtOrDefault(i) ?? "";
@@ -66,15 +67,16 @@ sealed class StoryRunner(SceneStory screen, StoryAction action, StoryRewards rew
                     await rewards.PlayClear(screen, action);
                     break;
                 case StoryEvent.Ending:
-                    if (await PlayAdventure(text) && isNew)
-                        screen.Celebrate();
-                    return false;
+                    isTold = await PlayAdventure(text);
+                    break;
                 // The army marches each time; all else happens once.
                 case var other when isNew || other == StoryEvent.March:
                     await action.EventPlay(other, text);
                     break;
             }
         }
+        if (isTold && isNew)
+            screen.Celebrate();
         return !step.event_type.Contains(StoryEvent.Clear);
     }
 
