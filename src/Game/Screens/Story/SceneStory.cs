@@ -117,7 +117,8 @@ public sealed partial class SceneStory : SceneBase
     void Select(int index)
     {
         Progress.selectstory = Progress.statusDetail[index].story_id;
-        scrollmenucount.Value = Home("STORY_MENU_COUNT", index + 1, scrollview.GetDataCount());
+        var stages = Progress.statusDetail.Select(item => !Progress.CheckPreNote(item.story_id)).ToArray();
+        scrollmenucount.Value = Home("STORY_MENU_COUNT", stages.Take(index + 1).Count(isStage => isStage), stages.Count(isStage => isStage));
         subtitleText.Value = Data.Story.GetSingleStory(Progress.selectstory)?.sub_title ?? "";
         partsmapdetail.SelectSymbolUpdate(isselect: !runner.IsRunning);
         partsmapdetail.MapUpdate();
