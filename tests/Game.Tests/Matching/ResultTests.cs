@@ -89,6 +89,19 @@ public sealed class ResultTests
         Assert.Equal(new STORYPARAMS(XiangYu, progress, stage), game.Screen!.Argument);
     }
 
+    [Fact]
+    public void Between_a_victory_and_the_next_scene_only_a_reward_is_told()
+    {
+        using var game = Open(new(), rank: 1, BattleKind.STORY);
+        game.Define(SceneName.SceneStory, static node => new SampleScreen(node));
+        var missions = game.Stage.SD.sd_Mission;
+        game.Stage.DATA.advanced_missions = [new() { mission_id = missions[0].ID, is_achieved = true }, new() { mission_id = missions[1].ID }];
+        game.WaitFor(SceneName.SceneMissionProgress);
+        game.Seconds(1);
+        game.Tap("Button_Close");
+        game.WaitFor(SceneName.SceneStory);
+    }
+
     static TestStage Open(BattleResultInfo info, int rank, BattleKind kind = BattleKind.RANK_MATCHI)
     {
         var game = GameStage.Start();

@@ -102,7 +102,7 @@ public sealed class WholeStoryTests : IDisposable
             GoOn();
     }
 
-    /// <summary>Taps whatever leads on, once it can be tapped.</summary>
+    /// <summary>Taps whatever leads on, once it can be tapped. With one deck for each leader nobody is asked for it.</summary>
     void GoOn()
     {
         if (Test.Screen is not { IsCompleteInitialize: true } screen || Test.SceneManager.isLock())
@@ -111,9 +111,6 @@ public sealed class WholeStoryTests : IDisposable
         {
             case "SceneAdventure":
                 Hear();
-                break;
-            case "SceneDeckSelect":
-                Test.Tap($"Button_Deck_{Stage.DATA.user_decks!.First(deck => deck.general_card_id == Stage.Data.Story.leaderid).deck_id}");
                 break;
             case "SceneStory":
                 Follow();

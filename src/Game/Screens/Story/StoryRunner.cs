@@ -61,7 +61,7 @@ sealed class StoryRunner(SceneStory screen, StoryAction action, StoryRewards rew
                     break;
                 case StoryEvent.Battle:
                     Remember();
-                    Stage.Instance<StoryBattles>().ChooseDeck();
+                    await Stage.Instance<StoryBattles>().Enter();
                     return false;
                 case StoryEvent.Clear:
                     await rewards.PlayClear(screen, action);

@@ -77,8 +77,6 @@ public sealed partial class SceneDeckSelect : SceneBase
         switch (deckselect)
         {
             case DECK_SELECT_STORY:
-                if (Data.Story.GetSingleStory(Stage.SingleStatus.selectstory) is { } stage)
-                    (Stage.BattleSettings.story_subtitle, Stage.BattleSettings.bgm_id) = (stage.sub_title, stage.bgm_id);
                 Data.Story.OnSelectDeck?.Invoke();
                 SceneManager.RemoveScene(SceneID);
                 break;

@@ -113,8 +113,12 @@ public sealed partial class SceneGameResult : SceneBase
             await this.Tween(0, Info.winning_num, 0.5f, count => winnigStreak.Value = Game("RESULT_WIN_COUNT", (int)count));
         }
         await ShowNewOpponents();
+        // Whoever waits for the next scene of a story only hears of rewards, and the last one leads him there.
+        var isAwaited = outcome is { IsWon: true, Kind: BattleKind.STORY };
+        if (isAwaited)
+            DATA.advanced_missions = Array.FindAll(DATA.advanced_missions ?? [], static moved => moved.is_achieved);
         if (DATA.advanced_missions is { Length: > 0 })
-            SceneManager.AddScene(SceneName.SceneMissionProgress, new MissionProgressParts(static () => { }));
+            SceneManager.AddScene(SceneName.SceneMissionProgress, new MissionProgressParts(isAwaited ? GoOn : static () => { }));
         await ActiveButton();
     }
 
@@ -242,11 +246,12 @@ public sealed partial class SceneGameResult : SceneBase
         SoundManager.PlaySE(SE.Agree);
         if (outcome.Kind == BattleKind.PUZZLE)
             Launch(Stage.Instance<PuzzleBattles>().Again);
+        else if (outcome.Kind == BattleKind.STORY)
+            Launch(Stage.Instance<StoryBattles>().Enter);
         else if (outcome.Kind switch
         {
             BattleKind.FREE_MATCHI => SceneDeckSelect.DECK_SELECT_PLAYER,
             BattleKind.RANK_MATCHI => SceneDeckSelect.DECK_SELECT_RANK,
-            BattleKind.STORY => SceneDeckSelect.DECK_SELECT_STORY,
             BattleKind.FREE => SceneDeckSelect.DECK_SELECT_RETRY_FREE,
             _ => (int?)null,
         } is { } mode)
