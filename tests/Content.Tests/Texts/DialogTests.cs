@@ -22,6 +22,11 @@ public class DialogTests
         Assert.All(call.Buttons, button => Assert.NotEmpty(Labels(dialogs[call.Id])[button]));
     });
 
+    [Fact]
+    public void Whatever_has_a_gap_is_filled_by_the_game() => Assert.All(
+        dialogs.Values.Where(dialog => dialog.message.Contains("{0}")).Select(dialog => dialog.noticeid).Except(Called.Read(Called.Dialogs).Select(call => call.Id)),
+        id => Assert.Fail($"The player would read \"{{0}}\" in {id}: fill it on the screen, and add it to Called.Dialogs with the number of values."));
+
     [Theory]
     [InlineData("EXCEPTION_ERROR", "", "title", "", "title")]
     [InlineData("NETWORK_ERROR", "title", "", "", "title")]
