@@ -76,14 +76,21 @@ public sealed class FirstStepsTests : IDisposable
         Assert.Equal(TutorialStep.INPUT_NAME, Step);
     }
 
-    [Fact]
-    public void The_rest_of_the_pictures_comes_without_another_question()
+    /// <summary>The download of the beginning brings only what the lessons need.</summary>
+    [Theory]
+    [InlineData("Button_R", false)]
+    [InlineData("Button_L", true)]
+    public void Who_was_asked_about_the_pictures_is_not_asked_again_on_the_same_evening(string answer, bool isAskedTheNextTime)
     {
+        game.Server.Manifest.bundles = [.. game.Server.Manifest.bundles, new() { name = "later@v1", hash = "1" }];
         Begin(TutorialStep.INPUT_NAME);
-        game.PlayTo("SceneInputText");
+        game.Until(() => game.Test.Texts.Contains("New pictures"), act: true);
+        game.Answer("New pictures", answer);
+        game.WaitFor("SceneInputText");
         game.Test.Type("Liu");
         game.Test.Tap("Button_Accept");
         game.WaitFor("SceneLoginBonusNormal");
+        Assert.Equal(isAskedTheNextTime, game.Stage.AssetBundleManager.IsNewDownloadData());
     }
 
     [Fact]

@@ -73,23 +73,27 @@ public sealed partial class SceneDownload : SceneBase
         LocalStore.SetNewCreated();
     }
 
-    /// <summary>The end of the tutorial brings the rest of what the player has agreed to at its beginning.</summary>
-    bool IsSecondHalf => Stage.TutorialManager.tutorialid == TutorialStep.DOWNLOAD_STEP && !Stage.AssetBundleManager.IsNewDownloadData(NewDataPattern);
-
-    /// <summary>Looks for new bundles, and asks the player if there are some. Who declines plays with those that are here.</summary>
+    /// <summary>
+    /// Looks for new bundles, and asks the player if there are some. Who declines plays with those that are here. The end of the tutorial does not
+    /// ask again: it brings the rest to whoever has agreed at its beginning, and leaves all others alone until the next start.
+    /// </summary>
     async Task<bool> IsDownloadWanted()
     {
+        var step = Stage.TutorialManager.tutorialid;
+        var hasAgreed = false;
         while (true)
         {
             try
             {
                 await ABLoader.InitializeAsync();
-                ABLoader.IsNewDownloadData(Stage.TutorialManager.tutorialid < TutorialStep.DOWNLOAD_STEP ? NewDataPattern : "");
+                hasAgreed = !Stage.AssetBundleManager.IsNewDownloadData(NewDataPattern);
+                // The download fetches what the last look has found.
+                ABLoader.IsNewDownloadData(step < TutorialStep.DOWNLOAD_STEP ? NewDataPattern : "");
                 return false;
             }
             catch (NewDataException)
             {
-                return IsSecondHalf || await DialogManager.SetCommonAsync("NEW_ASSETBUNDLE_WITH_CANCEL") == DialogChoice.Right;
+                return step == TutorialStep.DOWNLOAD_STEP ? hasAgreed : await DialogManager.SetCommonAsync("NEW_ASSETBUNDLE_WITH_CANCEL") == DialogChoice.Right;
             }
             catch (WebRequestErrorException error)
             {
