@@ -44,6 +44,10 @@ sealed class HomeGame : IDisposable
 
     public void LogIn() => Test.Stage.DATA.pc = new() { name = "Lady of Wu", rank = 1, tutorial_id = 403 };
 
+    /// <summary>Gives the server an article that has just appeared.</summary>
+    public void Publish(int article) => Answers["Information/getInformation"] =
+        $$$"""{"common":{"time":{{{Now}}}},"information":{"list":[{"info_id":{{{article}}},"start":{{{Now}}}}],"banner":[]}}""";
+
     /// <summary>Comes home without news at the door.</summary>
     public void GoHome(MENUPARAM? argument = null)
     {

@@ -8,7 +8,11 @@ public sealed class SceneHomeTests : IDisposable
     readonly HomeGame game = new();
     readonly TestStage test;
 
-    public SceneHomeTests() => test = game.Test;
+    public SceneHomeTests()
+    {
+        test = game.Test;
+        game.Publish(1);
+    }
 
     public void Dispose() => game.Dispose();
 
@@ -73,6 +77,16 @@ public sealed class SceneHomeTests : IDisposable
             test.Tap("Button_Close");
             game.WaitFor("SceneHomeMyPage");
         }
+    }
+
+    [Fact]
+    public void News_that_were_read_wait_until_somebody_asks_for_them()
+    {
+        test.Stage.LocalStore.MarkAsRead(1);
+        test.SceneManager.SetScene(SceneName.SceneHome);
+        game.WaitFor("SceneHomeMyPage");
+        test.Seconds(1);
+        Assert.Equal("SceneHomeMyPage", test.Screen?.SceneID);
     }
 
     [Theory]

@@ -37,7 +37,7 @@ public sealed partial class SceneHome : SceneBase
 
     protected override void InitializeScreen() => aeplayer.LoopPlay();
 
-    /// <summary>What the player has to hear first: a lost battle, today's gift or the news.</summary>
+    /// <summary>What the player has to hear first: a lost battle, and then today's gift, how his house works or the news.</summary>
     protected override async Task InitializeScreenCoroutine()
     {
         if (LocalStore.IsBattle && DATA.last_battle is not "")
@@ -46,16 +46,14 @@ public sealed partial class SceneHome : SceneBase
             await DialogManager.SetCommonAsync("MULTI_DISCONNECT_RESULT", message: HowItHasEnded());
         }
 
+        var wantsNews = CommonParams.viewinformation;
+        CommonParams.viewinformation = false;
         if (DATA.login_bonus is { Length: > 0 } && LocalStore.GetDebugLoginBonus())
-        {
-            CommonParams.viewinformation = false;
-            SceneManager.AddScene(SceneName.SceneHomeLoginBonus);
-        }
-        else if (CommonParams.viewinformation)
-        {
-            CommonParams.viewinformation = false;
+            SceneManager.AddScene(SceneName.SceneHomeLoginBonus); // the other two come after it
+        else if (currentscene is SceneHomeMyPage { IsUnknown: true } page)
+            await page.Explain();
+        else if (wantsNews && await Stage.HasNewsToTell())
             SceneManager.AddScene(SceneName.SceneInformation);
-        }
     }
 
     string HowItHasEnded() => $"{DialogManager.GetDialogMessage("MULTI_DISCONNECT_RESULT")} {DATA.last_battle switch

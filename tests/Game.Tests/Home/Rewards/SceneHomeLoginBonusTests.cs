@@ -18,7 +18,7 @@ public sealed class SceneHomeLoginBonusTests : IDisposable
     {
         game.Answers["Home/index"] = $$"""{"common":{"time":{{HomeGame.Now}}},"login_bonus":[{{string.Join(',', bonuses.Chunk(4).Select(bonus =>
             $$$"""{"id":{{{bonus[0]}}},"count":{{{bonus[1]}}},"next":{"id":{{{bonus[2]}}},"count":{{{bonus[3]}}}}}"""))}}]}""";
-        game.Answers["Information/getInformation"] = $$$"""{"common":{"time":{{{HomeGame.Now}}}},"information":{"list":[],"banner":[]}}""";
+        game.Publish(1);
         game.Test.SceneManager.SetScene(SceneName.SceneHome);
         for (; taps > 0; taps--)
         {

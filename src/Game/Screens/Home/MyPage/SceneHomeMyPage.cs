@@ -13,7 +13,9 @@ public sealed partial class SceneHomeMyPage : SceneScrollSnapBase
     readonly List<int> viewids = [];
     int lastid;
     string viewtipstext = "";
-    bool checktips;
+
+    /// <summary>Whether the player has still to be shown around.</summary>
+    internal bool IsUnknown { get; private set; }
 
     protected override async Task BeforeInitializeScreen()
     {
@@ -23,7 +25,7 @@ public sealed partial class SceneHomeMyPage : SceneScrollSnapBase
         await All(SetLeaderImageAsync(GetViewID()), ShowHonours());
         if (TutorialManager.CheckFinish())
             await ShowBanners();
-        checktips = Stage.TutorialManager.CheckHomeTips();
+        IsUnknown = Stage.TutorialManager.CheckHomeTips();
     }
 
     protected override void InitializeScreen()
@@ -48,10 +50,14 @@ public sealed partial class SceneHomeMyPage : SceneScrollSnapBase
     public override void UpdateScene()
     {
         // What lay above may have opened the next thing.
-        if (!checktips || SceneManager.isLock() || SceneManager.GetCurrentScene() != this)
-            return;
-        checktips = false;
-        Launch(() => Stage.TutorialManager.ShowOnce(TipsPage.TIPS_HOME));
+        if (IsUnknown && !SceneManager.isLock() && SceneManager.GetCurrentScene() == this)
+            Launch(Explain);
+    }
+
+    internal async Task Explain()
+    {
+        IsUnknown = false;
+        await Stage.TutorialManager.ShowOnce(TipsPage.TIPS_HOME);
     }
 
     public override async Task OnBack()

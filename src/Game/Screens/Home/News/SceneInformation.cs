@@ -5,8 +5,6 @@ namespace Morvesk;
 /// <summary>The news, on a page for each kind. Each article can be opened; their pictures come in when they are there.</summary>
 public sealed partial class SceneInformation : SceneScrollSnapBase
 {
-    const int Week = 7 * 24 * 60 * 60;
-
     /// <summary>Kinds of news that have a page of their own. All others share the first one.</summary>
     const int Events = 8, Notices = 10;
 
@@ -35,7 +33,7 @@ public sealed partial class SceneInformation : SceneScrollSnapBase
             page.NewIcon.Hide();
         foreach (var (item, news) in items.Zip(inforlist))
         {
-            var isnew = TimeUtil.CheckStaticDataTime(news.start, news.start + Week) && !LocalStore.HasRead(news.info_id);
+            var isnew = Stage.IsUnread(news);
             item.UpdateItem(news, isnew);
             pages[GetCategory2Type(news)].NewIcon.Active |= isnew;
         }

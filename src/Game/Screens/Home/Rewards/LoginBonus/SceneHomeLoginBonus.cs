@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Shows the sheets of today's login bonuses one after the other, and then the news. Nothing of it is seen itself.</summary>
+/// <summary>Shows the sheets of today's login bonuses one after the other, and then unread news. Nothing of it is seen itself.</summary>
 public sealed class SceneHomeLoginBonus(Node node) : SceneBase(node)
 {
     int loginbonusindex;
@@ -24,8 +24,11 @@ public sealed class SceneHomeLoginBonus(Node node) : SceneBase(node)
         if (viewinformation)
         {
             viewinformation = false;
-            SceneManager.AddScene(SceneName.SceneInformation);
-            return;
+            if (await Stage.HasNewsToTell())
+            {
+                SceneManager.AddScene(SceneName.SceneInformation);
+                return;
+            }
         }
         DATA.login_bonus = null;
         SceneManager.RemoveScene(SceneID);
