@@ -151,6 +151,16 @@ public sealed class AdventureTests : IDisposable
     }
 
     [Fact]
+    public void A_line_waits_for_a_newcomer()
+    {
+        SwitchAuto(1);
+        test.Stage.DATA.pc = new() { tutorial_id = TutorialStep.GACHA };
+        Play(Says(FanZeng, "Boats."), Says(XiangYu, "Broken."));
+        test.Seconds(20);
+        Assert.Equal("Boats.", Words);
+    }
+
+    [Fact]
     public void A_scene_that_was_seen_is_remembered_and_one_that_was_left_is_not()
     {
         Play(Says(FanZeng, "One."));

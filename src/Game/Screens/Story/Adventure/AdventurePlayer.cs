@@ -11,7 +11,7 @@ public sealed partial class AdventurePlayer(AdventureStage stage, TipsBaseContro
     const float ShakeTime = 2, ShakeStrength = 30, BetweenSlides = 0.3f;
 
     /// <summary>Without a touch: so long after a line, and more for each of its letters.</summary>
-    const float autoMessageSpeed = 2.5f, ReadingTime = 0.03f;
+    const float autoMessageSpeed = 2.5f, ReadingTime = 0.07f;
 
     readonly List<AdvCharaAction> charaObjList = [];
     adventure_data[] rows = [];
@@ -134,9 +134,10 @@ public sealed partial class AdventurePlayer(AdventureStage stage, TipsBaseContro
         state = State.Waiting;
         stage.NextButtonView(true);
         var patience = autoMessageSpeed + ReadingTime * stage.Line.Length;
+        var mayGoOn = TutorialManager.CheckFinish(); // newcomers have no button that would stop it
         await Until(() =>
         {
-            if (LocalStore.GetAutoMessage() && !isStop && !tips.IsReading && !Stage.Window.IsMinimised)
+            if (mayGoOn && LocalStore.GetAutoMessage() && !isStop && !tips.IsReading && !Stage.Window.IsMinimised)
                 patience -= Stage.Clock.Delta;
             return state != State.Waiting || patience <= 0;
         });
