@@ -60,8 +60,9 @@ public sealed partial class BattleSettings(Stage stage)
 
     public bool IsSolo() => networkmode == -1;
 
-    /// <summary>Who breaks off such a battle has lost it.</summary>
-    public static bool IsAgainstPeople(BattleKind kind) => kind is BattleKind.FREE_MATCHI or BattleKind.RANK_MATCHI or BattleKind.ROOM_MATCHI;
+    /// <summary>Whether such a battle is gone when the game is closed in it. A story or a puzzle waits where it was.</summary>
+    public static bool IsLostOnTheWay(BattleKind kind) =>
+        kind is BattleKind.FREE_MATCHI or BattleKind.RANK_MATCHI or BattleKind.ROOM_MATCHI or BattleKind.FREE;
 
     /// <returns>Empty for −1, and for a greeting that does not exist.</returns>
     public string GetRoomEmotionMessage(int id) =>

@@ -18,15 +18,7 @@ public sealed class FreeBattleTests : IDisposable
     [Fact]
     public void A_few_taps_lead_into_a_battle_whose_end_leads_home()
     {
-        game.Launch();
-        game.PlayTo("SceneHomeMyPage");
-        game.Tap("Button_Multi");
-        foreach (var (tap, next) in Way)
-        {
-            game.Tap(tap);
-            game.WaitFor(next);
-        }
-
+        Begin();
         // The player leads Xiang Yu himself, so Yu Ji is offered first, whose hardest deck is led steadily.
         var start = game.Stage.DATA.battleinit!;
         Assert.Equal((4, 2), (start.boardId, start.decks.Max(side => side.ai)));
@@ -48,5 +40,27 @@ public sealed class FreeBattleTests : IDisposable
         game.Tap("Button_Close");
         game.Tap("RightButton");
         game.WaitFor("SceneHomeMulti");
+    }
+
+    [Fact]
+    public void Who_closes_the_game_in_the_middle_is_told_that_the_battle_is_over()
+    {
+        Begin();
+        game.Launch();
+        game.Until(() => game.Test.Texts.Contains("Your last battle was cut off before its end. It does not count."), act: true);
+        game.PlayTo("SceneHomeMyPage");
+        Assert.False(game.Stage.LocalStore.IsBattle);
+    }
+
+    void Begin()
+    {
+        game.Launch();
+        game.PlayTo("SceneHomeMyPage");
+        game.Tap("Button_Multi");
+        foreach (var (tap, next) in Way)
+        {
+            game.Tap(tap);
+            game.WaitFor(next);
+        }
     }
 }
