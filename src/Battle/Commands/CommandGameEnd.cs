@@ -39,7 +39,9 @@ sealed class CommandGameEnd(Node node) : BattleCommandBase(node)
             LeadToBattles();
             return;
         }
-        UnitActionPlayer.PlayFinish(IsMine);
+        var banner = UnitActionPlayer.PlayFinish(IsMine);
+        if (isTutorial)
+            await banner; // no result shows the victory once more
         await Seconds(2);
         if (IsRoomMatch)
             await Within(LongestLook, Run(() => Until(() => Stage.Pointer.IsDown))); // no other screen tells who has won
@@ -47,9 +49,7 @@ sealed class CommandGameEnd(Node node) : BattleCommandBase(node)
         if (IsRoomMatch)
             Screens.SetScene(SceneName.SceneMultiRoom);
         else if (!isTutorial)
-            Screens.AddScene(SceneName.SceneGameResult); // it covers the banner
-        else
-            UnitActionPlayer.HideFinish();
+            Screens.AddScene(SceneName.SceneGameResult);
     }
 
     void PutAway()

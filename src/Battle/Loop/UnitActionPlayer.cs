@@ -11,8 +11,9 @@ public sealed class UnitActionPlayer(Node node) : BattleComponent(node)
 
     const string WinBanner = "94900_win", LoseBanner = "94900_lose";
 
-    /// <summary>Begins the banner of the end. It plays on by itself.</summary>
-    public void PlayFinish(bool win)
+    /// <summary>Begins the banner of the end.</summary>
+    /// <returns>Ends when all of it is there.</returns>
+    public Routine PlayFinish(bool win)
     {
         _ = Run(() => GameUI.ViewUI(false, VIEW_UI.ALL));
         SoundManager.StopBGM();
@@ -24,13 +25,7 @@ public sealed class UnitActionPlayer(Node node) : BattleComponent(node)
         BattleAEManager.SetText(banner, 1, ResultMessage(win));
         BattleAEManager.SetCutin(banner, 1, speaker);
         BattleAEManager.FitImage(banner, 0);
-        _ = Run(() => BattleAEManager.PlayAE(banner));
-    }
-
-    public void HideFinish()
-    {
-        BattleAEManager.ActiveAE(LoseBanner, false);
-        BattleAEManager.ActiveAE(WinBanner, false);
+        return Run(() => BattleAEManager.PlayAE(banner));
     }
 
     /// <summary>Why the battle has ended, in a sentence.</summary>
@@ -45,6 +40,7 @@ public sealed class UnitActionPlayer(Node node) : BattleComponent(node)
                 Game("PUZZLE_LOSE", other),
             ResultCode.LeaderDead when GameManager.FinishUnit?.GetCardData().name is { } name =>
                 win ? Game("DEAD_WIN", name, other) : Game("DEAD_LOSE", own, name),
+            ResultCode.Retire when GameManager.Tutorial is { tutorialSkip: true } => Game("OTHER_WIN", own), // he has left, and not his opponent
             ResultCode.Retire or ResultCode.NetworkWin or ResultCode.Cheat => win ? Game("RETIRE_WIN", other) : Game("RETIRE_LOSE", own),
             ResultCode.DeckEmpty => Game(win ? "DECKOUT_WIN" : "DECKOUT_LOSE"),
             ResultCode.TurnLimit => Game(win ? "MAX_TURN_WIN" : "MAX_TURN_LOSE"),
