@@ -50,6 +50,19 @@ public sealed class CollectionTests : IDisposable
     }
 
     [Fact]
+    public void Another_copy_of_a_card_is_nothing_new()
+    {
+        test.Answer("""{"user_cards":[]}""", () => test.Stage.RPCs.TopIndex());
+        Get(1);
+        Assert.True(RPCCard.GetCardParam(Soldier)!.isnew.Value);
+        Get(2);
+        Assert.False(RPCCard.GetCardParam(Soldier)!.isnew.Value);
+        Assert.False(test.Stage.LocalStore.isNew(NEWID.CARD, Soldier));
+
+        void Get(int count) => test.Answer($$"""{"update_user_card":[{"card_id":2,"card_num":{{count}}}]}""", () => test.Stage.RPCs.PresentReceiptAsync(1));
+    }
+
+    [Fact]
     public void A_card_that_comes_before_any_screen_has_looked_gets_its_mark_too()
     {
         test.Answer("""{"user_cards":[{"card_id":2,"card_num":4}]}""", () => test.Stage.RPCs.TopIndex());

@@ -85,11 +85,17 @@ public sealed partial class RPCCard
             DATA.user_cards = [.. owned.Select(record => latest.Remove(record.card_id, out var newer) ? newer : record), .. latest.Values];
         }
 
-        var added = false;
+        var arrived = new HashSet<int>();
         foreach (var record in changed)
         {
             if (known.TryGetValue(record.card_id, out var card))
             {
+                // Whoever had it before finds nothing new in another copy.
+                if (record.card_num > card.number.Value && !arrived.Contains(record.card_id))
+                {
+                    LocalStore.RemoveNew(NEWID.CARD, record.card_id);
+                    card.isnew.Value = false;
+                }
                 card.bookmark.Value = record.protection;
                 card.number.Value = record.card_num;
             }
@@ -98,10 +104,9 @@ public sealed partial class RPCCard
                 LocalStore.AddNew(NEWID.CARD, record.card_id);
                 known[record.card_id] = card = new(Stage, record);
                 cardlist.Add(card);
-                added = true;
+                arrived.Add(record.card_id);
             }
         }
-        if (added)
-            LocalStore.SaveNewParams(NEWID.CARD);
+        LocalStore.SaveNewParams(NEWID.CARD);
     }
 }
