@@ -19,8 +19,8 @@ static class FirstVisits
             "It costs play money and never anything real. Still, younger players can spend only so much a month, so please tell us when you were born."),
 
         Page(TipsPage.REWARD_ID, "", "A present for you", "You have learned enough to lead. Ten pack tickets wait in your presents: make a name for yourself!"),
-        Page(TipsPage.TenPacks, "", "", "Ten packs at once! They are free."),
-        Page(TipsPage.HowToPay, "", "", "Choose how to pay."),
+        Page(TipsPage.TenPacks, "", "", "Ten packs at once! You have ten tickets for them."),
+        Page(TipsPage.HowToPay, "", "", "A ticket opens a pack. Take your ten tickets."),
     ];
 
     static DialogTips Page(int id, string picture, string title, string text) =>

@@ -10,6 +10,9 @@ public sealed partial class SceneMissionProgress : SceneBase
 {
     const float FadeTime = 0.2f;
 
+    /// <summary>Seconds after which a page goes by itself. One with a reward waits for the player.</summary>
+    const float TimeToRead = 2.5f;
+
     MissionProgressParts parts = null!;
     bool isclose;
 
@@ -47,7 +50,8 @@ public sealed partial class SceneMissionProgress : SceneBase
         isclose = false;
         SoundManager.PlaySE(isDone ? SE.Notice : SE.TurnPage);
         await canvasgroup.Fade(1, FadeTime);
-        await Until(() => isclose);
+        var until = isDone ? double.PositiveInfinity : Stage.Clock.Now + TimeToRead;
+        await Until(() => isclose || Stage.Clock.Now >= until);
         await canvasgroup.Fade(0, FadeTime);
     }
 

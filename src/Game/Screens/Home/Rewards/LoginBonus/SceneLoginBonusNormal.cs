@@ -35,9 +35,9 @@ public sealed partial class SceneLoginBonusNormal : SceneBase
                 loading.Add(new LoginBonusLayout(sheettomorrow, row, 0, next.count).Initialize());
             var preview = new GiftDisc(parentnextviewitem, isLit: false);
             preview.Node.Scale = new(0.58f);
-            viewitemtomorrow = new(parentviewitem, isLit: true);
+            viewitemtomorrow = new(parentviewitem, isLit: false);
             viewitemtomorrow.Node.Hide();
-            loading.AddRange([Fill(preview, row, next.count, "Tomorrow"), Fill(viewitemtomorrow, row, next.count)]);
+            loading.AddRange([Fill(preview, row, next.count, "Tomorrow"), Fill(viewitemtomorrow, row, next.count, "Tomorrow")]);
         }
         await All(loading);
         loginbonusplayer.Initialize();
