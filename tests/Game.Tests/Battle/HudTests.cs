@@ -145,6 +145,44 @@ public sealed class HudTests
         Assert.Contains(battle.Stage.Root.GetAll<UISkill>().SelectMany(skill => skill.Node.GetAll<Text>()), text => text.Value == name && text.Tint.A < 1);
     }
 
+    [Fact]
+    public void Everything_that_a_card_can_do_is_read_without_scrolling()
+    {
+        using var data = GameStage.Start();
+        var names = data.Stage.SD.sd_Card.Where(card => card.ability.Length > 0).Select(card => card.name).Distinct();
+        foreach (var hand in names.Chunk(8))
+        {
+            using var battle = new WrittenScreen($"""
+                player points 10
+                  "Zhuge Liang" c6
+                {string.Join('\n', hand.Select(name => $"  \"{name}\" hand"))}
+                enemy
+                  "Xiang Yu" c1
+                """);
+            Assert.All(hand, name =>
+            {
+                battle.Stage.One<UnitStatus>().SetUnitParams(battle.Card(name));
+                battle.Test.Frames(2);
+                var skills = battle.Test.Find("UnitViewport").Get<ScrollView>()!;
+                Assert.InRange(skills.Content.Size.Y, 1, skills.Node.Size.Y + 0.5f);
+            });
+        }
+    }
+
+    [Fact]
+    public void A_card_explains_the_state_that_it_gives()
+    {
+        using var battle = new WrittenScreen("""
+            player
+              "Liu Bang" c6
+              "Shield Brothers" hand
+            enemy
+              "Xiang Yu" c1
+            """);
+        battle.Stage.One<UnitStatus>().SetUnitParams(battle.Card("Shield Brothers"));
+        Assert.Contains(battle.Test.Texts, text => text.StartsWith("Give this unit Guard.") && text.EndsWith("Takes all damage that its leader would take."));
+    }
+
     [Theory]
     [InlineData("Every lit cell needs a unit.", "c6", "b5", "")]
     [InlineData("No room for its shape here.", "a6", "a5", "")]

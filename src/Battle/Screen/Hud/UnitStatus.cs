@@ -9,7 +9,7 @@ namespace Morvesk;
 /// </summary>
 sealed class UnitStatus : BattlePart, IUnitStatus
 {
-    const float Width = 300, Edge = 16, HeadHeight = 112, MostSkills = 206, Sign = 30;
+    const float Width = 300, Edge = 16, HeadHeight = 112, MostSkills = 300, MostWithMeanings = 220, Sign = 30;
 
     /// <summary>While the opening hand is dealt, it hangs over the far rows.</summary>
     const float OpeningTop = 434;
@@ -66,6 +66,8 @@ sealed class UnitStatus : BattlePart, IUnitStatus
     public MenuSendData GetMenuData { get; } = new();
 
     public bool ActiveDetail => GetMenuData.ability.Length > 0 || GetMenuData.formation.Length > 0 || GetMenuData.state is { Length: > 0 } || GetMenuData.ground is not null;
+
+    float SkillsHeight => uiScroll.Content.Get<Column>()!.WantedHeight(Width - 2 * Edge);
 
     public void SetUnitParams(UnitParams unit)
     {
@@ -153,7 +155,10 @@ sealed class UnitStatus : BattlePart, IUnitStatus
         GetMenuData.ground = unit.HasStatus && GameManager.game.data.board.Index(unit.previousPos) is { sdata: { ID: not 0 } ground } ? ground : null;
         ShowHead(unit);
         var hasStates = ShowStates(record);
-        ShowSkills(unit);
+        // Explanations only where they leave room for the board: all of them stand in the list that a tap opens.
+        ShowSkills(unit, isExplained: true);
+        if (SkillsHeight > MostWithMeanings)
+            ShowSkills(unit, isExplained: false);
         Fit(hasStates);
     }
 
@@ -187,7 +192,7 @@ sealed class UnitStatus : BattlePart, IUnitStatus
         return uiState.Active = states.Length > 0;
     }
 
-    void ShowSkills(UnitParams unit)
+    void ShowSkills(UnitParams unit, bool isExplained)
     {
         // The next formation is what can be called now.
         var (rows, next) = (0, unit.qaUnit.formationLevel);
@@ -195,25 +200,28 @@ sealed class UnitStatus : BattlePart, IUnitStatus
         {
             var icon = Array.Find(SD.sd_AbilityTarget, row => row.ID == ability.sdata.target_id) is { icon.Length: > 0 } target
                 ? (target.AssetBundleIcon(), target.icon) : default((string, string)?);
-            Row(ability.sdata.name, ability.sdata.detail_id, ability.Description(), icon, ability.IsSeal());
+            // Only some skills have a name of their own.
+            var name = ability.sdata.is_awake == 1 ? Array.Find(SD.sd_AbilityList, row => row.ID == ability.sdata.detail_id)?.name : null;
+            var text = Explain(ability.Description(), ability.Dependency());
+            Row(ability.sdata.name, name is null ? text : $"<color=#8A4B12>[{name}]</color> {text}", icon, ability.IsSeal());
         }
         // The one that comes next is told first, and each only once.
         foreach (var formation in unit.Told.formations.OrderByDescending(formation => formation.level == next).DistinctBy(formation => formation.sdata.ID))
         {
             var record = formation.sdata;
-            Row(record.name, record.detail_id, record.text, (record.AssetBundle(), record.AssetIcon()),
+            Row(record.name, Explain(record.text, formation.Dependency()), (record.AssetBundle(), record.AssetIcon()),
                 isFaint: formation.level < next || unit.Told.Kakuran());
         }
         for (var i = rows; i < abilityElements.Count; i++)
             abilityElements[i].Node.Active = false;
 
-        void Row(string name, int detail, string text, (string, string)? icon, bool isFaint)
+        string Explain(string text, IStaticData[] records) => isExplained ? text.Explained(records) : text;
+
+        void Row(string name, string text, (string, string)? icon, bool isFaint)
         {
-            if (Array.Find(SD.sd_AbilityList, row => row.ID == detail) is not { } entry)
-                return;
             if (rows == abilityElements.Count)
                 abilityElements.Add(new(uiScroll.Content));
-            abilityElements[rows++].SetText(name, entry.name == name ? text : $"<color=#8A4B12>[{entry.name}]</color> {text}", icon, isFaint);
+            abilityElements[rows++].SetText(name, text, icon, isFaint);
         }
     }
 
@@ -228,7 +236,7 @@ sealed class UnitStatus : BattlePart, IUnitStatus
     /// <summary>As high as it must be: the less it says, the more of the board is seen.</summary>
     void Fit(bool hasStates)
     {
-        var skills = MathF.Min(MostSkills, uiScroll.Content.Get<Column>()!.WantedHeight(Width - 2 * Edge));
+        var skills = MathF.Min(MostSkills, SkillsHeight);
         uiScroll.Node.SizeDelta = new(0, skills);
         panel.Size = new(Width, HeadHeight + (hasStates ? Sign + 6 : 0) + skills + 26);
     }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
@@ -33,41 +34,41 @@ public sealed class AbilityInformation : GameComponent
         Node.Hide();
     }
 
-    /// <summary>Stands before the kind of a skill, in a colour that can be read on parchment.</summary>
+    /// <summary>Stands before the name that some skills have, in a colour that can be read on parchment.</summary>
     public string abilityNameColorPrefix { get; set; } = "<color=#8A4B12>[";
 
     public string abilityNameColorSuffix { get; set; } = "]</color> ";
 
-    /// <param name="isDeckEdit">Whether the description has lines of its own.</param>
+    /// <param name="isDeckEdit">Whether the name has a line of its own.</param>
     public void Initialize(int abilityid, bool isDeckEdit)
     {
         Node.Name = $"Button_Ability_{abilityid.ToString(CultureInfo.InvariantCulture)}";
         if (Data.Ability.GetAbility(abilityid) is not { } ability)
             return;
         var target = Array.Find(SD.sd_AbilityTarget, row => row.ID == ability.target_id);
-        Fill(ability.name, ability.detail_id, ability.text, isDeckEdit, target is { icon.Length: > 0 } ? (target.AssetBundleIcon(), target.icon) : null);
+        var text = ability.text.Explained(new QaAbility(SDataPool.Of(SD), abilityid).Dependency());
+        if (ability.is_awake == 1 && Array.Find(SD.sd_AbilityList, row => row.ID == ability.detail_id) is { } entry)
+            text = $"{abilityNameColorPrefix}{entry.name}{abilityNameColorSuffix}{(isDeckEdit ? "\n" : "")}{text}";
+        Fill(ability.name, text, target is { icon.Length: > 0 } ? (target.AssetBundleIcon(), target.icon) : null);
     }
 
-    /// <inheritdoc cref="Initialize"/>
-    public void InitializeFormation(int formationid, bool isDeckEdit)
+    public void InitializeFormation(int formationid)
     {
         Node.Name = $"Button_Formation_{formationid.ToString(CultureInfo.InvariantCulture)}";
         if (Array.Find(SD.sd_Formation, row => row.ID == formationid) is { } formation)
-            Fill(formation.name, formation.detail_id, formation.text, isDeckEdit, (formation.AssetBundle(), formation.AssetIcon()));
+            Fill(formation.name, formation.text.Explained(new QaFormation(SDataPool.Of(SD), formationid, 1).Dependency()), (formation.AssetBundle(), formation.AssetIcon()));
     }
 
     /// <summary>After a row has been made unseen, to come in with others.</summary>
     public void SetView() => canvasgroup.Opacity = 1;
 
-    void Fill(string name, int detail, string text, bool isDeckEdit, (string Bundle, string Name)? picture)
+    void Fill(string name, string text, (string Bundle, string Name)? picture)
     {
         icon.Node.Active = picture is not null;
         if (picture is var (bundle, asset))
             icon.Show(bundle, asset);
         message.Node.Size = message.Node.Size with { X = width - (picture is null ? 0 : Sign + Between) };
-        title.Value = name;
-        if (Array.Find(SD.sd_AbilityList, row => row.ID == detail) is { } entry)
-            message.Value = $"{abilityNameColorPrefix}{entry.name}{abilityNameColorSuffix}{(isDeckEdit ? "\n" : "")}{text}";
+        (title.Value, message.Value) = (name, text);
         Node.Show();
     }
 }

@@ -146,7 +146,7 @@ public sealed partial class SceneCardDetail : SceneBase
 
         var formations = panelformation.Scroll();
         foreach (var id in Card.formation.Where(id => id != 0).Distinct())
-            new AbilityInformation(formations, TextWidth, ExplainSkills, Letters).InitializeFormation(id, isDeckEdit: false);
+            new AbilityInformation(formations, TextWidth, ExplainSkills, Letters).InitializeFormation(id);
         if (formations.Children.Count == 0)
             panelformation.Sentence(Home("CARDDETAIL_NO_FORMATION"));
 

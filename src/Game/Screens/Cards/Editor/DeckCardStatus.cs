@@ -63,7 +63,7 @@ public sealed class DeckCardStatus : GameComponent
         foreach (var id in card.ability.Where(id => id != 0))
             new AbilityInformation(rows, width, OpenMenu, 19).Initialize(id, isDeckEdit: true);
         foreach (var id in card.formation.Where(id => id != 0))
-            new AbilityInformation(rows, width, OpenMenu, 19).InitializeFormation(id, isDeckEdit: true);
+            new AbilityInformation(rows, width, OpenMenu, 19).InitializeFormation(id);
         Node.Show();
     }
 
