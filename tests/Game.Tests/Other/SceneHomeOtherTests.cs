@@ -48,7 +48,6 @@ public sealed class SceneHomeOtherTests : IDisposable
     }
 
     [Theory]
-    [InlineData("Button_Webpage", "Not open yet")]
     [InlineData("Button_Title", "Back to the title?")]
     [InlineData("Button_Achievement", "No games service")]
     public void Some_buttons_only_tell_something(string button, string title)
@@ -79,6 +78,14 @@ public sealed class SceneHomeOtherTests : IDisposable
         test.Tap("Button_DataTransfer");
         test.WaitForDialog();
         Assert.Contains("Already done", test.Texts);
+    }
+
+    [Fact]
+    public void A_device_without_a_games_service_offers_none()
+    {
+        using var plain = new HomeGame();
+        plain.GoHome(new MENUPARAM(PARTSMENUTYPE.OTHER));
+        Assert.DoesNotContain(plain.Test.Root.AndBelow(), node => node.Name is "Button_Achievement" or "Button_Android_Signin");
     }
 
     [Fact]

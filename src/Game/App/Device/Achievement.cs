@@ -7,6 +7,9 @@ public sealed class Achievement(Stage stage)
 
     IGamesService Service => stage.One<IGamesService>(static _ => new NoGamesService());
 
+    /// <summary>Whether the device has such a service at all.</summary>
+    public bool IsOffered => Service is not NoGamesService;
+
     /// <summary>Whether the player is signed in.</summary>
     public bool IsAllOK() => Service.SigninStatus == GameServiceState.SIGNIN;
 

@@ -14,15 +14,16 @@ partial class SceneHomeOther
         var drawers = cabinet.Grid(Width, Height, columns: 3, Gap);
         Drawer(drawers, "Button_Friends", "friends", "Friends", () => SceneManager.SetScene(SceneName.SceneOtherFriend));
         Drawer(drawers, "Button_Present", "present", "Received", () => SceneManager.SetScene(SceneName.SceneItemHistory, Here));
-        Drawer(drawers, "Button_Achievement", "star", "Achievements", OpenAchievements);
+        if (Stage.Achievement.IsOffered)
+            Drawer(drawers, "Button_Achievement", "star", "Achievements", OpenAchievements);
         Drawer(drawers, "Button_Information", "letter", "News", () => SceneManager.AddScene(SceneName.SceneInformation));
         Drawer(drawers, "Button_Help", "help", "Help", () => SceneManager.AddScene(SceneName.SceneHelpTop));
         Drawer(drawers, "Button_Settings", "settings", "Settings", () => SceneManager.AddScene(SceneName.SceneSettings));
         Drawer(drawers, "Button_Support", "chat", "Support", () => SceneManager.AddScene(SceneName.SceneWebView, Stage.SupportPage()));
         Drawer(drawers, "Button_DataTransfer", "copy", "Transfer", TakeDataAlong);
-        Drawer(drawers, "Button_Android_Signin", "gate", "Sign in", () => Launch(SignIn));
+        if (Stage.Achievement.IsOffered)
+            Drawer(drawers, "Button_Android_Signin", "gate", "Sign in", () => Launch(SignIn));
         Drawer(drawers, "Button_Term", "book", "Terms", () => SceneManager.AddScene(SceneName.SceneMenuList, new SceneMenuList.MENULIST("TITLE_VIEWTERMS")));
-        Drawer(drawers, "Button_Webpage", "eye", "Web pages", () => DialogManager.SetCommon("ERROR_UNDER_CONSTRUCTION"));
         Drawer(drawers, "Button_Title", "back", "To the title", () => DialogManager.SetCommon("RETURN_TO_TITLE"));
     }
 
