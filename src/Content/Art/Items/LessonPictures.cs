@@ -38,7 +38,7 @@ public static class LessonPictures
     static void Numbers(SKCanvas canvas, CardArt card)
     {
         const float CardWidth = 196;
-        Card(canvas, 0, -4, CardWidth, card);
+        Card(canvas, 0, -4, CardWidth, card with { Name = "Spearmen" }); // more would not be seen between the rings
         var (side, top) = (CardWidth / 2 - 26, CardWidth * Ratio / 2 - 26);
         Ring(canvas, -side, -4 - top, "what it costs", -1);
         Ring(canvas, -side, -4 + top, "how hard it strikes", -1);

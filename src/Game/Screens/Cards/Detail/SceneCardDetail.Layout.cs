@@ -74,7 +74,7 @@ partial class SceneCardDetail
 
         var foot = page.Bottom(100, gap: 0).Row(10);
         buttonprev = foot.RoundButton("Button_Prev", "back", SetPrev, size: 72);
-        bookmark = foot.DarkButton("Button_Bookmark", "Protect", "bound", Protect, width: 208);
+        bookmark = foot.DarkButton("Button_Bookmark", "Never sell", "bound", Protect, width: 208);
         buttondestroy = foot.RedButton("Button_Destroy", "Sell", "ingot", AskToSell, width: 208);
         bookinformation = foot.Place(330, 76, "HowToGet");
         booktext = bookinformation.Covered("panel-lacquer", Ground.Kind.Lacquer).Label("", 22).Within(290).At(0, 3);

@@ -21,7 +21,7 @@ partial class SceneCardDetail
     void UpdateBookmark(int protection)
     {
         var isProtected = protection != 0;
-        bookmark.Label = isProtected ? "Protected" : "Protect";
+        bookmark.Label = isProtected ? "Protected" : "Never sell";
         bookmark.Style = isProtected ? ButtonStyle.Gold : ButtonStyle.Dark;
         isDestroy = !isProtected && Card.attribute is not (Soldier.Leader or Soldier.Treasure) && Card.pack != 0 && cardparam.number.Value > 0;
         buttondestroy.Interactable = isDestroy;

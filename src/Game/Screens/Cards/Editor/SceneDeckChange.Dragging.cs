@@ -5,7 +5,9 @@ namespace Morvesk;
 // Cards move between collection, deck and the sub-leader's place only by dragging.
 partial class SceneDeckChange
 {
-    const float HintTime = 0.34f;
+    const float HintTime = 0.34f, SecondsToRead = 1.6f;
+
+    int hints;
 
     CardOrigin origin;
 
@@ -33,6 +35,7 @@ partial class SceneDeckChange
         if (isExplained)
             textinfo.Value = WhyRefused();
         info.Opacity = isExplained ? 1 : 0;
+        hints++;
     }
 
     string WhyRefused()
@@ -49,13 +52,23 @@ partial class SceneDeckChange
 
     protected override void LetGo(bool isMeant)
     {
-        _ = info.Fade(0, HintTime);
+        Run(FadeHint);
         Glow(DeckDrop.FliesBack);
         var drop = isMeant ? DeckDrops.Decide(origin, IsOverDeck, IsOverSubLeader, IsRefused()) : DeckDrop.FliesBack;
         if (drop == DeckDrop.FliesBack)
             carried.FlyBack();
         else
             Launch(() => Drop(drop, carried.CardID));
+    }
+
+    /// <summary>Whoever lets go at once has only now time to read why the card flies back.</summary>
+    async Task FadeHint()
+    {
+        var hint = ++hints;
+        if (info.Opacity > 0)
+            await Seconds(SecondsToRead);
+        if (hint == hints)
+            _ = info.Fade(0, HintTime);
     }
 
     bool IsRefused()

@@ -8,20 +8,18 @@ sealed class DrawButton : GameComponent
     const float Height = 124, Letters = 21;
 
     readonly Node prices;
-    readonly Color ink;
-    readonly bool isGold;
     int shown;
 
     public DrawButton(Node parent, string name, string words, ButtonStyle style, float width, Action act) : base(parent.Place(width, Height, name))
     {
         _ = new PushButton(Node, "button", style, "", "", 0, act.AsTask());
         Node.Tag = ITutorialManager.TUTORIAL_BUTTON;
-        isGold = style == ButtonStyle.Gold;
-        ink = isGold ? Colours.LacquerRed : Colours.Bone;
-        var title = Node.Label(words, 36).At(0, 22);
-        title.Tint = isGold ? ink : Colours.Heading;
-        prices = Node.Row(4);
-        prices.Position = new(0, -22);
+        var isGold = style == ButtonStyle.Gold;
+        Node.Label(words, 36).At(0, 22).Tint = isGold ? Colours.LacquerRed : Colours.Heading;
+        var place = Node.Place(width - 36, 38, "Prices");
+        place.Position = new(0, -21);
+        // Copper and jade look alike on gold.
+        prices = (isGold ? place.Covered("counter", Ground.Kind.Lacquer) : place).Row(4);
     }
 
     public void Show(ShopGacha pack, int number)
@@ -34,7 +32,7 @@ sealed class DrawButton : GameComponent
         {
             if (i > 0)
                 Write("or", 16);
-            prices.Icon(SignOf(pack.cost_type[i]) + (isGold ? "-dark" : ""), 27); // gold and jade vanish on gold
+            prices.Icon(SignOf(pack.cost_type[i]), 27);
             Write(ShopTextController.CpText(pack.cost_num[i] * number), Letters);
         }
     }
@@ -47,5 +45,5 @@ sealed class DrawButton : GameComponent
         _ => "cards",
     };
 
-    void Write(string text, float size) => prices.Label(text, size).Tint = ink;
+    void Write(string text, float size) => prices.Label(text, size).Tint = Colours.Bone;
 }
