@@ -8,7 +8,7 @@ static class FirstVisits
     public static readonly DialogTips[] All =
     [
         Page(TipsPage.TIPS_HOME, "visit_home", "Your house",
-            "Here your troops wait for you, missions and presents at their side. Do you want to fight? Tap Versus: rooms are for friends, free battles against the computer."),
+            "Here your troops wait for you, missions and presents at their side. Do you want to fight? Tap Versus, and meet the computer or a friend."),
         Page(TipsPage.TIPS_MULTI, "visit_versus", "Versus",
             "Player battles are for fun, ranked battles for your rank. Meet a friend in a room, or practise against the computer in a free battle."),
         Page(TipsPage.TIPS_DECK, "visit_cards", "Your cards",
