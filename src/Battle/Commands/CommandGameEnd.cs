@@ -43,6 +43,8 @@ sealed class CommandGameEnd(Node node) : BattleCommandBase(node)
         if (isTutorial)
             await banner; // no result shows the victory once more
         await Seconds(2);
+        if (isTutorial)
+            GameLock.ReleaseMask(); // until now a tap on the banner would have moved somebody behind it
         if (IsRoomMatch)
             await Within(LongestLook, Run(() => Until(() => Stage.Pointer.IsDown))); // no other screen tells who has won
         GameUI.HideCards();
@@ -77,8 +79,6 @@ sealed class CommandGameEnd(Node node) : BattleCommandBase(node)
     {
         if (GameManager.Tutorial!.tutorialSkip)
             GameManager.SetEnd(true);
-        else
-            GameLock.ReleaseMask();
         RoomServiceManager.RoomServiceDisconnect();
     }
 
