@@ -147,6 +147,7 @@ public sealed class DATAPOOL : IDataPool
     public story_detail? story_detail;
     public int continue_id; // SingleStage id to go on with
     public practice_list[]? practice_list;
+    public int[]? solved_puzzles; // setting_id of TsumeSyogi
     public int[]? practice_new_ids; // EnemyDeck ids just opened; cleared once shown
     public shop_list[]? shop_list;
     public shop_data[]? shop_data;

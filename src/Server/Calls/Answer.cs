@@ -11,6 +11,7 @@ sealed class Answer : Dictionary<string, object?>
     {
         this[nameof(DATAPOOL.pc)] = PlayerCard.Of(call);
         this[nameof(DATAPOOL.details)] = PlayerCard.Coins(call);
+        this[nameof(DATAPOOL.solved_puzzles)] = call.Player.SolvedPuzzles;
         return this;
     }
 

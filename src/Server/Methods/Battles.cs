@@ -138,6 +138,7 @@ static class Battles
             [nameof(DATAPOOL.advanced_missions)] = outcome.Missions,
             [nameof(DATAPOOL.practice_new_ids)] = outcome.NewOpponents,
             [nameof(DATAPOOL.practice_list)] = Opponents.Open(call),
+            [nameof(DATAPOOL.solved_puzzles)] = call.Player.SolvedPuzzles,
             [nameof(DATAPOOL.cheat_detected)] = outcome.IsCheat ? 1 : 0,
         };
     }

@@ -14,7 +14,7 @@ public sealed partial class SceneTacticsList : SceneBase
         PartsMenu?.SetButtonOn(PARTSMENUTYPE.BATTLE);
         var difficulty = Argument as int? ?? 0;
         foreach (var puzzle in SD.sd_TsumeSyogi.Where(puzzle => difficulty == 0 || puzzle.difficulty == difficulty))
-            _ = new TacticsEntry(content, puzzle, () => Begin(puzzle));
+            _ = new TacticsEntry(content, puzzle, DATA.solved_puzzles?.Contains(puzzle.setting_id) == true, () => Begin(puzzle));
         await ShowStrategists();
     }
 

@@ -2,12 +2,12 @@ using staticdata;
 
 namespace Morvesk;
 
-/// <summary>A puzzle in the list: its difficulty in words and stars, and its name.</summary>
+/// <summary>A puzzle in the list: its difficulty in words and stars, its name, and a seal once it is solved.</summary>
 sealed class TacticsEntry : Component
 {
     static readonly string[] Levels = ["Easy", "Medium", "Hard"];
 
-    public TacticsEntry(Node list, TsumeSyogi puzzle, Func<Task> begin) : base(list.Place(304, 117, $"Button_Menu_{puzzle.ID}"))
+    public TacticsEntry(Node list, TsumeSyogi puzzle, bool isSolved, Func<Task> begin) : base(list.Place(304, 117, $"Button_Menu_{puzzle.ID}"))
     {
         var level = Math.Clamp(puzzle.difficulty, 1, Levels.Length);
         _ = new Zone(Node);
@@ -18,5 +18,7 @@ sealed class TacticsEntry : Component
         var name = Node.Inside(0, 40, 0, 0, "Name");
         _ = new Ground(name, Ground.Kind.Parchment);
         name.Label(puzzle.menu_title, 28).Within(270);
+        if (isSolved)
+            Node.Place(60, 66, "Solved").At(Anchor.Top, 4, 8).Picture("seal-done", 60, 66);
     }
 }
