@@ -5,6 +5,10 @@ public sealed class DataAbility(IStaticDataPool data)
     public Ability[] GetAbility() => data.SD.sd_Ability;
     public Ability? GetAbility(int id) => data.SD.FindAbility(id);
 
+    /// <summary>The name that only some skills have. All others go by when they act.</summary>
+    public string? OwnName(Ability ability) =>
+        ability.is_awake == 1 ? Array.Find(data.SD.sd_AbilityList, row => row.ID == ability.detail_id)?.name : null;
+
     /// <summary>For developers: makes an ability the first one of every card, until the master data is loaded again.</summary>
     public void Debug_UpdateCardDataAbility(int id)
     {

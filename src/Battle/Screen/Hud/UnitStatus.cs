@@ -200,8 +200,7 @@ sealed class UnitStatus : BattlePart, IUnitStatus
         {
             var icon = Array.Find(SD.sd_AbilityTarget, row => row.ID == ability.sdata.target_id) is { icon.Length: > 0 } target
                 ? (target.AssetBundleIcon(), target.icon) : default((string, string)?);
-            // Only some skills have a name of their own.
-            var name = ability.sdata.is_awake == 1 ? Array.Find(SD.sd_AbilityList, row => row.ID == ability.sdata.detail_id)?.name : null;
+            var name = Data.Ability.OwnName(ability.sdata);
             var text = Explain(ability.Description(), ability.Dependency());
             Row(ability.sdata.name, name is null ? text : $"<color=#8A4B12>[{name}]</color> {text}", icon, ability.IsSeal());
         }

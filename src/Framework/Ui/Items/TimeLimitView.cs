@@ -3,12 +3,12 @@ namespace Morvesk;
 /// <summary>Counts down to a deadline in days, hours or minutes: <c>new TimeLimitView(row.Note()).Init(present.limit)</c>.</summary>
 public sealed class TimeLimitView(Text limitDateText) : GameComponent(limitDateText.Node)
 {
-    const int Day = 86400, Hour = 3600, Minute = 60;
-
-    /// <summary>What ends later needs no hurry, so nobody counts down to it.</summary>
-    public const int Longest = 7 * Day;
+    const int Day = 86400, Hour = 3600, Minute = 60, Week = 7 * Day;
 
     Routine? countdown;
+
+    /// <summary>Whether it is worth counting down to. What ends later than in a week needs no hurry, and 0 never ends.</summary>
+    public bool IsNear(long limit) => limit > 0 && limit < TimeUtil.GetCurrentTime() + Week;
 
     /// <summary>Starts, or goes on to another deadline.</summary>
     /// <param name="limit">Epoch seconds.</param>

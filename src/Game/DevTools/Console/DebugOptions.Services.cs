@@ -30,17 +30,17 @@ partial class DebugOptions
     }
 
     [Display(GroupName = Rankings, Name = "master pt ranking", Order = 1)]
-    public Task MasterPtRankingList() => Ranking(2);
+    public Task MasterPtRankingList() => Ranking(RankingKind.Masters);
 
     [Display(GroupName = Rankings, Name = "rank pt ranking", Order = 2)]
     public async Task RankPtRankingList()
     {
-        await Ranking(1);
+        await Ranking(RankingKind.RankPoints);
         Tell($"== RankingInfo:{Count(DATA.RankingInfo)}");
     }
 
     [Display(GroupName = Rankings, Name = "card ranking", Order = 4)]
-    public Task CardRankingList() => Ranking(4);
+    public Task CardRankingList() => Ranking(RankingKind.Cards);
 
     [Display(GroupName = Calls)]
     public Task MissionList() => Ended(RPCs.MissionListAsync());

@@ -47,8 +47,8 @@ public sealed class AbilityInformation : GameComponent
             return;
         var target = Array.Find(SD.sd_AbilityTarget, row => row.ID == ability.target_id);
         var text = ability.text.Explained(new QaAbility(SDataPool.Of(SD), abilityid).Dependency());
-        if (ability.is_awake == 1 && Array.Find(SD.sd_AbilityList, row => row.ID == ability.detail_id) is { } entry)
-            text = $"{abilityNameColorPrefix}{entry.name}{abilityNameColorSuffix}{(isDeckEdit ? "\n" : "")}{text}";
+        if (Data.Ability.OwnName(ability) is { } name)
+            text = $"{abilityNameColorPrefix}{name}{abilityNameColorSuffix}{(isDeckEdit ? "\n" : "")}{text}";
         Fill(ability.name, text, target is { icon.Length: > 0 } ? (target.AssetBundleIcon(), target.icon) : null);
     }
 

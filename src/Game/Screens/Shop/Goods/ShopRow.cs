@@ -67,7 +67,7 @@ public abstract class ShopRow : ScrollItemBase
         (soldout.Active, newicon.Active) = (isSoldOut, ware.isnew && !isSoldOut);
 
         var end = Data.Shop.GetShopData(ware.item_id)?.time_over ?? 0;
-        timelimit.Active = end > 0 && end < TimeUtil.GetCurrentTime() + TimeLimitView.Longest;
+        timelimit.Active = countdown.IsNear(end);
         if (timelimit.Active)
             countdown.Init(end);
         await ShowPicture(ware);

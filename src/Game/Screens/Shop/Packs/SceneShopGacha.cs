@@ -107,7 +107,7 @@ public sealed partial class SceneShopGacha : SceneScrollSnapBase
         ShowChances(pack);
 
         var end = Data.Shop.GetShopData(selectid)?.time_over ?? 0;
-        ribbon.Active = end > 0 && end < TimeUtil.GetCurrentTime() + TimeLimitView.Longest;
+        ribbon.Active = timelimit.IsNear(end);
         if (ribbon.Active)
             timelimit.Init(end);
 
