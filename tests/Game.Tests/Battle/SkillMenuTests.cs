@@ -21,6 +21,17 @@ public class SkillMenuTests
     }
 
     [Fact]
+    public void Skills_of_a_card_that_is_brought_go_by_when_they_act()
+    {
+        using var test = GameStage.Start();
+        var data = SDataPool.Of(test.Stage.SD);
+
+        test.SetScene(SceneName.SceneGameMenuSkill, new MenuSendData { ability = data.ROOT.sd_Card.First(card => card.name == "Zhuge Liang").Abilities(data) });
+
+        Assert.Contains("At the start of your turn\nGain 1 point.", test.Texts);
+    }
+
+    [Fact]
     public void A_state_that_several_skills_bring_is_explained_once_but_also_told_where_it_is_in_force()
     {
         using var test = GameStage.Start();

@@ -10,4 +10,7 @@ public static class StateMeanings
     /// <param name="records">Those of which it speaks.</param>
     public static string Explained(this string text, IEnumerable<IStaticData> records) => string.Concat(records.OfType<AbilityContents>().Distinct()
         .Where(state => state.visible == 1 && text.Contains(state.name)).Select(state => $"\n<color=#8A4B12>{state.name}:</color> {state.contents}").Prepend(text));
+
+    /// <summary>Puts the name before the text that only some skills have.</summary>
+    public static string Called(this string text, string? name) => name is null ? text : $"<color=#8A4B12>[{name}]</color> {text}";
 }

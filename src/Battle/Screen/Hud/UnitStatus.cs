@@ -200,9 +200,8 @@ sealed class UnitStatus : BattlePart, IUnitStatus
         {
             var icon = Array.Find(SD.sd_AbilityTarget, row => row.ID == ability.sdata.target_id) is { icon.Length: > 0 } target
                 ? (target.AssetBundleIcon(), target.icon) : default((string, string)?);
-            var name = Data.Ability.OwnName(ability.sdata);
-            var text = Explain(ability.Description(), ability.Dependency());
-            Row(ability.sdata.name, name is null ? text : $"<color=#8A4B12>[{name}]</color> {text}", icon, ability.IsSeal());
+            var text = Explain(ability.Description(), ability.Dependency()).Called(Data.Ability.OwnName(ability.sdata));
+            Row(ability.sdata.name, text, icon, ability.IsSeal());
         }
         // The one that comes next is told first, and each only once.
         foreach (var formation in unit.Told.formations.OrderByDescending(formation => formation.level == next).DistinctBy(formation => formation.sdata.ID))

@@ -73,7 +73,7 @@ public sealed partial class SceneGameMenuSkill : SceneBase
         return new(group, Width) { Node = { Name = $"{kind}_{entries++}" } };
     }
 
-    string Describe(QaAbility ability) => $"{ability.sdata.name}\n[{Entry(ability.sdata.detail_id)?.name}] {ability.sdata.text}";
+    string Describe(QaAbility ability) => $"{ability.sdata.name}\n{ability.sdata.text.Called(Data.Ability.OwnName(ability.sdata))}";
 
     AbilityList? Entry(int detail) => Array.Find(SD.sd_AbilityList, row => row.ID == detail);
 
