@@ -12,8 +12,10 @@ public sealed class DeckScreenTests
         var wei = All.Where(card => card.attribute is not (1 or 9999) && card.belonging != 0 && !Clans(XiangYu).Contains(card.belonging)).Take(3).Select(card => card.ID).ToArray();
         using var game = Edit(Deck(XiangYu), (XiangYu, 1), (Spearmen, 3), (seal, 1), (wei[0], 1), (wei[1], 1), (wei[2], 1));
         Assert.Equal([Spearmen, seal], game.Page);
+        Assert.Contains("Cards of other clans don't follow Xiang Yu", game.Test.Texts);
 
         Carry(game, $"CARDLIST_{seal}", "Strip");
+        Assert.DoesNotContain("Cards of other clans don't follow Xiang Yu", game.Test.Texts);
         Assert.Equal(5, game.Page.Count());
         Carry(game, $"CARDLIST_{wei[0]}", "Strip");
         Carry(game, $"CARDLIST_{wei[1]}", "Strip");

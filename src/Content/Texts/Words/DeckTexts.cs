@@ -21,6 +21,7 @@ static class DeckTexts
         ("DECK_VIEW_MAX", "{0} / {1}"),
         ("DECK_SET_CARD", "{0} in deck"),
         ("DECK_LIMIT_CARD", "Limit"),
+        ("DECK_OTHER_CLANS", "Cards of other clans don't follow {0}"),
         ("DECK_INFORMATION_WARNING", "The deck is full: {0} cards at most."),
         ("WARNING_MAX_DECK_HOUMOTSU_CARD", "No more than {0} treasures in a deck."),
 

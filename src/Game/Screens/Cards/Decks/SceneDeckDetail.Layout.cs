@@ -7,13 +7,14 @@ partial class SceneDeckDetail
     readonly LivingCutin imageleader;
     readonly Image imagesleeve;
     readonly Text textleader;
+    readonly Text textplay;
     readonly Text textnum;
     readonly CostGraph costgraph;
     readonly PushButton buttonoutputcode;
 
     public SceneDeckDetail(Node node) : base(node)
     {
-        var window = Window("Deck", 960);
+        var window = Window("Deck", 1020);
         canvasgroup = window.Node.Get<Group>()!;
         window.CloseButton(Cancel);
         var inside = window.Inside;
@@ -34,6 +35,7 @@ partial class SceneDeckDetail
         costgraph = new(board, 340, 106);
         costgraph.At(Anchor.Right, 0);
 
+        textplay = inside.Bottom(56).Sentence("", 510, 21).Aligned(TextAlign.Center);
         var stage = inside.Rest();
         var leader = stage.Place(290, stage.Size.Y, "Button_Leader").At(Anchor.Left, 0);
         Press(leader, () => Open(SceneName.SceneCardDetail, deckinfo.deckparam.general_card_id));

@@ -24,6 +24,7 @@ public sealed partial class SceneDeckDetail : SceneBase
         WriteCount();
         var leader = Data.Card.GetCardData(deckinfo.deckparam.general_card_id);
         textleader.Value = leader?.name ?? "";
+        textplay.Value = RPCCard.GetLeaderData(deckinfo.deckparam.general_card_id)?.description ?? "";
         await ShowSleeve(deckinfo.sleeveid.Value);
         if (leader is not null)
             await imageleader.Show(leader, right: true);

@@ -23,6 +23,7 @@ partial class SceneDeckChange
     readonly Node selected;
     readonly Group info;
     readonly Text textinfo;
+    readonly Text texthint;
     readonly Toggle togglesubleader;
 
     public SceneDeckChange(Node node) : base(node)
@@ -34,7 +35,8 @@ partial class SceneDeckChange
         above.Top(TitleBarHeight, gap: 6);
 
         var foot = below.Bottom(94, gap: 0);
-        below.Bottom(24, gap: 0).Label("Drag cards up into the deck · hold one to read it", 18).Tint = Colours.Heading;
+        texthint = below.Bottom(24, gap: 0).Label("", 18);
+        texthint.Tint = Colours.Heading;
         var collection = below.Rest();
         MakeGrid(collection, columns: 6, GridCard);
         collectionlight = Light(collection);

@@ -11,6 +11,7 @@ public sealed partial class SceneDeckChange : CardStripBase
     CardInformation? subleaderinfo;
     CardInformation? selectedcard;
     bool isWithinClans = true;
+    string otherclans = "";
 
     protected override async Task BeforeInitializeScreen()
     {
@@ -26,6 +27,7 @@ public sealed partial class SceneDeckChange : CardStripBase
         deck.IsChanged |= CommonParams.createauto;
         decklist = deck.Cards;
         InitializeFilter(deck.Leader);
+        otherclans = Home("DECK_OTHER_CLANS", Data.Card.GetCardData(deck.Leader)?.name ?? "");
 
         var leader = MakeTile(parentleader, deck.Leader, BUTTON_LEADER);
         MakeSubLeader();
@@ -48,6 +50,13 @@ public sealed partial class SceneDeckChange : CardStripBase
             await DialogManager.SetCommonAsync("DECK_COMPLETE_AUTO_CREATE");
         }
         await base.InitializeScreenCoroutine();
+    }
+
+    /// <summary>Whoever has looked for a card in vain learns at the end of the collection where it is.</summary>
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        texthint.Value = IsOnLastPage && !filtersettings.CheckAlmightyMode() ? otherclans : "Drag cards up into the deck · hold one to read it";
     }
 
     public override void UpdateScene()

@@ -39,6 +39,8 @@ public abstract partial class CardListBase(Node node) : SceneBase(node)
     /// <summary>While it is being built or its cards change places, it turns no page.</summary>
     protected bool stopupdate { get; private set; } = true;
 
+    protected bool IsOnLastPage => clscrollsnap.Current == clscrollsnap.Pages.Count - 1;
+
     bool IsMixing => cardinfotype == CardInfoType.HOUMOTSU;
 
     /// <summary>The clans of the leader.</summary>

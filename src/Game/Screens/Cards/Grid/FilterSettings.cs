@@ -123,6 +123,9 @@ public sealed partial class FilterSettings
         return almighty != before;
     }
 
+    /// <summary>Whether the deck lets other clans in.</summary>
+    public bool CheckAlmightyMode() => almighty > 0;
+
     /// <summary>Whether a deck has no more cards of other clans than it may have. Each copy counts.</summary>
     public bool CheckAlmighty(List<CardParam> deck) => GetAlmighty(deck) >= deck
         .Where(card => card.carddata is { belonging: not 0 } data && !CheckArmy(data)).Sum(card => card.number.Value);
