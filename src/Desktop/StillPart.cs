@@ -46,7 +46,7 @@ sealed class StillPart(GraphicsDevice device) : IDisposable
         if (isWorthIt)
         {
             Count = least;
-            picture ??= new(device, width, height);
+            picture ??= WindowTexture.MakeTarget(device, width, height);
             device.SetRenderTarget(picture);
             device.Clear(Microsoft.Xna.Framework.Color.Black);
         }

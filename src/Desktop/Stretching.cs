@@ -27,7 +27,7 @@ sealed class Stretching(GraphicsDevice device) : IDisposable
         if (isDirect)
             return;
 
-        picture ??= new(device, width, height, false, SurfaceFormat.Color, DepthFormat.Depth24Stencil8);
+        picture ??= WindowTexture.MakeTarget(device, width, height, DepthFormat.Depth24Stencil8);
         device.SetRenderTarget(picture);
         device.Clear(Microsoft.Xna.Framework.Color.Black);
     }

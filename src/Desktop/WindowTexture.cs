@@ -16,11 +16,16 @@ static unsafe class WindowTexture
     static readonly delegate* unmanaged<uint, int, int, int, int, int, uint, uint, nint, void> SetImage =
         (delegate* unmanaged<uint, int, int, int, int, int, uint, uint, nint, void>)Sdl.GetDrawingFunction("glTexImage2D");
 
-    public static Texture2D Make(GraphicsDevice device, int width, int height)
+    public static Texture2D Make(GraphicsDevice device, int width, int height) => Turn(new Texture2D(device, width, height));
+
+    /// <summary>One to draw into.</summary>
+    public static RenderTarget2D MakeTarget(GraphicsDevice device, int width, int height, DepthFormat masks = DepthFormat.None) =>
+        Turn(new RenderTarget2D(device, width, height, false, SurfaceFormat.Color, masks));
+
+    /// <summary>A texture that was just made is still bound.</summary>
+    static T Turn<T>(T texture) where T : Texture2D
     {
-        // A texture that was just made is still bound.
-        var texture = new Texture2D(device, width, height);
-        SetImage(Target, 0, Rgba, width, height, 0, Bgra, Bytes, 0);
+        SetImage(Target, 0, Rgba, texture.Width, texture.Height, 0, Bgra, Bytes, 0);
         return texture;
     }
 }
