@@ -18,7 +18,8 @@ public class ShopTests
         ],
         sd_ItemSleeve = [new() { ID = 1 }, new() { ID = 2, name = "Waves" }],
         sd_ItemEmblem = [new() { ID = 1 }, new() { ID = 2, name = "Tiger" }],
-        sd_ConstructionDeck = [new() { ID = 1, login_create = 1 }, new() { ID = 2, deck_name = "Old Soldiers" }],
+        sd_Leader = [new() { card_id = 9 }],
+        sd_ConstructionDeck = [new() { ID = 1, login_create = 1 }, new() { ID = 2, deck_name = "Old Soldiers", general_card_id = 9 }],
     };
 
     public ShopTests() => ScreenData.Fill(data);

@@ -14,15 +14,20 @@ static class FinishedDecks
         (105, "Ten Thousand Ages"), (106, "Six Hundred Thousand"), (107, "Plums Ahead"), (108, "I Only Waited"),
     ];
 
-    public static void Fill(DATAPOOL pool) => pool.sd_ConstructionDeck =
-    [
-        .. pool.sd_ConstructionDeck,
-        .. ForSale.Join(pool.sd_EnemyDeck, ware => ware.Name, deck => deck.name, (ware, deck) => new ConstructionDeck
-        {
-            ID = ware.Id, deck_name = deck.name, sleeve = 1, deck_code = CodeOf(deck.name),
-            general_card_id = deck.general_card_id, adjutant_general_card_ids = deck.adjutant_general_card_ids, deck_card_ids = deck.deck,
-        }),
-    ];
+    public static void Fill(DATAPOOL pool)
+    {
+        var costs = pool.sd_Card.ToDictionary(card => card.ID, card => card.cost);
+        pool.sd_ConstructionDeck =
+        [
+            .. pool.sd_ConstructionDeck,
+            .. ForSale.Join(pool.sd_EnemyDeck, ware => ware.Name, deck => deck.name, (ware, deck) => new ConstructionDeck
+            {
+                ID = ware.Id, deck_name = deck.name, sleeve = 1, deck_code = CodeOf(deck.name),
+                general_card_id = deck.general_card_id, adjutant_general_card_ids = deck.adjutant_general_card_ids,
+                deck_card_ids = [.. deck.deck.OrderBy(card => costs[card]).ThenBy(card => card)], // whoever looks at it sees them in this order
+            }),
+        ];
+    }
 
     static string CodeOf(string name)
     {

@@ -13,7 +13,8 @@ static class Wares
         // Everybody has the first sleeve and the first emblem from the start.
         .. pool.sd_ItemSleeve.Skip(1).Select(Sleeve),
         .. pool.sd_ItemEmblem.Skip(1).Select(Emblem),
-        .. pool.sd_ConstructionDeck.Where(deck => deck.login_create == 0).Select(Deck),
+        .. pool.sd_ConstructionDeck.Where(deck => deck.login_create == 0)
+            .Join(pool.sd_Leader, deck => deck.general_card_id, leader => leader.card_id, Deck),
         .. pool.sd_Card.Where(card => card.houmotsu_lv == 1)
             .Select(card => Treasure(card, SoldCardsForTreasure * pool.sd_Rarity.First(rarity => rarity.ID == card.rarity).sell_price)),
     ];
@@ -24,10 +25,10 @@ static class Wares
     static ShopItem Emblem(ItemEmblem emblem) => Ware(Shelf.Emblems, ItemKind.Emblem, emblem.ID, emblem.name,
         "A badge beside your name", "Put it on in your profile.", Amount.Copper(800), Amount.Jade(50));
 
-    static ShopItem Deck(ConstructionDeck deck)
+    static ShopItem Deck(ConstructionDeck deck, Leader leader)
     {
         var ware = Ware(Shelf.Decks, ItemKind.Deck, deck.ID, deck.deck_name,
-            "With all its cards", "A leader, a sub-leader and 30 cards.", Amount.Copper(4000), Amount.Jade(400));
+            $"Led by {leader.name}, with all its cards", leader.description, Amount.Copper(4000), Amount.Jade(400));
         ware.gra_id = $"deck_{deck.ID}";
         return ware;
     }

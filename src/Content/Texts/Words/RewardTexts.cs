@@ -15,7 +15,7 @@ static class RewardTexts
         ("TITLE_MISSION", "Missions"),
         ("MISSION_DAILY_MESSAGE", "Every day at {0} there are {1} new missions."),
         ("MISSION_ACHIEVEMENT_MESSAGE", "Rewards to take: {0}"),
-        ("MISSION_TOTALBP_MESSAGE", "Your battle points: {0}"),
+        ("MISSION_TOTALBP_MESSAGE", "Your battles have brought you {0} points."),
         ("MISSION_EVENTBP_MESSAGE", "Battle points this month: {0}"),
         ("MISSION_WAITING_ONE", "A reward waits"),
         ("MISSION_WAITING", "{0} rewards wait"),
@@ -51,6 +51,6 @@ static class RewardTexts
         ("PRESENT_RECEIPT_ERROR_MSG_1", "Some had expired."),
         ("PRESENT_RECEIPT_ERROR_MSG_2", "Some stay here: you can't hold more."),
         ("ITEM_HISTORY_TITLE", "What you received"),
-        ("ITEM_HISTORY_MESSAGE", "The latest {0}"),
+        ("ITEM_HISTORY_MESSAGE", "Only the latest {0} are shown."),
     ];
 }

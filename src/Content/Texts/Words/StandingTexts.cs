@@ -9,7 +9,7 @@ static class StandingTexts
         ("TITLE_PROFILE", "Profile"),
         ("PROFILE_MATCH_RESULT", "<size=42>{0}</size>\nwon"),
         ("TITLE_CHANGENAME", "Change your name"),
-        ("MESSAGE_CHANGEPLAYERNAME", "What shall your troops call you from now on?"),
+        ("MESSAGE_CHANGEPLAYERNAME", "What shall your troops call you?"),
         ("CAUTION_CHANGEPLAYERNAME", "Up to {0} characters."),
         ("TITLE_LEADER_RECORD", "Leaders"),
         ("LEADERRECORD_BP_NUM", "{0} pt"),
