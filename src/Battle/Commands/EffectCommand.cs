@@ -33,9 +33,9 @@ abstract class EffectCommand(Node node) : BattleCommandBase(node)
         {
             if (value is not { unit: { } unit, value.units: { } record } || unit.IsHiddenRecord(record) || !IsShown(value))
                 continue;
-            shows.Add(Run(() => PlayEffectAbility.PlayingAbility(timeline, value, this)));
-            if (timeline.shiftPlay)
+            if (timeline.shiftPlay && shows.Count > 0)
                 await Seconds(timeline.shiftTime / 100f);
+            shows.Add(Run(() => PlayEffectAbility.PlayingAbility(timeline, value, this)));
         }
         await Seconds(timeline.duration);
         await All(shows);

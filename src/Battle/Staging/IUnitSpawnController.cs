@@ -11,5 +11,6 @@ public interface IUnitSpawnController
     void SetUnitPosition(UnitParams unit, Position cell);
 
     /// <summary>Turns the figure to where its side looks.</summary>
-    void SetUnitFoward(UnitParams unit, Actor side);
+    /// <returns>The seconds that it takes.</returns>
+    float SetUnitFoward(UnitParams unit, Actor side);
 }

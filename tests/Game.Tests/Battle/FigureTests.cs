@@ -9,10 +9,11 @@ namespace Morvesk.Tests;
 public sealed class FigureTests
 {
     [Theory]
-    [InlineData(1, 4, 2, 2, false, 0.6f)]
+    [InlineData(2, 4, 1, 2, false, 0.6f)]
+    [InlineData(1, 4, 2, 2, false, 0.45f)] // he looks there already
     [InlineData(2, 4, 2, 2, false, 0.4f)] // nobody turns to go straight ahead
-    [InlineData(0, 4, 2, 2, true, 0.52f)]
-    [InlineData(2, 4, 2, 3, true, 0.15f)] // neighbours already stand where they fight
+    [InlineData(2, 4, 0, 2, true, 0.52f)]
+    [InlineData(2, 4, 2, 3, true, 0)] // neighbours already stand where they fight
     public void A_way_takes_its_time(int x, int y, int toX, int toY, bool isApproach, float seconds)
     {
         using var battle = OfCards();

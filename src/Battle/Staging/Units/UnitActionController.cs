@@ -18,10 +18,7 @@ sealed class UnitActionController : BattlePart, IUnitActionController
     public async Task BoradStraightMove(UnitParams unit, IReadOnlyList<Position> route)
     {
         if (route[0].x != route[^1].x)
-        {
-            BoradRotate(unit, route[0], route[^1]);
-            await Seconds(TurnSeconds);
-        }
+            await Seconds(Aim(unit, route[0], route[^1]));
         await March(unit, UnitSpawnController.PlaceOn(route[^1]));
     }
 
@@ -30,8 +27,7 @@ sealed class UnitActionController : BattlePart, IUnitActionController
         var target = UnitSpawnController.PlaceOn(cells[^1]);
         if (!isreverse)
         {
-            BoradRotate(unit, cells[0], cells[^1]);
-            await Seconds(TurnSeconds);
+            await Seconds(Aim(unit, cells[0], cells[^1]));
             var way = target - unit.Figure().Node.WorldPosition;
             var length = way.Length();
             target -= length > 0 ? way * MathF.Min(1, BattleField.CellSize / length) : default;
@@ -39,20 +35,18 @@ sealed class UnitActionController : BattlePart, IUnitActionController
         await March(unit, target);
     }
 
-    public async Task UnitForwardRotate(UnitParams unit, Actor side)
-    {
-        UnitSpawnController.SetUnitFoward(unit, side);
-        await Seconds(TurnSeconds);
-    }
+    public async Task UnitForwardRotate(UnitParams unit, Actor side) => await Seconds(UnitSpawnController.SetUnitFoward(unit, side));
 
-    public void BoradRotate(UnitParams unit, Position from, Position to) =>
-        unit.Figure().Aim(BattleField.GetBattleFiledPosition(to) - BattleField.GetBattleFiledPosition(from));
+    public void BoradRotate(UnitParams unit, Position from, Position to) => Aim(unit, from, to);
 
     public void BoardAttack(UnitParams unit) => unit.Figure().Act("combat");
 
     public void BoardDamage(UnitParams unit) => unit.Figure().Act("damage");
 
     public void BoardDeath(UnitParams unit) => unit.Figure().Act("death");
+
+    float Aim(UnitParams unit, Position from, Position to) =>
+        unit.Figure().Aim(BattleField.GetBattleFiledPosition(to) - BattleField.GetBattleFiledPosition(from));
 
     async Task March(UnitParams unit, Vector3 to)
     {

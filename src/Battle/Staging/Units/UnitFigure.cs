@@ -94,24 +94,26 @@ sealed class UnitFigure : GameComponent
     }
 
     /// <summary>Turns like paper on its rod.</summary>
-    public void Look(bool right)
+    /// <returns>The seconds that it takes: none for who looks there already.</returns>
+    public float Look(bool right)
     {
         if (right == looksRight)
-            return;
+            return 0;
         looksRight = right;
         _ = puppet.Node.GrowX(right ? size : -size, UnitActionController.TurnSeconds, Ease.Linear);
+        return UnitActionController.TurnSeconds;
     }
 
     /// <summary>Its blows go there from now on, and blows from there throw it back.</summary>
     /// <param name="way">Over the board. Straight up or down it keeps its side.</param>
-    public void Aim(Vector3 way)
+    /// <returns>The seconds that it takes to turn there.</returns>
+    public float Aim(Vector3 way)
     {
         if (way == default)
-            return;
+            return 0;
         Way = way with { Y = 0 };
         aim = Vector3.Normalize(Way);
-        if (MathF.Abs(aim.X) > 0.01f)
-            Look(right: aim.X > 0);
+        return MathF.Abs(aim.X) > 0.01f ? Look(right: aim.X > 0) : 0;
     }
 
     /// <summary>Tints the hide a little, so that it stays bright before the lamp.</summary>

@@ -25,7 +25,7 @@ sealed class UnitSpawnController : BattlePart, IUnitSpawnController
     public void SetUnitPosition(UnitParams unit, Position cell) => unit.Figure().StandOn(PlaceOn(cell));
 
     /// <summary>A puppet faces the player; its side tells whether it looks to the right.</summary>
-    public void SetUnitFoward(UnitParams unit, Actor side) => unit.Figure().Look(right: side == BattleData.myActor);
+    public float SetUnitFoward(UnitParams unit, Actor side) => unit.Figure().Look(right: side == BattleData.myActor);
 
     /// <summary>Where the feet of a unit on this cell stand.</summary>
     public Vector3 PlaceOn(Position cell) => BattleField.GetBattleFiledPosition(cell) - new Vector3(0, 0, FootShift);
