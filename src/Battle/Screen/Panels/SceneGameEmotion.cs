@@ -2,21 +2,21 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>The seven lines that the player's leader can say, in balloons around his face. Whoever opens it knows what he is about to say.</summary>
+/// <summary>The lines that the player's leader can say, in balloons around his face. Whoever opens it knows what he is about to say.</summary>
 public sealed class SceneGameEmotion : SceneBase
 {
     const float Width = 470, Height = 84, Step = 88, Lowest = -214, EntryStep = 0.03f;
 
-    static readonly string[] emoteTextId = ["Emo_1", "Emo_2", "Emo_3", "Emo_4", "Emo_5", "Emo_6", "Emo_7"];
-
     readonly List<Node> balloons = [];
     readonly int leaderID;
+    readonly string[] emoteTextId;
     bool isOver;
 
     public SceneGameEmotion(Node node) : base(node)
     {
         var leader = Stage.One<GameManager>().GetMyLeader().GetCardData();
         leaderID = leader.ID;
+        emoteTextId = [.. SD.sd_Emotion.Where(line => line.leader_id == leaderID && line.text_id.StartsWith("Emo_")).Select(line => line.text_id)];
         var layer = Layer(SceneTweenType.NONE);
         var shade = new Node("Button_Bg", layer).Fill();
         new Image(shade).Show("", "mask-dim");
