@@ -17,35 +17,68 @@ static class Missions
         Do(104, MissionKind.Daily, "Fight a ranked battle.", Feat.Fight.InRankedBattle, 1, Amount.Copper(100)),
 
         Do(200, MissionKind.Achievement, "Choose your name.", Feat.TakeName, 1, Amount.Tickets(1)),
-        // Each opens the next, which counts from there. A further one comes last, or those behind it would get other numbers.
-        .. Chain(201, Feat.Win, "Win {0} battle(s).", (1, [Amount.Tickets(1)]), (10, [Amount.Copper(300), Title("Village Hero")]), (50, [Amount.Tickets(5)]),
-            (200, [Amount.Jade(100)]), (1000, [Amount.Jade(300), Title("Hegemon")])),
-        .. Chain(211, Feat.Win.InRankedBattle, "Win {0} ranked battle(s).", (1, [Amount.Tickets(1)]), (10, [Amount.Copper(500), Title("Sword of the River")]),
-            (50, [Amount.Jade(100)]), (300, [Amount.Jade(300)])),
-        .. Chain(221, Feat.Defeat, "Beat {0} enemy units.", (50, [Amount.Copper(200)]), (500, [Amount.Tickets(3)]), (5000, [Amount.Jade(200)])),
-        .. Chain(231, Feat.HurtLeader, "Take {0} health from leaders.", (100, [Amount.Copper(200)]), (1000, [Amount.Tickets(3), Title("Breaker of Gates")]),
-            (10000, [Amount.Jade(200), Title("First Emperor's Headache")])),
-        .. Chain(241, Feat.FormUp, "Use {0} formations.", (10, [Amount.Copper(200)]), (100, [Amount.Tickets(3), Title("Reader of Winds")]),
-            (1000, [Amount.Jade(200), Title("Master of Formations")])),
-        .. Chain(251, Feat.Shop, "Buy {0} things in the shop.", (5, [Amount.Copper(200)]), (50, [Amount.Tickets(5)])),
-        .. Chain(261, Feat.MixTreasure, "Mix {0} treasure(s).", (1, [Amount.Merit(200)]), (20, [Amount.Merit(1000), Title("Hunter of Treasures")])),
-        .. Chain(271, Feat.GoOnInStory, "Take {0} steps in stories.", (10, [Amount.Copper(300)]), (50, [Amount.Tickets(5)])),
+        // Each opens the next, which counts from there.
+        .. Chain(Feat.Win, "Win {0} battle(s).",
+            (201, 1, [Amount.Tickets(1)]),
+            (202, 10, [Amount.Copper(300), Title("Village Hero")]),
+            (203, 50, [Amount.Tickets(5)]),
+            (204, 200, [Amount.Jade(100)]),
+            (205, 1000, [Amount.Jade(300), Title("Hegemon")])),
+        .. Chain(Feat.Win.InRankedBattle, "Win {0} ranked battle(s).",
+            (211, 1, [Amount.Tickets(1)]),
+            (212, 10, [Amount.Copper(500), Title("Sword of the River")]),
+            (213, 50, [Amount.Jade(100)]),
+            (214, 300, [Amount.Jade(300)])),
+        .. Chain(Feat.Defeat, "Beat {0} enemy units.",
+            (221, 50, [Amount.Copper(200)]),
+            (222, 500, [Amount.Tickets(3)]),
+            (223, 5000, [Amount.Jade(200)])),
+        .. Chain(Feat.HurtLeader, "Take {0} health from leaders.",
+            (231, 100, [Amount.Copper(200)]),
+            (232, 1000, [Amount.Tickets(3), Title("Breaker of Gates")]),
+            (233, 10000, [Amount.Jade(200), Title("First Emperor's Headache")])),
+        .. Chain(Feat.FormUp, "Use {0} formations.",
+            (241, 10, [Amount.Copper(200)]),
+            (242, 100, [Amount.Tickets(3), Title("Reader of Winds")]),
+            (243, 1000, [Amount.Jade(200), Title("Master of Formations")])),
+        .. Chain(Feat.Shop, "Buy {0} things in the shop.",
+            (251, 5, [Amount.Copper(200)]),
+            (252, 50, [Amount.Tickets(5)])),
+        .. Chain(Feat.MixTreasure, "Mix {0} treasure(s).",
+            (261, 1, [Amount.Merit(200)]),
+            (262, 20, [Amount.Merit(1000), Title("Hunter of Treasures")])),
+        .. Chain(Feat.GoOnInStory, "Take {0} steps in stories.",
+            (271, 10, [Amount.Copper(300)]),
+            (272, 50, [Amount.Tickets(5)])),
 
         // Rewards along the way of the player's battle points.
-        .. Road(301, MissionKind.TotalBattlePoints, (500, [Amount.Copper(200), Title("Keeper of the Drum")]), (1500, [Amount.Tickets(2)]),
-            (3000, [Amount.Copper(500), Title("Friend of Horses")]), (6000, [Amount.Jade(50)]), (10000, [Amount.Tickets(5), Title("Guest at Hong Gate")]),
-            (20000, [Amount.Jade(100)]), (40000, [Amount.Tickets(10), Title("Shield of the Old Man")]), (80000, [Amount.Jade(300), Title("Sleeping Dragon")])),
+        .. Road(MissionKind.TotalBattlePoints,
+            (301, 500, [Amount.Copper(200), Title("Keeper of the Drum")]),
+            (302, 1500, [Amount.Tickets(2)]),
+            (303, 3000, [Amount.Copper(500), Title("Friend of Horses")]),
+            (304, 6000, [Amount.Jade(50)]),
+            (305, 10000, [Amount.Tickets(5), Title("Guest at Hong Gate")]),
+            (306, 20000, [Amount.Jade(100)]),
+            (307, 40000, [Amount.Tickets(10), Title("Shield of the Old Man")]),
+            (308, 80000, [Amount.Jade(300), Title("Sleeping Dragon")])),
 
         // Those of a month begin anew with the next. Who fights five free battles a day gets as far as the fifth.
-        .. Road(401, MissionKind.EventBattlePoints, (100, [Amount.Copper(100)]), (300, [Amount.Tickets(1)]), (600, [Amount.Copper(300)]), (1000, [Amount.Tickets(2)]),
-            (1500, [Amount.Jade(20)]), (2200, [Amount.Jade(30)]), (3000, [Amount.Jade(50)]), (4000, [Amount.Jade(80)])),
+        .. Road(MissionKind.EventBattlePoints,
+            (401, 100, [Amount.Copper(100)]),
+            (402, 300, [Amount.Tickets(1)]),
+            (403, 600, [Amount.Copper(300)]),
+            (404, 1000, [Amount.Tickets(2)]),
+            (405, 1500, [Amount.Jade(20)]),
+            (406, 2200, [Amount.Jade(30)]),
+            (407, 3000, [Amount.Jade(50)]),
+            (408, 4000, [Amount.Jade(80)])),
     ];
 
-    static IEnumerable<Mission> Chain(int first, Feat feat, string text, params (int Times, Amount[] Rewards)[] steps) =>
+    static IEnumerable<Mission> Chain(Feat feat, string text, params (int Id, int Times, Amount[] Rewards)[] steps) =>
         steps.Select((step, index) =>
         {
-            var mission = Do(first + index, MissionKind.Achievement, Task(text, step.Times, isFirst: index == 0), feat, step.Times, step.Rewards);
-            mission.trigger_mission_id = index == 0 ? 0 : mission.ID - 1;
+            var mission = Do(step.Id, MissionKind.Achievement, Task(text, step.Times, isFirst: index == 0), feat, step.Times, step.Rewards);
+            mission.trigger_mission_id = index == 0 ? 0 : steps[index - 1].Id;
             return mission;
         });
 
@@ -53,8 +86,8 @@ static class Missions
     static string Task(string text, int times, bool isFirst) =>
         string.Format(CultureInfo.InvariantCulture, text.Replace("(s)", times == 1 ? "" : "s"), $"{times.Grouped()}{(isFirst ? "" : " more")}");
 
-    static IEnumerable<Mission> Road(int first, MissionKind kind, params (int Points, Amount[] Rewards)[] steps) =>
-        steps.Select((step, index) => Do(first + index, kind, $"Battle points: {step.Points.Grouped()}", Feat.EarnBattlePoints, step.Points, step.Rewards));
+    static IEnumerable<Mission> Road(MissionKind kind, params (int Id, int Points, Amount[] Rewards)[] steps) =>
+        steps.Select(step => Do(step.Id, kind, $"Battle points: {step.Points.Grouped()}", Feat.EarnBattlePoints, step.Points, step.Rewards));
 
     static Amount Title(string name) => new(ItemKind.Title, Honours.IdOfTitle(name), 1);
 
