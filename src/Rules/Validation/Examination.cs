@@ -3,6 +3,8 @@ namespace QaGameLib.BattleCore;
 /// <summary>Master data under examination, and the mistakes found so far.</summary>
 sealed class Examination(DATAPOOL pool) : IStaticDataPool
 {
+    static readonly string[] Telling = ["name", "title", "description", "deck_name", "text_id"];
+
     readonly OrderedDictionary<string, int> mistakes = [];
 
     public DATAPOOL SD => pool;
@@ -25,9 +27,9 @@ sealed class Examination(DATAPOOL pool) : IStaticDataPool
 
     public static int Id(IStaticData record) => (int)record.GetType().GetField("ID")!.GetValue(record)!;
 
-    static string Name(IStaticData record)
-    {
-        var name = record.GetType().GetField("name")?.GetValue(record) as string;
-        return $"{record.GetType().Name} {Id(record)}{(string.IsNullOrEmpty(name) ? "" : $" ({name})")}";
-    }
+    /// <summary>The words by which a reader finds the record where it was written, empty if it has none.</summary>
+    public static string Words(IStaticData record) => Telling.Select(field => record.GetType().GetField(field)?.GetValue(record))
+        .OfType<string>().FirstOrDefault(words => words.Length > 0, "");
+
+    static string Name(IStaticData record) => $"{record.GetType().Name} {Id(record)}{(Words(record) is { Length: > 0 } words ? $" ({words})" : "")}";
 }

@@ -9,7 +9,7 @@ static class IdRules
         {
             var rows = (IStaticData[])table.GetValue(data.SD)!;
             foreach (var repeated in rows.GroupBy(Examination.Id).Where(group => group.Count() > 1))
-                data.Reject(repeated.First(), $"shares its ID with {repeated.Count() - 1} other rows");
+                data.Reject(repeated.First(), $"shares its ID with {string.Join(" and ", repeated.Skip(1).Select(Other))}");
         }
         // Where something names one of these, 0 or 1 stands for "none".
         foreach (var ability in data.SD.sd_Ability)
@@ -21,4 +21,6 @@ static class IdRules
         foreach (var filter in data.SD.sd_StateFilter)
             data.Expect(filter.ID >= 2, filter, "needs an ID from 2 on: lower ones mean that there is no filter");
     }
+
+    static string Other(IStaticData row) => Examination.Words(row) is { Length: > 0 } words ? $"\"{words}\"" : "another row";
 }
