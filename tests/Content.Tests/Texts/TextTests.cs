@@ -17,6 +17,9 @@ public class TextTests
         TableText[] rows = table switch { "TOP" => data.sd_TableTextTop, "HOME" => data.sd_TableTextHome, _ => data.sd_TableTextGame };
         var texts = rows.ToDictionary(row => row.text_id, row => row.message);
 
-        Assert.All(Called.Read(Called.Texts[table]), call => Assert.NotEmpty(call.Fill(texts[call.Id])));
+        var calls = Called.Read(Called.Texts[table]).ToArray();
+        Assert.All(calls, call => Assert.NotEmpty(call.Fill(texts[call.Id])));
+        Assert.All(texts.Where(text => text.Value.Contains("{0}")).Select(text => text.Key).Except(calls.Select(call => call.Id)),
+            id => Assert.Fail($"Whoever shows {id} must fill its \"{{0}}\": add it to Called.Texts with the number of values."));
     }
 }
