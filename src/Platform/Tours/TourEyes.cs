@@ -23,7 +23,8 @@ sealed partial class TourEyes(Stage stage)
         return above is null ? $"{element} takes no taps" : $"{element} cannot be reached: {above} lies over it";
     }
 
-    public string[] ButtonsIn(TourTarget group) => Find(group) is { } seen ? Names(ButtonsBelow(seen).Where(IsSeen)) : [];
+    /// <summary>Also those outside of a list that scrolls, so that nobody forgets them unnoticed.</summary>
+    public string[] ButtonsIn(TourTarget group) => Find(group) is { } seen ? Names(ButtonsBelow(seen).Where(node => node.ActiveInTree)) : [];
 
     /// <summary>What is there instead, for those who look for a mistake.</summary>
     public string Describe()

@@ -111,8 +111,10 @@ static class TourWords
 
     static TourStep Expect(TourLine line)
     {
-        var target = line.Target();
-        return player => player.Until(() => player.Eyes.Sees(target), $"{target} did not come");
+        List<TourTarget> targets = [line.Target()];
+        while (line.Takes("or"))
+            targets.Add(line.Target());
+        return player => player.Until(() => targets.Exists(player.Eyes.Sees), $"{string.Join(" or ", targets)} did not come");
     }
 
     static TourStep Drag(TourLine line, bool rests)

@@ -6,7 +6,9 @@ static class CloseUpsPage
     public static void Build(Node page)
     {
         var shows = 0;
-        var grid = page.Scroll().Grid(196, 56, columns: 3, gap: 6);
+        var list = page.Scroll();
+        // tours/gallery/shows.tour plays whatever stands in them.
+        var (fights, formations) = (Group("Fights"), Group("Formations"));
         foreach (var isOwn in new[] { true, false })
         {
             var side = isOwn ? "Own" : "Other";
@@ -18,7 +20,7 @@ static class CloseUpsPage
             Fight($"{side} 7", isOwn, "Zhongli Mo", "Zhongli Mo", isRanged: true);
             Fight($"{side} 8", isOwn, "Zhongli Mo", "Siege Bow", isRanged: true);
             Fight($"{side} shield", isOwn, "Chu Spearmen", "Sword Dancers", damage: 0);
-            Fight($"{side} leader", isOwn, "Xiang Yu", "Liu Bang", damage: 99);
+            Fight($"{side} leader", isOwn, "Xiang Yu", "Liu Bang", damage: 99, answer: null);
             Fight($"{side} shot leader", isOwn, "Zhongli Mo", "Liu Bang", damage: 99, isRanged: true, answer: null);
         }
 
@@ -30,15 +32,22 @@ static class CloseUpsPage
         Add("Ambush", static battle => battle.Stage.One<AbilityBattleManager>().PlayHukuhei());
 
         foreach (var formation in page.Stage.SD.sd_Formation.DistinctBy(static row => row.cutscene))
-            Add(formation.name, battle => battle.Form(formation, isOwn: formation.ID % 20 != 0));
+            Add(formation.name, battle => battle.Form(formation, isOwn: formation.ID % 20 != 0), formations);
+
+        Node Group(string name)
+        {
+            var group = list.Grid(196, 56, columns: 3, gap: 6);
+            group.Name = name;
+            return group;
+        }
 
         void Fight(string name, bool isOwn, string attacker, string target, int damage = 1, int? answer = 1, bool isRanged = false) =>
             Add(name, battle => battle.Fight(isOwn, attacker, target, damage, answer, isRanged));
 
-        void Add(string name, Func<CloseUpScene, Task> play)
+        void Add(string name, Func<CloseUpScene, Task> play, Node? group = null)
         {
             var show = new CloseUpScene.Show(play, Field: shows++ % 10);
-            grid.FlatButton($"Button_{name.Replace(" ", "")}", name, "", () =>
+            (group ?? fights).FlatButton($"Button_{name.Replace(" ", "")}", name, "", () =>
             {
                 page.Stage.Scenes.Define(nameof(CloseUpScene), static node => new CloseUpScene(node));
                 page.Stage.Instance<SceneManager>().SetScene(nameof(CloseUpScene), show);

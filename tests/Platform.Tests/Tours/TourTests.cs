@@ -36,7 +36,7 @@ public sealed class TourTests : IDisposable
             "size 360x640 1280x800",
             "tap Row#2/Button_Buy   # the second one",
             "tap Panel",
-            "expect \"Welcome back\" within 3",
+            "expect \"Goodbye\" or \"Welcome back\" within 3",
             "tap Name",
             "type \"諸葛亮 # 1\"",
             "tell Name",
