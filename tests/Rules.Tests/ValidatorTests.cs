@@ -33,6 +33,7 @@ public class ValidatorTests
         { "needs a last rule that always holds", pool => pool.sd_AIPattern = [new() { ID = 7, rule = [new() { type = 1, value = 5 }] }] },
         { "EnemyDeck 7 has 31 cards; it needs 30", pool => pool.sd_EnemyDeck = [new() { ID = 7, general_card_id = 1, deck = new int[31] }] },
         { "EnemyDeck 7 has 4 of the card 101; 3 are allowed", pool => pool.sd_EnemyDeck = [new() { ID = 7, deck = [101, 101, 101, 101] }] },
+        { "ShopGacha 7 holds no cards", pool => (pool.sd_ShopGacha, pool.GachaRateList) = ([new() { ID = 7, shop_item_id = 7 }], [new() { g_id = 7 }]) },
         { "LoginBonus 7 names the item 12345 of the type 4, which does not exist", pool => pool.sd_LoginBonus = [new() { ID = 7, item_type = [4], item_id = [12345] }] },
     };
 

@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>Rewards and prices name items that exist.</summary>
+/// <summary>Rewards and prices name items that exist, and no pack is empty.</summary>
 static class ItemRules
 {
     public static void Check(Examination data)
@@ -11,7 +11,10 @@ static class ItemRules
             CheckItems(data, row, row.cost_type, row.cost_id);
         }
         foreach (var row in data.SD.sd_ShopGacha)
+        {
             CheckItems(data, row, row.cost_type, row.cost_id);
+            data.Expect(data.SD.GachaRateList?.Any(table => table.g_id == row.shop_item_id && table.rarity is []) != true, row, "holds no cards, so nobody could open it");
+        }
         foreach (var row in data.SD.sd_LoginBonus)
             CheckItems(data, row, row.item_type, row.item_id);
         foreach (var row in data.SD.sd_Mission)

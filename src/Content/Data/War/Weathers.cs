@@ -3,7 +3,10 @@ using staticdata;
 
 namespace Morvesk.Content.Data.War;
 
-/// <summary>Weather makes every shot of the battle weaker or stronger, on both sides alike.</summary>
+/// <summary>
+/// Weather makes every shot of the battle weaker or stronger, on both sides alike. A new one takes the state of another that does the same, since the
+/// rules know no further ones.
+/// </summary>
 static class Weathers
 {
     public const int Clear = 10, Rain = 20, Storm = 21, Snow = 30, Fog = 40, Night = 50, Breeze = 60, Gale = 61, Sand = 70;
