@@ -27,6 +27,15 @@ public class DialogTests
         dialogs.Values.Where(dialog => dialog.message.Contains("{0}")).Select(dialog => dialog.noticeid).Except(Called.Read(Called.Dialogs).Select(call => call.Id)),
         id => Assert.Fail($"The player would read \"{{0}}\" in {id}: fill it on the screen, and add it to Called.Dialogs with the number of values."));
 
+    [Fact]
+    public void Every_button_that_leaves_its_work_to_the_game_finds_a_screen_that_does_it() => Assert.All(
+        from dialog in dialogs.Values
+        from button in "LCR"
+        where Labels(dialog)[button].Length > 0 && FunctionOf(dialog, button).Length == 0
+        select (dialog.noticeid, button),
+        tapped => Assert.True(Called.Read(Called.Dialogs).Any(call => call.Id == tapped.noticeid && call.Buttons.Contains(tapped.button)),
+            $"Nothing would happen: let the screen do it when its player taps {tapped.button}, and add {tapped.noticeid}:{tapped.button} to Called.Dialogs."));
+
     [Theory]
     [InlineData("EXCEPTION_ERROR", "", "title", "", "title")]
     [InlineData("NETWORK_ERROR", "title", "", "", "title")]
@@ -60,6 +69,9 @@ public class DialogTests
         >= 'A' and <= 'Z' => 0.75f,
         _ => 0.6f,
     });
+
+    static string FunctionOf(DialogCommon dialog, char button) =>
+        button switch { 'L' => dialog.function_left, 'C' => dialog.function_center, _ => dialog.function_right };
 
     static Dictionary<char, string> Labels(DialogCommon dialog) =>
         new() { ['L'] = dialog.button_left, ['C'] = dialog.button_center, ['R'] = dialog.button_right };
