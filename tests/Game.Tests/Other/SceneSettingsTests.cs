@@ -30,6 +30,30 @@ public sealed class SceneSettingsTests : IDisposable
     }
 
     [Fact]
+    public void No_two_choices_change_the_same_setting()
+    {
+        Open(new());
+        var buttons = test.Root.AndBelow().Select(node => node.Name).Where(name => name.StartsWith("Button_") && name.EndsWith("_On")).ToArray();
+        test.Back();
+        var settings = buttons.Select(on => (Button: on, Setting: Assert.Single(ChangedBy(on)))).ToArray();
+        Assert.All(settings.GroupBy(choice => choice.Setting, choice => choice.Button), same => Assert.Single(same));
+    }
+
+    [Fact]
+    public void All_settings_have_room_in_their_window_and_in_the_menu_of_a_battle()
+    {
+        Open(new());
+        using var battle = TouchedBattle.OfCards();
+        battle.Test.Tap("Button_Menu");
+        battle.Test.WaitFor(SceneName.SceneGameMenu);
+        Assert.All([test.Root, battle.Test.Root], root =>
+        {
+            var place = root.GetAll<SettingsPanel>().Single().Node;
+            Assert.InRange(place.Children[0].Size.Y, 1, place.Size.Y);
+        });
+    }
+
+    [Fact]
     public void Sliders_stand_where_the_player_has_left_them()
     {
         test.Stage.Instance<SoundManager>().SetBGMVolume(1);
@@ -69,6 +93,20 @@ public sealed class SceneSettingsTests : IDisposable
         test.Back();
         test.Frames(3);
         Assert.Null(test.Screen);
+    }
+
+    /// <summary>The settings that are not the same after "on" as after "off".</summary>
+    string[] ChangedBy(string on)
+    {
+        var stored = new[] { on, on.Replace("_On", "_Off") }.Select(button =>
+        {
+            Open(new());
+            test.Tap(button);
+            test.Seconds(1); // the resolution takes its time
+            test.Back();
+            return Stored;
+        }).ToArray();
+        return [.. typeof(SettingParams).GetFields().Where(field => !Equals(field.GetValue(stored[0]), field.GetValue(stored[1]))).Select(field => field.Name)];
     }
 
     void Open(SettingParams settings)

@@ -6,9 +6,6 @@ namespace Morvesk.Tests;
 /// <summary>A stage on its way from the tap to its end.</summary>
 public sealed class StoryRunTests : IDisposable
 {
-    /// <summary>Place in the list. Nobody fights there, and a chapter ends.</summary>
-    const int Feast = 2;
-
     readonly StoryFixture story = new();
     readonly StoryBook book;
     readonly List<string> seen = [];
@@ -17,6 +14,9 @@ public sealed class StoryRunTests : IDisposable
     public StoryRunTests() => book = StoryBook.Read(test.Stage.SD);
 
     TestStage test => story.Test;
+
+    /// <summary>Place in the list. Nobody fights there, and a chapter ends.</summary>
+    int Feast => Array.FindIndex(story.Stages, static stage => stage.menu_type == StoryStageKind.Heading) - 1;
 
     public void Dispose() => story.Dispose();
 

@@ -8,7 +8,10 @@ using staticdata;
 
 namespace Morvesk.Tests;
 
-/// <summary>Screens call texts and dialogs by names such as "DECK_CHECK_DELETE", and what leaders say by "Emo_1". A name that no table holds would leave a gap on the screen.</summary>
+/// <summary>
+/// Screens call texts and dialogs by names such as "DECK_CHECK_DELETE", what leaders say by "Emo_1", and each other by "SceneHelp". What such a name
+/// does not find would be a gap on the screen, or a button that leads nowhere.
+/// </summary>
 public sealed partial class TextNameTests
 {
     static readonly Assembly[] game = [typeof(SceneBase).Assembly, typeof(GameManager).Assembly, typeof(AppOfStage).Assembly];
@@ -26,6 +29,14 @@ public sealed partial class TextNameTests
         // Some names get their last letters from a value.
         var lost = game.SelectMany(TextsIn).Where(text => Name().IsMatch(text) && !known.Any(name => name.StartsWith(text)));
         Assert.All(lost, name => Assert.Fail($"There is no text, dialog or line \"{name}\": write it into a table of src/Content/Texts."));
+    }
+
+    [Fact]
+    public void Every_screen_that_the_code_opens_has_a_class()
+    {
+        var ids = typeof(SceneName).GetFields().Select(id => id.Name).Where(id => id.StartsWith("Scene"));
+        var screens = SceneName.Classes(game).Concat(SceneName.DebugClasses(game)).Select(screen => screen.Id);
+        Assert.All(game.SelectMany(TextsIn).Intersect(ids).Except(screens), id => Assert.Fail($"Nothing would open: there is no class {id} : SceneBase."));
     }
 
     /// <summary>What they hold is agreed between parts of the code, and shown to nobody.</summary>
