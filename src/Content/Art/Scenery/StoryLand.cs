@@ -15,24 +15,37 @@ public static class StoryLand
 
     const float Width = 40 * Density, Height = 34 * Density;
 
-    static readonly SKColor River = new(0x3A, 0x7A, 0x92), Wood = new(0x5C, 0x7C, 0x52);
+    static readonly SKColor Water = new(0x3A, 0x7A, 0x92), Wood = new(0x5C, 0x7C, 0x52);
 
     /// <summary>Rivers from their springs to the sea, by longitude and latitude, with their width at the mouth.</summary>
-    static readonly (float Width, (float East, float North)[] Way)[] Rivers =
+    static readonly StoryRiver[] Rivers =
     [
-        // The Yellow River around its great bend, and the Wei
-        (26, [(99.6f, 35.2f), (101.6f, 36.1f), (103.8f, 36.1f), (105.4f, 37.5f), (106.3f, 38.6f), (106.9f, 40.3f), (109f, 40.7f), (111f, 40.2f), (110.6f, 37.6f), (110.3f, 34.7f),
-            (112f, 34.95f), (113.8f, 35.05f), (115.3f, 35.55f), (116.2f, 36.4f), (117.5f, 37.3f), (118.9f, 37.8f)]),
-        (13, [(104.2f, 35f), (105.7f, 34.65f), (107.2f, 34.25f), (108.9f, 34.55f), (110.3f, 34.7f)]),
-        // The Long River and the Han
-        (30, [(98.6f, 29.4f), (99.9f, 27.1f), (101.8f, 26.2f), (103.6f, 27.6f), (104.7f, 28.8f), (106.6f, 29.6f), (108.5f, 30.8f), (110.6f, 31.05f), (111.9f, 30.3f), (113.1f, 29.5f),
-            (114.3f, 30.6f), (115.8f, 29.8f), (117.1f, 30.6f), (118.2f, 31.6f), (119.6f, 32.25f), (121.8f, 31.6f)]),
-        (14, [(106.4f, 33.2f), (108.6f, 32.8f), (110.8f, 32.8f), (112.1f, 32.1f), (112.6f, 31.1f), (114.3f, 30.6f)]),
-        // The Huai, the Zhang before Julu, and the Lu in the far south-west
-        (14, [(113.4f, 32.4f), (115.4f, 32.5f), (117.2f, 32.8f), (118.5f, 33.1f), (119.9f, 34f), (120.4f, 34.2f)]),
-        (11, [(113.3f, 36.5f), (114.4f, 36.35f), (115.2f, 36.9f), (116.3f, 37.9f), (117.4f, 38.7f)]),
-        (12, [(100.1f, 30.6f), (101.2f, 28.6f), (102.4f, 27.5f), (103.6f, 27.6f)]),
-        (12, [(102.9f, 24.8f), (106f, 24.1f), (109.4f, 23.6f), (112.6f, 23f)]),
+        .. new (float Width, (float East, float North)[] Way)[]
+        {
+            // The Yellow River around its great bend, and the Wei
+            (26, [(99.6f, 35.2f), (101.6f, 36.1f), (103.8f, 36.1f), (105.4f, 37.5f), (106.3f, 38.6f), (106.9f, 40.3f), (109f, 40.7f), (111f, 40.2f), (110.6f, 37.6f), (110.3f, 34.7f),
+                (112f, 34.95f), (113.8f, 35.05f), (115.3f, 35.55f), (116.2f, 36.4f), (117.5f, 37.3f), (118.9f, 37.8f)]),
+            (13, [(104.2f, 35f), (105.7f, 34.65f), (107.2f, 34.25f), (108.9f, 34.55f), (110.3f, 34.7f)]),
+            // The Long River and the Han
+            (30, [(98.6f, 29.4f), (99.9f, 27.1f), (101.8f, 26.2f), (103.6f, 27.6f), (104.7f, 28.8f), (106.6f, 29.6f), (108.5f, 30.8f), (110.6f, 31.05f), (111.9f, 30.3f), (113.1f, 29.5f),
+                (114.3f, 30.6f), (115.8f, 29.8f), (117.1f, 30.6f), (118.2f, 31.6f), (119.6f, 32.25f), (122.4f, 31.5f)]),
+            (14, [(106.4f, 33.2f), (108.6f, 32.8f), (110.8f, 32.8f), (112.1f, 32.1f), (112.6f, 31.1f), (114.3f, 30.6f)]),
+            // The Huai, the Zhang before Julu, and the Lu in the far south-west
+            (14, [(113.4f, 32.4f), (115.4f, 32.5f), (117.2f, 32.8f), (118.5f, 33.1f), (119.9f, 34f), (120.4f, 34.2f)]),
+            (11, [(113.3f, 36.5f), (114.4f, 36.35f), (115.2f, 36.9f), (116.3f, 37.9f), (117.9f, 39f)]),
+            (12, [(100.1f, 30.6f), (101.2f, 28.6f), (102.4f, 27.5f), (103.6f, 27.6f)]),
+            (12, [(102.9f, 24.8f), (106f, 24.1f), (109.4f, 23.6f), (112.6f, 23f)]),
+        }.Select(river => new StoryRiver(Line(river.Way), river.Width)),
+    ];
+
+    /// <summary>Lakes along the Long River: the middle, and how large they are.</summary>
+    static readonly (float East, float North, float Size)[] Lakes = [(112.9f, 29.1f, 1.2f), (116.3f, 29.6f, 0.9f), (120.1f, 31.1f, 0.6f)];
+
+    /// <summary>Who is on the water: where, and whether it sails west.</summary>
+    static readonly (float East, float North, bool IsWestward)[] Ships =
+    [
+        (115.1f, 30.2f, false), (112.4f, 29.95f, true), (118.9f, 32f, false), (107.6f, 30.25f, true), (117f, 36.95f, false), (111.3f, 34.83f, true), (107.9f, 40.55f, false),
+        (119.3f, 38.3f, false), (121.2f, 35f, true), (123.2f, 36.1f, false), (123f, 32.6f, true), (122.9f, 29.3f, false), (121.1f, 26.2f, true),
     ];
 
     static readonly (float East, float North)[] Coast =
@@ -51,7 +64,8 @@ public static class StoryLand
         (114.4f, 31.5f, 116.3f, 31.1f, 2), // Dabie
         (109.2f, 31.6f, 110.5f, 30.1f, 2), // the gorges
         (101f, 33.2f, 102.2f, 29.6f, 4), // the west
-        (99f, 36.9f, 102.8f, 38.2f, 2), (104.5f, 26.4f, 109f, 26f, 2), (110f, 25f, 116.6f, 25.8f, 2), (117.2f, 27f, 119f, 28.6f, 2), (115f, 40.9f, 119f, 41.5f, 2), (108f, 41.9f, 112.6f, 42f, 2),
+        (99f, 36.9f, 102.8f, 38.2f, 2), (104.5f, 26.4f, 109f, 26f, 2), (110f, 25f, 116.6f, 25.8f, 2), (117.2f, 27f, 119f, 28.6f, 2),
+        (114.2f, 28.3f, 115.2f, 28.9f, 2), (109f, 28f, 111f, 28.9f, 2), (103.9f, 30.7f, 105.4f, 31.6f, 1), (115f, 40.9f, 119f, 41.5f, 2), (108f, 41.9f, 112.6f, 42f, 2),
         (106.4f, 35.2f, 106.7f, 36.7f, 1), (98.4f, 33f, 100f, 34.4f, 3), (111.3f, 36.2f, 111.6f, 38.4f, 1),
     ];
 
@@ -66,9 +80,12 @@ public static class StoryLand
             canvas.FillRound(hide, new(all.MidX, all.MidY), 1500, Palette.LampCore.Mix(Palette.Parchment, 0.7f), Palette.Parchment.Mix(Palette.ParchmentDeep, 0.4f), new(0xC0, 0x86, 0x48), new(0x8A, 0x50, 0x2C));
             canvas.Mottle(hide, 0.3f, 2.2f);
         }
-        foreach (var (width, way) in Rivers)
-            Water(canvas, way, width);
-        Sea(canvas, all);
+        Waters(canvas);
+        using var sea = Sea();
+        canvas.Soft(sea, Palette.Umber.Fade(0.5f), 12);
+        canvas.FillDown(sea, new(0x2E, 0x5E, 0x78), new(0x62, 0x9C, 0xA2));
+        canvas.Inside(sea, () => canvas.Cut(CutPattern.Waves, all, 34, Palette.LampCore.Fade(0.3f)));
+        canvas.Line(sea, Palette.Ink, 5);
 
         var dice = new Dice(5);
         var peaks = new List<(float X, float Y, float Size)>();
@@ -87,8 +104,16 @@ public static class StoryLand
         }
         foreach (var (x, y, size) in peaks.OrderBy(peak => peak.Y))
             Peak(canvas, x, y, size, dice.Between(0, 1) > 0.5f);
-        for (var grove = 0; grove < 90; grove++)
-            Grove(canvas, At(dice.Between(103, 120), dice.Between(24, 41)), dice);
+        for (var grove = 0; grove < 190; grove++)
+        {
+            var place = At(dice.Between(100, 121), dice.Between(24, 41));
+            var isFree = !sea.Contains(place.X, place.Y) && !Array.Exists(Rivers, river => river.IsNear(place, 26))
+                && !peaks.Exists(peak => SKPoint.Distance(new(peak.X, peak.Y), place) < 46) && !Array.Exists(Lakes, lake => SKPoint.Distance(At(lake.East, lake.North), place) < 90);
+            if (isFree)
+                Grove(canvas, place, dice);
+        }
+        foreach (var (east, north, isWestward) in Ships)
+            Buildings.Ship(canvas, At(east, north).X, At(east, north).Y, 0.28f, new(0x5A, 0x2A, 0x1E), Palette.Parchment, isWestward);
         using var rim = Shapes.Box(SKRect.Inflate(all, -7, -7), 18);
         canvas.Line(rim, Palette.Umber.Fade(0.8f), 14);
         canvas.Line(rim, Palette.Gold.Fade(0.7f), 3);
@@ -96,33 +121,43 @@ public static class StoryLand
 
     static SKPoint At(float east, float north) => new(Width / 2 + (east - East) * ByLongitude * Density, Height / 2 - (north - North) * ByLatitude * Density);
 
-    static void Sea(SKCanvas canvas, SKRect all)
+    static SKPath Sea()
     {
-        var shore = Smooth([.. Coast.Select(point => At(point.East, point.North))]);
-        using var sea = Shapes.Build(b =>
+        var all = SKRect.Create(Width, Height);
+        return Shapes.Build(b =>
         {
-            b.AddPath(shore);
+            b.AddPath(Line(Coast));
             b.LineTo(all.Right + 40, all.Bottom + 40);
             b.LineTo(all.Right + 40, all.Top - 40);
             b.Close();
         });
-        canvas.Soft(sea, Palette.Umber.Fade(0.5f), 12);
-        canvas.FillDown(sea, new(0x2E, 0x5E, 0x78), new(0x62, 0x9C, 0xA2));
-        canvas.Inside(sea, () => canvas.Cut(CutPattern.Waves, all, 34, Palette.LampCore.Fade(0.3f)));
-        canvas.Line(shore, Palette.Ink, 5);
     }
 
-    static void Water(SKCanvas canvas, (float East, float North)[] way, float width)
+    /// <summary>First the banks of all, then all water: so one flows into the other.</summary>
+    static void Waters(SKCanvas canvas)
     {
-        using var river = Smooth([.. way.Select(point => At(point.East, point.North))]);
-        canvas.Line(river, Palette.Ink.Fade(0.85f), width + 6);
-        canvas.Line(river, River, width);
-        canvas.Line(river, new SKColor(0x9C, 0xC8, 0xC0).Fade(0.8f), width * 0.28f);
+        var lakes = Lakes.Select(lake => (At(lake.East, lake.North), lake.Size)).ToArray();
+        var form = Shapes.Of("M-58,4 C-50,-12 -30,-8 -18,-20 C-2,-36 20,-30 26,-18 C34,-4 56,-6 54,8 C50,24 22,18 8,26 C-10,36 -26,22 -40,22 C-54,22 -62,14 -58,4 Z");
+        foreach (var river in Rivers)
+            river.Fill(canvas, Palette.Ink, rim: 3);
+        foreach (var (at, size) in lakes)
+            canvas.At(at.X, at.Y, size, () => canvas.Line(form, Palette.Ink, 6));
+        foreach (var river in Rivers)
+            river.Fill(canvas, Water);
+        foreach (var (at, size) in lakes)
+            canvas.At(at.X, at.Y, size, () =>
+            {
+                canvas.Fill(form, Water);
+                canvas.Inside(form, () => canvas.Cut(CutPattern.Waves, form.Bounds, 26, Palette.LampCore.Fade(0.3f)));
+            });
+        foreach (var river in Rivers)
+            river.Fill(canvas, new SKColor(0x9C, 0xC8, 0xC0).Fade(0.8f), share: 0.28f);
     }
 
     /// <summary>A line without corners through all points.</summary>
-    static SKPath Smooth(SKPoint[] points) => Shapes.Build(b =>
+    static SKPath Line((float East, float North)[] way) => Shapes.Build(b =>
     {
+        var points = Array.ConvertAll(way, point => At(point.East, point.North));
         b.MoveTo(points[0]);
         for (var i = 0; i < points.Length - 1; i++)
         {
@@ -133,9 +168,6 @@ public static class StoryLand
 
     static void Grove(SKCanvas canvas, SKPoint at, Dice dice)
     {
-        // No wood in the sea.
-        if (at.X > At(119, 0).X && at.Y < At(0, 35).Y)
-            return;
         for (var i = 0; i < 4; i++)
             canvas.At(at.X + (i * 17 % 44) - 20 + dice.Between(-4, 4), at.Y + i * 5 - 8, dice.Between(0.5f, 0.75f), () =>
             {
