@@ -13,6 +13,7 @@ static class Backdrops
         ["theatre"] = Theatre,
         ["camp"] = "ground-camp",
         ["camp in the rain"] = "ground-rain",
+        ["camp in the morning"] = "ground-morning",
         ["garden"] = "ground-garden",
         ["court"] = "ground-court",
         ["river"] = "ground-river",

@@ -182,7 +182,7 @@ public static class Icons
         Icon.Charmed => new(0xF0, 0x86, 0x96),
         Icon.Spent => new(0xA8, 0x96, 0x84),
         Icon.JadeRing or Icon.Healing or Icon.Poisoned or Icon.Guarded or Icon.Bodyguard or Icon.ArrowWard => Palette.Jade.Lighter(0.15f),
-        >= Icon.Clear and <= Icon.Night => new(0x6E, 0x96, 0xBE),
+        >= Icon.Rain and <= Icon.Night => new(0x6E, 0x96, 0xBE),
         >= Icon.Infantry and <= Icon.Strategist or Icon.HorseArcher or Icon.Treasure => Palette.Bone,
         _ => Palette.Gold,
     };

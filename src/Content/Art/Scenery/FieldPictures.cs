@@ -245,8 +245,8 @@ static class FieldPictures
     static void XiangRiver(Country land)
     {
         land.Air(new(0x2E, 0x38, 0x54), new(0x62, 0x6E, 0x86), new(0xB4, 0xB4, 0xB0));
-        land.Cloud(-0.6f, 0.42f, 1.5f, new(0x5A, 0x64, 0x7C));
-        land.Cloud(0.55f, 0.36f, 1.6f, new(0x56, 0x60, 0x78));
+        land.Cloud(-0.66f, 0.46f, 1.3f, new(0x5A, 0x64, 0x7C), 1);
+        land.Cloud(0.62f, 0.2f, 1.3f, new(0x56, 0x60, 0x78), 1);
         land.Peaks(0.88f, 0.3f, 5, new(0x6A, 0x80, 0x8A), new(0xA8, 0xB0, 0xAC));
         land.Water(0.84f, new(0x8C, 0x9C, 0xA0), new(0x3C, 0x50, 0x66));
         foreach (var (x, y, size) in new[] { (-0.82f, 0.97f, 0.68f), (-0.3f, 0.91f, 0.42f), (0.28f, 0.92f, 0.46f), (0.84f, 0.98f, 0.7f) })
@@ -267,8 +267,8 @@ static class FieldPictures
             land.Canvas.Soft(Shapes.Of(bolt), new(0xFF, 0xD8, 0x8A), 16);
             land.Canvas.Fill(Shapes.Of(bolt), Palette.LampCore);
         });
-        land.Cloud(-0.7f, 0.4f, 1.7f, new(0x4E, 0x40, 0x60));
-        land.Cloud(0.5f, 0.3f, 1.8f, new(0x54, 0x46, 0x68));
+        land.Cloud(-0.68f, 0.44f, 1.4f, new(0x4E, 0x40, 0x60), 1);
+        land.Cloud(0.6f, 0.18f, 1.5f, new(0x54, 0x46, 0x68), 1);
         land.Hills(0.96f, 0.14f, new(0x5C, 0x46, 0x5E), new(0x7E, 0x5C, 0x64));
         foreach (var x in new[] { -0.82f, 0.82f })
             Tower(land.Canvas, land.X(x), land.Y(1.01f), 0.92f * land.Unit);

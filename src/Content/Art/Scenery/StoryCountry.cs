@@ -4,14 +4,14 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Scenery;
 
-/// <summary>Open country in which nobody fights: an old general's garden, and a camp where the rain has put out all fires.</summary>
+/// <summary>Open country in which nobody fights: an old general's garden, a camp where the rain has put out all fires, and one where the cooks are up before the sun.</summary>
 static class StoryCountry
 {
     const float Horizon = 800;
 
     static readonly SKColor Leaf = new(0x3E, 0x6E, 0x48), Wood = new(0x7A, 0x4A, 0x2A);
 
-    public static IEnumerable<Painting> Pictures => [new("ground-garden", 852, 1386, Garden), new("ground-rain", 852, 1386, Rain)];
+    public static IEnumerable<Painting> Pictures => [new("ground-garden", 852, 1386, Garden), new("ground-rain", 852, 1386, Rain), new("ground-morning", 852, 1386, Morning)];
 
     static void Garden(SKCanvas canvas, SKRect box)
     {
@@ -64,9 +64,9 @@ static class StoryCountry
     {
         var land = new Country(canvas, new(box.Left, box.Top, box.Right, box.Top + Horizon), new(23));
         land.Air(new(0x24, 0x2A, 0x42), new(0x4E, 0x58, 0x74), new(0x9C, 0x9A, 0x9E));
-        land.Cloud(-0.64f, 0.3f, 1.6f, new(0x4A, 0x52, 0x6C));
-        land.Cloud(0.6f, 0.24f, 1.7f, new(0x46, 0x4E, 0x68));
-        land.Cloud(0, 0.44f, 1.3f, new(0x56, 0x5E, 0x78), 0.8f);
+        land.Cloud(-0.7f, 0.28f, 1.3f, new(0x4A, 0x52, 0x6C), 1);
+        land.Cloud(0.72f, 0.2f, 1.2f, new(0x46, 0x4E, 0x68), 1);
+        land.Cloud(0.3f, 0.46f, 1.1f, new(0x56, 0x5E, 0x78), 1);
         land.Peaks(0.94f, 0.24f, 6, new(0x54, 0x60, 0x76), new(0x8C, 0x92, 0x9A));
         foreach (var (x, size) in new[] { (-0.5f, 0.62f), (0.5f, 0.62f), (0, 0.86f), (-0.98f, 0.95f), (0.98f, 0.95f) })
         {
@@ -79,5 +79,30 @@ static class StoryCountry
                 Paper.Sheet(canvas, puddle, new(0xA8, 0xB4, 0xC0), new(0x56, 0x62, 0x78), land.Unit * 0.7f);
         land.Streaks(190, 30, 104, new(0xDA, 0xE2, 0xE6), 1.2f);
         Grounds.Dusk(canvas, box, 0.62f, 0.85f);
+    }
+
+    static void Morning(SKCanvas canvas, SKRect box)
+    {
+        var land = new Country(canvas, new(box.Left, box.Top, box.Right, box.Top + Horizon), new(31));
+        land.Air(new(0x6E, 0x96, 0xA8), new(0xC6, 0xCE, 0xC2), new(0xFA, 0xE2, 0xB8));
+        land.Sun(-0.12f, 0.6f, 44, new(0xFB, 0xD4, 0x88));
+        land.Cloud(0.62f, 0.32f, 0.9f, Palette.Parchment);
+        land.Cloud(-0.74f, 0.42f, 0.8f, Palette.Parchment);
+        land.Peaks(0.95f, 0.3f, 5, new(0x7E, 0x9E, 0xA4), new(0xD6, 0xD2, 0xBA));
+        foreach (var (x, size) in new[] { (-0.34f, 0.56f), (0.34f, 0.56f), (-0.8f, 0.9f), (0.8f, 0.9f) })
+            Buildings.Tent(canvas, land.X(x), land.Y(0.99f), size * land.Unit, new(0x8E, 0x5C, 0x40), new(0xE6, 0xD8, 0xB4));
+        Grounds.Earth(canvas, new(box.Left, box.Top + Horizon - 10, box.Right, box.Bottom), new(0x9A, 0x8E, 0x70), Palette.LacquerRed, new(4));
+        foreach (var (x, foot, size) in new[] { (0.06f, 1.005f, 0.62f), (-0.46f, 1.05f, 0.9f), (0.52f, 1.06f, 0.9f) })
+            canvas.At(land.X(x), land.Y(foot), size * land.Unit, () => Kettle(canvas, land.Dice));
+        Grounds.Dusk(canvas, box, 0.62f, 0.85f);
+    }
+
+    /// <summary>A pot over a fire, hung from three poles, and its steam.</summary>
+    static void Kettle(SKCanvas canvas, Dice dice)
+    {
+        canvas.Line("M2,-66 C-12,-84 16,-96 2,-116 C-10,-134 14,-146 4,-168", Palette.Parchment.Fade(0.65f), 7);
+        canvas.Line("M-34,0 L4,-72 M34,0 L-4,-72 M0,-70 L0,-44", Palette.Lacquer, 4.5f);
+        Landscape.Fire(canvas, 0, 2, 0.42f, dice);
+        Paper.Sheet(canvas, Shapes.Of("M-22,-44 L22,-44 C24,-28 14,-20 0,-20 C-14,-20 -24,-28 -22,-44 Z"), new(0x5C, 0x40, 0x34), Palette.Lacquer, 0.7f);
     }
 }

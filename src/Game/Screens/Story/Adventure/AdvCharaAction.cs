@@ -6,7 +6,10 @@ namespace Morvesk;
 /// <summary>Somebody on the stage of a scene: a living figure that comes, turns to the others, speaks in the lamp's light and goes.</summary>
 public sealed class AdvCharaAction : GameComponent
 {
-    const float Size = 1.14f, Head = 520, sliderange = 700, TurnTime = 0.25f, Hundredths = 0.01f;
+    const float Size = 1.14f, sliderange = 700, TurnTime = 0.25f, Hundredths = 0.01f;
+
+    /// <summary>Signs hang so far above a head, and no higher than this: what reaches up there is a spear or a feather.</summary>
+    const float OverHead = 66, Highest = 520;
 
     const int OutToRight = 4;
 
@@ -15,7 +18,7 @@ public sealed class AdvCharaAction : GameComponent
     /// <summary>By the ids of the signs: who laughs lifts an arm, who is angry bends forward, who is startled back.</summary>
     static readonly Dictionary<int, string> Gestures = new() { [1] = "Skill", [3] = "Charge", [4] = "Damage" };
 
-    readonly Node stage, baseTran, figure;
+    readonly Node stage, baseTran, figure, head;
     readonly Puppet charaImage;
 
     /// <summary>Not seen. It keeps ready who takes this place next.</summary>
@@ -36,7 +39,8 @@ public sealed class AdvCharaAction : GameComponent
         charaImage = new(figure) { HasShadow = true, TakesInput = false };
         next = new(figure) { Enabled = false };
         breath = new(charaImage);
-        emote = new(new("Emote", Node) { Position = new(0, Head) });
+        head = new("Head", Node);
+        emote = new(new("Emote", head));
     }
 
     /// <summary>Where he stands, from the middle of the stage.</summary>
@@ -55,6 +59,8 @@ public sealed class AdvCharaAction : GameComponent
         {
             await Load(charaImage, id);
             shown = id;
+            charaImage.Take("Idle");
+            head.Position = new(0, Math.Clamp(charaImage.Measure().Top * Size + OverHead, 0, Highest));
         }
         SetImageDirection(slot < row.direction.Length ? row.direction[slot] : 0);
         Sort(row.sort[slot]);
