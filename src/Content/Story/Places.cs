@@ -8,8 +8,8 @@ static class Places
     // The land is drawn around 113° east and 35° north, in hundredths of a unit for each degree.
     const float MiddleEast = 113, MiddleNorth = 35, ByLongitude = 123, ByLatitude = 143;
 
-    /// <summary>Signs are a unit wide. Those of one night that stand closer would cover one another.</summary>
-    public const int Width = 100, Height = 80;
+    /// <summary>Signs are a unit wide, and a name stands below each. Those of one night that stand closer would cover one another.</summary>
+    public const int Width = 100, Height = 150;
 
     public static readonly StoryAreaMap[] All =
     [
@@ -31,8 +31,8 @@ static class Places
 
             // The first empire
             ("Handan", 113.8f, 36.5f),
-            ("Daliang", 114.9f, 34.6f),
-            ("Bolangsha", 113.9f, 35.2f),
+            ("Daliang", 115.2f, 34.3f),
+            ("Bolangsha", 113.2f, 34.7f),
             ("Shaqiu", 115.5f, 37.2f),
             ("Pingyu", 114.6f, 33.0f),
             ("Qinan", 116.6f, 33.5f),
@@ -40,7 +40,7 @@ static class Places
 
             // The three kingdoms
             ("Luoyang", 112.5f, 34.7f),
-            ("Xuchang", 113.9f, 34.0f),
+            ("Xuchang", 113.9f, 33.6f),
             ("Wancheng", 112.5f, 33.0f),
             ("Guandu", 114.0f, 34.7f),
             ("Red Cliffs", 113.6f, 29.9f),

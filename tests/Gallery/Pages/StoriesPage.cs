@@ -1,19 +1,19 @@
 namespace Morvesk.Gallery;
 
-/// <summary>The land of every story, as who begins it finds it, and who has come to its last stage.</summary>
+/// <summary>The land of every story, as whoever has just come to a stage finds it.</summary>
 static class StoriesPage
 {
     public static void Build(Node page)
     {
-        var (stage, column) = (page.Stage, page.Column());
+        var (stage, list) = (page.Stage, page.Parchment().Scroll());
         stage.Scenes.Define(SceneName.SceneSelectLeader, static node => new WayBack(node, "Stories"));
         stage.DATA.pc = new() { tutorial_id = TutorialStep.TUTORIAL_FINISH };
         foreach (var story in stage.SD.sd_SingleScenario)
         {
-            var stages = Array.FindAll(stage.SD.sd_SingleStage, row => row.scenario_id == story.ID);
-            var row = column.Row(10);
-            row.DarkButton($"Button_First_{story.ID}", story.title, "", () => Open(stages[0]), width: 400);
-            row.DarkButton($"Button_Last_{story.ID}", "Last", "", () => Open(stages[^1]), width: 150);
+            list.Label(story.title, 23);
+            var row = list.Row(4);
+            foreach (var reached in Array.FindAll(stage.SD.sd_SingleStage, row => row.scenario_id == story.ID))
+                row.FlatButton($"Button_{reached.ID}", $"{reached.ID}", "", () => Open(reached), width: 76, height: 60);
         }
 
         void Open(staticdata.SingleStage reached)

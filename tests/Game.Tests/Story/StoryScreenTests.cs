@@ -61,6 +61,21 @@ public sealed class StoryScreenTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Names_on_the_land_are_whole_and_cover_no_other()
+    {
+        var free = Rect.Between(new(-320, -286), new(320, 378)); // between the title and the list
+        foreach (var (index, _) in stages.Index())
+        {
+            List.SetIndex(index);
+            Rest();
+            Rect[] names = [.. from place in test.Root.GetAll<StoryPartsIcon>() where place.IsSeen from name in place.Node.GetAll<Text>() where name.IsActive select name.Node.Bounds];
+            Assert.NotEmpty(names);
+            Assert.All(names, name => Assert.Equal((true, true), (free.Contains(name.Min), free.Contains(name.Max))));
+            Assert.Empty(from one in names from other in names where one != other && !one.And(other).IsEmpty select (one, other));
+        }
+    }
+
     StoryMenuScrollView List => story.List;
 
     StoryMapContorller Land => story.Land;

@@ -24,12 +24,13 @@ partial class SceneStory
         _ = new Image(layer.Place(whole.X, whole.Y, "Boards")) { Tint = Colours.LacquerRed };
         mapController = new(new Node("Map", layer).Fill());
         partsmapdetail = new(mapController);
-        _ = new StoryMapCloud(new Node("Clouds", layer).Fill());
+        _ = new StoryMapCloud(mapController.Sky);
         maparrows = new(new Node("Arrows", layer).Fill());
 
         var head = layer.Picture("map-head", whole.X, Head + 12).At(Anchor.Top, 0, -TitleBar + 4).Node;
         _ = new Ground(head, Ground.Kind.Lacquer);
-        (storyTitle, subtitleText) = (head.Heading().At(0, 18), head.Label("", 23).Within(600).At(0, -24));
+        (storyTitle, subtitleText) = (head.Heading().At(0, 18), head.Label("", 25).Within(600).At(0, -24));
+        subtitleText.Face = Face.Plain;
 
         menu = new Node("Menu", layer).Fill();
         menu.Picture("map-dusk", whole.X, 380).At(Anchor.Bottom);

@@ -19,9 +19,6 @@ public sealed class StoryMapContorller : GameComponent
     /// <summary>Between these heights its edges lie outside the window when it is seen from afar.</summary>
     const float Lowest = -2, Highest = 3;
 
-    /// <summary>By so much places lie behind where the land's distance is measured.</summary>
-    const float Deeper = 7;
-
     static readonly Vector2 Quarter = new(20, 17);
 
     static readonly float UnitsAtOne = MathF.Tan(float.DegreesToRadians(FieldOfView) / 2) / (WindowArea.SmallestCanvas.Y / 2);
@@ -30,6 +27,7 @@ public sealed class StoryMapContorller : GameComponent
     readonly Image[] mapmesh;
     Vector2 shown = new(0.5f, 0.5f);
     float zoffset = 10, rotatex = DEFAULT_MAP_ROTATE, pos3d_ymin = DEFAULT_MAP_OFFSET_Y;
+    (Vector3 Place, float Tilt, float Scale) goal;
     Tween? moving;
 
     public StoryMapContorller(Node node) : base(node)
@@ -45,6 +43,7 @@ public sealed class StoryMapContorller : GameComponent
         // It lies on the land and not on what stands there: so nothing of both changes from frame to frame, and it need not be drawn anew.
         var light = new Node("Light", world) { LocalPosition = Vector3.UnitZ, Scale = new(UnitsAtOne) };
         light.Picture("map-light", WindowArea.LargestCanvas.X, WindowArea.LargestCanvas.Y);
+        Sky = new("Sky", light);
 
         mapscroll = new(new Node("MapScroll", node).Fill()) { Horizontal = true, IsElastic = false, Enabled = false };
         (mapscroll.Content.Anchor, mapscroll.Content.Size) = (Anchor.TopLeft, new(1600, 2300));
@@ -54,6 +53,9 @@ public sealed class StoryMapContorller : GameComponent
 
     /// <summary>What stands on it has places in its units, 123 or 143 hundredths for a degree.</summary>
     public Node map3dobject { get; }
+
+    /// <summary>Above the land and below what stands on it. What hangs there has places as on the canvas.</summary>
+    public Node Sky { get; }
 
     /// <summary>Whether it is on the way to a stage.</summary>
     public bool IsMoving => moving is { IsDone: false };
@@ -66,9 +68,13 @@ public sealed class StoryMapContorller : GameComponent
     /// <summary>A unit of the canvas at a place on the land.</summary>
     public float UnitAt(Vector3 place) => place.Z * UnitsAtOne;
 
-    /// <summary>About how far from the middle of the land a place will be seen when it rests, in the units of what stands there.</summary>
-    public Vector2 Seen(Vector2 place) =>
-        place * new Vector2(1, MathF.Cos(float.DegreesToRadians(DEFAULT_MAP_ROTATE))) / ((zoffset + Deeper) * UnitsAtOne * (mapscroll.Enabled ? MapModeScale : 1));
+    /// <summary>Where a place will be seen from the middle of the window when the land has come to rest, in the units of what stands there.</summary>
+    public Vector2 Seen(Vector2 place)
+    {
+        var (deeper, higher) = MathF.SinCos(float.DegreesToRadians(goal.Tilt));
+        var seen = goal.Place + new Vector3(place.X, place.Y * higher, place.Y * deeper);
+        return new Vector2(seen.X, seen.Y) / (UnitAt(seen) * goal.Scale);
+    }
 
     /// <summary>Lets the land go to where a place lies above the list of stages.</summary>
     public void MoveTo(SingleStage stage, Vector2 area)
@@ -110,11 +116,12 @@ public sealed class StoryMapContorller : GameComponent
     }
 
     /// <summary>A new move ends the old one where it stands.</summary>
-    void Move(Vector2 goal, float distance, float tilt, float scale)
+    void Move(Vector2 position, float distance, float tilt, float scale)
     {
         moving?.Kill();
-        (shown, zoffset) = (goal, distance);
-        var (from, to) = (map3dobject.LocalPosition, PlaceAt(goal));
+        (shown, zoffset) = (position, distance);
+        var (from, to) = (map3dobject.LocalPosition, PlaceAt(position));
+        goal = (to, tilt, scale);
         var (xfrom, scalefrom) = (rotatex, SymbolScale);
         moving = this.Tween(0, 1, MoveTime, share =>
         {

@@ -14,7 +14,8 @@ public sealed class StoryPartsIcon : OnTheLand
 
     static readonly Vector2 BelowTheTown = new(0, -26);
 
-    readonly Group canvasGroup;
+    readonly Node ground;
+    readonly Group canvasGroup, groundLook;
     readonly Image baseImage, symbolImage, glow;
     readonly Text areaName;
     Status status;
@@ -23,7 +24,10 @@ public sealed class StoryPartsIcon : OnTheLand
     public StoryPartsIcon(StoryMapContorller land, StoryAreaMap area) : base(land, $"Place_{area.ID}", DataStory.GetAreaPos(area))
     {
         canvasGroup = new(Node) { Opacity = 0 };
-        glow = Node.Picture("map-glow", 230, 110);
+        // The light lies on the land: so it covers no sign and no name.
+        ground = new($"Ground_{area.ID}", land.map3dobject) { LocalPosition = Node.LocalPosition };
+        groundLook = new(ground) { Opacity = 0 };
+        glow = ground.Picture("map-glow", 230, 110);
         _ = new DoScale(glow.Node) { pingpong = true, looptime = 0.9f };
         baseImage = Node.Picture(150, 112);
         baseImage.Node.Position = new(0, Foot);
@@ -40,6 +44,8 @@ public sealed class StoryPartsIcon : OnTheLand
     public bool IsSeen => canvasGroup.Opacity > 0;
 
     public bool IsHidden => status == Status.Hidden;
+
+    float Opacity { set => canvasGroup.Opacity = groundLook.Opacity = value; }
 
     /// <summary>What of the town and its mark is seen, from its foot.</summary>
     public Rect Sign => Rect.Between(new(-58 * size, -4), new(58 * size, symbolImage.Enabled ? Foot + 92 + 44 * size : 80 * size));
@@ -66,15 +72,15 @@ public sealed class StoryPartsIcon : OnTheLand
         if (symbolImage.Enabled)
             symbolImage.Show("", status switch { Status.Battle => "map-mark-battle", Status.Scene => "map-mark-scene", _ => "map-mark-clear" });
         if (status == Status.Hidden)
-            canvasGroup.Opacity = 0;
+            Opacity = 0;
     }
 
-    public void SetBaseCanvasGroup(float alpha) => canvasGroup.Opacity = alpha;
+    public void SetBaseCanvasGroup(float alpha) => Opacity = alpha;
 
     /// <summary>It rises out of the land.</summary>
     public void Appear()
     {
-        canvasGroup.Opacity = 1;
+        Opacity = 1;
         baseImage.Node.Scale = new(size, 0.1f, 1);
         symbolImage.Node.Scale = default;
         _ = this.Sequence().Then(baseImage.Node.Grow(size, 0.35f, Ease.OutBack)).Then(symbolImage.Node.Grow(size, 0.25f, Ease.OutBack));
@@ -83,10 +89,17 @@ public sealed class StoryPartsIcon : OnTheLand
     /// <summary>Its mark turns over to the one of what is done.</summary>
     public async Task SymbolMainClose()
     {
-        canvasGroup.Opacity = 1;
+        Opacity = 1;
         await symbolImage.Node.GrowX(0, 0.15f, Ease.InSine);
         SymbolUpdate(status == Status.Battle ? Status.ClearedBattle : Status.ClearedScene);
         symbolImage.Node.Scale = new(0, size, 1);
         await symbolImage.Node.GrowX(size, 0.2f, Ease.OutBack);
+    }
+
+    protected override void OnLateUpdate()
+    {
+        base.OnLateUpdate();
+        // Lying there, it would look flatter than it is painted.
+        ground.Scale = Node.Scale * new Vector3(1, 1.2f, 1);
     }
 }

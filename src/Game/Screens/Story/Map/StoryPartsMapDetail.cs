@@ -1,8 +1,13 @@
+using System.Numerics;
+
 namespace Morvesk;
 
 /// <summary>What stands on the land: the places of the open story, the ways between them, and the army of its leader.</summary>
 public sealed class StoryPartsMapDetail(StoryMapContorller land) : GameComponent(land.Node)
 {
+    /// <summary>What is seen of the land between the title and the list of stages, and the button and the number that lie over it.</summary>
+    static readonly Rect Room = Rect.Between(new(-316, -236), new(316, 364)), Button = Rect.Between(new(130, -244), new(320, -140)), Count = Rect.Between(new(-310, -260), new(-180, -200));
+
     readonly Dictionary<int, StoryPartsIcon> symbolDic = [];
     readonly Dictionary<int, StoryWay> ways = [];
     StoryAreaName? names;
@@ -65,13 +70,13 @@ public sealed class StoryPartsMapDetail(StoryMapContorller land) : GameComponent
     {
         if (Data.Story.GetSingleStory(Progress.selectstory) is { } stage && Data.Story.GetMainArea(stage.ID) is [var first, ..] && Data.Story.GetAreaMap(first) is { } area)
             land.MoveTo(stage, DataStory.GetAreaPos(area));
-        ArrangeNames();
+        PlaceNames.Arrange(Places(), Room, Button, Count);
     }
 
     public void MapScrollEnabled()
     {
         land.MapScrollEnabled();
-        ArrangeNames();
+        PlaceNames.Arrange(Places());
         names?.Fade(1);
     }
 
@@ -82,12 +87,12 @@ public sealed class StoryPartsMapDetail(StoryMapContorller land) : GameComponent
     }
 
     /// <summary>The chosen place comes first, then as the way has led here, backwards.</summary>
-    void ArrangeNames()
+    (StoryPartsIcon Symbol, Vector2 Place)[] Places()
     {
         var chosen = Data.Story.GetMainArea(Progress.selectstory) ?? [];
-        PlaceNames.Arrange([.. chosen.Concat(Enumerable.Reverse(Progress.GetRouteSymbol())).Concat(symbolDic.Keys).Distinct()
+        return [.. chosen.Concat(Enumerable.Reverse(Progress.GetRouteSymbol())).Concat(symbolDic.Keys).Distinct()
             .Where(area => Symbol(area) is { IsHidden: false })
-            .Select(area => (symbolDic[area], land.Seen(DataStory.GetAreaPos(Data.Story.GetAreaMap(area)!))))]);
+            .Select(area => (symbolDic[area], land.Seen(DataStory.GetAreaPos(Data.Story.GetAreaMap(area)!))))];
     }
 
     StoryPartsIcon.Status StatusOf(int story) => (Data.Story.CheckBattle(story), Progress.GetStatus(story) == StoryState.Cleared) switch

@@ -7,14 +7,17 @@ sealed class StoryWay : Component
 {
     const float Step = 0.34f, Bend = 0.14f, Edge = 0.55f;
 
+    /// <summary>So far a short way leaves the straight line, or the way back would lie on it.</summary>
+    const float LeastBend = 0.6f;
+
     readonly List<Image> steps = [];
 
     /// <param name="from">In units of the land, as the other end.</param>
     public StoryWay(Node land, Vector2 from, Vector2 to) : base(new("Way", land))
     {
         var way = to - from;
-        var bow = (from + to) / 2 + new Vector2(way.Y, -way.X) * Bend;
         var length = way.Length();
+        var bow = (from + to) / 2 + new Vector2(way.Y, -way.X) * Math.Max(Bend, LeastBend / length);
         for (var at = Edge; at < length - Edge; at += Step)
         {
             var share = at / length;

@@ -8,7 +8,7 @@ partial class StoryMenuScrollViewCell
 
     public const float Width = 480, Height = 250;
 
-    const float Portrait = 112, Words = 270;
+    const float Portrait = 112, Words = 256;
 
     (Node New, Node Clear, Node Taken, Node Start) Heading(Node page, SingleStage story)
     {
