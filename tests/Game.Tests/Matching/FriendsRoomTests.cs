@@ -30,7 +30,6 @@ public sealed class FriendsRoomTests : IDisposable
         host.Tap("Button_Ok");
         Until(() => guest.Test.Texts.Contains("Medium field") && guest.Test.Texts.Contains("Northern Pass"));
 
-        // The host is the last one, so that he asks before his guest hears that he is ready.
         foreach (var game in new[] { guest, host })
         {
             game.Tap("Button_Deck");

@@ -140,9 +140,10 @@ public sealed partial class RoomServiceManager(Node node) : SingletonComponent<R
     public void SetPlayerProperty(string key, RoomValue value)
     {
         properties[key] = value;
-        playerProperties.OnNext((Player(), new() { [key] = value }));
+        // First, since whoever hears of it here may say more to the others, and they must know this by then.
         if (room is not null)
             Send(line => line.SetPlayerProperties(new(properties)));
+        playerProperties.OnNext((Player(), new() { [key] = value }));
     }
 
     async Task ConnectRoomService(RoomServiceSetting setting)

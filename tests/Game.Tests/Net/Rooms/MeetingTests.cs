@@ -48,6 +48,18 @@ public sealed class MeetingTests : IDisposable
     }
 
     [Fact]
+    public void What_somebody_says_because_of_a_change_is_heard_after_the_change()
+    {
+        var known = new List<bool>();
+        using var asking = anna.Manager.OnPlayerPropertieChangedAsObservable().Where(news => news.Changed.ContainsKey("ready"))
+            .Subscribe(_ => anna.Manager.RaiseEvent(1, 1));
+        using var hearing = bert.Manager.RoomServiceEventAsObservable().Subscribe(_ => known.Add(bert.Manager.GetPPlayerInfos()[0].IsReady));
+        anna.Manager.SetPlayerProperty("ready", 1);
+        meeting.Seconds(1);
+        Assert.Equal([true], known);
+    }
+
+    [Fact]
     public void A_third_player_finds_the_room_full()
     {
         var carl = meeting.Enter("carl");

@@ -41,10 +41,10 @@ partial class SceneMultiRoom
         BeginWhenReady();
     }
 
-    /// <summary>Anybody can send anything, so it must suit its sender. The host may ask before his guest hears that he is ready.</summary>
+    /// <summary>Anybody can send anything, so it must suit its sender.</summary>
     void Shake(RoomEvent raised)
     {
-        if (raised.code != StartEvent || isGameStart || !IsReady)
+        if (raised.code != StartEvent || isGameStart || !AreReady)
             return;
         var isFromHost = RoomServiceManager.GetPPlayerInfos().Any(player => player.Number == raised.sender && player.UID == RoomServiceManager.room.Owner);
         switch (raised.content)
@@ -53,7 +53,7 @@ partial class SceneMultiRoom
                 Hold(StartPatience);
                 RoomServiceManager.RaiseEvent(StartEvent, Acceptance);
                 break;
-            case Acceptance when !isFromHost && AreReady:
+            case Acceptance when !isFromHost:
                 isGameStart = true;
                 Launch(Begin);
                 break;
