@@ -28,7 +28,7 @@ sealed class BoardChoice : BattlePart
             lights[cell] = new(BattleField.GetField(cell)!);
         units = [.. GameManager.UnitsOnField().Where(unit => !unit.IsHidden)
             .Select(unit => new LiftedUnit(unit, FieldUnitCursor.StandOf(unit), Offers(unit.qaUnit.pos)))];
-        screen.Open(Task, canLeave: !GameManager.IsTutorial());
+        screen.Open(Task, canLeave: !GameManager.IsTutorial(), ability.Description());
     }
 
     public SelectType Type { get; }

@@ -12,13 +12,13 @@ sealed class ChoiceScreen : BattlePart
 
     public const float Darkness = 0.66f;
 
-    const float Seconds = 0.25f, Edge = 34, Cross = 64;
+    const float Seconds = 0.25f, Edge = 34, Cross = 64, PurposeWidth = 450, BelowTask = 36;
 
     static readonly Vector2 Place = new(0, 411);
 
     readonly Group veil, head;
     readonly Node plaque;
-    readonly Text targetText;
+    readonly Text targetText, purposeText;
     readonly PushButton unitCloseUI;
 
     /// <param name="leave">The player does without.</param>
@@ -32,12 +32,17 @@ sealed class ChoiceScreen : BattlePart
         plaque = head.Node.Place(340, 58);
         targetText = plaque.Covered("panel-red", Ground.Kind.Lacquer).Heading();
         (targetText.Size, targetText.Node.Position) = (25, new(0, 3));
+        purposeText = head.Node.Sentence("", PurposeWidth, 20);
+        (purposeText.Node.Pivot, purposeText.Node.Position) = (new(0.5f, 1), new(0, -BelowTask));
+        purposeText.Outline = new(Colours.Lacquer, 4);
         unitCloseUI = head.Node.RoundButton("TargetUI_UnitClose", "close", leave, size: Cross);
     }
 
     /// <param name="canLeave">Whether the player may do without.</param>
-    public void Open(string task, bool canLeave)
+    /// <param name="purpose">What will happen to his choice.</param>
+    public void Open(string task, bool canLeave, string purpose = "")
     {
+        purposeText.Value = purpose;
         unitCloseUI.Node.Active = canLeave;
         SetTask(task);
         if (Node.Active)
