@@ -67,6 +67,7 @@ public static class StoryLand
         (99f, 36.9f, 102.8f, 38.2f, 2), (104.5f, 26.4f, 109f, 26f, 2), (110f, 25f, 116.6f, 25.8f, 2), (117.2f, 27f, 119f, 28.6f, 2),
         (114.2f, 28.3f, 115.2f, 28.9f, 2), (109f, 28f, 111f, 28.9f, 2), (103.9f, 30.7f, 105.4f, 31.6f, 1), (115f, 40.9f, 119f, 41.5f, 2), (108f, 41.9f, 112.6f, 42f, 2),
         (106.4f, 35.2f, 106.7f, 36.7f, 1), (98.4f, 33f, 100f, 34.4f, 3), (111.3f, 36.2f, 111.6f, 38.4f, 1),
+        (115.95f, 34f, 116.75f, 34.05f, 1), // Mang and Dang
     ];
 
     public static IEnumerable<Painting> Quarters => Enumerable.Range(0, 4).Select(quarter => new Painting(
@@ -107,7 +108,7 @@ public static class StoryLand
         for (var grove = 0; grove < 190; grove++)
         {
             var place = At(dice.Between(100, 121), dice.Between(24, 41));
-            var isFree = !sea.Contains(place.X, place.Y) && !Array.Exists(Rivers, river => river.IsNear(place, 26))
+            var isFree = !sea.Contains(place.X + 36, place.Y) && !Array.Exists(Rivers, river => river.IsNear(place, 26))
                 && !peaks.Exists(peak => SKPoint.Distance(new(peak.X, peak.Y), place) < 46) && !Array.Exists(Lakes, lake => SKPoint.Distance(At(lake.East, lake.North), place) < 90);
             if (isFree)
                 Grove(canvas, place, dice);
