@@ -8,8 +8,8 @@ static class NewPlayer
 
     const int WelcomePresent = 300;
 
-    /// <summary>With its cards the player has learned to fight.</summary>
-    const string FirstDeck = "Village Feast";
+    /// <summary>Liu Bang, with whose cards the player has learned to fight.</summary>
+    const int FirstLeader = 100171;
 
     static readonly (int Currency, int Number)[] purse = [(ItemKind.Copper, 1000), (ItemKind.Jade, 100), (ItemKind.Tickets, 10), (ItemKind.Merit, 500)];
 
@@ -38,7 +38,7 @@ static class NewPlayer
                 player.Cards.RaiseTo(card, copies);
             player.Decks.Add(deck.ToUserDeck());
         }
-        player.Decks.LastUsed = player.Decks.Decks.Find(deck => deck.deck_name == FirstDeck)?.deck_id ?? player.Decks.LastUsed;
+        player.Decks.LastUsed = player.Decks.Decks.Find(deck => deck.general_card_id == FirstLeader)?.deck_id ?? player.Decks.LastUsed;
 
         foreach (var (currency, number) in purse)
             player.Purse.Add(currency, currency, number, call.Now);
