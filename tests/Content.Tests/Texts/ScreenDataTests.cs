@@ -45,9 +45,9 @@ public class ScreenDataTests
     [Fact]
     public void Every_sound_that_the_game_calls_by_number_is_there()
     {
-        int[] music = [10000, 11000, 11001, 12000, 12001, 12002, 12003, 12004, 12005, 12006, 12010, 12012, 12013];
-        Assert.Empty(music.Except(data.sd_Bgm.Select(row => row.ID)));
-        Assert.Empty(Enumerable.Range(2000, 77).Concat(Enumerable.Range(20000, 24)).Except(data.sd_Se.Select(row => row.ID)));
+        AssertHeard(typeof(BGM), data.sd_Bgm.Select(row => row.ID));
+        AssertHeard(typeof(SE), data.sd_Se.Select(row => row.ID));
+        Assert.Empty(Enumerable.Range(20000, 24).Except(data.sd_Se.Select(row => row.ID))); // cut-scenes count on these
         Assert.Equal([1, 2], data.sd_Se.Select(row => row.type).Distinct().Order()); // menus and battles each look for a sheet of theirs
     }
 
@@ -62,6 +62,10 @@ public class ScreenDataTests
         ];
         Assert.All(names.Where(name => name.Length > 0).Distinct(), name => Assert.NotNull(Kit.Find(name)));
     }
+
+    static void AssertHeard(Type sounds, IEnumerable<int> known) => Assert.All(
+        sounds.GetFields().ExceptBy(known, sound => (int)sound.GetRawConstantValue()!),
+        sound => Assert.Fail($"Nobody would hear {sounds.Name}.{sound.Name}: give GameSounds a cue for it."));
 
     sealed class Pool : IStaticDataPool
     {
