@@ -56,7 +56,7 @@ public sealed partial class SceneMix : SceneBase
             row.Initialize(material.ID, baseid, card.houmotsu_lv);
         }
         if (materials.Count == 0)
-            content.Parent!.Sentence("You have no copies to spend on it. The shop has more.", 480);
+            content.Parent!.Sentence("You have no copies to spend on it.\nThe shop has more.", 480);
         UpdateMixButton();
     }
 

@@ -11,13 +11,14 @@ public sealed class SceneMixConfirm : SceneBase
 
     public SceneMixConfirm(Node node) : base(node)
     {
-        var window = Window("Mix these?", 570);
+        var window = Window("Mix these?", 610);
         window.CloseButton(Cancel);
         var foot = window.Inside.Bottom(92).Row();
         foot.DarkButton("Button_Cancel", "Wait", "", Cancel, width: 200);
         foot.GoldButton("Button_Ok", "Mix", "burning", Mix, width: 300);
         gauge = new(window.Inside.Bottom(34).Gauge("gold", 440));
         textrate = window.Inside.Bottom(44, gap: 0).Label("", 30);
+        window.Inside.Bottom(30).Note("The copies are spent, even if it fails.").Aligned(TextAlign.Center);
         rows = window.Inside.Rest().Column(gap: 2).At(Anchor.Top);
     }
 
