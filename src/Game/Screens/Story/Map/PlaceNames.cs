@@ -4,7 +4,7 @@ namespace Morvesk;
 
 /// <summary>
 /// Places can lie close together. Each name goes to a side of its town where it covers no other name and no other town, the more important one
-/// first. What finds no room is not shown: half a name would be worse than none.
+/// first. What finds no room is not shown, nor is the name of a town that is hidden itself: half a name would be worse than none.
 /// </summary>
 static class PlaceNames
 {
@@ -13,20 +13,24 @@ static class PlaceNames
     /// <param name="places">Where they are seen, in the units of what stands there. The most important one comes first.</param>
     /// <param name="room">Where names can be read, unless it is everywhere.</param>
     /// <param name="covered">What lies over the land there.</param>
-    public static void Arrange(IReadOnlyList<(StoryPartsIcon Symbol, Vector2 Place)> places, Rect? room = null, params ReadOnlySpan<Rect> covered)
+    public static void Arrange(IReadOnlyList<(StoryPartsIcon Symbol, Vector2 Place)> places, Rect? room = null, params Rect[] covered)
     {
         List<Rect> taken = [.. covered];
         foreach (var (symbol, place) in places)
         {
             var towns = places.Where(other => other.Symbol != symbol).Select(static other => Moved(other.Symbol.Sign, other.Place));
             var name = new Vector2(symbol.NameWidth, Height);
-            var sides = Array.FindAll(Sides(symbol.Sign, name), side => IsFree(Moved(Rect.Around(name), place + side)));
+            var sides = IsSeen(Moved(symbol.Sign, place).Center) ? Array.FindAll(Sides(symbol.Sign, name), side => IsFree(Moved(Rect.Around(name), place + side))) : [];
             symbol.MoveName(sides is [var first, ..] ? first : null);
             if (sides is [var side, ..])
                 taken.Add(Moved(Rect.Around(name), place + side));
 
-            bool IsFree(Rect wanted) => (room is not { } frame || frame.Contains(wanted.Min) && frame.Contains(wanted.Max)) && !taken.Concat(towns).Any(other => !other.And(wanted).IsEmpty);
+            bool IsFree(Rect wanted) => IsInside(wanted.Min) && IsInside(wanted.Max) && !taken.Concat(towns).Any(other => !other.And(wanted).IsEmpty);
         }
+
+        bool IsInside(Vector2 point) => room is not { } frame || frame.Contains(point);
+
+        bool IsSeen(Vector2 town) => IsInside(town) && !Array.Exists(covered, cover => cover.Contains(town));
     }
 
     /// <summary>Below, also a little aside, right, left, above.</summary>

@@ -21,7 +21,7 @@ partial class StoryMenuScrollViewCell
     (Node New, Node Clear, Node Taken, Node Start) Playable(Node page, SingleStage story)
     {
         var isBattle = Data.Story.CheckBattle(story.ID);
-        page.Label(story.title, 28).Within(Words).At(Anchor.TopLeft, Portrait + 48, -22);
+        page.Label(story.title, 28).Within(Words - 12).At(Anchor.TopLeft, Portrait + 48, -22);
         if (isBattle)
             Opponent(page, story);
         else
