@@ -30,7 +30,7 @@ sealed class Renderer : IDisposable
         textures = new(device);
         stage.Put<IUploader>(textures);
         stretching = new(device);
-        still = new(device);
+        still = new(device, stage, (from, to) => Draw(stage.Drawing, from, to));
         vertices = NewVertices();
         indices = NewIndices();
     }
@@ -42,11 +42,7 @@ sealed class Renderer : IDisposable
         {
             Collect(list);
             Upload(list);
-            if (still.Begin(list, stage.Window.Picture))
-            {
-                Draw(list, 0, still.Count);
-                still.End();
-            }
+            still.Follow(list, stage.Window.Picture);
         }
         device.Clear(Microsoft.Xna.Framework.Color.Black);
         if (list.Batches.IsEmpty)

@@ -5,69 +5,81 @@ using Vector2 = System.Numerics.Vector2;
 namespace Morvesk.Desktop;
 
 /// <summary>
-/// Keeps the ground of the picture, which rarely changes, as one picture of its own. Without a graphics card that saves a quarter of what
-/// a battle costs.
+/// Keeps what need not be drawn in every frame: the ground of the picture, which rarely changes, and above it what moves slowly, as
+/// figures do that stand and breathe. Without a graphics card that saves a third of what a scene of the stories costs.
 /// </summary>
-sealed class StillPart(GraphicsDevice device) : IDisposable
+/// <param name="draw">Draws the list from one index to another.</param>
+sealed class StillPart(GraphicsDevice device, Stage stage, Action<int, int> draw) : IDisposable
 {
-    /// <summary>Frames in which nothing may have changed before it is worth painting.</summary>
+    /// <summary>Frames in which nothing may have changed before the ground is worth painting.</summary>
     const int Patience = 10;
 
     /// <summary>A single picture is drawn as quickly as the kept one.</summary>
     const int FewIndices = 12;
 
-    readonly Unchanged unchanged = new();
-    readonly SpriteBatch sprites = new(device);
-    RenderTarget2D? picture;
+    /// <summary>Seconds for which slow things stay as they are, but one frame at least: of 60 frames a second they move in every other one.</summary>
+    const double Pause = 0.025;
+
+    /// <summary>Frames a second, as players can choose, of which none may be left out.</summary>
+    const int FewFrames = 30;
+
+    /// <summary>Units of the canvas in a second: what moves faster is drawn in every frame.</summary>
+    const float Slowness = 75;
+
+    readonly Unchanged lastFrame = new(), lastLook = new();
+    readonly KeptPicture ground = new(device, draw), slow = new(device, draw);
     int frames, least = int.MaxValue;
+    double lastTime;
+    bool isNew;
 
     /// <summary>How many indices of the list it stands for.</summary>
-    public int Count { get; private set; }
+    public int Count => Highest.Count;
 
-    /// <summary>Looks what is still as it was.</summary>
+    KeptPicture Highest => slow.Count > ground.Count ? slow : ground;
+
+    /// <summary>Looks what is as it was, and paints anew what is worth it.</summary>
     /// <param name="size">Pixels of the whole picture.</param>
-    /// <returns>Whether it wants to be painted anew: draw its part of the list, then <see cref="End"/>.</returns>
-    public bool Begin(DrawList list, Vector2 size)
+    public void Follow(DrawList list, Vector2 size)
     {
-        var (width, height) = ((int)size.X, (int)size.Y);
-        var same = unchanged.Of(list);
-        if (picture is not null && (picture.Width != width || picture.Height != height))
-        {
-            picture.Dispose();
-            picture = null;
-            Count = 0;
-        }
-        if (same < Count)
-            Count = 0;
-        least = Math.Min(least, same);
-        if (++frames < Patience)
-            return false;
-        var isWorthIt = least > Count + FewIndices;
-        if (isWorthIt)
-        {
-            Count = least;
-            picture ??= WindowTexture.MakeTarget(device, width, height);
-            device.SetRenderTarget(picture);
-            device.Clear(Microsoft.Xna.Framework.Color.Black);
-        }
-        (frames, least) = (0, int.MaxValue);
-        return isWorthIt;
+        FollowGround(list, size);
+        FollowSlow(list, size);
     }
 
-    public void End() => device.SetRenderTarget(null);
-
-    public void Show()
-    {
-        if (Count == 0)
-            return;
-        sprites.Begin(blendState: BlendState.Opaque, samplerState: SamplerState.PointClamp);
-        sprites.Draw(picture, Vector2.Zero, Microsoft.Xna.Framework.Color.White);
-        sprites.End();
-    }
+    public void Show() => Highest.Show();
 
     public void Dispose()
     {
-        picture?.Dispose();
-        sprites.Dispose();
+        ground.Dispose();
+        slow.Dispose();
+    }
+
+    void FollowGround(DrawList list, Vector2 size)
+    {
+        var same = lastFrame.Of(list);
+        lastFrame.Keep(list);
+        ground.Follow(size, same);
+        least = Math.Min(least, same);
+        if (++frames < Patience)
+            return;
+        if (least > ground.Count + FewIndices)
+            ground.Paint(size, least);
+        (frames, least) = (0, int.MaxValue);
+    }
+
+    void FollowSlow(DrawList list, Vector2 size)
+    {
+        var time = stage.Clock.RealNow - lastTime;
+        var same = lastLook.Of(list, Slowness * (float)time);
+        var isDue = time >= Pause && !isNew;
+        slow.Follow(size, isDue ? 0 : same);
+        isNew = false;
+        if (!isDue)
+            return;
+        lastTime = stage.Clock.RealNow;
+        lastLook.Keep(list);
+        if (same <= ground.Count + FewIndices || stage.FrameRate is > 0 and <= FewFrames)
+            return;
+        slow.Paint(size, same, ground);
+        isNew = true;
     }
 }

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Morvesk.Platform.Tests;
 
 /// <summary>What may be kept of a picture: all that lies below the first thing that looks different. Six indices draw one rectangle.</summary>
@@ -39,10 +41,32 @@ public sealed class UnchangedTests : IDisposable
         Assert.Equal(1, Look());
     }
 
-    int Look(Action? change = null)
+    [Fact]
+    public void Only_what_can_lag_may_have_moved_a_little()
+    {
+        images[0].Node.Active = false;
+        var figure = new Figure(new("Figure", test.Root) { Index = 0, Size = new(10) });
+        Look();
+        Assert.Equal(4, Look(() => figure.Node.Position += new Vector2(1, 0), reach: 2));
+        Assert.Equal(0, Look(() => figure.Node.Position += new Vector2(1, 0)));
+        Assert.Equal(0, Look(() => figure.Node.Position += new Vector2(3, 0), reach: 2));
+        Assert.Equal(0, Look(() => figure.Tint = Color.Black, reach: 2));
+        Assert.Equal(1, Look(() => images[1].Node.Position += new Vector2(1, 0), reach: 2));
+    }
+
+    int Look(Action? change = null, float reach = 0)
     {
         change?.Invoke();
         test.Frames();
-        return unchanged.Of(test.Stage.Drawing) / 6;
+        var count = unchanged.Of(test.Stage.Drawing, reach) / 6;
+        unchanged.Keep(test.Stage.Drawing);
+        return count;
+    }
+
+    sealed class Figure(Node node) : Visual(node)
+    {
+        protected override bool CanLag => true;
+
+        protected override void Draw(DrawList list) => list.Quad(null, Node.Rect, default, Tint);
     }
 }

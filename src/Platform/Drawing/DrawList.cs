@@ -35,6 +35,9 @@ public sealed class DrawList
     /// <summary>Set by the masks around the visual.</summary>
     public Stencil Stencil { get; set; }
 
+    /// <summary>See <see cref="Visual.CanLag"/>.</summary>
+    public bool CanLag { get; set; }
+
     /// <summary>The projection of what is added next: its index in <see cref="Views"/>.</summary>
     public int View { get; private set; }
 
@@ -163,7 +166,7 @@ public sealed class DrawList
     void Close(Picture? picture, int firstVertex, int firstIndex)
     {
         var batch = new Batch(
-            picture, Clip, View, Stencil, firstVertex, vertices.Count - firstVertex, firstIndex, indices.Count - firstIndex);
+            picture, Clip, View, Stencil, CanLag, firstVertex, vertices.Count - firstVertex, firstIndex, indices.Count - firstIndex);
         if (batches.Count > 0 && batches[^1] is var last && last.Joins(batch))
             batches[^1] = last with { VertexCount = last.VertexCount + batch.VertexCount, IndexCount = last.IndexCount + batch.IndexCount };
         else

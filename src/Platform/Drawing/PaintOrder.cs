@@ -65,7 +65,7 @@ public sealed class PaintOrder(Stage stage)
                 continue;
             masks.Enter(mask, list);
             list.MoveTo(visual.Node);
-            (list.Opacity, list.Clip) = (opacity, area);
+            (list.Opacity, list.Clip, list.CanLag) = (opacity, area, visual.CanLag);
             try
             {
                 visual.Draw(list);

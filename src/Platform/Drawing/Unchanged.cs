@@ -1,11 +1,12 @@
+using System.Numerics;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
 namespace Morvesk.Platform;
 
 /// <summary>
-/// Finds how much of a picture, from the back, looks exactly as it did the last time: the ground on which everything else moves. Whoever
-/// draws may keep that part.
+/// Finds how much of a picture, from the back, looks as it did the last time: the ground on which everything else moves. Whoever draws
+/// may keep that part.
 /// </summary>
 public sealed class Unchanged
 {
@@ -13,38 +14,23 @@ public sealed class Unchanged
     readonly List<int> indices = [];
     readonly List<(Batch Batch, int Version, View View)> batches = [];
 
+    /// <param name="reach">How far the corners of what can lag may have moved on the canvas.</param>
     /// <returns>The number of its first indices that draw what they drew before. Masks end it.</returns>
-    public int Of(DrawList list)
+    public int Of(DrawList list, float reach = 0)
     {
         var count = 0;
         for (var i = 0; i < list.Batches.Length && i < batches.Count; i++)
         {
-            var same = CountSame(list, list.Batches[i], batches[i]);
+            var same = CountSame(list, list.Batches[i], batches[i], reach);
             count += same;
             if (same < list.Batches[i].IndexCount)
                 break;
         }
-        Keep(list);
         return count;
     }
 
-    int CountSame(DrawList list, in Batch batch, in (Batch Batch, int Version, View View) before)
-    {
-        var last = before.Batch;
-        if ((batch.FirstVertex, batch.FirstIndex) != (last.FirstVertex, last.FirstIndex) || !batch.Joins(last) || batch.Stencil != default
-            || (VersionOf(batch), list.Views[batch.View]) != (before.Version, before.View))
-            return 0;
-
-        var triangles = list.Indices.Slice(batch.FirstIndex, batch.IndexCount);
-        var same = CountSame(triangles, CollectionsMarshal.AsSpan(indices).Slice(last.FirstIndex, last.IndexCount));
-        var corners = CountSame(
-            list.Vertices.Slice(batch.FirstVertex, batch.VertexCount), CollectionsMarshal.AsSpan(vertices).Slice(last.FirstVertex, last.VertexCount));
-        if (corners < batch.VertexCount && triangles[..same].IndexOfAnyInRange(batch.FirstVertex + corners, int.MaxValue) is >= 0 and var firstNew)
-            same = firstNew;
-        return same - same % 3;
-    }
-
-    void Keep(DrawList list)
+    /// <summary>The next pictures are compared with this one.</summary>
+    public void Keep(DrawList list)
     {
         vertices.Clear();
         vertices.AddRange(list.Vertices);
@@ -54,6 +40,36 @@ public sealed class Unchanged
         foreach (ref readonly var batch in list.Batches)
             batches.Add((batch, VersionOf(batch), list.Views[batch.View]));
     }
+
+    int CountSame(DrawList list, in Batch batch, in (Batch Batch, int Version, View View) before, float reach)
+    {
+        var last = before.Batch;
+        if ((batch.FirstVertex, batch.FirstIndex) != (last.FirstVertex, last.FirstIndex) || !batch.Joins(last) || batch.Stencil != default
+            || (VersionOf(batch), list.Views[batch.View]) != (before.Version, before.View))
+            return 0;
+
+        var triangles = list.Indices.Slice(batch.FirstIndex, batch.IndexCount);
+        var same = CountSame(triangles, CollectionsMarshal.AsSpan(indices).Slice(last.FirstIndex, last.IndexCount));
+        var now = list.Vertices.Slice(batch.FirstVertex, batch.VertexCount);
+        var then = CollectionsMarshal.AsSpan(vertices).Slice(last.FirstVertex, last.VertexCount);
+        var corners = CountSame(now, then);
+        if (reach > 0 && batch is { CanLag: true, View: 0 })
+            corners += CountNear(now[corners..], then[corners..], reach);
+        if (corners < batch.VertexCount && triangles[..same].IndexOfAnyInRange(batch.FirstVertex + corners, int.MaxValue) is >= 0 and var firstNew)
+            same = firstNew;
+        return same - same % 3;
+    }
+
+    static int CountNear(ReadOnlySpan<Vertex> now, ReadOnlySpan<Vertex> then, float reach)
+    {
+        var count = 0;
+        while (count < now.Length && count < then.Length && IsNear(now[count], then[count], reach))
+            count++;
+        return count;
+    }
+
+    static bool IsNear(in Vertex now, in Vertex then, float reach) =>
+        (now.Color, now.Texture) == (then.Color, then.Texture) && Vector3.DistanceSquared(now.Position, then.Position) <= reach * reach;
 
     static int VersionOf(in Batch batch) => batch.Picture is { IsGone: false } picture ? picture.Version : -1;
 

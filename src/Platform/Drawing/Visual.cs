@@ -10,6 +10,9 @@ public abstract class Visual(Node node) : Component(node)
     /// <summary>Whether the pointer meets it. If not, it meets what lies behind.</summary>
     public bool TakesInput { get; set; } = true;
 
+    /// <summary>Whether it may be seen a frame late while it hardly moves, which spares half of the work.</summary>
+    protected internal virtual bool CanLag => false;
+
     internal sealed override bool IsLook => true;
 
     /// <summary>Adds it to the picture of the frame. Runs every frame, so it allocates nothing.</summary>

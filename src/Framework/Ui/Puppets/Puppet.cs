@@ -34,6 +34,9 @@ public sealed class Puppet(Node node) : Visual(node)
     /// <summary>Shines on it; clear when no light does.</summary>
     public Color Light { get; set; } = Color.Clear;
 
+    /// <summary>It breathes all the time.</summary>
+    protected override bool CanLag => true;
+
     /// <summary>Whether there is such a figure. It stays loaded for as long as this one lives.</summary>
     public async Task<bool> Load(string bundle, string name)
     {

@@ -77,6 +77,7 @@ public sealed class AdventureStage : GameComponent
             return;
         shown = background;
         place.Active = background.Length > 0 && await backdrop.Load("", background);
+        maskcanvas.Node.Active = !place.Active; // nobody would see it
     }
 
     /// <summary>Ends when the lamp burns. It grows brighter while the first one speaks.</summary>

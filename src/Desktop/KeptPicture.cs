@@ -1,0 +1,55 @@
+using Microsoft.Xna.Framework.Graphics;
+using Vector2 = System.Numerics.Vector2;
+
+namespace Morvesk.Desktop;
+
+/// <summary>What the first part of a list draws, for as long as it holds.</summary>
+/// <param name="draw">Draws the list from one index to another.</param>
+sealed class KeptPicture(GraphicsDevice device, Action<int, int> draw) : IDisposable
+{
+    readonly SpriteBatch sprites = new(device);
+    RenderTarget2D? picture;
+
+    /// <summary>How many indices of the list it stands for.</summary>
+    public int Count { get; private set; }
+
+    /// <summary>Forgets what is out of date.</summary>
+    /// <param name="size">Pixels of the whole picture.</param>
+    /// <param name="same">How many indices of the list still draw what they drew.</param>
+    public void Follow(Vector2 size, int same)
+    {
+        if (same < Count)
+            Count = 0;
+        if (picture is null || (picture.Width, picture.Height) == ((int)size.X, (int)size.Y))
+            return;
+        picture.Dispose();
+        (picture, Count) = (null, 0);
+    }
+
+    /// <param name="below">Has the beginning of it already.</param>
+    public void Paint(Vector2 size, int count, KeptPicture? below = null)
+    {
+        picture ??= WindowTexture.MakeTarget(device, (int)size.X, (int)size.Y);
+        device.SetRenderTarget(picture);
+        device.Clear(Microsoft.Xna.Framework.Color.Black);
+        below?.Show();
+        draw(below?.Count ?? 0, count);
+        device.SetRenderTarget(null);
+        Count = count;
+    }
+
+    public void Show()
+    {
+        if (Count == 0)
+            return;
+        sprites.Begin(blendState: BlendState.Opaque, samplerState: SamplerState.PointClamp);
+        sprites.Draw(picture, Vector2.Zero, Microsoft.Xna.Framework.Color.White);
+        sprites.End();
+    }
+
+    public void Dispose()
+    {
+        picture?.Dispose();
+        sprites.Dispose();
+    }
+}
