@@ -29,7 +29,7 @@ static class Honours
         pool.sd_ItemSleeve = [.. Sleeve.All.Select(sleeve => new ItemSleeve { ID = sleeve.Id, name = sleeve.Name, gra_id = $"sleeve-{sleeve.Id}", version = 1 })];
         pool.sd_ItemEmblem = [.. Insignia.Emblems.Select(emblem =>
             new ItemEmblem { ID = emblem.Id, name = emblem.Name, name_eng = emblem.Name, gra_id = $"emblem-{emblem.Id}", version = 1 })];
-        pool.sd_ItemTitle = [.. Titles.Append((LockedTitle, "Not yet earned")).Select(Title)];
+        pool.sd_ItemTitle = [.. Titles.Append((LockedTitle, "Earn it in missions")).Select(Title)];
         pool.sd_RankTable = [.. Ranks()];
     }
 

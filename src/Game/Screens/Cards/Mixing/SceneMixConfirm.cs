@@ -11,14 +11,14 @@ public sealed class SceneMixConfirm : SceneBase
 
     public SceneMixConfirm(Node node) : base(node)
     {
-        var window = Window("Mix these?", 610);
+        var window = Window("Mix these?", 640);
         window.CloseButton(Cancel);
         var foot = window.Inside.Bottom(92).Row();
         foot.DarkButton("Button_Cancel", "Wait", "", Cancel, width: 200);
         foot.GoldButton("Button_Ok", "Mix", "burning", Mix, width: 300);
         gauge = new(window.Inside.Bottom(34).Gauge("gold", 440));
         textrate = window.Inside.Bottom(44, gap: 0).Label("", 30);
-        window.Inside.Bottom(30).Note("The copies are spent, even if it fails.").Aligned(TextAlign.Center);
+        window.Inside.Bottom(62).Note("The copies are spent, even if it fails.\nDecks that need them will lack them.").Aligned(TextAlign.Center);
         rows = window.Inside.Rest().Column(gap: 2).At(Anchor.Top);
     }
 

@@ -11,7 +11,7 @@ public sealed class RarityPrice : GameComponent
 
     public RarityPrice(Node parent) : base(parent.Place(Width, Height, "Price"))
     {
-        textname = Node.Label().Within(230).At(Anchor.Left, 6);
+        textname = Node.Label().Within(350).At(Anchor.Left, 6);
         textnum = Node.Label().Within(120).At(Anchor.Right, -150);
         textprice = Node.Label("", 27).Within(130).At(Anchor.Right, -6);
         Node.Picture("divider", Width, 12).At(Anchor.Bottom, 0, -6);
