@@ -242,6 +242,22 @@ public sealed class TouchTests
         Assert.Equal(reason, battle.Stage.Root.GetAll<RefusalNote>().Single().Node.GetAll<Text>().Single().Value);
     }
 
+    [Fact]
+    public void Who_taps_what_lies_on_the_board_hears_what_it_does()
+    {
+        using var battle = new WrittenScreen("""
+            player
+              "Liu Bang" a6
+            enemy
+              "Xiang Yu" e1
+            ground
+              4 b3
+            """);
+        battle.Test.Tap("Field_1_2");
+        battle.Test.Seconds(0.5);
+        Assert.Contains(battle.Test.Texts, static text => text.StartsWith("Marsh: Whoever starts a turn in it"));
+    }
+
     [Theory]
     [InlineData("Button_Formation", 0.5, true)]
     [InlineData("Button_Formation", 3, false)]

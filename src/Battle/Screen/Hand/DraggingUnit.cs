@@ -1,5 +1,6 @@
 using System.Numerics;
 using QaGameLib.BattleCore;
+using staticdata;
 
 namespace Morvesk;
 
@@ -108,7 +109,14 @@ sealed class DraggingUnit : BattlePart, IDraggingUnit
 
     /// <summary>Says where something was let go why it cannot go there.</summary>
     /// <param name="reason">The id of a text.</param>
-    public void Refuse(string reason) => refusal.Say(reason);
+    public void Refuse(string reason) => refusal.Say(Game(reason));
+
+    /// <summary>Says at the finger what lies on a cell that was tapped.</summary>
+    public void Explain(BoardObject ground, Vector2 point)
+    {
+        refusal.Follow(point);
+        refusal.Say($"{ground.name}: {ground.description}");
+    }
 
     public void Release()
     {

@@ -3,13 +3,13 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>Says at the finger why something cannot be done.</summary>
+/// <summary>Says at the finger why something cannot be done, or what lies there.</summary>
 sealed class RefusalNote : GameComponent
 {
-    const float Seconds = 0.25f, SecondsToRead = 1.6f, Above = 62;
+    const float Seconds = 0.25f, SecondsToRead = 1.6f, SecondsForLetter = 0.05f, Above = 31, Width = 310, WordsWidth = 262, AroundWords = 38;
 
     /// <summary>How far from the middle of the screen it may stand, so that nothing is cut off.</summary>
-    static readonly Vector2 Farthest = new(160, 520);
+    static readonly Vector2 Farthest = new(160, 489);
 
     readonly Group needppcg;
     readonly Text needpptext;
@@ -17,10 +17,10 @@ sealed class RefusalNote : GameComponent
     int calls;
     bool isSeen;
 
-    public RefusalNote(Node parent) : base(new Node("Reason", parent) { Size = new(310, 62) })
+    public RefusalNote(Node parent) : base(new Node("Reason", parent) { Pivot = new(0.5f, 0) })
     {
         needppcg = new(Node) { Opacity = 0, BlocksInput = false };
-        needpptext = Node.Board().Label("", 23).Within(262);
+        needpptext = Node.Board().Sentence("", WordsWidth, 21);
     }
 
     /// <summary>The id of the text that says why the card cannot be played. Empty when it can.</summary>
@@ -38,14 +38,13 @@ sealed class RefusalNote : GameComponent
     {
         var reason = Of(card);
         if (reason.Length > 0)
-            needpptext.Value = Game(reason);
+            Write(Game(reason));
         return reason.Length == 0;
     }
 
-    /// <param name="reason">The id of a text.</param>
-    public void Say(string reason)
+    public void Say(string text)
     {
-        needpptext.Value = Game(reason);
+        Write(text);
         ShowAWhile();
     }
 
@@ -60,7 +59,7 @@ sealed class RefusalNote : GameComponent
     public void GoSoon() => Run(async () =>
     {
         var call = calls;
-        await Wait.Seconds(SecondsToRead);
+        await Wait.Seconds(MathF.Max(SecondsToRead, SecondsForLetter * needpptext.Value.Length));
         if (call == calls)
             SetView(false);
     });
@@ -76,4 +75,10 @@ sealed class RefusalNote : GameComponent
     }
 
     public void Follow(Vector2 point) => Node.Position = Vector2.Clamp(point + new Vector2(0, Above), -Farthest, Farthest);
+
+    void Write(string text)
+    {
+        needpptext.Value = text;
+        Node.Size = new(Width, needpptext.WantedHeight(WordsWidth) + AroundWords);
+    }
 }

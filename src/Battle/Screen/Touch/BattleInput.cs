@@ -188,7 +188,7 @@ sealed partial class BattleInput : BattlePart
         else if (Selected is { } selected && CanAct && BattleField.CheckMove(cell))
             TapTarget(selected, cell);
         else if (GameManager.GetAllUnitsPos(cell) is not { IsHidden: false } unit)
-            Reset();
+            LookAt(cell);
         else if (unit.qaUnit.owner == BattleData.myActor)
             Select(unit);
         else
@@ -248,6 +248,14 @@ sealed partial class BattleInput : BattlePart
         UnitStatus.SetUnitParams(unit);
         if (BattleData.turnPlayer == BattleData.myActor)
             BattleField.UpdateRenderRange(unit, TileLayerLevel.SelectUnit, onlyview: true, enemy: false, pre: false);
+    }
+
+    /// <summary>Nobody is seen there, but something may lie there.</summary>
+    void LookAt(Position cell)
+    {
+        Reset();
+        if (GameManager.game.data.board.Index(cell)?.sdata is { ID: not 0 } ground)
+            DraggingUnit.Explain(ground, Stage.Pointer.Point);
     }
 
     void TellOpponent(UnitParams unit)
