@@ -9,7 +9,10 @@ namespace Morvesk;
 /// </summary>
 sealed class UnitStatus : BattlePart, IUnitStatus
 {
-    const float Width = 300, Edge = 16, HeadHeight = 112, MostSkills = 300, MostWithMeanings = 220, Sign = 30;
+    const float Width = 300, Edge = 16, HeadHeight = 112, MostSkills = 300, MostWithMeanings = 220, Sign = 30, SignGap = 4;
+
+    /// <summary>Of so many states there is room for the names.</summary>
+    const int MostNamed = 2;
 
     /// <summary>While the opening hand is dealt, it hangs over the far rows.</summary>
     const float OpeningTop = 434;
@@ -17,7 +20,7 @@ sealed class UnitStatus : BattlePart, IUnitStatus
     readonly Node panel, numbers, uiState, iconSet;
     readonly Group look;
     readonly Image unitface, imageuitype;
-    readonly Text textuiname, textMoveRange;
+    readonly Text textuiname, textMoveRange, stateNames;
     readonly StatPlate cost, attack, health;
     readonly ReachGrid reach;
     readonly ScrollView uiScroll;
@@ -50,7 +53,8 @@ sealed class UnitStatus : BattlePart, IUnitStatus
         reach = new ReachGrid(inside).At(Anchor.TopRight, 0, -34);
 
         uiState = inside.Place(Width - 2 * Edge, Sign).At(Anchor.TopLeft, 0, -HeadHeight);
-        iconSet = uiState.Row(4).At(Anchor.Left);
+        iconSet = uiState.Row(SignGap).At(Anchor.Left);
+        stateNames = uiState.Label("", 20).Aligned(TextAlign.Left).Within(Width - 2 * Edge - MostNamed * (Sign + SignGap));
         uiScroll = new(new Node("UnitViewport", inside) { Anchor = Anchor.AcrossBottom, Pivot = new(0.5f, 0) });
         _ = new ScrollShades(uiScroll);
         uiScroll.Node.Get<Zone>()!.TakesInput = false;
@@ -189,6 +193,8 @@ sealed class UnitStatus : BattlePart, IUnitStatus
         }
         for (var i = 0; i < stateList.Count; i++)
             stateList[i].Node.Active = i < states.Length;
+        stateNames.Value = states.Length <= MostNamed ? string.Join(", ", states.Select(state => state.contents.name)) : "";
+        stateNames.At(Anchor.Left, states.Length * (Sign + SignGap));
         return uiState.Active = states.Length > 0;
     }
 
