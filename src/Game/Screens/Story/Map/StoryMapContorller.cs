@@ -41,18 +41,23 @@ public sealed class StoryMapContorller : GameComponent
         }) { TakesInput = false })];
 
         // It lies on the land and not on what stands there: so nothing of both changes from frame to frame, and it need not be drawn anew.
-        var light = new Node("Light", world) { LocalPosition = Vector3.UnitZ, Scale = new(UnitsAtOne) };
-        light.Picture("map-light", WindowArea.LargestCanvas.X, WindowArea.LargestCanvas.Y);
-        Sky = new("Sky", light);
+        OnCanvas("Light").Picture("map-light", WindowArea.LargestCanvas.X, WindowArea.LargestCanvas.Y);
+        Glows = new("Glows", world);
+        Sky = OnCanvas("Sky");
 
         mapscroll = new(new Node("MapScroll", node).Fill()) { Horizontal = true, IsElastic = false, Enabled = false };
         (mapscroll.Content.Anchor, mapscroll.Content.Size) = (Anchor.TopLeft, new(1600, 2300));
         mapscroll.Node.Active = false;
         Lie(PlaceAt(shown));
+
+        Node OnCanvas(string name) => new(name, world) { LocalPosition = Vector3.UnitZ, Scale = new(UnitsAtOne) };
     }
 
     /// <summary>What stands on it has places in its units, 123 or 143 hundredths for a degree.</summary>
     public Node map3dobject { get; }
+
+    /// <summary>Lies on the land, and has its units. What changes there leaves the land itself as it is.</summary>
+    public Node Glows { get; }
 
     /// <summary>Above the land and below what stands on it. What hangs there has places as on the canvas.</summary>
     public Node Sky { get; }
@@ -130,7 +135,11 @@ public sealed class StoryMapContorller : GameComponent
         });
     }
 
-    void Lie(Vector3 place) => (map3dobject.LocalPosition, map3dobject.Rotation) = (place, new(rotatex, 0, 0));
+    void Lie(Vector3 place)
+    {
+        (map3dobject.LocalPosition, map3dobject.Rotation) = (place, new(rotatex, 0, 0));
+        (Glows.LocalPosition, Glows.Rotation) = (place, map3dobject.Rotation);
+    }
 
     static float Share(float value, float from, float to) => from == to ? 0 : Math.Clamp((value - from) / (to - from), 0, 1);
 }

@@ -14,8 +14,8 @@ public sealed class StoryPartsIcon : OnTheLand
 
     static readonly Vector2 BelowTheTown = new(0, -26);
 
-    readonly Node ground;
-    readonly Group canvasGroup, groundLook;
+    readonly Node lying;
+    readonly Group canvasGroup, glowLook;
     readonly Image baseImage, symbolImage, glow;
     readonly Text areaName;
     Status status;
@@ -24,10 +24,10 @@ public sealed class StoryPartsIcon : OnTheLand
     public StoryPartsIcon(StoryMapContorller land, StoryAreaMap area) : base(land, $"Place_{area.ID}", DataStory.GetAreaPos(area))
     {
         canvasGroup = new(Node) { Opacity = 0 };
-        // The light lies on the land: so it covers no sign and no name.
-        ground = new($"Ground_{area.ID}", land.map3dobject) { LocalPosition = Node.LocalPosition };
-        groundLook = new(ground) { Opacity = 0 };
-        glow = ground.Picture("map-glow", 230, 110);
+        // It lies on the land: so it covers no sign and no name.
+        lying = new($"Glow_{area.ID}", land.Glows) { LocalPosition = Node.LocalPosition };
+        glowLook = new(lying) { Opacity = 0 };
+        glow = lying.Picture("map-glow", 230, 110);
         _ = new DoScale(glow.Node) { pingpong = true, looptime = 0.9f };
         baseImage = Node.Picture(150, 112);
         baseImage.Node.Position = new(0, Foot);
@@ -45,7 +45,7 @@ public sealed class StoryPartsIcon : OnTheLand
 
     public bool IsHidden => status == Status.Hidden;
 
-    float Opacity { set => canvasGroup.Opacity = groundLook.Opacity = value; }
+    float Opacity { set => canvasGroup.Opacity = glowLook.Opacity = value; }
 
     /// <summary>What of the town and its mark is seen, from its foot.</summary>
     public Rect Sign => Rect.Between(new(-58 * size, -4), new(58 * size, symbolImage.Enabled ? Foot + 92 + 44 * size : 80 * size));
@@ -100,6 +100,6 @@ public sealed class StoryPartsIcon : OnTheLand
     {
         base.OnLateUpdate();
         // Lying there, it would look flatter than it is painted.
-        ground.Scale = Node.Scale * new Vector3(1, 1.2f, 1);
+        lying.Scale = Node.Scale * new Vector3(1, 1.2f, 1);
     }
 }
