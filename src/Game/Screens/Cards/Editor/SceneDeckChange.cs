@@ -52,7 +52,7 @@ public sealed partial class SceneDeckChange : CardStripBase
         await base.InitializeScreenCoroutine();
     }
 
-    /// <summary>Whoever has looked for a card in vain learns at the end of the collection where it is.</summary>
+    /// <summary>Whoever has looked for a card in vain learns why at the end of the collection.</summary>
     protected override void OnUpdate()
     {
         base.OnUpdate();
