@@ -127,7 +127,7 @@ static class Chu
 
         Hero(110118, "Zhou Yu", "周瑜", "Zhōu Yú", Archers, Epic, cost: 6, attack: 3, health: 5)
             .When(Played, Lay(OilFire, turns: 4).On(AheadFar)).Called("Fire on the River")
-            .When(TurnStarts, Damage(1).To(RandomEnemyUnits(2)))
+            .When(TurnStarts, Damage(1).To(RandomEnemyUnits(2))).Called("A Wrong Note")
             .Tale("When the lute player missed a note, he turned his head. When Cao Cao missed the wind, he lit a match."),
 
         Hero(110119, "Huang Gai", "黃蓋", "Huáng Gài", Infantry, Rare, cost: 3, attack: 3, health: 5)

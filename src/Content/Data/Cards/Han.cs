@@ -114,7 +114,7 @@ static class Han
 
         Hero(120114, "Huang Zhong", "黃忠", "Huáng Zhōng", Archers, Rare, cost: 4, attack: 4, health: 2)
             .When(Hurt, Give(Veteran))
-            .When(TurnStarts.If(Bearing(Seasoned)), Damage(1).To(ARandomEnemyUnit))
+            .When(TurnStarts.If(Bearing(Seasoned)), Damage(1).To(ARandomEnemyUnit)).Called("Arrows Left")
             .Tale("Call him old once more. He has arrows left."),
 
         Hero(120115, "Ma Chao", "馬超", "Mǎ Chāo", Cavalry, Rare, cost: 5, attack: 5, health: 5)

@@ -89,7 +89,7 @@ static class Qin
             .Tale("First rank shoots, second rank aims, third rank loads. The sky stays dark."),
 
         Unit(130032, "Watchtower Guard", "望樓守", "Wànglóu Shǒu", Archers, Uncommon, cost: 3, attack: 2, health: 3)
-            .When(EnemyPlayed.Chance(50), Damage(1).To(ARandomEnemyUnit))
+            .When(EnemyPlayed.Chance(50), Damage(1).To(ARandomEnemyUnit)).Called("Dust and Banners")
             .Tale("They see the dust first and the banners second."),
 
         Unit(130040, "Siege Bow", "床弩", "Chuángnǔ", Engine, Common, cost: 3, attack: 3, health: 2)

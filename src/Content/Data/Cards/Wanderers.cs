@@ -77,7 +77,7 @@ static class Wanderers
         // Sages and one-man armies
         Hero(160110, "Sun Wu", "孫武", "Sūn Wǔ", Infantry, Epic, cost: 5, attack: 2, health: 5)
             .When(Played, Give(FirstStrike, turns: 4).To(YourUnits)).Called("Know the Enemy")
-            .When(TurnStarts.If(TheyHave(3, Units)), Damage(1).To(EnemyUnits))
+            .When(TurnStarts.If(TheyHave(3, Units)), Damage(1).To(EnemyUnits)).Called("The Second Lesson")
             .Tale("He drilled the king's concubines. They stopped giggling after the second lesson."),
 
         Hero(160111, "Sun Bin", "孫臏", "Sūn Bìn", Infantry, Rare, cost: 4, attack: 2, health: 5)
