@@ -3,12 +3,17 @@ using Morvesk.Platform;
 
 namespace Morvesk.Desktop;
 
-/// <summary>Asks OpenGL what the drawing library doesn't tell. There must be a window already.</summary>
+/// <summary>What OpenGL can tell and do beyond the drawing library. There must be a window already.</summary>
 static unsafe class DrawingSystem
 {
     const uint Vendor = 0x1F00, Renderer = 0x1F01, LargestTexture = 0x0D33, LargestVolume = 0x8073, RenderTargets = 0x8824;
 
+    static readonly delegate* unmanaged<void> Begin = (delegate* unmanaged<void>)Sdl.GetDrawingFunction("glFlush");
+
     public static GraphicsCard Card => new(Text(Renderer), Text(Vendor), Number(LargestTexture), Number(RenderTargets), HasVolumes: Number(LargestVolume) > 0);
+
+    /// <summary>Begins at once with what is to be drawn so far.</summary>
+    public static void Flush() => Begin();
 
     static string Text(uint name) => Marshal.PtrToStringUTF8(((delegate* unmanaged<uint, nint>)Sdl.GetDrawingFunction("glGetString"))(name)) ?? "";
 

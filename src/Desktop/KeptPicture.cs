@@ -45,6 +45,8 @@ sealed class KeptPicture(GraphicsDevice device, Action<int, int> draw) : IDispos
         sprites.Begin(blendState: BlendState.Opaque, samplerState: SamplerState.PointClamp);
         sprites.Draw(picture, Vector2.Zero, Microsoft.Xna.Framework.Color.White);
         sprites.End();
+        // Without a graphics card a place is filled the quick way only if all that is drawn there at a time lies straight. Figures don't.
+        DrawingSystem.Flush();
     }
 
     public void Dispose()
