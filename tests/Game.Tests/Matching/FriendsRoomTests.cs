@@ -5,6 +5,9 @@ public sealed class FriendsRoomTests : IDisposable
 {
     const int NorthernPass = 11070;
 
+    /// <summary>Frames a second with which a game's clock goes about as fast as the real one.</summary>
+    const int PlayersPace = 600;
+
     readonly PlayedServer server = new();
     readonly LaunchedGame host, guest;
 
@@ -113,6 +116,7 @@ public sealed class FriendsRoomTests : IDisposable
     {
         Search(host);
         Until(() => host.Test.Texts.Contains("If nobody comes in time, the computer plays."));
+        WaitInVain(30);
         Until(() => host.Test.Screen?.SceneID == "SceneGame");
         Assert.Equal((BattleSettings.VS_MODE.NPC, (int)BattleKind.RANK_MATCHI), (host.Stage.BattleSettings.vsmode, host.Stage.DATA.battleinit!.battleType));
     }
@@ -123,7 +127,7 @@ public sealed class FriendsRoomTests : IDisposable
         server.SetRank(host.Stage.DATA.common!.uid, rank: 3, points: 300);
         Search(host);
         host.Answer("The way up is open", "Button_C");
-        host.Test.Seconds(65);
+        WaitInVain(65);
         Assert.Equal("SceneMatching", host.Test.Screen!.SceneID);
         Search(guest);
         Until(() => host.Test.Screen?.SceneID == "SceneGame" && guest.Test.Screen?.SceneID == "SceneGame");
@@ -136,6 +140,15 @@ public sealed class FriendsRoomTests : IDisposable
         game.Tap("Button_Rankmatch");
         game.Tap("Button_Deck_10001");
         game.Tap("Button_Accept");
+    }
+
+    /// <summary>Lets the time pass at once in which the host is alone in the room that he has opened: nobody has to answer.</summary>
+    void WaitInVain(double seconds)
+    {
+        Until(() => host.Stage.Instance<RoomRx.RoomServiceManager>().room is not null);
+        host.Test.Rate = 60;
+        host.Test.Seconds(seconds);
+        host.Test.Rate = PlayersPace;
     }
 
     void Meet()
@@ -164,8 +177,8 @@ public sealed class FriendsRoomTests : IDisposable
         var game = new LaunchedGame(server) { HasHome = true };
         game.Launch();
         game.PlayTo("SceneHomeMyPage");
-        // From here on they wait for each other, and their clocks must not outrun the server.
-        game.Test.Rate = 60;
+        // From here on they have seconds to hear from each other. On a quick machine a frame is drawn at once, but an answer still takes its time.
+        game.Test.Rate = PlayersPace;
         return game;
     }
 
