@@ -45,7 +45,22 @@ static class Frames
             full.AddRange(await Watch(seconds: 1));
             empty.AddRange(await WatchEmpty(stage, seconds: 1));
         }
-        return $"{Tell(full)}; an empty window: {Tell(empty)}; {full.Median() / empty.Median():0.0} times as long";
+        return $"{Tell(full)}; an empty window: {Tell(empty)}; {full.Median() / empty.Median():0.0} times as long; "
+            + $"as players see it {await WatchWork(stage, seconds: 5):0.0} ms of work a frame, on all cores together";
+    }
+
+    /// <summary>
+    /// Not everything is drawn in every frame, and the more frames there are in a second, the cheaper they look. So this is what one costs of
+    /// the usual 60.
+    /// </summary>
+    static async Task<double> WatchWork(Stage stage, double seconds)
+    {
+        stage.FrameRate = 60;
+        var before = Environment.CpuUsage.TotalTime;
+        var frames = await Watch(seconds);
+        var work = Environment.CpuUsage.TotalTime - before;
+        stage.FrameRate = 0;
+        return work.TotalMilliseconds / frames.Count;
     }
 
     public static double Median(this IReadOnlyCollection<double> values) => values.Order().ElementAt(values.Count / 2);
