@@ -20,9 +20,14 @@ sealed class KeptPicture(GraphicsDevice device, Action<int, int> draw) : IDispos
     {
         if (same < Count)
             Count = 0;
-        if (picture is null || (picture.Width, picture.Height) == ((int)size.X, (int)size.Y))
-            return;
-        picture.Dispose();
+        if (picture is not null && (picture.Width, picture.Height) != ((int)size.X, (int)size.Y))
+            Drop();
+    }
+
+    /// <summary>Gives its memory back.</summary>
+    public void Drop()
+    {
+        picture?.Dispose();
         (picture, Count) = (null, 0);
     }
 

@@ -26,9 +26,12 @@ sealed class StillPart(GraphicsDevice device, Stage stage, Action<int, int> draw
     /// <summary>Units of the canvas in a second: what moves faster is drawn in every frame.</summary>
     const float Slowness = 75;
 
+    /// <summary>After so many for nothing, about a second, the memory is worth more.</summary>
+    const int ManyLooks = 30;
+
     readonly Unchanged lastFrame = new(), lastLook = new();
     readonly KeptPicture ground = new(device, draw), slow = new(device, draw);
-    int frames, least = int.MaxValue;
+    int frames, least = int.MaxValue, idleLooks;
     double lastTime;
     bool isNew;
 
@@ -78,8 +81,12 @@ sealed class StillPart(GraphicsDevice device, Stage stage, Action<int, int> draw
         lastTime = stage.Clock.RealNow;
         lastLook.Keep(list);
         if (same <= ground.Count + FewIndices || stage.FrameRate is > 0 and <= FewFrames)
+        {
+            if (++idleLooks == ManyLooks)
+                slow.Drop();
             return;
+        }
         slow.Paint(size, same, ground);
-        isNew = true;
+        (isNew, idleLooks) = (true, 0);
     }
 }
