@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Security.Cryptography;
 
 namespace Morvesk.Server;
@@ -126,8 +127,12 @@ sealed class Rooms(TimeProvider clock)
     internal void Drop(string uid) => visitors.GetValueOrDefault(uid)?.Drop();
 
     /// <summary>Runs an action later, as if somebody had called.</summary>
-    internal ITimer After(TimeSpan time, Action action) =>
-        clock.CreateTimer(_ => With(action), null, time, Timeout.InfiniteTimeSpan);
+    internal ITimer After(TimeSpan time, Action action)
+    {
+        // Not every clock rings for a timer that nobody holds any more. This one is held by what the clock keeps for it.
+        var itself = new StrongBox<ITimer>();
+        return itself.Value = clock.CreateTimer(_ => With(action), itself, time, Timeout.InfiniteTimeSpan);
+    }
 
     /// <returns>Where somebody waits alone. Who has waited longest comes first.</returns>
     List<Room> Waiting(BattleKind kind) =>

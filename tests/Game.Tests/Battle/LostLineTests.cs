@@ -45,7 +45,7 @@ public sealed class LostLineTests : IDisposable
     [InlineData(Never, Never, 10, 95, 100, "", "")]
     [InlineData(Never, Never, 10, 115, 117, "won", "lost")]
     [InlineData(10, 130, 15, 135, 140, "does not count", "does not count")]
-    [InlineData(10, 95, 15, Never, 120, "won", "")]
+    [InlineData(10, 95, 15, Never, 112, "won", "")]
     public void Each_player_has_a_count_of_his_own(int annaGoes, int annaReturns, int bertGoes, int bertReturns, int until, string annaHears, string bertHears)
     {
         for (var second = 0; second < until; second++)

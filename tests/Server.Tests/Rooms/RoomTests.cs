@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Microsoft.Extensions.Time.Testing;
 using RoomRx;
 
@@ -128,6 +129,21 @@ public sealed class RoomTests
         clock.Advance(TimeSpan.FromMinutes(1));
         rooms.Numbers.Take("anna");
         Assert.NotNull(await carl.Line.Create([]));
+    }
+
+    [Fact]
+    public void What_shall_happen_later_does_not_depend_on_who_remembers_it()
+    {
+        var happens = false;
+        Promise();
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        clock.Advance(TimeSpan.FromSeconds(1));
+        Assert.True(happens);
+
+        // A method of its own, or the timer would still be in use.
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        void Promise() => rooms.After(TimeSpan.FromSeconds(1), () => happens = true);
     }
 
     [Fact]
