@@ -21,8 +21,11 @@ public class RunningServer : IAsyncLifetime
         Game = new ScriptedGame(Server.Address);
     }
 
-    protected async Task StartServer(string urls = "http://127.0.0.1:0") =>
-        Server = await GameServer.StartAsync(new ServerOptions(Folder.FullName, Content) { Clock = Clock, Urls = urls, FirstStep = FirstStep, HasTools = HasTools });
+    /// <param name="address">Of the server before it, so that games find this one. Without it there is a new one.</param>
+    protected async Task StartServer(string? address = null) => Server = await GameServer.StartAsync(new ServerOptions(Folder.FullName, Content)
+    {
+        Clock = Clock, Urls = address ?? ServerProcess.OwnHost(), FirstStep = FirstStep, HasTools = HasTools,
+    });
 
     /// <summary>Gives every player what only battles or much time would give. It stands on the boards from his next call on.</summary>
     /// <param name="field">In the player's record, such as "$.Purse.Cp".</param>

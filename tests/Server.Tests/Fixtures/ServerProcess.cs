@@ -8,8 +8,10 @@ sealed class ServerProcess : IDisposable
     readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("morvesk-server-");
     Process process = new();
 
-    /// <summary>On a host of its own: while the server is dead, nobody else may be given its port.</summary>
-    public string Address { get; private set; } = $"http://127.{Random.Shared.Next(1, 255)}.{Random.Shared.Next(1, 255)}.1:0";
+    public string Address { get; private set; } = OwnHost();
+
+    /// <summary>An address on a host of its own: while a server is dead, nobody else may be given its port.</summary>
+    public static string OwnHost() => $"http://127.{Random.Shared.Next(1, 255)}.{Random.Shared.Next(1, 255)}.1:0";
 
     public async Task Start()
     {
