@@ -225,12 +225,13 @@ public sealed class DuelTests : IDisposable
     void Run(CallingStage game, Func<Task> routine)
     {
         var end = game.Stage.Begin(routine);
-        // A busy machine answers late, and what the game's clock allows for that shall not run out meanwhile.
+        // Rooms have a few seconds to answer. The games' clocks run no faster than the real one, or these would pass at once.
+        var frame = TimeSpan.FromMilliseconds(5);
         for (var wait = 0; !end.IsCompleted && wait < 10_000; wait++)
         {
-            Thread.Sleep(5);
-            anna.Seconds(0.01);
-            bert.Seconds(0.01);
+            Thread.Sleep(frame);
+            anna.Frame(frame);
+            bert.Frame(frame);
         }
         end.GetAwaiter().GetResult();
     }

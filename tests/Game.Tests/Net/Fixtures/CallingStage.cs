@@ -67,6 +67,9 @@ sealed class CallingStage : ICallScreens, IStaticDataPool, IDisposable
 
     public void Seconds(double seconds) => test.Seconds(seconds);
 
+    /// <summary>Runs one frame that takes as long as said.</summary>
+    public void Frame(TimeSpan length) => test.Frame(length);
+
     public void Dispose() => test.Dispose();
 
     void ICallScreens.Lock(bool isLocked) => Locks.Add(isLocked);
