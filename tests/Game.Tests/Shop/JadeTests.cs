@@ -252,7 +252,7 @@ public sealed class JadeTests : IDisposable
 
         protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end)
         {
-            var death = Dies;
+            var death = request.Method == HttpMethod.Post ? Dies : Death.None; // a picture of the home screen may still be on its way
             var answer = death == Death.Unheard ? null : await base.SendAsync(request, end);
             if (death == Death.None)
                 return answer!;
