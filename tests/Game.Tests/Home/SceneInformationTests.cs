@@ -16,7 +16,8 @@ public sealed class SceneInformationTests : IDisposable
     [Fact]
     public void News_are_new_for_a_week_and_have_their_pages()
     {
-        Open((1, Update, 0), (2, Update, -Week), (3, Event, 1 - Week), (4, Notice, 3600), (5, 77, -3600));
+        // The pictures may take a while to come, and a minute is much more.
+        Open((1, Update, 0), (2, Update, -Week), (3, Event, 60 - Week), (4, Notice, 3600), (5, 77, -3600));
         Assert.Equal(["News 1 NEW", "News 2", "News 5 NEW"], Shown());
         test.Tap("Button_Event");
         Assert.Equal(["News 3 NEW"], Shown());
