@@ -45,8 +45,9 @@ sealed partial class TourEyes(Stage stage)
 
     static string Words(Text text) => Spaces().Replace(text.IsPlain ? text.Value : Tags().Replace(text.Value, ""), " ");
 
+    /// <summary>What is still invisible, such as a window whose pictures are on their way, nobody would tap.</summary>
     bool IsReached(Node node) =>
-        node.ActiveInTree && stage.Painting.Hit(node.Bounds.Center)?.Node is { } hit && (hit == node || hit.IsBelow(node));
+        IsSeen(node) && stage.Painting.Hit(node.Bounds.Center)?.Node is { } hit && (hit == node || hit.IsBelow(node));
 
     static bool IsSeen(Node node)
     {

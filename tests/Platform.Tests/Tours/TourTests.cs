@@ -101,10 +101,12 @@ public sealed class TourTests : IDisposable
     }
 
     [Fact]
-    public void A_button_is_tapped_once_it_is_switched_on()
+    public void A_button_is_tapped_once_it_is_seen_and_switched_on()
     {
-        var button = panel.Get<Button>()!;
-        button.Interactable = false;
+        var (look, button) = (new Group(panel) { Opacity = 0 }, panel.Get<Button>()!);
+        Assert.Contains("Panel did not come", Play("tap Panel within 0.5").Log);
+
+        (look.Opacity, button.Interactable) = (1, false);
         Assert.Contains("Panel is switched off", Play("tap Panel within 0.5").Log);
 
         test.Stage.Run(async () =>
