@@ -16,7 +16,7 @@ public sealed class LocalStoreTests : IDisposable
         Assert.Equal(("", "0", 0), (store.GetUUID(), store.GetStaticDataVersion(), store.RoomCreateCount()));
         Assert.Equal((true, false, false, true), (store.CrashReport, store.IsBattle, store.isUID(), store.GetDebugLoginBonus()));
         Assert.Equal((2, 3, 1, 1), (store.GetEnemyID(1), store.GetEnemyID(2), store.GetEnemyID(3), store.GetEnemyID(4)));
-        Assert.Equal("""{"automessage":1,"battle":0,"emotion":1,"simplestage":0,"push":0,"bgm":10,"se":10,"voice":10,"msg_speed":1,"pack_auto":0,"framerate":0,"resolution":1,"last_leader":1,"android_signin":0}""",
+        Assert.Equal("""{"automessage":0,"battle":0,"emotion":1,"simplestage":0,"push":0,"bgm":10,"se":10,"voice":10,"msg_speed":1,"pack_auto":0,"framerate":0,"resolution":1,"last_leader":1,"android_signin":0}""",
             Json.Write(store.GetSetting()));
     }
 

@@ -3,7 +3,7 @@ namespace Morvesk;
 /// <summary>What the player chose in the settings.</summary>
 public sealed class SettingParams
 {
-    public int automessage = 1; // not 0: adventure lines go on by themselves
+    public int automessage; // not 0: adventure lines go on by themselves
     public int battle; // not 0: close-up scenes in battle
     public int emotion = 1; // not 0: emotes are shown
     public int simplestage; // not 0: plain battlefield

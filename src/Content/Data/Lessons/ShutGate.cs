@@ -23,7 +23,7 @@ static class ShutGate
             .. Opponent(Go(OtherSpears, 2, 2)),
             Go(Riders, 3, 0, "To the last row, and over the edge! The captain loses 2 health, the rider joins your deck."),
             CallAndAim(ZhongliMo, 3, 3, "Some bring a skill. Zhongli Mo shoots as soon as he is there …"),
-            Choose(OtherCaptain, 2, 0, "… at whom you like."),
+            Choose(OtherCaptain, 2, 0, "… and you say at whom. Take the captain."),
             Say("Hold a card to read what it can do. And now, open that gate.", picture: "lesson_card"),
             PlayFreely(),
         ],
