@@ -20,22 +20,19 @@ public static class StoryLand
     /// <summary>Rivers from their springs to the sea, by longitude and latitude, with their width at the mouth.</summary>
     static readonly StoryRiver[] Rivers =
     [
-        .. new (float Width, (float East, float North)[] Way)[]
-        {
-            // The Yellow River around its great bend, and the Wei
-            (26, [(99.6f, 35.2f), (101.6f, 36.1f), (103.8f, 36.1f), (105.4f, 37.5f), (106.3f, 38.6f), (106.9f, 40.3f), (109f, 40.7f), (111f, 40.2f), (110.6f, 37.6f), (110.3f, 34.7f),
-                (112f, 34.95f), (113.8f, 35.05f), (115.3f, 35.55f), (116.2f, 36.4f), (117.5f, 37.3f), (118.9f, 37.8f)]),
-            (13, [(104.2f, 35f), (105.7f, 34.65f), (107.2f, 34.25f), (108.9f, 34.55f), (110.3f, 34.7f)]),
-            // The Long River and the Han
-            (30, [(98.6f, 29.4f), (99.9f, 27.1f), (101.8f, 26.2f), (103.6f, 27.6f), (104.7f, 28.8f), (106.6f, 29.6f), (108.5f, 30.8f), (110.6f, 31.05f), (111.9f, 30.3f), (113.1f, 29.5f),
-                (114.3f, 30.6f), (115.8f, 29.8f), (117.1f, 30.6f), (118.2f, 31.6f), (119.6f, 32.25f), (122.4f, 31.5f)]),
-            (14, [(106.4f, 33.2f), (108.6f, 32.8f), (110.8f, 32.8f), (112.1f, 32.1f), (112.6f, 31.1f), (114.3f, 30.6f)]),
-            // The Huai, the Zhang before Julu, and the Lu in the far south-west
-            (14, [(113.4f, 32.4f), (115.4f, 32.5f), (117.2f, 32.8f), (118.5f, 33.1f), (119.9f, 34f), (120.4f, 34.2f)]),
-            (11, [(113.3f, 36.5f), (114.4f, 36.35f), (115.2f, 36.9f), (116.3f, 37.9f), (117.9f, 39f)]),
-            (12, [(100.1f, 30.6f), (101.2f, 28.6f), (102.4f, 27.5f), (103.6f, 27.6f)]),
-            (12, [(102.9f, 24.8f), (106f, 24.1f), (109.4f, 23.6f), (112.6f, 23f)]),
-        }.Select(river => new StoryRiver(Line(river.Way), river.Width)),
+        // The Yellow River around its great bend, and the Wei
+        River(26, (99.6f, 35.2f), (101.6f, 36.1f), (103.8f, 36.1f), (105.4f, 37.5f), (106.3f, 38.6f), (106.9f, 40.3f), (109f, 40.7f), (111f, 40.2f), (110.6f, 37.6f), (110.3f, 34.7f),
+            (112f, 34.95f), (113.8f, 35.05f), (115.3f, 35.55f), (116.2f, 36.4f), (117.5f, 37.3f), (118.9f, 37.8f)),
+        River(13, (104.2f, 35f), (105.7f, 34.65f), (107.2f, 34.25f), (108.9f, 34.55f), (110.3f, 34.7f)),
+        // The Long River and the Han
+        River(30, (98.6f, 29.4f), (99.9f, 27.1f), (101.8f, 26.2f), (103.6f, 27.6f), (104.7f, 28.8f), (106.6f, 29.6f), (108.5f, 30.8f), (110.6f, 31.05f), (111.9f, 30.3f), (113.1f, 29.5f),
+            (114.3f, 30.6f), (115.8f, 29.8f), (117.1f, 30.6f), (118.2f, 31.6f), (119.6f, 32.25f), (122.4f, 31.5f)),
+        River(14, (106.4f, 33.2f), (108.6f, 32.8f), (110.8f, 32.8f), (112.1f, 32.1f), (112.6f, 31.1f), (114.3f, 30.6f)),
+        // The Huai, the Zhang before Julu, and the Lu in the far south-west
+        River(14, (113.4f, 32.4f), (115.4f, 32.5f), (117.2f, 32.8f), (118.5f, 33.1f), (119.9f, 34f), (120.4f, 34.2f)),
+        River(11, (113.3f, 36.5f), (114.4f, 36.35f), (115.2f, 36.9f), (116.3f, 37.9f), (117.9f, 39f)),
+        River(12, (100.1f, 30.6f), (101.2f, 28.6f), (102.4f, 27.5f), (103.6f, 27.6f)),
+        River(12, (102.9f, 24.8f), (106f, 24.1f), (109.4f, 23.6f), (112.6f, 23f)),
     ];
 
     /// <summary>Lakes along the Long River: the middle, and how large they are.</summary>
@@ -122,14 +119,20 @@ public static class StoryLand
 
     static SKPoint At(float east, float north) => new(Width / 2 + (east - East) * ByLongitude * Density, Height / 2 - (north - North) * ByLatitude * Density);
 
+    static StoryRiver River(float width, params (float East, float North)[] way)
+    {
+        using var course = Line(way);
+        return new(course, width);
+    }
+
     static SKPath Sea()
     {
-        var all = SKRect.Create(Width, Height);
+        using var shore = Line(Coast);
         return Shapes.Build(b =>
         {
-            b.AddPath(Line(Coast));
-            b.LineTo(all.Right + 40, all.Bottom + 40);
-            b.LineTo(all.Right + 40, all.Top - 40);
+            b.AddPath(shore);
+            b.LineTo(Width + 40, Height + 40);
+            b.LineTo(Width + 40, -40);
             b.Close();
         });
     }
