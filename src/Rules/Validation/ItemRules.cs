@@ -13,7 +13,8 @@ static class ItemRules
         foreach (var row in data.SD.sd_ShopGacha)
         {
             CheckItems(data, row, row.cost_type, row.cost_id);
-            data.Expect(data.SD.GachaRateList?.Any(table => table.g_id == row.shop_item_id && table.rarity is []) != true, row, "holds no cards, so nobody could open it");
+            var isEmpty = Array.Exists(data.SD.GachaRateList ?? [], table => table.g_id == row.shop_item_id && table.rarity is []);
+            data.Expect(!isEmpty, row, "holds no cards, so nobody could open it");
         }
         foreach (var row in data.SD.sd_LoginBonus)
             CheckItems(data, row, row.item_type, row.item_id);

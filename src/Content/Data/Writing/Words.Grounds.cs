@@ -10,7 +10,7 @@ public static partial class Words
     };
 
     public static readonly Ground Palisade = new(2, "Palisade",
-        "A fence: takes the damage for the unit of its side that stands there. Enemies cannot ride past it, and tear it down when they step on it.")
+        "A fence that takes the damage for the unit of its side that stands there. Enemies cannot ride past it, and tear it down when they step on it.")
     {
         Kind = GroundKind.Fence, Order = "Put up a palisade of strength {0} on", Look = Look.Works, IsReplaceable = true,
     };
