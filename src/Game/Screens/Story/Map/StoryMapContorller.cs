@@ -27,7 +27,7 @@ public sealed class StoryMapContorller : GameComponent
     readonly Image[] mapmesh;
     Vector2 shown = new(0.5f, 0.5f);
     float zoffset = 10, rotatex = DEFAULT_MAP_ROTATE, pos3d_ymin = DEFAULT_MAP_OFFSET_Y;
-    (Vector3 Place, float Tilt, float Scale) goal;
+    (float Tilt, float Scale) goal;
     Tween? moving;
 
     public StoryMapContorller(Node node) : base(node)
@@ -77,7 +77,7 @@ public sealed class StoryMapContorller : GameComponent
     public Vector2 Seen(Vector2 place)
     {
         var (deeper, higher) = MathF.SinCos(float.DegreesToRadians(goal.Tilt));
-        var seen = goal.Place + new Vector3(place.X, place.Y * higher, place.Y * deeper);
+        var seen = PlaceAt(shown) + new Vector3(place.X, place.Y * higher, place.Y * deeper);
         return new Vector2(seen.X, seen.Y) / (UnitAt(seen) * goal.Scale);
     }
 
@@ -124,9 +124,8 @@ public sealed class StoryMapContorller : GameComponent
     void Move(Vector2 position, float distance, float tilt, float scale)
     {
         moving?.Kill();
-        (shown, zoffset) = (position, distance);
+        (shown, zoffset, goal) = (position, distance, (tilt, scale));
         var (from, to) = (map3dobject.LocalPosition, PlaceAt(position));
-        goal = (to, tilt, scale);
         var (xfrom, scalefrom) = (rotatex, SymbolScale);
         moving = this.Tween(0, 1, MoveTime, share =>
         {

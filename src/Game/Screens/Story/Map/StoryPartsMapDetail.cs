@@ -5,8 +5,11 @@ namespace Morvesk;
 /// <summary>What stands on the land: the places of the open story, the ways between them, and the army of its leader.</summary>
 public sealed class StoryPartsMapDetail(StoryMapContorller land) : GameComponent(land.Node)
 {
-    /// <summary>What is seen of the land between the title and the list of stages, and the button and the number that lie over it.</summary>
-    static readonly Rect Room = Rect.Between(new(-316, -236), new(316, 364)), Button = Rect.Between(new(130, -244), new(320, -140)), Count = Rect.Between(new(-310, -260), new(-180, -200));
+    /// <summary>What is seen of the land in the smallest window, between the title and the list of stages.</summary>
+    static readonly Rect Room = Rect.Between(new(-316, -236), new(316, 364));
+
+    /// <summary>What lies over it there: the button for the map, and the number of the stage.</summary>
+    static readonly Rect[] Covered = [Rect.Between(new(130, -244), new(320, -140)), Rect.Between(new(-310, -260), new(-180, -200))];
 
     readonly Dictionary<int, StoryPartsIcon> symbolDic = [];
     readonly Dictionary<int, StoryWay> ways = [];
@@ -70,7 +73,7 @@ public sealed class StoryPartsMapDetail(StoryMapContorller land) : GameComponent
     {
         if (Data.Story.GetSingleStory(Progress.selectstory) is { } stage && Data.Story.GetMainArea(stage.ID) is [var first, ..] && Data.Story.GetAreaMap(first) is { } area)
             land.MoveTo(stage, DataStory.GetAreaPos(area));
-        PlaceNames.Arrange(Places(), Room, Button, Count);
+        PlaceNames.Arrange(Places(), Room, Covered);
     }
 
     public void MapScrollEnabled()
