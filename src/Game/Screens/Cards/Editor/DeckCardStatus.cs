@@ -5,7 +5,7 @@ namespace Morvesk;
 /// <summary>The card that is selected in the deck editor: its numbers, its skills and its reach.</summary>
 public sealed class DeckCardStatus : GameComponent
 {
-    const float RowWidth = 296, WideRowWidth = 430, Cell = 19, FigureWidth = 132, FigureHeight = 157, Numbers = 27, Foot = 32;
+    const float RowWidth = 296, WideRowWidth = 430, Cell = 19, FigureWidth = 132, FigureHeight = 157, Numbers = 24, Foot = 32;
 
     readonly Text textname;
     readonly Image imagetype;
@@ -20,8 +20,8 @@ public sealed class DeckCardStatus : GameComponent
     {
         var paper = place.Covered("panel-parchment", Ground.Kind.Parchment);
         imagecutin = paper.Picture(FigureWidth, FigureHeight).At(Anchor.BottomLeft, 18, Foot + Numbers);
-        var numbers = paper.Place(FigureWidth, Numbers, "Numbers").At(Anchor.BottomLeft, 22, Foot).Row(7);
-        var sheet = paper.Inside(146, 16, 24, 26);
+        var numbers = paper.Place(FigureWidth, Numbers, "Numbers").At(Anchor.BottomLeft, 20, Foot).Row(4);
+        var sheet = paper.Inside(154, 16, 24, 26);
         _ = new Zone(place);
         var head = sheet.Top(44, gap: 4);
         imagetype = head.Picture(40, 40).At(Anchor.Left);
@@ -36,7 +36,7 @@ public sealed class DeckCardStatus : GameComponent
         {
             var pair = numbers.Row(1);
             pair.Icon(sign, Numbers);
-            return pair.Label("", 23);
+            return pair.Label("", 22);
         }
     }
 
