@@ -6,7 +6,7 @@ namespace Morvesk.Desktop;
 
 /// <summary>
 /// Keeps what need not be drawn in every frame: the ground of the picture, which rarely changes, and above it what moves slowly, as
-/// figures do that stand and breathe. Without a graphics card that saves a third of what a scene of the stories costs.
+/// figures do that stand and breathe. Without a graphics card and at 60 frames a second that saves a third of what a scene of the stories costs.
 /// </summary>
 /// <param name="draw">Draws the list from one index to another.</param>
 sealed class StillPart(GraphicsDevice device, Stage stage, Action<int, int> draw) : IDisposable
@@ -20,7 +20,7 @@ sealed class StillPart(GraphicsDevice device, Stage stage, Action<int, int> draw
     /// <summary>Seconds for which slow things stay as they are, but one frame at least: of 60 frames a second they move in every other one.</summary>
     const double Pause = 0.025;
 
-    /// <summary>Frames a second, as players can choose, of which none may be left out.</summary>
+    /// <summary>So many a second are usual. Of them none may be left out.</summary>
     const int FewFrames = 30;
 
     /// <summary>Units of the canvas in a second: what moves faster is drawn in every frame.</summary>
@@ -71,6 +71,12 @@ sealed class StillPart(GraphicsDevice device, Stage stage, Action<int, int> draw
 
     void FollowSlow(DrawList list, Vector2 size)
     {
+        if (stage.FrameRate is > 0 and <= FewFrames)
+        {
+            slow.Drop();
+            return;
+        }
+
         var time = stage.Clock.RealNow - lastTime;
         var same = lastLook.Of(list, Slowness * (float)time);
         var isDue = time >= Pause && !isNew;
@@ -80,7 +86,7 @@ sealed class StillPart(GraphicsDevice device, Stage stage, Action<int, int> draw
             return;
         lastTime = stage.Clock.RealNow;
         lastLook.Keep(list);
-        if (same <= ground.Count + FewIndices || stage.FrameRate is > 0 and <= FewFrames)
+        if (same <= ground.Count + FewIndices)
         {
             if (++idleLooks == ManyLooks)
                 slow.Drop();

@@ -46,12 +46,12 @@ static class Frames
             empty.AddRange(await WatchEmpty(stage, seconds: 1));
         }
         return $"{Tell(full)}; an empty window: {Tell(empty)}; {full.Median() / empty.Median():0.0} times as long; "
-            + $"as players see it {await WatchWork(stage, seconds: 5):0.0} ms of work a frame, on all cores together";
+            + $"at 60 frames a second {await WatchWork(stage, seconds: 5):0.0} ms of work for each, on all cores together";
     }
 
     /// <summary>
-    /// Not everything is drawn in every frame, and the more frames there are in a second, the cheaper they look. So this is what one costs of
-    /// the usual 60.
+    /// Not everything is drawn in every frame, and the more frames there are in a second, the cheaper they look. So this is what one costs
+    /// whoever has chosen the smoother picture.
     /// </summary>
     static async Task<double> WatchWork(Stage stage, double seconds)
     {
