@@ -37,7 +37,7 @@ public static partial class Words
 
     /// <summary>Units and leaders of one formation.</summary>
     public static Target Members => new(1000, "everyone in it") { IsPlural = true };
-    public static Target MemberUnits => new(1001, "all units in it") { IsPlural = true };
+    public static Target MemberUnits => new(1001, "all in it but the leader") { IsPlural = true };
 
     /// <summary>Whoever stands on the first of the formation's cells.</summary>
     public static Target FirstMember => new(1002, "the unit at its head");
