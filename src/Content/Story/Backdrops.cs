@@ -21,6 +21,7 @@ static class Backdrops
         ["market"] = "ground-market",
         ["gate"] = "ground-gate",
         ["tent"] = "ground-tent",
+        ["feast"] = "ground-feast",
         ["road by night"] = "scenery_5",
         ["here"] = "", // before whatever screen is open
     };
