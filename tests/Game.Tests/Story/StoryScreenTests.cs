@@ -42,7 +42,7 @@ public sealed class StoryScreenTests : IDisposable
         List.SetIndex(heading);
         Rest();
         Assert.Equal(stages[heading].ID, Selected);
-        Assert.Contains($"{heading} / {stages.Length - 1}", test.Texts); // nor does it count as a stage
+        Assert.Contains($"Stage {heading}", test.Texts); // nor does it count as a stage
         Assert.True(Vector3.Distance(place, Land.map3dobject.LocalPosition) < 0.01f);
         test.Tap(Cell(heading));
         test.Seconds(1);

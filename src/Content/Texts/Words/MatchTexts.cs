@@ -16,7 +16,7 @@ static class MatchTexts
         ("SINGLE_LEADER_SELECT_TITLE", "Whose story?"),
         ("SINGLE_STORY_OPEN_SCENARIO_MESSAGE", "The story of {0} is open."),
         ("SINGLE_STORY_OPEN_SCENARIO_TELOP", "The way goes on"),
-        ("STORY_MENU_COUNT", "{0} / {1}"),
+        ("STORY_MENU_COUNT", "Stage {0}"),
 
         // Against people
         ("MATCHING_TITLE_SERIES", "Promotion series"),
