@@ -20,7 +20,7 @@ static class NightRoad
             Call(Spearmen, 3, 3, "The place is theirs. Now drag a card onto the board: the lantern is its price."),
             EndTurn("Whoever came or acted must rest. End your turn."),
             .. Opponent(Call(OtherMilitia, 3, 0)),
-            Say("Everybody rested, a new card, more lanterns. Cards go as far as your foremost man stood at the beginning.", Lit.OwnHalf),
+            Say("Everybody rested, a new card, more lanterns. Cards go as far as your foremost man stands now.", Lit.OwnHalf),
             Go(Swordsmen, 2, 1, "Go up to him. While you drag, jade shows where you can go."),
             Say("The rest is yours. Drag, or tap the target twice. Bring him down!", Lit.TheirHome, "lesson_fight"),
             PlayFreely(),

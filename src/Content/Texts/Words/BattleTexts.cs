@@ -88,7 +88,7 @@ static class BattleTexts
         // Battle log: the face of the card stands beside each line. In the past tense the names of one and of many fit alike.
         ("LOG_UNIT_USE", "{0} took the field."),
         ("LOG_SPELL_USE", "{0} came into play."),
-        ("LOG_ATTACK", "Attacked {0}."),
+        ("LOG_ATTACK", "Struck {0}."),
         ("LOG_ABILITY_DAMAGE", "{0} lost {1} health."),
         ("LOG_DEAD", "{0} fell."),
         ("LOG_EFFECT_AWAKE", "{0} took effect."),
