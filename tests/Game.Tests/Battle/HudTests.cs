@@ -169,18 +169,36 @@ public sealed class HudTests
         }
     }
 
+    [Theory]
+    [InlineData("Shield Brothers", "Takes all damage that its leader would take.")]
+    [InlineData("Xiao He", "Brings you that many more points at the start of your turns.")]
+    [InlineData("Han Scouts", "The opponent does not see it.")]
+    [InlineData("Fire Archers", "At the end of every turn it hurts whoever stands in it")]
+    public void A_card_explains_the_states_and_the_ground_of_which_it_speaks(string card, string meaning)
+    {
+        using var battle = new WrittenScreen($"""
+            player
+              "Liu Bang" c6
+              "{card}" hand
+            enemy
+              "Xiang Yu" c1
+            """);
+        battle.Stage.One<UnitStatus>().SetUnitParams(battle.Card(card));
+        Assert.Contains(battle.Test.Texts, text => text.Contains(meaning));
+    }
+
     [Fact]
-    public void A_card_explains_the_state_that_it_gives()
+    public void A_unit_tells_what_the_states_do_that_it_bears()
     {
         using var battle = new WrittenScreen("""
             player
               "Liu Bang" c6
-              "Shield Brothers" hand
+              "Han Scouts" c4 held
             enemy
               "Xiang Yu" c1
             """);
-        battle.Stage.One<UnitStatus>().SetUnitParams(battle.Card("Shield Brothers"));
-        Assert.Contains(battle.Test.Texts, text => text.StartsWith("Give this unit Guard.") && text.EndsWith("Takes all damage that its leader would take."));
+        battle.Stage.One<UnitStatus>().SetUnitParams(battle.On(2, 3));
+        Assert.Contains(battle.Test.Texts, text => text.Contains("it neither moves nor attacks, but strikes back."));
     }
 
     [Theory]

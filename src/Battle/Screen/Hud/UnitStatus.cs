@@ -1,5 +1,6 @@
 using System.Numerics;
 using QaGameLib.BattleCore;
+using staticdata;
 
 namespace Morvesk;
 
@@ -9,7 +10,12 @@ namespace Morvesk;
 /// </summary>
 sealed class UnitStatus : BattlePart, IUnitStatus
 {
-    const float Width = 300, Edge = 16, HeadHeight = 112, MostSkills = 300, MostWithMeanings = 220, Sign = 30, SignGap = 4;
+    const float Width = 300, Edge = 16, HeadHeight = 112, MostSkills = 300, Sign = 30, SignGap = 4;
+
+    /// <summary>Up to these heights there is room to explain the states that a unit bears, and those of which its skills speak.</summary>
+    const float MostWithStates = 280, MostWithWords = 230;
+
+    const int SmallPrint = 17;
 
     /// <summary>Of so many states there is room for the names.</summary>
     const int MostNamed = 2;
@@ -70,6 +76,8 @@ sealed class UnitStatus : BattlePart, IUnitStatus
     public MenuSendData GetMenuData { get; } = new();
 
     public bool ActiveDetail => GetMenuData.ability.Length > 0 || GetMenuData.formation.Length > 0 || GetMenuData.state is { Length: > 0 } || GetMenuData.ground is not null;
+
+    float SignsHeight => uiState.Active ? Sign + 6 : 0;
 
     float SkillsHeight => uiScroll.Content.Get<Column>()!.WantedHeight(Width - 2 * Edge);
 
@@ -158,12 +166,30 @@ sealed class UnitStatus : BattlePart, IUnitStatus
         (GetMenuData.state, GetMenuData.formation) = ([.. record.states], record.formations);
         GetMenuData.ground = unit.HasStatus && GameManager.game.data.board.Index(unit.previousPos) is { sdata: { ID: not 0 } ground } ? ground : null;
         ShowHead(unit);
-        var hasStates = ShowStates(record);
         // Explanations only where they leave room for the board: all of them stand in the list that a tap opens.
-        ShowSkills(unit, isExplained: true);
-        if (SkillsHeight > MostWithMeanings)
-            ShowSkills(unit, isExplained: false);
-        Fit(hasStates);
+        var explained = new HashSet<IStaticData>();
+        Explain(Borne(record), MostWithStates);
+        Explain([.. record.abilities.SelectMany(ability => ability.Dependency()), .. record.formations.SelectMany(formation => formation.Dependency())], MostWithWords);
+        ShowTexts(unit, explained);
+        Fit();
+
+        void Explain(IEnumerable<IStaticData> records, float most)
+        {
+            foreach (var state in records.OfType<AbilityContents>().Where(explained.Add))
+            {
+                ShowTexts(unit, explained);
+                if (SignsHeight + SkillsHeight > most)
+                    explained.Remove(state);
+            }
+        }
+    }
+
+    static IEnumerable<AbilityContents> Borne(QaUnitParam unit) => unit.states.Select(state => state.contents).Where(state => state.visible == 1);
+
+    void ShowTexts(UnitParams unit, HashSet<IStaticData> explained)
+    {
+        ShowSigns(unit.Told, explained);
+        ShowSkills(unit, explained);
     }
 
     void ShowHead(UnitParams unit)
@@ -182,26 +208,30 @@ sealed class UnitStatus : BattlePart, IUnitStatus
             reach.Show(record);
     }
 
-    bool ShowStates(QaUnitParam unit)
+    /// <summary>Of the states for whose meaning there is no room.</summary>
+    void ShowSigns(QaUnitParam unit, HashSet<IStaticData> explained)
     {
-        var states = unit.states.Where(state => state.contents.visible == 1).ToArray();
+        var states = Borne(unit).Where(state => !explained.Contains(state)).ToArray();
         for (var i = 0; i < states.Length; i++)
         {
             if (i == stateList.Count)
                 stateList.Add(iconSet.Picture(Sign, Sign));
-            stateList[i].Show(states[i].contents.AssetBundleStateIcon(), states[i].contents.icon);
+            stateList[i].Show(states[i].AssetBundleStateIcon(), states[i].icon);
         }
         for (var i = 0; i < stateList.Count; i++)
             stateList[i].Node.Active = i < states.Length;
-        stateNames.Value = states.Length <= MostNamed ? string.Join(", ", states.Select(state => state.contents.name)) : "";
+        stateNames.Value = states.Length <= MostNamed ? string.Join(", ", states.Select(state => state.name)) : "";
         stateNames.At(Anchor.Left, states.Length * (Sign + SignGap));
-        return uiState.Active = states.Length > 0;
+        uiState.Active = states.Length > 0;
     }
 
-    void ShowSkills(UnitParams unit, bool isExplained)
+    void ShowSkills(UnitParams unit, HashSet<IStaticData> explained)
     {
         // The next formation is what can be called now.
         var (rows, next) = (0, unit.qaUnit.formationLevel);
+        var borne = Borne(unit.Told).Where(explained.Contains).ToArray();
+        foreach (var state in borne)
+            Row(state.name, state.contents.Small(SmallPrint), (state.AssetBundleStateIcon(), state.icon), isFaint: false);
         foreach (var ability in unit.Told.abilities.Where(ability => ability.sdata.ui_visible == 1))
         {
             var icon = Array.Find(SD.sd_AbilityTarget, row => row.ID == ability.sdata.target_id) is { icon.Length: > 0 } target
@@ -219,7 +249,7 @@ sealed class UnitStatus : BattlePart, IUnitStatus
         for (var i = rows; i < abilityElements.Count; i++)
             abilityElements[i].Node.Active = false;
 
-        string Explain(string text, IStaticData[] records) => isExplained ? text.Explained(records) : text;
+        string Explain(string text, IStaticData[] records) => text.Explained(records.Where(explained.Contains).Except(borne), SmallPrint);
 
         void Row(string name, string text, (string, string)? icon, bool isFaint)
         {
@@ -238,11 +268,11 @@ sealed class UnitStatus : BattlePart, IUnitStatus
     }
 
     /// <summary>As high as it must be: the less it says, the more of the board is seen.</summary>
-    void Fit(bool hasStates)
+    void Fit()
     {
         var skills = MathF.Min(MostSkills, SkillsHeight);
         uiScroll.Node.SizeDelta = new(0, skills);
-        panel.Size = new(Width, HeadHeight + (hasStates ? Sign + 6 : 0) + skills + 26);
+        panel.Size = new(Width, HeadHeight + SignsHeight + skills + 26);
     }
 
     Vector2 PlaceFor(UnitParams unit)

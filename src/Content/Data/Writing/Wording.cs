@@ -6,7 +6,7 @@ static class Wording
     public static string Of(AbilityDraft ability, CardDraft card)
     {
         var text = ability.OwnText ?? ability.When.Terms + Of(ability.Steps, card.Troop);
-        return ability.Combo is { } combo ? $"{text} From your third skill in a turn on, instead: {Of(combo.Steps, card.Troop)}" : text;
+        return ability.Combo is { } combo ? $"{text} After 2 skills of your cards this turn, instead: {Of(combo.Steps, card.Troop)}" : text;
     }
 
     public static string Of(Step[] steps, int user = Soldier.Infantry)

@@ -24,7 +24,7 @@ public static partial class Words
 
     public static readonly Ground Rock = new(5, "Rock", "Nobody can stand here.") { IsClosed = true };
 
-    public static readonly Ground OilFire = new(6, "Oil fire", "Burns like fire, but hotter.")
+    public static readonly Ground OilFire = new(6, "Oil fire", "Hotter than fire: at the end of every turn it hurts whoever stands in it.")
     {
         Kind = GroundKind.Fire, Order = "Pour burning oil on", Look = Look.Fire, IsReplaceable = true, Heat = 2,
     };

@@ -15,4 +15,6 @@ sealed class Jyogen : EffectBase
             unit.formationCnt = 1;
         }
     }
+
+    public override IEnumerable<IStaticData> Dependency() => States(StateId.Kakuran);
 }

@@ -8,4 +8,8 @@ sealed class Teisatsu : EffectBase
         foreach (var unit in Targets())
             unit.EndStates(Value(0), record: true);
     }
+
+    /// <summary>A state that is the only one of its kind. Nobody would read a list of all that are good or bad.</summary>
+    public override IEnumerable<IStaticData> Dependency() =>
+        Array.FindAll(master.ROOT.sd_AbilityContents, state => state.out_time.Contains(Value(0))) is [var only] ? [only] : [];
 }

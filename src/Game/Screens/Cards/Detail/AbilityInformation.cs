@@ -14,11 +14,12 @@ public sealed class AbilityInformation : GameComponent
     readonly Group canvasgroup;
     readonly Node lines;
     readonly float width;
+    readonly int smallPrint;
 
     /// <param name="letters">Size of the text.</param>
     public AbilityInformation(Node parent, float width, Action act, float letters = 21) : base(new("Ability", parent))
     {
-        this.width = width;
+        (this.width, smallPrint) = (width, (int)letters - 2);
         canvasgroup = new(Node);
         _ = new Zone(Node);
         Node.OnTap(act);
@@ -46,7 +47,7 @@ public sealed class AbilityInformation : GameComponent
         if (Data.Ability.GetAbility(abilityid) is not { } ability)
             return;
         var target = Array.Find(SD.sd_AbilityTarget, row => row.ID == ability.target_id);
-        var text = ability.text.Explained(new QaAbility(SDataPool.Of(SD), abilityid).Dependency());
+        var text = ability.text.Explained(new QaAbility(SDataPool.Of(SD), abilityid).Dependency(), smallPrint);
         if (Data.Ability.OwnName(ability) is { } name)
             text = $"{abilityNameColorPrefix}{name}{abilityNameColorSuffix}{(isDeckEdit ? "\n" : "")}{text}";
         Fill(ability.name, text, target is { icon.Length: > 0 } ? (target.AssetBundleIcon(), target.icon) : null);
@@ -56,7 +57,7 @@ public sealed class AbilityInformation : GameComponent
     {
         Node.Name = $"Button_Formation_{formationid.ToString(CultureInfo.InvariantCulture)}";
         if (Array.Find(SD.sd_Formation, row => row.ID == formationid) is { } formation)
-            Fill(formation.name, formation.text.Explained(new QaFormation(SDataPool.Of(SD), formationid, 1).Dependency()), (formation.AssetBundle(), formation.AssetIcon()));
+            Fill(formation.name, formation.text.Explained(new QaFormation(SDataPool.Of(SD), formationid, 1).Dependency(), smallPrint), (formation.AssetBundle(), formation.AssetIcon()));
     }
 
     /// <summary>After a row has been made unseen, to come in with others.</summary>
