@@ -259,21 +259,96 @@ public sealed class TouchTests
     }
 
     [Theory]
-    [InlineData("Button_Formation", 0.5, true)]
-    [InlineData("Button_Formation", 3, false)]
-    [InlineData("Button_TurnEnd", 0.5, false)]
-    public void A_tap_that_comes_a_moment_too_early_still_counts_unless_it_ends_the_turn(string button, double seconds, bool counts)
+    [InlineData(0.5, true)]
+    [InlineData(3, false)]
+    public void A_tap_that_comes_a_moment_too_early_still_counts(double seconds, bool counts)
     {
         using var battle = TouchedBattle.OfCards();
         battle.Stage.One<GameLock>().SetMask();
-        battle.Test.Tap(button);
+        battle.Test.Tap("Button_Formation");
         battle.Test.Seconds(seconds);
         Assert.False(battle.Stage.One<FormationWindow>().IsWindowActive);
 
         battle.Stage.One<GameLock>().ReleaseMask();
         battle.Test.Seconds(0.5);
         Assert.Equal(counts, battle.Stage.One<FormationWindow>().IsWindowActive);
-        Assert.Empty(battle.Sent());
+    }
+
+    [Fact]
+    public void Who_ends_his_turn_while_a_rider_who_has_broken_through_goes_home_ends_it_once()
+    {
+        using var battle = BreakThrough();
+        battle.Test.Until(() => battle.Test.Root.Find("GameLock")!.Active);
+        battle.Test.Tap("Button_TurnEnd");
+        battle.Test.Tap("Button_TurnEnd");
+        Assert.Equal(0, Ends());
+        battle.Test.Seconds(3);
+        Assert.Equal(1, Ends());
+
+        int Ends() => battle.Manager.game.GetAllOperations().Count(operation => operation is OpTurnEnd end && end.pid == battle.Manager.GetMyParams().Player.uid);
+    }
+
+    [Fact]
+    public void Nobody_ends_a_turn_that_he_has_not_seen_begin()
+    {
+        using var battle = TouchedBattle.OfCards();
+        var (pane, button) = (battle.Test.Root.Find("GameLock")!, battle.Test.Root.Find("Button_TurnEnd")!);
+        battle.Test.Tap("Button_TurnEnd");
+        battle.Test.Until(() => !button.Active);
+        battle.Test.Until(() => button.Active, 120);
+        battle.Test.Seconds(1);
+        Assert.True(pane.Active);
+        battle.Test.Tap("Button_TurnEnd");
+        battle.WaitForTurn();
+        Assert.Equal(battle.Game.data.myActor, battle.Game.data.turnPlayer);
+        Assert.Equal(2, battle.Me.turn);
+    }
+
+    [Theory]
+    [InlineData("Button_TargetAccept")]
+    [InlineData("Button_C")]
+    public void A_tap_that_comes_too_early_is_not_meant_for_what_has_opened_meanwhile(string button)
+    {
+        using var battle = BreakThrough();
+        Open();
+        battle.Test.Seconds(0.5);
+        var place = battle.Test.Find(button).Bounds.Center;
+        battle.Test.Tap(button);
+        battle.Test.Until(() => battle.Test.Root.Find("GameLock")!.Active);
+        TapAt(battle, place);
+        Open();
+        battle.Test.Seconds(3);
+        Assert.True(battle.Test.Find(button).ActiveInTree);
+
+        void Open()
+        {
+            if (button == "Button_TargetAccept")
+                battle.Stage.One<TargetUI>().OpenTargetUI([battle.Card("Han Spearmen")], 1, 0, SelectType.Card);
+            else
+                battle.Stage.Instance<DialogManager>().SetCommon("BATTLE_NOGAME");
+        }
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_card_that_is_dragged_while_the_screen_is_locked_is_played_when_it_opens(bool isHeldUntilThen)
+    {
+        using var battle = BreakThrough();
+        var card = battle.Card("Han Spearmen");
+        var pane = battle.Test.Root.Find("GameLock")!;
+        battle.Test.Until(() => pane.Active);
+        battle.Test.Press(NameOf(card.qaUnit));
+        battle.Test.Move(battle.Test.Find("Field_2_3").Bounds.Center - battle.Stage.Pointer.Point);
+        if (isHeldUntilThen)
+        {
+            battle.Test.Until(() => !pane.Active);
+            battle.Test.Seconds(0.2);
+        }
+        battle.Test.Release();
+        battle.Test.Until(() => !pane.Active);
+        battle.Test.Seconds(1);
+        Assert.Equal(new Position(2, 3), Assert.Single(battle.Manager.game.GetAllOperations().OfType<OpUseCard>()).p);
     }
 
     [Theory]
@@ -281,17 +356,8 @@ public sealed class TouchTests
     [InlineData("b1", false)] // where no card may be put
     public void What_is_dropped_while_the_screen_is_locked_counts_when_it_opens(string cell, bool isPlayed)
     {
-        using var battle = new WrittenScreen("""
-            player points 9
-              "Liu Bang" a4
-              "Chu Lancers" b2
-              "Chu Lancers" deck
-              "Han Spearmen" hand
-            enemy
-              "Xiang Yu" e1
-            """);
+        using var battle = BreakThrough();
         var card = battle.Card("Han Spearmen");
-        battle.Post(new OpMove(battle.On(1, 1).GetUID(), 1, 0));
         battle.Test.Press(NameOf(card.qaUnit));
         battle.Test.Move(battle.Test.Find(NameOf(new Position(cell[0] - 'a', cell[1] - '1'))).Bounds.Center - battle.Stage.Pointer.Point);
         var pane = battle.Test.Root.Find("GameLock")!;
@@ -500,6 +566,22 @@ public sealed class TouchTests
         battle.Test.Until(() => battle.Game.GetAllOperations()[^1] is OpTurnEnd, 95);
 
         Assert.All(shown, card => Assert.Equal(UNIT_STATUS.HAND, card.status));
+    }
+
+    /// <summary>A rider is on his way over the far edge. While he returns into the deck the screen is locked.</summary>
+    static WrittenScreen BreakThrough()
+    {
+        var battle = new WrittenScreen("""
+            player points 9
+              "Liu Bang" a4
+              "Chu Lancers" b2
+              "Chu Lancers" deck
+              "Han Spearmen" hand
+            enemy
+              "Xiang Yu" e1
+            """);
+        battle.Post(new OpMove(battle.On(1, 1).GetUID(), 1, 0));
+        return battle;
     }
 
     /// <summary>In units of the board, over the feet: the face of somebody on foot, and that of a rider.</summary>

@@ -3,29 +3,35 @@ using System.Numerics;
 namespace Morvesk;
 
 /// <summary>
-/// A pane before the whole battle that catches all touches. What a finger has begun before ends once it opens, and a tap that came a moment
-/// too early is made up for.
+/// A pane before the whole battle that catches all touches. What a finger has begun before ends once it opens, and a tap or a drag that came a
+/// moment too early is made up for.
 /// </summary>
 sealed class GameLock : BattlePart, IGameLock
 {
     const float Patience = 2;
 
     readonly Node pane;
-    (Vector2 Place, double Until)? early;
+    readonly Zone zone;
+    Touch? early;
+
+    /// <summary>The own turn that the pane has interrupted.</summary>
+    int? interrupted;
 
     public GameLock(Node node) : base(node)
     {
         Stage.Put<IGameLock>(this);
         Stage.Put(this);
         pane = new Node("GameLock", node) { Active = false }.Fill();
-        _ = new Zone(pane);
-        _ = new Taps(pane, this);
+        zone = new(pane);
+        _ = new Finger(pane, this);
     }
+
+    int? OwnTurn => BattleData.turnPlayer == BattleData.myActor && BattleData.isTurnEnd ? BattleData.currentturn : null;
 
     public void SetMask()
     {
         if (!pane.Active)
-            Stage.Pointer.IsKept = Stage.Pointer.IsDown;
+            (Stage.Pointer.IsKept, interrupted) = (Stage.Pointer.IsDown, OwnTurn);
         pane.Active = true;
     }
 
@@ -38,7 +44,7 @@ sealed class GameLock : BattlePart, IGameLock
 
     protected override void OnUpdate()
     {
-        if (Stage.Pointer.WasPressed)
+        if (Stage.Pointer.WasPressed && !Stage.Pointer.Holds(pane))
             early = null; // he means something else now
     }
 
@@ -52,21 +58,41 @@ sealed class GameLock : BattlePart, IGameLock
     {
         await NextFrame;
         // When it has closed again at once, the next release comes back to it.
-        if (pane.Active || early is not { } tap)
+        if (pane.Active || early is not { } touch)
             return;
         early = null;
-        if (Stage.Clock.RealNow > tap.Until || Stage.Pointer.IsDown || GameManager.CheckFinishGame() || EndsTurn(tap.Place))
+        if (Stage.Clock.RealNow > touch.Until || GameManager.CheckFinishGame() || !IsStillMeant(touch))
             return;
-        Stage.Inputs.Add(Input.Press(tap.Place));
-        await NextFrame;
-        Stage.Inputs.Add(Input.Release(tap.Place));
+        // In one frame, so that no finger comes between. One that is still down goes on by itself.
+        Stage.Inputs.Add(Input.Press(touch.From));
+        Stage.Inputs.Add(touch.To is { } end ? Input.Release(end) : Input.Move(Stage.Pointer.Position));
     }
 
-    /// <summary>What cannot be undone must be meant.</summary>
-    bool EndsTurn(Vector2 place) => Stage.Painting.Hit(Stage.Window.ToCanvas(place))?.Node.Name == "Button_TurnEnd";
+    /// <summary>
+    /// Something else may lie there by now: another card, or a dialog. And what cannot be undone counts only in the turn in which it was tapped.
+    /// </summary>
+    bool IsStillMeant(Touch touch) =>
+        touch.Element is { } element && element == Behind(touch.From) && (element.Name != "Button_TurnEnd" || touch.Turn is { } turn && turn == OwnTurn);
 
-    sealed class Taps(Node pane, GameLock owner) : Component(pane), IClick
+    /// <summary>What would be touched there without the pane.</summary>
+    Node? Behind(Vector2 place)
     {
-        public void OnClick(Pointer pointer) => owner.early = (pointer.Position, Stage.Clock.RealNow + Patience);
+        zone.TakesInput = false;
+        var visual = Stage.Painting.Hit(Stage.Window.ToCanvas(place));
+        zone.TakesInput = true;
+        return visual?.Node;
+    }
+
+    /// <param name="To">Where the finger was lifted; none while it is down.</param>
+    /// <param name="Turn">The own turn that he saw going on.</param>
+    readonly record struct Touch(Node? Element, Vector2 From, Vector2? To, double Until, int? Turn);
+
+    sealed class Finger(Node pane, GameLock owner) : Component(pane), IPress
+    {
+        public void OnPress(Pointer pointer) =>
+            owner.early = new(owner.Behind(pointer.Position), pointer.Position, null, double.PositiveInfinity, owner.interrupted);
+
+        public void OnRelease(Pointer pointer) =>
+            owner.early = pointer.WasReleased && owner.early is { } touch ? touch with { To = pointer.Position, Until = Stage.Clock.RealNow + Patience } : null;
     }
 }
