@@ -330,12 +330,13 @@ public sealed class TouchTests
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void A_card_that_is_dragged_while_the_screen_is_locked_is_played_when_it_opens(bool isHeldUntilThen)
+    [InlineData("Chu Lancers", false)]
+    [InlineData("Chu Lancers", true)]
+    [InlineData("Border Riders", false)] // they bring a new card, for which the others make room
+    public void A_card_that_is_dragged_while_the_screen_is_locked_is_played_when_it_opens(string rider, bool isHeldUntilThen)
     {
-        using var battle = BreakThrough();
-        var card = battle.Card("Han Spearmen");
+        using var battle = BreakThrough(rider);
+        var card = battle.Card("Guan Yu");
         var pane = battle.Test.Root.Find("GameLock")!;
         battle.Test.Until(() => pane.Active);
         battle.Test.Press(NameOf(card.qaUnit));
@@ -347,8 +348,9 @@ public sealed class TouchTests
         }
         battle.Test.Release();
         battle.Test.Until(() => !pane.Active);
-        battle.Test.Seconds(1);
-        Assert.Equal(new Position(2, 3), Assert.Single(battle.Manager.game.GetAllOperations().OfType<OpUseCard>()).p);
+        battle.Test.Seconds(2);
+        var played = Assert.Single(battle.Manager.game.GetAllOperations().OfType<OpUseCard>());
+        Assert.Equal((card.GetUID(), new Position(2, 3)), (played.u, played.p));
     }
 
     [Theory]
@@ -569,14 +571,16 @@ public sealed class TouchTests
     }
 
     /// <summary>A rider is on his way over the far edge. While he returns into the deck the screen is locked.</summary>
-    static WrittenScreen BreakThrough()
+    static WrittenScreen BreakThrough(string rider = "Chu Lancers")
     {
-        var battle = new WrittenScreen("""
+        var battle = new WrittenScreen($"""
             player points 9
               "Liu Bang" a4
-              "Chu Lancers" b2
+              "{rider}" b2
               "Chu Lancers" deck
               "Han Spearmen" hand
+              "Chu Spearmen" hand
+              "Guan Yu" hand
             enemy
               "Xiang Yu" e1
             """);

@@ -61,18 +61,24 @@ sealed class GameLock : BattlePart, IGameLock
         if (pane.Active || early is not { } touch)
             return;
         early = null;
-        if (Stage.Clock.RealNow > touch.Until || GameManager.CheckFinishGame() || !IsStillMeant(touch))
+        if (Stage.Clock.RealNow > touch.Until || GameManager.CheckFinishGame() || EndsAnotherTurn(touch)
+            || PlaceOf(touch.From) is not { } from || (touch.To is { } end ? PlaceOf(end) : Stage.Pointer.Position) is not { } to)
             return;
         // In one frame, so that no finger comes between. One that is still down goes on by itself.
-        Stage.Inputs.Add(Input.Press(touch.From));
-        Stage.Inputs.Add(touch.To is { } end ? Input.Release(end) : Input.Move(Stage.Pointer.Position));
+        Stage.Inputs.Add(Input.Press(from));
+        Stage.Inputs.Add(touch.To is null ? Input.Move(to) : Input.Release(to));
     }
 
-    /// <summary>
-    /// Something else may lie there by now: another card, or a dialog. And what cannot be undone counts only in the turn in which it was tapped.
-    /// </summary>
-    bool IsStillMeant(Touch touch) =>
-        touch.Element is { } element && element == Behind(touch.From) && (element.Name != "Button_TurnEnd" || touch.Turn is { } turn && turn == OwnTurn);
+    /// <summary>What cannot be undone counts only in the turn in which it was tapped.</summary>
+    bool EndsAnotherTurn(Touch touch) => touch.From.Element?.Name == "Button_TurnEnd" && (touch.Turn is null || touch.Turn != OwnTurn);
+
+    Spot SpotAt(Vector2 place) => Behind(place) is { } element ? new(element, place - CentreOf(element)) : default;
+
+    /// <returns>None when something else lies there by now, such as a dialog.</returns>
+    Vector2? PlaceOf(Spot spot) =>
+        spot.Element.Alive() is { } element && CentreOf(element) + spot.FromCentre is var place && Behind(place) == element ? place : null;
+
+    Vector2 CentreOf(Node element) => Stage.Window.ToPixels(element.Bounds.Center);
 
     /// <summary>What would be touched there without the pane.</summary>
     Node? Behind(Vector2 place)
@@ -83,16 +89,19 @@ sealed class GameLock : BattlePart, IGameLock
         return visual?.Node;
     }
 
+    /// <summary>A place on an element, with which it moves: a hand makes room for a new card.</summary>
+    readonly record struct Spot(Node? Element, Vector2 FromCentre);
+
     /// <param name="To">Where the finger was lifted; none while it is down.</param>
     /// <param name="Turn">The own turn that he saw going on.</param>
-    readonly record struct Touch(Node? Element, Vector2 From, Vector2? To, double Until, int? Turn);
+    readonly record struct Touch(Spot From, Spot? To, double Until, int? Turn);
 
     sealed class Finger(Node pane, GameLock owner) : Component(pane), IPress
     {
         public void OnPress(Pointer pointer) =>
-            owner.early = new(owner.Behind(pointer.Position), pointer.Position, null, double.PositiveInfinity, owner.interrupted);
+            owner.early = new(owner.SpotAt(pointer.Position), null, double.PositiveInfinity, owner.interrupted);
 
-        public void OnRelease(Pointer pointer) =>
-            owner.early = pointer.WasReleased && owner.early is { } touch ? touch with { To = pointer.Position, Until = Stage.Clock.RealNow + Patience } : null;
+        public void OnRelease(Pointer pointer) => owner.early = pointer.WasReleased && owner.early is { } touch
+            ? touch with { To = owner.SpotAt(pointer.Position), Until = Stage.Clock.RealNow + Patience } : null;
     }
 }
