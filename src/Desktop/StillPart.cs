@@ -15,6 +15,9 @@ sealed class StillPart(GraphicsDevice device, Stage stage, Action<int, int> draw
     const int Patience = 10;
 
     /// <summary>A single picture is drawn as quickly as the kept one.</summary>
+    const int OnePicture = 6;
+
+    /// <summary>What lies over the ground and can lag is painted often, which so little is not worth.</summary>
     const int FewIndices = 12;
 
     /// <summary>Seconds for which slow things stay as they are, but one frame at least: of 60 frames a second they move in every other one.</summary>
@@ -64,7 +67,8 @@ sealed class StillPart(GraphicsDevice device, Stage stage, Action<int, int> draw
         least = Math.Min(least, same);
         if (++frames < Patience)
             return;
-        if (least > ground.Count + FewIndices)
+        // Once there is one, nothing is too little for it: the last picture may be the light that lies over everything.
+        if (least > Math.Max(ground.Count, OnePicture))
             ground.Paint(size, least);
         (frames, least) = (0, int.MaxValue);
     }
