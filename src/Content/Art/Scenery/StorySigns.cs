@@ -39,10 +39,10 @@ public static class StorySigns
             canvas.Fill(arrow, Palette.GoldLight);
             canvas.Line(arrow, Palette.Ink, 3);
         })),
-        new("map-dusk", 852, 380, (canvas, box) =>
+        new("map-dusk", 852, 505, (canvas, box) =>
         {
             using var dusk = Shapes.Box(box);
-            canvas.FillDown(dusk, Palette.Shade.Fade(0), Palette.Shade.Fade(0.5f), Palette.Shade.Fade(0.72f), Palette.Shade.Fade(0.9f));
+            canvas.FillDown(dusk, Palette.Shade.Fade(0), Palette.Shade.Fade(0.6f), Palette.Shade.Fade(0.85f), Palette.Shade.Fade(0.9f));
         }),
         new("map-light", 852, 1386, (canvas, box) =>
         {

@@ -33,7 +33,6 @@ partial class SceneStory
         subtitleText.Face = Face.Plain;
 
         menu = new Node("Menu", layer).Fill();
-        menu.Picture("map-dusk", whole.X, 380).At(Anchor.Bottom);
         scrollview = new(menu.Place(whole.X, 300, "Stages").At(Anchor.Bottom, 0, 12)) { Selected = Select };
         scrollmenucount = menu.Place(110, 42, "Count").At(Anchor.BottomLeft, 20, 316).Covered("counter", Ground.Kind.Lacquer).Label("", 23);
         mapButton = layer.DarkButton("MapButton", "Map", "search", ShowMap, width: 170).At(Anchor.BottomRight, -14, 330);

@@ -100,7 +100,11 @@ public sealed partial class SceneStory : SceneBase
         Leave();
     }
 
-    void ShowMenu(bool isOpen) => _ = menu.MoveY(isOpen ? 0 : -440, 0.3f);
+    void ShowMenu(bool isOpen)
+    {
+        _ = menu.MoveY(isOpen ? 0 : -440, 0.3f);
+        mapController.Darken(isOpen);
+    }
 
     void Enter(StoryMenuScrollViewCell stage)
     {

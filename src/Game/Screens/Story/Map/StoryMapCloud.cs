@@ -5,7 +5,7 @@ sealed class StoryMapCloud : Component
 {
     const float cloudspeed = 12, movegoal = 620;
 
-    static readonly (float X, float Y, float Size)[] Places = [(-260, 340, 0.9f), (310, 322, 0.8f), (-90, -256, 0.9f), (420, -286, 1)];
+    static readonly (float X, float Y, float Size)[] Places = [(-260, 340, 0.9f), (310, 322, 0.8f), (-250, -150, 0.9f), (410, -130, 0.8f)];
 
     readonly List<Node> clouds = [];
 

@@ -23,7 +23,11 @@ public sealed class StoryMapContorller : GameComponent
 
     static readonly float UnitsAtOne = MathF.Tan(float.DegreesToRadians(FieldOfView) / 2) / (WindowArea.SmallestCanvas.Y / 2);
 
+    /// <summary>How high the dark foot of the land is.</summary>
+    const float Dusk = 505;
+
     readonly ScrollView mapscroll;
+    readonly Group dusk;
     readonly Image[] mapmesh;
     Vector2 shown = new(0.5f, 0.5f);
     float zoffset = 10, rotatex = DEFAULT_MAP_ROTATE, pos3d_ymin = DEFAULT_MAP_OFFSET_Y;
@@ -42,6 +46,9 @@ public sealed class StoryMapContorller : GameComponent
 
         // It lies on the land and not on what stands there: so nothing of both changes from frame to frame, and it need not be drawn anew.
         OnCanvas("Light").Picture("map-light", WindowArea.LargestCanvas.X, WindowArea.LargestCanvas.Y);
+        var foot = OnCanvas("Dusk");
+        foot.Picture("map-dusk", WindowArea.LargestCanvas.X, Dusk).Node.Position = new(0, (Dusk - WindowArea.LargestCanvas.Y) / 2);
+        dusk = new(foot);
         Glows = new("Glows", world);
         Sky = OnCanvas("Sky");
 
@@ -69,6 +76,9 @@ public sealed class StoryMapContorller : GameComponent
     public float SymbolScale { get; private set; } = 1;
 
     public Task Init() => All(mapmesh.Select((quarter, index) => (Task<bool>)quarter.Load("story-map@v1", $"img_mapmat_0{index + 1}")));
+
+    /// <summary>Darkens its foot, so that the list of stages stands out.</summary>
+    public void Darken(bool isDark) => _ = dusk.Fade(isDark ? 1 : 0, 0.3f);
 
     /// <summary>A unit of the canvas at a place on the land.</summary>
     public float UnitAt(Vector3 place) => place.Z * UnitsAtOne;
