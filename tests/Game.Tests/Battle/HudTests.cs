@@ -187,18 +187,20 @@ public sealed class HudTests
         Assert.Contains(battle.Test.Texts, text => text.Contains(meaning));
     }
 
-    [Fact]
-    public void A_unit_tells_what_the_states_do_that_it_bears()
+    [Theory]
+    [InlineData("held", "it neither moves nor attacks, but strikes back.")]
+    [InlineData("armour=2", "Armour 2")]
+    public void A_unit_tells_what_the_states_do_that_it_bears(string state, string meaning)
     {
-        using var battle = new WrittenScreen("""
+        using var battle = new WrittenScreen($"""
             player
               "Liu Bang" c6
-              "Han Scouts" c4 held
+              "Han Scouts" c4 {state}
             enemy
               "Xiang Yu" c1
             """);
         battle.Stage.One<UnitStatus>().SetUnitParams(battle.On(2, 3));
-        Assert.Contains(battle.Test.Texts, text => text.Contains("it neither moves nor attacks, but strikes back."));
+        Assert.Contains(battle.Test.Texts, text => text.Contains(meaning));
     }
 
     [Theory]

@@ -1,3 +1,4 @@
+using QaGameLib.BattleCore;
 using staticdata;
 
 namespace Morvesk;
@@ -11,6 +12,10 @@ public static class StateMeanings
     /// <param name="letters">Size of the small print.</param>
     public static string Explained(this string text, IEnumerable<IStaticData> records, int letters) => string.Concat(records.OfType<AbilityContents>().Distinct()
         .Where(state => IsGround(state) || text.Contains(state.name)).Select(state => $"\n<color=#8A4B12>{state.name}:</color> {state.contents}".Small(letters)).Prepend(text));
+
+    /// <summary>With its amount, where its text speaks of "that much" or "that many".</summary>
+    public static string FullName(this QaState state) =>
+        state.ID is StateId.Supply or StateId.Recovery or StateId.Kouhi or StateId.Volley ? $"{state.contents.name} {state.variable}" : state.contents.name;
 
     public static string Small(this string text, int letters) => $"<size={letters}>{text}</size>";
 

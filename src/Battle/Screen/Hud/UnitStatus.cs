@@ -168,7 +168,7 @@ sealed class UnitStatus : BattlePart, IUnitStatus
         ShowHead(unit);
         // Explanations only where they leave room for the board: all of them stand in the list that a tap opens.
         var explained = new HashSet<IStaticData>();
-        Explain(Borne(record), MostWithStates);
+        Explain(Borne(record).Select(state => state.contents), MostWithStates);
         Explain([.. record.abilities.SelectMany(ability => ability.Dependency()), .. record.formations.SelectMany(formation => formation.Dependency())], MostWithWords);
         ShowTexts(unit, explained);
         Fit();
@@ -184,7 +184,7 @@ sealed class UnitStatus : BattlePart, IUnitStatus
         }
     }
 
-    static IEnumerable<AbilityContents> Borne(QaUnitParam unit) => unit.states.Select(state => state.contents).Where(state => state.visible == 1);
+    static IEnumerable<QaState> Borne(QaUnitParam unit) => unit.states.Where(state => state.contents.visible == 1);
 
     void ShowTexts(UnitParams unit, HashSet<IStaticData> explained)
     {
@@ -211,16 +211,16 @@ sealed class UnitStatus : BattlePart, IUnitStatus
     /// <summary>Of the states for whose meaning there is no room.</summary>
     void ShowSigns(QaUnitParam unit, HashSet<IStaticData> explained)
     {
-        var states = Borne(unit).Where(state => !explained.Contains(state)).ToArray();
+        var states = Borne(unit).Where(state => !explained.Contains(state.contents)).ToArray();
         for (var i = 0; i < states.Length; i++)
         {
             if (i == stateList.Count)
                 stateList.Add(iconSet.Picture(Sign, Sign));
-            stateList[i].Show(states[i].AssetBundleStateIcon(), states[i].icon);
+            stateList[i].Show(states[i].contents.AssetBundleStateIcon(), states[i].contents.icon);
         }
         for (var i = 0; i < stateList.Count; i++)
             stateList[i].Node.Active = i < states.Length;
-        stateNames.Value = states.Length <= MostNamed ? string.Join(", ", states.Select(state => state.name)) : "";
+        stateNames.Value = states.Length <= MostNamed ? string.Join(", ", states.Select(state => state.FullName())) : "";
         stateNames.At(Anchor.Left, states.Length * (Sign + SignGap));
         uiState.Active = states.Length > 0;
     }
@@ -229,9 +229,9 @@ sealed class UnitStatus : BattlePart, IUnitStatus
     {
         // The next formation is what can be called now.
         var (rows, next) = (0, unit.qaUnit.formationLevel);
-        var borne = Borne(unit.Told).Where(explained.Contains).ToArray();
+        var borne = Borne(unit.Told).Where(state => explained.Contains(state.contents)).ToArray();
         foreach (var state in borne)
-            Row(state.name, state.contents.Small(SmallPrint), (state.AssetBundleStateIcon(), state.icon), isFaint: false);
+            Row(state.FullName(), state.contents.contents.Small(SmallPrint), (state.contents.AssetBundleStateIcon(), state.contents.icon), isFaint: false);
         foreach (var ability in unit.Told.abilities.Where(ability => ability.sdata.ui_visible == 1))
         {
             var icon = Array.Find(SD.sd_AbilityTarget, row => row.ID == ability.sdata.target_id) is { icon.Length: > 0 } target
@@ -249,7 +249,7 @@ sealed class UnitStatus : BattlePart, IUnitStatus
         for (var i = rows; i < abilityElements.Count; i++)
             abilityElements[i].Node.Active = false;
 
-        string Explain(string text, IStaticData[] records) => text.Explained(records.Where(explained.Contains).Except(borne), SmallPrint);
+        string Explain(string text, IStaticData[] records) => text.Explained(records.Where(explained.Contains).Except(borne.Select(state => state.contents)), SmallPrint);
 
         void Row(string name, string text, (string, string)? icon, bool isFaint)
         {

@@ -38,7 +38,7 @@ public sealed partial class SceneGameMenuSkill : SceneBase
             Explain(ability.Dependency());
         }
         foreach (var state in data.state ?? [])
-            AddState(curretnStateGroup, state.contents);
+            AddState(curretnStateGroup, state.contents, state.FullName());
         if (data.ground is { } ground)
             Add(curretnStateGroup, "ground").SetData(ground.name, ground.description, icon: null);
         foreach (var formation in data.formation)
@@ -58,14 +58,14 @@ public sealed partial class SceneGameMenuSkill : SceneBase
             if (record is AbilityContents or Card && !explained.Add(record))
                 continue;
             if (record is AbilityContents state)
-                AddState(stateGroup, state);
+                AddState(stateGroup, state, state.name);
             else if (record is Card card)
                 Add(unitGroup, "state").SetData(card, string.Join('\n', card.Abilities(SDataPool.Of(SD)).Select(Describe)));
         }
     }
 
-    void AddState(Node group, AbilityContents state) =>
-        Add(group, "state").SetData(state.name, state.contents, state.icon.Length > 0 ? (state.AssetBundleStateIcon(), state.icon) : null);
+    void AddState(Node group, AbilityContents state, string name) =>
+        Add(group, "state").SetData(name, state.contents, state.icon.Length > 0 ? (state.AssetBundleStateIcon(), state.icon) : null);
 
     UIDetail Add(Node group, string kind)
     {
