@@ -165,7 +165,7 @@ public sealed class RewardTests : RunningServer
     }
 
     [Fact]
-    public async Task Nobody_gets_past_a_battle_without_winning_it()
+    public async Task Nobody_gets_past_a_battle_without_winning_it_or_wins_it_twice()
     {
         await Game.Start();
         Grant("$.Story.Campaigns", """[{"story_id":12,"status":1}]""");
@@ -174,7 +174,14 @@ public sealed class RewardTests : RunningServer
 
         Grant("$.Story.IsBattleWon", "true");
         Assert.Null(await Proceed(12, 1));
+        Assert.Equal(122, Game.Pool.story_detail!.action_id);
+        Assert.Null(await Proceed(12, 0)); // the game was closed in the scene behind the battle
+        Assert.Equal(122, Game.Pool.story_detail.action_id);
+        Assert.Null(await Proceed(12, 1));
         Assert.Equal([(12, 3), (21, 1)], Game.Pool.user_play_data!.Select(place => (place.story_id, place.status))); // a new campaign opens
+
+        Assert.Null(await Proceed(12, 0));
+        Assert.Equal(121, Game.Pool.story_detail.action_id);
     }
 
     [Fact]

@@ -37,21 +37,21 @@ static class Story
         if (place is null || !IsReached(call, stage, place.story_id))
             throw new Refusal(ErrorCode.Story);
 
-        // A victory counts even if the game has forgotten it, and begins the stage anew.
+        // Whoever has won the battle and has not seen the end of the stage yet begins behind the battle.
         var isWon = story.Stage == stage.ID && story.IsBattleWon;
-        if (param.exec_type == 0 && !isWon)
-            (story.Stage, story.Step) = (stage.ID, 0);
+        if (param.exec_type == 0)
+            (story.Stage, story.Step) = (stage.ID, isWon ? BattleIn(call, stage) + 1 : 0);
         else if (isWon || story.Stage == stage.ID && !HasBattle(call))
             story.Step++;
         else
             throw new Refusal(ErrorCode.Story, message: "The battle is not won.");
         if (story.Step >= stage.action_id.Length)
             throw new Refusal(ErrorCode.Story, message: "The stage is over.");
-        story.IsBattleWon = false;
 
         var step = Step(call, stage, story.Step);
         var isFirstTime = place.story_id == stage.ID && place.status != StoryState.Cleared;
         var clears = step.event_type.Contains(StoryEvent.Clear) || step.event_type is [] && story.Step == stage.action_id.Length - 1;
+        story.IsBattleWon = isWon && isFirstTime && !clears;
         var detail = new story_detail
         {
             action_id = step.ID,
@@ -169,6 +169,9 @@ static class Story
 
     /// <summary>Whether a battle is the step under way.</summary>
     static bool HasBattle(Call call) =>
-        Stage(call, call.Player.Story.Stage) is { } stage && call.Player.Story.Step < stage.action_id.Length
-        && Step(call, stage, call.Player.Story.Step).event_type.Contains(StoryEvent.Battle);
+        Stage(call, call.Player.Story.Stage) is { } stage && call.Player.Story.Step == BattleIn(call, stage);
+
+    /// <returns>The step in which a stage has its battle, or -1.</returns>
+    static int BattleIn(Call call, SingleStage stage) =>
+        Array.FindIndex(stage.action_id, id => Array.Find(call.Data.sd_SingleStageClient, row => row.ID == id)?.event_type.Contains(StoryEvent.Battle) == true);
 }

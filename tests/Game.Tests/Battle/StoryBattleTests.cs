@@ -41,6 +41,8 @@ public sealed class StoryBattleTests : IDisposable
         var battle = DATA.story_detail.action_id;
         Step(stage, Begin);
         Assert.Equal(battle + 1, DATA.story_detail.action_id);
+        while (!DATA.story_detail.end_flag)
+            Step(stage, GoOn);
         Step(stage, Begin);
         Assert.Equal(Stages.First(row => row.ID == stage).action_id[0], DATA.story_detail.action_id);
     }

@@ -102,7 +102,7 @@ sealed class TestContent : IContentSource
         sd_SingleStage =
         [
             new() { ID = 11, scenario_id = 1, conditions = [0], action_id = [111, 112], reward_type = [Cp], reward_id = [1], reward_num = [70] },
-            new() { ID = 12, scenario_id = 1, conditions = [11], action_id = [121, 122], release_id = [2], chapter_end = 2 },
+            new() { ID = 12, scenario_id = 1, conditions = [11], action_id = [121, 122, 123], release_id = [2], chapter_end = 2 },
             new() { ID = 21, scenario_id = 2, conditions = [0], action_id = [211] },
         ],
         sd_SingleStageClient =
@@ -110,7 +110,8 @@ sealed class TestContent : IContentSource
             new() { ID = 111, event_type = [1] },
             new() { ID = 112, event_type = [3] },
             new() { ID = 121, event_type = [2] },
-            new() { ID = 122, event_type = [3] },
+            new() { ID = 122, event_type = [1] },
+            new() { ID = 123, event_type = [3] },
         ],
     };
 
