@@ -92,7 +92,7 @@ public sealed class UnitParams(QaUnitParam unit, Model? model, BattleData battle
         if (zone != UNIT_STATUS.HAND)
             return;
         canusecard = CanBePlayed();
-        var isTurn = battle.turnPlayer == Owner;
+        var isTurn = battle.isTurnEnd && battle.turnPlayer == Owner;
         View.ViewCursor(isTurn && canusecard, isLeftOut: isTurn && !canusecard);
     }
 

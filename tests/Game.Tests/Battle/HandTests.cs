@@ -58,6 +58,16 @@ public sealed class HandTests
     }
 
     [Fact]
+    public void No_card_is_shaded_while_the_player_who_begins_still_exchanges_some()
+    {
+        using var battle = new TouchedBattle(PracticeBattles.Start(1));
+        battle.Test.Until(() => battle.Stage.One<InitializeDraw>().MayAccept, 30);
+        battle.Test.Seconds(2);
+        Assert.Equal(battle.Game.data.myActor, battle.Game.data.turnPlayer);
+        Assert.All(battle.Me.hand, card => Assert.False(battle.Test.Find(NameOf(card)).Find("Shade")!.ActiveInTree));
+    }
+
+    [Fact]
     public void Of_a_card_that_is_too_dear_only_the_reason_follows_the_finger()
     {
         using var battle = TouchedBattle.OfCards("Zhou Yu");
