@@ -67,6 +67,51 @@ public sealed class AdventureTests : IDisposable
     }
 
     [Fact]
+    public void Who_comes_while_a_sign_is_still_on_its_way_arrives_all_the_same()
+    {
+        var (alone, joined) = (Says(XiangYu, "Who is there?"), Says(XiangYu, "Come in."));
+        (alone.chara_id[1], joined.slide, joined.emote_id) = ("", [0, 23], [4, 0]);
+        Play(alone, joined);
+        test.Until(() => Words == "Who is there?");
+        test.Seconds(2);
+        test.Tap("TouchArea");
+        test.Until(() => Words == "Come in.");
+        test.Seconds(2);
+        Assert.All(test.Root.GetAll<AdvCharaAction>(), static person => Assert.Equal(0, person.Node.Position.X));
+    }
+
+    [Fact]
+    public void A_stage_that_is_shaken_twice_comes_to_rest_where_it_was()
+    {
+        var (first, second) = (Says(XiangYu, "Not"), Says(XiangYu, "this way."));
+        first.shake = second.shake = 1;
+        Play(first, second);
+        test.Until(() => Words == "Not");
+        test.Seconds(0.6);
+        test.Tap("TouchArea");
+        test.Until(() => Words == "this way.");
+        test.Seconds(3);
+        Assert.Equal(default, test.Root.GetAll<AdventureStage>().Single().Node.Position);
+    }
+
+    [Fact]
+    public void Who_comes_back_at_once_stays()
+    {
+        var (here, goes, back) = (Says(FanZeng, "I"), Says(XiangYu, "Go"), Says(XiangYu, "Stay"));
+        (goes.slide, back.slide) = ([13, 43], [0, 21]);
+        Play(here, goes, back);
+        test.Until(() => Words == "I");
+        foreach (var next in new[] { "Go", "Stay" })
+        {
+            test.Seconds(0.2);
+            test.Tap("TouchArea");
+            test.Until(() => Words == next);
+        }
+        test.Seconds(3);
+        Assert.All(test.Root.GetAll<AdvCharaAction>(), static person => Assert.Equal(0, person.Node.Position.X));
+    }
+
+    [Fact]
     public void A_word_that_nobody_explains_says_so()
     {
         Play(Says(FanZeng, "Bring the <tips=9999>thing</tips>."));

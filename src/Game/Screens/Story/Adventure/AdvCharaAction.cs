@@ -28,6 +28,7 @@ public sealed class AdvCharaAction : GameComponent
     readonly Group canvasGroup;
     readonly AdvEmote emote;
     Routine? gesture;
+    Tween? sliding;
     int shown;
 
     /// <param name="stage">As wide as the canvas, its lower edge where the figures stand.</param>
@@ -95,7 +96,9 @@ public sealed class AdvCharaAction : GameComponent
         if (slide / 10 == OutToRight)
             StandAt(1);
         (canvasGroup.Opacity, baseTran.Position) = (1, new(from, 0));
-        movements.Then(baseTran.Move(new Vector2(to, 0), GetSlideSpeed(slide)));
+        sliding?.Kill();
+        sliding = baseTran.Move(new Vector2(to, 0), GetSlideSpeed(slide));
+        movements.Then(sliding);
     }
 
     /// <summary>The card whose figure stands at a place; 0 for nobody.</summary>

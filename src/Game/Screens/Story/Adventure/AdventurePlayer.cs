@@ -16,6 +16,7 @@ public sealed partial class AdventurePlayer(AdventureStage stage, TipsBaseContro
     readonly List<AdvCharaAction> charaObjList = [];
     adventure_data[] rows = [];
     Routine? playing;
+    Tween? shaking;
     int _advCount;
     State state;
 
@@ -103,17 +104,20 @@ public sealed partial class AdventurePlayer(AdventureStage stage, TipsBaseContro
     async Task Place(adventure_data row)
     {
         _ = stage.ShowPlace(row.background);
+        for (var slot = 0; slot < charaObjList.Count; slot++)
+            await charaObjList[slot].ImageUpdate(row, slot);
         var slides = this.Sequence();
         for (var slot = 0; slot < charaObjList.Count; slot++)
         {
-            await charaObjList[slot].ImageUpdate(row, slot);
             if (row.slide[slot] == 0)
                 continue;
             charaObjList[slot].SlideAction(row.slide[slot], slides);
             _ = slides.Pause(BetweenSlides);
         }
-        if (row.shake != 0)
-            _ = stage.Node.Shake(ShakeStrength, ShakeTime, rate: 7, spread: 180);
+        if (row.shake == 0)
+            return;
+        shaking?.Finish();
+        shaking = stage.Node.Shake(ShakeStrength, ShakeTime, rate: 7, spread: 180);
     }
 
     AdvCharaAction? SpeakerOf(adventure_data row) =>
