@@ -10,6 +10,9 @@ public sealed class StoryBook
     /// <summary>For these the tools of developers ask, who want to see any scene: the first of all is played.</summary>
     static readonly string[] Samples = ["Solo1", "Adv00"];
 
+    /// <summary>What is made up of the lines below it.</summary>
+    static readonly string[] Containers = ["adventure", "stage", "ending", "scene", "battle"];
+
     readonly Library library;
     readonly Dictionary<string, adventure_data[]> scenes;
 
@@ -17,6 +20,9 @@ public sealed class StoryBook
     {
         library = new(data, isThorough);
         var pages = files.Select(file => Entry.Read(file.File, file.Text)).ToLookup(page => page is [{ Word: "adventure" }, ..]);
+        foreach (var line in pages.SelectMany(kind => kind).SelectMany(page => page).SelectMany(line => line.AndBelow))
+            if (line.Under is [var lost, ..] && !Containers.Contains(line.Word))
+                library.Reject(lost, $"it is indented as if it were a part of \"{line.Text}\"");
         Campaigns = [.. pages[false].Select(page => new NightReader(library, page).Read()).OfType<Night>().OrderBy(night => night.Campaign.ID)];
         scenes = Campaigns.SelectMany(night => night.Scenes).ToDictionary();
         foreach (var adventure in pages[true].SelectMany(page => page))

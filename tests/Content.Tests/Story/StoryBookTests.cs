@@ -87,10 +87,12 @@ public class StoryBookTests
             Xiang Yu: *shake* They call me [Hegemon] now.
             Xiang Yu: *dark* Then it was morning.
             Xiang Yu: Good night. *dark*
+            Xiang Yu: *gong* *dark* Up!
             """);
 
         Assert.Equal("They call me <tips=7>Hegemon</tips> now.", rows[0].message);
-        Assert.Equal((1, 0, 1, 2), (rows[0].shake, rows[0].mask_timing, rows[1].mask_timing, rows[2].mask_timing));
+        Assert.Equal(1, rows[0].shake);
+        Assert.Equal([0, 1, 2, 1], rows.Select(row => row.mask_timing));
     }
 
     [Fact]
@@ -114,6 +116,7 @@ public class StoryBookTests
               closes "Nothing"
               scene camp
                 Xiang Yu left, Fan Zeng right
+                Ji Bu enters right, Ji Bu leaves
                 Fan Zeng: One.
                 Fan Zeng leaves
                 Xiang Yu: Two.
@@ -126,8 +129,33 @@ public class StoryBookTests
               Wick: Who?
             """).Mistakes;
 
-        Assert.Equal([3, 12, 13, 14, 15, 2, 4], mistakes.Select(mistake => int.Parse(mistake.Split("line ")[1].Split(':')[0])));
+        Assert.Equal([3, 9, 13, 14, 15, 16, 2, 4], mistakes.Select(mistake => int.Parse(mistake.Split("line ")[1].Split(':')[0])));
         Assert.Contains("Atlantis", mistakes[0]);
+    }
+
+    [Theory]
+    [InlineData("      Xiang Yu: Two.")] // would belong to the line above, and get lost
+    [InlineData("    Xiang Yu: *shake Two.")]
+    [InlineData("    Xiang Yu: The [Hegemon eats.")]
+    [InlineData("    Xiang Yu: *dark*")]
+    [InlineData("    Xiang Yu: *gong* Two. *drum*")]
+    [InlineData("  gives 50 jade")]
+    [InlineData("  battle Zhang Han with \"Border Garrison\", steady, on Plains of Julu, small\n    wanted 75, 99 Hired Spears stand with you")]
+    public void Nothing_that_is_written_gets_lost_in_silence(string lines)
+    {
+        var night =
+            $"""
+            stage 1010 Rain
+              at Dingtao
+              gives 100 copper
+              closes "Nothing"
+              scene camp
+                Xiang Yu left
+                Xiang Yu: One.
+            {lines}
+            """;
+        var mistake = Assert.Single(Read($"{night}\nending\n  Wick: Who?").Mistakes);
+        Assert.StartsWith($"night.txt, line {1 + night.Split('\n').Length}:", mistake);
     }
 
     /// <summary>The game must start with what a writer has left half done.</summary>

@@ -73,14 +73,12 @@ sealed partial class BattleReader(Library library, int stage, int leader)
             return [];
         var isPlayers = words.Groups["side"].Value is "you";
         var number = words.Groups["number"].Value is "" ? 1 : int.Parse(words.Groups["number"].Value, CultureInfo.InvariantCulture);
-        if (words.Groups["cells"].Value is not "" and var cells)
-        {
-            var placed = At(board, line, isPlayers, card.ID, cells).ToArray();
-            if (placed.Length != number)
-                library.Reject(line, $"{number} must stand there, and {placed.Length} can");
-            return placed;
-        }
-        return [.. Enumerable.Range(0, number).Select(_ => board.TakeBeside(isPlayers)).OfType<Cell>().Select(cell => new Helper(isPlayers, card.ID, cell))];
+        Helper[] placed = words.Groups["cells"].Value is not "" and var cells
+            ? [.. At(board, line, isPlayers, card.ID, cells)]
+            : [.. Enumerable.Range(0, number).Select(_ => board.TakeBeside(isPlayers)).OfType<Cell>().Select(cell => new Helper(isPlayers, card.ID, cell))];
+        if (placed.Length != number)
+            library.Reject(line, $"{number} must stand there, and {placed.Length} can");
+        return placed;
     }
 
     IEnumerable<Helper> At(Board board, Entry line, bool isPlayers, int card, string cells)
@@ -95,7 +93,7 @@ sealed partial class BattleReader(Library library, int stage, int leader)
     [GeneratedRegex("""^battle (?<leader>.+?) with "(?<deck>.+)", (?<temper>green|steady|bold|careful), on (?<field>.+), (?<size>small|medium|large)$""")]
     static partial Regex Opponent { get; }
 
-    [GeneratedRegex(@"^((?<number>\d{1,2}) )?(?<card>.+) stands? with (?<side>you|him|her)( at (?<cells>.+))?$")]
+    [GeneratedRegex(@"^((?<number>[1-9]\d?) )?(?<card>.+) stands? with (?<side>you|him|her)( at (?<cells>.+))?$")]
     static partial Regex Helpers { get; }
 
     [GeneratedRegex(@"^(?<who>you|he|she) stands? at (?<cells>\w+)$")]

@@ -15,6 +15,9 @@ sealed record Entry(string File, int Line, string Text)
 
     public string Rest => Text[Word.Length..].Trim();
 
+    /// <summary>It and all that is indented under it.</summary>
+    public IEnumerable<Entry> AndBelow => Under.SelectMany(line => line.AndBelow).Prepend(this);
+
     /// <summary>The lines that stand at the edge of the page.</summary>
     public static List<Entry> Read(string file, string text)
     {

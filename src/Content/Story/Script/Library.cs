@@ -26,6 +26,14 @@ sealed class Library(DATAPOOL data, bool isThorough)
 
     public void Reject(Entry entry, string problem) => mistakes.Add($"{entry.File}, line {entry.Line}: {problem}");
 
+    /// <param name="beginnings">Of lines that can stand there once.</param>
+    public void RejectSeconds(IEnumerable<Entry> lines, params string[] beginnings)
+    {
+        foreach (var beginning in beginnings)
+            foreach (var second in lines.Where(line => line.Text.StartsWith(beginning, StringComparison.Ordinal)).Skip(1))
+                Reject(second, $"a second line that begins with {beginning.Trim()} would take the place of the first");
+    }
+
     /// <summary>A row of words must fit into a row of the screen.</summary>
     /// <param name="rows">As many as there is room for.</param>
     public void Measure(Entry entry, string text, float size, Face face, float width, int rows)

@@ -24,13 +24,19 @@ sealed partial class LineReader(Library library)
     /// <returns>The line as it is shown.</returns>
     public string Read(Entry entry, string text, adventure_data row)
     {
-        foreach (Match mark in Mark.Matches(text))
-            Show(entry, mark.Groups[1].Value, isFirst: text[..mark.Index].Trim() is "", row);
+        var marks = Mark.Matches(text);
+        foreach (Match mark in marks)
+            Show(entry, mark.Groups[1].Value, isFirst: Mark.Replace(text[..mark.Index], "").Trim() is "", row);
+        if (marks.Count(mark => mark.Value is "*dark*") > 1 || marks.Count(mark => Sounds.ContainsKey(mark.Groups[1].Value)) > 1)
+            library.Reject(entry, "a line has one moment without light and one sound at most");
         var words = Blanks.Replace(Mark.Replace(text, " "), " ").Trim();
 
-        if (words.Contains('<'))
-            library.Reject(entry, "a scene is spoken: what stands in <brackets> would be read as it is written");
-        library.Measure(entry, Tip.Replace(words, "$1"), Size, Face.Text, Width, Rows);
+        var spoken = Tip.Replace(words, "$1");
+        if (spoken is "")
+            library.Reject(entry, "nobody says a word here");
+        if (spoken.AsSpan().ContainsAny("<*[]"))
+            library.Reject(entry, "a scene is spoken: a <, *, [ or ] that marks nothing would be read as it is written");
+        library.Measure(entry, spoken, Size, Face.Text, Width, Rows);
         return Tip.Replace(words, tip => WithTip(entry, tip.Groups[1].Value));
     }
 

@@ -39,6 +39,7 @@ sealed partial class NightReader(Library library, List<Entry> page)
         var ending = lines.FirstOrDefault(line => line.Word is "ending");
         if (ending is null)
             library.Reject(top, "the night has no ending");
+        library.RejectSeconds(lines, "ending");
         foreach (var line in lines)
             Read(night, line, line == lines.LastOrDefault(other => other.Word is "stage") ? ending : null);
         if (night.Stages is [.., { menu_type: not StoryStageKind.Heading }])

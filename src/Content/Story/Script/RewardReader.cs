@@ -19,7 +19,7 @@ sealed class RewardReader(Library library)
 
     Amount Read(Entry line, string item)
     {
-        var (number, name) = item.Split(' ', 2) is [var digits, var rest] && int.TryParse(digits, NumberStyles.None, CultureInfo.InvariantCulture, out var count) ? (count, rest) : (1, item);
+        var (number, name) = item.Split(' ', 2) is [var digits, var rest] && int.TryParse(digits, NumberStyles.None, CultureInfo.InvariantCulture, out var count) && count > 0 ? (count, rest) : (1, item);
         if (Currency.TryGetValue(name, out var currency))
             return new(currency, currency, number);
         if (library.Card(line, name) is not { } card)

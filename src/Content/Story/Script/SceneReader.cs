@@ -74,6 +74,8 @@ sealed partial class SceneReader(Library library)
             var stay = here.Find(stay => stay.Name == name);
             if (!move.Success)
                 library.Reject(entry, $"\"{direction}\" is neither a line (\"Name: …\") nor a direction (\"Name left\", \"Name enters right\", \"Name leaves\")");
+            else if (how is "leaves" && stay is not null && !moments.Exists(moment => moment.Here.Contains(stay)))
+                library.Reject(entry, $"{name} leaves before anybody has spoken, and will not be seen");
             else if (how is "leaves" && stay is not null)
             {
                 here.Remove(stay);
@@ -150,7 +152,7 @@ sealed partial class SceneReader(Library library)
         return row;
     }
 
-    [GeneratedRegex(@"^(?<who>[^:()]+?)( \((?<mood>[^)]*)\))?: (?<text>.+)$")]
+    [GeneratedRegex(@"^(?<who>[^:()]+?)( \((?<mood>[^)]+)\))?: (?<text>.+)$")]
     static partial Regex Speech { get; }
 
     [GeneratedRegex(@"^(?<who>.+?)( \((?<card>.+)\))? (?<how>left|right|enters left|enters right|leaves)$")]

@@ -33,6 +33,7 @@ sealed class StageReader(Library library, Night night, SingleStage stage)
         (stage.menu_type, stage.map_scale) = (StoryStageKind.Scene, Distance);
         foreach (var line in entry.Under)
             ReadLine(line);
+        library.RejectSeconds(entry.Under, "at ", "\"", "gives ", "closes ");
         if (stage.main_area_id is "")
             library.Reject(entry, "the stage must say where it is: at Julu, from Dingtao");
         if (stage.reward_type is [])
