@@ -29,6 +29,6 @@ static class HomeDialogs
 
         // Story
         Question("SKIP_COMMON", "Skip this scene?", "You can see it again later.", Act("Watch"), Act("Skip")),
-        Question("STORY_MAP_RETURN", "Leave the story?", "It waits for you where you are now.", Close("Stay"), Act("Leave")),
+        Question("STORY_MAP_RETURN", "Leave the story?", "The stage waits for you in the list.", Close("Stay"), Act("Leave")),
     ];
 }
