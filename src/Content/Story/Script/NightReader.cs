@@ -53,6 +53,8 @@ sealed partial class NightReader(Library library, List<Entry> page)
         switch (line.Word)
         {
             case "stage" when Numbered(night, line) is { } stage:
+                if (night.Stages is [.., { end_message: not "" }])
+                    library.Reject(line, "the stage before it says what has ended with it, but no chapter begins here");
                 new StageReader(library, night, stage).Read(line, ending);
                 stage.chapter_end = ending is null ? 0 : Campaign;
                 night.Stages.Add(stage);
