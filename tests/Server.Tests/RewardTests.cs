@@ -172,11 +172,15 @@ public sealed class RewardTests : RunningServer
         Assert.Null(await Proceed(12, 0));
         Assert.Equal("ERR_STORY", await Proceed(12, 1));
 
-        Grant("$.Story.IsBattleWon", "true");
+        Grant("$.Story.Won", "[12]");
         Assert.Null(await Proceed(12, 1));
         Assert.Equal(122, Game.Pool.story_detail!.action_id);
-        Assert.Null(await Proceed(12, 0)); // the game was closed in the scene behind the battle
-        Assert.Equal(122, Game.Pool.story_detail.action_id);
+        foreach (var how in (int[])[0, 1]) // the game was closed in the scene behind the battle, or another one plays for the same player
+        {
+            Assert.Null(await Proceed(11, 0));
+            Assert.Null(await Proceed(12, how));
+            Assert.Equal(122, Game.Pool.story_detail.action_id);
+        }
         Assert.Null(await Proceed(12, 1));
         Assert.Equal([(12, 3), (21, 1)], Game.Pool.user_play_data!.Select(place => (place.story_id, place.status))); // a new campaign opens
 

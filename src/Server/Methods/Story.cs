@@ -37,21 +37,22 @@ static class Story
         if (place is null || !IsReached(call, stage, place.story_id))
             throw new Refusal(ErrorCode.Story);
 
-        // Whoever has won the battle and has not seen the end of the stage yet begins behind the battle.
-        var isWon = story.Stage == stage.ID && story.IsBattleWon;
-        if (param.exec_type == 0)
-            (story.Stage, story.Step) = (stage.ID, isWon ? BattleIn(call, stage) + 1 : 0);
-        else if (isWon || story.Stage == stage.ID && !HasBattle(call))
-            story.Step++;
-        else
+        // Whoever has won the battle and has not seen the end of the stage yet goes on behind the battle, wherever he has been since.
+        var isWon = story.Won.Contains(stage.ID);
+        var done = isWon ? BattleIn(call, stage) : -1;
+        if (param.exec_type != 0 && story.Stage == stage.ID && !HasBattle(call))
+            done = Math.Max(done, story.Step);
+        else if (param.exec_type != 0 && !isWon)
             throw new Refusal(ErrorCode.Story, message: "The battle is not won.");
+        (story.Stage, story.Step) = (stage.ID, done + 1);
         if (story.Step >= stage.action_id.Length)
             throw new Refusal(ErrorCode.Story, message: "The stage is over.");
 
         var step = Step(call, stage, story.Step);
         var isFirstTime = place.story_id == stage.ID && place.status != StoryState.Cleared;
         var clears = step.event_type.Contains(StoryEvent.Clear) || step.event_type is [] && story.Step == stage.action_id.Length - 1;
-        story.IsBattleWon = isWon && isFirstTime && !clears;
+        if (!isFirstTime || clears)
+            story.Won.Remove(stage.ID);
         var detail = new story_detail
         {
             action_id = step.ID,
@@ -85,10 +86,10 @@ static class Story
             ? (found, Stage(call, id)!.leader_id)
             : throw new Refusal(ErrorCode.Story, message: "The story has not come to this battle.");
 
-    /// <summary>Notes a victory, unless the player has gone elsewhere meanwhile.</summary>
-    public static void Win(Call call, int stage) => call.Player.Story.IsBattleWon |= IsWaiting(call, stage);
+    /// <summary>Notes a victory, also when the player has looked at another stage meanwhile.</summary>
+    public static void Win(Call call, int stage) => call.Player.Story.Won.Add(stage);
 
-    static bool IsWaiting(Call call, int stage) => call.Player.Story is { IsBattleWon: false } story && story.Stage == stage && HasBattle(call);
+    static bool IsWaiting(Call call, int stage) => call.Player.Story.Stage == stage && HasBattle(call) && !call.Player.Story.Won.Contains(stage);
 
     static Answer Standing(Call call) => new()
     {

@@ -106,6 +106,11 @@ static class Schema
             WHERE json_valid(record);
         ALTER TABLE face RENAME COLUMN last_login TO last_seen;
         """,
+        """
+        UPDATE player SET record = json_remove(json_set(record, '$.Story.Won',
+                json(iif(record ->> '$.Story.IsBattleWon', json_array(record ->> '$.Story.Stage'), '[]'))), '$.Story.IsBattleWon')
+            WHERE json_valid(record);
+        """,
     ];
 
     /// <param name="last">Where to stop, for a test that needs the tables of an earlier day.</param>
