@@ -12,13 +12,14 @@ sealed class RawLine : IDisposable
     readonly ClientWebSocket socket = new();
 
     /// <param name="game">Has asked for a match.</param>
-    public static async Task<RawLine> Open(ScriptedGame game)
+    /// <param name="version">Of the rooms.</param>
+    public static async Task<RawLine> Open(ScriptedGame game, string version)
     {
         var match = game.Pool.MatchingResponse!;
         var line = new RawLine();
         await line.socket.ConnectAsync(new Uri(match.addr.Replace("http", "ws")), default);
         await line.Send(new { protocol = "json", version = 1 });
-        await line.Ask("Connect", new { token = match.custom_auth_pass, version = RoomRx.RoomServiceManager.GameVersion, name = "", properties = new { } });
+        await line.Ask("Connect", new { token = match.custom_auth_pass, version, name = "", properties = new { } });
         return line;
     }
 

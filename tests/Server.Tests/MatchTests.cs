@@ -1,3 +1,5 @@
+using Morvesk.Benchmarks;
+
 namespace Morvesk.Server.Tests;
 
 public sealed class MatchTests : RunningServer
@@ -30,6 +32,31 @@ public sealed class MatchTests : RunningServer
         await Game.Call("PVPMatchingFunction/matchingInformationRequest", new { battle_type = (int)MatchKind.URL_MATCHI, matcing_pass = number });
         Assert.Empty(Game.Pool.MatchingResponse.room_name);
         Assert.NotEqual(number, Game.Pool.MatchingResponse.matching_pass);
+    }
+
+    [Theory]
+    [InlineData("battle/singleBattleStart", "ERR_DECK")]
+    [InlineData("battle/storyBattleStart", "ERR_STORY")]
+    [InlineData("TsumeSyogi/battleStart", "ERR_BATTLE")]
+    public async Task Whoever_is_refused_another_battle_keeps_his_room(string method, string refusal)
+    {
+        await Game.Start();
+        await Seek(Game, MatchKind.ROOM_MATCHI);
+        var number = Game.Pool.MatchingResponse!.matching_pass;
+        using var line = await RawLine.Open(Game, Visitor.Version);
+        await line.Ask("Create", new { });
+        using var friend = new ScriptedGame(Server.Address);
+        await friend.Start();
+        for (var tries = 0; await Look() is not null; tries++)
+        {
+            Assert.InRange(tries, 0, 500);
+            await Task.Delay(10);
+        }
+
+        Assert.Equal(refusal, await Game.Refusal(method));
+        Assert.Null(await Look());
+
+        Task<string?> Look() => friend.Refusal("PVPMatchingFunction/matchingInformationRequest", new { battle_type = (int)MatchKind.ROOM_MATCHI, matcing_pass = number });
     }
 
     /// <returns>Where the rooms are.</returns>

@@ -55,7 +55,6 @@ static class Battles
     /// <summary>Starts a battle against the computer.</summary>
     public static Answer StartSingle(Call call, SingleParam param)
     {
-        GoElsewhere(call);
         var kind = param.battle_type;
         var deck = BattleDeck.Find(call, param.deck_no);
         var (opponent, field) = kind switch
@@ -65,6 +64,7 @@ static class Battles
                 (Opponents.Nearest(call, deck.general_card_id), FieldChoice.Any(call, kind)),
             _ => throw new Refusal(ErrorCode.Battle),
         };
+        GoElsewhere(call);
 
         var side = StartData.SideOf(call.Player, deck);
         var start = StartData.Make(kind, field, side, StartData.SideOf(opponent, Opponents.Skill(call, opponent, param.difficulty)));
@@ -79,11 +79,11 @@ static class Battles
     /// <summary>Starts the battle that a story has come to.</summary>
     public static Answer StartStory(Call call, StoryBattleParam param)
     {
-        GoElsewhere(call);
         var (battle, leader) = Story.BattleOf(call, param.battle_id);
         var deck = BattleDeck.Find(call, param.deck_no);
         if (deck.general_card_id != leader)
             throw new Refusal(ErrorCode.Deck, message: "The story is another leader's.");
+        GoElsewhere(call);
 
         var side = StartData.SideOf(call.Player, deck);
         var cards = StartData.CardsOf(side); // before others join him
@@ -96,8 +96,8 @@ static class Battles
     /// <summary>Sets up a puzzle. Everybody may try any of them, as often as he likes.</summary>
     public static Answer StartPuzzle(Call call, PuzzleParam param)
     {
-        GoElsewhere(call);
         var puzzle = call.Puzzles.Find(param.tsumesyogi_id) ?? throw new Refusal(ErrorCode.Battle, message: "There is no such puzzle.");
+        GoElsewhere(call);
         var start = StartData.Make(BattleKind.PUZZLE, (_, seed) => puzzle.Start(StartData.SideOf(call.Player), seed));
         RunningBattles.Add(call, start);
         call.Player.Battle = new() { Id = start.battleId, Kind = BattleKind.PUZZLE, Computer = puzzle.Number };
@@ -150,7 +150,10 @@ static class Battles
             Watcher(call).GiveUp(call);
     }
 
-    /// <summary>Nor does he come back into a room that keeps his place. Its other player would begin a battle with nobody.</summary>
+    /// <summary>
+    /// Nor does he come back into a room that keeps his place. Its other player would begin a battle with nobody. A refusal does not undo this, so
+    /// it comes behind all of them.
+    /// </summary>
     static void GoElsewhere(Call call)
     {
         Settle(call);
