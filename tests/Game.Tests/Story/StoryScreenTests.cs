@@ -62,6 +62,20 @@ public sealed class StoryScreenTests : IDisposable
     }
 
     [Fact]
+    public void Two_quick_taps_open_the_map()
+    {
+        Rest();
+        test.Tap("MapButton");
+        test.Seconds(0.2f);
+        test.Tap("StoryMenuBtn");
+        test.Seconds(1);
+        Assert.False(test.Root.Find("MapButton")!.ActiveInTree);
+        test.Tap("StoryMenuBtn");
+        test.Seconds(1);
+        Assert.True(test.Root.Find("MapButton")!.ActiveInTree);
+    }
+
+    [Fact]
     public void Names_on_the_land_are_whole_and_cover_no_other()
     {
         var free = Rect.Between(new(-320, -286), new(320, 378)); // between the title and the list

@@ -130,6 +130,9 @@ public sealed partial class SceneStory : SceneBase
 
     void ShowStages()
     {
+        // Its button stands where that of the map stood: the second of two quick taps would take back the first.
+        if (mapController.IsMoving)
+            return;
         SoundManager.PlaySE(SE.Choose);
         ModeChange(toMap: false);
     }
