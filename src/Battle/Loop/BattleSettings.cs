@@ -37,7 +37,7 @@ public sealed partial class BattleSettings(Stage stage)
     public string enemyname { get; set; } = "";
     public DIFFICULTY difficulty { get; set; }
 
-    // A story battle has its own; they are gone as soon as it has begun.
+    // A story battle has its own; they are gone as soon as it has begun, or the player has gone elsewhere.
     public string story_subtitle { get; set; } = "";
     public int bgm_id { get; set; }
 
@@ -53,10 +53,10 @@ public sealed partial class BattleSettings(Stage stage)
     public void Initialize() => StageID ??= new(FirstStage);
 
     /// <summary>Against the computer.</summary>
-    public void Solo() => (deckplayer, deckenemy, networkmode, vsmode) = (-1, -1, -1, VS_MODE.NPC);
+    public void Solo() => (deckplayer, deckenemy, networkmode, vsmode, story_subtitle, bgm_id) = (-1, -1, -1, VS_MODE.NPC, "", 0);
 
     /// <summary>Against another player.</summary>
-    public void Multi() => (networkmode, vsmode) = (1, VS_MODE.PLAYER);
+    public void Multi() => (networkmode, vsmode, story_subtitle, bgm_id) = (1, VS_MODE.PLAYER, "", 0);
 
     public bool IsSolo() => networkmode == -1;
 

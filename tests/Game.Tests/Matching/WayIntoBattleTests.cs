@@ -86,6 +86,21 @@ public sealed class WayIntoBattleTests : IDisposable
     }
 
     [Fact]
+    public void A_puzzle_that_did_not_begin_leaves_the_next_battle_neither_its_name_nor_its_music()
+    {
+        DATA.user_decks = [Deck(10001)];
+        test.SetScene(SceneName.SceneTacticsList, 0);
+        game.Refuse();
+        test.Tap("Button_Menu_1");
+        test.Answer("Button_C");
+        game.Refuse(null);
+        game.GoHome(new(PartsMenu.PARTSMENUTYPE.MULTI));
+        test.Tap("Button_Freebattle");
+        game.WaitFor(SceneName.SceneDeckSelect);
+        Assert.Equal(("", 0), (test.Stage.BattleSettings.story_subtitle, test.Stage.BattleSettings.bgm_id));
+    }
+
+    [Fact]
     public void Whoever_was_opened_by_a_victory_is_marked_among_the_opponents()
     {
         var opened = test.Stage.SD.sd_EnemyDeck.First(deck => deck.name == "Sunk Boats");
