@@ -58,9 +58,9 @@ static class BattleTexts
 
         // Formations
         ("FORMATION_BUTTON_ACCEPT", "Form up"),
-        ("FORMATION_BUTTON_REFUSE", "Not yet"),
+        ("FORMATION_BUTTON_REFUSE", "Not now"),
         ("FORMATION_BUTTO_END", "Done"),
-        ("FORMATION_DISABLE_TURN", "You cannot form up yet."),
+        ("FORMATION_DISABLE_TURN", "No formation this turn."),
 
         // Menu
         ("GAME_MENU", "Menu"),

@@ -25,7 +25,7 @@ partial class SceneStory
         mapController = new(new Node("Map", layer).Fill());
         partsmapdetail = new(mapController);
         _ = new StoryMapCloud(mapController.Sky);
-        maparrows = new(new Node("Arrows", layer).Fill());
+        maparrows = new(new Node("Arrows", layer).Fill(), mapController);
 
         var head = layer.Picture("map-head", whole.X, Head + 12).At(Anchor.Top, 0, -TitleBar + 4).Node;
         _ = new Ground(head, Ground.Kind.Lacquer);

@@ -2,25 +2,38 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>Tell that the land can be pushed.</summary>
+/// <summary>Tell where there is more of the land to see.</summary>
 sealed class StoryMapArrows : Component
 {
     const float fadeduration = 0.3f;
 
     readonly Group arrowbase;
+    readonly StoryMapContorller land;
+    readonly List<(Vector2 Side, Image Look)> arrows = [];
 
-    public StoryMapArrows(Node node) : base(node)
+    public StoryMapArrows(Node node, StoryMapContorller land) : base(node)
     {
+        this.land = land;
         arrowbase = new(node) { Opacity = 0, TakesInput = false };
         foreach (var (side, turn) in (ReadOnlySpan<(Vector2, float)>)[(new(0, 1), 0), (new(-1, 0), 90), (new(0, -1), 180), (new(1, 0), 270)])
         {
             // Inside a turned place every arrow moves up.
             var place = new Node("Arrow", node) { Position = side * new Vector2(276, 330) - new Vector2(0, 30), Angle = turn };
-            _ = new DoPositionY(place.Picture("map-arrow", 64, 52).Node) { posT = 20, looptime = 0.5f };
+            var look = place.Picture("map-arrow", 64, 52);
+            _ = new DoPositionY(look.Node) { posT = 20, looptime = 0.5f };
+            arrows.Add((side, look));
         }
     }
 
     public void Open() => arrowbase.Fade(1, fadeduration);
 
     public void Close() => arrowbase.Fade(0, fadeduration);
+
+    protected override void OnLateUpdate()
+    {
+        // From -1 at the lower left end to 1 at the upper right one.
+        var place = land.Shown * 2 - Vector2.One;
+        foreach (var (side, look) in arrows)
+            look.Enabled = Vector2.Dot(place, side) < 0.99f;
+    }
 }

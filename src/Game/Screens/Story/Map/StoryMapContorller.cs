@@ -29,7 +29,6 @@ public sealed class StoryMapContorller : GameComponent
     readonly ScrollView mapscroll;
     readonly Group dusk;
     readonly Image[] mapmesh;
-    Vector2 shown = new(0.5f, 0.5f);
     float zoffset = 10, rotatex = DEFAULT_MAP_ROTATE, pos3d_ymin = DEFAULT_MAP_OFFSET_Y;
     (float Tilt, float Scale) goal;
     Tween? moving;
@@ -55,7 +54,7 @@ public sealed class StoryMapContorller : GameComponent
         mapscroll = new(new Node("MapScroll", node).Fill()) { Horizontal = true, IsElastic = false, Enabled = false };
         (mapscroll.Content.Anchor, mapscroll.Content.Size) = (Anchor.TopLeft, new(1600, 2300));
         mapscroll.Node.Active = false;
-        Lie(PlaceAt(shown));
+        Lie(PlaceAt(Shown));
 
         Node OnCanvas(string name) => new(name, world) { LocalPosition = Vector3.UnitZ, Scale = new(UnitsAtOne) };
     }
@@ -68,6 +67,9 @@ public sealed class StoryMapContorller : GameComponent
 
     /// <summary>Above the land and below what stands on it. What hangs there has places as on the canvas.</summary>
     public Node Sky { get; }
+
+    /// <summary>The normalised position of what is seen, or will be at the end of a move.</summary>
+    public Vector2 Shown { get; private set; } = new(0.5f, 0.5f);
 
     /// <summary>Whether it is on the way to a stage.</summary>
     public bool IsMoving => moving is { IsDone: false };
@@ -87,7 +89,7 @@ public sealed class StoryMapContorller : GameComponent
     public Vector2 Seen(Vector2 place)
     {
         var (deeper, higher) = MathF.SinCos(float.DegreesToRadians(goal.Tilt));
-        var seen = PlaceAt(shown) + new Vector3(place.X, place.Y * higher, place.Y * deeper);
+        var seen = PlaceAt(Shown) + new Vector3(place.X, place.Y * higher, place.Y * deeper);
         return new Vector2(seen.X, seen.Y) / (UnitAt(seen) * goal.Scale);
     }
 
@@ -104,7 +106,7 @@ public sealed class StoryMapContorller : GameComponent
     public void MapScrollEnabled()
     {
         var height = Math.Clamp(map3dobject.LocalPosition.Y, Lowest, Highest);
-        var start = shown with { Y = Share(height, pos3d_ymax, pos3d_ymin) };
+        var start = Shown with { Y = Share(height, pos3d_ymax, pos3d_ymin) };
         (mapscroll.Node.Active, mapscroll.Enabled) = (true, true);
         (mapscroll.HorizontalShare, mapscroll.VerticalShare) = (start.X, start.Y);
         Move(start, MAP_MODE_OFFSET, rotatex, MapModeScale);
@@ -126,15 +128,15 @@ public sealed class StoryMapContorller : GameComponent
     {
         if (!mapscroll.Enabled || IsMoving)
             return;
-        shown = new(mapscroll.HorizontalShare, mapscroll.VerticalShare);
-        Lie(PlaceAt(shown));
+        Shown = new(mapscroll.HorizontalShare, mapscroll.VerticalShare);
+        Lie(PlaceAt(Shown));
     }
 
     /// <summary>A new move ends the old one where it stands.</summary>
     void Move(Vector2 position, float distance, float tilt, float scale)
     {
         moving?.Kill();
-        (shown, zoffset, goal) = (position, distance, (tilt, scale));
+        (Shown, zoffset, goal) = (position, distance, (tilt, scale));
         var (from, to) = (map3dobject.LocalPosition, PlaceAt(position));
         var (xfrom, scalefrom) = (rotatex, SymbolScale);
         moving = this.Tween(0, 1, MoveTime, share =>
