@@ -87,7 +87,12 @@ static class Story
             : throw new Refusal(ErrorCode.Story, message: "The story has not come to this battle.");
 
     /// <summary>Notes a victory, also when the player has looked at another stage meanwhile.</summary>
-    public static void Win(Call call, int stage) => call.Player.Story.Won.Add(stage);
+    public static void Win(Call call, int stage)
+    {
+        var won = call.Player.Story.Won;
+        if (!won.Contains(stage)) // the battle before may have been won in the moment in which it was begun anew
+            won.Add(stage);
+    }
 
     static bool IsWaiting(Call call, int stage) => call.Player.Story.Stage == stage && HasBattle(call) && !call.Player.Story.Won.Contains(stage);
 
