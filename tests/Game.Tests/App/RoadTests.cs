@@ -85,6 +85,19 @@ public sealed class RoadTests : IDisposable
     }
 
     [Fact]
+    public void A_server_that_has_taken_the_place_of_another_is_found_from_the_title()
+    {
+        game.Launch();
+        game.WaitFor("SceneTitle");
+        game.Server.Stop();
+        using var other = new PlayedServer();
+        game.Stage.Put<FindServer>(() => Task.FromResult(new FoundServer(new(other.Address))));
+        game.Tap("Button_Start");
+        game.Answer("No connection", "Button_L");
+        game.PlayTo("SceneHome");
+    }
+
+    [Fact]
     public void The_player_hears_why_the_own_server_does_not_start()
     {
         game.Launch();

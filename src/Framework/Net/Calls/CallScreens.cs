@@ -22,7 +22,16 @@ sealed class CallScreens(Stage stage) : ICallScreens
     public async Task<bool> Ask(string noticeid)
     {
         var isChosen = false;
-        await DialogManager.SetCommonAsync(noticeid, buttonR: () => isChosen = true);
+        try
+        {
+            await DialogManager.SetCommonAsync(noticeid, buttonR: () => isChosen = true);
+        }
+        catch (SceneTitleException)
+        {
+            // The server is silent. Another one may have taken its place by now, so the title looks for it.
+            stage.DefineURL.Forget();
+            throw;
+        }
         return isChosen;
     }
 

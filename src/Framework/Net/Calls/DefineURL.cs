@@ -62,5 +62,8 @@ public sealed class DefineURL
         DEBUG_SERVER_NAME = server.name;
     }
 
+    /// <summary>Without the address of the accounts the title asks for all of them anew.</summary>
+    public void Forget() => PLON_VANTLE_URL = "";
+
     static string ForDevice(string format) => format.Replace("{0}", $"{DeviceType}");
 }
