@@ -28,7 +28,7 @@ sealed class CallScreens(Stage stage) : ICallScreens
         }
         catch (SceneTitleException)
         {
-            // The server is silent. Another one may have taken its place by now, so the title looks for it.
+            // If the server is silent, another one may have taken its place by now. So the title looks for it.
             stage.DefineURL.Forget();
             throw;
         }

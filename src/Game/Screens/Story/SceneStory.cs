@@ -121,8 +121,7 @@ public sealed partial class SceneStory : SceneBase
     void Select(int index)
     {
         Progress.selectstory = Progress.statusDetail[index].story_id;
-        var stages = Progress.statusDetail.Select(item => !Progress.CheckPreNote(item.story_id)).ToArray();
-        scrollmenucount.Value = Home("STORY_MENU_COUNT", stages.Take(index + 1).Count(isStage => isStage), stages.Count(isStage => isStage));
+        scrollmenucount.Value = Home("STORY_MENU_COUNT", Progress.statusDetail.Take(index + 1).Count(item => !Progress.CheckPreNote(item.story_id)));
         subtitleText.Value = Data.Story.GetSingleStory(Progress.selectstory)?.sub_title ?? "";
         partsmapdetail.SelectSymbolUpdate(isselect: !runner.IsRunning);
         partsmapdetail.MapUpdate();

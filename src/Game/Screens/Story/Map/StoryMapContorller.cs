@@ -19,12 +19,12 @@ public sealed class StoryMapContorller : GameComponent
     /// <summary>Between these heights its edges lie outside the window when it is seen from afar.</summary>
     const float Lowest = -2, Highest = 3;
 
+    /// <summary>How high the dark foot of the land is.</summary>
+    const float Dusk = 505;
+
     static readonly Vector2 Quarter = new(20, 17);
 
     static readonly float UnitsAtOne = MathF.Tan(float.DegreesToRadians(FieldOfView) / 2) / (WindowArea.SmallestCanvas.Y / 2);
-
-    /// <summary>How high the dark foot of the land is.</summary>
-    const float Dusk = 505;
 
     readonly ScrollView mapscroll;
     readonly Group dusk;
