@@ -7,7 +7,7 @@ namespace Morvesk.Content.Tests.Data;
 /// <summary>Cards put what they do into words by themselves; here is how that reads.</summary>
 public class CardTextTests
 {
-    static readonly CardDraft Horse = Unit(1, "Horse", "馬", "mǎ", Cavalry, Common, cost: 1, attack: 1, health: 1);
+    static readonly CardDraft Horse = Unit(1, "Horse", "馬", "mǎ", Cavalry, Common, cost: 1, attack: 1, health: 2);
 
     public static readonly TheoryData<CardDraft, string> Sentences = new()
     {
@@ -27,7 +27,7 @@ public class CardTextTests
         { Soldier().When(Played, Damage(1).To(EnemyUnitsIn(Ahead)), Give(Shield).To(YourUnitsIn(NextTo))),
             "Deal 1 damage to the enemy unit on the cell ahead. Give all your units on the 4 cells next to it Shield." },
         { Soldier().When(Dies, Damage(1).To(EnemiesIn(NextTo))), "Deal 1 damage to all enemies on the 4 cells next to it." },
-        { Soldier().When(Played, Summon(Horse, 2), Summon(Horse)), "Summon 2 × Horse. Summon a Horse." },
+        { Soldier().When(Played, Summon(Horse, 2), Summon(Horse)), "Summon 2 × Horse (1 attack, 2 health). Summon a Horse (1 attack, 2 health)." },
         { Soldier().When(AllyArrives.If(ItIs(Engines)), Draw(1)), "If it is a siege engine: Draw a card." },
         { Soldier().When(Attacks.Once.If(CardsPlayed(2)).Chance(50), Draw(1)),
             "Once, if you have already played 2 cards this turn, 50% of the time: Draw a card." },

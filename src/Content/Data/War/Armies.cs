@@ -40,7 +40,8 @@ static class Armies
             Joust = 1, Word = 4, BreakDamage = 2,
         },
         new(Soldier.MountedArchers, "Mounted archers", "射",
-            "Move, then shoot. At the far edge they break through: 1 damage to the enemy leader, and you draw a card.")
+            "Drag them onto a target: they ride and shoot in one go, if nobody stands before them. "
+            + "At the far edge they break through: 1 damage to the enemy leader, and you draw a card.")
         {
             Moves = Drawing.Cells(
                 ".x.",

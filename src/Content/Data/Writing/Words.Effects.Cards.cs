@@ -52,10 +52,10 @@ public static partial class Words
         Make(14, $"Summon {One(made)} for each of your {counted.Name}", Look.Muster, counted.Id, made.Id);
 
     public static Deed SummonOneOf(params CardDraft[] cards) =>
-        new(new Effect(47, $"Summon one of these at random: {Names(cards)}", Look.Muster) { Choice = cards });
+        new(new Effect(47, $"Summon one of these at random: {string.Join(", ", cards.Select(Introduce))}", Look.Muster) { Choice = cards });
 
     public static Deed DrawOneOf(params CardDraft[] cards) =>
-        new(new Effect(48, $"Take one of these into your hand at random: {Names(cards)}", Look.Counsel) { Choice = cards });
+        new(new Effect(48, $"Take one of these into your hand at random: {string.Join(", ", cards.Select(card => card.Name))}", Look.Counsel) { Choice = cards });
 
     public static Deed ShuffleIntoYourDeck(CardDraft card, int number) =>
         Make(7, $"Shuffle {Count(number, card)} into your deck", Look.Recall, card.Id, number, 1, 0);
@@ -93,9 +93,10 @@ public static partial class Words
 
     static string Points(int number) => number == 1 ? "1 point" : $"{number} points";
 
-    static string Count(int number, CardDraft card) => number > 1 ? $"{number} × {card.Name}" : One(card);
+    static string Count(int number, CardDraft card) => number > 1 ? $"{number} × {Introduce(card)}" : One(card);
 
-    static string One(CardDraft card) => card.Group > 0 ? card.Name : Wording.WithArticle(card.Name);
+    static string One(CardDraft card) => card.Group > 0 ? Introduce(card) : Wording.WithArticle(Introduce(card));
 
-    static string Names(CardDraft[] cards) => string.Join(", ", cards.Select(card => card.Name));
+    /// <summary>Most of those who are made stand in no collection where a player could look them up.</summary>
+    static string Introduce(CardDraft card) => $"{card.Name} ({card.Attack} attack, {card.Health} health)";
 }

@@ -35,7 +35,9 @@ public static partial class Words
     public static readonly State ArrowWard = new(1024, "Arrow Ward", "Protected: shots do no damage.", Nature.Boon) { Look = Look.Ward };
     public static readonly State Rattan = new(1025, "Rattan", "Takes half damage, but double damage from fire.", Nature.Boon) { Look = Look.Ward };
     public static readonly State Spent = new(1026, "Spent", "It has done what it does only once.") { Look = Look.None };
-    public static readonly State Charge = new(1027, "Charge", "Enemies and fences in its column do not bar its way: it fights them one by one, and rides on again after a kill.", Nature.Boon) { Look = Look.Haste };
+    public static readonly State Charge = new(1027, "Charge",
+        "Enemies and fences in its column do not bar its way: it fights them one by one, up to the cell to which it is sent, and no farther.",
+        Nature.Boon) { Look = Look.Haste };
     public static readonly State Veteran = new(1028, "Veteran", "Has seen battle and lived. Some cards ask for it.", Nature.Boon) { Look = Look.Order };
     public static readonly State Stone = new(1029, "Stone", "Stunned: neither moves nor strikes, and its skills do not work.", Nature.Ailment) { Look = Look.Hindrance };
     public static readonly State Held = new(1030, "Hold", "For a while, from its next turn on, it neither moves nor attacks, but strikes back.", Nature.Ailment) { Look = Look.Hindrance };

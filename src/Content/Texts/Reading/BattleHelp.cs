@@ -28,6 +28,7 @@ static class BattleHelp
             new("Breaking through", "Riders who reach the far edge break through. That hurts the enemy leader or brings you points or cards, and the rider returns to your deck. Others turn back at the edge.")),
         new("Skills",
             new("When they act", "Most skills act when a unit is played, attacks, breaks through or falls. Tap and hold a card to read them."),
+            new("Units and leaders", "\"Units\" are all but the leaders: a skill that hits all enemy units spares the enemy leader. \"Enemies\" and \"everyone\" mean leaders, too."),
             new("States", "The small signs beside a unit show what it is under. Many states end after a few turns, and the turns of both sides count."),
             new("Ambush", "A unit in ambush cannot be seen by the enemy. Whoever runs into it is struck first."),
             new("Guards", "A guard takes the blows that are meant for its leader.")),
