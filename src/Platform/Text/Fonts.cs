@@ -14,8 +14,8 @@ public sealed class Fonts(Log log, SystemFonts system)
     ];
     static readonly string[] SerifFamilies =
     [
-        "Noto Serif CJK JP", "Noto Serif JP", "Source Han Serif JP", "Yu Mincho", "Hiragino Mincho ProN", "Songti SC", "SimSun",
-        "Noto Serif", "Georgia", "DejaVu Serif",
+        "Noto Serif CJK JP", "Noto Serif JP", "Source Han Serif JP", "Yu Mincho", "Hiragino Mincho ProN", "Songti SC",
+        "Noto Serif", "Georgia", "SimSun", "DejaVu Serif",
     ];
 
     readonly Dictionary<(Face, int), Glyph> glyphs = [];

@@ -60,6 +60,8 @@ sealed class Database : IDisposable
     /// </summary>
     static void ReadAhead(string file)
     {
+        if (!File.Exists(file))
+            return; // On Windows SQLite makes it.
         using var stream = new FileStream(file, new FileStreamOptions { Share = FileShare.ReadWrite, Options = FileOptions.SequentialScan, BufferSize = 0 });
         var part = new byte[1024 * 1024];
         while (stream.Read(part) > 0)

@@ -1,0 +1,1 @@
+@dotnet test "%~dp0Morvesk.slnx" -c Release %*
