@@ -46,6 +46,8 @@ public sealed class BattleOperationCore(Node node, QaGameManager game) : BattleC
     {
         awaited.Remove(operation.tl);
         game.PostOperation(operation);
+        if (game.IsTutorial && game.data.isGameEnd)
+            TutorialManager.PassLesson();
         ShowChanges();
     }
 

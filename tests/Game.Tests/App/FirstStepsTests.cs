@@ -51,15 +51,21 @@ public sealed class FirstStepsTests : IDisposable
         Assert.Equal(buttons[0].Bounds.Center.Y, buttons[1].Bounds.Center.Y, 1f);
     }
 
-    [Fact]
-    public void Whoever_closes_the_game_after_his_first_victory_need_not_fight_again()
+    [Theory]
+    [InlineData(TutorialStep.BATTLE_1ST_STEP, TutorialStep.GACHA)]
+    [InlineData(TutorialStep.BATTLE_2ND_STEP, TutorialStep.BATTLE_3RD_STEP)]
+    [InlineData(TutorialStep.BATTLE_3RD_STEP, TutorialStep.INPUT_NAME)]
+    public void Whoever_closes_the_game_while_his_victory_is_still_shown_need_not_fight_again(int lesson, int next)
     {
-        Begin(TutorialStep.BATTLE_1ST_STEP);
+        Begin(lesson);
         game.PlayTo("SceneGame");
-        game.Stage.Instance<TutorialManager>().EndLesson();
-        game.WaitFor("SceneAdventure");
+        var battle = game.Stage.One<GameManager>();
+        game.Until(() => battle.game.data.isGameEnd, act: true);
+        game.Until(() => Step == next);
+        Assert.False(battle.CheckFinishGame());
         game.Launch();
-        game.Until(() => Buttons.tutorialbutton == "Button_Gacha", act: true);
+        game.Until(() => Step > 0, act: true);
+        Assert.Equal(next, Step);
     }
 
     [Fact]

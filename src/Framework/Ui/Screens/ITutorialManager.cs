@@ -28,6 +28,9 @@ public interface ITutorialManager
     /// <summary>An arrow with a hand that drags along it. It stands in the middle of its parent.</summary>
     TutorialGuideArrow GetTutorialGuide(Node parent);
 
-    /// <summary>The battle of a lesson is over.</summary>
+    /// <summary>A lesson is decided, though its last blow is still to be seen: nobody need fight it again.</summary>
+    void PassLesson();
+
+    /// <summary>The player has seen its end, and is led on.</summary>
     void EndLesson();
 }
