@@ -1,4 +1,5 @@
 using Microsoft.Data.Sqlite;
+using Microsoft.Extensions.Logging;
 
 namespace Morvesk.Server;
 
@@ -10,4 +11,7 @@ public static class FullDisk
     public static bool IsCauseOf(Exception error) => error
         is SqliteException { SqliteErrorCode: InDatabase } or SqliteException { SqliteExtendedErrorCode: InIndexOfLog }
         or IOException { HResult: OnUnix or OnWindows };
+
+    /// <summary>Tells the host, who needs no more to help himself.</summary>
+    internal static void Report(ILogger log, Exception error) => log.LogError("The disk is full: {Message}", error.Message);
 }

@@ -156,7 +156,7 @@ public sealed class GameServer : IAsyncDisposable
         }
         catch (Exception error) when (FullDisk.IsCauseOf(error))
         {
-            app.Logger.LogError("The disk is full: {Message}", error.Message);
+            FullDisk.Report(app.Logger, error);
             http.Response.StatusCode = StatusCodes.Status507InsufficientStorage;
         }
         catch (BadHttpRequestException error) when (!http.Response.HasStarted)

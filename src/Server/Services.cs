@@ -35,6 +35,10 @@ sealed record Services(Database Database, Secrets Secrets, ContentServer Content
                 return true;
             });
         }
+        catch (Exception error) when (FullDisk.IsCauseOf(error))
+        {
+            FullDisk.Report(Log, error);
+        }
         catch (Exception error)
         {
             Log.LogError(error, "The server could not do what nobody had called for");

@@ -22,6 +22,7 @@ sealed class Duels : IFights
     {
         if (call.Rooms.Find(roomName) is not { } room || room.Find(call.Player.Uid) is null)
             throw new Refusal(ErrorCode.Room);
+        ForgetUnwritten(call);
         if (known.Values.FirstOrDefault(duel => duel.IsRunning && duel.Referee == room.Battle) is { } running)
             return running;
         return room.Agreement.Take() && room.Members.Count == Room.Places ? Begin(call, room) : throw new Refusal(ErrorCode.Opponent);
@@ -38,6 +39,16 @@ sealed class Duels : IFights
 
     /// <summary>Books the battle of the player who calls, if it is over.</summary>
     public void CatchUp(Call call) => Decide(call, (_, _) => { });
+
+    /// <summary>A battle that the database does not have is booked, or the call was undone that has begun it: then it has begun for nobody.</summary>
+    void ForgetUnwritten(Call call)
+    {
+        foreach (var duel in known.Values.Where(duel => !RunningBattles.Has(call, duel.Id)))
+        {
+            duel.Referee.CallOff();
+            known.TryRemove(duel.Id, out _);
+        }
+    }
 
     Duel Begin(Call call, Room room)
     {
@@ -89,13 +100,11 @@ sealed class Duels : IFights
             Book(call, duel);
     }
 
-    /// <summary>A battle is over, perhaps without a call of the game server.</summary>
+    /// <summary>A battle is over, perhaps without a call of the game server. If it cannot be booked now, it is as soon as one of the two asks.</summary>
     void Finish(Call call, string id)
     {
-        if (!known.TryGetValue(id, out var duel))
-            return;
-        Book(call, duel);
-        known.TryRemove(id, out _);
+        if (known.TryGetValue(id, out var duel))
+            Book(call, duel);
     }
 
     static void Book(Call call, Duel duel)

@@ -128,6 +128,13 @@ sealed class Referee : IRoomBattle
             Say(member, new OpRetire(SideOf(uid), isCheat ? 1 : 0) { pid = uid });
     }
 
+    /// <summary>The battle is none.</summary>
+    public void CallOff()
+    {
+        if (IsRunning)
+            Close(null);
+    }
+
     static RoomCall Write(OpBase operation) => new(RoomCall.ReceiveLog, [RelayedOperation.Encipher(operation), 1, (int)operation.t], ToAll: true, IsBuffered: true);
 
     OpBase? Read(RoomCall call)

@@ -114,6 +114,27 @@ public sealed class DuelTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_full_disk_costs_nobody_his_victory()
+    {
+        Meet(BattleKind.RANK_MATCHI);
+        server.Fill();
+        Assert.ThrowsAny<Failure>(Begin);
+        Assert.Equal((null, null), (anna.DATA.battleinit, bert.DATA.battleinit));
+        server.MakeRoom();
+        Begin();
+
+        server.Fill();
+        CallingStage[] games = [anna, bert];
+        foreach (var game in games)
+            game.ChoosesRight = _ => true; // tries again
+        var ends = Array.ConvertAll(games, Fight);
+        Until(() => games.All(game => game.Notices.Count(notice => notice == "SERVER_ERROR") > 1));
+        server.MakeRoom();
+        Until(() => ends.All(end => end.IsCompleted));
+        Assert.Equal([(LastBattle.Lost, 0, 10), (LastBattle.Won, 20, 30)], games.Select(Home).Order());
+    }
+
     [Theory]
     [InlineData("10999")] // nobody's, or somebody else's
     [InlineData("not a number")]

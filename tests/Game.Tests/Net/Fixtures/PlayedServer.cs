@@ -83,12 +83,23 @@ sealed class PlayedServer : IContentSource, IDisposable
     public void SetRank(string uid, int rank, int points) =>
         ChangePlayers($"SET record = json_set(record, '$.Rank', {rank}, '$.RankPoints', {points}) || ' ' WHERE id = {uid}");
 
-    void ChangePlayers(string change)
+    /// <summary>Whatever players do is undone at the last moment, as on a full disk.</summary>
+    public void Fill() => Execute(
+        """
+        CREATE TABLE full (player REFERENCES player DEFERRABLE INITIALLY DEFERRED);
+        CREATE TRIGGER fill AFTER UPDATE ON player BEGIN INSERT INTO full VALUES (0); END;
+        """);
+
+    public void MakeRoom() => Execute("DROP TRIGGER fill; DROP TABLE full");
+
+    void ChangePlayers(string change) => Execute($"UPDATE player {change}");
+
+    void Execute(string sql)
     {
         using var db = new SqliteConnection($"Data Source={Path.Combine(folder, "players.db")};Pooling=False");
         db.Open();
         using var command = db.CreateCommand();
-        command.CommandText = $"UPDATE player {change}";
+        command.CommandText = sql;
         command.ExecuteNonQuery();
     }
 
