@@ -50,8 +50,10 @@ public sealed class RewardTests : RunningServer
             Clock.Advance(TimeSpan.FromDays(3));
             Assert.Equal(expected, await Visit());
         }
+        Grant("$.LastVisit", $"{int.MaxValue}"); // the clock was ahead
+        Assert.Equal("2/2 then 2/3", await Visit());
         await Game.Call("Home/getReceivedItemList");
-        Assert.Equal([4, 4, 4, 4, 4, 4], Game.Pool.received_item_list!.Select(row => row.received_type));
+        Assert.Equal([4, 4, 4, 4, 4, 4, 4], Game.Pool.received_item_list!.Select(row => row.received_type));
 
         async Task<string> Visit()
         {

@@ -119,6 +119,7 @@ public sealed class StandingTests : RunningServer
         using var friend = new ScriptedGame(Server.Address);
         await friend.Start();
         await Game.Call("Follow/addFollow", new { target_uid = friend.Pool.common!.uid });
+        Grant("$.LastSeen", $"{int.MaxValue}"); // the clock was ahead
         Clock.Advance(TimeSpan.FromMinutes(26));
         await friend.Call("Home/index");
         Clock.Advance(TimeSpan.FromMinutes(2));

@@ -58,7 +58,7 @@ sealed class Booking(Call call, BattleRecord battle)
     {
         CardUse.Count(call, battle.Deck);
         var wins = CountWins(end.IsWon);
-        var gains = end.Deeds is not null && call.Time - player.LastGain >= BetweenGains;
+        var gains = end.Deeds is not null && call.Time - player.LastGain is >= BetweenGains or < 0; // the clock was ahead once
         if (gains)
             player.LastGain = call.Time;
         var result = battle.Kind == BattleKind.RANK_MATCHI && (gains || !end.IsWon) ? Climb(end, wins) : ladder.Stay();

@@ -59,7 +59,7 @@ sealed class Player
     /// <summary>He is here. To the minute that is enough, or he would be saved with each call, though nothing else were new.</summary>
     public void See(int now)
     {
-        if (now - LastSeen >= 60)
+        if (now - LastSeen is >= 60 or < 0) // the clock was ahead once
             LastSeen = now;
     }
 

@@ -15,7 +15,8 @@ static class RollCall
         // A friend waits for whoever has just come. The present can be given when he is home again.
         if (call.IsGuest && !player.TipsRead.Contains(TipsPage.TIPS_HOME))
             return [];
-        if (player.LastVisit >= call.Day || DayOf(call, player.Visits) is not var (sheet, count))
+        // A visit in the future was on a day when the clock was ahead.
+        if (player.LastVisit == call.Day || DayOf(call, player.Visits) is not var (sheet, count))
             return [];
 
         (player.LastVisit, player.Visits) = (call.Day, player.Visits + 1);

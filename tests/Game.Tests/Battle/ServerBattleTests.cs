@@ -162,6 +162,16 @@ public sealed class ServerBattleTests : IDisposable
     }
 
     [Fact]
+    public void A_clock_that_was_ahead_stops_no_progress()
+    {
+        server.Clock.Advance(TimeSpan.FromHours(2));
+        Fight(BattleKind.RANK_MATCHI, battle => battle.IsWon);
+        server.Clock.Advance(TimeSpan.FromHours(-2));
+        Fight(BattleKind.RANK_MATCHI, battle => battle.IsWon);
+        Assert.Equal((10, 25, 40), (DATA.BattleResultInfo!.before, DATA.BattleResultInfo.after, DATA.BattleResultInfo.bp));
+    }
+
+    [Fact]
     public void Missions_count_what_was_done_in_a_lost_battle_but_nothing_in_one_that_was_given_up()
     {
         const int FightOne = 101, WinTwo = 102, BeatUnits = 221;

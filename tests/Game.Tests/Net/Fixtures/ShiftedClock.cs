@@ -1,6 +1,6 @@
 namespace Morvesk.Tests;
 
-/// <summary>Begins at noon and runs like any other clock, but can be set forward.</summary>
+/// <summary>Begins at noon and runs like any other clock, but can be set.</summary>
 sealed class ShiftedClock : TimeProvider
 {
     TimeSpan shift = TimeSpan.FromHours(12) - DateTime.UtcNow.TimeOfDay;
