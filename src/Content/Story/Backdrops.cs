@@ -22,7 +22,7 @@ static class Backdrops
         ["gate"] = "ground-gate",
         ["tent"] = "ground-tent",
         ["feast"] = "ground-feast",
-        ["road by night"] = "scenery_5",
+        ["road by night"] = "ground-road",
         ["here"] = "", // before whatever screen is open
     };
 

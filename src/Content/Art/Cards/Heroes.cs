@@ -145,6 +145,7 @@ public static class Heroes
         ["Wick"] = Lady(Hemp, Headgear.Bun, Weapon.None) with { Pattern = CutPattern.Lattice, HemPattern = CutPattern.Lattice, Build = 0.8f, FaceLength = 0.9f, Legs = 0.6f },
         ["Old Liu"] = Sage(Olive, Headgear.StrawHat, Weapon.None, Beard.Long) with { Mark = FaceMark.Wrinkles, Build = 0.9f },
         ["Ferryman"] = Sage(Blue, Headgear.StrawHat, Weapon.None, Beard.Goatee) with { Garment = Garment.Tunic, Pattern = CutPattern.Waves },
+        ["Convict"] = Sage(Hemp, Headgear.Topknot, Weapon.None, Beard.Full) with { Garment = Garment.Tunic, Pattern = CutPattern.Lattice, Shape = FaceShape.Gentle },
         ["Cook"] = Sage(Hemp, Headgear.Headband, Weapon.None, Beard.Moustache) with { Garment = Garment.Tunic, Pattern = CutPattern.Lattice, Build = 1.02f },
         ["Boy"] = Child(Crimson, Headgear.Topknot) with { Garment = Garment.Tunic, Build = 0.84f, Legs = 0.75f },
         ["Zheng"] = Child(Black, Headgear.Topknot),

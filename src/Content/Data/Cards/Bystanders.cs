@@ -13,6 +13,7 @@ static class Bystanders
         Person(195030, "Old Liu", "劉太公", "Liú Tàigōng").Tale("He had two clever sons, and the third became emperor."),
         Person(195040, "Ferryman", "烏江亭長", "Wūjiāng Tíngzhǎng").Tale("He had hidden all the other boats."),
         Person(195050, "Liu Bang the Constable", "劉邦", "Liú Bāng").Tale("He made the hat himself, out of bamboo. Later everybody wanted one."),
+        Person(195060, "Convict", "刑徒", "Xíngtú").Tale("He was to dig an emperor's grave, and kept the rope as a belt."),
 
         Person(195310, "Cook", "火頭軍", "Huǒtóujūn").Tale("He is from Wujiang, and never lets you forget it."),
         Person(195320, "Boy", "少年", "Shàonián").Tale("He has told everybody that he is seventeen."),
