@@ -15,6 +15,7 @@ public static class LessonPictures
     {
         "lesson_fight" => Of(name, canvas => Fight(canvas, card("Han Swordsmen"), card("Militia"))),
         "lesson_card" => Of(name, canvas => Numbers(canvas, card("Han Spearmen"))),
+        "lesson_reach" => Of(name, Reach),
         "lesson_formation" => Of(name, canvas => Formation(canvas, card("Liu Bang"), card("Han Swordsmen"), card("Han Spearmen"))),
         _ => null,
     };
@@ -54,6 +55,35 @@ public static class LessonPictures
         var (first, second) = ($"{lines[0]} {lines[1]}", lines[2]);
         foreach (var (text, line) in new[] { (first, 0), (second, 1) })
             canvas.Write(text, x + side * 44, y + 26 * line - 5, 22, Palette.Ink, side < 0 ? SKTextAlign.Right : SKTextAlign.Left, Face.Text);
+    }
+
+    /// <summary>The small squares beside the numbers of archers, as large as they can be read.</summary>
+    static void Reach(SKCanvas canvas)
+    {
+        const float Cell = 44;
+        const int Columns = 5, Rows = 5;
+        var (goes, shoots) = (Palette.Jade.Lighter(0.15f), Palette.Vermilion);
+        canvas.Write("Reach", -118, -104, 25, Palette.Ink, SKTextAlign.Center, Face.Text);
+        for (var column = 0; column < Columns; column++)
+            for (var row = 0; row < Rows; row++)
+                Square(-228 + column * Cell, -90 + row * Cell, (column, row) switch
+                {
+                    (2, 3) => Palette.Gold,
+                    (2, 2) or (1, 3) or (3, 3) => goes,
+                    (2, 0) or (2, 1) or (1, 2) or (3, 2) => shoots,
+                    _ => Palette.Umber.Fade(0.16f),
+                });
+        Square(22, -44, goes);
+        canvas.Write("goes there", 76, -28, 25, Palette.Ink, SKTextAlign.Left, Face.Text);
+        canvas.Write("and strikes", 76, 0, 25, Palette.Ink, SKTextAlign.Left, Face.Text);
+        Square(22, 34, shoots);
+        canvas.Write("only shoots", 76, 64, 25, Palette.Ink, SKTextAlign.Left, Face.Text);
+
+        void Square(float x, float y, SKColor colour)
+        {
+            using var square = Shapes.Box(SKRect.Create(x, y, Cell - 6, Cell - 6), 3);
+            canvas.Fill(square, colour);
+        }
     }
 
     /// <summary>One stands before the leader, the other beside that one.</summary>

@@ -24,7 +24,8 @@ static class ShutGate
             Go(Riders, 3, 0, "To the last row, and over the edge! The captain loses 2 health, the rider joins your deck."),
             CallAndAim(ZhongliMo, 3, 3, "Some bring a skill. Zhongli Mo shoots as soon as he is there …"),
             Choose(OtherCaptain, 2, 0, "… and you say at whom. Take the captain."),
-            Say("Hold a card to read what it can do. And now, open that gate.", picture: "lesson_card"),
+            Say("Hold a card, or a man on the board, to read what he can do.", picture: "lesson_card"),
+            Say("Green squares: there he goes and strikes. At red ones he only shoots. Now, open that gate!", picture: "lesson_reach"),
             PlayFreely(),
         ],
     };

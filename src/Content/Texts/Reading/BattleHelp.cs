@@ -24,6 +24,7 @@ static class BattleHelp
             new("Moving", "A unit moves or attacks once a turn, from the turn after it was played. Drag it to a green cell."),
             new("Attacking", "Drag a unit to an enemy on a red cell. Both strike at the same time, each with its attack. The winner takes the cell."),
             new("Shooting", "Units that shoot can hit from afar. The target strikes back only if it can shoot as far."),
+            new("Reach", "Tap a unit: the small squares beside its numbers show its reach. It goes and strikes on green ones, and shoots at red ones."),
             new("First strike", "Some units strike first. If the other one falls, it does not strike back."),
             new("Breaking through", "Riders who reach the far edge break through. That hurts the enemy leader or brings you points or cards, and the rider returns to your deck. Others turn back at the edge.")),
         new("Skills",
