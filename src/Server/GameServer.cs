@@ -35,13 +35,13 @@ public sealed class GameServer : IAsyncDisposable
         app = Build();
 
         var maintenance = new Maintenance(options.DataFolder);
-        var accounts = new AccountService(database, secrets, maintenance, options.Clock);
         var services = new Services(database, secrets, content, maintenance, app.Services.GetRequiredService<Rooms>(), app.Logger, options.Clock)
         {
             FindLine = () => Line,
             FirstStep = options.FirstStep,
             HasTools = options.HasTools,
         };
+        var accounts = new AccountService(database, secrets, maintenance, services.Limits, options.Clock);
         app.Use(KeepSecretsOffTheWire);
         app.Use(TellOfTrouble);
         app.MapPost("/", new GameCalls(services).Post);

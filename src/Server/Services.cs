@@ -9,6 +9,7 @@ sealed record Services(Database Database, Secrets Secrets, ContentServer Content
     public ComputerBattles ComputerBattles { get; } = new(Log);
     public Duels Duels { get; } = new();
     public Company Company { get; } = new(Clock);
+    public Limits Limits { get; } = new(Clock);
 
     /// <summary>Of the rules by which this server judges battles. It is worked out when the first game asks to compare.</summary>
     public Lazy<Task<string>> RulesMark { get; } = new(() => Task.Run(() => QaGameAI.RulesMark.Of(Content.MasterData)));

@@ -48,6 +48,15 @@ public sealed class CallTests : RunningServer
     }
 
     [Fact]
+    public async Task Only_the_latest_answers_of_a_player_are_kept()
+    {
+        await Game.Start();
+        for (var i = 10; i < 50; i++)
+            await Game.Call("Login/setName", new { name = $"Liu {i}" }, key: $"{i}");
+        Assert.Equal(Enumerable.Range(30, 20).Select(key => $"{key}"), Read("SELECT call FROM answer ORDER BY call"));
+    }
+
+    [Fact]
     public async Task Answers_are_forgotten_after_a_day_though_their_player_never_returns()
     {
         using var other = new ScriptedGame(Server.Address);
@@ -101,6 +110,17 @@ public sealed class CallTests : RunningServer
     [InlineData("application/octet-stream", "\u0003abc and no more than that")]
     public async Task A_body_that_nobody_can_read_is_a_bad_request(string type, string body) =>
         Assert.Equal(HttpStatusCode.BadRequest, (await Game.Post(Encoding.UTF8.GetBytes(body), type)).StatusCode);
+
+    [Theory]
+    [InlineData("..")]
+    [InlineData("a:99999")]
+    public async Task A_host_that_is_no_address_is_a_bad_request(string host)
+    {
+        using var http = new HttpClient();
+        http.DefaultRequestHeaders.TryAddWithoutValidation("Host", host);
+        using var answer = await http.PostAsync(Game.Address, new StringContent(Game.Request("Connection/get").Base64Encode()));
+        Assert.Equal(HttpStatusCode.BadRequest, answer.StatusCode);
+    }
 
     [Theory]
     [InlineData("multipart/form-data", "UUID")]

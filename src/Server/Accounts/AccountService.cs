@@ -5,7 +5,7 @@ using Microsoft.AspNetCore.Http;
 namespace Morvesk.Server;
 
 /// <summary>Opens the sessions in which the game plays, and moves a player from one device to another.</summary>
-sealed class AccountService(Database database, Secrets secrets, Maintenance maintenance, TimeProvider clock)
+sealed class AccountService(Database database, Secrets secrets, Maintenance maintenance, Limits limits, TimeProvider clock)
 {
     // The game takes any of these, anywhere in an answer, for a refusal.
     const string NoDevice = "[E0101]", NoToken = "[E0102]";
@@ -29,11 +29,12 @@ sealed class AccountService(Database database, Secrets secrets, Maintenance main
         else if (!secrets.IsToken(request.nativeToken, clock.GetUtcNow()))
             await http.Response.WriteAsync($"{NoToken} The token is not valid, or not any more.");
         else
-            await http.Response.WriteAsync(Json.Write(await OpenSession(request.UUID)));
+            await http.Response.WriteAsync(Json.Write(await OpenSession(request.UUID, http.Connection.RemoteIpAddress)));
     }
 
-    async Task<NativeSessionResponse> OpenSession(string uuid)
+    async Task<NativeSessionResponse> OpenSession(string uuid, IPAddress? sender)
     {
+        limits.Sessions.Take(sender);
         var session = await database.Run(db => new Accounts(db, clock.GetUtcNow()).OpenSession(uuid));
         return new NativeSessionResponse { nativeSessionId = session, sharedSecurityKey = secrets.KeyOf(session), resultcode = "OK" };
     }
@@ -64,7 +65,7 @@ sealed class AccountService(Database database, Secrets secrets, Maintenance main
         var (uuid, code) = (form["UUID"].ToString(), form["code"].ToString());
         if (!IsDevice(uuid))
             await http.WritePage("Data transfer", "<p>Please open this page from the title screen of the game.</p>");
-        else if (code is not "" && await database.Run(db => new Accounts(db, clock.GetUtcNow()).Transfer(uuid, code)))
+        else if (code is not "" && await Transfer(uuid, code, http.Connection.RemoteIpAddress))
             await http.WritePage("Data transfer", "<p>Welcome back! Close this page and tap the title screen to begin.</p>");
         else
             await http.WritePage("Data transfer",
@@ -76,6 +77,12 @@ sealed class AccountService(Database database, Secrets secrets, Maintenance main
                  <input type="submit" value="Transfer">
                  </form>
                  """);
+    }
+
+    Task<bool> Transfer(string uuid, string code, IPAddress? sender)
+    {
+        limits.Sessions.Take(sender);
+        return database.Run(db => new Accounts(db, clock.GetUtcNow()).Transfer(uuid, code));
     }
 
     async Task<bool> TellIfClosed(HttpContext http)

@@ -10,8 +10,11 @@ namespace Morvesk.Server;
 /// </summary>
 sealed class ComputerBattle
 {
-    /// <summary>Five times as many as a long battle has. All are kept, and would grow for as long as the player likes.</summary>
-    public const int MostOperations = 2_000;
+    /// <summary>
+    /// Operations, and the letters in them: at least five times as many as a long battle has. All are kept, and would grow for as long as the player
+    /// likes.
+    /// </summary>
+    public const int MostOperations = 2_000, MostLetters = 250_000;
 
     readonly QaGameManager battle;
     readonly QaPlayer computer;
@@ -20,6 +23,7 @@ sealed class ComputerBattle
     Actor winner = Actor.NONE;
     OpBase? nextMove; // of the computer, as soon as somebody has asked for it, and until something changes
     bool hasGoneOn; // after the end
+    int letters;
 
     public ComputerBattle(IStaticDataPool data, battle_init_data start, ILogger log)
     {
@@ -44,18 +48,19 @@ sealed class ComputerBattle
     QaAchievement Deeds => computer.actor == battle.data.myActor ? battle.mission.e : battle.mission.p;
 
     /// <returns>Whether it is new.</returns>
-    public bool Take(ReportOperation reported) => Take(reported.op, reported.Deserialize());
+    public bool Take(ReportOperation reported) => Take(reported, reported.Deserialize());
 
-    /// <param name="kind">As it was reported. The operation has another one if there is none of this kind.</param>
+    /// <param name="operation">What was reported. It has another kind than the report if there is none of that.</param>
     /// <returns>Whether it is new.</returns>
-    public bool Take(int kind, OpBase operation)
+    public bool Take(ReportOperation reported, OpBase operation)
     {
         if (!known.Add((operation.tl, operation.t, operation.pid)))
             return false;
 
+        letters += reported.v.Length;
         if (IsOver)
             hasGoneOn = true;
-        else if (Count <= MostOperations && IsPossible(kind, operation))
+        else if (Count <= MostOperations && letters <= MostLetters && IsPossible(reported.op, operation))
             Play(operation);
         else
             IsFoul = true;

@@ -25,7 +25,7 @@ sealed class ComputerBattles(ILogger log) : IFights
 
         var count = battle.Count;
         foreach (var (reported, operation) in operations)
-            if (battle.Take(reported.op, operation))
+            if (battle.Take(reported, operation))
                 call.Db.Execute($"INSERT INTO operation (battle, place, kind, fields) VALUES ({id}, {battle.Count}, {reported.op}, {reported.v})");
         if (battle.Count > count)
             battle.Compare(report.hash);

@@ -1,3 +1,4 @@
+using System.Net;
 using Lib;
 using Microsoft.Data.Sqlite;
 using Microsoft.Extensions.Logging;
@@ -18,6 +19,9 @@ sealed class Call(Services services, SqliteConnection db, string address)
     public SqliteConnection Db => db;
     public string Address => address;
 
+    /// <summary>From where it comes; none when nobody has called.</summary>
+    public IPAddress? Sender { get; init; }
+
     /// <summary>By which a friend of the player finds the server: the way that he has come himself, unless it leads nowhere from elsewhere.</summary>
     public ServerLine Line => services.FindLine() is var line && new Uri(address).IsLoopback ? line : line with { Address = address };
 
@@ -31,6 +35,7 @@ sealed class Call(Services services, SqliteConnection db, string address)
     public ComputerBattles ComputerBattles => services.ComputerBattles;
     public Duels Duels => services.Duels;
     public Rooms Rooms => services.Rooms;
+    public Limits Limits => services.Limits;
 
     /// <summary>Whether anybody but the player who calls could come into a battle.</summary>
     public bool IsSomebodyThere => services.Company.Has(Player.Uid) || Rooms.IsSomebodyWaiting(Player.Uid);

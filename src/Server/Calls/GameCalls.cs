@@ -1,3 +1,4 @@
+using System.Net;
 using Lib;
 using Microsoft.AspNetCore.Http;
 using Microsoft.AspNetCore.Http.Features;
@@ -36,12 +37,14 @@ sealed class GameCalls(Services services)
         }
 
         var address = $"{http.Request.Scheme}://{http.Request.Host}/";
-        var answer = await Reply(request, session, http.Request.Headers[JsonRPC.CallKeyHeader].ToString(), address);
+        if (!Uri.TryCreate(address, UriKind.Absolute, out _))
+            throw new BadHttpRequestException("The host is no address.");
+        var answer = await Reply(request, session, http.Request.Headers[JsonRPC.CallKeyHeader].ToString(), address, http.Connection.RemoteIpAddress);
         http.Response.ContentType = transport.ContentType;
         await http.Response.Body.WriteAsync(transport.Encode(answer));
     }
 
-    async Task<string> Reply(string json, string session, string key, string address)
+    async Task<string> Reply(string json, string session, string key, string address, IPAddress? sender)
     {
         var request = new RequestObject<BaseParam>();
         try
@@ -55,7 +58,7 @@ sealed class GameCalls(Services services)
                 await wait(services, caller, json);
             return await services.Database.Run(db =>
             {
-                var call = new Call(services, db, address) { Session = session };
+                var call = new Call(services, db, address) { Session = session, Sender = sender };
                 var result = Run(call, request, json, key);
                 return Write(result, new ResponseError(), request, call.HasPlayer ? call.Player.Uid : "", call.Session);
             });

@@ -8,6 +8,9 @@ namespace Morvesk.Server;
 /// </summary>
 sealed class KeptAnswers(SqliteConnection db)
 {
+    /// <summary>Of one player. A game repeats only its latest calls.</summary>
+    const int Most = 20;
+
     static readonly TimeSpan life = TimeSpan.FromDays(1);
 
     public string? Find(Player player, string key, string method) =>
@@ -17,5 +20,6 @@ sealed class KeptAnswers(SqliteConnection db)
     {
         db.Execute($"DELETE FROM answer WHERE given < {now - (int)life.TotalSeconds}");
         db.Execute($"INSERT INTO answer (player, call, method, result, given) VALUES ({player.Id}, {key}, {method}, {result}, {now})");
+        db.Execute($"DELETE FROM answer WHERE rowid IN (SELECT rowid FROM answer WHERE player = {player.Id} ORDER BY rowid DESC LIMIT -1 OFFSET {Most})");
     }
 }

@@ -69,7 +69,8 @@ static class Decks
             deck_card_ids = deck.deck_card_ids,
         });
         var code = Code.Of(record);
-        call.Db.Execute($"INSERT OR IGNORE INTO deck_code (code, deck) VALUES ({code}, {record})");
+        if (call.Db.Execute($"INSERT OR IGNORE INTO deck_code (code, deck) VALUES ({code}, {record})") > 0)
+            call.Limits.DeckCodes.Take(call.Sender);
         return new Answer { [nameof(DATAPOOL.deck_code)] = code };
     }
 

@@ -65,6 +65,7 @@ static class Login
         if (!call.HasPlayer)
         {
             Profile.CheckName(param.name);
+            call.Limits.Players.Take(call.Sender);
             call.Player = NewPlayer.Make(param.name, call);
             call.Players.Add(call.Player, call.Session);
         }

@@ -25,7 +25,7 @@ static class Matches
         };
         var ticket = new Ticket(Face.Of(call.Player), kind, kind.IsSearch() ? "" : param.matcing_pass);
         call.Rooms.GiveUp(call.Player.Uid);
-        var match = new MatchingResponse { room_name = call.Rooms.Offer(ticket) };
+        var match = new MatchingResponse { room_name = RoomsFor(call, ticket) };
         if (!kind.IsSearch() && match.room_name is [])
         {
             if (param is { battle_type: MatchKind.ROOM_MATCHI, matcing_pass: not "" })
@@ -47,5 +47,17 @@ static class Matches
     {
         var code = call.Rooms.Tickets.Of(call.Player.Uid)?.Code is { Length: > 0 } known ? known : throw new Refusal(ErrorCode.Room);
         return new() { [nameof(DATAPOOL.schema)] = new URLScheme { url = $"./play --server {call.Line} invitation={code}" } };
+    }
+
+    /// <summary>Whoever tries one number after the other finds no room, not even with a right one.</summary>
+    static string[] RoomsFor(Call call, Ticket ticket)
+    {
+        if (ticket.Code is "")
+            return call.Rooms.Offer(ticket);
+        var wrong = call.Limits.WrongNumbers;
+        var rooms = wrong.IsReached(call.Sender) ? [] : call.Rooms.Offer(ticket);
+        if (rooms is [])
+            wrong.Add(call.Sender);
+        return rooms;
     }
 }

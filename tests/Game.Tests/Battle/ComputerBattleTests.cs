@@ -44,6 +44,12 @@ public sealed class ComputerBattleTests : IStaticDataPool
         Assert.False(server.IsOver);
         server.Take(new(new OpOpeningEnd("first")));
         Assert.Equal((true, true), (server.IsOver, server.End.IsCheat));
+
+        server = new ComputerBattle(this, start, NullLogger.Instance);
+        var report = new ReportOperation(new OpOpeningEnd("first"));
+        report.v += new string(' ', ComputerBattle.MostLetters);
+        server.Take(report);
+        Assert.True(server.IsOver);
     }
 
     /// <summary>Who deals when he likes takes new cards when his own are spent, and when it rains is nobody's choice.</summary>

@@ -1,0 +1,54 @@
+using System.Net;
+using System.Net.Sockets;
+using Microsoft.AspNetCore.Http;
+
+namespace Morvesk.Server;
+
+/// <summary>Counts how often something is done from each network address, and begins anew after a while.</summary>
+sealed class Limit(TimeProvider clock, int most, TimeSpan span)
+{
+    readonly Dictionary<IPAddress, int> counts = [];
+    long began = clock.GetTimestamp();
+
+    public bool IsReached(IPAddress? sender)
+    {
+        lock (counts)
+            return HomeOf(sender) is { } home && Count(home) >= most;
+    }
+
+    public void Add(IPAddress? sender)
+    {
+        lock (counts)
+            if (HomeOf(sender) is { } home)
+                counts[home] = Count(home) + 1;
+    }
+
+    /// <summary>Counts what is about to be done.</summary>
+    /// <exception cref="BadHttpRequestException">It is too much.</exception>
+    public void Take(IPAddress? sender)
+    {
+        if (IsReached(sender))
+            throw new BadHttpRequestException("That was too often for now.", StatusCodes.Status429TooManyRequests);
+        Add(sender);
+    }
+
+    int Count(IPAddress home)
+    {
+        if (clock.GetElapsedTime(began) >= span)
+        {
+            counts.Clear();
+            began = clock.GetTimestamp();
+        }
+        return counts.GetValueOrDefault(home);
+    }
+
+    /// <returns>None for this machine. A household has half of an IPv6 address for itself, and can choose the rest as it likes.</returns>
+    static IPAddress? HomeOf(IPAddress? sender)
+    {
+        if (sender is { IsIPv4MappedToIPv6: true })
+            sender = sender.MapToIPv4();
+        if (sender is null || IPAddress.IsLoopback(sender))
+            return null;
+        return sender.AddressFamily == AddressFamily.InterNetworkV6 ? new([.. sender.GetAddressBytes().Take(8), .. new byte[8]]) : sender;
+    }
+}

@@ -1,0 +1,91 @@
+using System.Net;
+using Lib;
+using Microsoft.AspNetCore.Http;
+using Microsoft.Extensions.Logging.Abstractions;
+using Microsoft.Extensions.Time.Testing;
+
+namespace Morvesk.Server.Tests;
+
+/// <summary>Calls from elsewhere. Those of other tests come from this machine, which has no limits.</summary>
+public sealed class LimitTests : IDisposable
+{
+    readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("morvesk-limits-");
+    readonly FakeTimeProvider clock = new();
+    readonly Services services;
+
+    public LimitTests() => services = new(
+        new(Path.Combine(folder.FullName, "players.db")), new(folder.FullName), new(new TestContent(), folder.FullName), new(folder.FullName), new(clock),
+        NullLogger.Instance, clock) { FirstStep = 0, HasTools = false, FindLine = () => throw new NotSupportedException() };
+
+    public void Dispose()
+    {
+        services.Database.Dispose();
+        folder.Delete(recursive: true);
+    }
+
+    [Theory]
+    [InlineData("192.168.0.7", "::ffff:192.168.0.7", true)]
+    [InlineData("192.168.0.7", "192.168.0.8", false)]
+    [InlineData("2001:db8::1", "2001:db8::5:6:7:8", true)]
+    [InlineData("2001:db8::1", "2001:db8:0:1::1", false)]
+    [InlineData("127.0.0.1", "127.0.0.1", false)]
+    [InlineData("::1", "::1", false)]
+    public void A_household_shares_a_limit_for_a_while(string one, string other, bool isReached)
+    {
+        var limit = new Limit(clock, 3, TimeSpan.FromMinutes(1));
+        for (var i = 0; i < 3; i++)
+            limit.Take(IPAddress.Parse(one));
+        Assert.Equal(isReached, limit.IsReached(IPAddress.Parse(other)));
+        clock.Advance(TimeSpan.FromMinutes(1));
+        Assert.False(limit.IsReached(IPAddress.Parse(other)));
+    }
+
+    [Fact]
+    public async Task Whoever_tries_one_number_after_the_other_finds_no_room_though_he_hits_it()
+    {
+        var host = new Peer(services.Rooms, "host");
+        var number = services.Rooms.Numbers.Take(host.Uid)!;
+        host.Connect(BattleKind.ROOM_MATCHI, number);
+        host.Create();
+
+        for (var i = 0; i < 10; i++)
+        {
+            Assert.Equal([host.Room], await Seek("10.0.0.2", MatchKind.ROOM_MATCHI, number));
+            Assert.Empty(await Seek("10.0.0.1", i % 2 == 0 ? MatchKind.ROOM_MATCHI : MatchKind.URL_MATCHI, $"{i}"));
+        }
+        Assert.Empty(await Seek("10.0.0.1", MatchKind.ROOM_MATCHI, number));
+        Assert.Empty(await Seek("10.0.0.1", MatchKind.URL_MATCHI, number));
+        clock.Advance(TimeSpan.FromMinutes(1));
+        Assert.Equal([host.Room], await Seek("10.0.0.1", MatchKind.URL_MATCHI, number));
+    }
+
+    [Fact]
+    public async Task A_house_full_of_friends_begins_at_once_and_a_stranger_with_a_thousand_names_does_not()
+    {
+        for (var i = 0; i < 20; i++)
+            await Register();
+        var (count, refusal) = (20, default(BadHttpRequestException));
+        for (; count < 1000 && refusal is null; count++)
+            refusal = await Record.ExceptionAsync(Register) as BadHttpRequestException;
+        Assert.Equal(StatusCodes.Status429TooManyRequests, refusal?.StatusCode);
+
+        Task Register() => From("10.0.0.1", call => Login.Register(call, new NameParam { name = "Liu" }));
+    }
+
+    /// <returns>The rooms that he is offered.</returns>
+    Task<string[]> Seek(string sender, MatchKind kind, string number) => From(sender, call =>
+    {
+        call.Player = new Player { Id = 1 };
+        try
+        {
+            return ((MatchingResponse)Matches.Find(call, new MatchingParam { battle_type = kind, matcing_pass = number })[nameof(DATAPOOL.MatchingResponse)]!).room_name;
+        }
+        catch (Refusal refusal) when (refusal.Code == ErrorCode.Room)
+        {
+            return [];
+        }
+    });
+
+    Task<T> From<T>(string sender, Func<Call, T> work) =>
+        services.Database.Run(db => work(new(services, db, "https://10.0.0.9/") { Sender = IPAddress.Parse(sender) }));
+}
