@@ -1,26 +1,32 @@
+using Microsoft.AspNetCore.Connections;
 using Microsoft.AspNetCore.Http;
 
 namespace Morvesk.Server;
 
+/// <summary>Receives what players send. Whatever goes wrong with it is the sender's fault.</summary>
 static class RequestBody
 {
     /// <summary>The server itself ends requests whose body is too long.</summary>
-    public static async Task<byte[]> ReadBody(this HttpContext http)
+    public static Task<byte[]> ReadBody(this HttpContext http) => Receive(http, async () =>
     {
         using var body = new MemoryStream();
         await http.Request.Body.CopyToAsync(body);
         return body.ToArray();
-    }
+    });
 
-    /// <summary>Whatever the framework finds wrong with a form is the sender's fault.</summary>
-    public static async Task<IFormCollection> ReadForm(this HttpContext http)
+    public static Task<IFormCollection> ReadForm(this HttpContext http) =>
+        Receive(http, async () => http.Request.HasFormContentType ? await http.Request.ReadFormAsync() : FormCollection.Empty);
+
+    static async Task<T> Receive<T>(HttpContext http, Func<Task<T>> read)
     {
         try
         {
-            return http.Request.HasFormContentType ? await http.Request.ReadFormAsync() : FormCollection.Empty;
+            return await read();
         }
         catch (Exception error) when (error is not BadHttpRequestException)
         {
+            if (error is ConnectionResetException or OperationCanceledException)
+                http.Abort(); // or the framework would look for the rest, and complain
             throw new BadHttpRequestException(error.Message, error);
         }
     }
