@@ -56,7 +56,12 @@ public abstract class BattleCommandBase(Node node) : BattleComponent(node)
     internal void SetUnit()
     {
         foreach (var value in unitValue)
+        {
             value.unit ??= GameManager.GetAllUnitParamID(value.value.units);
+            // Whoever hides as he is played is hidden from his first record on.
+            if (value.unit is { IsShown: false } unit && unit.IsHiddenRecord(Outcome.Of(unit)))
+                value.value.units = Outcome.Of(unit);
+        }
         IsSecret = Units.Any(unit => unit.GetUnitStatus() == UNIT_STATUS.SELECT && unit.Owner == BattleData.enemyActor);
     }
 

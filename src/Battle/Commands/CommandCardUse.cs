@@ -22,25 +22,23 @@ sealed class CommandCardUse(Node node) : BattleCommandBase(node)
 
     async Task Play(UnitParams unit, QaUnitParam card, UnitValue value)
     {
-        // The record is from before it has hidden itself.
-        var isHidden = unit.IsHiddenRecord(Outcome.Of(unit));
-        unit.UpdateParam(isHidden ? Outcome.Of(unit) : card);
+        unit.UpdateParam(card);
         SoundManager.PlaySE(SE.CardMoves);
         if (unit.IsSpell)
             SoundManager.PlaySE(card.sdata.voice);
         else if (unit.model is { } model)
         {
-            if (!isHidden)
+            if (!unit.IsHidden)
                 SoundManager.PlaySE(card.sdata.rarity >= Epic ? model.summon_se_epic : model.summon_se);
             await EffectsManager.LoadEffect(model);
         }
-        var isPointedOut = card.owner == BattleData.enemyActor && !unit.IsSpell && !isHidden;
+        var isPointedOut = card.owner == BattleData.enemyActor && !unit.IsSpell && !unit.IsHidden;
         if (isPointedOut)
         {
             DraggingUnit.ActiveCursor = true;
             await DraggingUnit.MoveCursorPos(value.value.move ?? unit.GetCurrentPosition());
         }
-        if (!isHidden)
+        if (!unit.IsHidden)
             EmotionManager.CPUEmotion(actor, "Use_1", card.sdata.name, 0);
         await UnitActionPlayer.UnitSummon(unit, value.value.move ?? default, actor);
         if (isPointedOut)

@@ -117,10 +117,8 @@ public sealed class BattleLoopManager : BattleComponent
             GameManager.Tutorial!.PlayerOperationEnd();
     }
 
-    /// <summary>Whoever lies in ambush from his first moment on is not named. The record is from before he has hidden himself.</summary>
     BattleLog[] LinesOf(BattleCommandBase command) =>
         command.IsSecret ? [new(command.actor, UnitValue.None, Data.TableText.GetGameText("LOG_CARD_KEPT"))]
-        : command.type == TL_Type.CARD_USE && command.unitValue.Exists(static value => value.unit is { IsHidden: true }) ? []
         : command.Record.Convert(SD, Data.TableText, BattleData.myActor);
 
     void ShowWhatIsLeft()

@@ -86,6 +86,7 @@ public sealed class FigureTests
         test.Until(() =>
         {
             Assert.DoesNotContain(test.Stage.Root.GetAll<DraggingUnit>(), cursors => ((IDraggingUnit)cursors).ActiveCursor);
+            Assert.DoesNotContain(test.Root.AndBelow(), node => node.Name == "Effect");
             return test.Stage.Root.GetAll<WrittenBattle>().Any(battle => battle.HasEnded);
         }, 60);
         Assert.True(test.Stage.One<GameManager>().GetAllUnitsPos(new Position(1, 0))!.IsHidden);
