@@ -6,30 +6,41 @@ need_dotnet() {
     exit 1
 }
 
-# For pictures: fonts with Japanese letters. For a window also drawing without a graphics card.
+has_display() { [ -n "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ] || [ "$(uname)" != Linux ]; }
+
+# For pictures: fonts with Japanese letters. For a window also drawing without a graphics card, and a virtual screen where there is no other.
 painting_packages=(libfontconfig1 fonts-noto-cjk)
 window_packages=("${painting_packages[@]}" libgl1 libgl1-mesa-dri)
+has_display || window_packages+=(xvfb xauth)
+# The game starts without them: letters look different then, and only a graphics card can draw.
+spare_packages=(fonts-noto-cjk libgl1-mesa-dri)
 
-# need_packages NAME... installs those Debian packages that are missing. Elsewhere it says what to install.
+# need_packages NAME... installs those Debian packages that are missing, or says which they are, and ends if nothing works without them.
 need_packages() {
-    local missing=() installed
+    local missing=() installed name
     command -v dpkg-query >/dev/null || return 0
     installed=$(dpkg-query -W -f '/${Package} ${db:Status-Status}/' "$@" 2>/dev/null || true)
     for name in "$@"; do
         [[ $installed == *"/$name installed/"* ]] || missing+=("$name")
     done
-    [ ${#missing[@]} -eq 0 ] && return
-    local install="apt-get install -y --no-install-recommends ${missing[*]}"
-    if [ "$(id -u)" -ne 0 ]; then
-        if ! command -v sudo >/dev/null; then
-            echo "Please install these packages as root: ${missing[*]}" >&2
-            return
-        fi
-        install="sudo $install"
+    if [ ${#missing[@]} -eq 0 ] || install_packages "${missing[@]}"; then
+        return
     fi
-    echo "Installing ${missing[*]} …"
-    { ${install%%apt-get*}apt-get update -qq && DEBIAN_FRONTEND=noninteractive $install -qq >/dev/null; } ||
-        echo "They could not be installed. Going on without them." >&2
+    echo "Please install these packages as root: ${missing[*]}" >&2
+    for name in "${missing[@]}"; do
+        [[ " ${spare_packages[*]} " == *" $name "* ]] || exit 1
+    done
+}
+
+install_packages() {
+    local root=()
+    if [ "$(id -u)" -ne 0 ]; then
+        command -v sudo >/dev/null || return
+        root=(sudo)
+    fi
+    echo "Installing $* …"
+    "${root[@]}" apt-get update -qq # fails for any source that is gone, though the others may have all of it
+    "${root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -y --no-install-recommends -qq "$@" >/dev/null
 }
 
 # build_game builds game and server into the folder $program, unless it holds them as they are.
@@ -64,12 +75,11 @@ in_window() {
     [ -n "${LC_ALL:-}${LC_CTYPE:-}${LANG:-}" ] || export LC_ALL=C.UTF-8
     # Else the C library keeps a heap for each thread that painted pictures, and gives little of it back.
     export MALLOC_ARENA_MAX=1
-    if [ -n "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ] || [ "$(uname)" != Linux ]; then
+    if has_display; then
         "$@"
         return
     fi
     echo "There is no display here, so the window opens on a virtual one."
-    need_packages xvfb xauth
     # Two that start at once would take the same screen.
     xvfb-run -a -n "${first_screen:-99}" -s '-screen 0 1280x1400x24' "$@"
 }

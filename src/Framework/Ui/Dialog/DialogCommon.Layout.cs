@@ -25,6 +25,7 @@ partial class DialogCommon
         var words = window.Inside.Rest().Column(gap: 24);
         seal = words.Picture("seal-warning", 72, 80).Node;
         message = words.Sentence(width: 490, size: 26);
+        message.BreaksWords = true; // the name of a file can be longer than a line
         node.Hide();
 
         PushButton Button(string name) => row.DarkButton(name, "-", "", () => DialogManager.Press(name));

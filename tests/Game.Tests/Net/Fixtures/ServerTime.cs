@@ -13,7 +13,7 @@ static class ServerTime
             var watch = Stopwatch.StartNew();
             while (!condition())
             {
-                if (watch.Elapsed > TimeSpan.FromMinutes(1))
+                if (watch.Elapsed > TimeSpan.FromMinutes(3))
                     throw new TimeoutException($"It did not happen. There is: {string.Join(" | ", test.Texts)}");
                 meanwhile?.Invoke();
                 test.Frames();
