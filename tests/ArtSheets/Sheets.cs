@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using Morvesk.Content.Art;
 using Morvesk.Content.Art.Basics;
+using Morvesk.Content.Art.Beasts;
 using Morvesk.Content.Art.Cards;
 using Morvesk.Content.Art.Puppets;
 using SkiaSharp;
@@ -26,6 +27,11 @@ static class Sheets
             ("artwork", SampleData.Pictures),
             ("troops", Soldiers.Names.Select(name => Standing(name, Soldiers.Find(name)!))),
             ("gestures", Heroes.Names.Select(name => Showing(name, Heroes.Find(name)!))),
+            ("beasts", Menagerie.Names.Select(name => new Painting(name, 640, 620, (canvas, box) =>
+            {
+                using var beast = Menagerie.Find(name)!;
+                canvas.At(box.MidX, box.MidY, 1, () => beast.DrawLit(canvas, new()));
+            }))),
             ("data", SampleData.OfTheGame),
         };
         foreach (var (name, pictures) in sheets.Where(sheet => wanted.Length == 0 || wanted.Contains(sheet.Name)))

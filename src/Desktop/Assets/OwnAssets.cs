@@ -13,7 +13,7 @@ sealed class OwnAssets(Artwork artwork, PictureCache pictures, SoundCache sounds
         if (type == typeof(ICueSheet))
             return new CueSheet(name, sounds);
         if (type == typeof(PuppetSheet))
-            return artwork.FindPuppet(name) is { } look ? Puppets.Bake(look, name) with { Portrait = PortraitOf(name) } : null;
+            return artwork.FindPuppet(name) is { } look ? Puppets.Bake(look, name) with { Portrait = PortraitOf(name) } : Puppets.BakeBeast(name);
         if (type == typeof(string))
             return bundle.StartsWith("particledirector-bundle") && EffectList.Find(name) is { } effect ? Json.Write(effect) : null;
         if (type == typeof(IMovieData))

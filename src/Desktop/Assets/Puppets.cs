@@ -1,5 +1,6 @@
 using System.Numerics;
 using Morvesk.Content.Art;
+using Morvesk.Content.Art.Beasts;
 using Morvesk.Content.Art.Puppets;
 
 namespace Morvesk.Desktop;
@@ -9,6 +10,9 @@ static class Puppets
 {
     /// <summary>Pixels to a unit of the figure: enough for the home screen in a large window, for a close-up and for a board in one.</summary>
     const float Density = 2, SceneDensity = 1, BoardDensity = 0.5f;
+
+    /// <summary>At its largest a beast fills the width of the screen.</summary>
+    const float BeastDensity = 1.3f;
 
     public static PuppetSheet Bake(PuppetLook look, string name)
     {
@@ -20,6 +24,16 @@ static class Puppets
         {
             Weapon = look.Role == Role.Engineer ? nameof(Bone.Engine) : look.Weapon.ToString(),
         };
+    }
+
+    /// <summary>It has no stances: whoever shows it turns its joints.</summary>
+    public static PuppetSheet? BakeBeast(string name)
+    {
+        using var beast = Menagerie.Find(name);
+        if (beast is null)
+            return null;
+        var atlas = PuppetAtlas.Bake(beast, BeastDensity);
+        return new(new(atlas.Pixels), [.. atlas.Parts.Select(part => PartOf(part, atlas.Scale))], new Dictionary<string, PuppetPose>());
     }
 
     static Morvesk.PuppetPart PartOf(PuppetSprite part, float density)

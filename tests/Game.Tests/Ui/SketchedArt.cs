@@ -1,4 +1,5 @@
 using Morvesk.Content.Art;
+using Morvesk.Content.Art.Beasts;
 using Morvesk.Content.Art.Effects;
 
 namespace Morvesk.Tests;
@@ -19,6 +20,8 @@ sealed class SketchedArt(DATAPOOL data) : IAssetSource
             return FormationMovie.Find(name);
         if (type == typeof(string))
             return EffectList.Find(name) is { } effect ? Json.Write(effect) : null;
+        if (type == typeof(PuppetSheet) && bundle.Length == 0 && artwork.FindPuppet(name) is null && Menagerie.Find(name) is null)
+            throw new KeyNotFoundException($"There is no figure named {name}.");
         if (type != typeof(Sprite) || name.EndsWith("_mask"))
             return null;
         var painting = bundle.Length > 0 ? artwork.Find(bundle, name) : Content.Art.Kit.Find(name)

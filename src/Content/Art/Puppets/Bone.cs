@@ -8,4 +8,5 @@ public enum Bone
     NearThigh, NearShin, FarThigh, FarShin,
     Horse, HorseNeck, HorseTail, HorseFrontNear, HorseFrontFar, HorseBackNear, HorseBackFar,
     Engine, Beam, NearRod, FarRod,
+    Jaw, Tail, Coil, SnakeHead, NearWing, FarWing, Plume,
 }

@@ -27,6 +27,11 @@ public sealed record PuppetAtlas(SKBitmap Pixels, float Scale, IReadOnlyList<Pup
     public static PuppetAtlas Bake(PuppetLook look, float scale, Stature? stature = null, bool hasRim = false)
     {
         using var puppet = PuppetBuilder.Build(look, stature);
+        return Bake(puppet, scale, hasRim);
+    }
+
+    public static PuppetAtlas Bake(Puppet puppet, float scale, bool hasRim = false)
+    {
         using var shadow = hasRim ? SKImageFilter.CreateDropShadow(0, 0, Rim / 3, Rim / 3, Palette.Lacquer) : null;
         using var paint = new SKPaint { ImageFilter = shadow };
         var boxes = puppet.Parts.Select(part => hasRim && !part.Bounds.IsEmpty ? SKRect.Inflate(part.Bounds, Rim, Rim) : part.Bounds).ToList();

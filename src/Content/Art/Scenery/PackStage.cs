@@ -23,14 +23,7 @@ public static class PackStage
         new("pack-band", 124, 56, Band) { IsRigid = true },
         new("pack-star", 640, 640, Star) { IsRigid = true },
         new("pack-hand", 110, 150, (canvas, box) => canvas.At(box.MidX - 8, box.MidY - 6, 0.9f, () => Hand(canvas))) { IsRigid = true },
-        Beast("beast-dragon", Beasts.Dragon), Beast("beast-dragon-head", Beasts.DragonHead),
-        Beast("beast-bird", Beasts.Bird), Beast("beast-bird-wing", Beasts.BirdWing), Beast("beast-bird-far-wing", Beasts.BirdFarWing),
-        Beast("beast-tiger", Beasts.Tiger), Beast("beast-tiger-tail", Beasts.TigerTail),
-        Beast("beast-tortoise", Beasts.Tortoise), Beast("beast-tortoise-head", Beasts.TortoiseHead), Beast("beast-tortoise-snake", Beasts.Snake),
     ];
-
-    static Painting Beast(string name, Action<SKCanvas> beast) =>
-        new(name, 180, 160, (canvas, box) => canvas.At(box.MidX, box.MidY - 4, 1.08f, () => beast(canvas))) { IsRigid = true };
 
     /// <summary>What is seen of it on the usual canvas begins at (106, 125).</summary>
     static void Ground(SKCanvas canvas, SKRect box)

@@ -34,10 +34,10 @@ sealed class ShopPackPerform : GameComponent
         rays = node.Picture("rays", 1300, 1300).At(Hub.X, Hub.Y).Node;
         turning = new(rays) { RotateSpeed = 2 };
         rays.Get<Image>()!.SetAlpha(0);
-        beasts = StageBeast.On(node);
         wheel = node.Picture("pack-wheel", WheelSize, WheelSize).At(Hub.X, Hub.Y).Node;
         goldenwheel = wheel.Picture("pack-wheel-golden", WheelSize, WheelSize);
         goldenwheel.SetAlpha(0);
+        beasts = StageBeast.On(node);
         node.Picture("pack-stand", 208, 128).At(Stand.X, Stand.Y - 86);
         dark = new Image(new Node("Dark", node) { Size = WindowArea.LargestCanvas }) { Tint = Colours.Lacquer, TakesInput = false };
         valance = node.Picture("valance", 852, 170).At(Anchor.Top, 0, 190).Node;
@@ -61,7 +61,7 @@ sealed class ShopPackPerform : GameComponent
     /// <summary>Ends when the packs may be dealt.</summary>
     public async Task Play(PackSigns signs)
     {
-        _ = valance.MoveY(20, 0.5f, Ease.OutCubic);
+        _ = valance.MoveY(50, 0.5f, Ease.OutCubic);
         await LightLamp(signs.Lamp);
         _ = gguideCGroup.Fade(1, 0.5f);
         await hougyokuObj.PlayAppearAnimation();
@@ -76,6 +76,8 @@ sealed class ShopPackPerform : GameComponent
     {
         turning.Enabled = false;
         pointing.Kill();
+        foreach (var beast in beasts)
+            beast.Enabled = false;
         dark.Node.MoveToFront();
         valance.MoveToFront();
         _ = dark.Fade(0.62f, 0.4f);

@@ -2,53 +2,59 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>One of the four beasts: a cut-out figure with joints, which waits on its screen until the wheel turns.</summary>
+/// <summary>One of the four beasts: a jointed figure that waits on its screen until the wheel turns, and hardly keeps still.</summary>
 sealed class StageBeast : GameComponent
 {
-    const float Width = 150, Height = 133;
+    /// <summary>How much larger than on its screen it is when it shows itself, and when it leaves.</summary>
+    const float Shown = 4.2f, Leaving = 5;
 
-    /// <summary>Large enough for its leap.</summary>
-    const string Painted = "@600x533";
+    static readonly Color LampLight = Color.Hex(0xFFE6B0);
 
-    static readonly (string Name, Vector2 Place, Joint[] Joints)[] All =
+    static readonly Gait Prowls = new(Bound: 0.44f, Height: 11, Bow: 6,
+        new("NearArm", Rest: 16, Run: 34), new("NearForearm", Rest: -6, Run: 22, Delay: 0.2f), new("FarArm", Rest: -16, Run: 34, Delay: 0.1f), new("FarForearm", Run: 22, Delay: 0.3f),
+        new("NearThigh", Rest: -12, Run: 32, Delay: 0.5f), new("NearShin", Rest: 6, Run: 20, Delay: 0.7f), new("FarThigh", Rest: 14, Run: 32, Delay: 0.6f), new("FarShin", Run: 20, Delay: 0.8f),
+        new("Head", Calm: 2.5f, Run: 7, Delay: 0.3f), new("Jaw", Rest: 3, Calm: 4, Run: 9), new("Tail", Calm: 5, Run: 8, Step: 0.11f));
+
+    static readonly Gait Winds = new(Bound: 0.62f, Height: 5, Bow: 4,
+        new("Coil", Calm: 2, Run: 8, Step: 0.1f), new("Head", Calm: 3, Run: 9, Delay: 0.4f), new("Jaw", Rest: -4, Calm: 4, Run: 8),
+        new("NearArm", Calm: 4, Run: 26), new("FarArm", Calm: 4, Run: 26, Delay: 0.4f), new("NearThigh", Calm: 4, Run: 26, Delay: 0.6f), new("FarThigh", Calm: 4, Run: 26, Delay: 0.1f));
+
+    static readonly Gait Flies = new(Bound: 0.5f, Height: 8, Bow: 5,
+        new("NearWing", Calm: 4, Run: 24), new("FarWing", Calm: -4, Run: -24), new("Plume", Calm: 4, Run: 10, Delay: 0.2f, Step: 0.09f), new("Head", Calm: 3, Run: 8, Delay: 0.5f),
+        new("NearThigh", Rest: -6, Run: 14), new("FarThigh", Rest: 4, Run: 14, Delay: 0.3f));
+
+    static readonly Gait Stamps = new(Bound: 0.5f, Height: 5, Bow: 4,
+        new("NearArm", Run: 24), new("FarArm", Run: 24, Delay: 0.5f), new("NearThigh", Run: 24, Delay: 0.5f), new("FarThigh", Run: 24),
+        new("Head", Calm: 4, Run: 9, Delay: 0.2f), new("Jaw", Calm: 3, Run: 6), new("Coil", Calm: 1.6f, Run: 4, Step: 0.13f), new("SnakeHead", Calm: 5, Run: 9), new("Tail", Calm: 5, Run: 12));
+
+    static readonly (string Name, Vector2 Place, float Size, Gait Gait)[] All =
     [
-        ("dragon", new(-256, 400), [new("head", new(34, 22), 14)]),
-        ("bird", new(256, 400), [new("far-wing", new(8, 6), 24, IsBehind: true), new("wing", new(-3, 6), -24)]),
-        ("tiger", new(-256, -62), [new("tail", new(-43, 7), 18, IsBehind: true)]),
-        ("tortoise", new(256, -62), [new("head", new(36, -10), 12, IsBehind: true), new("snake", new(-14, 18), 7)]),
+        ("dragon", new(-240, 410), 0.27f, Winds), ("bird", new(244, 408), 0.27f, Flies),
+        ("tiger", new(-238, -64), 0.31f, Prowls), ("tortoise", new(238, -64), 0.31f, Stamps),
     ];
 
-    readonly List<(Node Joint, float Swing)> limbs = [];
+    readonly Puppet puppet;
+    readonly Gait gait;
     readonly int way;
+    float beat, haste;
 
-    StageBeast(Node stage, string name, Vector2 place, Joint[] parts) : base(new(name, stage) { Position = place })
+    StageBeast(Node stage, string name, Vector2 place, float size, Gait gait) : base(new(name, stage) { Position = place })
     {
+        this.gait = gait;
         // They look into the middle.
         way = -MathF.Sign(place.X);
         Node.Scale = new(way, 1, 1);
-        Hang(parts.Where(static part => part.IsBehind));
-        Node.Picture($"beast-{name}{Painted}", Width, Height);
-        Hang(parts.Where(static part => !part.IsBehind));
-
-        void Hang(IEnumerable<Joint> hanging)
-        {
-            foreach (var part in hanging)
-            {
-                var joint = new Node(part.Name, Node) { Position = part.Place };
-                // Painted in its place, it hangs as far back as the joint stands out.
-                joint.Picture($"beast-{name}-{part.Name}{Painted}", Width, Height).Node.Position = -part.Place;
-                limbs.Add((joint, part.Swing));
-            }
-        }
+        puppet = new(new("Puppet", Node) { Scale = new(size) }) { HasShadow = true, TakesInput = false };
+        _ = Run(() => puppet.Load("", $"beast-{name}"));
     }
 
-    public static StageBeast[] On(Node stage) => Array.ConvertAll(All, beast => new StageBeast(stage, beast.Name, beast.Place, beast.Joints));
+    public static StageBeast[] On(Node stage) => Array.ConvertAll(All, beast => new StageBeast(stage, beast.Name, beast.Place, beast.Size, beast.Gait));
 
     /// <summary>It runs over the screens as a shadow.</summary>
     public async Task RunAsShadow()
     {
-        foreach (var picture in Node.GetAll<Image>())
-            picture.Tint = Colours.Lacquer with { A = 0.85f };
+        puppet.Tint = Colours.Lacquer with { A = 0.85f };
+        puppet.HasShadow = false;
         Node.MoveToFront();
         await Leap(Node.Position + new Vector2(way * 900, 0), (1.4f, 1.9f), 0.75f, Ease.InSine);
     }
@@ -58,30 +64,49 @@ sealed class StageBeast : GameComponent
     public async Task SweepOver(Vector2 middle)
     {
         Node.MoveToFront();
-        await Leap(middle, (1, 4.4f), 0.95f, Ease.OutCubic);
+        await Leap(middle, (1, Shown), 0.95f, Ease.OutCubic);
         _ = Node.Shake(10, 0.2f);
-        await Seconds(0.2f);
-        await Leap(middle + new Vector2(way * 900, 60), (4.4f, 5), 0.45f, Ease.InCubic);
+        _ = this.Tween(0.7f, 0, 0.35f, light => puppet.Light = LampLight with { A = light });
+        await Seconds(0.3f);
+        await Leap(middle + new Vector2(way * 900, 60), (Shown, Leaving), 0.45f, Ease.InCubic);
+    }
+
+    protected override void OnUpdate()
+    {
+        const float breath = 3.2f;
+        beat += Stage.Clock.Delta / float.Lerp(breath, gait.Bound, haste);
+        if (puppet.Sheet is not { } sheet)
+            return;
+        foreach (var limb in gait.Limbs)
+        {
+            var piece = 0;
+            for (var i = 0; i < sheet.Parts.Length; i++)
+                if (sheet.Parts[i].Joint == limb.Joint)
+                    puppet.Angles[i] = limb.Rest + float.Lerp(limb.Calm, limb.Run, haste) * MathF.Sin((beat - limb.Delay - limb.Step * piece++) * MathF.Tau);
+        }
     }
 
     /// <summary>In bounds, bowing and rearing like a figure on its rods.</summary>
     Tween Leap(Vector2 to, (float From, float To) size, float seconds, Ease ease)
     {
-        const float bound = 0.32f, height = 9, bow = 7;
-        var (from, start) = (Node.Position, Stage.Clock.Now);
+        var from = Node.Position;
+        haste = 1;
         return this.Tween(0, 1, seconds, share =>
         {
-            // The limbs go on while it slows down.
-            var (beat, grown) = ((float)(Stage.Clock.Now - start) / bound * MathF.PI, float.Lerp(size.From, size.To, share));
-            Node.Position = Vector2.Lerp(from, to, share) + new Vector2(0, height * grown * MathF.Abs(MathF.Sin(beat)));
-            Node.Angle = way * bow * MathF.Cos(beat);
+            var grown = float.Lerp(size.From, size.To, share);
+            Node.Position = Vector2.Lerp(from, to, share) + new Vector2(0, gait.Height * grown * MathF.Abs(MathF.Sin(beat * MathF.PI)));
+            Node.Angle = way * gait.Bow * MathF.Cos(beat * MathF.Tau);
             Node.Scale = new(way * grown, grown, 1);
-            foreach (var (joint, swing) in limbs)
-                joint.Angle = swing * MathF.Sin(beat * 2);
         }, ease);
     }
 
-    /// <param name="Place">Where the part hangs, from the middle of the figure.</param>
-    /// <param name="Swing">In degrees to each side.</param>
-    sealed record Joint(string Name, Vector2 Place, float Swing, bool IsBehind = false);
+    /// <summary>How a beast moves.</summary>
+    /// <param name="Bound">Seconds of one when it runs.</param>
+    /// <param name="Bow">In degrees to each side.</param>
+    sealed record Gait(float Bound, float Height, float Bow, params Limb[] Limbs);
+
+    /// <summary>How a joint turns, in degrees, while the beast waits and while it runs.</summary>
+    /// <param name="Delay">In bounds.</param>
+    /// <param name="Step">By which each piece of a long body comes later than the one before.</param>
+    sealed record Limb(string Joint, float Rest = 0, float Calm = 0, float Run = 0, float Delay = 0, float Step = 0);
 }
