@@ -48,6 +48,8 @@ catch (Exception error)
 }
 Console.WriteLine($"./play --server {server.Line}");
 Console.WriteLine("Friends start the game with this line. The one behind Invite, in a room, leads them right to you.");
+if (urls.StartsWith(Everybody))
+    Console.WriteLine("If friends can't reach it, name your address: --urls https://ADDRESS:5443");
 await end.Task;
 await server.DisposeAsync();
 return 0;

@@ -1,4 +1,5 @@
 using System.Net;
+using System.Net.NetworkInformation;
 using System.Net.Sockets;
 using Lib;
 using Microsoft.AspNetCore.Http;
@@ -38,18 +39,33 @@ sealed class WaysIn(IEnumerable<string> asked, IEnumerable<string> bound, string
 
     static bool IsAnywhere(string host) => host is "*" or "+" or "[::]" or "0.0.0.0";
 
-    /// <summary>Of the network card that leads outside.</summary>
+    /// <summary>Of the network card that leads outside. Friends next door are not behind a tunnel, and two machines on one cable lead nowhere else.</summary>
     static string OutsideAddress()
+    {
+        var usual = UsualAddress();
+        var addresses =
+            from card in NetworkInterface.GetAllNetworkInterfaces()
+            where card.OperationalStatus is OperationalStatus.Up or OperationalStatus.Unknown
+            let ways = card.GetIPProperties()
+            from address in ways.UnicastAddresses.Select(static own => own.Address)
+            where address.AddressFamily == AddressFamily.InterNetwork && !IPAddress.IsLoopback(address)
+            orderby card.NetworkInterfaceType is NetworkInterfaceType.Ethernet or NetworkInterfaceType.Wireless80211 descending,
+                address.Equals(usual) descending, ways.GatewayAddresses.Count > 0 descending
+            select address;
+        return $"{addresses.FirstOrDefault(IPAddress.Loopback)}";
+    }
+
+    static IPAddress? UsualAddress()
     {
         using var socket = new Socket(AddressFamily.InterNetwork, SocketType.Dgram, ProtocolType.Udp);
         try
         {
             socket.Connect("192.0.2.1", 9); // sends nothing; the system only chooses the card
-            return $"{((IPEndPoint)socket.LocalEndPoint!).Address}";
+            return ((IPEndPoint)socket.LocalEndPoint!).Address;
         }
         catch (SocketException)
         {
-            return $"{IPAddress.Loopback}";
+            return null; // there is no way to the internet
         }
     }
 }

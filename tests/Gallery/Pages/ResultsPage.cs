@@ -17,13 +17,15 @@ static class ResultsPage
         ("Won", true, SeriesAhead, new() { before = 300, after = 300, promotions = Series(1, 1, 2, 1) }, []),
         ("Lost", false, SeriesAhead, new() { before = 300, after = 250, promotions = Series(2, 1, 2, 2) }, []),
         ("Master", true, Master, new() { before = 40, after = 50, master = 1 }, []),
+        ("CutOff", false, Private, new(), []),
     ];
 
     public static void Build(Node page)
     {
         var stage = page.Stage;
         stage.DATA.pc = new() { tutorial_id = int.MaxValue, bp = 100 };
-        stage.Scenes.Define(SceneName.SceneHome, static node => new WayBack(node, "Results"));
+        foreach (var next in new[] { SceneName.SceneHome, SceneName.SceneMultiRoom })
+            stage.Scenes.Define(next, static node => new WayBack(node, "Results"));
         var grid = page.Grid(270, 92, 2);
         foreach (var (i, (name, isWon, rank, info, opponents)) in Endings.Index())
         {
@@ -32,7 +34,12 @@ static class ResultsPage
             {
                 stage.DATA.advanced_missions = [new() { mission_id = 201, progress = 1, is_achieved = true }, new() { mission_id = 101, progress = 1 }];
                 var leader = stage.Data.Card.GetCardData(stage.SD.sd_Leader[i % stage.SD.sd_Leader.Length].card_id)!;
-                var kind = name is "Victory" or "Defeat" ? BattleKind.FREE : BattleKind.RANK_MATCHI;
+                var kind = name switch
+                {
+                    "Victory" or "Defeat" => BattleKind.FREE,
+                    "CutOff" => BattleKind.ROOM_MATCHI,
+                    _ => BattleKind.RANK_MATCHI,
+                };
                 stage.Instance<SceneManager>().SetScene(SceneName.SceneGameResult, new BattleOutcome(leader, isWon, kind, info, rank, 100, opponents));
             }, width: 260);
         }

@@ -54,10 +54,13 @@ public sealed class ResultTests
     [InlineData(BattleKind.RANK_MATCHI, Master, 5, "MasterPoints BattlePoints")]
     [InlineData(BattleKind.FREE_MATCHI, Master, 5, "BattlePoints Streak")]
     [InlineData(BattleKind.PUZZLE, 1, 5, "Puzzle")]
+    [InlineData(BattleKind.ROOM_MATCHI, 1, 5, "")]
     public void Each_battle_shows_what_it_moves(BattleKind kind, int rank, int wins, string rows)
     {
         using var game = Open(new() { winning_num = wins }, rank, kind);
-        Assert.Equal(rows, string.Join(' ', game.Root.Find("RankPoints")!.Parent!.Children.Where(row => row.Active).Select(row => row.Name)));
+        var list = game.Root.Find("RankPoints")!.Parent!;
+        Assert.Equal(rows, string.Join(' ', list.Children.Where(row => row.Active).Select(row => row.Name)));
+        Assert.Equal(rows is not "", list.ActiveInTree);
     }
 
     [Theory]

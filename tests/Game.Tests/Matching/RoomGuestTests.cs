@@ -123,6 +123,16 @@ public sealed class RoomGuestTests : IDisposable
     }
 
     [Fact]
+    public void Who_lost_his_own_line_in_the_battle_blames_nobody()
+    {
+        test.Define(SceneName.SceneGameResult, static node => new SampleScreen(node));
+        test.SetScene(SceneName.SceneGameResult);
+        test.SceneManager.SetScene(SceneName.SceneMultiRoom);
+        test.WaitForDialog();
+        Assert.Contains("Your connection was lost.", test.Texts);
+    }
+
+    [Fact]
     public void A_room_in_which_nothing_happens_closes()
     {
         test.Rate = 1;

@@ -33,6 +33,7 @@ static class MatchTexts
         ("ROOM_SERVER_INSIDE",
             "Your server runs inside this game. To meet friends on other machines, start ./serve, or start the game with the line that theirs shows."),
         ("ROOM_OTHER_LEFT", "Your opponent has left."),
+        ("ROOM_LINE_LOST", "Your connection was lost."),
         ("ROOM_SPEAK_IN_BATTLE", "In battle, tap your own face to say more."),
         ("ROOM_TELL_NUMBER", "Tell a friend the number {0}"),
         ("ROOM_WAITING_PLAYER", "Waiting"),

@@ -10,7 +10,7 @@ static class ResultTexts
         ("DEAD_LOSE", "{0} fell to {1}."),
         ("OTHER_WIN", "{0} has won!"),
         ("OTHER_LOSE", "{0} has won."),
-        ("RETIRE_WIN", "{0} has left the field."),
+        ("RETIRE_WIN", "Your opponent has left the field."),
         ("RETIRE_LOSE", "{0} has left the field."),
         ("DECKOUT_WIN", "Your opponent has no cards left."),
         ("DECKOUT_LOSE", "You have no cards left."),

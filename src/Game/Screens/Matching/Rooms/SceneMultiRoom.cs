@@ -59,7 +59,7 @@ public sealed partial class SceneMultiRoom : SceneBase
         if (RoomServiceManager.IsDisconnectResult || !RoomServiceManager.GetPPlayerInfos().Any(here => here.UID == RoomServiceManager.room.Owner))
         {
             RoomServiceManager.IsDisconnectResult = false;
-            await Close("MULTI_ROOM_ERROR_5", Home("ROOM_OTHER_LEFT"));
+            await Close("MULTI_ROOM_ERROR_5", Home(RoomServiceManager.IsConnected ? "ROOM_OTHER_LEFT" : "ROOM_LINE_LOST"));
             return;
         }
         if (RoomServiceManager.IsMasterClient)

@@ -19,6 +19,7 @@ partial class SceneGameResult
     readonly Text leadetText;
 
     readonly Node resultMenu;
+    readonly Node panel;
     readonly Node rankPointObj;
     readonly Node masterPointObj;
     readonly Node bettlePointObj;
@@ -52,7 +53,8 @@ partial class SceneGameResult
         rightButton = buttons.DarkButton("RightButton", Game("RESULT_HOME"), "back", GoOn, width: 240);
 
         resultMenu = layer.Place(600, 0, "Result").At(Anchor.Bottom, 0, 124);
-        var rows = resultMenu.Covered("panel-lacquer", Ground.Kind.Lacquer).Inside(30, 70, 30, 34).Column(8);
+        panel = resultMenu.Covered("panel-lacquer", Ground.Kind.Lacquer);
+        var rows = panel.Inside(30, 70, 30, 34).Column(8);
 
         rankupObj = rows.Place(Wide, 118, "Series");
         rankupBattleUI = new(rankupObj);
@@ -127,6 +129,7 @@ partial class SceneGameResult
     {
         Node[] rows = [rankupObj, rankPointObj, masterPointObj, bettlePointObj, wincountObj, puzzleObj, puzzleTask];
         var shown = rows.Where(row => row.Active).ToArray();
+        panel.Active = shown.Length > 0;
         resultMenu.Size = new(600, 104 + shown.Sum(row => row.Size.Y) + 8 * Math.Max(0, shown.Length - 1));
         floor.Scale = new(Math.Min(1, (BelowCurtain - resultMenu.Size.Y) / TallestLeader));
     }
