@@ -1,5 +1,4 @@
 using Morvesk.Content.Story.Puzzles;
-using QaGameAI;
 using QaGameLib.BattleCore;
 
 namespace Morvesk.Arena.Puzzles;
@@ -28,13 +27,12 @@ sealed class PuzzleGame(DATAPOOL data, Puzzle puzzle, int extra = 0) : IStaticDa
         return battle;
     }
 
-    /// <summary>Ends the turn, and lets the computer have his.</summary>
+    /// <summary>Ends the turn, and that of the computer, who does nothing in it.</summary>
     public static void Finish(QaGameManager battle)
     {
         battle.PostOperation(new OpTurnEnd(Player));
-        while (!battle.data.isGameEnd)
-            if (new NewAI(battle, Actor.ENEMY).DoOperation() is not { } move || !battle.PostOperation(move))
-                battle.PostOperation(new OpTurnEnd(battle.data.currentPlayer.uid));
+        if (!battle.data.isGameEnd)
+            battle.PostOperation(new OpTurnEnd(battle.data.currentPlayer.uid));
     }
 
     public static bool IsWon(QaGameManager battle) => battle.data.isGameEnd && battle.GetTimelines().Last(record => record.type == TL_Type.GAME_END).user == Actor.PLAYER;

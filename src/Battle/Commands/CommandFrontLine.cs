@@ -5,6 +5,8 @@ sealed class CommandFrontLine(Node node) : BattleCommandBase(node)
 {
     public override async Task LogCoroutineCommand()
     {
+        if (IsIdle)
+            return;
         SoundManager.PlaySE(SE.FrontMoves);
         _ = Run(() => BattleField.FrontTile(actor, param));
         BattleData.departureLine[(int)actor] = param;

@@ -21,7 +21,8 @@ sealed class CommandGameStart(Node node) : BattleCommandBase(node)
             SoundManager.PlaySE(sound);
         ShowLeader(OwnLeader, OwnLeaderName, BattleData.myActor);
         ShowLeader(OtherLeader, OtherLeaderName, BattleData.enemyActor);
-        CutsceneAnimator.SetText(Scene, StageName, BattleSettings.story_subtitle is { Length: > 0 } subtitle ? subtitle : stage.name);
+        BattleData.SpecialRule = BattleSettings.story_subtitle;
+        CutsceneAnimator.SetText(Scene, StageName, BattleData.SpecialRule is "" ? stage.name : BattleData.SpecialRule);
         ShowWeather();
         ShowPlayer(OwnName, firstImage: 1, GameManager.GetMyParams().Player);
         ShowPlayer(OtherName, firstImage: 5, GameManager.GetEnemyParams().Player);

@@ -5,7 +5,8 @@ sealed class CommandPP(Node node, bool isSpent) : BattleCommandBase(node)
 {
     public override Task LogCoroutineCommand()
     {
-        SoundManager.PlaySE(isSpent ? SE.PointsDown : SE.PointsUp);
+        if (!IsIdle)
+            SoundManager.PlaySE(isSpent ? SE.PointsDown : SE.PointsUp);
         CanvasUI.UpdatePP(pp, param, actor, isSpent);
         return Task.CompletedTask;
     }

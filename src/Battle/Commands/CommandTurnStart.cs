@@ -6,12 +6,14 @@ sealed class CommandTurnStart(Node node) : BattleCommandBase(node)
     {
         GameLock.SetMask();
         BattleData.SetQaBattleData(actor, param);
+        if (IsIdle)
+            return;
         if (!IsMine)
             GameUI.SubText(true);
         BattleData.isTurnEnd = true;
         CanvasEndButton.ViewTurnEnd(true, actor);
         // Whoever opens a puzzle knows that it is his turn.
-        if (!IsMine || BattleSettings.battle_type != BattleKind.PUZZLE)
+        if (BattleSettings.battle_type != BattleKind.PUZZLE)
             await UnitActionPlayer.PlayTurnChange(actor, param, sid);
         CanvasCardUI.TurnChange(actor);
         if (IsMine)

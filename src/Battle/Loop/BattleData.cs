@@ -15,6 +15,9 @@ public sealed class BattleData(Actor myActor, int rows)
     /// <summary>Turns that the side whose turn it is has begun.</summary>
     public int currentturn { get; private set; } = 1;
 
+    /// <summary>What a story or a puzzle says of this battle, in a sentence; else empty.</summary>
+    public string SpecialRule { get; set; } = "";
+
     /// <summary>This turn can still be ended, once.</summary>
     public bool isTurnEnd { get; set; }
 

@@ -35,9 +35,7 @@ public sealed class UnitActionPlayer(Node node) : BattleComponent(node)
         var other = GameManager.GetLeaderName(BattleData.enemyActor);
         return GameManager.winType switch
         {
-            // Whatever the other side has done in its turn, it came too late.
-            ResultCode.LeaderDead or ResultCode.TurnLimit when !win && BattleSettings.battle_type == BattleKind.PUZZLE && BattleData.turnPlayer != BattleData.myActor =>
-                Game("PUZZLE_LOSE", other),
+            ResultCode.TurnLimit when !win && BattleSettings.battle_type == BattleKind.PUZZLE => Game("PUZZLE_LOSE", other),
             ResultCode.LeaderDead when GameManager.FinishUnit?.GetCardData().name is { } name =>
                 win ? Game("DEAD_WIN", name, other) : Game("DEAD_LOSE", own, name),
             ResultCode.Retire when GameManager.Tutorial is { tutorialSkip: true } => Game("OTHER_WIN", own), // he has left, and not his opponent

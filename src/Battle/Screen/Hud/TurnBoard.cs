@@ -33,8 +33,7 @@ sealed class TurnBoard : BattlePart
     public void SetTurn(Actor side)
     {
         board.Active = true;
-        words.Value = Game(
-            side != BattleData.myActor ? "TURN_OTHER" : BattleSettings.battle_type == BattleKind.PUZZLE ? "TURN_PUZZLE" : "TURN_MINE", BattleData.currentturn);
+        words.Value = Game(side != BattleData.myActor ? "TURN_OTHER" : BattleSettings.battle_type == BattleKind.PUZZLE ? "TURN_PUZZLE" : "TURN_MINE", Count());
         board.Size = board.Size with { X = MathF.Max(240, words.WantedWidth + 2 * Gap) };
     }
 
@@ -49,4 +48,11 @@ sealed class TurnBoard : BattlePart
     }
 
     public void HideTime() => line.Active = false;
+
+    /// <summary>With the last turn, where a story sets one. All other battles have the same, which hardly any of them reaches.</summary>
+    string Count()
+    {
+        var (turn, last) = (BattleData.currentturn, GameManager.game.data.maxTurn);
+        return BattleSettings.battle_type == BattleKind.STORY && last < SD.sd_GameRule.Max(rule => rule.turn) ? Game("TURN_COUNT", turn, last) : $"{turn}";
+    }
 }

@@ -31,6 +31,9 @@ static class Temper
     /// <summary>Like that, with few troops: one at a time steps before its leader, so that the way to him is soon free.</summary>
     const int Gentle = FirstBattles.Temper;
 
+    /// <summary>Only ends its turns: when a puzzle's one turn is over, nothing can change any more.</summary>
+    public const int Idle = 9;
+
     // Kinds of rules: the own leader's health is at least, or at most, the value; that of the other one is at least that.
     const int HealthAtLeast = 1, HealthAtMost = 2, OtherHealthAtLeast = 3;
 
@@ -50,15 +53,16 @@ static class Temper
 
     public static void Fill(DATAPOOL pool)
     {
-        pool.sd_AIPattern = [.. All.Concat([Harmless, Sparing]).Select(temper => new AIPattern { ID = temper, rule = Rules(temper) })];
+        pool.sd_AIPattern = [.. All.Concat([Harmless, Sparing, Idle]).Select(temper => new AIPattern { ID = temper, rule = Rules(temper) })];
         pool.sd_AIConfigHand = [.. All.SelectMany(temper => Soldier.UnitTypes.Append(Soldier.Treasure).Select(troop => Hand(temper, troop)))];
-        pool.sd_AIConfigboard = [.. All.Concat([Shaken, Harmless, Sparing]).SelectMany(temper => Soldier.UnitTypes.Append(Soldier.Leader).Select(troop => Board(temper, troop)))];
+        pool.sd_AIConfigboard = [.. All.Concat([Shaken, Harmless, Sparing, Idle]).SelectMany(temper => Soldier.UnitTypes.Append(Soldier.Leader).Select(troop => Board(temper, troop)))];
     }
 
     static AIPattern_rule[] Rules(int temper) => temper switch
     {
         Green => [new() { type = HealthAtMost, value = Danger, hand = Green, board = Shaken }, Always(Green, Green)],
         Harmless => [Always(Green, Harmless)],
+        Idle => [Always(Green, Idle)],
         Sparing => [new() { type = OtherHealthAtLeast, value = Healthy, hand = Green, board = Sparing }, Always(Green, Harmless)],
         Gentle => [new() { type = OtherHealthAtLeast, value = Healthy, hand = Gentle, board = Gentle }, Always(Gentle, Harmless)],
         _ => [Always(temper, temper)],
@@ -106,7 +110,7 @@ static class Temper
                 P_E_BOSS_APPROACH = -20, P_BOSS_FR_FAR = 1, P_BEFORE_BOUNCE = 2,
                 P_E_BOSS = 30, P_E_OTHER = -20, P_E_KOUHEI = -20, P_E_1ST_FR = -20, P_INDIRECT = 5,
             },
-            (Harmless or Sparing or Gentle, Soldier.Leader) => new() { P_E_BOSS = Never, P_E_OTHER = Never, P_E_KOUHEI = Never, P_E_1ST_FR = Never },
+            (Idle, _) or (Harmless or Sparing or Gentle, Soldier.Leader) => new() { P_E_BOSS = Never, P_E_OTHER = Never, P_E_KOUHEI = Never, P_E_1ST_FR = Never },
             // Runs for the leader, past soldiers whom it should have fought.
             (Green or Shaken or Harmless or Sparing or Gentle, _) => new()
             {
@@ -126,7 +130,7 @@ static class Temper
                 P_E_CHANCE = temper == Careful ? -1 : 2,
             },
         };
-        weights.P_MY_CHANCE = temper is not (Harmless or Sparing or Gentle) ? Victory : troop == Soldier.Leader ? 0 : -Victory;
+        weights.P_MY_CHANCE = temper is not (Harmless or Sparing or Gentle or Idle) ? Victory : troop == Soldier.Leader ? 0 : -Victory;
         (weights.ID, weights.group, weights.attribute) = (temper * 10000 + troop, temper, troop);
         return weights;
     }

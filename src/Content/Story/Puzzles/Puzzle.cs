@@ -30,7 +30,7 @@ public sealed record Puzzle
     /// <param name="player">Who he is. He gets the cards of the puzzle.</param>
     public battle_init_data Start(battle_user player, int seed)
     {
-        var computer = new battle_user { playername = Enemies[0].Name, ai = Temper.Steady };
+        var computer = new battle_user { playername = Enemies[0].Name, ai = Temper.Idle };
         player.sleeve = computer.sleeve = PlainSleeve;
         (player.deck, computer.deck) = (Deck(Own), Deck(Enemies));
         var start = new battle_init_data

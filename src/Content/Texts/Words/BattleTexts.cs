@@ -19,6 +19,7 @@ static class BattleTexts
         // Whose turn it is
         ("TURN_MINE", "Turn {0} · Yours"),
         ("TURN_OTHER", "Turn {0} · Opponent"),
+        ("TURN_COUNT", "{0} of {1}"),
         ("TURN_PUZZLE", "Win this turn"),
 
         // Cards in the hand

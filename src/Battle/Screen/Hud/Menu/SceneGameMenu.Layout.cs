@@ -9,11 +9,15 @@ partial class SceneGameMenu
 
     public SceneGameMenu(Node node) : base(node)
     {
-        var window = Window(Game("GAME_MENU"), 900);
+        var special = GameManager.BattleData.SpecialRule;
+        var window = Window(Game("GAME_MENU"), special is "" ? 900 : 964);
         var page = window.Inside;
-        var field = page.Top(54).Row(8);
+        var about = page.Top(special is "" ? 54 : 118).Column(gap: 4);
+        var field = about.Row(8);
         stageWether = field.Picture(54, 54);
         stageName = field.Heading().Within(400);
+        if (special is not "")
+            about.Sentence(special, 510, 23);
         var players = page.Top(118, gap: 0);
         player = new(players.Left(255));
         enemy = new(players.Right(255));
