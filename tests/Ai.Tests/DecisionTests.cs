@@ -70,6 +70,29 @@ public sealed class DecisionTests
     }
 
     [Theory]
+    [InlineData("no harm", 0, 1, 9, "end")]
+    [InlineData("harm, and it lives", 1, 2, 9, "strikes")]
+    [InlineData("harm, and it falls", 2, 3, 9, "end")]
+    [InlineData("both fall", 2, 3, 2, "strikes")]
+    [InlineData("harm to a leader, and it falls", 2, 3, 9, "strikes", true)]
+    [InlineData("no harm to a leader", 0, 1, 9, "end", true)]
+    [InlineData("no harm, but a skill", 0, 1, 9, "strikes", false, (int)TriggerType.ATTACK)]
+    public void A_blow_that_only_costs_is_left_out(string effect, int attack, int counter, int health, string decision, bool atLeader = false, int skill = 0)
+    {
+        var war = new Skirmish();
+        war.WeighBoard(row => row.P_E_OTHER = row.P_E_BOSS = 1);
+        war.SD.sd_AbilityTarget = [new() { ID = 1 }];
+        war.SD.sd_Ability = [new() { ID = 7, target_id = 1, trigger = skill }];
+        var spears = war.SD.sd_Card.First(card => card.ID == Skirmish.Spears);
+        (spears.atk, spears.hp, spears.ability) = (attack, 3, [7]);
+        foreach (var enemy in war.SD.sd_Card.Where(card => card != spears))
+            (enemy.atk, enemy.hp) = (counter, health);
+        var battle = war.Begin(Skirmish.Spears, [(Skirmish.Spears, 2, atLeader ? 1 : 3)], atLeader ? [] : [(Skirmish.Archers, 2, 2)]);
+
+        Assert.Equal((effect, decision), (effect, new NewAI(battle, Actor.PLAYER).DoOperation() is OpMove ? "strikes" : "end"));
+    }
+
+    [Theory]
     [InlineData(9, "end")]
     [InlineData(10, "move 2 to 2,0")]
     public void A_chance_counts_only_when_the_enemy_leader_would_fall(int attack, string decision)

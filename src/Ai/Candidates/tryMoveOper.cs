@@ -10,6 +10,8 @@ public sealed class tryMoveOper(QaUnitParam unit, QaUnitRange act, tryStayHere s
 
     bool IsShot => act.type is RANGE_TYPE.INDIRECT_ATTACK or RANGE_TYPE.MOVE_INDIRECT_ATTACK;
 
+    bool IsWasted => act.type == RANGE_TYPE.ATTACK ? datum.IsWastedBlow(target!) : IsShot && datum.IsWastedShot(target!);
+
     bool IsForward => pos.x == datum.pos.x && (datum.owner == Actor.PLAYER ? pos.y < datum.pos.y : pos.y > datum.pos.y);
 
     public override void calcurateWeight(cellmap board)
@@ -27,7 +29,7 @@ public sealed class tryMoveOper(QaUnitParam unit, QaUnitRange act, tryStayHere s
             postFlag(cellattr.MY_CHANCE);
         if (IsForward)
             postFlag(cellattr.FORWARD);
-        disabled = !isMarked || weight <= stay.weight || IsShot && datum.IsWastedShot(target!);
+        disabled = !isMarked || weight <= stay.weight || IsWasted;
     }
 
     public override OpBase getOPer() => act.type switch

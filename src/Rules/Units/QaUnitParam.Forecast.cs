@@ -41,8 +41,23 @@ public sealed partial class QaUnitParam
         var struck = enemy.GetDamageUnit();
         var breaksShield = strength >= 0 && (enemy.Otate() || struck.Otate());
         var hurts = !enemy.Enbou() && struck.Protect(strength, Ordinary) > 0;
-        return !breaksShield && !hurts && !Array.Exists(abilities, static ability => ability.IsTrigger(TriggerType.ATTACK));
+        return !breaksShield && !hurts && !HasAbility(TriggerType.ATTACK);
     }
+
+    /// <summary>
+    /// Whether a blow at the enemy would be wasted: it does no harm, or it costs this unit and leaves the other one standing.
+    /// A leader is worth the unit that hurts him.
+    /// </summary>
+    public bool IsWastedBlow(QaUnitParam enemy)
+    {
+        var forecast = GetPredictionData(enemy);
+        var breaksShield = ATK() > 0 && forecast.EnemyDamage >= 0 && forecast.EnemyUnit.Otate();
+        if (forecast.EnemyDamage <= 0 && !breaksShield && !HasAbility(TriggerType.ATTACK))
+            return true;
+        return forecast.IsPlayerUnitDead && !forecast.IsEnemyUnitDead && enemy.role != UNIT_ROLE.LEADER;
+    }
+
+    bool HasAbility(TriggerType trigger) => Array.Exists(abilities, ability => ability.IsTrigger(trigger));
 
     bool Beats(QaUnitParam target, int strength)
     {

@@ -19,7 +19,7 @@ static class Commanders
             .Says(new("Shut is shut.", "Somebody should oil that hinge.", "Behind the bar!", "Visiting hours are over.", "Who goes there?"))
             .Tale("He has had the key since Tuesday."),
 
-        Leader(198030, "Governor of Sishui", "泗水守", "Sìshuǐ Shǒu", attack: 2, health: 6)
+        Leader(198030, "Governor of Sishui", "泗水守", "Sìshuǐ Shǒu", attack: 2, health: 5)
             .Says(new("Order is restored.", "I shall report a small delay.", "Two thousand men, one step!", "A village constable, I hear?", "Must I do this myself?"))
             .Tale("He has excellent manners, and two thousand men who have none."),
 
