@@ -22,8 +22,8 @@ sealed class Referee : IRoomBattle
     static readonly TimeSpan Unclaimed = TimeSpan.FromSeconds(5);
 
     /// <summary>
-    /// Twice what a game allows for a turn. Whose turn is longer is taken off the line, and who lets as much pass again has left. Single moves give
-    /// no more time, or a battle could last for hours.
+    /// Twice what a game allows for a turn. Whose turn is longer is taken off the line, and who lets as much pass again, in this turn or a later one,
+    /// has left. Single moves give no more time, or a battle could last for hours.
     /// </summary>
     static readonly TimeSpan Idle = TimeSpan.FromSeconds(180);
 
@@ -41,6 +41,8 @@ sealed class Referee : IRoomBattle
     readonly HashSet<string> gone = [], opened = [];
     readonly Dictionary<string, int> inVain = [];
     readonly Dictionary<(long, OP_TYPE, string), string> hashes = [];
+    TimeSpan left; // of the time for this turn
+    DateTimeOffset? since; // when that has begun to run; none while it stands still
 
     /// <param name="ended">Hears once when the battle is over, or cannot be fought any more. The rooms stand still meanwhile.</param>
     public Referee(Rooms rooms, Room room, QaGameManager game, ILogger log, Action<Referee> ended)
@@ -48,7 +50,8 @@ sealed class Referee : IRoomBattle
         (this.rooms, this.room, this.log, this.ended) = (rooms, room, log, ended);
         Game = game;
         game.GameStart();
-        idle = rooms.After(Idle, Urge);
+        idle = rooms.After(Timeout.InfiniteTimeSpan, Urge);
+        Rest();
     }
 
     public QaGameManager Game { get; }
@@ -78,16 +81,13 @@ sealed class Referee : IRoomBattle
         return Write(operation) with { ToAll = isForAll, IsBuffered = isForAll };
     }
 
-    public void Leave(Member member)
-    {
-    }
+    public void Leave(Member member) => RunOn();
 
     public void Return(Member member)
     {
         if (gone.Count > 0)
             rooms.After(Unclaimed, Claim);
-        else if (!IsWaitedFor(member.Uid))
-            Rest(); // nobody has waited without him
+        RunOn();
     }
 
     public void End(Member member)
@@ -182,10 +182,7 @@ sealed class Referee : IRoomBattle
         }
         hashes[(operation.tl, operation.t, operation.pid)] = Game.GameHash();
         if (isOpening || Game.data.currentTurn > turn)
-        {
             Rest();
-            urged.Clear();
-        }
         if (Game.GetTimelines().LastOrDefault(record => record.type == TL_Type.GAME_END) is { } end)
             Close(Game.data.players[end.user].uid);
         return true;
@@ -205,20 +202,30 @@ sealed class Referee : IRoomBattle
             Say(winner, new OpNetworkResult { pid = winner.Uid });
     }
 
-    void Rest() => idle.Change(Idle, Timeout.InfiniteTimeSpan);
+    void Rest()
+    {
+        (left, since) = (Idle, null);
+        RunOn();
+    }
+
+    /// <summary>While somebody is away who waits, nobody waits. The games' clocks stand still too.</summary>
+    void RunOn()
+    {
+        var (now, standsStill) = (rooms.Now, room.Members.Any(member => member.Line is null && !IsWaitedFor(member.Uid)));
+        left -= now - (since ?? now);
+        since = standsStill ? null : now;
+        idle.Change(standsStill ? Timeout.InfiniteTimeSpan : TimeSpan.FromTicks(Math.Max(0, left.Ticks)), Timeout.InfiniteTimeSpan);
+    }
 
     /// <summary>
     /// Somebody has waited for long. His game brings a player back as soon as he is taken off the line, and that alone must not help him.
     /// </summary>
     void Urge()
     {
-        if (!IsRunning || room.Members.Count < Room.Places)
+        if (!IsRunning || room.Members.Count < Room.Places || since is null)
             return;
         Rest();
-        var late = room.Members.Where(member => IsWaitedFor(member.Uid)).ToArray();
-        if (room.Members.Except(late).Any(member => member.Line is null))
-            return; // nobody waits
-        foreach (var member in late)
+        foreach (var member in room.Members.Where(member => IsWaitedFor(member.Uid)).ToArray())
         {
             if (urged.Add(member.Uid))
                 rooms.Drop(member.Uid);

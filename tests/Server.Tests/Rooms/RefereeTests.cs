@@ -182,6 +182,40 @@ public sealed class RefereeTests
     }
 
     [Fact]
+    public void Only_one_turn_of_a_battle_can_be_too_long()
+    {
+        var battle = new Encounter().Begun();
+        battle.Seconds(180);
+        Assert.True(battle.First.IsDropped);
+        battle.First.Return(battle.Room.Name);
+        battle.Seconds(175);
+        Assert.All(battle.Both, player => Assert.True(player.Says(new OpTurnEnd(player.Uid))));
+
+        battle.Seconds(179);
+        Assert.True(battle.Referee.IsRunning);
+        battle.Seconds(1);
+        battle.Seconds(5);
+        Assert.Equal("second", battle.Referee.Winner);
+    }
+
+    [Fact]
+    public void The_time_for_a_turn_stands_still_while_nobody_waits_and_does_not_begin_anew()
+    {
+        var battle = new Encounter().Begun();
+        for (var cut = 0; cut < 3; cut++)
+        {
+            battle.Seconds(50);
+            battle.Second.Line.Cut();
+            battle.Seconds(60);
+            battle.Second.Return(battle.Room.Name);
+        }
+        battle.Seconds(29);
+        Assert.False(battle.First.IsDropped);
+        battle.Seconds(1);
+        Assert.True(battle.First.IsDropped);
+    }
+
+    [Fact]
     public void Who_goes_away_again_and_again_gains_no_time()
     {
         var battle = new Encounter().Begun();
