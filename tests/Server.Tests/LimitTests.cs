@@ -72,6 +72,33 @@ public sealed class LimitTests : IDisposable
         Task Register() => From("10.0.0.1", call => Login.Register(call, new NameParam { name = "Liu" }));
     }
 
+    [Fact]
+    public async Task Who_searches_and_never_begins_meets_nobody_for_a_minute()
+    {
+        var (player, idler) = (new Peer(services.Rooms, "1"), new Peer(services.Rooms, "2"));
+        foreach (var peer in (Peer[])[player, idler])
+        {
+            peer.Connect();
+            peer.Create();
+        }
+        await Assert.ThrowsAsync<Refusal>(() => From("10.0.0.1", call =>
+        {
+            call.Player = new Player { Id = 1 };
+            return services.Duels.Start(call, player.Room);
+        }));
+
+        services.Rooms.GiveUp(player.Uid);
+        player.Create();
+        for (var seconds = 0; seconds < 60; seconds++)
+        {
+            Assert.Empty(services.Rooms.Offer(idler.Ticket));
+            Assert.NotSame(services.Rooms.Find(player.Room), services.Rooms.Find(idler.Room));
+            clock.Advance(TimeSpan.FromSeconds(1));
+        }
+        clock.Advance(TimeSpan.FromSeconds(1));
+        Assert.Same(services.Rooms.Find(player.Room), services.Rooms.Find(idler.Room));
+    }
+
     /// <returns>The rooms that he is offered.</returns>
     Task<string[]> Seek(string sender, MatchKind kind, string number) => From(sender, call =>
     {

@@ -7,7 +7,10 @@ namespace Morvesk;
 /// <summary>All calls to the game server that belong to battles. The start data of a battle come to <c>DATA.battleinit</c>.</summary>
 public sealed partial class RPCBattle(Stage stage) : ServerCalls(stage), IBattleServer
 {
-    const string NoSuchRoom = "MULTI_ROOM_ERROR_8", RoomIsGone = "MULTI_ROOM_ERROR_9", NoResult = "ERR_NO_RESULT";
+    /// <summary>Notices. With them a battle between two players fails that only one of them begins.</summary>
+    public const string NoSuchRoom = "MULTI_ROOM_ERROR_8", RoomIsGone = "MULTI_ROOM_ERROR_9";
+
+    const string NoResult = "ERR_NO_RESULT";
 
     TurnReports? reports;
 
@@ -36,9 +39,10 @@ public sealed partial class RPCBattle(Stage stage) : ServerCalls(stage), IBattle
     public Routine CreateURL() => Call("PVPMatchingFunction/getMatchingURL");
 
     /// <summary>Starts the battle of the two players in a room. If the other one does not begin it too, both are still in the room.</summary>
-    public Routine BattleStart(string roomName) => Start(
+    /// <param name="tells">Whether the player hears of that.</param>
+    public Routine BattleStart(string roomName, bool tells = true) => Start(
         "Battle/battleStart", new BattleStartParam { room_name = roomName, use_default = UsesDefault },
-        static (stage, error) => error.error_code is "ERR_OPPONENT" or "ERR_ROOM" ? stage.CallScreens.Tell(error.noticeid) : null);
+        (stage, error) => error.noticeid is NoSuchRoom or RoomIsGone ? tells ? stage.CallScreens.Tell(error.noticeid) : Task.CompletedTask : null);
 
     /// <summary>Starts a battle against the computer. In a battle for which nobody came, all but the deck is 0: the server chooses.</summary>
     public Routine SingleBattleStart(int deck_no, int enemy_deck_no, int board_type, int stage_id) => StartAlone("battle/singleBattleStart", new SingleParam

@@ -25,7 +25,11 @@ sealed class Duels : IFights
         ForgetUnwritten(call);
         if (known.Values.FirstOrDefault(duel => duel.IsRunning && duel.Referee == room.Battle) is { } running)
             return running;
-        return room.Agreement.Take() && room.Members.Count == Room.Places ? Begin(call, room) : throw new Refusal(ErrorCode.Opponent);
+        if (room.Agreement.Take() && room.Members.Count == Room.Places)
+            return Begin(call, room);
+        if (room.Battle is null && room.Founder.Kind.IsSearch() && room.Members.FirstOrDefault(member => member.Uid != call.Player.Uid) is { } idler)
+            call.Rooms.SetAside(idler.Uid);
+        throw new Refusal(ErrorCode.Opponent);
     });
 
     /// <summary>The referee knows the operations already. He compares what both games have come to at the same one.</summary>

@@ -48,7 +48,8 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomTable properties
     }
 
     /// <summary>Whether somebody waits here whom this player suits.</summary>
-    public bool IsFor(Ticket ticket) => IsSearching && members[0].Ticket.Suits(ticket, rooms.Now - members[0].Since);
+    public bool IsFor(Ticket ticket) => IsSearching && !rooms.IsAside(ticket.Uid) && !rooms.IsAside(members[0].Uid)
+        && members[0].Ticket.Suits(ticket, rooms.Now - members[0].Since);
 
     public Member Enter(Ticket ticket, RoomLogin login, ILine line)
     {

@@ -9,10 +9,14 @@ sealed class Rooms(TimeProvider clock)
     /// <summary>How often the relay looks whether players suit by now who wait.</summary>
     static readonly TimeSpan Look = TimeSpan.FromSeconds(1);
 
+    static readonly TimeSpan Aside = TimeSpan.FromMinutes(1);
+
+    readonly (DateTimeOffset Time, long Stamp) begin = (clock.GetUtcNow(), clock.GetTimestamp());
     readonly Lock gate = new();
     readonly Dictionary<string, Room> rooms = [];
     readonly Dictionary<string, Visitor> visitors = [];
     readonly Dictionary<string, Member> places = []; // by uid
+    readonly HashSet<string> aside = []; // by uid
     ITimer? nextLook;
     int numbers;
 
@@ -20,7 +24,8 @@ sealed class Rooms(TimeProvider clock)
 
     public RoomNumbers Numbers { get; } = new(clock);
 
-    public DateTimeOffset Now => clock.GetUtcNow();
+    /// <summary>Goes on evenly, also when somebody sets the clock.</summary>
+    public DateTimeOffset Now => begin.Time + clock.GetElapsedTime(begin.Stamp);
 
     /// <summary>Somebody has opened a line.</summary>
     public Visitor Enter(ILine line) => new(this, line);
@@ -61,6 +66,15 @@ sealed class Rooms(TimeProvider clock)
         if (places.GetValueOrDefault(uid) is { } member)
             member.Room.Leave(member);
     });
+
+    /// <summary>Somebody has let another one wait for their battle in vain. For a while the relay brings him together with nobody.</summary>
+    internal void SetAside(string uid)
+    {
+        if (aside.Add(uid))
+            After(Aside, () => aside.Remove(uid));
+    }
+
+    internal bool IsAside(string uid) => aside.Contains(uid);
 
     internal Room Open(Ticket founder, RoomRx.RoomTable properties)
     {

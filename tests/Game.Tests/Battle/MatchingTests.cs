@@ -1,3 +1,6 @@
+using Morvesk.Gallery;
+using RoomRx;
+
 namespace Morvesk.Tests;
 
 public sealed class MatchingTests
@@ -9,9 +12,7 @@ public sealed class MatchingTests
     {
         using var game = GameStage.Start();
         var (stage, server) = (game.Stage, new ScriptedServer { Refusal = "ERR_ROOM" });
-        stage.Put(new HttpClient(server));
-        stage.DefineURL.GAMESERVER_URL = "http://localhost/";
-        (stage.RPCClient.nativesettionid, stage.RPCClient.SSK) = (ScriptedServer.Session, ScriptedServer.Key);
+        Connect(stage, server);
 
         var hasGoneBack = false;
         var end = stage.Begin(async () => await stage.RPCBattle.MatchingAsync(MatchKind.ROOM_MATCHI, "12345", hasWayBack ? () => hasGoneBack = true : null));
@@ -20,5 +21,38 @@ public sealed class MatchingTests
         game.Until(() => end.IsCompleted);
         Assert.Equal((hasWayBack, "12345"), (hasGoneBack, (string?)server.Calls[0].Param["matcing_pass"]));
         Assert.IsType<ReportedFailure>(end.Exception!.InnerException);
+    }
+
+    [Fact]
+    public void For_an_opponent_who_does_not_begin_the_computer_steps_in()
+    {
+        using var game = GameStage.Start();
+        var (stage, server) = (game.Stage, new ScriptedServer());
+        Connect(stage, server);
+        server.Result = number =>
+        {
+            server.Refusal = number == 1 ? "ERR_OPPONENT" : null; // for the next call
+            return number == 1 ? """{"MatchingResponse":{"addr":"rooms","room_name":["shown"]}}""" : "{}";
+        };
+        var line = new ShownRoom(new(2, "Mei", []));
+        stage.Instance<RoomServiceManager>().NewClient = () => line;
+        stage.DATA.pc = new() { tutorial_id = int.MaxValue, rank = 1 };
+        stage.BattleSettings.Initialize();
+        (stage.BattleSettings.battle_type, stage.BattleSettings.deckplayer) = (BattleKind.FREE_MATCHI, stage.RPCDeck.GetDefaultDecksParam()[0].GetDeckID());
+
+        game.SetScene("SceneMatching");
+        game.Until(() => line.Calls.Count > 0);
+        foreach (var player in (int[])[1, 2])
+            line.Tell(new RoomCalled(player, $"{player}", line.Calls[0]));
+        game.UntilServed(() => server.Calls.Count == 3);
+        Assert.Equal(["PVPMatchingFunction/matchingInformationRequest", "Battle/battleStart", "battle/singleBattleStart"], server.Calls.Select(call => call.Method));
+        Assert.Contains("The computer steps in", game.Texts);
+    }
+
+    static void Connect(Stage stage, ScriptedServer server)
+    {
+        stage.Put(new HttpClient(server));
+        stage.DefineURL.GAMESERVER_URL = "http://localhost/";
+        (stage.RPCClient.nativesettionid, stage.RPCClient.SSK) = (ScriptedServer.Session, ScriptedServer.Key);
     }
 }

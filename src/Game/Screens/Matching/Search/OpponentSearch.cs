@@ -64,6 +64,6 @@ sealed class OpponentSearch(Node node, Action<bool> hurry) : GameComponent(node)
     {
         hurry(true);
         await RoomServiceManager.SyncronizeGameStartAsync();
-        return HasOpponent ? room : throw new ConnectRoomServiceException("The opponent has gone again.");
+        return HasOpponent ? room : throw new RoomTimeoutException("Beginning with somebody who has gone again");
     }
 }

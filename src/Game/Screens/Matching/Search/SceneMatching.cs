@@ -75,9 +75,7 @@ public sealed partial class SceneMatching : SceneBase
         StartClock();
         try
         {
-            if (await Find() is { } room)
-                await MeetPerson(room);
-            else
+            if (await Find() is not { } room || !await MeetPerson(room))
                 await MeetComputer();
         }
         catch (ReportedFailure failure) when (failure is not SceneTitleException)
@@ -126,13 +124,22 @@ public sealed partial class SceneMatching : SceneBase
 
     void Hurry(bool isThere) => (isMatch, view.CancelButton.Interactable) = (isThere, !isThere);
 
-    async Task MeetPerson(Room room)
+    /// <returns>Whether he begins the battle too.</returns>
+    async Task<bool> MeetPerson(Room room)
     {
         if (RoomServiceManager.IsMasterClient)
             RoomServiceManager.ClearBuffer();
         view.Say("MATCHING_END", "MATCHING_BEGINS");
         view.Reveal(room.Players.FirstOrDefault(player => player.Number != room.Me)?.Name ?? "");
-        await All(Stage.RPCBattle.BattleStart(room.Name), Seconds(Notice));
+        try
+        {
+            await All(Stage.RPCBattle.BattleStart(room.Name, tells: false), Seconds(Notice));
+            return true;
+        }
+        catch (ReportedFailure failure) when (failure.Message is RPCBattle.NoSuchRoom or RPCBattle.RoomIsGone)
+        {
+            return false;
+        }
     }
 
     async Task MeetComputer()
