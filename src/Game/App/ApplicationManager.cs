@@ -22,7 +22,7 @@ public sealed class ApplicationManager : SingletonComponent<ApplicationManager>
     {
         Stage.SetFrameRateState(FrameRateState.Normal);
         ResetDragThreshold();
-        Stage.ChangeScreenResolution((ScreenHeightType)LocalStore.GetResolution());
+        Stage.ChangeScreenResolution();
         SceneManager.SetScene(SceneName.SceneBoot);
         urlschema = Stage.LaunchLink.SchemeParamater();
     }

@@ -36,7 +36,7 @@ public sealed partial class LocalStore
     /// <summary>Frames a second.</summary>
     public int GetFPS() => Settings.framerate != 0 ? 60 : 30;
 
-    /// <summary>2 = high, 1 = normal.</summary>
+    /// <summary>1 = high, 2 = low.</summary>
     public int GetResolution() => Settings.resolution == 0 ? 2 : 1;
 
     /// <summary>The record of an entry, or the given one when the entry is absent or unreadable.</summary>

@@ -14,7 +14,7 @@ public sealed class SettingParams
     public int msg_speed = 1;
     public int pack_auto; // not 0: card packs open by themselves
     public int framerate; // not 0: 60 frames a second, else 30
-    public int resolution = 1; // 0 = high
+    public int resolution = 1; // 0 = low
     public int last_leader = 1;
     public int android_signin;
 }

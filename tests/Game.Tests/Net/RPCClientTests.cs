@@ -118,7 +118,7 @@ public sealed class RPCClientTests : IDisposable
     }
 
     [Theory]
-    [InlineData("ERR_NONE", "EXCEPTION_ERROR", "EXCEPTION_ERROR|エラー|")]
+    [InlineData("ERR_NONE", "EXCEPTION_ERROR", "EXCEPTION_ERROR|Error|")]
     [InlineData("ERR_GENERAL", "EXCEPTION_ERROR", "EXCEPTION_ERROR|Error12|")]
     [InlineData("ERR_NAME", "BAD_NAME", "BAD_NAME||")]
     [InlineData("ERR_PLON_VANTLE_AGE_LIMIT", "ERR_PLON_VANTLE_AGE_LIMIT", "SHOP_NG_PURCHASE||Refused: 7")]

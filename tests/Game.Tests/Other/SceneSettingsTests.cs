@@ -22,11 +22,11 @@ public sealed class SceneSettingsTests : IDisposable
     [Fact]
     public void Each_choice_has_its_own_setting()
     {
-        Open(new() { battle = 0, emotion = 1, simplestage = 0, push = 1 });
-        foreach (var button in (string[])["Button_Battle_On", "Button_Emo_Off", "Button_Stage_On", "Button_Push_Off"])
+        Open(new() { battle = 0, emotion = 1, simplestage = 0 });
+        foreach (var button in (string[])["Button_Battle_On", "Button_Emo_Off", "Button_Stage_On"])
             test.Tap(button);
         test.Back();
-        Assert.Equal((1, 0, 1, 0), (Stored.battle, Stored.emotion, Stored.simplestage, Stored.push));
+        Assert.Equal((1, 0, 1), (Stored.battle, Stored.emotion, Stored.simplestage));
     }
 
     [Fact]
@@ -89,7 +89,7 @@ public sealed class SceneSettingsTests : IDisposable
         test.Back();
         Assert.Equal(SceneName.SceneSettings, test.Screen?.SceneID);
         test.Seconds(0.5);
-        Assert.Equal(1136, test.Stage.Window.PictureHeight);
+        Assert.Equal(720, test.Stage.Window.PictureHeight);
         test.Back();
         test.Frames(3);
         Assert.Null(test.Screen);

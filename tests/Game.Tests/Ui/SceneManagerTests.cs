@@ -102,7 +102,7 @@ public sealed class SceneManagerTests : IDisposable
     }
 
     [Theory]
-    [InlineData(false, "エラー")]
+    [InlineData(false, "Error")]
     [InlineData(true, "Not enough space")]
     public void When_a_screen_fails_to_load_the_way_leads_to_the_title(bool isDiskFull, string title)
     {

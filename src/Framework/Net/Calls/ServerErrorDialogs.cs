@@ -71,7 +71,7 @@ sealed class ServerErrorDialogs(Stage stage)
     }
 
     /// <summary>Names the row of the error, by which support knows what has happened.</summary>
-    string TitleOf(ErrorListData? row) => row is null ? "エラー" : $"{Row(General)?.title}{row.ID}";
+    string TitleOf(ErrorListData? row) => row is null ? "Error" : $"{Row(General)?.title}{row.ID}";
 
     staticdata.DialogCommon? Row(string noticeid) => stage.Data.DialogCommon.GetDialogCommon(noticeid);
 }

@@ -141,7 +141,7 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
         catch (Exception error)
         {
             Stage.Log.Error(doing, error);
-            DialogManager.SetCommon("EXCEPTION_ERROR", "エラー");
+            DialogManager.SetCommon("EXCEPTION_ERROR", "Error");
         }
     }
 

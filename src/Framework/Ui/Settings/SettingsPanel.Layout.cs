@@ -10,8 +10,8 @@ partial class SettingsPanel
     readonly Choice[] choices;
     readonly Group resolutionmask;
 
-    /// <param name="place">On parchment, 510 wide and 640 high.</param>
-    /// <param name="isBattle">Leaves out what has no use during a battle: it is 128 lower then.</param>
+    /// <param name="place">On parchment, 510 wide and 576 high.</param>
+    /// <param name="isBattle">Leaves out what has no use during a battle: it is 64 lower then.</param>
     public SettingsPanel(Node place, bool isBattle = false) : base(place)
     {
         var rows = place.Column(gap: 4);
@@ -26,11 +26,7 @@ partial class SettingsPanel
         [
             AddChoice(rows, "Battle", "Fights in close-up", "On", "Off", static settings => ref settings.battle),
             AddChoice(rows, "Emo", "What opponents say", "On", "Off", static settings => ref settings.emotion),
-            .. isBattle ? (Choice[])[] :
-            [
-                AddChoice(rows, "Stage", "Plain battlefields", "On", "Off", static settings => ref settings.simplestage),
-                AddChoice(rows, "Push", "Notices", "On", "Off", static settings => ref settings.push),
-            ],
+            .. isBattle ? (Choice[])[] : [AddChoice(rows, "Stage", "Plain battlefields", "On", "Off", static settings => ref settings.simplestage)],
             AddChoice(rows, "Resolution", "Resolution", "High", "Low", static settings => ref settings.resolution, () => Launch(ChangeResolution)),
             AddChoice(rows, "FPS", "Frames a second", "60", "30", static settings => ref settings.framerate, SetFrameRate),
         ];

@@ -74,7 +74,7 @@ public sealed partial class SettingsPanel : GameComponent
         resolutionmask.Node.Show();
         await resolutionmask.Fade(1, FadeTime);
         await NextFrame;
-        Stage.ChangeScreenResolution((ScreenHeightType)LocalStore.GetResolution());
+        Stage.ChangeScreenResolution();
         await NextFrame;
         await resolutionmask.Fade(0, FadeTime);
         resolutionmask.Node.Hide();

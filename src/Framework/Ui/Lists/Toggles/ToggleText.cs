@@ -5,7 +5,7 @@ namespace Morvesk;
 /// <summary>A toggle that looks like a button which stays lit. It has flipped when its action begins.</summary>
 public sealed class ToggleText : GameComponent
 {
-    const float Size = 23;
+    const float Size = 23, Corner = 16;
 
     readonly Toggle toggle;
     readonly Text textoff;
@@ -16,8 +16,9 @@ public sealed class ToggleText : GameComponent
     {
         new Image(Node).Show("", $"button-dark@{width:0}x{height:0}");
         var lit = Node.Picture($"button-gold@{width:0}x{height:0}", width, height).Node;
-        textoff = Node.Label("", Size).Within(width * 0.7f).At(0, 3);
-        texton = Node.Label("", Size).Within(width * 0.7f).At(0, 3);
+        var room = Math.Min(width * 0.7f, width - 2 * Corner);
+        textoff = Node.Label("", Size).Within(room).At(0, 3);
+        texton = Node.Label("", Size).Within(room).At(0, 3);
         (textoff.Tint, texton.Tint, textoff.Outline, texton.Outline) = (Colours.Bone, Colours.Ink, null, null);
         SetText(text);
         toggle = new(Node) { Mark = lit, WhenPressed = new() { Scale = 0.96f }, WhenDisabled = new() { Tint = new(0.5f, 0.5f, 0.5f) } };

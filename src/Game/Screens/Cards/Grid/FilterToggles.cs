@@ -19,7 +19,7 @@ public sealed class FilterToggles : GameComponent
         var lines = LinesOf(row, sign is not null);
         var perline = (row.table.Count + lines) / lines;
         var chip = MathF.Floor((width + Gap) / perline) - Gap;
-        toggleall = Toggle(0, "All", "全て", ChooseAll);
+        toggleall = Toggle(0, "All", "All", ChooseAll);
         toggles = [.. row.table.Select((value, i) =>
         {
             var toggle = Toggle(i + 1, $"{i}", row.message.ElementAtOrDefault(i) ?? "", () => Choose(i, isExclusive));

@@ -7,7 +7,7 @@ public sealed class SceneSettings : SceneBase
 
     public SceneSettings(Node node) : base(node)
     {
-        var window = Window("Settings", 790);
+        var window = Window("Settings", 726);
         window.CloseButton(Close);
         panel = new(window.Inside);
     }
