@@ -60,14 +60,15 @@ public sealed class TouchTests
     [InlineData(2, 5)]
     [InlineData(3, 6)]
     [InlineData(4, 6)]
-    public void Whoever_drags_a_unit_by_its_face_or_its_numbers_holds_it_and_may_put_it_back(int seed, int rows)
+    public void Whoever_drags_a_unit_by_its_face_or_what_lies_at_its_feet_holds_it_and_may_put_it_back(int seed, int rows)
     {
         using var battle = new WrittenScreen(Crowd(new Random(seed), rows));
         foreach (var unit in battle.Manager.GetMyParams().unitparams.Where(unit => unit.GetUnitStatus() == UNIT_STATUS.FIELD))
         {
-            var numbers = unit.Look().Status.Node.GetAll<Text>().Select(number => number.Node.Bounds.Center);
+            var numbers = unit.Look().Status.Node.GetAll<Text>().Select(number => number.Node.Bounds.Center).ToArray();
+            var sign = (numbers[0] + numbers[^1]) / 2;
             var cell = battle.Test.Find(NameOf(unit.GetCurrentPosition())).Bounds.Center;
-            foreach (var place in (Vector2[])[.. numbers, HeadOf(battle, unit), HeadOf(battle, unit, Riding), cell])
+            foreach (var place in (Vector2[])[.. numbers, sign, HeadOf(battle, unit), cell])
             {
                 battle.Test.Do(Input.Press(battle.Stage.Window.ToPixels(place)));
                 battle.Test.Move(new(0, 70), frames: 3);
