@@ -16,6 +16,7 @@ public static class TimelineExtensions
             TL_Type.HAND_RETURN => Each("LOG_HAND_RETURN"),
             TL_Type.DECK_RETURN => Each(record.what == 1 ? "LOG_CAME_BACK" : "LOG_DECK_RETURN"),
             TL_Type.CARD_USE => values.Where(HasUnit).Select(value => Line(value, value.move is null ? "LOG_SPELL_USE" : "LOG_UNIT_USE", Name(value))),
+            TL_Type.MOVE => values.Where(TurnsBack).Select(value => Line(value, "LOG_TURNED_BACK", Name(value))),
             TL_Type.ATTACK => record.values.Chunk(2).Where(pair => pair is [{ units: not null }, { units: not null, hpDown: >= 0 }]).SelectMany(Blow),
             TL_Type.DEAD => Each("LOG_DEAD"),
             TL_Type.ABILITY_USER => Awakes(NameOf(Array.Find(SD.sd_Ability, row => row.ID == record.what)?.detail_id)),
@@ -55,6 +56,10 @@ public static class TimelineExtensions
     }
 
     static bool HasUnit(QaValue value) => value.units is not null;
+
+    /// <summary>The far edge sends it a row home.</summary>
+    static bool TurnsBack(QaValue value) =>
+        value is { units: { BreaksThrough: false } unit, move: { } cell } && unit.IsFarEdge(unit.pos) && cell.y != unit.pos.y;
 
     static string Name(QaValue value) => value.units!.sdata.name;
 }

@@ -114,10 +114,11 @@ public sealed class BoardTests
     }
 
     [Theory]
-    [InlineData("Chu Lancers", 1, true)]
-    [InlineData("Chu Lancers", 4, false)]
-    [InlineData("Chu Spearmen", 1, false)]
-    public void Riders_are_told_that_they_can_break_through(string unit, int row, bool isTold)
+    [InlineData("Chu Lancers", 1, "Break through!")]
+    [InlineData("Chu Lancers", 4, null)]
+    [InlineData("Chu Spearmen", 1, "Only riders break through")]
+    [InlineData("Chu Spearmen", 4, null)]
+    public void Whoever_can_reach_the_far_edge_is_told_what_comes_of_it(string unit, int row, string? told)
     {
         using var battle = new WrittenScreen($"""
             player
@@ -127,7 +128,7 @@ public sealed class BoardTests
               "Xiang Yu" e1
             """);
         battle.Test.Tap($"Field_0_{row}");
-        Assert.Equal(isTold, battle.Test.Texts.Contains("Break through!"));
+        Assert.Equal(told, battle.Test.Texts.FirstOrDefault(text => text.Contains("reak through")));
     }
 
     [Theory]

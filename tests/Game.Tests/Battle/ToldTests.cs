@@ -62,8 +62,7 @@ public sealed class ToldTests
     [Fact]
     public void The_log_does_not_name_a_card_that_only_the_opponent_has_seen()
     {
-        var log = new List<BattleLog>();
-        using var battle = new WrittenScreen("""
+        var (battle, log) = Logged("""
             player
               "Liu Bang" c6
               "Han Spearmen" deck
@@ -79,13 +78,30 @@ public sealed class ToldTests
             end turn
             play "The Art of War"
             choose "Dian Wei"
-            """, stage => stage.Run(async () =>
+            """);
+        using (battle)
         {
-            await Wait.Until(() => stage.Root.GetAll<WrittenBattle>().Any());
-            stage.One<BattleLoopManager>().ObservableBattleLog().Subscribe(log.AddRange);
-        }));
-        Assert.Contains(log, static line => line.text == "A card came to the hand.");
-        Assert.DoesNotContain(log, line => line.text.Contains("Dian Wei") || battle.Manager.GetAllUnitParamID(line.uid)?.GetCardData().name == "Dian Wei");
+            Assert.Contains(log, static line => line.text == "A card came to the hand.");
+            Assert.DoesNotContain(log, line => line.text.Contains("Dian Wei") || battle.Manager.GetAllUnitParamID(line.uid)?.GetCardData().name == "Dian Wei");
+        }
+    }
+
+    [Fact]
+    public void The_log_tells_why_a_unit_turned_back_at_the_far_edge()
+    {
+        var (battle, log) = Logged("""
+            player
+              "Liu Bang" c6
+              "Han Spearmen" a2
+              "Chu Lancers" b3
+            enemy
+              "Xiang Yu" e1
+
+            move "Chu Lancers" b2
+            move "Han Spearmen" a1
+            """);
+        using (battle)
+            Assert.Equal(["Han Spearmen turned back. Only riders break through."], log.Select(static line => line.text));
     }
 
     [Fact]
@@ -100,6 +116,16 @@ public sealed class ToldTests
         Assert.Equal((1, 1.5f), (clock.Scale, clock.Pace));
         battle.WaitForTurn();
         Assert.Equal(1, clock.Pace);
+    }
+
+    static (WrittenScreen, List<BattleLog>) Logged(string text)
+    {
+        var log = new List<BattleLog>();
+        return (new(text, stage => stage.Run(async () =>
+        {
+            await Wait.Until(() => stage.Root.GetAll<WrittenBattle>().Any());
+            stage.One<BattleLoopManager>().ObservableBattleLog().Subscribe(log.AddRange);
+        })), log);
     }
 
     static bool IsQuiet(WrittenScreen battle) => battle.Stage.One<BattleCommandManager>() is { IsEmpty: true } commands && commands.EndCommand();

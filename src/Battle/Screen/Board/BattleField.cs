@@ -20,7 +20,7 @@ sealed partial class BattleField : BattlePart, IBattleField
 
     /// <summary>Loaded before the battle, like all lights: what answers a touch must not come late.</summary>
     static readonly string[] Marks =
-        ["mark-closed", "mark-break", "tooltip", "ring-own", "ring-own-done", "ring-other", "ring-other-done"];
+        ["mark-closed", "mark-break", "mark-back", "tooltip", "ring-own", "ring-own-done", "ring-other", "ring-other-done"];
 
     readonly Node fieldparent, tileParent;
     BoardCell[,] cells = new BoardCell[0, 0];

@@ -4,12 +4,12 @@ using QaGameLib.BattleCore;
 namespace Morvesk;
 
 /// <summary>
-/// Tells what the far rows mean for the chosen unit: where it could break through, where its next turn would have more points, and that a leader
-/// never gets to the last one.
+/// Tells what the far rows mean for the chosen unit: where it could break through or would only turn back, where its next turn would have more
+/// points, and that a leader never gets to the last one.
 /// </summary>
 sealed class PPBonus : BattlePart, IPPBonus
 {
-    const float SignSize = 36, Width = 168, Height = 40;
+    const float SignSize = 36, Height = 40;
 
     /// <summary>The words about points lie on a single free cell.</summary>
     static readonly Vector2 OnCell = new(98, 54);
@@ -40,26 +40,26 @@ sealed class PPBonus : BattlePart, IPPBonus
         }
         foreach (var cells in moves.GroupBy(cell => cell.y))
         {
-            // Those who do not break through only step back from the last row, and earn nothing.
-            if (cells.Key == row && unit.BreaksThrough)
-                ShowBreakthrough([.. cells]);
-            else if (cells.Key != row && board.BonusPP(unit.owner, cells.Key) is > 0 and var points)
+            if (cells.Key == row)
+                ShowEdge([.. cells], unit.BreaksThrough);
+            else if (board.BonusPP(unit.owner, cells.Key) is > 0 and var points)
                 ShowPoints([.. cells], points);
         }
         labels.Active = labels.Children.Any();
     }
 
-    void ShowBreakthrough(Position[] cells)
+    void ShowEdge(Position[] cells, bool isOpen)
     {
+        var (sign, words, width) = isOpen ? ("mark-break", "FIELD_BOUNCE_DECK", 174f) : ("mark-back", "FIELD_TURN_BACK", 272);
         // In the corner it hides nobody: leaders stand in the middle.
         var columns = GameManager.game.data.board.boardSize.x;
         var corner = BattleField.GetBattleFiledPosition(cells[0]) with { X = -columns * BattleField.CellSize / 2 };
         var edge = CameraUtil.Get3DTo2DPoint(corner + new Vector3(0, 0, BattleField.CellSize / 2));
-        var label = new Node("Label", labels) { Position = edge + new Vector2(Width / 3, Height / 2), Size = new(Width, Height) };
+        var label = new Node("Label", labels) { Position = edge + new Vector2(width / 2 - 28, Height / 2), Size = new(width, Height) };
         var plate = label.Covered("tooltip", Ground.Kind.Lacquer);
-        plate.Picture("mark-break", SignSize, SignSize).Node.Position = new((SignSize - Width) / 2 + 4, 0);
-        plate.Label(Game("FIELD_BOUNCE_DECK"), 19).Within(Width - SignSize - 20).Node.Position = new(SignSize / 2, 0);
-        panels.AddRange(cells.Select(cell => Panel(cell, "mark-break", 0.5f)));
+        plate.Picture(sign, SignSize, SignSize).Node.Position = new((SignSize - width) / 2 + 4, 0);
+        plate.Label(Game(words), 19).Within(width - SignSize - 26).Node.Position = new(SignSize / 2, 0);
+        panels.AddRange(cells.Select(cell => Panel(cell, sign, 0.5f)));
     }
 
     void ShowPoints(Position[] cells, int points)

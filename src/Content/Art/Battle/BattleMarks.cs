@@ -23,6 +23,7 @@ static class BattleMarks
         Upright("mark-arrow", canvas => Asking(canvas, Palette.Vermilion, () => canvas.Sign(Icon.Archer, 0, 0, 70, Palette.Bone))),
         Upright("mark-skull", Skull), Upright("mark-loss", Loss), Upright("mark-thought", Thought), Upright("mark-change", Change),
         Upright("mark-break", Breakthrough),
+        Upright("mark-back", canvas => Arrow(canvas, "M-44,46 L-44,-12 A39,39 0 0 1 34,-12 L34,-2 L56,-2 L21,42 L-14,-2 L8,-2 L8,-12 A13,13 0 0 0 -18,-12 L-18,46 Z")),
         .. from kind in (Icon[])[Icon.Spear, Icon.Infantry, Icon.Cavalry, Icon.HorseArcher, Icon.Archer, Icon.Siege, Icon.Treasure, Icon.Leader]
            from side in (string[])["own", "other"]
            select Kind($"kind-{side}-{Marks.Spelled(kind)}", kind, side == "own" ? Palette.Vermilion : Palette.Indigo),
@@ -142,12 +143,16 @@ static class BattleMarks
 
     static void Breakthrough(SKCanvas canvas)
     {
-        const string arrow = "M0,-54 L46,-8 L20,-8 L20,46 L-20,46 L-20,-8 L-46,-8 Z";
-        canvas.Soft(Shapes.Of(arrow), Palette.Shade, 6);
-        canvas.Line(arrow, Palette.Ink, 13);
-        canvas.FillDown(Shapes.Of(arrow), Palette.LampCore, Palette.GoldLight, Palette.Gold);
+        Arrow(canvas, "M0,-54 L46,-8 L20,-8 L20,46 L-20,46 L-20,-8 L-46,-8 Z");
         canvas.Line("M-52,18 L-30,18 M30,18 L52,18", Palette.Ink, 17);
         canvas.Line("M-52,18 L-30,18 M30,18 L52,18", Palette.Vermilion, 9);
+    }
+
+    static void Arrow(SKCanvas canvas, string way)
+    {
+        canvas.Soft(Shapes.Of(way), Palette.Shade, 6);
+        canvas.Line(way, Palette.Ink, 13);
+        canvas.FillDown(Shapes.Of(way), Palette.LampCore, Palette.GoldLight, Palette.Gold);
     }
 
     /// <summary>Four brackets that lie around a cell: the picture is 1.2 cells wide.</summary>

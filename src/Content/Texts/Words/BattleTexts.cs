@@ -46,6 +46,7 @@ static class BattleTexts
 
         // Board and aiming
         ("FIELD_BOUNCE_DECK", "Break through!"),
+        ("FIELD_TURN_BACK", "Only riders break through"),
         ("FIELD_NEXT_PP", "Next turn +{0}"),
         ("UNITSTATUS_DETAIL_RANGE", "Reach"),
         ("FORCAST_FIRST", "First"),
@@ -98,6 +99,7 @@ static class BattleTexts
         ("LOG_CARD_KEPT", "A card came to the hand."),
         ("LOG_DECK_RETURN", "{0} returned to the deck."),
         ("LOG_CAME_BACK", "{0} broke through and returned to the deck."),
+        ("LOG_TURNED_BACK", "{0} turned back. Only riders break through."),
         ("LOG_MARIGAN_BACK", "First cards exchanged: {0}."),
         ("LOG_MASS_EFFECT", "{0} struck."),
         ("LOG_DAMAGE", "{0} health lost."),
