@@ -5,7 +5,7 @@ partial class DialogCommon
     /// <summary>Height of all but the message.</summary>
     const float Frame = 260;
 
-    readonly Group look;
+    readonly Group touch;
     readonly Window window;
     readonly Node seal;
     readonly Text message;
@@ -15,8 +15,8 @@ partial class DialogCommon
     public DialogCommon(Node node) : base(node, DrawingOrder.Dialog)
     {
         SceneID = DialogManager.DIALOG_ID;
-        look = new(node) { Opacity = 0 };
-        window = new(node);
+        touch = new(node);
+        window = new(node) { Enabled = false }; // it enters when all of it is ready
         window.Shade.OnTap(() => DialogManager.Press("Button_Bg"));
         closebutton = window.CloseButton(() => DialogManager.Press("Button_Close"));
 

@@ -25,15 +25,22 @@ public sealed partial class DialogCommon : SceneBase
         window.Height = Frame + Math.Max(LeastMessageHeight, message.WantedHeight(message.Node.Size.X) + (seal.Active ? SealHeight : 0));
         Node.Show();
         IsCompleteInitialize = false;
+        touch.BlocksInput = true;
         StopRoutines();
+        window.Conceal();
         Run(() => Appear(opening.Sound));
     }
 
+    /// <summary>The player may go on at once. If another dialog follows, the screens behind stay dim.</summary>
     internal void Hide()
     {
+        IsCompleteInitialize = touch.BlocksInput = false;
         StopRoutines();
-        look.Opacity = 0;
-        Node.Hide();
+        Run(async () =>
+        {
+            await window.Leave();
+            Node.Hide();
+        });
     }
 
     /// <summary>In the next frame everything has found its place, and the buttons have asked for the faces that they wear now.</summary>
@@ -41,7 +48,6 @@ public sealed partial class DialogCommon : SceneBase
     {
         await NextFrame;
         await PrepareAsync();
-        look.Opacity = 1;
         window.Enter();
         IsCompleteInitialize = true;
         SoundManager.PlaySE(sound);

@@ -13,7 +13,7 @@ public sealed class Window : Component
     {
         Shade = new Node("Button_Bg", parent).Fill();
         Shade.MoveToBack();
-        dark = new Image(Shade).Show("", "mask-dim");
+        dark = new Image(Shade).Show("", "mask-dim").SetAlpha(0);
         look = new(Node);
 
         var sheet = Node.Covered("dialog", Ground.Kind.Parchment);
@@ -36,10 +36,23 @@ public sealed class Window : Component
     /// <summary>It springs towards the player, by itself when it is first shown.</summary>
     public void Enter()
     {
-        entry?.Kill();
-        (Node.Scale, look.Opacity) = (new(0.9f, 0.9f, 1), 0);
-        dark.SetAlpha(0);
+        Conceal();
+        Node.Scale = new(0.9f, 0.9f, 1);
         entry = this.Sequence().With(Node.Grow(1, 0.2f, Ease.OutBack)).With(look.Fade(1, 0.08f)).With(dark.Fade(1, 0.2f, Ease.OutSine));
+    }
+
+    /// <summary>At once. Its shade stays as dark as it is.</summary>
+    public void Conceal()
+    {
+        entry?.Kill();
+        look.Opacity = 0;
+    }
+
+    /// <summary>It fades, and its shade with it.</summary>
+    public Sequence Leave()
+    {
+        entry?.Kill();
+        return entry = this.Sequence().With(look.Fade(0, 0.1f)).With(dark.Fade(0, 0.25f, Ease.InSine));
     }
 
     /// <summary>A round button in the upper right corner.</summary>
