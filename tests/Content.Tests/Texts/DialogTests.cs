@@ -41,7 +41,7 @@ public class DialogTests
     [InlineData("NETWORK_ERROR", "title", "", "", "title")]
     [InlineData("CACHE_CLEAR", "close", "", "", "close")]
     [InlineData("FOR_MINORS", "", "", "", "L")]
-    [InlineData("MULTI_ROOM_ERROR_5", "", "", "", "C")]
+    [InlineData("MULTI_ROOM_ERROR_5", "", "close", "", "close")]
     [InlineData("DECK_CHANGED", "", "close", "", "close")]
     public void Buttons_and_the_Back_key_lead_where_they_should(string id, string left, string centre, string right, string back)
     {

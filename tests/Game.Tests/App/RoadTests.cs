@@ -329,6 +329,18 @@ public sealed class RoadTests : IDisposable
         Assert.Equal(["SceneBoot", "SceneTitle", "SceneLoading", "SceneTitle"], Test.Scenes);
     }
 
+    [Fact]
+    public void Whoever_finds_no_room_comes_home_by_the_Back_key_too()
+    {
+        game.Launch();
+        game.PlayTo("SceneHome");
+        game.Launch("invitation=12345");
+        game.Until(() => Test.Texts.Contains("Not opened"));
+        Test.Seconds(0.5);
+        Test.Back();
+        game.WaitFor("SceneHome");
+    }
+
     /// <summary>The account service never answers.</summary>
     sealed class SilentAccounts() : DelegatingHandler(new SocketsHttpHandler { UseProxy = false })
     {
