@@ -64,6 +64,24 @@ public sealed class DownloadTests : IDisposable
         game.WaitFor("SceneTitle");
     }
 
+    [Fact]
+    public void The_gauge_follows_the_count_and_never_falls_back_between_two_bundles()
+    {
+        Test.Rate = 60;
+        var bar = new Image(new Node("Bar", Test.Root));
+        var gauge = new DownloadGauge(bar, new Text(new Node("Percent", Test.Root)));
+        gauge.Set(0);
+        gauge.Count(0, 4);
+        gauge.Report(0.5f);
+        Test.Seconds(1);
+        Assert.Equal(0.125f, bar.Amount, 0.001f);
+        gauge.Report(1);
+        gauge.Count(1, 4);
+        gauge.Report(0);
+        Test.Seconds(1);
+        Assert.Equal(0.25f, bar.Amount, 0.001f);
+    }
+
     string? NextTip()
     {
         var before = Tip;

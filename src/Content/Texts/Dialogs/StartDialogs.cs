@@ -22,7 +22,7 @@ static class StartDialogs
 
         // New versions
         Notice("APPLICATION_UPDATE", "A new version", "Your game and the server follow different rules. Get the latest version to go on.", ToTitle(), Act("Get it")),
-        Question("NEW_ASSETBUNDLE_WITH_CANCEL", "New pictures", "There is something new to download.", Close("Later"), Act("Download")),
+        Question("NEW_ASSETBUNDLE_WITH_CANCEL", "New pictures", "Part of the game has still to be downloaded.", Close("Later"), Act("Download")),
         Failure("SERVERLIST_DOWNLOAD_ERROR", "No connection", "The game cannot find its server.", Act("Try again")),
         Failure("OTHER_SERVER", "Another server", "This is not the server that you were invited to. Ask your friend for its line, and copy all of it.", Act("Try again")),
         Failure("SD_DOWNLOAD_ERROR", "Download failed", "The game's data did not arrive whole.", Act("To title"), Act("Try again")),

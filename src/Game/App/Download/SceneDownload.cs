@@ -106,13 +106,12 @@ public sealed partial class SceneDownload : SceneBase
     /// <returns>None if everything has come, else the notice that tells why not.</returns>
     async Task<string?> Download()
     {
-        rankgauge.Begin();
         try
         {
             await ABLoader.DownLoadAssetBundlesAsync(rankgauge.Report, new DownloadProgress((done, total) =>
             {
                 textprogress.Value = $"{done}/{total}";
-                rankgauge.Done = done;
+                rankgauge.Count(done, total);
             }));
             return null;
         }
