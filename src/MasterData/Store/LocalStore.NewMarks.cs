@@ -2,7 +2,7 @@ namespace Morvesk;
 
 public sealed partial class LocalStore
 {
-    const string ReadNews = "READNEWS";
+    const string ReadNews = "READNEWS", ListedNews = "SEENNEWS";
 
     readonly Dictionary<NEWID, List<int>> newMarks = [];
 
@@ -42,6 +42,13 @@ public sealed partial class LocalStore
     {
         if (!HasRead(news))
             Set(ReadNews, Json.Write(new NewParams { ids = [.. GetNewParams(ReadNews), news] }));
+    }
+
+    /// <summary>Articles that the player has seen in the list of the news.</summary>
+    public IReadOnlyCollection<int> SeenNews
+    {
+        get => GetNewParams(ListedNews);
+        set => Set(ListedNews, Json.Write(new NewParams { ids = [.. value] }));
     }
 
     static string? EntryOf(NEWID type) => type switch

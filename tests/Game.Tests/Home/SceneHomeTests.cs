@@ -57,23 +57,33 @@ public sealed class SceneHomeTests : IDisposable
     }
 
     [Fact]
-    public void The_news_come_once_after_each_title_screen()
+    public void The_news_open_once_for_each_new_article_before_the_curtain_rises()
     {
-        EnterAndClose("SceneInformation");
         test.SceneManager.SetScene(SceneName.SceneHome);
+        test.Until(() => test.Root.Find(SceneName.SceneHome) is { ActiveInTree: true });
+        Assert.True(test.SceneManager.CheckScene(SceneName.SceneInformation));
+        CloseNews();
+
+        ComeFromTitle();
         game.WaitFor("SceneHomeMyPage");
         test.Seconds(1);
         Assert.Equal("SceneHomeMyPage", test.Screen?.SceneID);
 
-        test.SceneManager.SetScene("SceneTitle");
-        game.WaitFor("SceneTitle");
-        game.LogIn();
-        EnterAndClose("SceneInformation");
+        game.Publish(2);
+        ComeFromTitle();
+        CloseNews();
 
-        void EnterAndClose(string overlay)
+        void ComeFromTitle()
         {
+            test.SceneManager.SetScene("SceneTitle");
+            game.WaitFor("SceneTitle");
+            game.LogIn();
             test.SceneManager.SetScene(SceneName.SceneHome);
-            game.WaitFor(overlay);
+        }
+
+        void CloseNews()
+        {
+            game.WaitFor("SceneInformation");
             test.Tap("Button_Close");
             game.WaitFor("SceneHomeMyPage");
         }

@@ -33,6 +33,9 @@ public sealed partial class SceneHome : SceneBase
         await Stage.PurchaseManager.RetryInCompleteTransaction();
         PartsProfile?.UpdateMoney();
         await SoundManager.LoadSeReady(Data.Sound.GetMenuSeSheetName());
+        // The curtain shall rise on it, and not on a page that is covered at once.
+        if (!HasBattleToTell)
+            await Launch(ShowWhatIsNew);
     }
 
     protected override void InitializeScreen() => aeplayer.LoopPlay();
@@ -40,20 +43,26 @@ public sealed partial class SceneHome : SceneBase
     /// <summary>What the player has to hear first: a lost battle, and then today's gift, how his house works or the news.</summary>
     protected override async Task InitializeScreenCoroutine()
     {
-        if (LocalStore.IsBattle && DATA.last_battle is not "")
+        if (HasBattleToTell)
         {
             LocalStore.IsBattle = false;
             await DialogManager.SetCommonAsync("MULTI_DISCONNECT_RESULT", message: HowItHasEnded());
+            await ShowWhatIsNew();
         }
+        if (currentscene is SceneHomeMyPage { IsUnknown: true } page && !SceneManager.CheckScene(SceneName.SceneHomeLoginBonus))
+            await page.Explain(); // the gift leads there, too
+    }
 
+    bool HasBattleToTell => LocalStore.IsBattle && DATA.last_battle is not "";
+
+    async Task ShowWhatIsNew()
+    {
         var wantsNews = CommonParams.viewinformation;
         CommonParams.viewinformation = false;
         if (DATA.login_bonus is { Length: > 0 } && LocalStore.GetDebugLoginBonus())
-            SceneManager.AddScene(SceneName.SceneHomeLoginBonus); // the other two come after it
-        else if (currentscene is SceneHomeMyPage { IsUnknown: true } page)
-            await page.Explain();
+            await SceneManager.AddSceneCoroutine(SceneName.SceneHomeLoginBonus); // the news come after it
         else if (wantsNews && await Stage.HasNewsToTell())
-            SceneManager.AddScene(SceneName.SceneInformation);
+            await SceneManager.AddSceneCoroutine(SceneName.SceneInformation);
     }
 
     string HowItHasEnded() => $"{DialogManager.GetDialogMessage("MULTI_DISCONNECT_RESULT")} {DATA.last_battle switch

@@ -16,6 +16,7 @@ public sealed partial class SceneInformation : SceneScrollSnapBase
     {
         await OrTitle(RPCs.GetInformation());
         (inforlist, inforbanner) = (DATA.information?.list ?? [], DATA.information?.banner ?? []);
+        LocalStore.SeenNews = [.. inforlist.Select(news => news.info_id)];
         foreach (var news in inforlist)
             items.Add(new(pages[GetCategory2Type(news)].Content, CheckBanner(news.info_id), Read));
         MarkNew();

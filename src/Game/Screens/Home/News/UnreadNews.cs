@@ -10,7 +10,10 @@ static class UnreadNews
         public bool IsUnread(information_list news) =>
             stage.TimeUtil.CheckStaticDataTime(news.start, news.start + Week) && !stage.LocalStore.HasRead(news.info_id);
 
-        /// <summary>Whether the news open by themselves. A newcomer has enough to look at, and news that cannot be had hold nobody up.</summary>
+        /// <summary>
+        /// Whether the news open by themselves, as they do once for each article. A newcomer has enough to look at, and news that cannot be had
+        /// hold nobody up.
+        /// </summary>
         public async Task<bool> HasNewsToTell()
         {
             if (stage.TutorialManager.CheckHomeTips())
@@ -23,7 +26,8 @@ static class UnreadNews
             {
                 return false;
             }
-            return Array.Exists(stage.DATA.information?.list ?? [], stage.IsUnread);
+            var seen = stage.LocalStore.SeenNews;
+            return Array.Exists(stage.DATA.information?.list ?? [], news => stage.IsUnread(news) && !seen.Contains(news.info_id));
         }
     }
 }

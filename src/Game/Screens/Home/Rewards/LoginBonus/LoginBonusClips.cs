@@ -7,6 +7,9 @@ static class LoginBonusClips
 {
     public const float Today = 2.3333333f, Tomorrow = 4.3333335f;
 
+    /// <summary>Of tomorrow's gift beside today's.</summary>
+    public const float NextSize = 0.58f;
+
     const float Sway = 0.7f; // degrees
 
     /// <summary>Where things stand, from the upper left corner of the stage.</summary>
@@ -22,15 +25,17 @@ static class LoginBonusClips
             new("gift", 0, 0)
             {
                 baseposition = Gift, starttime = 0.45f,
-                scale = AETrack.Both((0.45f, 30), (0.8f, 100, Ease.OutBack), (2.5f, 100), (2.8f, 40, Ease.InQuad), (3.84f, 40), (4.15f, 100, Ease.OutBack)),
-                alpha = AETrack.Of((0.45f, 0), (0.6f, 100), (2.5f, 100), (2.8f, 0), (3.84f, 0), (3.9f, 100)),
+                scale = AETrack.Both((0.45f, 30), (0.8f, 100, Ease.OutBack), (2.5f, 100), (2.8f, 40, Ease.InQuad), (3.8f, 100),
+                    (4, 100), (4.1f, 109, Ease.OutSine), (4.3f, 100, Ease.InOutSine)),
+                alpha = AETrack.Of((0.45f, 0), (0.6f, 100), (2.5f, 100), (2.8f, 0), (3.87f, 0), (3.93f, 100)),
             },
             new("next", 0, 0)
             {
                 baseposition = Next, starttime = 1.3f,
                 position = AETrack.Of([(2.8f, Next.X), (3.8f, Gift.X)], [(2.8f, Next.Y), (3.8f, Gift.Y, Ease.InOutSine)]),
-                scale = AETrack.Both((1.3f, 40), (1.6f, 100, Ease.OutBack), (2.8f, 100), (3.8f, 180, Ease.InOutSine)),
-                alpha = AETrack.Of((1.3f, 0), (1.45f, 100), (3.8f, 100), (3.9f, 0)),
+                // It goes at once when the other lies below it in the same size: its rays would shine through.
+                scale = AETrack.Both((1.3f, 40), (1.6f, 100, Ease.OutBack), (2.8f, 100), (3.8f, 100 / NextSize, Ease.InOutSine)),
+                alpha = AETrack.Of((1.3f, 0), (1.45f, 100), (3.95f, 100), (3.96f, 0)),
             },
         ],
         layerevent = [new("sheet", "wiggle", 0.1f, 0, 5), new("sheet", "wiggle", 0.26f, 0, 0)],

@@ -6,7 +6,7 @@ public sealed class SceneHomeLoginBonus(Node node) : SceneBase(node)
     int loginbonusindex;
     bool viewinformation = true;
 
-    protected override void InitializeScreen() => Launch(ViewLoginBonus);
+    protected override Task BeforeInitializeScreen() => ViewLoginBonus();
 
     public override void UpdateScene()
     {

@@ -34,7 +34,7 @@ public sealed partial class SceneLoginBonusNormal : SceneBase
             if (changesheet)
                 loading.Add(new LoginBonusLayout(sheettomorrow, row, 0, next.count).Initialize());
             var preview = new GiftDisc(parentnextviewitem, isLit: false);
-            preview.Node.Scale = new(0.58f);
+            preview.Node.Scale = new(LoginBonusClips.NextSize);
             viewitemtomorrow = new(parentviewitem, isLit: false);
             viewitemtomorrow.Node.Hide();
             loading.AddRange([Fill(preview, row, next.count, "Tomorrow"), Fill(viewitemtomorrow, row, next.count, "Tomorrow")]);
@@ -46,6 +46,14 @@ public sealed partial class SceneLoginBonusNormal : SceneBase
     protected override Task InitializeScreenCoroutine()
     {
         Run(TodayBonus);
+        return Task.CompletedTask;
+    }
+
+    /// <summary>There is only one way.</summary>
+    public override Task OnBack()
+    {
+        if (buttonnext.Active)
+            GoOn();
         return Task.CompletedTask;
     }
 
@@ -64,6 +72,7 @@ public sealed partial class SceneLoginBonusNormal : SceneBase
 
     async Task TodayBonus()
     {
+        await Until(() => !SceneManager.isLock()); // nobody would see the seal fall behind the curtain
         loginbonusplayer.Play();
         SoundManager.PlaySE(SE.CountEnds);
         await Seconds(1);
