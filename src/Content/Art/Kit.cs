@@ -13,7 +13,7 @@ public static class Kit
         [.. Buttons.Pictures, .. Panels.Pictures, .. Bars.Pictures, .. Inputs.Pictures, .. Frames.Pictures, .. Marks.Pictures, .. Boards.Pictures, .. Guides.Pictures,
             .. Curtains.Pictures, .. Forge.Pictures, .. Places.Pictures, .. TitleStage.Pictures, .. Moments.Pictures, .. RollCalls.Pictures, .. Challenges.Pictures, .. Ambush.Pictures,
             .. PackStage.Pictures, .. SceneStage.Pictures, .. StorySigns.Pictures, .. Moods.Pictures, .. PuzzleHall.Pictures, .. Tiles.Pictures, .. Gifts.Pictures, .. Shelves.Pictures,
-            .. FriendsRoom.Pictures, .. SearchStage.Pictures, .. StoryGrounds.Pictures, .. RoadByNight.Pictures, .. StoryCountry.Pictures, .. FeastTent.Pictures,
+            .. FriendsRoom.Pictures, .. SearchStage.Pictures, .. StoryGrounds.Pictures, .. RoadByNight.Pictures, .. StoryCountry.Pictures, .. FeastTent.Pictures, .. Workshop.Pictures, .. Vigils.Pictures,
             .. CellLights.Pictures, .. Stands.Pictures, .. BattleMarks.Pictures, .. Sparks.Pictures, .. Omens.Pictures, .. GroundObjects.Pictures, .. FieldPictures.Pictures];
 
     static readonly Dictionary<string, Painting> ByName = All.ToDictionary(picture => picture.Name);

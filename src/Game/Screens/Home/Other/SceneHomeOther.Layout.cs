@@ -2,16 +2,19 @@ namespace Morvesk;
 
 partial class SceneHomeOther
 {
-    const float Width = 192, Height = 160, Wide = 294, High = 190, Gap = 12;
+    const float Width = 600, Height = 140, High = 176, Gap = 12;
 
-    public SceneHomeOther(Node node) : base(node, "Other")
+    public SceneHomeOther(Node node) : base(node, "Other", top: PuppetWorkshop.Height)
     {
-        var cabinet = Room.Scroll(Gap);
+        new PuppetWorkshop(node).Node.MoveToBack();
+        var cabinet = Room.Rest().Scroll(Gap);
         var top = cabinet.Row(Gap);
         Front(top, "Button_Profile", "profile", "Profile", () => SceneManager.SetScene(SceneName.SceneOtherProfile, Here));
         Front(top, "Button_Ranking", "ranking", "Ranking", OpenRanking);
 
-        var drawers = cabinet.Grid(Width, Height, columns: 3, Gap);
+        // Three rows are all that fits below the figures.
+        var columns = Stage.Achievement.IsOffered ? 4 : 3;
+        var drawers = cabinet.Grid(Share(columns), Height, columns, Gap);
         Drawer(drawers, "Button_Friends", "friends", "Friends", () => SceneManager.SetScene(SceneName.SceneOtherFriend));
         Drawer(drawers, "Button_Present", "present", "Received", () => SceneManager.SetScene(SceneName.SceneItemHistory, Here));
         if (Stage.Achievement.IsOffered)
@@ -29,16 +32,20 @@ partial class SceneHomeOther
 
     void Front(Node row, string name, string picture, string words, Action act)
     {
-        var front = Part(row, name, Wide, High, $"tile-{picture}", act);
+        var front = Part(row, name, Share(2), High, $"tile-{picture}", act);
         front.Label(words, 32).At(Anchor.BottomRight, -28, 26);
     }
 
     void Drawer(Node drawers, string name, string icon, string words, Action act)
     {
-        var drawer = Part(drawers, name, Width, Height, "panel-lacquer", act);
-        drawer.Icon(icon, 60).At(0, 26);
-        drawer.Label(words, 21).Within(Width - 52).At(0, -32);
+        var width = drawers.Get<Grid>()!.Cell.X;
+        var drawer = Part(drawers, name, width, Height, "drawer", act);
+        drawer.Icon(icon, 54).At(0, 25);
+        var label = drawer.Label(words, 21).Within(width - 46).At(0, -30);
+        (label.Tint, label.Outline) = (Colours.Ink, null);
     }
+
+    static float Share(int columns) => (Width - (columns - 1) * Gap) / columns;
 
     Node Part(Node place, string name, float width, float height, string picture, Action act)
     {

@@ -7,8 +7,8 @@ partial class SceneOtherFriend
     readonly Text textnum;
     readonly Node rtfollowlist;
     readonly Node rthistorylist;
-    readonly Node follownone;
-    readonly Node historynone;
+    readonly Vigil follownone;
+    readonly Vigil historynone;
     readonly ScrollController controllerF;
     readonly ScrollController controllerH;
 
@@ -25,18 +25,12 @@ partial class SceneOtherFriend
         var lists = page.Rest();
         rtfollowlist = new Node("Follow", lists).Fill();
         rthistorylist = new Node("History", lists).Fill();
-        follownone = Nobody(rtfollowlist, "Nobody yet. Look at a past opponent, and add him as a friend.");
-        historynone = Nobody(rthistorylist, "You have not played against anybody yet.");
         controllerF = new(Wide(rtfollowlist), list => new FriendItem(list, entry => followlist[entry], ShowPlayer));
         controllerH = new(Wide(rthistorylist), list => new FriendItem(list, entry => historylist[entry], ShowPlayer));
+        follownone = new(rtfollowlist, "friend", "Nobody yet. Look at a past opponent, and add him as a friend.",
+            "Button_Opponents", "Past opponents", "friends", () => Turn(toggleH, VisibleHistoryList));
+        historynone = new(rthistorylist, "opponent", "You have not played against anybody yet.", "Button_Versus", "To battle", "multiplayer", GoToBattle);
 
         static Node Wide(Node place) => place.Inside(-6, 0, -6, 0);
-
-        static Node Nobody(Node place, string words)
-        {
-            var note = place.Place(520, 130, "Nobody");
-            note.Board().Sentence(words, 460, 25).Aligned(TextAlign.Center);
-            return note;
-        }
     }
 }

@@ -70,7 +70,13 @@ public sealed partial class SceneOtherFriend : SceneBase
         PartsTitle?.SetTitle(Home(title));
         (toggleF.IsOn.Value, toggleH.IsOn.Value) = (isFollow, !isFollow);
         (rtfollowlist.Active, rthistorylist.Active) = (isFollow, !isFollow);
-        (follownone.Active, historynone.Active) = (followlist.Length == 0, historylist.Length == 0);
+        (follownone.Node.Active, historynone.Node.Active) = (followlist.Length == 0, historylist.Length == 0);
+    }
+
+    void GoToBattle()
+    {
+        SoundManager.PlaySE(SE.Accept);
+        SceneManager.GoHome(PARTSMENUTYPE.MULTI);
     }
 
     void ShowPlayer(FollowParams other)

@@ -9,8 +9,7 @@ partial class SceneOtherRanking
     readonly Text headertext;
     readonly Text limittext;
     readonly Text updatetext;
-    readonly Node note;
-    readonly Text notetext;
+    readonly Vigil note;
     readonly Node view;
     readonly ScrollController scon;
     readonly Node selfview;
@@ -28,8 +27,7 @@ partial class SceneOtherRanking
 
         view = new Node("View", layer) { Anchor = new(new(0.5f, 0), new(0.5f, 1)) };
         scon = new(view, list => new RankingItem(list, row => board.ranking[row], ShowPlayer)) { totalItem = 0 };
-        note = layer.Place(520, 130, "Note");
-        notetext = note.Board().Sentence("", 460, 25).Aligned(TextAlign.Center);
+        note = new(layer, "board", "", "Button_Versus", "To battle", "multiplayer", GoToBattle);
 
         // The player's own place stands on a shelf below the list, wherever he is.
         selfview = new Node("Self", layer) { Anchor = Anchor.AcrossBottom, Pivot = new(0.5f, 0), Position = new(0, Menu), SizeDelta = new(0, Shelf) };

@@ -56,6 +56,12 @@ public sealed partial class SceneOtherRanking : SceneBase
         return Task.CompletedTask;
     }
 
+    void GoToBattle()
+    {
+        SoundManager.PlaySE(SE.Accept);
+        SceneManager.GoHome(PartsMenu.PARTSMENUTYPE.MULTI);
+    }
+
     void ChooseBoard()
     {
         SoundManager.PlaySE(SE.TurnPage);
@@ -83,8 +89,8 @@ public sealed partial class SceneOtherRanking : SceneBase
         headertext.Value = Header();
         limittext.Value = board is { start_time: > 0, end_time: > 0 } ? Home("RANKING_LIMIT_FORMAT", Date(board.start_time), Date(board.end_time)) : "";
         updatetext.Value = $"As of {Date(board.update_time)}";
-        notetext.Value = Note(isMissing);
-        note.Active = notetext.Value.Length > 0;
+        note.Words.Value = Note(isMissing);
+        note.Node.Active = note.Words.Value.Length > 0;
 
         var own = isAround || board.ranking.Length == 0 ? null : board.own;
         MakeRoom(hasShelf: own is not null);

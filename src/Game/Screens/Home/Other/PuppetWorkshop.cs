@@ -1,0 +1,31 @@
+namespace Morvesk;
+
+/// <summary>Where the figures are made. It is fetched when somebody comes in for the first time.</summary>
+sealed class PuppetWorkshop(Node tab) : GameComponent(tab.Inside(0, 0, 0, 0, "Workshop"))
+{
+    /// <summary>Of the beam with all that hangs from it.</summary>
+    public const float Height = 236;
+
+    const float HungAt = HomePlaces.UnderPurse;
+
+    /// <summary>Where they hang, from the middle, and how wide they are.</summary>
+    static readonly (string Name, float X, float Width)[] Hanging = [("general", -225, 170), ("dragon", -25, 250), ("unpainted", 149, 130), ("lady", 249, 130)];
+
+    protected override void OnStart()
+    {
+        var look = new Group(Node) { Opacity = 0 };
+        var ground = new Backdrop(Node, "", "ground-workshop");
+        ground.Node.Show();
+        foreach (var (index, (name, x, width)) in Hanging.Index())
+        {
+            var figure = Node.Picture($"workshop-{name}", width, 230).At(Anchor.Top, x, -14 - HungAt).Node;
+            _ = new DoSwing(figure) { angle = 1.2f, looptime = 2.2f + index * 0.3f, pingpong = true };
+        }
+        Node.Picture("workshop-beam", WindowArea.LargestCanvas.X, 60).At(Anchor.Top, 0, 14 - HungAt);
+        Launch(async () =>
+        {
+            await ground.Load();
+            await look.Fade(1, 0.2f);
+        });
+    }
+}

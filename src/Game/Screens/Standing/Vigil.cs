@@ -1,0 +1,23 @@
+namespace Morvesk;
+
+/// <summary>Stands where a list has nobody yet: a figure that waits, a sentence, and the way on. The figure comes when it is first needed.</summary>
+sealed class Vigil : GameComponent
+{
+    const float Gate = 430;
+
+    readonly string picture;
+    readonly Image gate;
+
+    /// <param name="picture">One of the "vigil-" pictures.</param>
+    public Vigil(Node place, string picture, string words, string button, string label, string icon, Action act) : base(place.Column(gap: 10))
+    {
+        this.picture = picture;
+        gate = Node.Picture(Gate, Gate);
+        Words = Node.Place(540, 124).Board().Sentence(words, 480, 25).Aligned(TextAlign.Center);
+        Node.GoldButton(button, label, icon, act, width: 380);
+    }
+
+    public Text Words { get; }
+
+    protected override void OnStart() => gate.Show("", $"vigil-{picture}");
+}
