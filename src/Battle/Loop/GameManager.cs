@@ -205,12 +205,12 @@ public sealed partial class GameManager : BattleComponent
 
     public UnitParams? FinishUnit => finishUnit;
 
-    /// <summary>Who speaks at the end: of the winners the one who has done it, of the losers anybody.</summary>
+    /// <summary>Who speaks at the end: of the winners the one who has done it, if he has lived to see it, of the losers anybody.</summary>
     public UnitParams GetFinishUnit(bool win)
     {
         var leader = GetMyLeader();
         if (win)
-            return finishUnit ?? leader;
+            return finishUnit is { qaUnit.isdead: false } ? finishUnit : leader;
         var speakers = GetMyParams().unitparams
             .Where(unit => unit.GetUnitStatus() is UNIT_STATUS.FIELD or UNIT_STATUS.HAND && !unit.IsSpell && unit.GetCardData().same_unit != 0)
             .Append(leader).Distinct().ToArray();

@@ -87,7 +87,7 @@ sealed class FieldUnitCursor : BattlePart, IFieldUnitCursor
         }
     }
 
-    bool CanAct(UnitParams unit) => unit.Owner == BattleData.turnPlayer && !unit.GetFinishAction();
+    bool CanAct(UnitParams unit) => BattleData.isTurnEnd && unit.Owner == BattleData.turnPlayer && !unit.GetFinishAction();
 
     string PictureOf(UnitParams unit, bool isLit) => (unit.Owner == BattleData.myActor, isLit) switch
     {

@@ -17,7 +17,7 @@ static class Banners
             {
                 starttime = 0.2f, alpha = AETrack.Of((0.2f, 0), (0.6f, 60)), scale = AETrack.Both((0.2f, 40), (0.7f, 100, Ease.OutCubic)), rotation = AETrack.Of((0, 0), (1.6f, 14)),
             },
-            Layer("figure", new(320, 770)) with { position = Rise(770, 0.1f), alpha = AETrack.Of((0.1f, 0), (0.25f, 100)) },
+            Layer("figure", new(320, 803)) with { position = Rise(803, 0.1f), alpha = AETrack.Of((0.1f, 0), (0.25f, 100)) },
             Layer("ribbon", new(320, 826)) with { scale = AETrack.Of([(0.3f, 0), (0.6f, 100, Ease.OutBack)], [(0, 100)]), starttime = 0.3f },
             Layer("message", new(320, 938)) with { starttime = 0.6f, alpha = AETrack.Of((0.6f, 0), (0.85f, 100)) },
             Layer("speech", new(320, 168)) with { starttime = 0.75f, scale = AETrack.Both((0.75f, 0), (1, 100, Ease.OutBack)) },
@@ -63,7 +63,7 @@ static class Banners
         player.Layer("ground").Picture(ground, whole.X, whole.Y);
         if (stance == "Skill")
             player.Layer("rays").Picture("rays", 900, 900);
-        banner.Cutins[1] = new(player.Layer("figure"), 1.2f) { Stance = stance };
+        banner.Cutins[1] = new(player.Layer("figure"), 1.15f) { Stance = stance };
         Write(player, ribbon, title);
         banner.Texts[1] = player.Layer("message").Place(560, 110, "Message").Board().Sentence("", 490);
         banner.Images[0] = player.Layer("speech").Picture("balloon", 460, 120);
@@ -86,8 +86,8 @@ static class Banners
 
     static void Write(AEPlayer player, string ribbon, string title)
     {
-        var text = player.Layer("ribbon").Place(600, 128, "Title").Covered(ribbon, Ground.Kind.Lacquer).Title(title);
-        (text.Size, text.Node.Position) = (58, new(0, 9));
+        var text = player.Layer("ribbon").Place(590, 122, "Title").Covered(ribbon, Ground.Kind.Lacquer).Title(title);
+        (text.Size, text.Node.Position) = (54, new(0, 9));
     }
 
     static BattleBanner Make(Node shows, AESettings settings) => new(new(new Node("Banner", shows) { Active = false }, settings));

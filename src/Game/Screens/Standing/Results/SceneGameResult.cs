@@ -6,6 +6,9 @@ namespace Morvesk;
 /// <summary>After a battle: what it has changed for the player, and the way on.</summary>
 public sealed partial class SceneGameResult : SceneBase
 {
+    /// <summary>In which the parts of a screen come in.</summary>
+    const float FadeSeconds = 0.34f;
+
     const int WINCOUNT_VIEW = 2, WinLine = 230, LoseLine = 240;
 
     BattleOutcome outcome = null!;
@@ -26,13 +29,13 @@ public sealed partial class SceneGameResult : SceneBase
         leader.Stance = outcome.IsWon ? "Skill" : "Damage";
         var ground = outcome.IsWon ? victory : defeat;
         await All(ground.Load(), leader.Show(outcome.Leader, right: true), rankupBattleUI.SetRank(outcome.Rank, false));
+        ground.Look.Opacity = 0;
         ground.Node.Show();
     }
 
     protected override void InitializeScreen()
     {
-        // The battle lies below, and nobody sees it any more.
-        battle?.Node.Hide();
+        _ = (outcome.IsWon ? victory : defeat).Look.Fade(1, FadeSeconds, Ease.InSine); // behind the rest, so that the ribbon never pales
         SoundManager.PlayVoice(outcome.Leader.ID, outcome.IsWon ? WinLine : LoseLine);
         Launch(Play);
     }
@@ -122,15 +125,15 @@ public sealed partial class SceneGameResult : SceneBase
         await ActiveButton();
     }
 
-    /// <summary>The figure is there already; ribbon and panel come to him.</summary>
+    /// <summary>Ribbon and figure take the place of those on the banner of the battle, and then their own.</summary>
     async Task Enter()
     {
-        ribbon.Scale = new(0, 1, 1);
         var place = resultMenu.Position;
-        resultMenu.Position = place with { Y = place.Y - 60 };
-        _ = resultMenu.MoveY(place.Y, 0.3f, Ease.OutCubic);
-        await ribbon.GrowX(1, 0.35f, Ease.OutBack);
-        await Seconds(0.25f);
+        resultMenu.Position = place with { Y = place.Y + HeightAtBanner - resultMenu.Size.Y };
+        await Seconds(FadeSeconds);
+        // Now nobody sees any more what lies below.
+        battle?.Node.Hide();
+        await resultMenu.MoveY(place.Y, 0.25f, Ease.InOutSine);
     }
 
     /// <summary>The count has come to another rank, or to the end of the last one before a series.</summary>
