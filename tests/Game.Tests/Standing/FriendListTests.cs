@@ -32,8 +32,8 @@ public sealed class FriendListTests : IDisposable
         Open();
         test.Tap("Button_Opponents");
         test.Tap("Button_Versus");
-        test.Until(() => test.Screen is SampleScreen);
-        Assert.Equal(new PartsMenu.MENUPARAM(PartsMenu.PARTSMENUTYPE.MULTI), test.Screen!.Argument);
+        test.Until(() => test.Root.Find("SceneHome") is not null);
+        Assert.Equal(new PartsMenu.MENUPARAM(PartsMenu.PARTSMENUTYPE.MULTI), test.Root.Find("SceneHome")!.Get<SceneBase>()!.Argument);
     }
 
     void Open()
