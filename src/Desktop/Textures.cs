@@ -13,9 +13,6 @@ sealed class Textures(GraphicsDevice device) : IUploader, IDisposable
     /// <summary>Letters are painted in the size in which they are seen, and only shrink while they move.</summary>
     const int LargestLetter = 40;
 
-    /// <summary>Only pictures of the whole screen are so large. They are never shown small.</summary>
-    const int LargestShrunk = 512;
-
     /// <summary>The pixels of smaller pictures are not worth the trouble.</summary>
     const int SmallestBurden = 100;
 
@@ -51,9 +48,8 @@ sealed class Textures(GraphicsDevice device) : IUploader, IDisposable
     {
         if (picture is not { HasPixels: true, Version: 0, Texture: not null } || Math.Min(picture.Width, picture.Height) < SmallestBurden)
             return;
-        // Half of it may still be asked for, and reading pixels back would be felt, most of all from a page.
-        if (Math.Max(picture.Width, picture.Height) <= LargestShrunk)
-            _ = picture.Half;
+        // Half of it may still be asked for, and reading pixels back would be felt.
+        picture.PrepareHalf();
         picture.LetPixelsGo();
     }
 

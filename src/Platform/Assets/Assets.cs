@@ -147,6 +147,8 @@ public sealed class Assets : IDisposable
             asset.IsSkipped = asset.Uses == 0;
             if (!asset.IsSkipped)
                 asset.Value = AssetReader.Read(source, asset.Key);
+            // The window may want half of it, and its frames have no time to paint.
+            asset.Picture?.PrepareHalf();
         }
         catch (Exception error)
         {

@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace Morvesk.Platform;
@@ -86,6 +87,13 @@ public sealed class Picture : IDisposable
     /// <summary>The same picture with half the pixels on each side. Shown small, fine lines stay whole in it. Made when it is first asked for.</summary>
     public Picture Half => Make(ref half, static picture => Paint((picture.Width + 1) / 2, (picture.Height + 1) / 2, canvas =>
         canvas.DrawBitmap(picture.Bitmap, canvas.LocalClipBounds, new SKSamplingOptions(SKFilterMode.Linear))));
+
+    /// <summary>Makes the half before anybody waits for it. Pictures of the whole screen are never shown small.</summary>
+    public void PrepareHalf()
+    {
+        if (new Vector2(Width, Height) != WindowArea.LargestCanvas)
+            _ = Half;
+    }
 
     /// <summary>Tells that somebody has drawn into <see cref="Bitmap"/>.</summary>
     public void Change() => Version++;

@@ -41,7 +41,7 @@ sealed class FormationScene : Cutscene
     public FormationScene(Node shows, string name) : base(shows)
     {
         cells = new(SD, name);
-        ground = Node.Picture("ground-formation", Whole.X, Whole.Y);
+        ground = Node.Picture(Whole.X, Whole.Y);
         floor = new Node("Floor", Node);
         foreach (var (place, size) in cells.Around)
             Lay(new("Free", floor), place, size).SetAlpha(0.16f);
@@ -82,7 +82,12 @@ sealed class FormationScene : Cutscene
         Colors = [Sand with { A = 0.7f }, Sand with { A = 0.5f }, Sand with { A = 0 }],
     };
 
-    public override void Prepare() => WaitFor(Run(() => members[0].Expect(Is("Player"))));
+    public override void Prepare()
+    {
+        // Most battles see no formation, and this is as large as the field.
+        WaitFor(ground.Load("", "ground-formation"));
+        WaitFor(Run(() => members[0].Expect(Is("Player"))));
+    }
 
     protected override Sequence Play()
     {

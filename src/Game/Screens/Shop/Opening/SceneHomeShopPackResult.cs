@@ -3,11 +3,6 @@ namespace Morvesk;
 /// <summary>All cards of the packs, each once, the best first.</summary>
 public sealed class SceneHomeShopPackResult : SceneBase
 {
-    const float WidthOfOne = 300;
-
-    /// <summary>Among several cards, by rarity from 1.</summary>
-    static readonly float[] Widths = [130, 130, 150, 180];
-
     readonly Node parent;
 
     public SceneHomeShopPackResult(Node node) : base(node)
@@ -20,16 +15,21 @@ public sealed class SceneHomeShopPackResult : SceneBase
         page.SizeDelta = page.SizeDelta with { X = 612 };
         page.Top(64).Title("Your new cards");
         page.Bottom(96).GoldButton("Button_Back", "To the packs", "cards", Leave, width: 420).Node.Tag = ITutorialManager.TUTORIAL_BUTTON;
-        parent = page.Rest().Tray().Scroll(16);
+        parent = page.Rest().Tray().Scroll(ResultSheet.LineGap);
     }
 
     protected override async Task BeforeInitializeScreen()
     {
         // Nobody comes back to the cards of the packs before.
         Stage.Assets.DropUnused();
-        var cards = Stage.ShopItemList.PackResultRarityOrderBy(asc: false);
-        foreach (var rarity in cards.GroupBy(static card => card.rarity))
-            await new ShopPackResult(parent, cards.Count == 1 ? WidthOfOne : Widths[Math.Clamp(rarity.Key, 1, Widths.Length) - 1]).SetResult(rarity.Key, [.. rarity]);
+        PackResult[][] rarities = [.. Stage.ShopItemList.PackResultRarityOrderBy(asc: false).GroupBy(static card => card.rarity).Select(static cards => cards.ToArray())];
+        var sheet = ResultSheet.Of(rarities, parent.Parent!.Size.Y);
+        foreach (var cards in sheet.Lines)
+        {
+            var line = parent.Row(ResultSheet.Gap);
+            foreach (var rarity in cards)
+                await new ShopPackResult(line, sheet).SetResult(rarity[0].rarity, rarity);
+        }
         SoundManager.PlaySE(SE.OpenMenu);
     }
 
