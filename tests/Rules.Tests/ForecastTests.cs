@@ -57,6 +57,33 @@ public class ForecastTests
     }
 
     [Theory]
+    [InlineData("2 1043 99 99 10000 0")] // takes them over
+    [InlineData("2 1007 99 99 10000 0")] // charms them
+    [InlineData("34 1")]
+    [InlineData("16 2")]
+    public void What_an_attack_begins_with_does_not_happen_while_it_is_foretold(string effect)
+    {
+        var scenario = new Scenario($"""
+            card Schemer swords 3/3
+              ATTACK 22: {effect}
+            player
+              Leader c6
+              Schemer b4
+            enemy
+              Rival c1
+              Spears b3 shield fence
+            ground
+              3 b3 enemy holds 5
+            """);
+        var before = Boards();
+        scenario.Find("b4").GetPredictionData(scenario.Find("b3"));
+        Assert.Equal(before, Boards());
+        Assert.Empty(scenario.Battle.GetTimelines());
+
+        string Boards() => string.Join('\n', scenario.Battle.data.field.Select(unit => $"{unit} {unit.HP()} {unit.states.Count}"));
+    }
+
+    [Theory]
     [InlineData("Swords b4", "Spears b3", true)]
     [InlineData("Swords b4", "Spears b3 2/4", false)]
     [InlineData("Swords b4", "Spears b3 shield", false)]

@@ -37,8 +37,10 @@ public abstract class EffectBase
 
     public abstract void Excute();
 
-    /// <summary>How much more attack each target has after it.</summary>
-    public virtual int AttackGain => 0;
+    /// <summary>Does to the draft of a target what it will surely have done to the target, as far as a fight asks for it.</summary>
+    internal virtual void Foretell(Draft draft)
+    {
+    }
 
     /// <summary>The records that help to understand the effect: a state that it gives, a card that it makes.</summary>
     public virtual IEnumerable<IStaticData> Dependency() => [];

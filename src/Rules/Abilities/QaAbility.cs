@@ -5,9 +5,6 @@ namespace QaGameLib.BattleCore;
 /// <summary>One ability of a card: a chain of blocks that fires on its trigger.</summary>
 public sealed class QaAbility : QaAbilityBase
 {
-    /// <summary>A roll never exceeds it.</summary>
-    const int Always = 9999;
-
     // Abilities that set each other off would never end, so one that is still at work does not fire again.
     bool isRunning;
 
@@ -135,16 +132,22 @@ public sealed class QaAbility : QaAbilityBase
             text.Append(conditions.Length);
     }
 
-    /// <summary>How much more attack a unit will have once this has answered an attack of its user. What is left to chance does not count.</summary>
-    internal int SureGain(QaUnitParam unit)
+    /// <summary>Does to the draft of a unit what this will surely do to the unit when its user attacks. What is left to chance does not count.</summary>
+    internal void Foretell(QaUnitParam unit, Draft draft)
     {
         if (Renkan())
-            return renkan!.SureGain(unit);
-        if (!IsTrigger(TriggerType.ATTACK) || IsSeal() || user.Sekizyo() || sd.per < Always || !AreConditionsMet(null))
-            return 0;
+        {
+            renkan!.Foretell(unit, draft);
+            return;
+        }
+        if (!IsTrigger(TriggerType.ATTACK) || IsSeal() || user.Sekizyo() || sd.per < ManageData.HighestRoll || !AreConditionsMet(null))
+            return;
         fromPos = user.pos;
-        return effects.Where(block => !TargetRule.IsRandom(block.targetdata.target) && block.EffectTargets().Contains(unit))
-            .Sum(block => block.effects.Sum(effect => effect.AttackGain));
+        foreach (var block in effects.Where(block => !TargetRule.IsRandom(block.targetdata.target) && block.EffectTargets().Contains(unit)))
+        {
+            foreach (var effect in block.effects)
+                effect.Foretell(draft);
+        }
     }
 
     /// <summary>Takes the player's choice for this play; the one of an earlier play is forgotten.</summary>

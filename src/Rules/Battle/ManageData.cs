@@ -3,6 +3,9 @@ namespace QaGameLib.BattleCore;
 /// <summary>The state of one battle: both sides, every card in every zone, the board and whose turn it is.</summary>
 public sealed class ManageData
 {
+    /// <summary>Whatever has this chance happens always.</summary>
+    public const int HighestRoll = 9999;
+
     const int FirstCreatedUid = 1000;
 
     int nextUid = FirstCreatedUid;
@@ -101,7 +104,7 @@ public sealed class ManageData
     public int GenerateUid() => nextUid++;
 
     /// <summary>A roll from 0 to 9999 for the chances of master data.</summary>
-    public int Random10000() => (int)(random.Next() % 10000);
+    public int Random10000() => (int)(random.Next() % (HighestRoll + 1));
 
     /// <summary>Mixes the array in place, with exactly one random number for each element.</summary>
     public T[] Shuffle<T>(T[] items)

@@ -10,22 +10,24 @@ public sealed partial class QaUnitParam
         var reach = Reach(enemy.pos);
         var isShot = reach.type is RANGE_TYPE.INDIRECT_ATTACK or RANGE_TYPE.MOVE_INDIRECT_ATTACK;
         var from = reach.type == RANGE_TYPE.MOVE_INDIRECT_ATTACK ? reach.MovePos : pos;
-        var canCounter = !enemy.CannotStrike && (!isShot || enemy.IndirectAtkRange().Contains(from));
-        var (gain, enemyGain) = GainsOfAttacking(enemy);
+        var (own, other) = (BeforeBlows(this, enemy, isShot), BeforeBlows(enemy, enemy, isShot));
+        var stands = other.HealthLeft > 0;
+        var canCounter = stands && !other.Unit.CannotStrike && (!isShot || other.Unit.IndirectAtkRange().Contains(from));
         var forecast = new QaPredictionData
         {
             EnemyUnit = enemy.GetDamageUnit(),
             PlayerUnit = GetDamageUnit(),
             IsIndirectAttack = isShot,
             CanEnemyCounter = canCounter,
-            EnemyDamage = isShot ? ShotWith(gain) : CannotStrike ? -1 : AttackWith(gain),
-            PlayerDamage = !canCounter ? -1 : isShot ? enemy.ShotWith(enemyGain) : enemy.AttackWith(enemyGain),
-            PlayerPriority = !canCounter ? 0 : Sense(enemy) ? 1 : Hukuhei() ? 2 : 0,
-            EnemyPriority = canCounter && enemy.Sense(this) ? 1 : 0,
+            EnemyDamage = !stands ? -1 : isShot ? own.Unit.IndirectATK() : own.Unit.StrikeStrength(),
+            PlayerDamage = !canCounter ? -1 : isShot ? other.Unit.IndirectATK() : other.Unit.ATK(),
+            PlayerPriority = !canCounter ? 0 : own.Unit.Sense(other.Unit) ? 1 : own.Unit.Hukuhei() ? 2 : 0,
+            EnemyPriority = canCounter && other.Unit.Sense(own.Unit) ? 1 : 0,
         };
-        forecast.EnemyDamage = forecast.EnemyUnit.Reduce(forecast.EnemyDamage, isShot);
-        forecast.PlayerDamage = forecast.PlayerUnit.Reduce(forecast.PlayerDamage, isShot);
-        ForetellFalls(forecast, enemy);
+        // A guard stands in for its leader.
+        ForetellLosses(forecast,
+            forecast.PlayerUnit == this ? own : BeforeBlows(forecast.PlayerUnit, enemy, isShot),
+            forecast.EnemyUnit == enemy ? other : BeforeBlows(forecast.EnemyUnit, enemy, isShot), enemy);
         return forecast;
     }
 
@@ -67,37 +69,45 @@ public sealed partial class QaUnitParam
         return force >= resistance;
     }
 
-    void ForetellFalls(QaPredictionData forecast, QaUnitParam enemy)
+    void ForetellLosses(QaPredictionData forecast, Draft own, Draft other, QaUnitParam enemy)
     {
-        // A unit that attacks hand to hand leaves its fence behind.
-        var ownHealth = forecast.PlayerUnit == this && !forecast.IsIndirectAttack ? HPLocal() : forecast.PlayerUnit.HP();
+        var taken = own.Unit.Reduce(forecast.PlayerDamage, forecast.IsIndirectAttack);
+        var dealt = other.Unit.Reduce(forecast.EnemyDamage, forecast.IsIndirectAttack);
         var lead = forecast.PlayerPriority - forecast.EnemyPriority;
-        var enemyFalls = forecast.EnemyDamage >= forecast.EnemyUnit.HP();
-        var unitFalls = forecast.PlayerDamage >= ownHealth;
         // Whoever falls by the first strike does not answer it; a guard falls in another's place.
-        if (lead > 0 && enemyFalls && forecast.EnemyUnit == enemy)
-            (forecast.PlayerDamage, unitFalls) = (-1, false);
-        if (lead < 0 && unitFalls && forecast.PlayerUnit == this)
-            (forecast.EnemyDamage, enemyFalls) = (-1, false);
-        (forecast.IsEnemyUnitDead, forecast.IsPlayerUnitDead) = (enemyFalls, unitFalls);
+        if (lead > 0 && dealt >= other.HealthLeft && forecast.EnemyUnit == enemy)
+            taken = -1;
+        if (lead < 0 && taken >= own.HealthLeft && forecast.PlayerUnit == this)
+            dealt = -1;
+        (forecast.PlayerDamage, forecast.IsPlayerUnitDead) = own.After(taken);
+        (forecast.EnemyDamage, forecast.IsEnemyUnitDead) = other.After(dealt);
     }
 
-    /// <summary>What the abilities that begin with the attack will surely add to the attack of both, or take from it.</summary>
-    (int Own, int Enemy) GainsOfAttacking(QaUnitParam enemy)
+    /// <summary>A unit as the abilities that begin with this one's attack will surely leave it.</summary>
+    Draft BeforeBlows(QaUnitParam unit, QaUnitParam enemy, bool isShot)
     {
+        // A unit that attacks hand to hand leaves its fence behind.
+        var leavesFence = unit == this && !isShot;
+        if (!HasAbility(TriggerType.ATTACK))
+            return new(unit, leavesFence);
+        var copy = unit.Apart();
+        copy.zone = UNIT_STATUS.NONE; // who changes sides on the board tears down the fence below him
+        var draft = new Draft(copy, leavesFence);
         var last = attackTargetUid;
         attackTargetUid = enemy.uid;
         try
         {
-            return (abilities.Sum(ability => ability.SureGain(this)), abilities.Sum(ability => ability.SureGain(enemy)));
+            foreach (var ability in abilities)
+                ability.Foretell(unit, draft);
         }
         finally
         {
             attackTargetUid = last;
         }
+        return draft;
     }
 
-    int Reduce(int damage, bool isShot) =>
+    internal int Reduce(int damage, bool isShot) =>
         damage < 0 ? damage : Otate() || isShot && Enbou() ? 0 : Protect(damage, Ordinary);
 
     /// <summary>What the unit would do there. Who cannot get to an enemy may still shoot at him.</summary>

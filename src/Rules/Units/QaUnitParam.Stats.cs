@@ -24,10 +24,11 @@ public sealed partial class QaUnitParam
     /// <summary>In a fight only units that still stand on the board count as alive.</summary>
     public bool IsAlive => status == UNIT_STATUS.FIELD && !isdead;
 
-    public int ATK() => shown?.Attack ?? AttackWith(0);
+    public int ATK() => shown?.Attack ?? Math.Clamp(atk + states.Sum(StateId.AttackUp, StateId.AttackDown), 0, MAX_VALUE);
 
     /// <summary>Attack at range. Weather can bring it below zero, which means that the unit does not shoot.</summary>
-    public int IndirectATK() => shown?.Shot ?? ShotWith(0);
+    public int IndirectATK() =>
+        shown?.Shot ?? (rangeUnit ? Math.Min(MAX_VALUE, ATK() + states.Sum(StateId.FirstArrowChange, StateId.LastArrowChange)) : 0);
 
     /// <summary>Health without the fence that the unit may stand behind.</summary>
     public int HPLocal() => shown?.LocalHealth ?? Math.Clamp(hp + states.Sum(StateId.HealthUp, StateId.HealthBonus), 0, MAX_VALUE);
@@ -68,11 +69,6 @@ public sealed partial class QaUnitParam
         target != null && (HaveSense() || soldier.ID == Soldier.Spears && Soldier.IsMounted(target.soldier.ID));
 
     internal bool CannotStrike => Mahi() || Sekizyo();
-
-    int AttackWith(int gain) => Math.Clamp(atk + states.Sum(StateId.AttackUp, StateId.AttackDown) + gain, 0, MAX_VALUE);
-
-    int ShotWith(int gain) =>
-        rangeUnit ? Math.Min(MAX_VALUE, AttackWith(gain) + states.Sum(StateId.FirstArrowChange, StateId.LastArrowChange)) : 0;
 
     /// <summary>What the unit strikes with at arm's length; -1 when something holds its arms.</summary>
     internal int StrikeStrength() => CannotStrike ? -1 : ATK();

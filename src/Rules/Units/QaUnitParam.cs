@@ -136,10 +136,17 @@ public sealed partial class QaUnitParam
     {
         if (!manager.IsWatched)
             return this;
-        var copy = (QaUnitParam)MemberwiseClone();
+        var copy = Apart();
         copy.shown = new ShownValues(ATK(), IndirectATK(), HPLocal(), HP(), cost);
-        copy.states = states.CopyFor(copy);
         copy.formationLevel = 0;
+        return copy;
+    }
+
+    /// <summary>A copy that is still asked like the unit itself, while nothing that happens to it happens in the battle.</summary>
+    internal QaUnitParam Apart()
+    {
+        var copy = (QaUnitParam)MemberwiseClone();
+        copy.states = states.CopyFor(copy);
         copy.ForgetRanges();
         return copy;
     }

@@ -41,26 +41,32 @@ public class ForecastTests
 
     /// <summary>Skills that begin with the attack count, where they surely change it.</summary>
     [Theory]
-    [InlineData("Sword Dancers", 4, true, 2)]
-    [InlineData("Zhang Liao", 5, true, 0)]
-    [InlineData("Chu Spearmen", 2, false, 2)]
-    public void What_is_foretold_comes_true(string name, int dealt, bool falls, int taken)
+    [InlineData("Sword Dancers", "", "c3 2/4", 4, true, 2)]
+    [InlineData("Zhang Liao", "", "c3 2/4", 5, true, 0)]
+    [InlineData("Chu Spearmen", "", "c3 2/4", 2, false, 2)]
+    [InlineData("Taishi Ci", "", "c3 2/4 shield", 4, true, 2)]
+    [InlineData("Ma Chao", "", "b4 2/7", 6, false, 2)]
+    [InlineData("Ma Chao", "", "b4 2/1", 1, true, -1)] // before anybody strikes
+    [InlineData("Ma Chao", "", "b4 2/7 shield", 5, false, 2)]
+    [InlineData("Stone Thrower", "", "c3 2/5", 5, true, 2)]
+    [InlineData("Hua Mulan", "1028", "c3 2/4", 4, true, -1)] // a veteran
+    public void What_is_foretold_comes_true(string name, string states, string enemy, int dealt, bool falls, int taken)
     {
         using var battle = new WrittenScreen($"""
             player
               "Liu Bang" c6
-              "{name}" c4
+              "{name}" c4 {states}
             enemy
               "Xiang Yu" e1
-              "Chu Spearmen" c3 2/4
+              "Militia" {enemy}
             """);
-        var (attacker, target) = (battle.On(2, 3).qaUnit, battle.On(2, 2).qaUnit);
+        var (attacker, target) = (battle.Card(name).qaUnit, battle.Manager.GetEnemyParams().Player.board.First(unit => unit.role != UNIT_ROLE.LEADER));
         var forecast = attacker.GetPredictionData(target);
         Assert.Equal((dealt, falls, taken), (forecast.EnemyDamage, forecast.IsEnemyUnitDead, forecast.PlayerDamage));
 
         var health = attacker.HP();
-        battle.Post(new OpMove(attacker.uid, 2, 2));
-        Assert.Equal((falls, health - taken), (target.status == UNIT_STATUS.DESTROY, attacker.HP()));
+        battle.Post(new OpMove(attacker.uid, target.pos.x, target.pos.y));
+        Assert.Equal((falls, health - Math.Max(0, taken)), (target.status == UNIT_STATUS.DESTROY, attacker.HP()));
     }
 
     [Fact]

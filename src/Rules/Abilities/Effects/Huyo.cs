@@ -23,5 +23,12 @@ sealed class Huyo : EffectBase
         Report(TL_Type.STATE_ADD, state, Snapshots(targets));
     }
 
+    internal override void Foretell(Draft draft)
+    {
+        // Whoever changes sides is no opponent any more, and a wind is given once.
+        if (Value(3) >= ManageData.HighestRoll && Value(0) != StateId.Miryo && !StateId.IsArrowChange(Value(0)))
+            draft.Unit.AddState(Value(0), Value(2), Value(1), Value(4));
+    }
+
     public override IEnumerable<IStaticData> Dependency() => States(Value(0));
 }

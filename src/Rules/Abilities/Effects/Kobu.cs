@@ -9,8 +9,6 @@ sealed class Kobu : EffectBase
     int Health => Value(1);
     int AttackState => Attack > 0 ? StateId.AttackUp : StateId.AttackDown;
 
-    public override int AttackGain => Attack;
-
     public override void Excute()
     {
         var targets = Targets();
@@ -18,10 +16,7 @@ sealed class Kobu : EffectBase
             return;
         foreach (var unit in targets)
         {
-            if (Attack != 0)
-                unit.AddState(AttackState, Value(2), Uses, Attack);
-            if (Health != 0)
-                unit.AddState(StateId.HealthUp, Value(2), Uses, Health);
+            Strengthen(unit);
             unit.Bounce();
         }
         QaValue[] values = [.. Snapshots(targets)];
@@ -32,6 +27,16 @@ sealed class Kobu : EffectBase
             Report(TL_Type.STATE_ADD, StateId.HealthUp, values);
     }
 
+    internal override void Foretell(Draft draft) => Strengthen(draft.Unit);
+
     public override IEnumerable<IStaticData> Dependency() =>
         States(Attack != 0 ? AttackState : 0, Health != 0 ? StateId.HealthUp : 0);
+
+    void Strengthen(QaUnitParam unit)
+    {
+        if (Attack != 0)
+            unit.AddState(AttackState, Value(2), Uses, Attack);
+        if (Health != 0)
+            unit.AddState(StateId.HealthUp, Value(2), Uses, Health);
+    }
 }

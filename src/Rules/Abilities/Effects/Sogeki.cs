@@ -14,4 +14,6 @@ sealed class Sogeki : EffectBase
         CheckDead(damages.Keys);
         abiBase.deads = damages.Keys.Count(unit => unit.status == UNIT_STATUS.DESTROY);
     }
+
+    internal override void Foretell(Draft draft) => draft.Hit(Value(0));
 }

@@ -3,8 +3,6 @@ namespace QaGameLib.BattleCore;
 /// <summary>Raises or lowers the targets' attack for good.</summary>
 sealed class YariBusuma : EffectBase
 {
-    public override int AttackGain => IsKnown ? Value(2) : 0;
-
     bool IsKnown => Value(0) is 1 or 2;
 
     public override void Excute()
@@ -14,7 +12,15 @@ sealed class YariBusuma : EffectBase
         foreach (var unit in Targets())
         {
             Report(Live([unit]));
-            unit.atk = Math.Max(0, unit.atk + Value(2));
+            Change(unit);
         }
     }
+
+    internal override void Foretell(Draft draft)
+    {
+        if (IsKnown)
+            Change(draft.Unit);
+    }
+
+    void Change(QaUnitParam unit) => unit.atk = Math.Max(0, unit.atk + Value(2));
 }
