@@ -20,8 +20,8 @@ sealed class SketchedArt(DATAPOOL data) : IAssetSource
             return FormationMovie.Find(name);
         if (type == typeof(string))
             return EffectList.Find(name) is { } effect ? Json.Write(effect) : null;
-        if (type == typeof(PuppetSheet) && bundle.Length == 0 && artwork.FindPuppet(name) is null && Menagerie.Find(name) is null)
-            throw new KeyNotFoundException($"There is no figure named {name}.");
+        if (type == typeof(PuppetSheet) && name.StartsWith("beast-") && Menagerie.Find(name) is null)
+            throw new KeyNotFoundException($"There is no beast named {name}.");
         if (type != typeof(Sprite) || name.EndsWith("_mask"))
             return null;
         var painting = bundle.Length > 0 ? artwork.Find(bundle, name) : Content.Art.Kit.Find(name)

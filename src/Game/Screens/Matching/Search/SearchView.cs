@@ -10,6 +10,9 @@ sealed class SearchView : GameComponent
 {
     const float Width = 640, Height = 1136, ClothWidth = 436, ClothHeight = 830;
 
+    /// <summary>As far as the cloth flies: turned, its lower corner reaches back, and wide windows see more of the stage.</summary>
+    const float Aside = 570;
+
     readonly Text matchingTitle;
     readonly Text leaderName;
     readonly Text opponentName;
@@ -75,7 +78,7 @@ sealed class SearchView : GameComponent
     {
         opponentName.Value = opponent ?? "Computer";
         SoundManager.PlaySE(SE.Gallop);
-        _ = cloth.MoveX(cloth.Position.X + ClothWidth, 0.6f, Ease.InOutQuad);
+        _ = cloth.MoveX(cloth.Position.X + Aside, 0.6f, Ease.InOutQuad);
         _ = cloth.Turn(new(0, 0, -9), 0.6f, Ease.InOutQuad);
     }
 

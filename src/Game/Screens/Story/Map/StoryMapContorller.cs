@@ -14,7 +14,10 @@ public sealed class StoryMapContorller : GameComponent
     const float DEFAULT_MAP_ROTATE = 33, DEFAULT_MAP_OFFSET_Y = -13;
 
     const float pos3d_xmax = 13.5f, pos3d_xmin = -13.5f, pos3d_ymax = 10;
-    const float FieldOfView = 40, MoveTime = 0.5f;
+    const float FieldOfView = 40;
+
+    /// <summary>How long the land takes to another stage.</summary>
+    public const float MoveTime = 0.5f;
 
     /// <summary>Between these heights its edges lie outside the window when it is seen from afar.</summary>
     const float Lowest = -2, Highest = 3;

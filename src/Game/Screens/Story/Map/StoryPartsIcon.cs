@@ -20,6 +20,7 @@ public sealed class StoryPartsIcon : OnTheLand
     readonly Text areaName;
     Status status;
     float size;
+    Sequence? growing;
 
     public StoryPartsIcon(StoryMapContorller land, StoryAreaMap area) : base(land, $"Place_{area.ID}", DataStory.GetAreaPos(area))
     {
@@ -45,10 +46,12 @@ public sealed class StoryPartsIcon : OnTheLand
 
     public bool IsHidden => status == Status.Hidden;
 
+    bool IsMarked => status is not (Status.Hidden or Status.Plain or Status.Near);
+
     float Opacity { set => canvasGroup.Opacity = glowLook.Opacity = value; }
 
     /// <summary>What of the town and its mark is seen, from its foot.</summary>
-    public Rect Sign => Rect.Between(new(-58 * size, -4), new(58 * size, symbolImage.Enabled ? Foot + 92 + 44 * size : 80 * size));
+    public Rect Sign => Rect.Between(new(-58 * size, -4), new(58 * size, IsMarked ? Foot + 92 + 44 * size : 80 * size));
 
     public float NameWidth => areaName.WantedWidth;
 
@@ -61,15 +64,14 @@ public sealed class StoryPartsIcon : OnTheLand
         status = changed;
         glow.Enabled = isChosen;
         size = isChosen ? 1.15f : status is Status.Near or Status.Plain ? 0.8f : 1;
-        (baseImage.Node.Scale, symbolImage.Node.Scale) = (new(size), new(size));
+        Grow();
         baseImage.Show("", status switch
         {
             Status.Battle => "map-town-battle",
             Status.Scene => "map-town-scene",
             _ => "map-town",
         });
-        symbolImage.Enabled = status is not (Status.Hidden or Status.Plain or Status.Near);
-        if (symbolImage.Enabled)
+        if (IsMarked)
             symbolImage.Show("", status switch { Status.Battle => "map-mark-battle", Status.Scene => "map-mark-scene", _ => "map-mark-clear" });
         if (status == Status.Hidden)
             Opacity = 0;
@@ -80,6 +82,7 @@ public sealed class StoryPartsIcon : OnTheLand
     /// <summary>It rises out of the land.</summary>
     public void Appear()
     {
+        growing?.Kill();
         Opacity = 1;
         baseImage.Node.Scale = new(size, 0.1f, 1);
         symbolImage.Node.Scale = default;
@@ -92,6 +95,7 @@ public sealed class StoryPartsIcon : OnTheLand
         Opacity = 1;
         await symbolImage.Node.GrowX(0, 0.15f, Ease.InSine);
         SymbolUpdate(status == Status.Battle ? Status.ClearedBattle : Status.ClearedScene);
+        growing?.Kill();
         symbolImage.Node.Scale = new(0, size, 1);
         await symbolImage.Node.GrowX(size, 0.2f, Ease.OutBack);
     }
@@ -101,5 +105,14 @@ public sealed class StoryPartsIcon : OnTheLand
         base.OnLateUpdate();
         // Lying there, it would look flatter than it is painted.
         lying.Scale = Node.Scale * new Vector3(1, 1.2f, 1);
+    }
+
+    /// <summary>What is seen already takes its new size while the land moves.</summary>
+    void Grow()
+    {
+        growing?.Kill();
+        growing = this.Sequence().With(baseImage.Node.Grow(size, StoryMapContorller.MoveTime)).With(symbolImage.Node.Grow(IsMarked ? size : 0, StoryMapContorller.MoveTime));
+        if (!IsSeen)
+            growing.Finish();
     }
 }
