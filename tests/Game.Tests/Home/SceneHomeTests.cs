@@ -63,6 +63,7 @@ public sealed class SceneHomeTests : IDisposable
         test.Until(() => test.Root.Find(SceneName.SceneHome) is { ActiveInTree: true });
         Assert.True(test.SceneManager.CheckScene(SceneName.SceneInformation));
         CloseNews();
+        Assert.Single(game.Calls, "Information/getInformation");
 
         ComeFromTitle();
         game.WaitFor("SceneHomeMyPage");

@@ -62,7 +62,7 @@ public sealed partial class SceneHome : SceneBase
         if (DATA.login_bonus is { Length: > 0 } && LocalStore.GetDebugLoginBonus())
             await SceneManager.AddSceneCoroutine(SceneName.SceneHomeLoginBonus); // the news come after it
         else if (wantsNews && await Stage.HasNewsToTell())
-            await SceneManager.AddSceneCoroutine(SceneName.SceneInformation);
+            await SceneManager.AddSceneCoroutine(SceneName.SceneInformation, DATA.information);
     }
 
     string HowItHasEnded() => $"{DialogManager.GetDialogMessage("MULTI_DISCONNECT_RESULT")} {DATA.last_battle switch

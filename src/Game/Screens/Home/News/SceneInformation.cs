@@ -14,7 +14,8 @@ public sealed partial class SceneInformation : SceneScrollSnapBase
 
     protected override async Task BeforeInitializeScreen()
     {
-        await OrTitle(RPCs.GetInformation());
+        if (Argument is not information) // when the news open by themselves, they are there already
+            await OrTitle(RPCs.GetInformation());
         (inforlist, inforbanner) = (DATA.information?.list ?? [], DATA.information?.banner ?? []);
         LocalStore.SeenNews = [.. inforlist.Select(news => news.info_id)];
         foreach (var news in inforlist)

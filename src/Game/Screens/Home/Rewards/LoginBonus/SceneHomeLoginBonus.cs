@@ -26,7 +26,7 @@ public sealed class SceneHomeLoginBonus(Node node) : SceneBase(node)
             viewinformation = false;
             if (await Stage.HasNewsToTell())
             {
-                SceneManager.AddScene(SceneName.SceneInformation);
+                SceneManager.AddScene(SceneName.SceneInformation, DATA.information);
                 return;
             }
         }
