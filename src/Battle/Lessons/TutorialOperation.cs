@@ -75,9 +75,10 @@ public sealed class TutorialOperation : BattleComponent, ITutorialOperation
     {
         if (actOpe is null || !IsTold(actOpe))
             return;
-        if (operationList.FirstOrDefault() is not { } next || !IsTold(next))
+        var next = operationList.FirstOrDefault();
+        if (next is null || !IsTold(next))
             TutorialCursor.ReleaseEmote();
-        Complete();
+        Complete(staysLit: next is { type: RowType.EMOTE_OTHER_MARKER });
     }
 
     public void TapPoint(Position cell, UnitParams? unit)
@@ -115,12 +116,13 @@ public sealed class TutorialOperation : BattleComponent, ITutorialOperation
         CanvasEndButton.ActiveRayTurnEndButton(row.type is RowType.END_BUTTON or RowType.CHANGE_AI);
         var dialog = Array.Find(SD.sd_DialogTips, page => page.ID == row.dialog_id);
         if (row.type == RowType.DIALOG)
-            TutorialManager.SetTips(row.dialog_id, Complete);
+            TutorialManager.SetTips(row.dialog_id, () => Complete());
         else if (row.type == RowType.CHANGE_AI)
             FreeFlg = true;
         else if (IsTold(row))
         {
-            TutorialCursor.Light([.. Lit(row)]);
+            if (row.type != RowType.EMOTE_OTHER_MARKER) // it goes on about what is lit already
+                TutorialCursor.Light([.. Lit(row)]);
             if (dialog is not null)
                 TutorialCursor.ViewEmote(dialog);
         }
@@ -141,10 +143,11 @@ public sealed class TutorialOperation : BattleComponent, ITutorialOperation
     }
 
     /// <summary>After the last row the lesson is won.</summary>
-    void Complete()
+    void Complete(bool staysLit = false)
     {
         actOpe = null;
-        TutorialCursor.ResetPoint();
+        if (!staysLit)
+            TutorialCursor.ResetPoint();
         if (operationList.Count == 0)
             GameManager.SetEnd(true);
     }

@@ -85,6 +85,28 @@ public sealed class LessonTests
         Assert.Equal(0, window.Position.X);
     }
 
+    [Fact]
+    public void A_speech_can_go_on_about_what_is_lit()
+    {
+        using var test = Begin(1, SceneName.SceneTutorialBg, static data =>
+        {
+            var speech = data.sd_TutorialOperation.First(static row => row is { tutorial_id: 1, type: RowType.EMOTE });
+            data.sd_TutorialOperation = [Say(RowType.EMOTE_MARKER, what: 3), Say(RowType.EMOTE_OTHER_MARKER), Say(RowType.EMOTE)];
+
+            staticdata.TutorialOperation Say(string type, int what = 0) =>
+                new() { tutorial_id = 1, actor = speech.actor, dialog_id = speech.dialog_id, type = type, what = what };
+        });
+        var cell = new Position(1, 1);
+        foreach (var isLit in (bool[])[true, true, false])
+        {
+            test.Until(() => test.Stage.Root.GetAll<TutorialCursor>().Any(cursor => cursor.IsSpeaking), 60);
+            test.Seconds(0.5);
+            Assert.Equal(isLit, test.Stage.One<BattleField>().GetField(cell)!.Node.Get<Canvas>() is not null);
+            test.Tap("EmoteMask");
+            test.Seconds(0.5);
+        }
+    }
+
     static TutorialCursor ReadUntilAsked(TestStage test)
     {
         test.Until(() => test.Stage.Root.GetAll<TutorialCursor>().Any(cursor => cursor.IsSpeaking), 60);
@@ -115,9 +137,9 @@ public sealed class LessonTests
         test.Stage.Clock.Scale = 1;
     }
 
-    static TestStage Begin(int number, string next)
+    static TestStage Begin(int number, string next, Action<DATAPOOL>? change = null)
     {
-        var test = GameStage.Start();
+        var test = GameStage.Start(change);
         var stage = test.Stage;
         test.Define(next, static node => new Stop(node));
         var lesson = stage.One<IStaticDataPool>().SD.sd_TutorialBattle.First(row => row.ID == number);
