@@ -1,4 +1,3 @@
-using Morvesk.Arena.Puzzles;
 using QaGameAI;
 using QaGameLib.BattleCore;
 

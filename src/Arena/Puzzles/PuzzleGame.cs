@@ -1,17 +1,23 @@
 using Morvesk.Content.Story.Puzzles;
+using QaGameAI;
 using QaGameLib.BattleCore;
 
 namespace Morvesk.Arena.Puzzles;
 
-/// <summary>Sets up a puzzle, and plays moves in it. The engine has no way back, so each line of moves is played from the start.</summary>
+/// <summary>Sets up a puzzle, and plays moves in it.</summary>
 /// <param name="extra">Health that the enemy leader has besides his own.</param>
 sealed class PuzzleGame(DATAPOOL data, Puzzle puzzle, int extra = 0) : IStaticDataPool
 {
     const string Player = "player";
 
+    // Any will do: what depends on luck is found by playing the way with others.
+    const int Seed = 1;
+
     public DATAPOOL SD => data;
 
     public Puzzle Puzzle => puzzle;
+
+    public TurnSearch Search() => new(moves => Play(moves, Seed));
 
     public QaGameManager Play(IEnumerable<OpBase> moves, int seed)
     {
@@ -26,14 +32,4 @@ sealed class PuzzleGame(DATAPOOL data, Puzzle puzzle, int extra = 0) : IStaticDa
             battle.PostOperation(move);
         return battle;
     }
-
-    /// <summary>Ends the turn, and that of the computer, who does nothing in it.</summary>
-    public static void Finish(QaGameManager battle)
-    {
-        battle.PostOperation(new OpTurnEnd(Player));
-        if (!battle.data.isGameEnd)
-            battle.PostOperation(new OpTurnEnd(battle.data.currentPlayer.uid));
-    }
-
-    public static bool IsWon(QaGameManager battle) => battle.data.isGameEnd && battle.GetTimelines().Last(record => record.type == TL_Type.GAME_END).user == Actor.PLAYER;
 }

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Morvesk.Content.Story.Puzzles;
+using QaGameAI;
 
 namespace Morvesk.Arena.Puzzles;
 
@@ -9,17 +10,17 @@ sealed class Verdict
     const int OtherSeeds = 30, Plenty = 50;
 
     readonly Puzzle puzzle;
-    readonly Search search;
+    readonly TurnSearch search;
     readonly int most, lucky;
 
     public Verdict(DATAPOOL data, Puzzle puzzle)
     {
         this.puzzle = puzzle;
         var game = new PuzzleGame(data, puzzle);
-        search = new(game);
-        most = new Search(new(data, puzzle, extra: Plenty)).Most;
+        search = game.Search();
+        most = new PuzzleGame(data, puzzle, extra: Plenty).Search().Most;
         // From all over the range: neighbouring seeds begin alike, and let luck pass for skill.
-        lucky = Enumerable.Range(1, OtherSeeds).Count(part => search.Ways.All(way => PuzzleGame.IsWon(game.Play(way.Moves, part * (int.MaxValue / (OtherSeeds + 1))))));
+        lucky = Enumerable.Range(1, OtherSeeds).Count(part => search.Ways.All(way => TurnSearch.IsWon(game.Play(way.Moves, part * (int.MaxValue / (OtherSeeds + 1))))));
     }
 
     /// <summary>One way, which always works.</summary>

@@ -1,3 +1,4 @@
+using QaGameAI;
 using QaGameLib.BattleCore;
 
 namespace Morvesk;
@@ -18,9 +19,10 @@ sealed class Victor(TourPlayer player) : BattlePart(new("Victor", player.Stage.R
     public async Task Win()
     {
         var (data, start) = (Stage.One<IStaticDataPool>(), DATA.battleinit!);
-        var way = Task.Run(() => FoughtBattle.All(data, start).Where(static battle => battle.IsWon).Take(Patience).MinBy(static battle => battle.Moves.Count)!.Moves);
-        await player.Until(() => way.IsCompleted, "nobody knows how to win this battle");
-        foreach (var move in await way)
+        var way = Task.Run(() => start.battleType == (int)BattleKind.PUZZLE ? Solve(data, start) : Fight(data, start));
+        const string unknown = "nobody knows how to win this battle";
+        await player.Until(() => way.IsCompleted, unknown);
+        foreach (var move in await way ?? throw new Failure(unknown))
         {
             await player.Until(() => MayMove, $"the time for {move} did not come");
             Do(move);
@@ -28,6 +30,18 @@ sealed class Victor(TourPlayer player) : BattlePart(new("Victor", player.Stage.R
         }
         await player.Until(() => GameManager.CheckFinishGame(), "the battle goes on, though it should be won");
     }
+
+    static IReadOnlyList<OpBase>? Fight(IStaticDataPool data, battle_init_data start) =>
+        FoughtBattle.All(data, start).Where(static battle => battle.IsWon).Take(Patience).MinBy(static battle => battle.Moves.Count)?.Moves;
+
+    /// <summary>A puzzle has one way, and nobody comes upon the harder ones by luck.</summary>
+    static IReadOnlyList<OpBase>? Solve(IStaticDataPool data, battle_init_data start) => new TurnSearch(moves =>
+    {
+        var battle = new QaGameManager(data, start);
+        foreach (var move in (OpBase[])[new OpGameStart(), new OpMariganReady(), new OpTurnStart(), .. moves])
+            battle.PostOperation(move);
+        return battle;
+    }).Ways.FirstOrDefault()?.Moves;
 
     bool MayMove => InitializeDraw.MayAccept || InitializeDraw.CheckFinish() && BattleData is { isTurnEnd: true } && BattleData.turnPlayer == BattleData.myActor
         && BattleCommandManager.IsEmpty && BattleCommandManager.EndCommand() && !BattleOperationCore.WaitOperation;

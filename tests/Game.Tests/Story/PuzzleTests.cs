@@ -73,5 +73,5 @@ public sealed class PuzzleTests : IDisposable
         return [.. DATA.user_present!.Select(present => $"{present.present_text} {present.item_num}")];
     }
 
-    static OpBase[] WayOf(int number) => new Search(new(data, PuzzleBook.Read(data).Find(number)!)).Ways[0].Moves;
+    static OpBase[] WayOf(int number) => new PuzzleGame(data, PuzzleBook.Read(data).Find(number)!).Search().Ways[0].Moves;
 }

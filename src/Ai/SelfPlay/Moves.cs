@@ -1,13 +1,11 @@
-using QaGameLib.BattleCore;
-
-namespace Morvesk.Arena.Puzzles;
+namespace QaGameAI;
 
 /// <summary>Something that a player can do, but for ending his turn.</summary>
 /// <param name="Deed">What it comes to: a card played, a blow, a ride through the line. Empty for a step that only changes the cell.</param>
-readonly record struct Move(OpBase Operation, string Deed);
+public readonly record struct Move(OpBase Operation, string Deed);
 
 /// <summary>All that the player can do in a position.</summary>
-static class Moves
+public static class Moves
 {
     public static IEnumerable<Move> Of(QaGameManager battle)
     {

@@ -1,24 +1,24 @@
 using System.Text;
-using QaGameLib.BattleCore;
 
-namespace Morvesk.Arena.Puzzles;
+namespace QaGameAI;
 
-/// <summary>Plays all that a player can do in a puzzle. Positions that are alike are looked at once.</summary>
-sealed class Search
+/// <summary>
+/// Plays all that a player can do in his turn, to find every way to win with it. Positions that are alike are looked at once. The computer does
+/// nothing in the next turn.
+/// </summary>
+public sealed class TurnSearch
 {
-    // Any will do: what depends on luck is found by playing the way with others.
-    const int Seed = 1;
-
-    readonly PuzzleGame game;
+    readonly Func<IEnumerable<OpBase>, QaGameManager> play;
     readonly int health;
     readonly Dictionary<string, double> known = [];
     readonly Dictionary<string, Move[]> won = [];
     readonly List<Move> line = [];
 
-    public Search(PuzzleGame game)
+    /// <param name="play">Makes moves from the beginning of the turn on: the engine has no way back.</param>
+    public TurnSearch(Func<IEnumerable<OpBase>, QaGameManager> play)
     {
-        this.game = game;
-        health = game.Play([], Seed).data.players[Actor.ENEMY].leader.HP();
+        this.play = play;
+        health = EnemyHealth(play([]));
         Chance = Look();
         // Who does something idle besides has found no other way.
         Ways = [.. won.Values.Where(way => !won.Values.Any(shorter => shorter != way && Contains(way, shorter))).Select(way => new Way(Deeds(way), [.. way.Select(move => move.Operation)]))];
@@ -34,13 +34,17 @@ sealed class Search
 
     public int Positions => known.Count;
 
+    public static bool IsWon(QaGameManager battle) =>
+        battle.data.isGameEnd && battle.GetTimelines().Last(record => record.type == TL_Type.GAME_END).user == battle.data.myActor;
+
+    static int EnemyHealth(QaGameManager battle) => battle.data.players[battle.data.myActor.Reverse()].leader.HP();
+
     /// <returns>The chance to win from here.</returns>
     double Look()
     {
-        var battle = game.Play(line.Select(move => move.Operation), Seed);
-        var data = battle.data;
-        Most = Math.Max(Most, health - data.players[Actor.ENEMY].leader.HP());
-        if (data.isGameEnd)
+        var battle = play(line.Select(move => move.Operation));
+        Most = Math.Max(Most, health - EnemyHealth(battle));
+        if (battle.data.isGameEnd)
             return End(battle);
 
         var position = Text(battle);
@@ -48,8 +52,9 @@ sealed class Search
             return chance;
 
         var moves = Moves.Of(battle).ToArray();
-        PuzzleGame.Finish(battle);
-        Most = Math.Max(Most, health - data.players[Actor.ENEMY].leader.HP());
+        for (var turn = 0; turn < 2 && !battle.data.isGameEnd; turn++)
+            battle.PostOperation(new OpTurnEnd(battle.data.currentPlayer.uid));
+        Most = Math.Max(Most, health - EnemyHealth(battle));
         chance = End(battle);
         foreach (var move in moves)
         {
@@ -62,7 +67,7 @@ sealed class Search
 
     double End(QaGameManager battle)
     {
-        if (!PuzzleGame.IsWon(battle))
+        if (!IsWon(battle))
             return 0;
         won.TryAdd(Deeds(line), [.. line]);
         return 1;
@@ -99,4 +104,4 @@ sealed class Search
 /// <summary>A way to win.</summary>
 /// <param name="Deeds">What must be done, in no order.</param>
 /// <param name="Moves">One line of moves that does it.</param>
-sealed record Way(string Deeds, OpBase[] Moves);
+public sealed record Way(string Deeds, OpBase[] Moves);
