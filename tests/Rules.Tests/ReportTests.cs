@@ -34,6 +34,20 @@ public class ReportTests
     }
 
     [Fact]
+    public void A_stored_battle_ends_alike_when_it_is_played_again()
+    {
+        var battle = new TestBattle().Begun();
+        for (var turn = 0; turn < 3; turn++)
+            battle.EndTurn();
+        var stored = Json.Read<BattleCheckData>(Json.Write(new BattleCheckData(battle.Engine)));
+        var again = new QaGameManager(battle, stored.battleinit);
+        again.GameStart();
+        foreach (var operation in stored.operations.ToOpBase())
+            again.PostOperation(operation);
+        Assert.Equal(stored.hash, again.GameHash());
+    }
+
+    [Fact]
     public void An_operation_keeps_its_form_on_the_way()
     {
         var play = new OpUseCard(5, new(1, 2), new(7, [3])) { tl = 9 };

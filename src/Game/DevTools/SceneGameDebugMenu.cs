@@ -17,7 +17,8 @@ sealed class SceneGameDebugMenu : SceneBase
                 $"Button_Ability_{row.ID}", $"アビリティ設定:{row.name}", row.text, () => Data.Ability.Debug_UpdateCardDataAbility(row.ID)))
             .Concat(Data.Formation.GetFormation().Select(row => new Choice(
                 $"Button_Formation_{row.ID}", $"陣形設定:{row.name}", row.text, () => Data.Formation.Debug_UpdateCardDataFormation(row.ID)))).ToArray();
-        list = new(window.Inside, place => new DebugMenu(place, rows, Change)) { totalItem = rows.Length, limitItem = rows.Length };
+        window.Inside.Top(64).Note("A server that judges such a battle takes it for cheating, and ends it.", 500);
+        list = new(window.Inside.Rest(), place => new DebugMenu(place, rows, Change)) { totalItem = rows.Length, limitItem = rows.Length };
         complete = window.Node.Place(300, 90, "Complete");
         complete.Covered("panel-red", Ground.Kind.Lacquer).Heading("Done");
         complete.Active = false;

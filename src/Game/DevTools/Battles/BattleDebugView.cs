@@ -85,13 +85,10 @@ sealed class BattleDebugView : BattlePart
         SceneManager.SetScene(SceneName.SceneGame);
     }
 
-    /// <summary>With both anybody can play the battle again.</summary>
     void SaveCheckData()
     {
         var name = $"battle-{Stage.Clock.Local:yyyyMMdd-HHmmss}.json";
-        Stage.KztDebug.WriteToFile(name, Json.Write(new CheckData(Manager.data.init, Manager.GetAllOperations().ToReportOperations())), append: false);
+        Stage.KztDebug.WriteToFile(name, Json.Write(new BattleCheckData(Manager)), append: false);
         Stage.Log.Write("debug", $"saved as {Stage.KztDebug.PathOf(name)}");
     }
-
-    sealed record CheckData(battle_init_data Start, ReportOperation[] Operations);
 }

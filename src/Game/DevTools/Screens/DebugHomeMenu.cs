@@ -31,7 +31,8 @@ sealed class DebugHomeMenu : SceneBase
     {
         var dialog = dialogcommons[dialogcount];
         dialogcount = (dialogcount + 1) % dialogcommons.Length;
-        DialogManager.SetCommon(dialog.noticeid);
+        // Some would lead to the title, and away from the next one.
+        DialogManager.SetCommon(dialog.noticeid, buttonL: DialogManager.Close, buttonC: DialogManager.Close, buttonR: DialogManager.Close);
     }
 
     void ViewModels()

@@ -28,7 +28,7 @@ sealed class DebugMoviePlayer : SceneBase
         movieplayers = new BundleMoviePlayer[Places];
         for (var i = 0; i < Places; i++)
         {
-            var place = new Node($"Movie_{i}", page) { Position = new((i % 3 - 1) * 180, 330 - i / 3 * 210), Scale = new(0.42f) };
+            var place = new Node($"Movie_{i}", page) { Position = new((i % 3 - 1) * 180, 440 - i / 3 * 180), Scale = new(0.42f) };
             movieplayers[i] = new(new Node("March", place)) { dataname = names[i % names.Length] };
             movieplayers[i].SetReverse(i < names.Length);
         }

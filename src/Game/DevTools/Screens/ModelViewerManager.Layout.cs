@@ -15,9 +15,10 @@ partial class ModelViewerManager
         var stage = page.Place(560, 620, "Stage");
         stage.Position = new(0, 90);
         _ = new Zone(stage);
-        modelViewer = new(stage.Place(560, 620, "Model")) { isHorizontal = true, unitScale = 1.2f };
+        // The tallest rider stays below the caption, also when he is enlarged.
+        modelViewer = new(stage.Place(560, 620, "Model")) { isHorizontal = true, unitScale = 0.8f };
         _ = new Zone(modelViewer.Node);
-        modelViewer.Node.Position = new(0, -200);
+        modelViewer.Node.Position = new(0, -300);
 
         var buttons = page.Bottom(190).Grid(136, 56, columns: 4, gap: 8);
         foreach (var type in Enum.GetValues<AnimeType>())
