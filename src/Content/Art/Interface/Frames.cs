@@ -16,8 +16,6 @@ public static class Frames
         new("card-shelf", 640, 250, Shelf) { Slice = new(0, 0, 0, 52) },
         new("card-slot", 150, 200, Slot) { Slice = new(26) },
         new("card-name", 200, 48, NamePlate) { Slice = new(20, 0, 20, 0) },
-        new("deck-frame", 272, 188, (canvas, box) => DeckFrame(canvas, box, isGold: false)),
-        new("deck-frame-gold", 272, 188, (canvas, box) => DeckFrame(canvas, box, isGold: true)),
         new("frame-picture", 296, 152, PictureFrame) { Slice = new(28, 28, 28, 32) },
     ];
 
@@ -84,40 +82,5 @@ public static class Frames
         canvas.Restore();
         canvas.Line(outline, Palette.Lacquer, 8);
         canvas.Line(outline, Palette.Gold, 3);
-    }
-
-    /// <summary>Of a deck in the deck box: open above, where the leader is seen, with a plate for the name below. The gold one was played last.</summary>
-    static void DeckFrame(SKCanvas canvas, SKRect box, bool isGold)
-    {
-        const float plateHeight = 47;
-        var tile = Lacquer.Shrink(box, 8);
-        using var outline = Shapes.Box(tile, 4);
-        canvas.Save();
-        canvas.ClipPath(outline, SKClipOperation.Difference, true);
-        if (isGold)
-            canvas.Soft(outline, new SKColor(0xFF, 0x9A, 0x20), 6);
-        else
-        {
-            using var shade = outline.Moved(0, 3);
-            canvas.Soft(shade, Palette.Shade.Fade(0.7f), 3.5f);
-        }
-        canvas.Restore();
-
-        var edge = tile.Bottom - plateHeight;
-        using (var plate = Shapes.Box(new(tile.Left, edge, tile.Right, tile.Bottom)))
-        {
-            if (isGold)
-                canvas.FillDown(plate, Palette.GoldLight, Palette.Gold);
-            else
-                canvas.FillDown(plate, Palette.LacquerRed.Lighter(0.06f), Palette.LacquerWarm);
-            canvas.Mottle(plate, 0.2f);
-        }
-        canvas.Line(new(tile.Left, edge), new(tile.Right, edge), isGold ? Palette.Ink : Palette.Gold, 2);
-        canvas.Line(outline, Palette.Ink, isGold ? 12 : 7);
-        canvas.Line(outline, isGold ? Palette.Gold : Palette.Gold.Darker(0.2f), isGold ? 8 : 2.4f);
-        if (!isGold)
-            return;
-        canvas.Line(outline, Palette.GoldLight, 2.6f);
-        Lacquer.Corners(canvas, Lacquer.Shrink(tile, -5), 36, Palette.Gold);
     }
 }

@@ -3,13 +3,14 @@ using R3;
 namespace Morvesk;
 
 /// <summary>
-/// A place in the deck box: a deck with its leader, sleeve and name, and whether it can go to battle; or the place for a new one; or nothing.
+/// A place in the deck box: a deck with its leader, sleeve and name, how it plays, and whether it can go to battle; or the place for a new one;
+/// or nothing.
 /// </summary>
 public sealed class DeckInformation : GameComponent
 {
-    public const float Width = 256, Height = 172;
+    public const float Width = 532, Height = 84;
 
-    const float Band = 125, PictureWidth = 278, SleeveWidth = 57;
+    const float View = 136, Edge = 9, PictureWidth = 220, PictureHeight = 99, SleeveWidth = 27;
 
     public enum Status { NOT_SET, READY, UNDER, OVER, NG_SUBLEADER, NG_LEADER }
 
@@ -19,34 +20,37 @@ public sealed class DeckInformation : GameComponent
     readonly Node newdeck;
     readonly Node warning;
     readonly Node veil;
-    readonly Image frame;
+    readonly Image row;
     readonly Image imageleader;
     readonly SleeveFan imagesleeve;
     readonly Text textname;
+    readonly Text textplay;
     readonly Text textwarning;
     IDisposable? deck;
 
     public DeckInformation(Node parent, Func<DeckInformation, Task> choose) : base(parent.Place(Width, Height, "Deck"))
     {
-        _ = new Ground(Node, Ground.Kind.Lacquer);
         slot = Node.Picture($"card-slot@{Width}x{Height}", Width, Height);
         slot.SetAlpha(0.35f);
         button = Node.Place(Width, Height, "Button");
         deckinfo = button.Place(Width, Height, "Info");
-        var band = deckinfo.Place(Width, Band, "Band").At(Anchor.Top);
-        _ = new Clip(band);
-        imageleader = band.Picture(PictureWidth, Band).At(Anchor.Left);
-        imagesleeve = new SleeveFan(band, SleeveWidth).At(Anchor.Right, -10, -3);
-        veil = band.Picture("mask-dim", Width, Band).Node;
-        frame = deckinfo.Picture("deck-frame", Width + 16, Height + 16);
-        textname = deckinfo.Label("", 23).Typed().Within(Width - 30).At(Anchor.Bottom, 0, 9);
-        warning = deckinfo.Place(Width - 28, 58, "Warning").At(Anchor.Bottom, 0, 48);
-        textwarning = warning.Covered("panel-red", Ground.Kind.Lacquer).Label("", 22).Within(Width - 60).At(0, 2);
+        row = new Image(new Node("Row", deckinfo).Fill());
+        _ = new Ground(deckinfo, Ground.Kind.Parchment);
+        var view = deckinfo.Place(View, Height - 2 * Edge, "View").At(Anchor.Left, Edge, 1);
+        _ = new Clip(view);
+        imageleader = view.Picture(PictureWidth, PictureHeight).At(Anchor.TopLeft, -36, 3);
+        imagesleeve = new SleeveFan(view, SleeveWidth).At(Anchor.BottomRight, -1, 0);
+        veil = view.Picture("mask-dim", View, Height).Node;
+        var words = deckinfo.Inside(View + 2 * Edge + 3, 4, 18, 8);
+        textname = words.Label("", 23).Typed().Aligned(TextAlign.Left).Within(words.Size.X).At(Anchor.TopLeft);
+        textplay = words.Sentence("", words.Size.X, 17).Aligned(TextAlign.Left).At(Anchor.TopLeft, 0, -27);
+        warning = words.Place(290, 44, "Warning").At(Anchor.BottomLeft, -4, -3);
+        textwarning = warning.Covered("panel-red", Ground.Kind.Lacquer).Label("", 20).Within(260).At(0, 2);
 
         newdeck = button.Place(Width, Height, "New");
-        var board = newdeck.Covered("panel-lacquer", Ground.Kind.Lacquer);
-        board.Icon("plus", 72).At(0, 18);
-        board.Label("New deck", 25).At(Anchor.Bottom, 0, 24);
+        var board = newdeck.Covered("row-dark", Ground.Kind.Lacquer).Row(14);
+        board.Icon("plus", 44);
+        board.Label("New deck", 25);
 
         _ = new Zone(button);
         _ = new Button(button) { WhenPressed = new() { Scale = 0.97f } };
@@ -61,14 +65,7 @@ public sealed class DeckInformation : GameComponent
     public DeckInformationParam? deckparam { get; private set; }
 
     /// <summary>The deck that was played last wears gold.</summary>
-    public bool IsLast
-    {
-        set
-        {
-            frame.Show("", value ? "deck-frame-gold" : "deck-frame");
-            textname.Tint = value ? Colours.Ink : Colours.Bone;
-        }
-    }
+    public bool IsLast { set => row.Show("", value ? "row-selected" : "row"); }
 
     public bool CheckUseDeck() => status == Status.READY;
 
@@ -104,6 +101,7 @@ public sealed class DeckInformation : GameComponent
         status = Status.READY;
         warning.Hide();
         veil.Hide();
+        textplay.Node.Show();
         if (!deckp.IsPreset)
         {
             if (deckp.GetSubleader() == 0)
@@ -130,11 +128,15 @@ public sealed class DeckInformation : GameComponent
         textwarning.Value = Home(textid);
         warning.Show();
         veil.Show();
+        textplay.Node.Hide();
     }
 
     async Task SetDeckImageAsync()
     {
         if (RPCCard.GetLeaderData(deckparam!.deckparam.general_card_id) is { } leader)
+        {
+            textplay.Value = leader.description;
             await imageleader.Load(leader.AssetBundle(Stage.One<IStaticDataPool>()), leader.Asset());
+        }
     }
 }

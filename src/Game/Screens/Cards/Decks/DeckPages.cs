@@ -3,11 +3,8 @@ namespace Morvesk;
 /// <summary>The player's decks, eight on a page. At its foot stand the arrows and the dots.</summary>
 sealed class DeckPages : GameComponent
 {
-    const int PageItems = 8, Columns = 2, FewestPages = 2;
-    const float Gap = 11, BarHeight = 76;
-
-    /// <summary>So far the frames of the decks reach over their places.</summary>
-    const float FrameEdge = 8;
+    const int PageItems = 8, FewestPages = 2;
+    const float Gap = 7, BarHeight = 76;
 
     readonly Func<DeckInformation, Task> choose;
     readonly PageSnap scrollsnap;
@@ -22,7 +19,7 @@ sealed class DeckPages : GameComponent
         this.choose = choose;
         var bar = place.Place(place.Size.X, BarHeight, "Bar");
         (bar.Anchor, bar.Pivot) = (Anchor.Bottom, new(0.5f, 0));
-        viewpage = bar.PageBar(scrollsnap = new(place.Inside(-20, -FrameEdge, -20, BarHeight, "Pages")));
+        viewpage = bar.PageBar(scrollsnap = new(place.Inside(-20, 0, -20, BarHeight, "Pages")));
         _ = new Clip(scrollsnap.Node);
     }
 
@@ -64,10 +61,10 @@ sealed class DeckPages : GameComponent
         var pages = Math.Max(FewestPages, (decks + PageItems - 1) / PageItems);
         for (var page = 0; page < pages; page++)
         {
-            var place = scrollsnap.Content.Place(2 * DeckInformation.Width + Gap, 4 * DeckInformation.Height + 3 * Gap, "Page");
-            var grid = place.Grid(DeckInformation.Width, DeckInformation.Height, Columns, Gap);
+            var place = scrollsnap.Content.Place(DeckInformation.Width, PageItems * (DeckInformation.Height + Gap) - Gap, "Page");
+            var rows = place.Column(Gap);
             for (var i = 0; i < PageItems; i++)
-                tiles.Add(new(grid, choose));
+                tiles.Add(new(rows, choose));
             scrollsnap.Add(place);
         }
         viewpage.Initialize(pages, 0);
