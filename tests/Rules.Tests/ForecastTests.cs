@@ -59,8 +59,8 @@ public class ForecastTests
     [Theory]
     [InlineData("2 1043 99 99 10000 0")] // takes them over
     [InlineData("2 1007 99 99 10000 0")] // charms them
-    [InlineData("34 1")]
-    [InlineData("16 2")]
+    [InlineData("34 1")] // ends their states
+    [InlineData("16 2")] // hurts them
     public void What_an_attack_begins_with_does_not_happen_while_it_is_foretold(string effect)
     {
         var scenario = new Scenario($"""

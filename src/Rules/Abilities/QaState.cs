@@ -23,6 +23,10 @@ public sealed class QaState
     /// <summary>Turn ends of either side that the state lasts; from 99 on it lasts for good.</summary>
     public int turn { get; }
     public int elapsedTurn { get; private set; }
+
+    /// <summary>Turns of both sides until it ends, the one that runs included; none if it lasts for good.</summary>
+    public int? TurnsLeft => turn < ForGood ? turn - elapsedTurn : null;
+
     public int useCnt { get; }
 
     /// <summary>Uses in the current turn.</summary>

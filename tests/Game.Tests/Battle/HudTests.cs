@@ -204,6 +204,26 @@ public sealed class HudTests
     }
 
     [Theory]
+    [InlineData("", "Hold · 3 turns left")]
+    [InlineData("end turn", "Hold · 2 turns left")]
+    [InlineData("end turn\nend turn", "Hold · 1 turn left")]
+    public void A_unit_tells_how_many_turns_of_both_sides_are_left_of_a_state_that_ends(string turns, string name)
+    {
+        using var battle = new WrittenScreen($"""
+            player
+              "Liu Bang" c6
+              "Han Spearmen" c4 held*3 shield
+            enemy
+              "Xiang Yu" c1
+
+            {turns}
+            """);
+        battle.Stage.One<UnitStatus>().SetUnitParams(battle.On(2, 3));
+        Assert.Contains(name, battle.Test.Texts);
+        Assert.Contains("Shield", battle.Test.Texts);
+    }
+
+    [Theory]
     [InlineData("Every lit cell needs a unit.", "c6", "b5", "")]
     [InlineData("No room for its shape here.", "a6", "a5", "")]
     [InlineData("Confusion forbids it.", "c6 confusion", "b5", "c5")]

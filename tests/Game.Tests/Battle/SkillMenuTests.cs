@@ -49,7 +49,7 @@ public class SkillMenuTests
     }
 
     [Fact]
-    public void Who_is_held_by_the_ground_is_told_by_what()
+    public void Who_is_held_by_the_ground_is_told_by_what_on_the_panel_and_in_the_list()
     {
         using var battle = new WrittenScreen("""
             player
@@ -60,9 +60,11 @@ public class SkillMenuTests
             ground
               4 c4
             """);
+        const string Meaning = "Whoever starts a turn in it is bound to the spot and cannot act.";
         battle.Stage.One<UnitStatus>().SetUnitParams(battle.On(2, 3));
+        Assert.Contains(battle.Test.Texts, static text => text.Contains(Meaning));
         battle.Test.AddScene(SceneName.SceneGameMenuSkill, battle.Stage.One<UnitStatus>().GetMenuData);
-        Assert.Contains("Whoever starts a turn in it is bound to the spot and cannot act.", battle.Test.Texts);
+        Assert.Contains(Meaning, battle.Test.Texts);
     }
 
     static IEnumerable<string> Entries(TestStage test) =>

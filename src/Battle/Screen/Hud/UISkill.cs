@@ -20,6 +20,7 @@ sealed class UISkill : Component
         textmessage.LineSpacing = 1.25f;
     }
 
+    /// <param name="text">None where there is only room for the name.</param>
     /// <param name="picture">Its bundle and its name; none without a sign.</param>
     /// <param name="isFaint">It does not work now.</param>
     public void SetText(string name, string text, (string Bundle, string Name)? picture, bool isFaint)
@@ -27,6 +28,7 @@ sealed class UISkill : Component
         (textname.Value, textmessage.Value) = (name, text);
         textname.SetAlpha(isFaint ? 0.5f : 1);
         textmessage.SetAlpha(isFaint ? 0.5f : 1);
+        textmessage.Node.Active = text.Length > 0;
         formationImage.Node.Active = picture is not null;
         textname.Node.Get<FitLetters>()!.Width = picture is null ? Width : Width - Sign - 6;
         if (picture is var (bundle, asset))

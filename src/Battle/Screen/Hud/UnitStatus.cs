@@ -5,8 +5,7 @@ using staticdata;
 namespace Morvesk;
 
 /// <summary>
-/// Tells about the unit or card that is pressed: its numbers, how far it reaches, what it can do. It stands where it hides least, and
-/// cells on which something can be done are tapped right through it.
+/// Tells about the unit or card that is pressed: its numbers, how far it reaches, what it can do, and what holds it or helps it now.
 /// </summary>
 sealed class UnitStatus : BattlePart, IUnitStatus
 {
@@ -17,16 +16,14 @@ sealed class UnitStatus : BattlePart, IUnitStatus
 
     const int SmallPrint = 17;
 
-    /// <summary>Of so many states there is room for the names.</summary>
+    /// <summary>Of so many more states there is room for the names.</summary>
     const int MostNamed = 2;
 
-    /// <summary>While the opening hand is dealt, it hangs over the far rows.</summary>
-    const float OpeningTop = 434;
-
-    readonly Node panel, numbers, uiState, iconSet;
+    readonly Node panel, numbers, uiState;
+    readonly UnitStatusPlace place;
     readonly Group look;
     readonly Image unitface, imageuitype;
-    readonly Text textuiname, textMoveRange, stateNames;
+    readonly Text textuiname, textMoveRange;
     readonly StatPlate cost, attack, health;
     readonly ReachGrid reach;
     readonly ScrollView uiScroll;
@@ -35,17 +32,18 @@ sealed class UnitStatus : BattlePart, IUnitStatus
     UnitParams? shown;
     int toldHealth;
     Position toldPlace;
-    bool isview, needsPlace, isOverOpening;
+    bool isview, needsPlace;
 
     public UnitStatus(Node node) : base(node)
     {
         Stage.Put<IUnitStatus>(this);
         Stage.Put(this);
         panel = new Node("UnitStatus", node) { Size = new(Width, 300), Active = false };
+        place = new(panel);
         look = new Group(panel);
         var sheet = panel.Covered("panel-sheet", Ground.Kind.Parchment);
         sheet.Get<Image>()!.TakesInput = false;
-        _ = new OpenOverTargets(panel);
+        _ = new OpenOverTargets(panel, place);
         panel.OnTap(OpenDetail);
 
         var inside = sheet.Inside(Edge, 12, Edge, 12);
@@ -58,13 +56,11 @@ sealed class UnitStatus : BattlePart, IUnitStatus
         (cost, attack, health) = (Plate("stat-cost", -42), Plate("stat-attack", 0), Plate("stat-health", 42));
         reach = new ReachGrid(inside).At(Anchor.TopRight, 0, -34);
 
-        uiState = inside.Place(Width - 2 * Edge, Sign).At(Anchor.TopLeft, 0, -HeadHeight);
-        iconSet = uiState.Row(SignGap).At(Anchor.Left);
-        stateNames = uiState.Label("", 20).Aligned(TextAlign.Left).Within(Width - 2 * Edge - MostNamed * (Sign + SignGap));
+        uiState = inside.Row(SignGap).At(Anchor.TopLeft, 0, -HeadHeight);
         uiScroll = new(new Node("UnitViewport", inside) { Anchor = Anchor.AcrossBottom, Pivot = new(0.5f, 0) });
         _ = new ScrollShades(uiScroll);
         uiScroll.Node.Get<Zone>()!.TakesInput = false;
-        _ = new OpenOverTargets(uiScroll.Node);
+        _ = new OpenOverTargets(uiScroll.Node, place);
         uiScroll.Node.OnTap(OpenDetail);
         _ = new Column(uiScroll.Content) { Spacing = 6, Align = new(0, 1) };
         _ = new FitContent(uiScroll.Content) { Width = false };
@@ -143,11 +139,11 @@ sealed class UnitStatus : BattlePart, IUnitStatus
             return;
         if (unit.NowHP != toldHealth)
             ShowHead(unit);
-        if (!needsPlace && !(isOverOpening && InitializeDraw.CheckFinish()))
+        if (!needsPlace && !place.IsOutdated)
             return;
         // By now the cells are lit that it can reach.
         (needsPlace, toldPlace) = (false, unit.previousPos);
-        panel.Position = PlaceFor(unit);
+        panel.Position = place.Find(unit, panel.Size);
     }
 
     void PointOut(UnitParams unit)
@@ -188,8 +184,11 @@ sealed class UnitStatus : BattlePart, IUnitStatus
 
     void ShowTexts(UnitParams unit, HashSet<IStaticData> explained)
     {
-        ShowSigns(unit.Told, explained);
-        ShowSkills(unit, explained);
+        var borne = Borne(unit.Told).ToArray();
+        var others = Array.FindAll(borne, state => !explained.Contains(state.contents));
+        var unnamed = others.Length > MostNamed ? others : [];
+        ShowSigns(unnamed);
+        ShowSkills(unit, [.. borne.Except(unnamed)], explained);
     }
 
     void ShowHead(UnitParams unit)
@@ -208,30 +207,27 @@ sealed class UnitStatus : BattlePart, IUnitStatus
             reach.Show(record);
     }
 
-    /// <summary>Of the states for whose meaning there is no room.</summary>
-    void ShowSigns(QaUnitParam unit, HashSet<IStaticData> explained)
+    void ShowSigns(QaState[] states)
     {
-        var states = Borne(unit).Where(state => !explained.Contains(state.contents)).ToArray();
         for (var i = 0; i < states.Length; i++)
         {
             if (i == stateList.Count)
-                stateList.Add(iconSet.Picture(Sign, Sign));
+                stateList.Add(uiState.Picture(Sign, Sign));
             stateList[i].Show(states[i].contents.AssetBundleStateIcon(), states[i].contents.icon);
         }
         for (var i = 0; i < stateList.Count; i++)
             stateList[i].Node.Active = i < states.Length;
-        stateNames.Value = states.Length <= MostNamed ? string.Join(", ", states.Select(state => state.FullName())) : "";
-        stateNames.At(Anchor.Left, states.Length * (Sign + SignGap));
         uiState.Active = states.Length > 0;
     }
 
-    void ShowSkills(UnitParams unit, HashSet<IStaticData> explained)
+    void ShowSkills(UnitParams unit, QaState[] states, HashSet<IStaticData> explained)
     {
         // The next formation is what can be called now.
         var (rows, next) = (0, unit.qaUnit.formationLevel);
-        var borne = Borne(unit.Told).Where(state => explained.Contains(state.contents)).ToArray();
-        foreach (var state in borne)
-            Row(state.FullName(), state.contents.contents.Small(SmallPrint), (state.contents.AssetBundleStateIcon(), state.contents.icon), isFaint: false);
+        foreach (var (state, record) in states.Select(state => (state, state.contents)))
+            Row(state.FullName(), explained.Contains(record) ? record.contents.Small(SmallPrint) : "", (record.AssetBundleStateIcon(), record.icon), isFaint: false);
+        if (GetMenuData.ground is { } ground)
+            Row(ground.name, ground.description.Small(SmallPrint), null, isFaint: false);
         foreach (var ability in unit.Told.abilities.Where(ability => ability.sdata.ui_visible == 1))
         {
             var icon = Array.Find(SD.sd_AbilityTarget, row => row.ID == ability.sdata.target_id) is { icon.Length: > 0 } target
@@ -249,7 +245,7 @@ sealed class UnitStatus : BattlePart, IUnitStatus
         for (var i = rows; i < abilityElements.Count; i++)
             abilityElements[i].Node.Active = false;
 
-        string Explain(string text, IStaticData[] records) => text.Explained(records.Where(explained.Contains).Except(borne.Select(state => state.contents)), SmallPrint);
+        string Explain(string text, IStaticData[] records) => text.Explained(records.Where(explained.Contains).Except(states.Select(state => state.contents)), SmallPrint);
 
         void Row(string name, string text, (string, string)? icon, bool isFaint)
         {
@@ -273,43 +269,5 @@ sealed class UnitStatus : BattlePart, IUnitStatus
         var skills = MathF.Min(MostSkills, SkillsHeight);
         uiScroll.Node.SizeDelta = new(0, skills);
         panel.Size = new(Width, HeadHeight + SignsHeight + skills + 26);
-    }
-
-    Vector2 PlaceFor(UnitParams unit)
-    {
-        if (isOverOpening = !InitializeDraw.CheckFinish())
-            return new(0, OpeningTop - panel.Size.Y / 2);
-        var place = new PanelPlace();
-        foreach (var cell in GameManager.game.data.board.boardData.Select(cell => cell.pos))
-        {
-            if (BattleField.GetTileBase.IsLit(cell, TileLayerLevel.SelectUnit))
-                place.Spare(BattleField.GetField(cell)!.Node.Bounds, 3);
-        }
-        foreach (var other in GameManager.UnitsOnField().Where(other => !other.IsHidden))
-            place.Spare(FigureOn(other.GetCurrentPosition()), other == unit ? 30 : FieldUnitCursor.IsLit(other) ? 4 : 1);
-        var near = unit.GetUnitStatus() == UNIT_STATUS.FIELD ? BattleField.GetField(unit.GetCurrentPosition())!.Node.Bounds.Center : new Vector2(0, 262);
-        return place.Find(panel.Size, near);
-    }
-
-    /// <summary>A figure stands in its cell with its numbers; its head reaches over the far edge.</summary>
-    Rect FigureOn(Position cell)
-    {
-        var ground = BattleField.GetField(cell)!.Node.Bounds;
-        return Rect.Between(ground.Min, ground.Max + new Vector2(0, 0.35f * ground.Height));
-    }
-
-    /// <summary>Catches the pointer, but not where a target lies below.</summary>
-    sealed class OpenOverTargets(Node node) : Visual(node)
-    {
-        public override bool Contains(Vector2 point)
-        {
-            var (field, status) = (Stage.One<BattleField>(), Stage.One<UnitStatus>());
-            return base.Contains(point) && !field.Targets.Any(cell => field.GetField(cell)!.Node.Contains(point)
-                || status.GameManager.GetAllUnitsPos(cell) is { IsHidden: false } && status.FigureOn(cell).Contains(point));
-        }
-
-        protected override void Draw(DrawList list)
-        {
-        }
     }
 }
