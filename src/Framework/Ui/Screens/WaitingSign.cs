@@ -1,13 +1,13 @@
 namespace Morvesk;
 
-/// <summary>Three lanterns; the light wanders from one to the next. They stand below the seal of the curtain.</summary>
+/// <summary>Three lanterns; the light wanders from one to the next. They stand below the seal of the curtain, and below its tips.</summary>
 sealed class WaitingSign : Component
 {
     const float Pace = 0.3f, Distance = 48;
 
     readonly Node light;
 
-    public WaitingSign(Node parent) : base(new("WaitingSign", parent) { Size = new(220, 96), Position = new(0, -150) })
+    public WaitingSign(Node parent) : base(new("WaitingSign", parent) { Size = new(220, 96), Position = new(0, -346) })
     {
         Node.Board();
         for (var i = -1; i <= 1; i++)
