@@ -160,7 +160,7 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
     Painting? UserItem(string asset)
     {
         if (data.sd_ItemSleeve.FirstOrDefault(row => row.gra_id == asset) is { } sleeve)
-            return new(asset, 300, 400, (canvas, box) => CardBack.Paint(canvas, Frames.CardIn(box), Sleeve.All.First(look => look.Id == sleeve.ID)));
+            return new(asset, 300, 400, (canvas, box) => CardBack.Paint(canvas, Frames.BackIn(box), Sleeve.All.First(look => look.Id == sleeve.ID)));
         if (data.sd_ItemEmblem.FirstOrDefault(row => row.gra_id == asset) is { } emblem)
             return Insignia.Emblem(asset, emblem.ID);
         if (data.sd_ItemTitle.FirstOrDefault(row => row.gra_id == asset) is { } title)

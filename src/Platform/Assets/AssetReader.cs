@@ -36,7 +36,7 @@ static class AssetReader
         var picture = Picture.Paint(colour.Picture.Width, colour.Picture.Height, canvas =>
         {
             canvas.DrawBitmap(colour.Picture.Bitmap, 0, 0, SKSamplingOptions.Default);
-            canvas.DrawBitmap(mask.Picture.Bitmap, canvas.LocalClipBounds, new SKSamplingOptions(SKFilterMode.Linear), paint);
+            canvas.DrawBitmap(mask.Picture.Bitmap, SKRect.Create(colour.Picture.Width, colour.Picture.Height), new SKSamplingOptions(SKFilterMode.Linear), paint);
         });
         colour.Picture.Dispose();
         mask.Picture.Dispose();

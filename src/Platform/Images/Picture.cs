@@ -85,8 +85,11 @@ public sealed class Picture : IDisposable
     });
 
     /// <summary>The same picture with half the pixels on each side. Shown small, fine lines stay whole in it. Made when it is first asked for.</summary>
-    public Picture Half => Make(ref half, static picture => Paint((picture.Width + 1) / 2, (picture.Height + 1) / 2, canvas =>
-        canvas.DrawBitmap(picture.Bitmap, canvas.LocalClipBounds, new SKSamplingOptions(SKFilterMode.Linear))));
+    public Picture Half => Make(ref half, static picture =>
+    {
+        var size = new SKSizeI((picture.Width + 1) / 2, (picture.Height + 1) / 2);
+        return Paint(size.Width, size.Height, canvas => canvas.DrawBitmap(picture.Bitmap, SKRect.Create(size), new SKSamplingOptions(SKFilterMode.Linear)));
+    });
 
     /// <summary>Makes the half before anybody waits for it. Pictures of the whole screen are never shown small.</summary>
     public void PrepareHalf()

@@ -85,6 +85,13 @@ public sealed class ImageTests : IDisposable
     }
 
     [Fact]
+    public void Half_a_picture_keeps_its_clear_edge()
+    {
+        using var framed = Picture.Paint(16, 16, canvas => canvas.DrawRect(2, 2, 12, 12, new() { Color = SKColors.Red }));
+        Assert.Equal([0, 255, 255, 0], new[] { 0, 1, 6, 7 }.Select(x => (int)framed.Half.Bitmap.GetPixel(x, 4).Alpha));
+    }
+
+    [Fact]
     public void Pixels_that_were_let_go_come_back_when_they_are_wanted()
     {
         picture.LetPixelsGo();

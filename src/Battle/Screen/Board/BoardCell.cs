@@ -7,7 +7,7 @@ namespace Morvesk;
 sealed class BoardCell : GameComponent
 {
     /// <summary>What of a cell is its ground; the rest is frame.</summary>
-    public const float Filling = 0.93f;
+    public const float Filling = 0.95f;
 
     readonly Image ground;
 

@@ -13,10 +13,10 @@ sealed class CardSide
         Deck.Scale = new(isMine ? 0.57f : 0.27f);
         Trash = Place("Trash", Deck.Position);
         Field = Place("Field", Vector2.Zero);
-        Hand = Place("Hand", isMine ? new(82, -680) : new(82, 406));
-        Hand.Scale = new(isMine ? 1.6f : 1.3f);
-        // Half-way between the edges of the screen.
-        Center = new(-Hand.Position.X / Hand.Scale.X, isMine ? 568 : -370);
+        // The opponent's small cards hang between his name and the menu.
+        Hand = Place("Hand", isMine ? new(82, -680) : new(146, 459));
+        Hand.Scale = new(isMine ? 1.6f : 0.62f);
+        Center = (new Vector2(0, isMine ? 229 : -75) - Hand.Position) / Hand.Scale.X;
 
         Node Place(string name, Vector2 position) => new(name + (isMine ? "B" : "T"), parent) { Position = position };
     }

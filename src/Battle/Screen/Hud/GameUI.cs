@@ -23,7 +23,7 @@ sealed class GameUI : BattlePart, IGameUI
         uimask = new(new Node("Mask", node).Fill()) { Tint = Colours.Lacquer with { A = 0 }, TakesInput = false };
         deckT = new(node, nameof(uiDeckT), new(0, 200));
         deckB = new(node, nameof(uiDeckB), new(0, -200));
-        subTextBG = node.Picture("shadow-up", 640, 260);
+        subTextBG = node.Picture("shadow-up", WindowArea.LargestCanvas.X, 260);
         (subTextBG.Node.Position, subTextBG.Tint) = (new(0, -438), Color.White with { A = 0 });
         top = new(node, nameof(uiT), new(0, 40));
         bottom = new(node, nameof(uiB), new(0, -40));

@@ -10,6 +10,9 @@ sealed class CanvasForecastUI : BattlePart, ICanvasForecastUI
 {
     const float EntrySeconds = 0.12f;
 
+    /// <summary>From there up to the edge of any window it is darker behind the forecast.</summary>
+    const float ShadeEnd = 318;
+
     static readonly Color FIRST_ATTACK = new(0.4f, 0.63f, 0.92f), LAST_ATTACK = new(1, 0.23f, 0.23f);
 
     readonly Node forecastUI;
@@ -24,8 +27,8 @@ sealed class CanvasForecastUI : BattlePart, ICanvasForecastUI
         Stage.Put(this);
         forecastUI = new("Forecast", node) { Active = false };
         look = new(forecastUI);
-        var shade = forecastUI.Picture("shadow-down", 640, 250);
-        shade.Node.Position = new(0, 443);
+        var (width, height) = (WindowArea.LargestCanvas.X, WindowArea.LargestCanvas.Y / 2 - ShadeEnd);
+        forecastUI.Picture("shadow-down", width, height).Node.Position = new(0, ShadeEnd + height / 2);
         player = new(forecastUI, isActing: true);
         enemy = new(forecastUI, isActing: false);
         var board = forecastUI.Place(336, 62, "Question");

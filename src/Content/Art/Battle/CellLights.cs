@@ -1,4 +1,5 @@
 using Morvesk.Content.Art.Basics;
+using Morvesk.Content.Art.Interface;
 using SkiaSharp;
 
 namespace Morvesk.Content.Art.Battle;
@@ -32,7 +33,7 @@ static class CellLights
 
     static void Edge(SKCanvas canvas, SKRect box, SKColor colour, float opacity)
     {
-        using var cell = Shapes.Box(new Borders(2).Inside(box), 6);
+        using var cell = Shapes.Box(new Borders(Boards.CellRim + 2).Inside(box), 6);
         canvas.FillRound(cell, new(box.MidX, box.MidY), box.Width * 0.72f, colour.Fade(opacity * 0.8f), colour.Fade(opacity), colour.Fade(MathF.Min(1, opacity * 1.7f)));
         canvas.Inside(cell, () => canvas.Line(cell, colour.Lighter(0.15f).Fade(MathF.Min(1, opacity * 2.4f)), 22));
         canvas.Line(cell, Palette.LampCore.Fade(0.9f), 4);

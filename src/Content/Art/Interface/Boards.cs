@@ -9,6 +9,9 @@ public static class Boards
     /// <summary>As wide as a cell is seen on the usual window.</summary>
     const float Cell = 120;
 
+    /// <summary>The clear edges of a cell and of the table, a pixel wide on the usual window. Slanted quads without them end in steps.</summary>
+    internal const float CellRim = 2.5f, TableRim = 1.5f;
+
     public static IEnumerable<Painting> Pictures =>
     [
         new("cell", 200, 200, (canvas, box) => Parchment(canvas, box, 0.12f)),
@@ -25,7 +28,7 @@ public static class Boards
 
     static void Parchment(SKCanvas canvas, SKRect box, float depth)
     {
-        using var cell = Shapes.Box(box);
+        using var cell = Shapes.Box(Lacquer.Shrink(box, CellRim));
         canvas.FillDown(cell, Palette.Parchment.Mix(Palette.ParchmentDeep, depth), Palette.Parchment.Mix(Palette.ParchmentDeep, depth * 0.6f));
         canvas.Mottle(cell, 0.3f, 1.4f);
         canvas.Inside(cell, () => canvas.Line(cell, Palette.Umber.Fade(0.42f), 10));
@@ -36,11 +39,11 @@ public static class Boards
     /// <summary>The table below five columns of cells. It reaches 0.15 of a cell beyond them on each side.</summary>
     static Painting Frame(string name, int rows) => new(name, 5.3f * Cell, (rows + 0.3f) * Cell, (canvas, box) =>
     {
-        using var table = Shapes.Box(Lacquer.Shrink(box, 2), 3);
+        using var table = Shapes.Box(Lacquer.Shrink(box, TableRim + 2), 3);
         canvas.FillDown(table, Palette.LacquerWarm, Palette.LacquerRed.Lighter(0.06f));
         canvas.Mottle(table, 0.3f);
         canvas.Line(table, Palette.Lacquer, 4);
-        using var edge = Shapes.Box(Lacquer.Shrink(box, 3), 3);
+        using var edge = Shapes.Box(Lacquer.Shrink(box, TableRim + 3), 3);
         canvas.Line(edge, Palette.Gold, 3);
         using var bed = Shapes.Box(Lacquer.Shrink(box, 0.13f * Cell));
         canvas.Line(bed, Palette.Lacquer.Fade(0.6f), 3);

@@ -22,6 +22,9 @@ public static class Frames
     /// <summary>Where a card lies in its picture: crest and shadow reach over its edge.</summary>
     public static SKRect CardIn(SKRect box) => new Borders(box.Width * 0.02f, box.Height * 0.035f, box.Width * 0.02f, box.Height * 0.005f).Inside(box);
 
+    /// <summary>Where its back lies. It is seen small and slanted in the opponent's hand, and without a clear edge would end in steps there.</summary>
+    public static SKRect BackIn(SKRect box) => new Borders(0, 0, 0, box.Height * 0.01f).Inside(CardIn(box));
+
     /// <summary>A lit wall, and the board on which a row of cards stands: 38 high, at the lower edge.</summary>
     static void Shelf(SKCanvas canvas, SKRect box)
     {

@@ -14,7 +14,6 @@ partial class SceneGameResult
     readonly Backdrop defeat;
     readonly Node floor;
     readonly LivingCutin leader;
-    readonly Node ribbon;
     readonly Node won;
     readonly Node lost;
     readonly Image mark;
@@ -75,7 +74,7 @@ partial class SceneGameResult
         puzzleTask = rows.Place(Wide, 34, "Task");
         _ = puzzleTask.Label(Game("RESULT_PUZZLE_LOST"), 23);
 
-        ribbon = resultMenu.Place(590, 122, "Ribbon").At(Anchor.Top, 0, 72);
+        var ribbon = resultMenu.Place(590, 122, "Ribbon").At(Anchor.Top, 0, 72);
         (won, lost) = (Heading("ribbon-red", "VICTORY"), Heading("ribbon-blue", "DEFEAT"));
         mark = ribbon.Picture("round-dark@72x72", 72, 72).At(Anchor.Top, 0, 40).Node.Picture(44, 44).At(0, 2);
 
