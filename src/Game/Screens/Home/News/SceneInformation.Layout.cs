@@ -62,11 +62,12 @@ partial class SceneInformation
         window.Height = Math.Clamp(frame + (hasBanners ? RoomForBanners : 0) + row * pages.Max(page => page.Content.Children.Count), 600, 900);
     }
 
-    /// <summary>The lists have the whole window until the first pictures are there.</summary>
-    void MakeRoomForBanners()
+    /// <summary>Room above the lists, also before the pictures are there: nothing moves below the player's finger.</summary>
+    void MakeRoomForBanners(bool areThere)
     {
-        (board.SizeDelta, board.Position) = (new(0, -RoomForBanners), new(0, -RoomForBanners / 2));
-        bannerscroller.Node.Show();
+        var room = areThere ? RoomForBanners : 0;
+        (board.SizeDelta, board.Position) = (new(0, -room), new(0, -room / 2));
+        bannerscroller.Node.Active = areThere;
     }
 
     /// <param name="NewIcon">On the tab, when anything on its page is new.</param>

@@ -25,6 +25,7 @@ public sealed partial class SceneInformation : SceneScrollSnapBase
             page.Nothing.Active = page.Content.Children.Count == 0;
         var hasBanners = inforlist.Length > 0 && inforbanner.Length > 0;
         FitWindow(hasBanners);
+        MakeRoomForBanners(hasBanners);
         if (hasBanners)
             _ = Run(ShowBanners);
     }
@@ -75,8 +76,10 @@ public sealed partial class SceneInformation : SceneScrollSnapBase
             shown.Add(new() { index = i, sp = sprite, name = Array.Find(inforlist, news => news.info_id == inforbanner[i].info_id)?.info_title ?? "" });
         }
         if (shown.Count == 0)
+        {
+            MakeRoomForBanners(false);
             return;
-        MakeRoomForBanners();
+        }
         await ScrollSnapInitialize(shown);
         _ = bannerscroller.Fade(1, 0.34f);
         SetScrollSceneName();
