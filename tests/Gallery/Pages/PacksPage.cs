@@ -23,7 +23,7 @@ public static class PacksPage
         var best = Choice("Best", Epic - 1, [.. Rarities.Select(static rarity => $"The best is {rarity}")]);
         var alike = Choice("Alike", 0, "Others are mixed", "All are alike");
         var signs = Choice("Signs", 0, [.. AllSigns.Select(static stage => stage.Words)]);
-        var atOnce = Choice("AtOnce", stage.LocalStore.GetPackAutoPerform() ? 1 : 0, "Turn them one by one", "Open at once");
+        var atOnce = Choice("AtOnce", stage.LocalStore.GetPackAutoPerform() ? 1 : 0, "Turn them one by one", "Cards face up");
         column.GoldButton("Button_Open", "Open them", "cards", () =>
         {
             var settings = stage.LocalStore.GetSetting();

@@ -27,7 +27,8 @@ public static class Panels
         new("ribbon-red", 560, 100, (canvas, box) => Ribbon(canvas, box, Palette.Vermilion, Palette.GoldLight)) { Slice = new(50, 30, 50, 30) },
         new("ribbon-blue", 560, 100, (canvas, box) => Ribbon(canvas, box, Palette.Indigo, Palette.Silver)) { Slice = new(50, 30, 50, 30) },
         new("tooltip", 300, 100, Tooltip) { Slice = new(20, 20, 20, 30) },
-        new("balloon", 300, 120, Balloon) { Slice = new(70, 34, 40, 50) },
+        new("balloon", 300, 120, static (canvas, box) => Balloon(canvas, box, box.Left + 32)) { Slice = new(70, 34, 40, 50) },
+        new("balloon-middle", 560, 116, static (canvas, box) => Balloon(canvas, box, box.MidX - 12)),
     ];
 
     /// <summary>A sunk dark ground, for things laid out in rows.</summary>
@@ -117,8 +118,9 @@ public static class Panels
     }
 
     /// <summary>The little point below a tooltip; its top edge lies on the tooltip's lower line.</summary>
-    /// <summary>What a figure says; its point is at the lower left.</summary>
-    static void Balloon(SKCanvas canvas, SKRect box)
+    /// <summary>What a figure says.</summary>
+    /// <param name="tip">Where it points.</param>
+    static void Balloon(SKCanvas canvas, SKRect box, float tip)
     {
         var bag = new Borders(6, 3, 6, 24).Inside(box);
         using var outline = Shapes.Build(b =>
@@ -128,9 +130,9 @@ public static class Panels
             b.QuadTo(bag.Right, bag.Top, bag.Right, bag.Top + 18);
             b.LineTo(bag.Right, bag.Bottom - 18);
             b.QuadTo(bag.Right, bag.Bottom, bag.Right - 18, bag.Bottom);
-            b.LineTo(bag.Left + 56, bag.Bottom);
-            b.QuadTo(bag.Left + 44, bag.Bottom + 16, bag.Left + 26, bag.Bottom + 18);
-            b.QuadTo(bag.Left + 34, bag.Bottom + 8, bag.Left + 32, bag.Bottom);
+            b.LineTo(tip + 30, bag.Bottom);
+            b.QuadTo(tip + 18, bag.Bottom + 16, tip, bag.Bottom + 18);
+            b.QuadTo(tip + 8, bag.Bottom + 8, tip + 6, bag.Bottom);
             b.LineTo(bag.Left + 18, bag.Bottom);
             b.QuadTo(bag.Left, bag.Bottom, bag.Left, bag.Bottom - 18);
             b.LineTo(bag.Left, bag.Top + 18);

@@ -10,6 +10,7 @@ public sealed class DeckGraph : GameComponent
 
     readonly Text graphnum;
     readonly Image image;
+    readonly float highest;
     int lastnum = -1;
 
     public DeckGraph(Node parent, float width, float height, string icon, string label) : base(parent.Place(width, height, "Bar"))
@@ -19,7 +20,8 @@ public sealed class DeckGraph : GameComponent
         bed.Picture("mask-black", bed.Size.X, bed.Size.Y).SetAlpha(0.45f);
         image = bed.Picture("gauge-rising", bed.Size.X, bed.Size.Y);
         image.Fill = Fill.FromBottom;
-        graphnum = bed.Label("", Math.Min(20, width * 0.6f)).At(Anchor.Bottom, 0, 1);
+        graphnum = bed.Label("", Math.Min(20, width * 0.6f)).At(Anchor.Bottom);
+        highest = bed.Size.Y - graphnum.Size * 1.3f;
         (graphnum.Tint, graphnum.Outline) = (Colours.Bone, new(Colours.Lacquer, 3));
         if (icon.Length > 0)
             Node.Icon(icon, foot).At(Anchor.Bottom);
@@ -30,6 +32,7 @@ public sealed class DeckGraph : GameComponent
     public void SetNum(int num)
     {
         image.Amount = num / Full;
+        graphnum.Node.Position = new(0, Above(num));
         Write(num);
     }
 
@@ -39,8 +42,12 @@ public sealed class DeckGraph : GameComponent
         if (num == lastnum)
             return;
         _ = image.FillTo(Math.Min(1, num / Full), RunTime);
+        _ = graphnum.Node.MoveY(Above(num), RunTime);
         Write(num);
     }
+
+    /// <summary>The number stands on its bar, unless that is too high.</summary>
+    float Above(int num) => Math.Min(highest, image.Node.Size.Y * num / Full);
 
     void Write(int num)
     {

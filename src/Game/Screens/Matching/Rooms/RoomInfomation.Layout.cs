@@ -43,7 +43,8 @@ partial class RoomInfomation
 
         var lamp = playerpanel.Place(80, 110, "Lamp").At(Anchor.TopLeft, isOwn ? 532 : 362, -6);
         lantern = lamp.Picture("lantern", 76, 120).At(0, 0);
-        status = isOwn ? playerpanel.Label("", 21).At(Anchor.TopRight, -18, -118) : lamp.Label("", 21).At(Anchor.Bottom, 0, -26);
+        // It ends before the other one's halberd.
+        status = playerpanel.Label("", 21).At(Anchor.TopRight, isOwn ? -18 : -192, -118);
 
         var standing = playerpanel.Place(220, 96, "Standing").At(isOwn ? Anchor.BottomRight : Anchor.BottomLeft, isOwn ? -10 : 20, 16);
         rankIcon = standing.Picture(92, 92).At(Anchor.Left);

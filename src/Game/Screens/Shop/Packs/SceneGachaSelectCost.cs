@@ -32,7 +32,7 @@ public sealed class SceneGachaSelectCost : SceneBase
     {
         gachaparam = (GachaCostParam)Argument!;
         gachadata = Data.Shop.GetGachaInfo(gachaparam.id) ?? throw new Failure($"There is no pack {gachaparam.id}.");
-        textmessage.Value = Home("MESSAGE_GACHA_SELECT_COST_1", gachaparam.num > 1 ? $"{gachadata.name} × {gachaparam.num}" : gachadata.name);
+        textmessage.Value = Home("MESSAGE_GACHA_SELECT_COST_1", gachaparam.num > 1 ? $"{gachadata.name} x{gachaparam.num}" : gachadata.name);
 
         // Jade first, then copper, then the others.
         var kinds = gachadata.cost_type;

@@ -84,7 +84,7 @@ partial class SceneGameResult
 
         var speech = layer.Place(560, 116, "Speech").At(Anchor.Top, 0, -24);
         leadetTextCG = new(speech) { Opacity = 0, BlocksInput = false };
-        leadetText = speech.Covered("balloon", Ground.Kind.Parchment).Sentence("", 500, 25).Aligned(TextAlign.Center).At(0, 10);
+        leadetText = speech.Covered("balloon-middle", Ground.Kind.Parchment).Sentence("", 500, 25).Aligned(TextAlign.Center).At(0, 10);
 
         Node Heading(string picture, string title)
         {
