@@ -28,7 +28,8 @@ sealed class UnitModelStatus : BattlePart
     readonly Node edge;
     readonly Group group, light;
     readonly StatPlate attack, health;
-    readonly Image sign, hitMark;
+    readonly Image hitMark;
+    readonly Image? type;
     readonly StateSigns states;
     readonly Dictionary<int, StateEffect> stateEffects = [];
     Tween? striking, leaving;
@@ -40,9 +41,10 @@ sealed class UnitModelStatus : BattlePart
         states = new(Node);
         edge = new("Edge", Node) { Position = new(0, EdgeHeight) };
         light = new(edge);
-        sign = unit.Told.soldier.IsLeader()
-            ? edge.Picture(unit.Owner == BattleData.myActor ? "mark-crown-own" : "mark-crown-other", 36, 36).At(0, 4)
-            : edge.Picture(TypeSize, TypeSize);
+        if (unit.Told.soldier.IsLeader())
+            edge.Picture(unit.Owner == BattleData.myActor ? "mark-crown-own" : "mark-crown-other", 36, 36).At(0, 4);
+        else
+            type = edge.Picture(TypeSize, TypeSize);
         attack = new(edge, "stat-attack", PlateSize) { Place = new(-PlateAside, 0) };
         health = new(edge, "stat-health", PlateSize) { Place = new(PlateAside, 0) };
         hitMark = new(Node.Place(50, 50, "HitMark")) { TakesInput = false };
@@ -54,8 +56,9 @@ sealed class UnitModelStatus : BattlePart
     /// <summary>Where its attack is seen on the canvas.</summary>
     public Vector2 AttackPoint => attack.Node.Bounds.Center;
 
-    /// <summary>Whether a point of the canvas lies on one of its numbers, or on the sign between them.</summary>
-    public bool Covers(Vector2 point) => Node.ActiveInTree && (attack.Covers(point) || health.Covers(point) || sign.Node.Contains(point));
+    /// <summary>Whether a point of the canvas lies on one of its numbers, or between them, where its sign is.</summary>
+    public bool Covers(Vector2 point) => Node.ActiveInTree && (attack.Covers(point) || health.Covers(point)
+        || edge.ToLocal(point) is { } place && MathF.Abs(place.X) < PlateAside && MathF.Abs(place.Y) < TypeSize / 2);
 
     /// <summary>Puts it into the dark while others are to be looked at, or back into the light.</summary>
     public void Darken(bool isDark) => light.Opacity = isDark ? 0.4f : 1;
@@ -89,8 +92,7 @@ sealed class UnitModelStatus : BattlePart
 
     public void UpdateParam(QaUnitParam record)
     {
-        if (!record.soldier.IsLeader())
-            sign.Show("", SoldierSigns.Badge(record.soldier.ID, record.owner == BattleData.myActor));
+        type?.Show("", SoldierSigns.Badge(record.soldier.ID, record.owner == BattleData.myActor));
         attack.Show(record.ATK(), record.maxatk);
         health.Show(record.HP(), record.maxhp);
     }
