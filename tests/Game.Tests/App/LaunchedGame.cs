@@ -99,7 +99,7 @@ sealed class LaunchedGame(PlayedServer? shared = null) : IDisposable
     /// <summary>The button to which the tutorial leads.</summary>
     string Lit => Stage.Instance<ButtonManager>().tutorialbutton;
 
-    bool IsDialogOpen => Test.Root.Find("DIALOG")!.Get<SceneBase>() is { IsCompleteInitialize: true, IsActive: true };
+    public bool IsDialogOpen => Test.Root.Find("DIALOG")!.Get<SceneBase>() is { IsCompleteInitialize: true, IsActive: true };
 
     bool TakesInput => Test.Screen is { IsCompleteInitialize: true } && !Test.SceneManager.isLock();
 

@@ -335,8 +335,7 @@ public sealed class RoadTests : IDisposable
         game.Launch();
         game.PlayTo("SceneHome");
         game.Launch("invitation=12345");
-        game.Until(() => Test.Texts.Contains("Not opened"));
-        Test.Seconds(0.5);
+        game.Until(() => game.IsDialogOpen && Test.Texts.Contains("Not opened"));
         Test.Back();
         game.WaitFor("SceneHome");
     }
