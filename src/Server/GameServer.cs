@@ -117,7 +117,7 @@ public sealed class GameServer : IAsyncDisposable
                 kestrel.Configure(settings);
             });
         }
-        builder.WebHost.UseUrls(options.Urls);
+        builder.WebHost.UseUrls([.. options.Urls.Split(';').Select(WaysIn.DoorOf)]);
 
         builder.Services.AddRoutingCore();
         builder.Services.AddSingleton(new Rooms(options.Clock));

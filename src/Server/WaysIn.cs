@@ -33,6 +33,27 @@ sealed class WaysIn(IEnumerable<string> asked, IEnumerable<string> bound, string
         }
     }
 
+    /// <summary>Where to listen for those who know the server by this address. That of a router is no card's here, but leads here all the same.</summary>
+    public static string DoorOf(string url)
+    {
+        var door = BindingAddress.Parse(url);
+        return IPAddress.TryParse(door.Host, out var address) && !IsOwn(address) ? $"{door.Scheme}://*:{door.Port}" : url;
+    }
+
+    static bool IsOwn(IPAddress address)
+    {
+        try
+        {
+            using var socket = new Socket(address.AddressFamily, SocketType.Dgram, ProtocolType.Udp);
+            socket.Bind(new IPEndPoint(address, 0));
+            return true;
+        }
+        catch (SocketException)
+        {
+            return false;
+        }
+    }
+
     ServerLine LineTo(BindingAddress door, string host) => new($"{door.Scheme}://{host}:{door.Port}/", IsSecure(door) ? fingerprint : "");
 
     static bool IsSecure(BindingAddress door) => door.Scheme == Uri.UriSchemeHttps;

@@ -39,6 +39,15 @@ public sealed class FriendsServerTests : IDisposable
     }
 
     [Fact]
+    public async Task Friends_may_know_the_server_by_the_address_of_its_router()
+    {
+        await using var server = await Open("friend", "203.0.113.9");
+        var (line, port) = (server.Line, new Uri(server.Line.Address).Port);
+        Assert.Equal($"https://203.0.113.9:{port}/", line.Address);
+        await Visit(line with { Address = $"https://127.0.0.1:{port}/" }); // where the router leads them
+    }
+
+    [Fact]
     public async Task Whoever_opens_his_server_plays_there_himself()
     {
         var game = Path.Combine(folder.FullName, "game");
@@ -78,7 +87,8 @@ public sealed class FriendsServerTests : IDisposable
         return await found;
     }
 
-    Task<GameServer> Open(string name) => GameServer.StartAsync(new(FolderOf(name), new GameContent()) { Urls = "https://127.0.0.1:0;http://127.0.0.1:0" });
+    Task<GameServer> Open(string name, string host = "127.0.0.1") =>
+        GameServer.StartAsync(new(FolderOf(name), new GameContent()) { Urls = $"https://{host}:0;http://127.0.0.1:0" });
 
     string FolderOf(string name) => Path.Combine(folder.FullName, name);
 }
