@@ -30,7 +30,7 @@ static class Commanders
                 "If I must."))
             .Tale("He was building the emperor's tomb when the rebels came, so he gave the convicts spears."),
 
-        Leader(190020, "Han Xin", "韓信", "Hán Xìn", attack: 2, health: 20)
+        Leader(190020, "Han Xin", "韓信", "Hán Xìn", attack: 2, health: 22)
             .When(TurnStarts, Strengthen(-1, turns: 2).To(ARandomEnemyUnit)).Called("Songs from Four Sides")
             .Says(new("Sing until it is light.", "One verse too few.", "Each side takes a verse.", "I once held a halberd for you.", "There is time."))
             .Tale("He had stood guard before Xiang Yu's tent, and nobody had asked him in."),
@@ -52,7 +52,7 @@ static class Commanders
             .Says(new("Load the carts. The geese too.", "Ladles! Who counts on ladles?", "Half of you take the back!", "I only came for the grain.", "Put the kettle down, lady."))
             .Tale("He fished in the marsh of Juye until people asked him to lead them. He made them come at sunrise."),
 
-        Leader(190320, "Fan Kuai", "樊噲", "Fán Kuài", attack: 2, health: 19)
+        Leader(190320, "Fan Kuai", "樊噲", "Fán Kuài", attack: 2, health: 18)
             .When(TurnStarts.Chance(35), Heal(1)).Called("A Shoulder, Raw")
             .Says(new("One more tent.", "I'll go round it, then.", "Shields up, heads down!", "I've cut up bigger doors than this.", "I was told that it was empty."))
             .Tale("He used to be a butcher. At the Hong Gate they gave him a raw shoulder, and he thanked them."),
@@ -87,12 +87,12 @@ static class Commanders
             .Says(new("The sky is yellow! Look up!", "Feed them. I could not.", "Tie your scarves!", "Have you come to be healed?", "You look hungry, too."))
             .Tale("He healed people with ash in a cup of water. Many got well, for they had been thirsty."),
 
-        Leader(190620, "Zhang Xiu", "張繡", "Zhāng Xiù", attack: 2, health: 20)
+        Leader(190620, "Zhang Xiu", "張繡", "Zhāng Xiù", attack: 2, health: 15)
             .When(TurnStarts.Chance(50), Damage(1).To(ARandomEnemyUnit)).Called("Swords under the Hay")
             .Says(new("She is my aunt.", "Keep the town, then.", "Both gates!", "Did you sleep well?", "I was going to ask you the same."))
             .Tale("He surrendered to Cao Cao twice. In between they had a talk about his aunt."),
 
-        Leader(190630, "Yuan Shao", "袁紹", "Yuán Shào", attack: 2, health: 22)
+        Leader(190630, "Yuan Shao", "袁紹", "Yuán Shào", attack: 2, health: 21)
             .When(TurnStarts.If(YouHave(3, Units)), Strengthen(1, turns: 1).To(ARandomUnitOfYours)).Called("Four Provinces")
             .Says(new("I was advised against this. You see!", "Whose advice was it? Whose?", "Let us discuss it once more.", "My family has served for four generations.", "I have ten men for each of yours."))
             .Tale("He had the best advisers in the land, and locked up those who were right."),
@@ -103,7 +103,7 @@ static class Commanders
             .Tale("He turned his head at every wrong note. Girls began to play wrong on purpose."),
 
         // Night 7
-        Leader(190710, "Meng Huo", "孟獲", "Mèng Huò", attack: 2, health: 18)
+        Leader(190710, "Meng Huo", "孟獲", "Mèng Huò", attack: 2, health: 16)
             .When(TurnStarts.Chance(50), Give(Rattan, turns: 2).To(ARandomUnitOfYours)).Called("Half a Year in Oil")
             .Says(new("There! Now I'll let you go.", "That doesn't count.", "Mind the sparks!", "Six times is luck.", "This time I've slept well."))
             .Tale("He was caught seven times. He can explain six of them."),
@@ -114,7 +114,7 @@ static class Commanders
             .Says(new("You see? Thirty days.", "But the letter was so kind!", "Bring more planks!", "You are early.", "I had written you an answer."))
             .Tale("He had changed sides three times, and each time somebody had written to him first."),
 
-        Leader(190820, "Cao Shuang", "曹爽", "Cáo Shuǎng", attack: 1, health: 11)
+        Leader(190820, "Cao Shuang", "曹爽", "Cáo Shuǎng", attack: 1, health: 12)
             .When(TurnStarts.Chance(50), Strengthen(1, turns: 1).To(ARandomUnitOfYours)).Called("Brothers and Dogs")
             .Says(new("Now open the gate. I'm hungry.", "I only wanted to hunt.", "Brothers! To me!", "Somebody has locked us out.", "We thought you were ill."))
             .Tale("His adviser told him to fight on. He thought about it all night, and then about breakfast."),

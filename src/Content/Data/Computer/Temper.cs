@@ -19,6 +19,9 @@ static class Temper
     /// <summary>Stays near its own.</summary>
     public const int Careful = 4;
 
+    /// <summary>Added to one of the three before: the same temper, as strong as the computer can be.</summary>
+    public const int Fierce = 10;
+
     /// <summary>Green, when its leader is in danger: even beginners stop fighting with him then.</summary>
     const int Shaken = 5;
 
@@ -49,7 +52,7 @@ static class Temper
     // Nothing else counts when the enemy leader can be beaten.
     const int Victory = 1000;
 
-    static readonly int[] All = [Green, Steady, Bold, Careful, Gentle];
+    static readonly int[] All = [Green, Steady, Bold, Careful, Gentle, Fierce + Steady, Fierce + Bold, Fierce + Careful];
 
     public static void Fill(DATAPOOL pool)
     {
@@ -75,6 +78,7 @@ static class Temper
         AIConfigHand weights = (temper, troop) switch
         {
             (_, Soldier.Treasure) => new() { P_PUTABLE = 10 },
+            ( > Fierce, _) => FierceWeights.Hand(temper - Fierce, troop),
             (Gentle, _) => new() { P_MY_BOSS_FR = 3 },
             (Green, _) => new()
             {
@@ -85,9 +89,9 @@ static class Temper
             // Beside its leader a unit is far from everything: battles would drag on.
             _ => new()
             {
-                P_PUTABLE = 10, P_MY_BOSS_FR = temper == Careful ? 15 : 5, P_MY_BOSS_FR_LR = 14, P_MY_BOSS_SIDE = -7,
+                P_PUTABLE = 10, P_MY_BOSS_FR = 5 + Lean(temper, bold: -10, careful: 30), P_MY_BOSS_FR_LR = 14 + Lean(temper, bold: -10, careful: 25), P_MY_BOSS_SIDE = -7,
                 P_E_FR_L_BEFORE = 3, P_E_FR_2 = 3, P_E_1ST_FAR_FR = -6,
-                P_E_BOSS_FR = 25, P_E_BOSS_FR_LR = temper == Bold ? 50 : 38, P_E_BOSS_FR_3 = 30,
+                P_E_BOSS_FR = 60, P_E_BOSS_FR_LR = 60 + Lean(temper, bold: 15, careful: -15), P_E_BOSS_FR_3 = 30,
             },
         };
         (weights.ID, weights.group, weights.attribute) = (temper * 10000 + troop, temper, troop);
@@ -100,6 +104,7 @@ static class Temper
         var rides = troop is Soldier.Cavalry or Soldier.MountedArchers;
         AIConfigboard weights = (temper, troop) switch
         {
+            ( > Fierce, _) => FierceWeights.Board(temper - Fierce, troop),
             (Green, Soldier.Leader) => new()
             {
                 P_E_BOSS_APPROACH = -20, P_BOSS_FR_FAR = 1, P_BEFORE_BOUNCE = 2, P_USE_FORMATION = 50,
@@ -125,13 +130,18 @@ static class Temper
             },
             _ => new()
             {
-                P_FORWARD = troop is Soldier.Archers or Soldier.Engine ? -10 : 5, P_E_BOSS_APPROACH = temper switch { Bold => 50, Careful => 20, _ => 37 },
-                P_BOSS_FR_FAR = -10, P_BEFORE_BOUNCE = rides ? 17 : 60, P_USE_FORMATION = 30, P_E_BOSS = temper == Bold ? 70 : 55, P_E_OTHER = 43, P_E_KOUHEI = -9, P_E_1ST_FR = 17, P_INDIRECT = 7,
-                P_E_CHANCE = temper == Careful ? -1 : 2,
+                P_FORWARD = rides ? 30 : troop is Soldier.Archers or Soldier.Engine ? -10 : 5, P_E_BOSS_APPROACH = 37 + Lean(temper, bold: 15, careful: -10),
+                P_BOSS_FR_FAR = -10, P_BEFORE_BOUNCE = rides ? -15 : 60, P_E_BOSS = 55 + Lean(temper, bold: 25, careful: 0),
+                P_E_OTHER = 55, P_E_KOUHEI = 55, P_E_1ST_FR = 55, P_INDIRECT = 60,
+                // Many of those who cannot fight are infantry or engines.
+                P_E_CHANCE = troop is Soldier.Infantry or Soldier.Engine ? -12 : 2,
             },
         };
         weights.P_MY_CHANCE = temper is not (Harmless or Sparing or Gentle or Idle) ? Victory : troop == Soldier.Leader ? 0 : -Victory;
         (weights.ID, weights.group, weights.attribute) = (temper * 10000 + troop, temper, troop);
         return weights;
     }
+
+    /// <summary>By how much a weight differs for the bold and for the careful.</summary>
+    public static int Lean(int temper, int bold, int careful) => temper switch { Bold => bold, Careful => careful, _ => 0 };
 }

@@ -28,7 +28,7 @@ static class Opponents
             new("Fire on the Water", "Sun Shangxiang",
                 "3 Fire Archers, 3 Fire Boat, 2 Hundred Thousand Arrows, Zhou Yu, 2 Gan Ning, Huan Chu, Tower Ship, 3 Yunmeng Hunters, "
                 + "2 Heralds of Victory, Fan Zeng, Hired Spears, 2 Burning Oxen, 2 Militia, 3 Wu River Boatmen, 3 Chu Spearmen"),
-            new("The Last Dance", "Qu Yuan",
+            new("The Last Dance", "Fan Zeng",
                 "3 Sword Dancers, 2 Xiang Zhuang, 2 Songs of Chu, 2 Lu Meng, Ying Bu, Zhou Yu, Sun Ce, 2 Taishi Ci, 3 Chu Lancers, 2 Xi Shi, "
                 + "3 Drummers, 3 Chu Spearmen, 2 Sun Jian, 3 Long Ju")),
 
@@ -40,7 +40,7 @@ static class Opponents
                 "Liu Bei, Guan Yu, Zhang Fei, Sworn Band, Militia, 2 War Drum, 2 Border Riders, 2 Hired Spears, 2 Han Archers, "
                 + "White Feather Guard, 2 Han Swordsmen, 3 Village Volunteers, 3 Jiang Wei, 3 Yellow Turbans, 2 Red Hare, 3 Guan Ping"),
             new("Great Wind", "Xiao He",
-                "Han Xin, Zhao Yun, 2 Fan Kuai, Huo Qubing, Wei Yan, 3 Han Scouts, 2 War Drum, 3 Han Archers, 3 Han Spearmen, "
+                "Han Xin, Zhao Yun, 2 Fan Kuai, Huo Qubing, Wei Yan, 3 Han Scouts, 2 War Drum, 3 Guan Ying, 3 Han Spearmen, "
                 + "2 Xiongnu Outriders, 3 Border Riders, 2 Red Hare, 2 Jiang Wei, Chen Ping, 3 Village Volunteers")),
 
         new("Zhuge Liang", Temper.Careful,
@@ -51,7 +51,7 @@ static class Opponents
                 "3 Ox Caravan, 3 Repeating Crossbows, 2 Jiang Wei, Wei Yan, 2 Huang Zhong, 2 Mohist Engineers, 2 Plank Road Builders, "
                 + "2 Burning Oxen, 3 Han Scouts, 2 Militia, 3 Village Volunteers, 2 Empty Fort, 2 Zhang Fei, Han Archers"),
             new("East Wind", "Lu Jia",
-                "2 Fan of the East Wind, 2 Pang Tong, Zhao Yun, Sun Wu, Zhang Fei, Plank Road Builders, 2 Huang Zhong, 3 White Feather Guard, "
+                "2 Fan of the East Wind, 2 Pang Tong, Zhao Yun, Lu Zhi, Zhang Fei, Plank Road Builders, 2 Huang Zhong, 3 White Feather Guard, "
                 + "Wei Yan, 2 Map of Eight Arrays, 3 Jiang Wei, 3 Han Scouts, 2 Guan Ying, 2 Li Guang, Xiongnu Outriders, 3 Han Spearmen")),
 
         new("Ying Zheng", Temper.Steady,
@@ -62,7 +62,7 @@ static class Opponents
                 "3 Terracotta Wardens, 2 Zhang Han, Black Armour Guard, 2 Stone Thrower, Siege Tower, Bai Qi, 2 Qin Halberdiers, 3 Militia, "
                 + "3 Drill Masters, 3 Qin Conscripts, 3 Qin Crossbows, 3 Spiked Shields, 3 Tax Collectors"),
             new("Ten Thousand Ages", "Shang Yang",
-                "Bai Qi, 2 Meng Tian, 2 Li Si, 2 Overseers, 2 Siege Tower, Wang Ben, 2 Seal of the Realm, 2 Watchtower Guard, Zhang Yi, "
+                "Bai Qi, 2 Qin Crossbows, 2 Li Si, 2 Overseers, 2 Siege Tower, Wang Ben, 2 Seal of the Realm, 2 Watchtower Guard, Zhang Yi, "
                 + "Qin Conscripts, 2 Zhang Han, 3 Wall Builders, 2 Stone Thrower, Court Inspectors, 3 Qin Halberdiers, 3 Spiked Shields")),
 
         new("Wang Jian", Temper.Careful,
@@ -84,18 +84,18 @@ static class Opponents
                 "3 Tiger and Leopard Riders, 2 Xiahou Yuan, 2 Xiahou Dun, 3 Parthian Shots, 3 Wei Light Horse, 2 Camp Farmers, "
                 + "3 Wei Spearmen, 3 Bandit Hunters, 3 Horse Traders, 3 Xiongnu Outriders, 3 Steppe Archers"),
             new("Plums Ahead", "Xun Yu",
-                "Zhang Liao, 3 Xu Chu, Pang Juan, 3 Tiger Guard, 2 Zhen Ji, 2 Wu Qi, Jia Xu, 3 Wei Spearmen, 3 Battlefield Looters, "
-                + "3 Bandit Hunters, 3 Wei Archers, 2 Xiahou Dun, 3 Camp Farmers")),
+                "Zhang Liao, 3 Xu Chu, 3 Tiger Guard, 2 Zhen Ji, 2 Wu Qi, Jia Xu, 3 Wei Spearmen, 3 Battlefield Looters, "
+                + "3 Bandit Hunters, 3 Pang Juan, Xiahou Yuan, 2 Xiahou Dun, 3 Camp Farmers")),
 
         new("Sima Yi", Temper.Careful,
             new("Cabbage and Spears", "Ximen Bao",
                 "3 Camp Farmers, 3 Wei Spearmen, 3 Wei Archers, 3 Hired Spears, 3 Caravan Guard, 3 Bandit Hunters, 3 Turncoats, "
                 + "3 Steppe Archers, 3 Battlefield Looters, 3 Tunnel Diggers"),
-            new("The Closed Gate", "Cai Wenji",
+            new("The Closed Gate", "Xun Yu",
                 "Dian Wei, 2 Tiger Guard, 2 Wu Qi, 2 Thunder Carts, 2 Mohist Engineers, 2 Camp Farmers, 3 Hired Spears, 3 Militia, "
                 + "3 Tiger and Leopard Riders, Wandering Monks, Empty Fort, 3 Wei Spearmen, 3 Drummers, 2 Bandit Hunters"),
             new("I Only Waited", "Guo Jia",
-                "2 Dian Wei, 2 Jia Xu, 2 Zhen Ji, Sun Wu, 2 Poisoned Wine, 2 Thunder Carts, 2 Wu Qi, 3 Tunnel Diggers, 3 Spies, "
+                "2 Dian Wei, 2 Jia Xu, 2 Zhen Ji, Wei Archers, 2 Poisoned Wine, 2 Thunder Carts, 2 Wu Qi, 3 Tunnel Diggers, 3 Spies, "
                 + "3 Camp Farmers, 2 Bandit Hunters, 3 Lord Xinling, Xu Chu, 2 Xu Huang")),
     ];
 
@@ -109,7 +109,7 @@ static class Opponents
         {
             ID = leader * 10 + difficulty, name = deck.Name, type = FreeBattle, difficulty = difficulty,
             general_card_id = leader, adjutant_general_card_ids = [DeckList.Id(deck.Second)], deck = deck.CardIds,
-            pattern_id = difficulty switch { 1 => Temper.Green, 2 => Temper.Steady, _ => opponent.Temper },
+            pattern_id = difficulty switch { 1 => Temper.Green, 2 => opponent.Temper, _ => Temper.Fierce + opponent.Temper },
             rank_id = difficulty * 4, open_num = difficulty - 1,
             sleeve = pool.sd_ItemSleeve[number % pool.sd_ItemSleeve.Length].ID, emblem = pool.sd_ItemEmblem[number % pool.sd_ItemEmblem.Length].ID,
             title = pool.sd_ItemTitle[number % (pool.sd_ItemTitle.Length - 1)].ID, // the last one stands for none
