@@ -36,7 +36,7 @@ public static class PracticeBattles
     public static battle_init_data OfPuzzle(int number)
     {
         var start = PuzzleBook.Read(Matches.SD).Find(number)!.Start(new() { playerid = "player" }, seed: number);
-        (start.uid, start.battleId, start.decks[0].ai) = ("player", $"puzzle {number}", start.decks[1].ai);
+        (start.uid, start.battleId, start.decks[0].ai) = ("player", $"puzzle {number}", (short)Matches.SD.sd_AIPattern[0].ID);
         return start;
     }
 }

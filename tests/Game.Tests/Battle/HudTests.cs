@@ -1,3 +1,4 @@
+using Morvesk.Content.Data;
 using Morvesk.Gallery;
 using QaGameLib.BattleCore;
 using RoomRx;
@@ -383,6 +384,18 @@ public sealed class HudTests
         test.Tap("SceneGameMenuRetire/Button_Retire");
         test.Seconds(1);
         Assert.Equal(battle.Game.data.myActor, Assert.IsType<OpRetire>(Assert.Single(battle.Sent())).user);
+    }
+
+    [Fact]
+    public void A_story_that_ends_early_counts_its_turns_up_to_the_last()
+    {
+        var start = PracticeBattles.Start(1);
+        start.ruleId = (byte)Array.Find(GameData.Build().sd_GameRule, rule => rule.turn == 8)!.ID;
+        using var battle = TouchedBattle.From(start);
+        Assert.Contains("Turn 1 · Yours", battle.Test.Texts);
+        battle.Stage.BattleSettings.battle_type = BattleKind.STORY;
+        battle.EndTurn();
+        Assert.Contains("Turn 2 of 8 · Yours", battle.Test.Texts);
     }
 
     [Fact]

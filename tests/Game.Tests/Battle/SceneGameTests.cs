@@ -106,6 +106,26 @@ public sealed class SceneGameTests
         test.WaitFor(SceneName.SceneGameMenu);
     }
 
+    [Fact]
+    public void Once_a_leader_has_fallen_all_lights_go_out_and_the_other_cheers_for_whoever_fell_with_him()
+    {
+        using var battle = new WrittenScreen("""
+            player
+              "Liu Bang" c6
+              "Han Spearmen" c2 3/1
+            enemy
+              "Xiang Yu" c1 3/2
+            """);
+        var (own, other) = (battle.Manager.GetMyLeader(), battle.On(2, 0));
+        Assert.True(battle.Stage.One<FieldUnitCursor>().IsLit(own));
+        battle.Post(new OpMove(battle.On(2, 1).qaUnit.uid, 2, 0));
+
+        battle.Test.Until(() => other.IsFalling, 30);
+        Assert.DoesNotContain("End turn", battle.Test.Texts);
+        Assert.False(battle.Stage.One<FieldUnitCursor>().IsLit(own));
+        Assert.Equal(own, battle.Manager.GetFinishUnit(win: true));
+    }
+
     // Seconds that the battle reckons with, the last fading included.
     [Theory]
     [InlineData(CutsceneName.TurnChange, 1.15f)]

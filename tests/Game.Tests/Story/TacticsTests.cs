@@ -1,3 +1,5 @@
+using QaGameLib.BattleCore;
+
 namespace Morvesk.Tests;
 
 /// <summary>From the list of puzzles into one, and back.</summary>
@@ -32,6 +34,11 @@ public sealed class TacticsTests : IDisposable
         game.WaitFor("SceneGame");
         game.Until(() => game.Stage.One<InitializeDraw>().CheckFinish() && game.Stage.One<BattleCommandManager>() is { IsEmpty: true } commands && commands.EndCommand());
         Assert.Contains("Win this turn", game.Test.Texts);
+        game.Tap("Button_Menu");
+        game.WaitFor("SceneGameMenu");
+        Assert.Contains("The Lane", game.Test.Texts);
+        game.Tap("Button_Back");
+        game.WaitFor("SceneGame");
         game.Tap("Button_TurnEnd");
         Assert.Equal((BattleKind.PUZZLE, 7), ((BattleKind)game.Stage.DATA.battleinit!.battleType, game.Stage.One<GameManager>().GetEnemyParams().GetLeader()!.qaUnit.maxhp));
         game.WaitFor("SceneGameResult");
@@ -39,6 +46,8 @@ public sealed class TacticsTests : IDisposable
         game.Test.Seconds(0.5); // they are still fading in
         Assert.Equal(BattleKind.PUZZLE, game.Stage.BattleSettings.battle_type);
         Assert.Contains("You have one turn to bring down the leader.", game.Test.Texts);
+        // There is nothing left for the opponent to do.
+        Assert.All(game.Stage.One<GameManager>().game.GetAllOperations().TakeLast(2), operation => Assert.IsType<OpTurnEnd>(operation));
         return game.Stage.DATA.battleinit!.battleId;
     }
 }
