@@ -60,7 +60,9 @@ sealed class WaysIn(IEnumerable<string> asked, IEnumerable<string> bound, string
 
     static bool IsAnywhere(string host) => host is "*" or "+" or "[::]" or "0.0.0.0";
 
-    /// <summary>Of the network card that leads outside. Friends next door are not behind a tunnel, and two machines on one cable lead nowhere else.</summary>
+    /// <summary>
+    /// Of the network card by which friends come: the one that leads outside, unless that is a tunnel. On a cable between two machines none does.
+    /// </summary>
     static string OutsideAddress()
     {
         var usual = UsualAddress();
