@@ -77,7 +77,7 @@ sealed class ShopPackPerform : GameComponent
         turning.Enabled = false;
         pointing.Kill();
         foreach (var beast in beasts)
-            beast.Enabled = false;
+            beast.StepBack();
         dark.Node.MoveToFront();
         valance.MoveToFront();
         _ = dark.Fade(0.62f, 0.4f);

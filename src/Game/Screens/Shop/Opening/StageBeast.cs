@@ -71,6 +71,13 @@ sealed class StageBeast : GameComponent
         await Leap(middle + new Vector2(way * 900, 60), (Shown, Leaving), 0.45f, Ease.InCubic);
     }
 
+    /// <summary>A figure of so many parts would slow down the cards that turn before it.</summary>
+    public void StepBack() => Run(async () =>
+    {
+        await new Group(Node).Fade(0, 0.4f);
+        Node.Hide();
+    });
+
     protected override void OnUpdate()
     {
         const float breath = 3.2f;
