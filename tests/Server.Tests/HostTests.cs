@@ -28,6 +28,8 @@ public sealed class HostTests
     [Fact]
     public async Task A_program_with_a_server_inside_still_ends_when_asked()
     {
+        if (OperatingSystem.IsWindows())
+            return; // there nobody but its own terminal can ask
         using var program = new ServerProcess();
         await program.Start();
         Assert.True(await program.EndsWhenAsked(TimeSpan.FromMinutes(1)));

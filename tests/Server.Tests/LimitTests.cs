@@ -14,7 +14,7 @@ public sealed class LimitTests : IDisposable
     readonly Services services;
 
     public LimitTests() => services = new(
-        new(Path.Combine(folder.FullName, "players.db")), new(folder.FullName), new(new TestContent(), folder.FullName), new(folder.FullName), new(clock),
+        new(Path.Combine(folder.FullName, "players.db")), new(folder.FullName), new(new TestContent(), Path.Combine(folder.FullName, "bundle-cache")), new(folder.FullName), new(clock),
         NullLogger.Instance, clock) { FirstStep = 0, HasTools = false, FindLine = () => throw new NotSupportedException() };
 
     public void Dispose()

@@ -31,6 +31,7 @@ sealed class SquareFonts(bool hasJapanese = true) : SystemFonts
         ];
         (string Name, byte[] Data)[] tables =
         [
+            ("OS/2", [.. Shorts(0, Em, 400, 5), .. new byte[54], .. Shorts(64, ' ', ushort.MaxValue, Em, 0, 0, Em, 0)]),
             ("cmap", characters),
             ("glyf", [.. latin, .. japanese]),
             ("head", [.. Ints(0x10000, 0x10000, 0, 0x5F0F3CF5), .. Shorts(0, Em), .. Ints(0, 0, 0, 0), .. Shorts(0, 0, Em, Em, 0, 8, 2, 1, 0)]),
@@ -38,6 +39,8 @@ sealed class SquareFonts(bool hasJapanese = true) : SystemFonts
             ("hmtx", Shorts(Em, 0, Em / 2, 0, Em, 0)),
             ("loca", Ints(0, 0, latin.Length, latin.Length + japanese.Length)),
             ("maxp", [.. Ints(0x10000), .. Shorts(3, 4, 1, 0, 0, 1, 0, 0, 0, 0, 0, 0, 0, 0)]),
+            ("name", Shorts(0, 2, 30, 3, 1, 0x409, 1, 2, 0, 3, 1, 0x409, 2, 2, 0, 'S')),
+            ("post", Ints(0x30000, 0, 0, 0, 0, 0, 0, 0)),
         ];
 
         var (index, data) = (new List<byte>(), new List<byte>());
@@ -46,7 +49,7 @@ sealed class SquareFonts(bool hasJapanese = true) : SystemFonts
             index.AddRange([.. Encoding.ASCII.GetBytes(name), .. Ints(0, 12 + 16 * tables.Length + data.Count, table.Length)]);
             data.AddRange([.. table, .. new byte[-table.Length & 3]]);
         }
-        return [.. Ints(0x10000), .. Shorts((ushort)tables.Length, 64, 2, 48), .. index, .. data];
+        return [.. Ints(0x10000), .. Shorts((ushort)tables.Length, 128, 3, 32), .. index, .. data];
     }
 
     /// <summary>An outline of four points, each given by its way from the one before.</summary>
