@@ -18,7 +18,7 @@ static class NightRoad
             Say("That man counts our heads. When he falls, we have won.", Lit.TheirHome),
             Strike(Swordsmen, 2, 2, "Drag your swordsmen onto the guard."),
             Call(Spearmen, 3, 3, "The place is theirs. Now drag a card onto the board: the lantern is its price."),
-            EndTurn("Whoever came or acted must rest. End your turn: a new card and more lanterns will come."),
+            EndTurn("Whoever came or acted must rest. End your turn for a card and more lanterns."),
             .. Opponent(Call(OtherMilitia, 3, 0)),
             Say("Cards go as far as your foremost man stood when your turn began.", Lit.OwnHalf),
             Go(Swordsmen, 2, 1, "Go up to him. While you drag, jade shows where you can go."),
