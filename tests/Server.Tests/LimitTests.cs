@@ -3,6 +3,7 @@ using Lib;
 using Microsoft.AspNetCore.Http;
 using Microsoft.Extensions.Logging.Abstractions;
 using Microsoft.Extensions.Time.Testing;
+using RoomRx;
 
 namespace Morvesk.Server.Tests;
 
@@ -72,8 +73,10 @@ public sealed class LimitTests : IDisposable
         Task Register() => From("10.0.0.1", call => Login.Register(call, new NameParam { name = "Liu" }));
     }
 
-    [Fact]
-    public async Task Who_searches_and_never_begins_meets_nobody_for_a_minute()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task Who_searches_and_never_begins_meets_nobody_for_a_minute(bool saysThatHeWill)
     {
         var (player, idler) = (new Peer(services.Rooms, "1"), new Peer(services.Rooms, "2"));
         foreach (var peer in (Peer[])[player, idler])
@@ -81,11 +84,18 @@ public sealed class LimitTests : IDisposable
             peer.Connect();
             peer.Create();
         }
-        await Assert.ThrowsAsync<Refusal>(() => From("10.0.0.1", call =>
+        player.Calls(new(RoomCall.SyncGameStart, []));
+        if (saysThatHeWill)
         {
-            call.Player = new Player { Id = 1 };
-            return services.Duels.Start(call, player.Room);
-        }));
+            idler.Calls(new(RoomCall.SyncGameStart, []));
+            await Assert.ThrowsAsync<Refusal>(() => From("10.0.0.1", call =>
+            {
+                call.Player = new Player { Id = 1 };
+                return services.Duels.Start(call, player.Room);
+            }));
+        }
+        else
+            clock.Advance(TimeSpan.FromSeconds(3));
 
         services.Rooms.GiveUp(player.Uid);
         player.Create();
@@ -97,6 +107,25 @@ public sealed class LimitTests : IDisposable
         }
         clock.Advance(TimeSpan.FromSeconds(1));
         Assert.Same(services.Rooms.Find(player.Room), services.Rooms.Find(idler.Room));
+    }
+
+    [Theory]
+    [InlineData(1)] // sooner than a game can be ready
+    [InlineData(3)]
+    public void Nobody_is_kept_from_others_who_was_ready_or_had_no_time_for_it(int seconds)
+    {
+        var (player, hasty) = (new Peer(services.Rooms, "1"), new Peer(services.Rooms, "2"));
+        foreach (var peer in (Peer[])[player, hasty])
+        {
+            peer.Connect();
+            peer.Create();
+        }
+        hasty.Calls(new(RoomCall.SyncGameStart, []));
+        if (seconds > 1)
+            player.Calls(new(RoomCall.SyncGameStart, []));
+        clock.Advance(TimeSpan.FromSeconds(seconds));
+        services.Rooms.GiveUp(hasty.Uid);
+        Assert.Single(services.Rooms.Offer(hasty.Ticket));
     }
 
     /// <returns>The rooms that he is offered.</returns>

@@ -24,6 +24,9 @@ sealed class Member(int number, Room room, Ticket ticket, RoomLogin login, DateT
     /// <summary>When it was cut.</summary>
     public DateTimeOffset AwaySince { get; set; }
 
+    /// <summary>He has told the other one that he can begin.</summary>
+    public bool IsReady { get; set; }
+
     /// <summary>Ends the time for which his place is kept.</summary>
     public ITimer? Patience { get; set; }
 

@@ -12,10 +12,14 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomTable properties
     /// <summary>How long the place of a player is kept whose line is cut.</summary>
     static readonly TimeSpan Usual = TimeSpan.FromSeconds(10), InBattle = TimeSpan.FromSeconds(90);
 
+    /// <summary>Games say within a second that they are ready, and wait three for the other one.</summary>
+    static readonly TimeSpan LongUnready = TimeSpan.FromSeconds(2.5);
+
     readonly List<Member> members = [];
     readonly List<string> names = [name];
     readonly List<RoomCalled> buffer = [];
     RoomTable properties = Own(founder, properties);
+    DateTimeOffset met; // when the last one has come
 
     public string Name => name;
 
@@ -101,6 +105,8 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomTable properties
     {
         if (!members.Contains(member))
             return;
+        if (Battle is null && founder.Kind.IsSearch() && member.IsReady && rooms.Now - met >= LongUnready && members.Find(other => !other.IsReady) is { } idler)
+            rooms.SetAside(idler.Uid);
         var master = Master;
         member.Patience?.Dispose();
         member.Line?.Tell(new RoomLeft());
@@ -143,6 +149,7 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomTable properties
         var judged = call.Name == RoomCall.ReceiveLog ? Battle?.Take(sender, call) : call with { IsBuffered = false };
         if (judged is null)
             return false;
+        sender.IsReady |= call.Name == RoomCall.SyncGameStart;
         Relay(sender, judged);
         return true;
     }
@@ -174,6 +181,9 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomTable properties
     void Add(Member member)
     {
         members.Add(member);
+        met = rooms.Now;
+        foreach (var each in members)
+            each.IsReady = false;
         Welcome(member);
         TellOthers(member, new PlayerJoined(member.Shown));
         Wait();

@@ -5,7 +5,7 @@ namespace RoomRx;
 
 partial class RoomServiceManager
 {
-    const string SyncGameStart = "SyncGameStart", ReceiveEmotion = "ReceiveEmotion";
+    const string ReceiveEmotion = "ReceiveEmotion";
     const float SecondsToBarrier = 1;
     const float BarrierPatience = 3;
 
@@ -53,7 +53,7 @@ partial class RoomServiceManager
         _ = Run(async () =>
         {
             await RealSeconds(SecondsToBarrier);
-            Send(line => line.Call(new(SyncGameStart, [])));
+            Send(line => line.Call(new(RoomCall.SyncGameStart, [])));
         });
         if (!await Soon(BarrierPatience, () => arrivals >= 2))
             throw new RoomTimeoutException("Beginning together");
@@ -73,7 +73,7 @@ partial class RoomServiceManager
                 case (ReceiveEmotion, [var leader, var text, var side, var voice, var name]):
                     emotions.OnNext(new(leader.Number, text.Text, side.Number, voice.Number, name.Text, isFromOther: called.Sender != Player().Number));
                     break;
-                case (SyncGameStart, []):
+                case (RoomCall.SyncGameStart, []):
                     asyncSubject.OnNext(default);
                     break;
                 case (Event, [var code, var content]):

@@ -9,4 +9,7 @@ public sealed record RoomCall(string Name, RoomValue[] Arguments, bool ToAll = t
     /// Carries an operation of a battle. Arguments: the bytes that RelayedOperation makes of it, the number 1, and its kind.
     /// </summary>
     public const string ReceiveLog = "ReceiveLog";
+
+    /// <summary>Tells that a player who has met somebody in a search is ready to begin. No arguments.</summary>
+    public const string SyncGameStart = "SyncGameStart";
 }
