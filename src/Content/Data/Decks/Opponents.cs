@@ -19,7 +19,7 @@ static class Opponents
                 + "2 Zhongli Mo, Qu Yuan, Raiders of Pengcheng, Songs of Chu, 2 Chu Spearmen, 3 Drummers, 3 Hired Spears"),
             new("The Hegemon", "Sun Shangxiang",
                 "Ying Bu, 2 Long Ju, Sun Ce, Lu Bu, 3 Raiders of Pengcheng, 2 Storm Vanguard, 3 Chu Spearmen, 3 Horse Traders, "
-                + "2 Cauldron of Rice, 2 Zhongli Mo, 3 Heralds of Victory, 2 Fan Zeng, 3 Horse Tamers, 2 Songs of Chu")),
+                + "2 Cauldron of Rice, 2 Zhongli Mo, 3 Heralds of Victory, 2 Fan Zeng, 3 Horse Tamers, 2 Xiang Zhuang")),
 
         new("Yu Ji", Temper.Steady,
             new("Camp Songs", "Ximen Bao",
@@ -29,7 +29,7 @@ static class Opponents
                 "3 Fire Archers, 3 Fire Boat, 2 Hundred Thousand Arrows, Zhou Yu, 2 Gan Ning, Huan Chu, Tower Ship, 3 Yunmeng Hunters, "
                 + "2 Heralds of Victory, Fan Zeng, Hired Spears, 2 Burning Oxen, 2 Militia, 3 Wu River Boatmen, 3 Chu Spearmen"),
             new("The Last Dance", "Fan Zeng",
-                "3 Sword Dancers, 2 Xiang Zhuang, 2 Songs of Chu, 2 Lu Meng, Ying Bu, Zhou Yu, Sun Ce, 2 Taishi Ci, 3 Chu Lancers, 2 Xi Shi, "
+                "3 Sword Dancers, 2 Xiang Zhuang, 2 Songs of Chu, 2 Yunmeng Hunters, Ying Bu, Ji Bu, Sun Ce, 2 Taishi Ci, 3 Chu Lancers, 2 Xi Shi, "
                 + "3 Drummers, 3 Chu Spearmen, 2 Sun Jian, 3 Long Ju")),
 
         new("Liu Bang", Temper.Steady,
@@ -51,8 +51,8 @@ static class Opponents
                 "3 Ox Caravan, 3 Repeating Crossbows, 2 Jiang Wei, Wei Yan, 2 Huang Zhong, 2 Mohist Engineers, 2 Plank Road Builders, "
                 + "2 Burning Oxen, 3 Han Scouts, 2 Militia, 3 Village Volunteers, 2 Empty Fort, 2 Zhang Fei, Han Archers"),
             new("East Wind", "Lu Jia",
-                "2 Fan of the East Wind, 2 Pang Tong, Zhao Yun, Lu Zhi, Zhang Fei, Plank Road Builders, 2 Huang Zhong, 3 White Feather Guard, "
-                + "Wei Yan, 2 Map of Eight Arrays, 3 Jiang Wei, 3 Han Scouts, 2 Guan Ying, 2 Li Guang, Xiongnu Outriders, 3 Han Spearmen")),
+                "2 Fan of the East Wind, 2 Pang Tong, Zhao Yun, Zhang Fei, 2 Plank Road Builders, 2 Huang Zhong, 3 White Feather Guard, "
+                + "Wei Yan, 2 Map of Eight Arrays, 3 Jiang Wei, 3 Han Scouts, 2 Border Riders, 2 Li Guang, Xiongnu Outriders, 3 Han Spearmen")),
 
         new("Ying Zheng", Temper.Steady,
             new("Border Garrison", "Ximen Bao",
@@ -73,7 +73,7 @@ static class Opponents
                 "3 Siege Bow, 2 Stone Thrower, 2 Battering Ram, Wang Ben, 2 Hundred Thousand Arrows, 3 Gate Chariots, 3 Overseers, "
                 + "2 Qin Conscripts, 3 Northern Outriders, 3 Watchtower Guard, 3 Terracotta Wardens, 3 Hired Spears"),
             new("Six Hundred Thousand", "Shang Yang",
-                "Bai Qi, 3 Black Armour Guard, 2 Pressgang, 2 Zhang Han, 2 Sima Cuo, 3 Qin Conscripts, Meng Tian, 2 Militia, 2 Overseers, "
+                "Bai Qi, 3 Black Armour Guard, 2 Pressgang, 2 Zhang Han, 2 Sima Cuo, 3 Qin Conscripts, Siege Bow, 2 Militia, 2 Overseers, "
                 + "3 Qin Halberdiers, 3 Drill Masters, 3 Li Xin, Siege Tower, 2 Terracotta Wardens")),
 
         new("Cao Cao", Temper.Bold,
@@ -85,7 +85,7 @@ static class Opponents
                 + "3 Wei Spearmen, 3 Bandit Hunters, 3 Horse Traders, 3 Xiongnu Outriders, 3 Steppe Archers"),
             new("Plums Ahead", "Xun Yu",
                 "Zhang Liao, 3 Xu Chu, 3 Tiger Guard, 2 Zhen Ji, 2 Wu Qi, Jia Xu, 3 Wei Spearmen, 3 Battlefield Looters, "
-                + "3 Bandit Hunters, 3 Pang Juan, Xiahou Yuan, 2 Xiahou Dun, 3 Camp Farmers")),
+                + "3 Bandit Hunters, 3 Pang Juan, Xiahou Yuan, 2 Xu Huang, 3 Camp Farmers")),
 
         new("Sima Yi", Temper.Careful,
             new("Cabbage and Spears", "Ximen Bao",
