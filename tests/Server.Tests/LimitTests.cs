@@ -69,36 +69,38 @@ public sealed class LimitTests : IDisposable
         for (; count < 1000 && refusal is null; count++)
             refusal = await Record.ExceptionAsync(Register) as BadHttpRequestException;
         Assert.Equal(StatusCodes.Status429TooManyRequests, refusal?.StatusCode);
-
-        Task Register() => From("10.0.0.1", call => Login.Register(call, new NameParam { name = "Liu" }));
     }
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public async Task Who_searches_and_never_begins_meets_nobody_for_a_minute(bool saysThatHeWill)
+    [InlineData("is not ready")]
+    [InlineData("is ready")]
+    [InlineData("is ready, and begins without a deck")]
+    public async Task Who_searches_and_never_begins_meets_nobody_for_a_minute(string idlerDoes)
     {
-        var (player, idler) = (new Peer(services.Rooms, "1"), new Peer(services.Rooms, "2"));
-        foreach (var peer in (Peer[])[player, idler])
+        var (idler, player) = (new Peer(services.Rooms, await Register()), new Peer(services.Rooms, await Register()));
+        foreach (var peer in (Peer[])[idler, player])
         {
             peer.Connect();
             peer.Create();
         }
         player.Calls(new(RoomCall.SyncGameStart, []));
-        if (saysThatHeWill)
+        if (idlerDoes is "is not ready")
+            clock.Advance(TimeSpan.FromSeconds(3));
+        else
         {
             idler.Calls(new(RoomCall.SyncGameStart, []));
-            await Assert.ThrowsAsync<Refusal>(() => From("10.0.0.1", call =>
-            {
-                call.Player = new Player { Id = 1 };
-                return services.Duels.Start(call, player.Room);
-            }));
+            if (idlerDoes is not "is ready")
+                await Task.WhenAll(Duels.Agree(services.Rooms, player.Uid, player.Room), Duels.Agree(services.Rooms, idler.Uid, idler.Room));
+            await Assert.ThrowsAsync<Refusal>(() => Begin(player));
+            if (idlerDoes is not "is ready")
+                await Assert.ThrowsAsync<Refusal>(() => Begin(idler));
         }
-        else
-            clock.Advance(TimeSpan.FromSeconds(3));
 
         services.Rooms.GiveUp(player.Uid);
         player.Create();
+        var other = new Peer(services.Rooms, "other");
+        other.Connect();
+        Assert.Equal([player.Room], services.Rooms.Offer(other.Ticket));
         for (var seconds = 0; seconds < 60; seconds++)
         {
             Assert.Empty(services.Rooms.Offer(idler.Ticket));
@@ -107,6 +109,12 @@ public sealed class LimitTests : IDisposable
         }
         clock.Advance(TimeSpan.FromSeconds(1));
         Assert.Same(services.Rooms.Find(player.Room), services.Rooms.Find(idler.Room));
+
+        Task<Duel> Begin(Peer peer) => From("10.0.0.1", call =>
+        {
+            call.Player = call.Players.Find(peer.Uid)!;
+            return services.Duels.Start(call, peer.Room);
+        });
     }
 
     [Theory]
@@ -127,6 +135,13 @@ public sealed class LimitTests : IDisposable
         services.Rooms.GiveUp(hasty.Uid);
         Assert.Single(services.Rooms.Offer(hasty.Ticket));
     }
+
+    /// <returns>The uid of a new player.</returns>
+    Task<string> Register() => From("10.0.0.1", call =>
+    {
+        Login.Register(call, new NameParam { name = "Liu" });
+        return call.Player.Uid;
+    });
 
     /// <returns>The rooms that he is offered.</returns>
     Task<string[]> Seek(string sender, MatchKind kind, string number) => From(sender, call =>

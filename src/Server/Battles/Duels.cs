@@ -27,7 +27,8 @@ sealed class Duels : IFights
             return running;
         if (room.Agreement.Take() && room.Members.Count == Room.Places)
             return Begin(call, room);
-        if (room.Battle is null && room.Founder.Kind.IsSearch() && room.Members.FirstOrDefault(member => member.Uid != call.Player.Uid) is { } idler)
+        if (room.Founder.Kind.IsSearch()
+            && room.Members.FirstOrDefault(member => member.Uid != call.Player.Uid && !room.Agreement.HasAsked(member.Uid)) is { } idler)
             call.Rooms.SetAside(idler.Uid);
         throw new Refusal(ErrorCode.Opponent);
     });
@@ -84,6 +85,7 @@ sealed class Duels : IFights
         }
         catch (Refusal)
         {
+            call.Rooms.SetAside(call.Player.Uid);
             throw new Refusal(ErrorCode.Opponent, message: $"{call.Player.Name} has no such deck.");
         }
     }

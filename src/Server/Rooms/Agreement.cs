@@ -6,12 +6,14 @@ sealed class Agreement(Rooms rooms)
     static readonly TimeSpan Patience = TimeSpan.FromSeconds(5);
 
     readonly Dictionary<string, TaskCompletionSource> asking = []; // by uid
+    readonly HashSet<string> willing = []; // by uid; whoever has ever asked
     bool isReached;
 
     /// <summary>A player wants to begin.</summary>
     /// <returns>Done as soon as the other one wants it too, or has not said so in time.</returns>
     public Task Ask(string uid)
     {
+        willing.Add(uid);
         if (asking.TryGetValue(uid, out var own))
             return own.Task;
         if (asking.Count > 0)
@@ -34,6 +36,8 @@ sealed class Agreement(Rooms rooms)
         });
         return own.Task;
     }
+
+    public bool HasAsked(string uid) => willing.Contains(uid);
 
     /// <returns>Whether both have wanted it. It holds for one battle.</returns>
     public bool Take()
