@@ -15,8 +15,6 @@ sealed class CommandAttack(Node node) : BattleCommandBase(node)
         }
         if (pairs.Length == 1)
             await Seconds(0.2f);
-        if (unitValue.Exists(static value => value.IsFallenLeader))
-            EndLastTurn();
         if (BattleData.battleScene && pairs is [[var first, var second], ..])
         {
             BattleData.SetUnitA(first);
@@ -27,14 +25,6 @@ sealed class CommandAttack(Node node) : BattleCommandBase(node)
                 BattleData.SetUnitT(value);
             }
         }
-    }
-
-    /// <summary>Nobody does anything any more, though the board is seen once again.</summary>
-    void EndLastTurn()
-    {
-        BattleData.isTurnEnd = false;
-        CanvasEndButton.ViewTurnEnd(false, BattleData.myActor);
-        CanvasUI.TurnEndRotation(false);
     }
 
     /// <summary>Of a guard the record tells what his leader would have lost. His own shield or armour may have let less through.</summary>

@@ -102,6 +102,8 @@ public sealed class BattleLoopManager : BattleComponent
 
         await BattleCommandManager.LogCommandStart(command);
 
+        if (command.unitValue.Exists(static value => value.IsFallenLeader))
+            EndLastTurn();
         if (LinesOf(command) is { Length: > 0 } lines)
             logSubject.OnNext(lines);
         if (!isMove)
@@ -115,6 +117,14 @@ public sealed class BattleLoopManager : BattleComponent
         UnitStatus.Refresh();
         if (GameManager.IsTutorial())
             GameManager.Tutorial!.PlayerOperationEnd();
+    }
+
+    /// <summary>Nobody does anything any more, though the board is still seen.</summary>
+    void EndLastTurn()
+    {
+        BattleData.isTurnEnd = false;
+        CanvasEndButton.ViewTurnEnd(false, BattleData.myActor);
+        CanvasUI.TurnEndRotation(false);
     }
 
     BattleLog[] LinesOf(BattleCommandBase command) =>

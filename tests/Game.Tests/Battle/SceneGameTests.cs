@@ -126,6 +126,23 @@ public sealed class SceneGameTests
         Assert.Equal(own, battle.Manager.GetFinishUnit(win: true));
     }
 
+    [Fact]
+    public void Nobody_is_asked_to_end_the_turn_in_which_a_skill_has_felled_a_leader()
+    {
+        using var battle = new WrittenScreen("""
+            player points 9
+              "Liu Bang" c5
+              "Zhongli Mo" hand
+            enemy
+              "Xiang Yu" c1 3/1
+            """);
+        var (card, other) = (battle.Card("Zhongli Mo").qaUnit, battle.On(2, 0));
+        battle.Post(new OpUseCard(card.uid, new(1, 4), new(card.abilities[0].sd.ID, [(short)other.qaUnit.uid])));
+
+        battle.Test.Until(() => other.IsFalling, 30);
+        Assert.DoesNotContain("End turn", battle.Test.Texts);
+    }
+
     // Seconds that the battle reckons with, the last fading included.
     [Theory]
     [InlineData(CutsceneName.TurnChange, 1.15f)]

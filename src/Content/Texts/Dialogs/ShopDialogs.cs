@@ -17,7 +17,7 @@ static class ShopDialogs
         Question("SHOP_PURCHASE_INDUCTION", "Not enough jade", "Do you want to buy some?", Close("No"), Act("To jade")),
 
         // Jade
-        Notice("SHOP_PURCHASE_AGE_UNACCEPT", "In the future?", "Please enter the month in which you were born.", Act("OK")),
+        Notice("SHOP_PURCHASE_AGE_UNACCEPT", "In the future?", "Please enter the month in which you were born.", Close()),
         Question("SHOP_PURCHASE_CONFIRM", "Buy jade?", "{0}\nIs this right?", Close("No"), Act("Buy")),
         Question("STORE_PLAY_MONEY", "Play money", "A {0} for {1}.\nThis game takes no real money,\nnow or ever.", Close("Cancel"), Act("Pay")),
         Notice("SHOP_BUY_CONFIRM", "Thank you!", "Now in your purse:\n{0}", Close()),
