@@ -1,5 +1,8 @@
 using System.Net;
+using System.Net.Sockets;
+using System.Text;
 using Microsoft.AspNetCore.Http;
+using Microsoft.Extensions.Logging;
 
 namespace Morvesk.Server.Tests;
 
@@ -33,5 +36,43 @@ public sealed class HostTests
         using var program = new ServerProcess();
         await program.Start();
         Assert.True(await program.EndsWhenAsked(TimeSpan.FromMinutes(1)));
+    }
+
+    /// <summary>The host has the line for his friends on the same screen.</summary>
+    [Theory]
+    [InlineData("", "application/json")]
+    [InlineData("account/code", "application/x-www-form-urlencoded")]
+    public async Task Uploads_that_break_off_print_nothing(string path, string type)
+    {
+        var folder = Directory.CreateTempSubdirectory("morvesk-host-");
+        var log = new Notes();
+        await using (var server = await GameServer.StartAsync(new ServerOptions(folder.FullName, new TestContent()) { Logging = logging => logging.AddProvider(log) }))
+        {
+            var address = new Uri(server.Address);
+            for (var i = 0; i < 5; i++)
+            {
+                using var line = new TcpClient(address.Host, address.Port);
+                var stream = line.GetStream();
+                await stream.WriteAsync(Encoding.ASCII.GetBytes($"POST /{path} HTTP/1.1\r\nHost: x\r\nContent-Type: {type}\r\nContent-Length: 99\r\n\r\nabc"));
+                line.Client.Shutdown(SocketShutdown.Send);
+                await stream.CopyToAsync(Stream.Null); // until the server has ended the line too
+            }
+        }
+        folder.Delete(recursive: true);
+        Assert.Equal("", log.Text);
+    }
+
+    sealed class Notes : ILoggerProvider, ILogger
+    {
+        public string Text { get; private set; } = "";
+
+        public ILogger CreateLogger(string categoryName) => this;
+        public IDisposable? BeginScope<TState>(TState state) where TState : notnull => null;
+        public bool IsEnabled(LogLevel logLevel) => true;
+        public void Log<TState>(LogLevel logLevel, EventId eventId, TState state, Exception? exception, Func<TState, Exception?, string> formatter) =>
+            Text += $"{formatter(state, exception)} {exception}\n";
+        public void Dispose()
+        {
+        }
     }
 }

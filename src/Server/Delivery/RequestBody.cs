@@ -14,8 +14,13 @@ static class RequestBody
         return body.ToArray();
     });
 
-    public static Task<IFormCollection> ReadForm(this HttpContext http) =>
-        Receive(http, async () => http.Request.HasFormContentType ? await http.Request.ReadFormAsync() : FormCollection.Empty);
+    public static Task<IFormCollection> ReadForm(this HttpContext http) => Receive(http, async () =>
+    {
+        if (!http.Request.HasFormContentType)
+            return FormCollection.Empty;
+        http.Request.Body = new MemoryStream(await http.ReadBody()); // where a form ends too early, the framework's reader leaves the line in disorder
+        return await http.Request.ReadFormAsync();
+    });
 
     static async Task<T> Receive<T>(HttpContext http, Func<Task<T>> read)
     {
