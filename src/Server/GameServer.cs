@@ -100,10 +100,12 @@ public sealed class GameServer : IAsyncDisposable
     WebApplication Build()
     {
         var builder = WebApplication.CreateEmptyBuilder(new());
+        var lines = new OpenLines();
         builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
         {
             kestrel.AddServerHeader = false;
             kestrel.Limits.MaxRequestBodySize = Method.UsualBody;
+            kestrel.ConfigureEndpointDefaults(door => door.Use(lines.Admit));
         });
         if (options.Urls.Contains("https:"))
         {

@@ -1,5 +1,6 @@
 using System.Net;
 using Lib;
+using Microsoft.AspNetCore.Connections;
 using Microsoft.AspNetCore.Http;
 using Microsoft.Extensions.Logging.Abstractions;
 using Microsoft.Extensions.Time.Testing;
@@ -142,6 +143,30 @@ public sealed class LimitTests : IDisposable
         Login.Register(call, new NameParam { name = "Liu" });
         return call.Player.Uid;
     });
+
+    [Fact]
+    public void Who_opens_lines_without_end_keeps_nobody_else_out()
+    {
+        var (ends, count) = (new TaskCompletionSource(), 0);
+        var admit = new OpenLines().Admit(_ =>
+        {
+            count++;
+            return ends.Task;
+        });
+        Assert.InRange(Open("10.0.0.1", 10_000), 200, 1000);
+        Assert.Equal(0, Open("10.0.0.1", 1));
+        Assert.Equal(200, Open("10.0.0.2", 200));
+        ends.SetResult();
+        Assert.Equal(200, Open("10.0.0.1", 200));
+
+        int Open(string sender, int number)
+        {
+            count = 0;
+            for (var i = 0; i < number; i++)
+                _ = admit(new DefaultConnectionContext { RemoteEndPoint = new IPEndPoint(IPAddress.Parse(sender), i) });
+            return count;
+        }
+    }
 
     /// <returns>The rooms that he is offered.</returns>
     Task<string[]> Seek(string sender, MatchKind kind, string number) => From(sender, call =>

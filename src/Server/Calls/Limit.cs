@@ -43,7 +43,7 @@ sealed class Limit(TimeProvider clock, int most, TimeSpan span)
     }
 
     /// <returns>None for this machine. A household has half of an IPv6 address for itself, and can choose the rest as it likes.</returns>
-    static IPAddress? HomeOf(IPAddress? sender)
+    public static IPAddress? HomeOf(IPAddress? sender)
     {
         if (sender is { IsIPv4MappedToIPv6: true })
             sender = sender.MapToIPv4();
