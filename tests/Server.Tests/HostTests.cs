@@ -55,7 +55,7 @@ public sealed class HostTests
                 var stream = line.GetStream();
                 await stream.WriteAsync(Encoding.ASCII.GetBytes($"POST /{path} HTTP/1.1\r\nHost: x\r\nContent-Type: {type}\r\nContent-Length: 99\r\n\r\nabc"));
                 line.Client.Shutdown(SocketShutdown.Send);
-                await stream.CopyToAsync(Stream.Null); // until the server has ended the line too
+                await stream.CopyToAsync(Stream.Null).ContinueWith(static _ => { }); // until the server has ended the line too, in one way or the other
             }
         }
         folder.Delete(recursive: true);
