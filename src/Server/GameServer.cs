@@ -8,6 +8,7 @@ using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.Hosting;
 using Microsoft.Extensions.Logging;
 using RoomRx;
+using HttpProtocols = Microsoft.AspNetCore.Server.Kestrel.Core.HttpProtocols;
 
 namespace Morvesk.Server;
 
@@ -105,7 +106,11 @@ public sealed class GameServer : IAsyncDisposable
         {
             kestrel.AddServerHeader = false;
             kestrel.Limits.MaxRequestBodySize = Method.UsualBody;
-            kestrel.ConfigureEndpointDefaults(door => door.Use(lines.Admit));
+            kestrel.ConfigureEndpointDefaults(door =>
+            {
+                door.Protocols = HttpProtocols.Http1; // by a later one, a single line carries a hundred uploads at once
+                door.Use(lines.Admit);
+            });
         });
         if (options.Urls.Contains("https:"))
         {
