@@ -50,6 +50,17 @@ public static class Lettering
         return font.MeasureText(text);
     }
 
+    /// <summary>
+    /// How much wider this machine's font is than the one for which all texts are written. Whether a text fits must not depend on who measures it.
+    /// </summary>
+    public static float Stretch(Face face = Face.Text)
+    {
+        const string Sentence = "Lower with the lamp. They must see him before he speaks.";
+        const float Large = 1000, AsTitle = 29833, AsText = 27155; // in small sizes letters are as wide as whole pixels
+
+        return WidthOf(Sentence, Large, face) / (face == Face.Title ? AsTitle : AsText);
+    }
+
     static SKFont FontOf(Face face, float size) =>
         new(face == Face.Title ? TitleFace : TextFace, size) { Subpixel = true, Edging = SKFontEdging.Antialias };
 

@@ -86,24 +86,14 @@ sealed class Library(DATAPOOL data, bool isThorough)
 
     static int CountRows(string text, float size, Face face, float width)
     {
+        var room = width * Lettering.Stretch(face);
         var (rows, row) = (1, "");
         foreach (var word in text.Split(' '))
         {
             var longer = row is "" ? word : $"{row} {word}";
-            (rows, row) = WidthOf(longer, face) * size <= width ? (rows, longer) : (rows + 1, word);
+            (rows, row) = Lettering.WidthOf(longer, size, face) <= room ? (rows, longer) : (rows + 1, word);
         }
         return rows;
-    }
-
-    /// <summary>
-    /// In shares of its size, and in the font for which the stories are written. This machine may have a wider one, by as much as a sentence grows.
-    /// </summary>
-    static float WidthOf(string text, Face face)
-    {
-        const string Sentence = "Lower with the lamp. They must see him before he speaks.";
-        const float AsTitle = 29.83f, AsText = 27.15f, Large = 1000; // small letters are as wide as whole pixels
-
-        return Lettering.WidthOf(text, Large, face) / Lettering.WidthOf(Sentence, Large, face) * (face is Face.Title ? AsTitle : AsText);
     }
 
     T? Missing<T>(Entry entry, string problem) where T : class
