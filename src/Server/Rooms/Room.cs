@@ -12,7 +12,7 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomTable properties
     /// <summary>How long the place of a player is kept whose line is cut.</summary>
     static readonly TimeSpan Usual = TimeSpan.FromSeconds(10), InBattle = TimeSpan.FromSeconds(90);
 
-    /// <summary>Games say within a second that they are ready, and wait three for the other one.</summary>
+    /// <summary>Since two have met in a search. Games say after one second that they are ready, and go again after three if the other one does not.</summary>
     static readonly TimeSpan LongUnready = TimeSpan.FromSeconds(2.5);
 
     readonly List<Member> members = [];
