@@ -19,9 +19,9 @@ public sealed class FreeBattleTests : IDisposable
     public void A_few_taps_lead_into_a_battle_whose_end_leads_home()
     {
         Begin();
-        // The player leads Xiang Yu himself, so Yu Ji is offered first, whose hardest deck is led steadily.
+        // The player leads Xiang Yu himself, so Yu Ji is offered first, whose hardest deck is led steadily, and as well as it can be.
         var start = game.Stage.DATA.battleinit!;
-        Assert.Equal((4, 2), (start.boardId, start.decks.Max(side => side.ai)));
+        Assert.Equal((4, 12), (start.boardId, start.decks.Max(side => side.ai)));
 
         _ = new AutomaticPlayer(game.Test.Screen!.Node);
         game.Stage.Clock.Scale = 30;
