@@ -35,7 +35,7 @@ static class FierceWeights
         P_E_KOUHEI        = Of(troop,  71, 101,  67,  70,  70,  72),
         P_E_1ST_FR        = Of(troop,  79, 105,  77,  75,  75,  77),
         P_INDIRECT        = Of(troop,  41,  62,  37,  52,  59,  61),
-        P_E_CHANCE        = Of(troop,   3, -31,   1,   8,   5, -34),
+        P_E_CHANCE        = Of(troop,   3, -24,   1,   8,   5, -34),
     };
 
     static AIConfigboard Leader() => new()

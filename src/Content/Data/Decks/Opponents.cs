@@ -30,7 +30,7 @@ static class Opponents
                 + "2 Heralds of Victory, Fan Zeng, Hired Spears, 2 Burning Oxen, 2 Militia, 3 Wu River Boatmen, 3 Chu Spearmen"),
             new("The Last Dance", "Fan Zeng",
                 "3 Sword Dancers, 2 Xiang Zhuang, 2 Songs of Chu, 2 Yunmeng Hunters, Ying Bu, Ji Bu, Sun Ce, 2 Taishi Ci, 3 Chu Lancers, 2 Xi Shi, "
-                + "3 Drummers, 3 Chu Spearmen, 2 Sun Jian, 3 Long Ju")),
+                + "3 Hired Spears, 3 Chu Spearmen, 2 Sun Jian, 3 Long Ju")),
 
         new("Liu Bang", Temper.Steady,
             new("Village Feast", "Ji Xin",
@@ -82,7 +82,7 @@ static class Opponents
                 + "3 Turncoats, 2 Bandit Hunters, 2 Xu Huang, 2 Hundred Thousand Arrows"),
             new("Tigers and Leopards", "Guo Jia",
                 "3 Tiger and Leopard Riders, 2 Xiahou Yuan, 2 Xiahou Dun, 3 Parthian Shots, 3 Wei Light Horse, 2 Camp Farmers, "
-                + "3 Wei Spearmen, 3 Bandit Hunters, 3 Horse Traders, 3 Xiongnu Outriders, 3 Steppe Archers"),
+                + "3 Wei Spearmen, 3 Xu Huang, 3 Horse Traders, 3 Xiongnu Outriders, 3 Steppe Archers"),
             new("Plums Ahead", "Xun Yu",
                 "Zhang Liao, 3 Xu Chu, 3 Tiger Guard, 2 Zhen Ji, 2 Wu Qi, Jia Xu, 3 Wei Spearmen, 3 Battlefield Looters, "
                 + "3 Bandit Hunters, 3 Pang Juan, Xiahou Yuan, 2 Xu Huang, 3 Camp Farmers")),
@@ -92,8 +92,8 @@ static class Opponents
                 "3 Camp Farmers, 3 Wei Spearmen, 3 Wei Archers, 3 Hired Spears, 3 Caravan Guard, 3 Bandit Hunters, 3 Turncoats, "
                 + "3 Steppe Archers, 3 Battlefield Looters, 3 Tunnel Diggers"),
             new("The Closed Gate", "Xun Yu",
-                "Dian Wei, 2 Tiger Guard, 2 Wu Qi, 2 Thunder Carts, 2 Mohist Engineers, 2 Camp Farmers, 3 Hired Spears, 3 Militia, "
-                + "3 Tiger and Leopard Riders, Wandering Monks, Empty Fort, 3 Wei Spearmen, 3 Drummers, 2 Bandit Hunters"),
+                "Dian Wei, 2 Tiger Guard, 2 Wu Qi, 2 Caravan Guard, 2 Mohist Engineers, 2 Camp Farmers, 3 Hired Spears, 3 Militia, "
+                + "3 Tiger and Leopard Riders, Wandering Monks, Empty Fort, 3 Wei Spearmen, 3 Wei Archers, 2 Bandit Hunters"),
             new("I Only Waited", "Guo Jia",
                 "2 Dian Wei, 2 Jia Xu, 2 Zhen Ji, Wei Archers, 2 Poisoned Wine, 2 Thunder Carts, 2 Wu Qi, 3 Tunnel Diggers, 3 Spies, "
                 + "3 Camp Farmers, 2 Bandit Hunters, 3 Lord Xinling, Xu Chu, 2 Xu Huang")),
