@@ -8,7 +8,7 @@ namespace Morvesk.Server;
 /// </summary>
 sealed class OpenLines
 {
-    /// <summary>From one household. Twenty friends have a third of it.</summary>
+    /// <summary>From one household. A game has two, so twenty friends have less than a tenth of it.</summary>
     const int Most = 500;
 
     readonly Dictionary<IPAddress, int> open = [];
