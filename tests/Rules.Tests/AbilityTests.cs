@@ -127,8 +127,8 @@ public class AbilityTests
     }
 
     [Theory]
-    [InlineData("2 guard 1 1 10000 0", "guard")]
-    [InlineData("17 -1 2 1", "attack-down health-up")]
+    [InlineData("2 guard 1 1 10000 0", "Guard")]
+    [InlineData("17 -1 2 1", "Attack down Health up")]
     [InlineData("24 Spears", "Spears")]
     [InlineData("48 Three", "Spears Swords Riders")]
     [InlineData("48 Four", "")] // too many to show

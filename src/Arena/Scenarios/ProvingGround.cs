@@ -1,11 +1,11 @@
-using QaGameLib.BattleCore;
+using Morvesk.Content.Data.Writing;
 using staticdata;
 
 namespace Morvesk.Arena.Scenarios;
 
 /// <summary>
 /// Rules and plain soldiers that never change, so that what a scenario shows does not depend on how the game's cards are
-/// tuned today.
+/// tuned today. The states are the game's.
 /// </summary>
 public static class ProvingGround
 {
@@ -51,7 +51,7 @@ public static class ProvingGround
         ],
         sd_AbilityTarget = [new() { ID = -1 }],
         sd_AbilityPos = [new() { ID = 116, pos = [new() { y = 1 }, new() { x = -1 }, new() { x = 1 }] }],
-        sd_AbilityContents = [.. Vocabulary.States.Select((name, index) => State(StateId.First + index, name))],
+        sd_AbilityContents = [.. Words.AllStates.Select(state => state.Record())],
         sd_BoardObject =
         [
             new() { ID = 0, move = 1, player = 2, ride = 1 },
@@ -67,16 +67,6 @@ public static class ProvingGround
 
     static Card Card(int id, string name, int type, int attack, int health, int cost) =>
         new() { ID = id, name = name, attribute = type, atk = attack, hp = health, cost = cost, deck_limit = 3, type = 1 };
-
-    // What weakens a unit is of the kind 1; all but changes of cost and wind end when a card leaves the board.
-    static AbilityContents State(int id, string name) => new()
-    {
-        ID = id,
-        name = name,
-        count = 1,
-        out_time = id == StateId.Cost || StateId.IsArrowChange(id) ? []
-            : id is StateId.Kakuran or StateId.Mahi or StateId.AttackDown or StateId.Sekizyo ? [-1, 1] : [-1],
-    };
 
     static BattleRuleMove Moves(int type, params (int x, int y)[] cells) =>
         new() { ID = type, type = type, pos = [.. cells.Select(cell => new BattleRuleMove_pos { x = cell.x, y = cell.y })] };

@@ -1,33 +1,28 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>A timed status of one unit. Many states only have to be there; those below act when they come, are used and go.</summary>
-public sealed class QaState
+/// <summary>
+/// A timed status of one unit. Many states only have to be there. There is one small class for each that does or asks more;
+/// <see cref="StateFactory"/> lists them.
+/// </summary>
+public class QaState
 {
     const int ForGood = 99;
 
-    // Reassigned only for the copy of a state that goes to another unit.
-    QaUnitParam unit;
-
-    internal QaState(QaUnitParam unit, AbilityContents contents, int turn, int useCnt, int value)
+    internal QaState()
     {
-        this.unit = unit;
-        this.contents = contents;
-        this.turn = turn;
-        this.useCnt = useCnt;
-        Begin(value);
     }
 
-    public AbilityContents contents { get; }
+    public AbilityContents contents { get; private set; } = null!;
     public int ID => contents.ID;
 
     /// <summary>Turn ends of either side that the state lasts; from 99 on it lasts for good.</summary>
-    public int turn { get; }
+    public int turn { get; private set; }
     public int elapsedTurn { get; private set; }
 
     /// <summary>Turns of both sides until it ends, the one that runs included; none if it lasts for good.</summary>
     public int? TurnsLeft => turn < ForGood ? turn - elapsedTurn : null;
 
-    public int useCnt { get; }
+    public int useCnt { get; private set; }
 
     /// <summary>Uses in the current turn.</summary>
     public int actCnt { get; private set; }
@@ -35,7 +30,24 @@ public sealed class QaState
     /// <summary>The amount of a bonus, a healing, a change of cost.</summary>
     public int variable { get; set; }
 
-    SDataPool master => unit.manager.master;
+    /// <summary>Whether its value is to be read beside its name, since no number of the unit shows it.</summary>
+    public virtual bool TellsAmount => false;
+
+    /// <summary>When the state acts by itself.</summary>
+    internal virtual StateUse UsedAt => StateUse.Never;
+
+    /// <summary>All others end when a unit leaves the board.</summary>
+    internal virtual bool StaysWithCard => false;
+
+    /// <summary>What the effect that gives the state needs because of it.</summary>
+    internal virtual EffectNeeds Needs => EffectNeeds.None;
+
+    /// <summary>The turns and the value that it can be given with. No death check follows, so none may take all health.</summary>
+    internal virtual Wanted Turns => Wanted.Turns;
+    internal virtual Wanted Value => Wanted.Any;
+
+    protected QaUnitParam unit { get; private set; } = null!;
+    protected SDataPool master => unit.manager.master;
 
     /// <summary>Whether master data end the state on this occasion.</summary>
     public bool IsNegativeId(int negativeId) => contents.out_time.Contains(negativeId);
@@ -43,17 +55,7 @@ public sealed class QaState
     public void TurnStart()
     {
         actCnt = 0;
-        switch (ID)
-        {
-            case StateId.Bousou:
-                unit.actCnt = unit.atkCnt = 0;
-                unit.MoveOn(unit.pos.Ahead(FarthestAhead(), unit.owner));
-                break;
-            case StateId.Hukuhei:
-                unit.actCnt = 0;
-                unit.atkCnt = 1;
-                break;
-        }
+        AtTurnStart();
     }
 
     public void TurnEnd()
@@ -71,21 +73,7 @@ public sealed class QaState
             return;
         actCnt++;
         var value = new QaValue();
-        switch (ID)
-        {
-            case StateId.Hunjin:
-                unit.actCnt = 1;
-                break;
-            case StateId.DoubleAttack:
-                unit.atkCnt = 2;
-                break;
-            case StateId.Recovery:
-                value.hpUp = unit.Heal(variable);
-                break;
-            case StateId.Volley:
-                unit.indirectAtkCnt = variable;
-                break;
-        }
+        Act(value);
         value.units = unit.Copy();
         unit.manager.AddTL(new(TL_Type.STATE_MOVE) { user = unit.owner, what = ID, values = [value] });
     }
@@ -98,28 +86,13 @@ public sealed class QaState
             unit.manager.AddTL(new(TL_Type.STATE_DEL) { user = unit.owner, what = ID, values = [new(unit.Copy())] });
     }
 
-    /// <summary>Takes back what the state did to the unit when it came.</summary>
-    internal void Undo()
+    /// <summary>A new state of this kind, which begins to work on the unit.</summary>
+    internal QaState BeginOn(QaUnitParam other, AbilityContents record, int turns, int uses, int value)
     {
-        switch (ID)
-        {
-            case StateId.Miryo or StateId.TakenOver:
-                unit.ChangeSides(unit.master);
-                break;
-            case StateId.HealthUp:
-                unit.hp = Math.Min(unit.HPLocal(), unit.maxhp);
-                break;
-            case StateId.Sacrifice:
-                unit.atk -= variable;
-                unit.hp += variable;
-                break;
-            case StateId.OtherMoves:
-                unit.moveRange = master.Moves(unit.sdata.attribute);
-                break;
-            case StateId.OtherShots:
-                unit.indirectAtkRange = master.Shots(unit.sdata.attribute);
-                break;
-        }
+        var state = CopyFor(other);
+        (state.contents, state.turn, state.useCnt) = (record, turns, uses);
+        state.Begin(value);
+        return state;
     }
 
     internal QaState CopyFor(QaUnitParam other)
@@ -129,37 +102,27 @@ public sealed class QaState
         return copy;
     }
 
-    void Begin(int value)
+    /// <summary>The unit is given the same state once more. True when this one has settled it, false when a new one takes its place.</summary>
+    internal virtual bool Absorb(int value)
     {
-        switch (ID)
-        {
-            case StateId.Miryo:
-                unit.atk = unit.maxatk;
-                unit.ChangeSides(unit.owner.Reverse());
-                break;
-            case StateId.TakenOver:
-                unit.ChangeSides(unit.owner.Reverse());
-                break;
-            case StateId.Sekizyo:
-                unit.actCnt = unit.atkCnt = unit.indirectAtkCnt = 0;
-                break;
-            case StateId.Sacrifice:
-                variable = Math.Max(0, unit.HPLocal() - value);
-                unit.atk += variable;
-                unit.hp -= variable;
-                break;
-            case StateId.OtherMoves:
-                unit.moveRange = master.Moves(value);
-                break;
-            case StateId.OtherShots:
-                unit.indirectAtkRange = master.Shots(value);
-                break;
-            default:
-                variable = value;
-                break;
-        }
+        unit.states.Remove(this);
+        return false;
     }
 
-    Position FarthestAhead() =>
-        unit.moveRange.Where(offset => offset.x == 0).OrderBy(offset => offset.y).FirstOrDefault();
+    protected virtual void Begin(int value) => variable = value;
+
+    /// <summary>At the start of its side's turn, when the unit's actions are counted anew.</summary>
+    protected virtual void AtTurnStart()
+    {
+    }
+
+    /// <summary>What a use does; the value shows it on the screen.</summary>
+    protected virtual void Act(QaValue value)
+    {
+    }
+
+    /// <summary>Takes back what the state did to the unit when it came.</summary>
+    protected virtual void Undo()
+    {
+    }
 }

@@ -94,11 +94,9 @@ public static class StateId
     /// <summary>Under the other side's command.</summary>
     public const int TakenOver = 1043;
 
+    /// <summary>Room for the states that carry rules: asking a unit for one of these numbers is quick.</summary>
     public const int First = 1000;
-    public const int Last = 1043;
+    public const int Last = 1062;
 
     public static bool IsArrowChange(int id) => id is >= FirstArrowChange and <= LastArrowChange;
-
-    /// <summary>States of these kinds add up in one state, instead of replacing each other.</summary>
-    public static bool AddsUp(int id) => id is AttackUp or AttackDown or HealthUp or HealthBonus;
 }

@@ -69,9 +69,8 @@ public sealed partial class QaUnitParam
     /// <summary>After each move or attack, some states give the unit another action.</summary>
     public void ActAgain()
     {
-        StateExcute(StateId.Hunjin);
-        StateExcute(StateId.DoubleAttack);
-        StateExcute(StateId.Volley);
+        foreach (var state in StateFactory.AfterActions)
+            StateExcute(state);
     }
 
     /// <summary>Whether the far edge lets it through. A leader would lie in the deck then, and nobody could win any more.</summary>

@@ -59,7 +59,8 @@ public sealed partial class QaUnitParam
 
     public void TurnEnd()
     {
-        StateExcute(StateId.Recovery);
+        foreach (var state in StateFactory.AtTurnEnds)
+            StateExcute(state);
         PassTurnEnd();
     }
 

@@ -5,31 +5,10 @@ public sealed partial class QaUnitParam
     /// <summary>Gives the unit a state; what it already carries decides whether this adds up, replaces or ends it.</summary>
     public void AddState(int stateId, int turn, int count, int value)
     {
-        if (stateId == StateId.Miryo)
-        {
-            if (Miryo())
-            {
-                StateDelete(StateId.Miryo, true);
-                return;
-            }
-            StateDelete(StateId.Hukuhei, true);
-        }
-        var carried = states.Find(stateId);
-        if (carried != null && stateId == StateId.Hunjin)
+        if (states.Find(stateId) is { } carried && carried.Absorb(value))
             return;
-        if (carried != null)
-            states.Remove(carried);
-        if (carried != null && StateId.AddsUp(stateId))
-        {
-            carried.variable += value;
-            states.Add(carried);
-            return;
-        }
-        // Traded health must come back before it is traded again, or the first trade would last for good.
-        if (stateId == StateId.Sacrifice)
-            carried?.Undo();
         if (manager.master.State(stateId) is { } contents)
-            states.Add(new(this, contents, turn, count, value));
+            states.Add(StateFactory.Find(stateId).BeginOn(this, contents, turn, count, value));
     }
 
     /// <summary>Uses a state once. True when a living unit carries it, even if its uses for this turn are spent.</summary>

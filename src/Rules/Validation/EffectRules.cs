@@ -1,4 +1,5 @@
 using static QaGameLib.BattleCore.EffectNeeds;
+using static QaGameLib.BattleCore.Wanted;
 
 namespace QaGameLib.BattleCore;
 
@@ -10,13 +11,10 @@ static class EffectRules
     // Counts in the deck editor alone.
     const int Alliance = 49;
 
-    static readonly Wanted Any = new("a number", (_, _) => true);
-    static readonly Wanted Turns = From(1, 255);
     static readonly Wanted Chance = From(1, 10000);
     static readonly Wanted Side = From(0, 2);
     static readonly Wanted Flag = From(0, 1);
     static readonly Wanted Mode = From(1, 2);
-    static readonly Wanted Distance = new("a number other than 0", (_, value) => value != 0);
     static readonly Wanted Count = From(1, 99);
 
     // More cards than a hand holds would fill the trash, and in the end the numbers that cards get.
@@ -80,7 +78,7 @@ static class EffectRules
         [38] = new(Targets | Cell | OnBoard),
         [39] = new(Targets, Type, Mode),
         [40] = new(None, Filter, Filter),
-        [42] = new(Targets | OnBoard, Distance, From(0, 99)),
+        [42] = new(Targets | OnBoard, NotZero, From(0, 99)),
         [43] = new(Targets | OnBoard),
         [ChooseCards] = new(None, Few),
         [45] = new(None),
@@ -88,26 +86,12 @@ static class EffectRules
         [47] = new(Room, UnitList),
         [48] = new(None, CardList),
         [Alliance] = new(None, Few),
-        [50] = new(None, Distance, Side),
-        [51] = new(Targets, Distance),
-        [52] = new(Targets, Distance),
+        [50] = new(None, NotZero, Side),
+        [51] = new(Targets, NotZero),
+        [52] = new(Targets, NotZero),
         [53] = new(Targets | NoLeader),
         [999] = new(Targets | NoLeader),
     };
-
-    // States that do nothing, or harm, when they are given without a value.
-    static readonly int[] LiveByValue =
-    [
-        StateId.Supply, StateId.AttackUp, StateId.AttackDown, StateId.HealthUp, StateId.HealthBonus, StateId.Recovery, StateId.Kouhi,
-        StateId.Cost, StateId.Volley, StateId.Sacrifice, StateId.OtherMoves, StateId.OtherShots,
-        .. Enumerable.Range(StateId.FirstArrowChange, StateId.LastArrowChange - StateId.FirstArrowChange + 1),
-    ];
-
-    // Cards in hands and decks stay on their side.
-    static readonly int[] SideChanges = [StateId.Miryo, StateId.TakenOver];
-
-    // A side without its leader on the board breaks, and a leader cannot be its own guard.
-    static readonly int[] NotForLeaders = [.. SideChanges, StateId.Keigo];
 
     public static void Check(Examination data)
     {
@@ -123,23 +107,18 @@ static class EffectRules
         EffectUses.Check(data);
     }
 
-    /// <summary>The kind with what its values add to its needs.</summary>
+    /// <summary>The kind with what the states that it gives ask of it.</summary>
     public static EffectKind? Find(AbilityEffect effect)
     {
         if (!Kinds.TryGetValue(effect.effect, out var kind))
             return null;
-        int[] states = effect.effect switch
+        return effect.effect switch
         {
-            GiveState => [.. effect.value.Take(1)],
-            RandomState => effect.value,
-            _ => [],
+            GiveState when effect.value is [var id, ..] && StateFactory.Find(id) is var state =>
+                new(kind.Needs | state.Needs, GivenState, Any, state.Turns, Chance, state.Value),
+            RandomState => kind with { Needs = effect.value.Aggregate(kind.Needs, (needs, id) => needs | StateFactory.Find(id).Needs) },
+            _ => kind,
         };
-        var needs = kind.Needs;
-        if (states.Any(NotForLeaders.Contains))
-            needs |= NoLeader;
-        if (states.Any(SideChanges.Contains))
-            needs |= OnBoard;
-        return kind with { Needs = needs };
     }
 
     static void CheckValues(Examination data, AbilityEffect effect, EffectKind kind)
@@ -151,20 +130,16 @@ static class EffectRules
         }
         foreach (var (wanted, value) in kind.Values.Zip(effect.value))
             data.Expect(wanted.Holds(data, value), effect, $"has the value {value} where the kind {effect.effect} needs {wanted.What}");
-        if (effect.effect == GiveState)
-            StateRules.CheckGiven(data, effect, effect.value[0], effect.value[2], effect.value[4]);
         if (effect.effect != RandomState)
             return;
         foreach (var state in effect.value.Where(state => state != 0))
         {
             data.Expect(GivenState.Holds(data, state), effect, $"can give the state {state}, but needs {GivenState.What}");
-            data.Expect(!LiveByValue.Contains(state), effect, $"can give the state {state}, which means nothing without a value");
+            data.Expect(StateFactory.Find(state).Value.Holds(data, 0), effect, $"can give the state {state}, which means nothing without a value");
         }
     }
 
     static bool IsPlayable(Examination data, int card) => data.Master.Card(card) is { attribute: not Soldier.Leader };
 
     static bool IsUnit(Examination data, int card) => Soldier.UnitTypes.Contains(data.Master.Card(card)?.attribute ?? 0);
-
-    static Wanted From(int least, int most) => new($"a number from {least} to {most}", (_, value) => value >= least && value <= most);
 }

@@ -45,6 +45,7 @@ static class EffectUses
         Expect(EffectNeeds.Cell, use.HasCell, $"is measured from its card{use.OnCard}, which stands on no cell then");
         Expect(EffectNeeds.Pattern, rule.posID != 0, $"needs a pattern (posID) in the target rule {rule.ID}");
         Expect(EffectNeeds.Room, use.Ability?.trigger != (int)TriggerType.HUKUHEI, "could put a unit on the cell that its own card is about to take");
+        Expect(EffectNeeds.NoAttack, use.Ability?.trigger != (int)TriggerType.ATTACK, "renews a unit's attacks whenever it attacks: its turn might never end");
         Expect(EffectNeeds.Defector, use.Card?.attribute != Soldier.Leader, $"would take the leader{use.OnCard} to the other side");
         switch (effect.effect)
         {
@@ -60,9 +61,6 @@ static class EffectUses
                 break;
             case EffectRules.ChooseCards:
                 ExpectAlways(use.Ability != null, "belongs to an ability, not to a formation");
-                break;
-            case EffectRules.GiveState when effect.value is [StateId.DoubleAttack or StateId.Volley, ..]:
-                ExpectAlways(use.Ability?.trigger != (int)TriggerType.ATTACK, "renews a unit's attacks whenever it attacks: its turn might never end");
                 break;
             case EffectRules.LayAtChoice:
                 ExpectAlways(use.Ability == null || TargetRule.IsOnChosenCells(rule.target), "lays something at a chosen cell, but the player is not asked for one");

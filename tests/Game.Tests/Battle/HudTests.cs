@@ -190,7 +190,7 @@ public sealed class HudTests
     }
 
     [Theory]
-    [InlineData("held", "it neither moves nor attacks, but strikes back.")]
+    [InlineData("hold", "it neither moves nor attacks, but strikes back.")]
     [InlineData("armour=2", "Armour 2")]
     public void A_unit_tells_what_the_states_do_that_it_bears(string state, string meaning)
     {

@@ -10,7 +10,7 @@ sealed class RandomCards
     // Some of these fit each value that an effect can ask for.
     static readonly int[] Numbers =
     [
-        .. Enumerable.Range(-4, 14), 99, 101, 201, 301, 401, 501, 601, .. Enumerable.Range(StateId.First, 44), 5000, 10000, 15000,
+        .. Enumerable.Range(-4, 14), 99, 101, 201, 301, 401, 501, 601, 5000, 10000, 15000,
     ];
 
     static readonly int[] Rules = [.. Enumerable.Range(1, 22), 50, 52, 99, 101, 103, 201, 202, 203, 204, 211, 212, 213, 214];
@@ -37,8 +37,8 @@ sealed class RandomCards
         // Where an effect goes on as another one, it does nothing the next time.
         pool.sd_AbilityEffect = [.. pool.sd_AbilityEffect, new() { ID = 9, effect = 9, value = [0, 9] }, new() { ID = 31, effect = 31, value = [0, 31] }];
         pool.sd_Ability = [.. pool.sd_Ability, new() { ID = 31, next = 31, per = 1, trigger = 101, target_id = 1, effects = [31] }];
-        // A treasure, a pattern and an ability for the effects that name one.
-        numbers = [.. Numbers, 9001, 116, 31];
+        // A treasure, a pattern, an ability and the states for the effects that name one.
+        numbers = [.. Numbers, 9001, 116, 31, .. pool.sd_AbilityContents.Select(state => state.ID)];
         known = [.. DataValidator.Check(pool.Copy())];
     }
 

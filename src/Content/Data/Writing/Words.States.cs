@@ -4,7 +4,7 @@ namespace Morvesk.Content.Data.Writing;
 // themselves: abilities ask for them.
 public static partial class Words
 {
-    public static readonly State Shield = new(1000, "Shield", "The next hit does no damage.", Nature.Boon) { Look = Look.Ward };
+    public static readonly State Shield = new(1000, "Shield", "The next hit does no damage.", Nature.Boon) { Look = Look.Ward, HasOwnShow = true };
     public static readonly State Taunt = new(1001, "Taunt", "Enemies that can reach it must attack it.", Nature.Boon) { Look = Look.Order };
     public static readonly State Fury = new(1002, "Fury", "After its first move or attack in a turn it may act again.", Nature.Boon) { Look = Look.Haste };
     public static readonly State Oath = new(1003, "Oath", "Sworn to its brothers. Some cards ask for it.", Nature.Boon) { Look = Look.Order };
@@ -12,7 +12,7 @@ public static partial class Words
         Nature.Boon) { Look = Look.Haste };
     public static readonly State Ambush = new(1005, "Ambush",
         "The opponent does not see it. It strikes first at whoever runs into it. It cannot move, only strike. Ends when it fights or is hurt.",
-        Nature.Hidden) { Look = Look.Ambush };
+        Nature.Hidden) { Look = Look.Ambush, HasOwnShow = true };
     public static readonly State Drain = new(1006, "Drain", "When it attacks, its leader gains as much health as it deals damage.", Nature.Boon) { Look = Look.Healing };
     public static readonly State Charm = new(1007, "Charm", "Fights for the other side.", Nature.Ailment);
     public static readonly State Guard = new(1008, "Guard", "Takes all damage that its leader would take.", Nature.Boon) { Look = Look.Ward };
@@ -57,12 +57,8 @@ public static partial class Words
     public static readonly State OtherAim = new(1042, "New Aim", "Shoots like another soldier type.");
     public static readonly State Captured = new(1043, "Capture", "Serves the other side.", Nature.Ailment);
 
-    public static readonly IReadOnlyList<State> AllStates =
-    [
-        Shield, Taunt, Fury, Oath, TwinStrike, Ambush, Drain, Charm, Guard, Confusion, FirstStrike, SureFoot, Supply, Paralysis, AttackUp,
-        AttackDown, HealthUp, Vigour, Recovery, Armour, Price, Volley, Wounded, Rampage, ArrowWard, Rattan, Spent, Charge, Veteran, Stone,
-        Held, Drizzle, Downpour, Snowfall, Fog, Darkness, Breeze, Gale, Sandstorm, Cover, Frenzy, OtherLegs, OtherAim, Captured,
-    ];
+    public static IEnumerable<State> AllStates =>
+        typeof(Words).GetFields().Select(word => word.GetValue(null)).OfType<State>().OrderBy(state => state.Number);
 
     public static readonly Marks Sworn = new(2, "Oath", Oath);
     public static readonly Marks Seasoned = new(3, "Veteran", Veteran);

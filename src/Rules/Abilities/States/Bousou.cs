@@ -1,0 +1,14 @@
+namespace QaGameLib.BattleCore;
+
+/// <summary>Runs wild toward the far edge, and dies there.</summary>
+sealed class Bousou : QaState
+{
+    protected override void AtTurnStart()
+    {
+        unit.actCnt = unit.atkCnt = 0;
+        unit.MoveOn(unit.pos.Ahead(FarthestAhead(), unit.owner));
+    }
+
+    Position FarthestAhead() =>
+        unit.moveRange.Where(offset => offset.x == 0).OrderBy(offset => offset.y).FirstOrDefault();
+}

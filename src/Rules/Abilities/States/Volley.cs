@@ -1,0 +1,11 @@
+namespace QaGameLib.BattleCore;
+
+/// <summary>Shoots again after each move or attack.</summary>
+sealed class Volley : Amount
+{
+    internal override StateUse UsedAt => StateUse.Action;
+    internal override EffectNeeds Needs => EffectNeeds.NoAttack;
+    internal override Wanted Value => Wanted.Positive with { What = "a number of shots above 0" };
+
+    protected override void Act(QaValue value) => unit.indirectAtkCnt = variable;
+}
