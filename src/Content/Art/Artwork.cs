@@ -200,7 +200,7 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
         if (data.sd_Stage.FirstOrDefault(row => asset == $"stage_bs_{row.ID}") is { } scenery)
             return Kit.Find($"scenery_{scenery.gra_id}");
         var stage = data.sd_Stage.FirstOrDefault(row => asset == $"image_stage_{row.gra_id}" || asset == $"image_stage_{row.gra_id}L");
-        return stage is null ? null : Vistas.Stage(asset, stage.gra_id, asset.EndsWith('L'));
+        return stage is null || Kit.Find(stage.asset_name) is null ? null : Vistas.Stage(asset, stage.gra_id, asset.EndsWith('L'));
     }
 
     static Painting? Ground(string asset) => Kit.Find(asset switch

@@ -9,36 +9,44 @@ namespace Morvesk.Content.Art.Scenery;
 /// </summary>
 static class FieldPictures
 {
+    /// <param name="Number">By which battlefields ask for its pictures.</param>
     /// <param name="Earth">The ground at the horizon; from there it grows darker towards the player.</param>
-    sealed record Place(SKColor Earth, Action<Country> Paint);
+    sealed record Place(int Number, SKColor Earth, Action<Country> Paint);
 
     static readonly SKColor Smoke = new(0x6A, 0x1C, 0x18), Ember = new(0xE8, 0x6A, 0x24), Snow = new(0xF4, 0xF1, 0xE8), Bronze = new(0x8A, 0x5A, 0x32);
 
     static readonly Place[] Places =
     [
-        new(new(0xC8, 0x92, 0x4A), Julu), new(new(0x7E, 0x30, 0x1E), RedCliffs), new(new(0x9A, 0x8A, 0x44), Wuzhang), new(new(0x6E, 0x7E, 0x58), Changping),
-        new(new(0x3E, 0x40, 0x68), Gaixia), new(new(0x8E, 0x94, 0x72), WeiRiver), new(new(0xC4, 0xCC, 0xCE), NorthernPass), new(new(0xC0, 0x86, 0x48), Pengcheng),
-        new(new(0x52, 0x5C, 0x6E), XiangRiver), new(new(0x4A, 0x38, 0x4E), Guandu),
+        new(1, new(0xC8, 0x92, 0x4A), Julu),
+        new(2, new(0x7E, 0x30, 0x1E), RedCliffs),
+        new(3, new(0x9A, 0x8A, 0x44), Wuzhang),
+        new(4, new(0x6E, 0x7E, 0x58), Changping),
+        new(5, new(0x3E, 0x40, 0x68), Gaixia),
+        new(6, new(0x8E, 0x94, 0x72), WeiRiver),
+        new(7, new(0xC4, 0xCC, 0xCE), NorthernPass),
+        new(8, new(0xC0, 0x86, 0x48), Pengcheng),
+        new(9, new(0x52, 0x5C, 0x6E), XiangRiver),
+        new(10, new(0x4A, 0x38, 0x4E), Guandu),
     ];
 
     public static IEnumerable<Painting> Pictures =>
     [
-        .. Places.Select((place, at) => new Painting($"stage_{at + 1}", 852, 1386, (canvas, box) => Around(canvas, box, place, at))),
-        .. Places.Select((place, at) => new Painting($"scenery_{at + 1}", 852, 1386, (canvas, box) => Behind(canvas, box, place, at))),
+        .. Places.Select(place => new Painting($"stage_{place.Number}", 852, 1386, (canvas, box) => Around(canvas, box, place))),
+        .. Places.Select(place => new Painting($"scenery_{place.Number}", 852, 1386, (canvas, box) => Behind(canvas, box, place))),
     ];
 
     /// <summary>A wide view without the ground before it, for places that are chosen.</summary>
     public static void View(SKCanvas canvas, SKRect box, int number)
     {
-        var at = Math.Clamp(number, 1, Places.Length) - 1;
+        var place = Places.First(place => place.Number == number);
         using var window = Shapes.Box(box);
-        canvas.Inside(window, () => Paint(canvas, new(box.Left, box.Top - box.Width * 0.2f, box.Right, box.Top + box.Height * 0.86f), box, Places[at], at));
+        canvas.Inside(window, () => Paint(canvas, new(box.Left, box.Top - box.Width * 0.2f, box.Right, box.Top + box.Height * 0.86f), box, place));
     }
 
     /// <summary>The board hides the horizon, and below it all is dark, since there lies the hand.</summary>
-    static void Around(SKCanvas canvas, SKRect box, Place place, int seed)
+    static void Around(SKCanvas canvas, SKRect box, Place place)
     {
-        Paint(canvas, new(box.Left, box.Top, box.Right, box.Top + 452), box, place, seed);
+        Paint(canvas, new(box.Left, box.Top, box.Right, box.Top + 452), box, place);
         // Wide windows see whose end of the board is whose.
         foreach (var (away, foot, size, cloth) in new[] { (356f, 530f, 0.9f, Palette.Indigo), (384, 590, 1.1f, Palette.Indigo), (376, 712, 1.35f, Palette.Vermilion), (410, 810, 1.6f, Palette.Vermilion) })
             foreach (var side in new[] { -1, 1 })
@@ -48,18 +56,18 @@ static class FieldPictures
         canvas.FillRound(sides, new(box.MidX, box.Top + 300), 640, SKColors.Transparent, SKColors.Transparent, Palette.Lacquer.Fade(0.5f));
     }
 
-    static void Behind(SKCanvas canvas, SKRect box, Place place, int seed)
+    static void Behind(SKCanvas canvas, SKRect box, Place place)
     {
-        Paint(canvas, new(box.Left, box.Top, box.Right, box.Top + 720), box, place, seed);
+        Paint(canvas, new(box.Left, box.Top, box.Right, box.Top + 720), box, place);
         // A nearer rise, so that the land runs towards the viewer.
-        Grounds.Earth(canvas, new(box.Left, box.Top + 850, box.Right, box.Bottom), place.Earth.Darker(0.2f), place.Earth.Darker(0.7f), new(seed + 30));
+        Grounds.Earth(canvas, new(box.Left, box.Top + 850, box.Right, box.Bottom), place.Earth.Darker(0.2f), place.Earth.Darker(0.7f), new(place.Number + 29));
         Darken(canvas, box, 860, 1250, 0.55f);
     }
 
-    static void Paint(SKCanvas canvas, SKRect sky, SKRect box, Place place, int seed)
+    static void Paint(SKCanvas canvas, SKRect sky, SKRect box, Place place)
     {
-        place.Paint(new(canvas, sky, new(seed * 13 + 5)));
-        Grounds.Earth(canvas, new(box.Left, sky.Bottom - 6, box.Right, box.Bottom), place.Earth, place.Earth.Darker(0.55f), new(seed + 3));
+        place.Paint(new(canvas, sky, new(place.Number * 13 - 8)));
+        Grounds.Earth(canvas, new(box.Left, sky.Bottom - 6, box.Right, box.Bottom), place.Earth, place.Earth.Darker(0.55f), new(place.Number + 2));
     }
 
     /// <summary>First red-brown, then dark: a bright land must not turn grey on its way down.</summary>

@@ -44,18 +44,18 @@ static class Battlefields
         Medium: [new(575, ".....", ".....", "f...f", ".f.f.", ".SL..")],
         Large: [new(576, ".....", ".....", ".....", "f...f", ".f.f.", ".SL..")]);
 
-    static readonly (int Id, string Name, int Weather, Country Country)[] Fields =
+    static readonly (int Id, string Name, int Weather, Country Country, int Picture)[] Fields =
     [
-        (11010, "Plains of Julu", Weathers.Clear, Open),
-        (11020, "Red Cliffs", Weathers.Breeze, River),
-        (11030, "Wuzhang Plains", Weathers.Gale, Open),
-        (11040, "Changping Valley", Weathers.Clear, Rocks),
-        (11050, "Gaixia by Night", Weathers.Night, Open),
-        (11060, "Wei River Ford", Weathers.Fog, River),
-        (11070, "Northern Pass", Weathers.Snow, Rocks),
-        (11080, "Pengcheng", Weathers.Sand, Rocks),
-        (11090, "Xiang River", Weathers.Rain, River),
-        (11100, "Storm at Guandu", Weathers.Storm, Open),
+        (11010, "Plains of Julu", Weathers.Clear, Open, 1),
+        (11020, "Red Cliffs", Weathers.Breeze, River, 2),
+        (11030, "Wuzhang Plains", Weathers.Gale, Open, 3),
+        (11040, "Changping Valley", Weathers.Clear, Rocks, 4),
+        (11050, "Gaixia by Night", Weathers.Night, Open, 5),
+        (11060, "Wei River Ford", Weathers.Fog, River, 6),
+        (11070, "Northern Pass", Weathers.Snow, Rocks, 7),
+        (11080, "Pengcheng", Weathers.Sand, Rocks, 8),
+        (11090, "Xiang River", Weathers.Rain, River, 9),
+        (11100, "Storm at Guandu", Weathers.Storm, Open, 10),
     ];
 
     /// <summary>Where only stories lead. They borrow the picture of another field.</summary>
@@ -85,7 +85,7 @@ static class Battlefields
             [.. countries.SelectMany(country => country.Small.Concat(country.Medium).Concat(country.Large)).Select(layout => layout.ToRecord())];
         pool.sd_Stage =
         [
-            .. Fields.Select((field, index) => Stage(field.Id, field.Name, field.Weather, field.Country, picture: index + 1, offered: 1)),
+            .. Fields.Select(field => Stage(field.Id, field.Name, field.Weather, field.Country, field.Picture, offered: 1)),
             .. Told.Select(field => Stage(field.Id, field.Name, field.Weather, field.Country, field.Picture, offered: 0)),
             Stage(SandTable, "Sand Table", Weathers.Clear, Table, picture: 1, offered: 0),
             // Stand in for the others where the player wants a calm picture.
