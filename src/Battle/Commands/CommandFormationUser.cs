@@ -26,7 +26,7 @@ sealed class CommandFormationUser(Node node) : BattleCommandBase(node)
         GameUI.FadeUnitPanel(false);
         // The panels slide out while the call comes in.
         var cleared = Run(() => GameUI.ViewUI(false, VIEW_UI.ALL));
-        SoundManager.PlayVoice(GameManager.GetLeader(actor).GetCardData().ID, 170);
+        SoundManager.PlayVoice(GameManager.GetLeader(actor).GetCardData().ID, Says.Formation);
 
         if (Units.FirstOrDefault() is { } user)
             await PlayScenes(user);
@@ -35,7 +35,7 @@ sealed class CommandFormationUser(Node node) : BattleCommandBase(node)
         _ = Run(() => GameUI.ViewUI(true, VIEW_UI.ALL));
         GameUI.FadeUnitPanel(true);
         CanvasEndButton.ViewPushTurnEnd(IsMine && GameManager.CheckTurnAction());
-        EmotionManager.CPUEmotion(BattleData.enemyActor, IsMine ? "Emo_5" : "Emo_4", "", IsMine ? 270 : 260);
+        EmotionManager.CPUEmotion(BattleData.enemyActor, IsMine ? "Emo_5" : "Emo_4", "", IsMine ? Says.OtherFormation : Says.OwnFormation);
         CameraUtil.Active3DCamera(true);
         CutsceneAnimator.SkipMask(false);
         FormationWindow.FormationActive = false;

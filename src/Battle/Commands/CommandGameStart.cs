@@ -69,7 +69,7 @@ sealed class CommandGameStart(Node node) : BattleCommandBase(node)
         await CutsceneAnimator.PlayCutscene(CutsceneName.Order, OnPlayOpening);
         var speakers = GameManager.GetMyParams().Player.cardList.Where(card => card.sdata.same_unit != 0 && !card.IsSpell()).ToArray();
         if (speakers.Length > 0)
-            SoundManager.PlayVoice(speakers[Stage.Random.Next(speakers.Length)].sdata.ID, 140);
+            SoundManager.PlayVoice(speakers[Stage.Random.Next(speakers.Length)].sdata.ID, Says.BattleBegins);
         GameUI.SetSenkou(BattleData.myActor);
     }
 

@@ -22,6 +22,6 @@ sealed class CommandTurnStart(Node node) : BattleCommandBase(node)
             return;
         }
         var isFirst = param <= 1;
-        EmotionManager.CPUEmotion(actor, isFirst ? "Chara_1" : "Emo_1", "", isFirst ? 140 : 160);
+        EmotionManager.CPUEmotion(actor, isFirst ? "Chara_1" : "Emo_1", "", isFirst ? Says.BattleBegins : Says.Ready);
     }
 }

@@ -73,7 +73,7 @@ public sealed class UnitActionPlayer(Node node) : BattleComponent(node)
     {
         if (upT.value.hpDown is not (>= 0 and var damage) || upA.unit is not { } attacker || upT.unit is not { } target)
             return;
-        SoundManager.PlayVoice(attacker.GetCardData().ID, 200);
+        SoundManager.PlayVoice(attacker.GetCardData().ID, Says.Strike);
         if (isLong)
             SoundManager.PlaySE(SE.Shot);
         SoundManager.PlaySE(attacker.model?.attack_se ?? 0);
@@ -138,7 +138,7 @@ public sealed class UnitActionPlayer(Node node) : BattleComponent(node)
             if (!up.IsHidden)
             {
                 up.ViewModel(true);
-                SoundManager.PlayVoice(up.GetCardData().ID, 160);
+                SoundManager.PlayVoice(up.GetCardData().ID, Says.Ready);
             }
             up.SetUnitStatus(UNIT_STATUS.FIELD);
         }
@@ -152,7 +152,7 @@ public sealed class UnitActionPlayer(Node node) : BattleComponent(node)
         ParticleBoard.Play(BoardParticle.UNIT_DESTROY, unit, 3);
         var comment = side == BattleData.enemyActor ? "Emo_6" : Stage.Random.Next(100) < 50 ? "Emo_3" : "Emo_7";
         EmotionManager.CPUEmotion(BattleData.enemyActor, comment, "", 0);
-        SoundManager.PlayVoice(unit.GetCardData().ID, 210);
+        SoundManager.PlayVoice(unit.GetCardData().ID, Says.Falls);
         await Seconds(0.33f);
         unit.SetUnitStatus(UNIT_STATUS.DESTROY);
         BattleField.ClearField(TileLayerLevel.ActionUnit);

@@ -133,11 +133,11 @@ public static class GameSounds
     /// <summary>The call for a line that a card speaks. The card's voice id serves as the take, so that each has a voice of its own.</summary>
     public static int CallOf(int line) => line switch
     {
-        130 or 160 or 180 or 190 or 200 => 306, // orders and blows
-        140 or 150 or 260 => 302, // before the fight
-        170 or 230 => 308, // formation, victory
-        210 or 240 => 307, // fallen, beaten
-        220 or 270 => 303, // surprised
+        Says.StoryBegins or Says.Ready or 180 or 190 or Says.Strike => 306,
+        Says.BattleBegins or 150 or Says.OwnFormation => 302,
+        Says.Formation or Says.Won => 308,
+        Says.Falls or Says.Lost => 307,
+        Says.Waits or Says.OtherFormation => 303,
         280 => 304, // worried
         290 => 301, // thankful
         _ when line % 20 == 0 => 305,

@@ -3,7 +3,10 @@ using Morvesk.Platform;
 
 namespace Morvesk.Benchmarks;
 
-/// <summary>What the game holds, its own server included.</summary>
+/// <summary>
+/// What the game holds, its own server included. The goal is 210 MB of its own in a battle. The rest are files that the machine maps, most of all
+/// where it draws without a graphics card.
+/// </summary>
 static class Memory
 {
     /// <summary>As players have it: compiled ahead, with all pictures painted.</summary>
@@ -40,7 +43,7 @@ static class Memory
     {
         var kernel = File.ReadLines($"/proc/{process}/smaps_rollup").Skip(1)
             .Select(line => line.Split(':')).ToDictionary(line => line[0], line => Megabytes(line[1]));
-        return $"{kernel["Rss"]:0} MB resident, {kernel["Anonymous"]:0} of them the program's own";
+        return $"{kernel["Anonymous"]:0} MB of its own, {kernel["Rss"]:0} with mapped files";
     }
 
     static double Megabytes(string kilobytes) => double.Parse(kilobytes.Trim().Split(' ')[0]) * 1024 / 1e6;

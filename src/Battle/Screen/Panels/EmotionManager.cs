@@ -11,7 +11,7 @@ sealed class EmotionManager : BattlePart, IEmotionManager
 {
     const float WAIT_EMOTE_TIME = 30, SecondsBetween = 1;
 
-    const int SELECT_EMOTE = 30, SELECT_EMOTE_MAX = 100, LongestName = 40, WaitVoice = 220;
+    const int SELECT_EMOTE = 30, SELECT_EMOTE_MAX = 100, LongestName = 40;
 
     Routine? waitEmotw;
     double quietUntil;
@@ -61,7 +61,7 @@ sealed class EmotionManager : BattlePart, IEmotionManager
         waitEmotw = Run(async () =>
         {
             await Seconds(WAIT_EMOTE_TIME);
-            SendEmotion(LeaderOf(side), "Wait_1", side, WaitVoice, "");
+            SendEmotion(LeaderOf(side), "Wait_1", side, Says.Waits, "");
         });
     }
 

@@ -83,7 +83,7 @@ sealed class AbilityBattleManager : BattlePart, IAbilityBattleManager
         },
         () =>
         {
-            SoundManager.PlayVoice(value.unit!.GetCardData().ID, 200);
+            SoundManager.PlayVoice(value.unit!.GetCardData().ID, Says.Strike);
             SoundManager.PlaySE(value.unit.model!.attack_se);
             general.IsQuick = true;
             general.Act("combat");

@@ -80,7 +80,7 @@ sealed class Troop(Node place, UnitValue value, bool isOwn) : BattlePart(place)
         if (!Strikes || IsEmpty)
             return;
         hasStruck = true;
-        SoundManager.PlayVoice(Unit.GetCardData().ID, 200);
+        SoundManager.PlayVoice(Unit.GetCardData().ID, Says.Strike);
         if (BattleData.IsRanged)
             SoundManager.PlaySE(SE.Shot);
         SoundManager.PlaySE(Model.attack_se);

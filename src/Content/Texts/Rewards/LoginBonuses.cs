@@ -7,7 +7,6 @@ namespace Morvesk.Content.Texts.Rewards;
 static class LoginBonuses
 {
     const int Newcomer = 1, Everybody = 2;
-    const int Greets = 120;
 
     /// <summary>The card that is at home when no other is.</summary>
     const int Host = 100321;
@@ -28,7 +27,7 @@ static class LoginBonuses
         return new()
         {
             ID = id, type = type, title = title, text = [today, tomorrow], text_eng = [today, tomorrow], bg_id = ground, card_id = Host, version = 1,
-            voice = [Greets, Greets],
+            voice = [Says.Greeting, Says.Greeting],
             item_type = [.. rewards.Select(reward => reward.Type)],
             item_id = [.. rewards.Select(reward => reward.Id)],
             item_num = [.. rewards.Select(reward => reward.Number)],

@@ -7,7 +7,7 @@ public sealed partial class SoundManager
 {
     int silences;
 
-    /// <summary>Lets a card speak. The number of the line tells the situation.</summary>
+    /// <summary>Lets a card speak. <see cref="Says"/> names the lines.</summary>
     public void PlayVoice(int cardid, int soundid)
     {
         if (Data.Card.GetCardData(cardid) is not { voice: not 0 } card || Data.Sound.GetVoiceData(card.voice) is not { } voice)

@@ -9,9 +9,6 @@ sealed partial class DebugOptions(Node node) : GameComponent(node)
 {
     const string Switch = "Log", Effects = "SE", Adventure = "Adventure", Voices = "Sound test.", Bonus = "LoginBonus", Push = "Notices";
 
-    /// <summary>The voice that a card has when it is played.</summary>
-    const int PlayedVoice = 160;
-
     const float AdventureShade = 0.4f;
 
     public void ModelViewer() => Change(SceneName.ModelViewer);
@@ -49,7 +46,7 @@ sealed partial class DebugOptions(Node node) : GameComponent(node)
     public int soundcardid { get; set; } = 999992;
 
     [Display(GroupName = Voices)]
-    public void SoundTest() => SoundManager.PlayVoice(soundcardid, PlayedVoice);
+    public void SoundTest() => SoundManager.PlayVoice(soundcardid, Says.Ready);
 
     [Display(GroupName = "Animation", Name = "Player")]
     public void AEPlayer()

@@ -10,8 +10,6 @@ public sealed partial class SceneSelectLeader : SceneScrollSnapBase
     /// <summary>What for: the screen's argument.</summary>
     public enum SelectLeader { NEW_DECK, AUTO_DECK, STORY_BATTLE, FREE_BATTLE }
 
-    const int Greeting = 130;
-
     SelectLeader selecttype;
     List<Leader> leaderdata = [];
     List<RPCStory.SingleParams> storydata = [];
@@ -100,7 +98,7 @@ public sealed partial class SceneSelectLeader : SceneScrollSnapBase
                 SoundManager.StopBGM();
                 Data.Story.leaderid = leader.card_id;
                 Stage.SingleStatus.selectscenario = storydata[selected].scenarioid;
-                SoundManager.PlayVoice(leader.card_id, Greeting);
+                SoundManager.PlayVoice(leader.card_id, Says.StoryBegins);
                 SceneManager.SetScene(SceneName.SceneStory, new STORYPARAMS(leader.card_id, StoryProg.reset, 0));
                 break;
             case SelectLeader.FREE_BATTLE:

@@ -96,7 +96,7 @@ public sealed partial class SceneCardDetail : SceneBase
     async Task Greet()
     {
         SoundManager.StopVoice();
-        SoundManager.PlayVoice(cardparam.ID, Stage.Random.Next(2) == 0 ? 110 : 120);
+        SoundManager.PlayVoice(cardparam.ID, Stage.Random.Next(2) == 0 ? Says.Name : Says.Greeting);
         await living.Greet();
     }
 

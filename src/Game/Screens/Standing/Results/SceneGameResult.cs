@@ -9,7 +9,7 @@ public sealed partial class SceneGameResult : SceneBase
     /// <summary>In which the parts of a screen come in.</summary>
     const float FadeSeconds = 0.34f;
 
-    const int WINCOUNT_VIEW = 2, WinLine = 230, LoseLine = 240;
+    const int WINCOUNT_VIEW = 2;
 
     BattleOutcome outcome = null!;
     SceneGame? battle;
@@ -36,7 +36,7 @@ public sealed partial class SceneGameResult : SceneBase
     protected override void InitializeScreen()
     {
         _ = (outcome.IsWon ? victory : defeat).Look.Fade(1, FadeSeconds, Ease.InSine); // behind the rest, so that the ribbon never pales
-        SoundManager.PlayVoice(outcome.Leader.ID, outcome.IsWon ? WinLine : LoseLine);
+        SoundManager.PlayVoice(outcome.Leader.ID, outcome.IsWon ? Says.Won : Says.Lost);
         Launch(Play);
     }
 
