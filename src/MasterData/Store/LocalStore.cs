@@ -8,6 +8,9 @@ namespace Morvesk;
 /// </summary>
 public sealed partial class LocalStore
 {
+    /// <summary>Entries of the downloads, which are read and written by their keys.</summary>
+    public const string DownloadList = "dllist", DownloadListDigest = "dllist_hash";
+
     readonly PreferenceFile file;
 
     /// <param name="path">The file that holds the entries. It is made when the first one is written.</param>
@@ -128,7 +131,7 @@ public sealed partial class LocalStore
     public void DeleteAdventure() => Delete("ADVENTURE");
 
     /// <summary>Forgets what can be fetched again, and the settings.</summary>
-    public void CleanCache() => Delete("dllist", "dllist_hash", "SERVERLISTVERSION", "SETTINGS", "STORY");
+    public void CleanCache() => Delete(DownloadList, DownloadListDigest, "SERVERLISTVERSION", "SETTINGS", "STORY");
 
     bool Has(string key) => Get(key).Length > 0;
 

@@ -11,8 +11,6 @@ namespace AssetBundles;
 /// </summary>
 public sealed class AssetBundleManager(Stage stage) : IAssetSource
 {
-    const string ListKey = "dllist", DigestKey = "dllist_hash";
-
     readonly ObservableUniWebRequest web = stage.WebRequest;
     readonly BundleCache cache = new(Path.Combine(stage.Device.Folder, "bundles"));
 
@@ -126,14 +124,14 @@ public sealed class AssetBundleManager(Stage stage) : IAssetSource
     /// <summary>The bundles that were downloaded so far. A damaged list counts as none: they all come again.</summary>
     List<DownloadAssetBundle> ReadList()
     {
-        var list = stage.LocalStore.Get(ListKey);
-        return list.MD5() == stage.LocalStore.Get(DigestKey) ? Json.Read<Serialization<DownloadAssetBundle>>(list).ToList() : [];
+        var list = stage.LocalStore.Get(LocalStore.DownloadList);
+        return list.MD5() == stage.LocalStore.Get(LocalStore.DownloadListDigest) ? Json.Read<Serialization<DownloadAssetBundle>>(list).ToList() : [];
     }
 
     void WriteList()
     {
         var list = Json.Write(dlList.Serializable());
-        stage.LocalStore.Set(ListKey, list);
-        stage.LocalStore.Set(DigestKey, list.MD5());
+        stage.LocalStore.Set(LocalStore.DownloadList, list);
+        stage.LocalStore.Set(LocalStore.DownloadListDigest, list.MD5());
     }
 }
