@@ -71,7 +71,7 @@ public class ForecastTests
               Schemer b4
             enemy
               Rival c1
-              Spears b3 shield fence
+              Spears b3 shield cover
             ground
               3 b3 enemy holds 5
             """);

@@ -15,7 +15,7 @@ public class ArtworkTests
         sd_ItemSleeve = [new() { ID = 3, gra_id = "sleeve_a" }],
         sd_RankTable = [new() { ID = 1, gra_id = "rank_a" }],
         sd_Weather = [new() { ID = 1, icon = "weather_a", name = "Rain" }],
-        sd_Stage = [new() { ID = 1, gra_id = 12, weather = 1 }],
+        sd_Stage = [new() { ID = 1, gra_id = 10, asset_name = "stage_10", weather = 1 }],
         sd_Leader = [new() { ID = 1, card_id = 1, deck_gra_id = "deck_a" }],
         sd_ShopCategory = [new() { category_gra = 7 }],
     }, reports.Add);
@@ -33,8 +33,8 @@ public class ArtworkTests
     [InlineData("user-bundle@v1", "rank_a")]
     [InlineData("user-bundle@v1", "icon-coin")]
     [InlineData("stage-bundle@v0", "weather_a")]
-    [InlineData("stage-bundle@v5", "image_stage_12")]
-    [InlineData("stage-bundle@v5", "image_stage_12L")]
+    [InlineData("stage-bundle@v5", "image_stage_10")]
+    [InlineData("stage-bundle@v5", "image_stage_10L")]
     [InlineData("shop-category@v1", "img_category_007")]
     [InlineData("bg@v0", "img_bg005")]
     [InlineData("banner-home@v1", "banner_100002")]
