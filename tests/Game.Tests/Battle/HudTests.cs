@@ -214,7 +214,7 @@ public sealed class HudTests
         using var battle = new WrittenScreen($"""
             player
               "Liu Bang" c6
-              "Han Spearmen" c4 held*3 shield
+              "Han Spearmen" c4 hold*3 shield
             enemy
               "Xiang Yu" c1
 
