@@ -15,7 +15,7 @@ public sealed class BattleData(Actor myActor, int rows)
     /// <summary>Turns that the side whose turn it is has begun.</summary>
     public int currentturn { get; private set; } = 1;
 
-    /// <summary>What a story or a puzzle says of this battle, in a sentence; else empty.</summary>
+    /// <summary>The rule of a story's battle, in a sentence, or the name of a puzzle; else empty.</summary>
     public string SpecialRule { get; set; } = "";
 
     /// <summary>This turn can still be ended, once.</summary>

@@ -17,6 +17,15 @@ sealed class Vigil : GameComponent
         Node.GoldButton(button, label, icon, act, width: 380);
     }
 
+    /// <summary>Its way on leads to battles against other players.</summary>
+    public Vigil(Node place, string picture, string words) : this(place, picture, words, "Button_Versus", "To battle", "multiplayer", () =>
+    {
+        place.Stage.Instance<SoundManager>().PlaySE(SE.Accept);
+        place.Stage.Instance<SceneManager>().GoHome(PartsMenu.PARTSMENUTYPE.MULTI);
+    })
+    {
+    }
+
     public Text Words { get; }
 
     protected override void OnStart() => gate.Show("", $"vigil-{picture}");

@@ -29,7 +29,7 @@ partial class SceneOtherFriend
         controllerH = new(Wide(rthistorylist), list => new FriendItem(list, entry => historylist[entry], ShowPlayer));
         follownone = new(rtfollowlist, "friend", "Nobody yet. Look at a past opponent, and add him as a friend.",
             "Button_Opponents", "Past opponents", "friends", () => Turn(toggleH, VisibleHistoryList));
-        historynone = new(rthistorylist, "opponent", "You have not played against anybody yet.", "Button_Versus", "To battle", "multiplayer", GoToBattle);
+        historynone = new(rthistorylist, "opponent", "You have not played against anybody yet.");
 
         static Node Wide(Node place) => place.Inside(-6, 0, -6, 0);
     }

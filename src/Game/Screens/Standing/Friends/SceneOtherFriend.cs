@@ -73,12 +73,6 @@ public sealed partial class SceneOtherFriend : SceneBase
         (follownone.Node.Active, historynone.Node.Active) = (followlist.Length == 0, historylist.Length == 0);
     }
 
-    void GoToBattle()
-    {
-        SoundManager.PlaySE(SE.Accept);
-        SceneManager.GoHome(PARTSMENUTYPE.MULTI);
-    }
-
     void ShowPlayer(FollowParams other)
     {
         SoundManager.PlaySE(SE.Tap);

@@ -27,7 +27,7 @@ partial class SceneOtherRanking
 
         view = new Node("View", layer) { Anchor = new(new(0.5f, 0), new(0.5f, 1)) };
         scon = new(view, list => new RankingItem(list, row => board.ranking[row], ShowPlayer)) { totalItem = 0 };
-        note = new(layer, "board", "", "Button_Versus", "To battle", "multiplayer", GoToBattle);
+        note = new(layer, "board", "");
 
         // The player's own place stands on a shelf below the list, wherever he is.
         selfview = new Node("Self", layer) { Anchor = Anchor.AcrossBottom, Pivot = new(0.5f, 0), Position = new(0, Menu), SizeDelta = new(0, Shelf) };

@@ -56,12 +56,6 @@ public sealed partial class SceneOtherRanking : SceneBase
         return Task.CompletedTask;
     }
 
-    void GoToBattle()
-    {
-        SoundManager.PlaySE(SE.Accept);
-        SceneManager.GoHome(PartsMenu.PARTSMENUTYPE.MULTI);
-    }
-
     void ChooseBoard()
     {
         SoundManager.PlaySE(SE.TurnPage);
