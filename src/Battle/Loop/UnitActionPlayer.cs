@@ -151,7 +151,9 @@ public sealed class UnitActionPlayer(Node node) : BattleComponent(node)
         _ = Run(() => PlayDestroy(unit));
         ParticleBoard.Play(BoardParticle.UNIT_DESTROY, unit, 3);
         var comment = side == BattleData.enemyActor ? "Emo_6" : Stage.Random.Next(100) < 50 ? "Emo_3" : "Emo_7";
-        EmotionManager.CPUEmotion(BattleData.enemyActor, comment, "", 0);
+        // Nobody mourns himself.
+        if (unit != GameManager.GetLeader(BattleData.enemyActor))
+            EmotionManager.CPUEmotion(BattleData.enemyActor, comment, "", 0);
         SoundManager.PlayVoice(unit.GetCardData().ID, Says.Falls);
         await Seconds(0.33f);
         unit.SetUnitStatus(UNIT_STATUS.DESTROY);

@@ -38,8 +38,8 @@ public static class LessonPictures
 
     static void Numbers(SKCanvas canvas, CardArt card)
     {
-        const float CardWidth = 196;
-        Card(canvas, 0, -4, CardWidth, card with { Name = "Spearmen" }); // more would not be seen between the rings
+        const float CardWidth = 168; // as in the hand: a larger card bears its name, which the rings would cut off
+        Card(canvas, 0, -4, CardWidth, card);
         var (side, top) = (CardWidth / 2 - 26, CardWidth * Ratio / 2 - 26);
         Ring(canvas, -side, -4 - top, "what it costs", -1);
         Ring(canvas, -side, -4 + top, "how hard it strikes", -1);

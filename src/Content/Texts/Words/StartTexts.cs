@@ -10,7 +10,7 @@ static class StartTexts
         ("INQUIRY_BUTTON", "Support"),
 
         ("TITLE_PLAYER_NAME", "Your name"),
-        ("TYPE_HERE", "Type here …"),
+        ("TYPE_HERE", "Type here..."),
         ("MESSAGE_PLAYER_NAME", "What shall your troops call you?"),
         ("CAUTION_PLAYER_NAME", "Up to {0} characters. You can change it later."),
     ];
