@@ -6,7 +6,7 @@ namespace Morvesk;
 public sealed class BattleCommandManager(Node node) : BattleComponent(node)
 {
     readonly Queue<BattleCommandBase> commandList = [];
-    int endcount;
+    int endCount;
 
     /// <summary>Tells of everything that has been shown how many seconds it took.</summary>
     public event Action<TL_Type, double>? Shown;
@@ -34,7 +34,7 @@ public sealed class BattleCommandManager(Node node) : BattleComponent(node)
     /// <summary>Plays a command to its end.</summary>
     public async Task LogCommandStart(BattleCommandBase command)
     {
-        endcount++;
+        endCount++;
         var start = Stage.Clock.Now;
         try
         {
@@ -44,13 +44,13 @@ public sealed class BattleCommandManager(Node node) : BattleComponent(node)
         }
         finally
         {
-            endcount--;
+            endCount--;
             Shown?.Invoke(command.type, Stage.Clock.Now - start);
         }
     }
 
     /// <summary>Whether nothing is being played.</summary>
-    public bool EndCommand() => endcount == 0;
+    public bool EndCommand() => endCount == 0;
 
     /// <summary>A command that fails must not stop the battle.</summary>
     async Task Play(BattleCommandBase command)

@@ -11,25 +11,25 @@ public sealed partial class GameManager
     const float LastSeconds = 10;
 
     /// <summary>When the time began; none while nobody is waited for.</summary>
-    double? turnstarttime;
+    double? turnStartTime;
 
     /// <summary>What lost connections took of it.</summary>
-    double posetime;
+    double poseTime;
 
-    bool poseFlg, usethunder;
+    bool poseFlg, usesThunder;
 
     public void TurnStart(Actor side)
     {
         TurnStop();
         if (side == BattleData.myActor)
-            turnstarttime = Stage.Clock.RealNow;
+            turnStartTime = Stage.Clock.RealNow;
     }
 
     public void TurnStop()
     {
-        turnstarttime = null;
-        posetime = 0;
-        usethunder = false;
+        turnStartTime = null;
+        poseTime = 0;
+        usesThunder = false;
         CanvasEndButton.ResetTurnEndLimit();
     }
 
@@ -37,14 +37,14 @@ public sealed partial class GameManager
 
     protected override void OnUpdate()
     {
-        if (turnstarttime is not { } start)
+        if (turnStartTime is not { } start)
             return;
         if (poseFlg)
         {
-            posetime += Stage.Clock.RealDelta;
+            poseTime += Stage.Clock.RealDelta;
             return;
         }
-        var elapsed = (float)(Stage.Clock.RealNow - posetime - start);
+        var elapsed = (float)(Stage.Clock.RealNow - poseTime - start);
         if (InitializeDraw.CheckFinish())
             CountTurn(TURN_TIME_SEC - elapsed);
         else
@@ -56,7 +56,7 @@ public sealed partial class GameManager
         InitializeDraw.SetMariganCount((int)left);
         if (left > 0 || InitializeDraw.PlayerAccept() || BattleOperationCore.WaitOperation)
             return;
-        turnstarttime = null;
+        turnStartTime = null;
         InitializeDraw.Accept();
     }
 
@@ -66,16 +66,16 @@ public sealed partial class GameManager
         {
             if (BattleOperationCore.WaitOperation)
                 return;
-            turnstarttime = null;
+            turnStartTime = null;
             _ = Run(EndTurnInTime);
             return;
         }
         CanvasEndButton.UpdateTurnLimitFill(left);
         if (left > LastSeconds)
             return;
-        if (!usethunder)
+        if (!usesThunder)
         {
-            usethunder = true;
+            usesThunder = true;
             CanvasEndButton.Thunder();
             CanvasUI.TurnEndRotation(false);
         }

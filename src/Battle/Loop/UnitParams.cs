@@ -12,7 +12,7 @@ public sealed class UnitParams(QaUnitParam unit, Model? model, BattleData battle
 {
     UNIT_STATUS zone = unit.status;
     QaUnitParam actions = unit.Copy();
-    bool canusecard;
+    bool canUseCard;
 
     /// <summary>The engine's unit. It runs ahead of what is shown, so it is only asked what the player may do now.</summary>
     public QaUnitParam qaUnit { get; private set; } = unit;
@@ -77,7 +77,7 @@ public sealed class UnitParams(QaUnitParam unit, Model? model, BattleData battle
     public bool IsHiddenRecord(QaUnitParam record) => record.owner == battle.enemyActor && record.Hukuhei();
 
     /// <summary>Whether it could be played when that was last looked at.</summary>
-    public bool CheckUseCard() => canusecard;
+    public bool CheckUseCard() => canUseCard;
 
     /// <summary>Whether a cell is free for it. The engine asks for that only when it is played.</summary>
     public bool HasPlace() => IsSpell || qaUnit.manager.data.players[qaUnit.owner].PutSpaces().Length > 0;
@@ -85,15 +85,15 @@ public sealed class UnitParams(QaUnitParam unit, Model? model, BattleData battle
     /// <summary>Whether it could be played now.</summary>
     public bool CanBePlayed() => qaUnit.CheckUseCard() == UseCheck.Playable && HasPlace();
 
-    public void ResetUseCard() => canusecard = false;
+    public void ResetUseCard() => canUseCard = false;
 
     public void UpdateCost()
     {
         if (zone != UNIT_STATUS.HAND)
             return;
-        canusecard = CanBePlayed();
+        canUseCard = CanBePlayed();
         var isTurn = battle.isTurnEnd && battle.turnPlayer == Owner;
-        View.ViewCursor(isTurn && canusecard, isLeftOut: isTurn && !canusecard);
+        View.ViewCursor(isTurn && canUseCard, isLeftOut: isTurn && !canUseCard);
     }
 
     /// <summary>Takes over what a record says of the unit.</summary>

@@ -46,7 +46,7 @@ sealed class SceneGameDebugMenu : SceneBase
     {
         readonly Choice[] choices;
         readonly Node row;
-        readonly Text debugtext, explanation;
+        readonly Text debugText, explanation;
         int entry;
 
         public DebugMenu(Node list, Choice[] choices, Action<Action> change) : base(list.Place(520, 96, "Choice"))
@@ -56,7 +56,7 @@ sealed class SceneGameDebugMenu : SceneBase
             _ = new Button(row) { WhenPressed = new() { Scale = 0.97f } };
             row.OnTap(() => change(choices[entry].Act));
             var inside = row.Covered("row", Ground.Kind.Parchment).Inside(16, 8, 16, 8);
-            debugtext = inside.Label("", 22).Within(480).At(Anchor.TopLeft);
+            debugText = inside.Label("", 22).Within(480).At(Anchor.TopLeft);
             explanation = inside.Note("", 480).Aligned(TextAlign.Left).At(Anchor.TopLeft, 0, -32);
             explanation.LineSpacing = 1.1f;
         }
@@ -64,7 +64,7 @@ sealed class SceneGameDebugMenu : SceneBase
         public override Task AwakeItem(int num)
         {
             entry = num;
-            (row.Name, debugtext.Value, explanation.Value, _) = choices[num];
+            (row.Name, debugText.Value, explanation.Value, _) = choices[num];
             return Task.CompletedTask;
         }
     }

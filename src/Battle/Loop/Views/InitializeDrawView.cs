@@ -12,12 +12,12 @@ sealed class InitializeDrawView : BattlePart, IInitializeDrawView
 
     const int CAUTION_COUNT = 20, SCALE_COUNT = 10;
 
-    readonly Node parentcard;
+    readonly Node cardParent;
     readonly Image veil;
     readonly Node band, status, clock;
     readonly Text changeCardMessage, selectCardMessage, mariganCount, order;
     readonly PushButton acceptButton;
-    readonly Group visibleUI, cgui;
+    readonly Group visibleUI, uiGroup;
     int slots;
     Tween? countTw;
 
@@ -29,7 +29,7 @@ sealed class InitializeDrawView : BattlePart, IInitializeDrawView
         visibleUI = new Group(screen);
         veil = new Image(new Node("Veil", screen) { Size = WindowArea.LargestCanvas }) { Tint = Colours.Lacquer with { A = 0 }, TakesInput = false };
         var panels = new Node("Panels", screen).Fill();
-        cgui = new Group(panels);
+        uiGroup = new Group(panels);
         _ = new Image(new Node("Ground", panels) { Size = new(900, 400), Pivot = new(0.5f, 1), Position = new(0, Edge) })
         {
             Tint = Colours.Lacquer,
@@ -51,7 +51,7 @@ sealed class InitializeDrawView : BattlePart, IInitializeDrawView
         (mariganCount.Size, mariganCount.Node.Position) = (44, new(36, 0));
         order = screen.Place(360, 84, "Order").Covered("ribbon-red", Ground.Kind.Lacquer).Label("", 25).Within(260).At(0, 5);
         order.Node.Parent!.Parent!.Position = new(0, 42);
-        parentcard = new Node("Cards", screen);
+        cardParent = new Node("Cards", screen);
     }
 
     public void Open(int slots, bool canAccept, bool isTimed)
@@ -105,7 +105,7 @@ sealed class InitializeDrawView : BattlePart, IInitializeDrawView
 
     public void HidePanels()
     {
-        cgui.Fade(0, 0.5f);
+        uiGroup.Fade(0, 0.5f);
         veil.Fade(0, 0.5f);
     }
 
@@ -120,7 +120,7 @@ sealed class InitializeDrawView : BattlePart, IInitializeDrawView
     void Deal(UnitParams unit, Vector2 place, float scale)
     {
         var card = unit.Look().Node;
-        card.MoveTo(parentcard, keepPlace: true);
+        card.MoveTo(cardParent, keepPlace: true);
         card.Scale = Vector3.One;
         card.Active = true;
         card.Move(place, 0.25f, Ease.OutCirc);

@@ -6,25 +6,25 @@ namespace Morvesk;
 sealed partial class BattleField
 {
     /// <summary>The targets of what is chosen now. They stay when the lights go out.</summary>
-    readonly Dictionary<Position, QaUnitRange> movefields = [];
+    readonly Dictionary<Position, QaUnitRange> moveFields = [];
 
     /// <summary>Whether what is chosen may go there.</summary>
-    public bool CheckMove(Position cell) => movefields.ContainsKey(cell);
+    public bool CheckMove(Position cell) => moveFields.ContainsKey(cell);
 
     /// <summary>What it would do there.</summary>
-    public QaUnitRange CheckRange(Position cell) => movefields.GetValueOrDefault(cell);
+    public QaUnitRange CheckRange(Position cell) => moveFields.GetValueOrDefault(cell);
 
-    public bool HasTargets => movefields.Count > 0;
+    public bool HasTargets => moveFields.Count > 0;
 
-    public IEnumerable<Position> Targets => movefields.Keys;
+    public IEnumerable<Position> Targets => moveFields.Keys;
 
-    public void ResetMoveFields() => movefields.Clear();
+    public void ResetMoveFields() => moveFields.Clear();
 
     public void UpdateRenderRange(UnitParams unit, TileLayerLevel layer, bool onlyview, bool enemy, bool pre)
     {
         // What plays meanwhile takes nothing from the player.
         if (layer == TileLayerLevel.SelectUnit)
-            movefields.Clear();
+            moveFields.Clear();
         TileChangeOwner(unit, pre ? unit.previousPos : unit.qaUnit.pos, layer);
         if (!onlyview)
             ClosedPanelView.ResetView();
@@ -44,21 +44,21 @@ sealed partial class BattleField
                 continue;
             SetTileColor(isAttack ? TileColor.COLOR_ATTACK : TileColor.COLOR_MOVE, entry.Pos, layer);
             // The first one is what the forecast tells about.
-            movefields.TryAdd(entry.Pos, entry);
+            moveFields.TryAdd(entry.Pos, entry);
         }
         if (onlyview)
             return;
         ClosedPanelView.SetView(unit.qaUnit);
-        PPBonus.SetView(unit.qaUnit, movefields.Where(entry => entry.Value.type == RANGE_TYPE.MOVE).Select(entry => entry.Key));
+        PPBonus.SetView(unit.qaUnit, moveFields.Where(entry => entry.Value.type == RANGE_TYPE.MOVE).Select(entry => entry.Key));
     }
 
     /// <summary>Lights the cells where a side may put a card.</summary>
     public void GetDepartureField(Actor side, TileLayerLevel level)
     {
-        movefields.Clear();
+        moveFields.Clear();
         foreach (var cell in GameManager.PlayerParams(side).Player.PutSpaces())
         {
-            movefields[cell] = default;
+            moveFields[cell] = default;
             SetTileColor(TileColor.COLOR_MOVE, cell, level);
         }
     }

@@ -22,7 +22,7 @@ sealed partial class BattleField : BattlePart, IBattleField
     static readonly string[] Marks =
         ["mark-closed", "mark-break", "mark-back", "tooltip", "ring-own", "ring-own-done", "ring-other", "ring-other-done"];
 
-    readonly Node fieldparent, tileParent;
+    readonly Node fieldParent, tileParent;
     BoardCell[,] cells = new BoardCell[0, 0];
     RangeTileManager tileBase = null!;
     FrontTile frontTile = null!;
@@ -34,8 +34,8 @@ sealed partial class BattleField : BattlePart, IBattleField
         Stage.Put<IBattleField>(this);
         Stage.Put(this);
         // What others lay into the world later lies on the cells.
-        fieldparent = new("fieldparent", CameraUtil.World) { Scale = new(CellSize) };
-        tileParent = new("tileParent", fieldparent);
+        fieldParent = new("fieldparent", CameraUtil.World) { Scale = new(CellSize) };
+        tileParent = new("tileParent", fieldParent);
         foreach (var picture in (IEnumerable<string>)[.. RangeTileManager.Pictures, .. Marks])
             Node.GetAbove<SceneBase>()!.WaitFor(Run(() => Stage.Assets.Load<Sprite>("", picture)));
     }
@@ -49,7 +49,7 @@ sealed partial class BattleField : BattlePart, IBattleField
     {
         qaBoard = GameManager.game.data.board;
         var size = qaBoard.boardSize;
-        fieldparent.LocalPosition = new(0, 0, Shift(size.y));
+        fieldParent.LocalPosition = new(0, 0, Shift(size.y));
         cells = new BoardCell[size.x, size.y];
         foreach (var board in qaBoard.boardData)
         {

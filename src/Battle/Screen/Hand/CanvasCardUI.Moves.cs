@@ -6,7 +6,7 @@ namespace Morvesk;
 // The ways of cards from one place to another.
 sealed partial class CanvasCardUI
 {
-    const float drawWaitTime = 0.3f, centerWaitTime = 0.3f, useWaitTime = 0.35f, firstWaitTime = 0.2f, secoundWaitTime = 0.15f, nextEffectTime = 0.15f;
+    const float drawWaitTime = 0.3f, centerWaitTime = 0.3f, useWaitTime = 0.35f, firstWaitTime = 0.2f, secondWaitTime = 0.15f, nextEffectTime = 0.15f;
     const float DeathCardSize = 1.5f, SecondsToRead = 0.8f;
 
     public async Task Add1st(UnitParams unit)
@@ -163,7 +163,7 @@ sealed partial class CanvasCardUI
         }
         ParticleUI.Play(UIParticle.CARD_USE_COMMON, unit);
         SoundManager.PlaySE(SE.CardMoves);
-        await Seconds(secoundWaitTime);
+        await Seconds(secondWaitTime);
         unit.ViewCard(false);
         await Seconds(nextEffectTime);
         ParticleUI.Play(UIParticle.CARD_USE_N + Math.Clamp(unit.GetCardData().rarity, 1, 4) - 1, unit);

@@ -18,7 +18,7 @@ sealed class CenterCardData : BattlePart
     readonly Text reason, leaderName, abilityName, abilityText, pageNumber;
     readonly ScrollView text;
     readonly Node otherCard;
-    readonly PushButton sendOut, use, datachange;
+    readonly PushButton sendOut, use, changeButton;
     CardPage[] ability = [];
     int abilityIndex;
     UnitParams? shown;
@@ -53,8 +53,8 @@ sealed class CenterCardData : BattlePart
         _ = new FitContent(text.Content) { Width = false };
         abilityRange = sheet.Picture(120, 120);
 
-        datachange = Node.RoundButton("DataChange", "next", TurnPage, size: 72);
-        datachange.Node.Position = new(262, -188);
+        changeButton = Node.RoundButton("DataChange", "next", TurnPage, size: 72);
+        changeButton.Node.Position = new(262, -188);
         Node.DarkButton("Card_Cancel", "Back", "", PutBack, width: 220).Node.Position = new(-170, -270);
         reason = Node.Label("", 24);
         reason.Node.Position = new(110, -266);
@@ -143,7 +143,7 @@ sealed class CenterCardData : BattlePart
     void ShowPage(int index)
     {
         abilityIndex = index;
-        datachange.Node.Active = ability.Length > 1;
+        changeButton.Node.Active = ability.Length > 1;
         pageNumber.Value = ability.Length > 1 ? $"{index + 1} / {ability.Length}" : "";
         var page = ability.Length > 0 ? ability[index] : new CardPage("", "");
         abilityName.Value = page.Name;

@@ -11,16 +11,16 @@ sealed class RefusalNote : GameComponent
     /// <summary>How far from the middle of the screen it may stand, so that nothing is cut off.</summary>
     static readonly Vector2 Farthest = new(160, 489);
 
-    readonly Group needppcg;
-    readonly Text needpptext;
+    readonly Group neededPointsGroup;
+    readonly Text neededPointsText;
     Tween? fade;
     int calls;
     bool isSeen;
 
     public RefusalNote(Node parent) : base(new Node("Reason", parent) { Pivot = new(0.5f, 0) })
     {
-        needppcg = new(Node) { Opacity = 0, BlocksInput = false };
-        needpptext = Node.Board().Sentence("", WordsWidth, 21);
+        neededPointsGroup = new(Node) { Opacity = 0, BlocksInput = false };
+        neededPointsText = Node.Board().Sentence("", WordsWidth, 21);
     }
 
     /// <summary>The id of the text that says why the card cannot be played. Empty when it can.</summary>
@@ -59,7 +59,7 @@ sealed class RefusalNote : GameComponent
     public void GoSoon() => Run(async () =>
     {
         var call = calls;
-        await Wait.Seconds(MathF.Max(SecondsToRead, SecondsForLetter * needpptext.Value.Length));
+        await Wait.Seconds(MathF.Max(SecondsToRead, SecondsForLetter * neededPointsText.Value.Length));
         if (call == calls)
             SetView(false);
     });
@@ -71,14 +71,14 @@ sealed class RefusalNote : GameComponent
             return;
         isSeen = show;
         fade?.Kill();
-        fade = needppcg.Fade(show ? 1 : 0, Seconds);
+        fade = neededPointsGroup.Fade(show ? 1 : 0, Seconds);
     }
 
     public void Follow(Vector2 point) => Node.Position = Vector2.Clamp(point + new Vector2(0, Above), -Farthest, Farthest);
 
     void Write(string text)
     {
-        needpptext.Value = text;
-        Node.Size = new(Width, needpptext.WantedHeight(WordsWidth) + AroundWords);
+        neededPointsText.Value = text;
+        Node.Size = new(Width, neededPointsText.WantedHeight(WordsWidth) + AroundWords);
     }
 }

@@ -12,13 +12,13 @@ sealed class CanvasEndButton : BattlePart, ICanvasEndButton
 
     readonly TurnBoard board;
     readonly PushButton button;
-    readonly Node place, rtturnendcircle;
-    readonly Node[] rtthunders;
+    readonly Node place, turnEndCircle;
+    readonly Node[] thunders;
     readonly Image push;
     readonly Group pushLook;
     readonly LastSeconds lastSeconds;
-    Tween? twshake;
-    float shaketime = -1;
+    Tween? shakeTween;
+    float shakeTime = -1;
 
     public CanvasEndButton(Node node) : base(node)
     {
@@ -27,15 +27,15 @@ sealed class CanvasEndButton : BattlePart, ICanvasEndButton
         board = new(GameUI.uiSp);
         place = GameUI.uiTE.Place(Width, Height, "TurnEnd");
         place.Position = new(232, -314);
-        rtturnendcircle = place.BreathingGlow("glow-frame", 192, 128);
-        rtturnendcircle.Active = false;
+        turnEndCircle = place.BreathingGlow("glow-frame", 192, 128);
+        turnEndCircle.Active = false;
         button = place.GoldButton("Button_TurnEnd", "End turn", "", EndTurn, width: Width);
         button.Node.Active = false;
         lastSeconds = new(place, button);
         push = place.Picture($"button-gold@{Width:0}x{Height:0}", Width, Height);
         pushLook = new(push.Node) { Opacity = 0 };
-        rtthunders = [.. Enumerable.Range(1, 4).Select(bolt => place.Picture($"mark-lightning-{bolt}", 240, 240).Node)];
-        foreach (var bolt in rtthunders)
+        thunders = [.. Enumerable.Range(1, 4).Select(bolt => place.Picture($"mark-lightning-{bolt}", 240, 240).Node)];
+        foreach (var bolt in thunders)
             bolt.Active = false;
     }
 
@@ -66,7 +66,7 @@ sealed class CanvasEndButton : BattlePart, ICanvasEndButton
         Burst(1.25f, 0.5f);
     }
 
-    public void ViewPushTurnEnd(bool on) => rtturnendcircle.Active = on && button.Node.Active;
+    public void ViewPushTurnEnd(bool on) => turnEndCircle.Active = on && button.Node.Active;
 
     public void ActiveRayTurnEndButton(bool active) => button.Interactable = active;
 
@@ -87,11 +87,11 @@ sealed class CanvasEndButton : BattlePart, ICanvasEndButton
     {
         lastSeconds.Roll();
         var (seconds, strength) = Array.Find(Stages, stage => left <= stage.Seconds);
-        if (seconds == shaketime || strength == 0)
+        if (seconds == shakeTime || strength == 0)
             return;
         StopShaking();
-        shaketime = seconds;
-        twshake = button.Node.Shake(strength, 99, rate: 30);
+        shakeTime = seconds;
+        shakeTween = button.Node.Shake(strength, 99, rate: 30);
     }
 
     public void Thunder() => Run(Strike);
@@ -116,7 +116,7 @@ sealed class CanvasEndButton : BattlePart, ICanvasEndButton
         await Flash(2, 3 * Flicker);
         foreach (var turn in (float[])[0, 180, 90, 270, 0])
         {
-            rtthunders[3].Rotation = new(0, 0, turn);
+            thunders[3].Rotation = new(0, 0, turn);
             await Flash(3, Flicker);
         }
         Burst(2, 0.25f);
@@ -124,15 +124,15 @@ sealed class CanvasEndButton : BattlePart, ICanvasEndButton
 
     async Task Flash(int bolt, float seconds)
     {
-        rtthunders[bolt].Active = true;
+        thunders[bolt].Active = true;
         await Seconds(seconds);
-        rtthunders[bolt].Active = false;
+        thunders[bolt].Active = false;
     }
 
     void StopShaking()
     {
-        twshake?.Kill();
-        (twshake, shaketime, button.Node.Position) = (null, -1, default);
+        shakeTween?.Kill();
+        (shakeTween, shakeTime, button.Node.Position) = (null, -1, default);
     }
 
     /// <summary>A copy of the button swells and fades.</summary>

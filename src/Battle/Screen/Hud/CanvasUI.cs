@@ -10,7 +10,7 @@ sealed class CanvasUI : BattlePart, ICanvasUI
     const float Letters = 30;
 
     readonly PointLanterns lanterns;
-    readonly Text textppB, textppT;
+    readonly Text pointsTextB, pointsTextT;
     readonly Node turnEndRotation, selection;
 
     public CanvasUI(Node node) : base(node)
@@ -21,26 +21,26 @@ sealed class CanvasUI : BattlePart, ICanvasUI
         (turnEndRotation.Position, turnEndRotation.Active) = (GameUI.OwnFace, false);
         _ = new Rotate_Z(turnEndRotation) { RotateSpeed = -4 };
         lanterns = new(GameUI.uiB) { Node = { Position = new(-190, -296) } };
-        textppB = Points(GameUI.uiB);
-        textppB.Node.Position = new(-168, -338);
+        pointsTextB = Points(GameUI.uiB);
+        pointsTextB.Node.Position = new(-168, -338);
         GameUI.uiT.Icon("cost", 34).At(-169, 484);
-        textppT = Points(GameUI.uiT);
-        (textppT.Node.Position, textppT.Node.Scale) = (new(-151, 484), new(0.75f));
-        textppB.Value = textppT.Value = Format(DefineText.PP_FORMAT, 0, 0);
+        pointsTextT = Points(GameUI.uiT);
+        (pointsTextT.Node.Position, pointsTextT.Node.Scale) = (new(-151, 484), new(0.75f));
+        pointsTextB.Value = pointsTextT.Value = Format(DefineText.PP_FORMAT, 0, 0);
 
         selection = node.Picture("icon-eye@46", 46, 46).Node;
         selection.Active = false;
     }
 
     /// <summary>On the canvas.</summary>
-    public Vector2 PlaceOfPoints(Actor side) => side == BattleData.myActor ? lanterns.Node.Bounds.Center : textppT.Node.Bounds.Center;
+    public Vector2 PlaceOfPoints(Actor side) => side == BattleData.myActor ? lanterns.Node.Bounds.Center : pointsTextT.Node.Bounds.Center;
 
     public void UpdatePP(byte[] cells, int maxPP, Actor side, bool use)
     {
         var isMine = side == BattleData.myActor;
         var hasBonus = cells.Contains((byte)PointSlot.Bonus);
         var usable = cells.Count(slot => (PointSlot)slot is PointSlot.Usable or PointSlot.Bonus);
-        (isMine ? textppB : textppT).Value = Format(hasBonus ? DefineText.PP_BONUS_FORMAT : DefineText.PP_FORMAT, usable, maxPP);
+        (isMine ? pointsTextB : pointsTextT).Value = Format(hasBonus ? DefineText.PP_BONUS_FORMAT : DefineText.PP_FORMAT, usable, maxPP);
         if (isMine)
             lanterns.Show(cells, use);
     }

@@ -10,7 +10,7 @@ sealed partial class FormationWindow : BattlePart, IFormationWindow
 {
     const float UNDER_POINT = -360, fadeTime = 0.136f, moveTime = 0.272f;
 
-    FormationCoordinate? selectfc;
+    FormationCoordinate? selectedFormation;
     Tween? tw;
     bool wasMyTurn;
 
@@ -54,7 +54,7 @@ sealed partial class FormationWindow : BattlePart, IFormationWindow
 
     public void ActiveFormationButton(bool lit) => ready.Active = lit;
 
-    public void UpdateFormationButton(bool show) => buttonformation.Node.Active = show && GameManager.Shows(BattleExtras.Formations) && Formations().Length > 0;
+    public void UpdateFormationButton(bool show) => formationButton.Node.Active = show && GameManager.Shows(BattleExtras.Formations) && Formations().Length > 0;
 
     /// <summary>A turn may begin while it is read.</summary>
     protected override void OnUpdate()
@@ -81,7 +81,7 @@ sealed partial class FormationWindow : BattlePart, IFormationWindow
     /// <summary>Calls the chosen formation.</summary>
     void Accept()
     {
-        if (selectfc is not { } placement || BattleOperationCore.WaitOperation || !GameManager.Allows(static script => script.CheckFormationActivate()))
+        if (selectedFormation is not { } placement || BattleOperationCore.WaitOperation || !GameManager.Allows(static script => script.CheckFormationActivate()))
             return;
         SoundManager.PlaySE(SE.Agree);
         BattleOperationCore.OperationCore(new OpFormation(placement.uid, placement.fid, placement.id));
@@ -134,9 +134,9 @@ sealed partial class FormationWindow : BattlePart, IFormationWindow
     {
         foreach (var button in buttonList)
             button.Select(button == chosen);
-        selectfc = chosen?.GetFormation;
-        if (selectfc is not null)
-            WindowUpdate(selectfc);
+        selectedFormation = chosen?.GetFormation;
+        if (selectedFormation is not null)
+            WindowUpdate(selectedFormation);
     }
 
     void WindowUpdate(FormationCoordinate placement)
@@ -152,7 +152,7 @@ sealed partial class FormationWindow : BattlePart, IFormationWindow
         }
 
         buttonFormation.Interactable = CanCall(placement);
-        (buttonFormation.Label, disabletext.Value) = Invitation(placement);
+        (buttonFormation.Label, disabledText.Value) = Invitation(placement);
     }
 
     /// <summary>What stands on the button, and below it why it is off, if the player can do something about that, or that there is no second time.</summary>

@@ -10,7 +10,7 @@ sealed class GameUI : BattlePart, IGameUI
     public static readonly Vector2 OwnFace = new(-258, -316);
 
     readonly HudGroup deckB, deckT, bottom, top, turnEnd, special, face;
-    readonly Image subTextBG, uimask;
+    readonly Image subTextBG, uiMask;
     readonly Text name, stageText;
     readonly Image weather;
     readonly PushButton battleLog;
@@ -20,7 +20,7 @@ sealed class GameUI : BattlePart, IGameUI
         Stage.Put<IGameUI>(this);
         Stage.Put(this);
         // Cards are shown large before it.
-        uimask = new(new Node("Mask", node).Fill()) { Tint = Colours.Lacquer with { A = 0 }, TakesInput = false };
+        uiMask = new(new Node("Mask", node).Fill()) { Tint = Colours.Lacquer with { A = 0 }, TakesInput = false };
         deckT = new(node, nameof(uiDeckT), new(0, 200));
         deckB = new(node, nameof(uiDeckB), new(0, -200));
         subTextBG = node.Picture("shadow-up", WindowArea.LargestCanvas.X, 260);
@@ -123,9 +123,9 @@ sealed class GameUI : BattlePart, IGameUI
 
     public void SubText(bool on) => subTextBG.Fade(on ? 0.6f : 0, HudGroup.Seconds);
 
-    public void MaskReset() => uimask.SetAlpha(0);
+    public void MaskReset() => uiMask.SetAlpha(0);
 
-    public void MaskFade(float value, float seconds) => uimask.Fade(value, seconds);
+    public void MaskFade(float value, float seconds) => uiMask.Fade(value, seconds);
 
     public void ViewUnitStatus(bool on) => Layers.Signs.Active = on;
 

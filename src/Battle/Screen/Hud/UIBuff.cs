@@ -6,24 +6,24 @@ sealed class UIBuff : Component
     const float Rise = 60, RiseSeconds = 0.68f, SecondsToRead = 1.19f, FadeSeconds = 0.204f;
 
     readonly Group cg;
-    readonly Text textbuff;
+    readonly Text buffText;
 
     public UIBuff(Node parent) : base(new("Buff", parent))
     {
         cg = new(Node);
-        textbuff = Node.Label("", 44);
-        textbuff.Outline = new(Colours.Lacquer, 4);
+        buffText = Node.Label("", 44);
+        buffText.Outline = new(Colours.Lacquer, 4);
     }
 
     /// <summary>Ends when it is gone.</summary>
     /// <param name="buff">A gain.</param>
     public async Task ActionAsync(int amount, bool buff)
     {
-        textbuff.Value = $"{(buff ? '+' : '−')}{amount}";
-        textbuff.Tint = buff ? Color.Hex(0x9BE8A4) : Color.Hex(0xFF9C8C);
-        (cg.Opacity, textbuff.Node.Position) = (1, new(0, -Rise));
+        buffText.Value = $"{(buff ? '+' : '−')}{amount}";
+        buffText.Tint = buff ? Color.Hex(0x9BE8A4) : Color.Hex(0xFF9C8C);
+        (cg.Opacity, buffText.Node.Position) = (1, new(0, -Rise));
         Node.MoveToFront();
-        _ = textbuff.Node.MoveY(0, RiseSeconds, Ease.InSine);
+        _ = buffText.Node.MoveY(0, RiseSeconds, Ease.InSine);
         await Seconds(SecondsToRead);
         _ = cg.Fade(0, FadeSeconds);
         await Seconds(FadeSeconds);

@@ -5,7 +5,7 @@ sealed class UISkill : Component
 {
     const float Width = 262, Sign = 30;
 
-    readonly Text textname, textmessage;
+    readonly Text nameText, messageText;
     readonly Image formationImage;
 
     public UISkill(Node parent) : base(new("UnitParam", parent))
@@ -14,10 +14,10 @@ sealed class UISkill : Component
         _ = new FitContent(Node);
         var line = Node.Row(6);
         formationImage = line.Picture(Sign, Sign);
-        textname = line.Label("", 20).Within(Width);
-        textname.Node.Pivot = new(0, 0.5f);
-        textmessage = Node.Sentence("", Width, 18).Aligned(TextAlign.Left);
-        textmessage.LineSpacing = 1.25f;
+        nameText = line.Label("", 20).Within(Width);
+        nameText.Node.Pivot = new(0, 0.5f);
+        messageText = Node.Sentence("", Width, 18).Aligned(TextAlign.Left);
+        messageText.LineSpacing = 1.25f;
     }
 
     /// <param name="text">None where there is only room for the name.</param>
@@ -25,12 +25,12 @@ sealed class UISkill : Component
     /// <param name="isFaint">It does not work now.</param>
     public void SetText(string name, string text, (string Bundle, string Name)? picture, bool isFaint)
     {
-        (textname.Value, textmessage.Value) = (name, text);
-        textname.SetAlpha(isFaint ? 0.5f : 1);
-        textmessage.SetAlpha(isFaint ? 0.5f : 1);
-        textmessage.Node.Active = text.Length > 0;
+        (nameText.Value, messageText.Value) = (name, text);
+        nameText.SetAlpha(isFaint ? 0.5f : 1);
+        messageText.SetAlpha(isFaint ? 0.5f : 1);
+        messageText.Node.Active = text.Length > 0;
         formationImage.Node.Active = picture is not null;
-        textname.Node.Get<FitLetters>()!.Width = picture is null ? Width : Width - Sign - 6;
+        nameText.Node.Get<FitLetters>()!.Width = picture is null ? Width : Width - Sign - 6;
         if (picture is var (bundle, asset))
             formationImage.Show(bundle, asset);
         Node.Active = true;

@@ -22,8 +22,8 @@ sealed class UnitStatus : BattlePart, IUnitStatus
     readonly Node panel, numbers, uiState;
     readonly UnitStatusPlace place;
     readonly Group look;
-    readonly Image unitface, imageuitype;
-    readonly Text textuiname, textMoveRange;
+    readonly Image unitFace, typeImage;
+    readonly Text nameText, textMoveRange;
     readonly StatPlate cost, attack, health;
     readonly ReachGrid reach;
     readonly ScrollView uiScroll;
@@ -47,11 +47,11 @@ sealed class UnitStatus : BattlePart, IUnitStatus
         panel.OnTap(OpenDetail);
 
         var inside = sheet.Inside(Edge, 12, Edge, 12);
-        imageuitype = inside.Picture(30, 30).At(Anchor.TopLeft, -2, -2);
-        textuiname = inside.Label("", 25).Aligned(TextAlign.Left).Within(160).At(Anchor.TopLeft, 32, -2);
+        typeImage = inside.Picture(30, 30).At(Anchor.TopLeft, -2, -2);
+        nameText = inside.Label("", 25).Aligned(TextAlign.Left).Within(160).At(Anchor.TopLeft, 32, -2);
         textMoveRange = inside.Note("", 70);
         textMoveRange.Node.At(Anchor.TopRight, 0, -7);
-        unitface = inside.Picture(72, 72).At(Anchor.TopLeft, -3, -36);
+        unitFace = inside.Picture(72, 72).At(Anchor.TopLeft, -3, -36);
         numbers = inside.Place(126, 44).At(Anchor.TopLeft, 72, -48);
         (cost, attack, health) = (Plate("stat-cost", -42), Plate("stat-attack", 0), Plate("stat-health", 42));
         reach = new ReachGrid(inside).At(Anchor.TopRight, 0, -34);
@@ -194,9 +194,9 @@ sealed class UnitStatus : BattlePart, IUnitStatus
     void ShowHead(UnitParams unit)
     {
         var (card, record) = (unit.GetCardData(), unit.Told);
-        textuiname.Value = card.name;
-        unitface.Show(card.AssetBundleThumb(), card.AssetFace(record.owner == BattleData.myActor));
-        imageuitype.Show("", $"icon-{card.SoldierSign()}-dark@30");
+        nameText.Value = card.name;
+        unitFace.Show(card.AssetBundleThumb(), card.AssetFace(record.owner == BattleData.myActor));
+        typeImage.Show("", $"icon-{card.SoldierSign()}-dark@30");
         cost.Show(record.cost, card.cost, isCost: true);
         attack.Show(record.ATK(), record.maxatk);
         // As over its head: the engine knows of blows that are still to be seen.

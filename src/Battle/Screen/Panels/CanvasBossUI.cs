@@ -8,8 +8,8 @@ sealed class CanvasBossUI : BattlePart
 {
     const float SecondsToRead = 3;
 
-    readonly LeaderFace bossfaceB, bossfaceT;
-    readonly Balloon bossmessageB, bossmessageT;
+    readonly LeaderFace bossFaceB, bossFaceT;
+    readonly Balloon bossMessageB, bossMessageT;
     Routine? message;
 
     public CanvasBossUI(Node node) : base(node)
@@ -18,12 +18,12 @@ sealed class CanvasBossUI : BattlePart
         var other = new Vector2(-254, 494);
         Glow(other, Color.Hex(0x8FB4FF));
         Glow(GameUI.OwnFace, Color.Hex(0xFFB060));
-        bossfaceT = new(node, "Face_Other", 120, other);
-        bossfaceB = new(node, "EmotionArea", 110, GameUI.OwnFace);
-        _ = new Button(bossfaceB.Node) { WhenPressed = new() { Scale = 0.95f } };
-        bossfaceB.Node.OnTap(OfferEmotes);
-        bossmessageT = new(node, other + new Vector2(54, -22), isAbove: false);
-        bossmessageB = new(node, GameUI.OwnFace + new Vector2(44, 34), isAbove: true);
+        bossFaceT = new(node, "Face_Other", 120, other);
+        bossFaceB = new(node, "EmotionArea", 110, GameUI.OwnFace);
+        _ = new Button(bossFaceB.Node) { WhenPressed = new() { Scale = 0.95f } };
+        bossFaceB.Node.OnTap(OfferEmotes);
+        bossMessageT = new(node, other + new Vector2(54, -22), isAbove: false);
+        bossMessageB = new(node, GameUI.OwnFace + new Vector2(44, 34), isAbove: true);
         ActiveEmoteArea(false);
 
         void Glow(Vector2 place, Color colour)
@@ -36,8 +36,8 @@ sealed class CanvasBossUI : BattlePart
     /// <summary>Once both leaders are there.</summary>
     public void Initialize()
     {
-        bossfaceB.SetLeader(GameManager.GetMyLeader());
-        bossfaceT.SetLeader(GameManager.GetLeader(BattleData.enemyActor));
+        bossFaceB.SetLeader(GameManager.GetMyLeader());
+        bossFaceT.SetLeader(GameManager.GetLeader(BattleData.enemyActor));
     }
 
     void OfferEmotes()
@@ -50,20 +50,20 @@ sealed class CanvasBossUI : BattlePart
     }
 
     /// <summary>Whether a tap on the own face opens the emotes.</summary>
-    public void ActiveEmoteArea(bool active) => bossfaceB.Node.Get<Image>()!.TakesInput = active;
+    public void ActiveEmoteArea(bool active) => bossFaceB.Node.Get<Image>()!.TakesInput = active;
 
     /// <summary>What was said last takes the place of what is still to be read.</summary>
     /// <param name="name">Stands for {0} in the message.</param>
     public void SetBossMessage(string message, Actor actor, string name)
     {
         this.message?.Stop();
-        var balloon = actor == BattleData.myActor ? bossmessageB : bossmessageT;
+        var balloon = actor == BattleData.myActor ? bossMessageB : bossMessageT;
         balloon.Say(name.Length > 0 ? message.Replace("{0}", name) : message);
         this.message = Run(async () =>
         {
             await Seconds(SecondsToRead);
-            bossmessageB.Hide();
-            bossmessageT.Hide();
+            bossMessageB.Hide();
+            bossMessageT.Hide();
         });
     }
 }

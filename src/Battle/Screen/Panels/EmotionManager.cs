@@ -13,7 +13,7 @@ sealed class EmotionManager : BattlePart, IEmotionManager
 
     const int SELECT_EMOTE = 30, SELECT_EMOTE_MAX = 100, LongestName = 40;
 
-    Routine? waitEmotw;
+    Routine? emoteWait;
     double quietUntil;
 
     public EmotionManager(Node node) : base(node)
@@ -58,14 +58,14 @@ sealed class EmotionManager : BattlePart, IEmotionManager
         if (BattleSettings.vsmode != BattleSettings.VS_MODE.NPC && side != BattleData.myActor)
             return;
         ResetWaitEmotion();
-        waitEmotw = Run(async () =>
+        emoteWait = Run(async () =>
         {
             await Seconds(WAIT_EMOTE_TIME);
             SendEmotion(LeaderOf(side), "Wait_1", side, Says.Waits, "");
         });
     }
 
-    public void ResetWaitEmotion() => waitEmotw?.Stop();
+    public void ResetWaitEmotion() => emoteWait?.Stop();
 
     public void EmotionActive(bool on) => CanvasBossUI.ActiveEmoteArea(on);
 

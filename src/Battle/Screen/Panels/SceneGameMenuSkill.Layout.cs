@@ -5,7 +5,7 @@ partial class SceneGameMenuSkill
     const float Width = 500, Tallest = 960, Shortest = 340, AroundList = 124;
 
     readonly Window window;
-    readonly Node skillMenuParent, abilityGroup, formationGroup, curretnStateGroup, stateGroup, unitGroup;
+    readonly Node skillMenuParent, abilityGroup, formationGroup, currentStateGroup, stateGroup, unitGroup;
 
     public SceneGameMenuSkill(Node node) : base(node)
     {
@@ -14,7 +14,7 @@ partial class SceneGameMenuSkill
         skillMenuParent = window.Inside.Scroll(gap: 24);
         abilityGroup = Group("Skills");
         formationGroup = Group("Formations");
-        curretnStateGroup = Group("In force now");
+        currentStateGroup = Group("In force now");
         stateGroup = Group("States that it brings");
         unitGroup = Group("Cards that it brings");
     }

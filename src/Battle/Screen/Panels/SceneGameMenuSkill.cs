@@ -38,9 +38,9 @@ public sealed partial class SceneGameMenuSkill : SceneBase
             Explain(ability.Dependency());
         }
         foreach (var state in data.state ?? [])
-            AddState(curretnStateGroup, state.contents, state.FullName());
+            AddState(currentStateGroup, state.contents, state.FullName());
         if (data.ground is { } ground)
-            Add(curretnStateGroup, "ground").SetData(ground.name, ground.description, icon: null);
+            Add(currentStateGroup, "ground").SetData(ground.name, ground.description, icon: null);
         foreach (var formation in data.formation)
         {
             var record = formation.sdata;

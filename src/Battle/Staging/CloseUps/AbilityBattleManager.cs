@@ -3,7 +3,7 @@ namespace Morvesk;
 /// <summary>Plays duels and ambushes.</summary>
 sealed class AbilityBattleManager : BattlePart, IAbilityBattleManager
 {
-    bool sceneend;
+    bool isSceneOver;
 
     public AbilityBattleManager(Node node) : base(node)
     {
@@ -23,7 +23,7 @@ sealed class AbilityBattleManager : BattlePart, IAbilityBattleManager
         await UntilItEnds(scene.Animator, "SceneStart");
     });
 
-    public void SceneEnd() => sceneend = true;
+    public void SceneEnd() => isSceneOver = true;
 
     async Task Duel(Node node, UnitValue? upA, UnitValue? upT, bool firstAttack)
     {
@@ -57,9 +57,9 @@ sealed class AbilityBattleManager : BattlePart, IAbilityBattleManager
 
     async Task UntilItEnds(Animator animator, string start)
     {
-        sceneend = false;
+        isSceneOver = false;
         animator.Trigger(start);
-        await Until(() => sceneend);
+        await Until(() => isSceneOver);
     }
 
     SideEvents EventsOf(UnitValue value, Fighter general, Action defeat) => new(

@@ -5,7 +5,7 @@ namespace Morvesk;
 /// <summary>Plays a fight as a close-up, with the troops of both units.</summary>
 sealed class BattleManager : BattlePart, IBattleManager
 {
-    bool sceneend;
+    bool isSceneOver;
 
     public BattleManager(Node node) : base(node)
     {
@@ -57,7 +57,7 @@ sealed class BattleManager : BattlePart, IBattleManager
         }
     }
 
-    public void SceneEnd() => sceneend = true;
+    public void SceneEnd() => isSceneOver = true;
 
     async Task Show(Node node, UnitValue unitA, UnitValue unitT)
     {
@@ -81,9 +81,9 @@ sealed class BattleManager : BattlePart, IBattleManager
         animator.Set("Player", unitA == own);
         animator.Set("IsAnswered", (unitA == own ? enemy : player).Strikes);
         animator.Set("AttackType", FightClips.TypeOf(unitA.unit!.model!, unitT.unit!.model!, BattleData.IsRanged, isAnswered: player.Strikes && enemy.Strikes));
-        sceneend = false;
+        isSceneOver = false;
         animator.Trigger("SceneStart");
-        await Until(() => sceneend);
+        await Until(() => isSceneOver);
     }
 
     SideEvents EventsOf(Troop troop, Troop other, BattleSceneManager scene) => new(troop.Idle, troop.Charge, () =>

@@ -5,14 +5,14 @@ sealed class BattleWipe_H(Node node, Group cg) : Component(node)
 {
     const float Seconds = 0.3f;
 
-    readonly TextureCutoutMask texturemask = new(node);
+    readonly TextureCutoutMask textureMask = new(node);
     bool hasBegun;
 
     /// <summary>How much is still covered, from 1 to 0.</summary>
     public float Count
     {
         get;
-        set => texturemask.RangeSet(1 - (field = value));
+        set => textureMask.RangeSet(1 - (field = value));
     } = 1;
 
     protected override void OnStart() => Count = 1;

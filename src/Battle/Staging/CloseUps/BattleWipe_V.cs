@@ -3,7 +3,7 @@ namespace Morvesk;
 /// <summary>Uncovers a scene before the curtain, as far as its clip says.</summary>
 sealed class BattleWipe_V(Node node) : BattlePart(node)
 {
-    readonly TextureCutoutMask texturemask = new(node, "wipe-up");
+    readonly TextureCutoutMask textureMask = new(node, "wipe-up");
 
     /// <summary>A mask is open until its picture is there, and what lies behind the curtain must not show before.</summary>
     readonly Group look = new(node) { Opacity = 0 };
@@ -13,9 +13,9 @@ sealed class BattleWipe_V(Node node) : BattlePart(node)
 
     protected override void OnUpdate()
     {
-        if (range == texturemask.cutoutRange)
+        if (range == textureMask.cutoutRange)
             return;
-        texturemask.RangeSet(range);
+        textureMask.RangeSet(range);
         look.Opacity = range > 0 ? 1 : 0;
         // Behind an open scene it would only cost time.
         if (range >= 1)

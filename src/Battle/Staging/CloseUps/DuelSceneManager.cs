@@ -14,7 +14,7 @@ sealed class DuelSceneManager : CloseUpStage
 
     readonly SpeechBalloon playerEmote, enemyEmote;
     readonly Image seal;
-    CardMessage? pmessage, emessage;
+    CardMessage? playerMessage, enemyMessage;
 
     public DuelSceneManager(Node node) : base(node)
     {
@@ -43,8 +43,8 @@ sealed class DuelSceneManager : CloseUpStage
     /// <param name="firstAttack">The own side has called the duel.</param>
     public async Task SetPlayerData(UnitValue? upA, UnitValue? upT, bool firstAttack)
     {
-        pmessage = Fill(upA, OwnPlaque, playerEmote, firstAttack);
-        emessage = Fill(upT, OtherPlaque, enemyEmote, !firstAttack);
+        playerMessage = Fill(upA, OwnPlaque, playerEmote, firstAttack);
+        enemyMessage = Fill(upT, OtherPlaque, enemyEmote, !firstAttack);
         await All(SetCutsceneBack(), Stage.Assets.Load<Sprite>("", Paper), SetUnit(upA, isOwn: true), SetUnit(upT, isOwn: false));
         if (Player is { HasHorse: true } || Enemy is { HasHorse: true })
         {
@@ -56,10 +56,10 @@ sealed class DuelSceneManager : CloseUpStage
     /// <summary>Nobody has answered, so who called has the last word.</summary>
     public void SetDuelWinText()
     {
-        if (pmessage is not null)
-            playerEmote.Line = pmessage.Message_duelWin;
-        if (emessage is not null)
-            enemyEmote.Line = emessage.Message_duelWin;
+        if (playerMessage is not null)
+            playerEmote.Line = playerMessage.Message_duelWin;
+        if (enemyMessage is not null)
+            enemyEmote.Line = enemyMessage.Message_duelWin;
     }
 
     /// <summary>It falls between the two, or onto the place of who has not come.</summary>

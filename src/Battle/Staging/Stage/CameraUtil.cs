@@ -33,7 +33,7 @@ sealed class CameraUtil : BattlePart, ICameraUtil
     readonly Camera camera;
     Tween? turning;
     Rect board;
-    int nowcamerasetting;
+    int cameraSetting;
     double lastTap = double.NegativeInfinity, pauseBefore;
 
     public CameraUtil(Node node) : base(node)
@@ -63,7 +63,7 @@ sealed class CameraUtil : BattlePart, ICameraUtil
     public void ResetView(Rect ground)
     {
         board = ground;
-        nowcamerasetting = 0;
+        cameraSetting = 0;
         camera.FieldOfView = FOV;
         Take(Views[0]);
         camera.Fit(board, Place, Stretch);
@@ -83,10 +83,10 @@ sealed class CameraUtil : BattlePart, ICameraUtil
     {
         if (GameManager.IsTutorial())
             return;
-        nowcamerasetting = (nowcamerasetting + 1) % Views.Length;
-        var (from, to) = (Now(), Target(Views[nowcamerasetting]));
+        cameraSetting = (cameraSetting + 1) % Views.Length;
+        var (from, to) = (Now(), Target(Views[cameraSetting]));
         turning?.Kill();
-        turning = this.Tween(0, 1, nowcamerasetting == 0 ? 0.8f : 0.5f, share => Show(Shot.Mix(from, to, share)));
+        turning = this.Tween(0, 1, cameraSetting == 0 ? 0.8f : 0.5f, share => Show(Shot.Mix(from, to, share)));
     }
 
     /// <param name="steps">Notches of the wheel, or as much as two fingers have moved apart.</param>
@@ -99,11 +99,11 @@ sealed class CameraUtil : BattlePart, ICameraUtil
     public void LookAtMove(Position cell)
     {
         var target = BattleField.GetBattleFiledPosition(cell);
-        var home = Views[nowcamerasetting].Place;
+        var home = Views[cameraSetting].Place;
         _ = camera.Eye.MoveLocal(home + (target with { Y = 0 }) * Interest, SecondsToLook);
     }
 
-    public void ResetCamera() => camera.Eye.MoveLocal(Views[nowcamerasetting].Place, SecondsToLook);
+    public void ResetCamera() => camera.Eye.MoveLocal(Views[cameraSetting].Place, SecondsToLook);
 
     public void Active3DCamera(bool on) => World.Active = on;
 

@@ -8,7 +8,7 @@ sealed class CutsceneManager : GameComponent
 {
     const float OrderDelay = 0.102f;
 
-    readonly Dictionary<string, CutsceneBase> fcutDic = [];
+    readonly Dictionary<string, CutsceneBase> cutscenes = [];
     readonly Dictionary<string, Sprite> nameTexDic = [];
     readonly Node scenes;
     Routine? watch;
@@ -33,12 +33,12 @@ sealed class CutsceneManager : GameComponent
     /// <summary>Makes a cut-scene and hides it. One that is there already is shown.</summary>
     public async Task LoadCutscene(CutsceneKey cutscene)
     {
-        if (fcutDic.TryGetValue(cutscene.Name, out var known))
+        if (cutscenes.TryGetValue(cutscene.Name, out var known))
         {
             known.Node.Show();
             return;
         }
-        var made = fcutDic[cutscene.Name] = TimelineCutscenes.Make(cutscene.Name, scenes);
+        var made = cutscenes[cutscene.Name] = TimelineCutscenes.Make(cutscene.Name, scenes);
         await made.InitializeAsync();
         made.Node.Hide();
     }
@@ -47,7 +47,7 @@ sealed class CutsceneManager : GameComponent
     public async Task LoadFormationCutscene(Formation formation)
     {
         await LoadCutscene(formation.cutscene);
-        fcutDic[formation.cutscene].changeMovie[0].custommovieplayer = MovieOf(formation);
+        cutscenes[formation.cutscene].changeMovie[0].custommovieplayer = MovieOf(formation);
     }
 
     /// <summary>Brings the sign of a member.</summary>
@@ -92,7 +92,7 @@ sealed class CutsceneManager : GameComponent
 
     public void AllCutosceneDisable()
     {
-        foreach (var cutscene in fcutDic.Values)
+        foreach (var cutscene in cutscenes.Values)
             cutscene.Node.Hide();
     }
 
@@ -136,7 +136,7 @@ sealed class CutsceneManager : GameComponent
         });
     }
 
-    CutsceneBase Find(CutsceneKey cutscene) => fcutDic[cutscene.Name];
+    CutsceneBase Find(CutsceneKey cutscene) => cutscenes[cutscene.Name];
 
     BundleMoviePlayer MovieOf(Formation formation) => customMovie[formation.fpos_c.Length - 2];
 }

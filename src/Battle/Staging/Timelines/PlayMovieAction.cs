@@ -3,7 +3,7 @@ namespace Morvesk;
 /// <summary>Shows the frames of a movie in step with the timeline.</summary>
 sealed class PlayMovieAction : TimelineItem
 {
-    int totalframes;
+    int totalFrames;
 
     public required MoviePlayer movieplayer { get; init; }
 
@@ -11,9 +11,9 @@ sealed class PlayMovieAction : TimelineItem
 
     public override void Fire()
     {
-        totalframes = movieplayer.GetTotalFrames();
-        Duration = totalframes < 0 ? 0 : (totalframes - startframe) / (float)Movie.FramesPerSecond;
+        totalFrames = movieplayer.GetTotalFrames();
+        Duration = totalFrames < 0 ? 0 : (totalFrames - startframe) / (float)Movie.FramesPerSecond;
     }
 
-    public override void Update(float time) => movieplayer.SetFrame(startframe + (int)(time / Duration * (totalframes - startframe)));
+    public override void Update(float time) => movieplayer.SetFrame(startframe + (int)(time / Duration * (totalFrames - startframe)));
 }

@@ -6,7 +6,7 @@ namespace Morvesk;
 public sealed partial class RPCCard
 {
 
-    List<CardParam> cardlist = [];
+    List<CardParam> cardList = [];
 
     // What the list was made from. A login begins with new answers, perhaps of another player, and new master data may come at any time.
     (DATAPOOL? Answers, DATAPOOL? Master) source;
@@ -19,14 +19,14 @@ public sealed partial class RPCCard
         get
         {
             if (IsMade)
-                return cardlist;
+                return cardList;
             if (DATA.user_cards is not { } records)
                 return [];
 
             var owned = records.ToLookup(record => record.card_id);
-            cardlist = [.. SD.sd_Card.Where(card => owned.Contains(card.ID)).Select(card => new CardParam(Stage, owned[card.ID].First()))];
+            cardList = [.. SD.sd_Card.Where(card => owned.Contains(card.ID)).Select(card => new CardParam(Stage, owned[card.ID].First()))];
             source = (DATA, SD);
-            return cardlist;
+            return cardList;
         }
     }
 
@@ -103,7 +103,7 @@ public sealed partial class RPCCard
             {
                 LocalStore.AddNew(NEWID.CARD, record.card_id);
                 known[record.card_id] = card = new(Stage, record);
-                cardlist.Add(card);
+                cardList.Add(card);
                 arrived.Add(record.card_id);
             }
         }

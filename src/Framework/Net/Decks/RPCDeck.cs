@@ -8,7 +8,7 @@ public sealed partial class RPCDeck(Stage stage) : ServerCalls(stage)
     /// <summary>Below this the ids belong to the decks that come with the game.</summary>
     internal const int FirstOwnDeck = 10000;
 
-    List<DeckInformationParam> deckinfoparam = [];
+    List<DeckInformationParam> deckInfoParams = [];
 
     /// <summary>The deck that the player has changed or chosen last. Lists of decks open where it lies.</summary>
     public int LatestDeck
@@ -24,7 +24,7 @@ public sealed partial class RPCDeck(Stage stage) : ServerCalls(stage)
     public List<DeckInformationParam> GetDecksParam()
     {
         UpdateProperty();
-        return deckinfoparam;
+        return deckInfoParams;
     }
 
     public DeckInformationParam? GetDeckParam(int deckid) =>
@@ -47,8 +47,8 @@ public sealed partial class RPCDeck(Stage stage) : ServerCalls(stage)
         if (DATA.user_decks is not { } decks)
             return;
 
-        var views = deckinfoparam.ToDictionary(view => view.GetDeckID());
-        deckinfoparam = [.. decks.OrderBy(deck => deck.deck_id).Select(View)];
+        var views = deckInfoParams.ToDictionary(view => view.GetDeckID());
+        deckInfoParams = [.. decks.OrderBy(deck => deck.deck_id).Select(View)];
 
         DeckInformationParam View(user_decks deck)
         {

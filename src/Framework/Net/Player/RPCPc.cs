@@ -5,7 +5,7 @@ namespace Morvesk;
 /// <summary>The player and those he follows.</summary>
 public sealed partial class RPCPc(Stage stage) : ServerCalls(stage)
 {
-    readonly PCParam pcparam = new();
+    readonly PCParam playerParam = new();
 
     /// <summary>Fetches the player's present state.</summary>
     /// <param name="checkloginbonus">1 to get today's bonus.</param>
@@ -29,18 +29,18 @@ public sealed partial class RPCPc(Stage stage) : ServerCalls(stage)
     public Routine DeleteFollow(string uid) => Call("Follow/deleteFollow", new FollowUID { target_uid = uid }, OnDeleteFollow);
 
     /// <summary>The one view of the player. It lives as long as the game and follows every answer that tells of him.</summary>
-    public PCParam GetPC() => pcparam;
+    public PCParam GetPC() => playerParam;
 
     internal void OnUpdatePC()
     {
         if (DATA.pc is not { } pc)
             return;
 
-        pcparam.name.Value = pc.name;
-        pcparam.ep.Value = GetCurrentEP();
-        pcparam.title.Value = pc.title;
-        pcparam.emblem.Value = pc.emblem;
-        pcparam.mp.Value = DATA.details?.hasCoins ?? 0;
+        playerParam.name.Value = pc.name;
+        playerParam.ep.Value = GetCurrentEP();
+        playerParam.title.Value = pc.title;
+        playerParam.emblem.Value = pc.emblem;
+        playerParam.mp.Value = DATA.details?.hasCoins ?? 0;
 
         if (pc.user_code.Length > 0 && pc.user_code != LocalStore.SupportID)
             LocalStore.SupportID = pc.user_code;

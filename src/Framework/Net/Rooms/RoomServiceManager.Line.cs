@@ -133,7 +133,7 @@ partial class RoomServiceManager
         }
         Report(Player(), PLAYER_STATUS.DISCONNECT);
         if (watcher is null or { IsDone: true })
-            watcher = Run(ObservableReconecctAndJoinRoom);
+            watcher = Run(ObservableReconnectAndJoinRoom);
     }
 
     /// <summary>What happens to the room and its players.</summary>
@@ -175,7 +175,7 @@ partial class RoomServiceManager
     }
 
     /// <summary>Goes back into the room for as long as the service keeps the place. That the player is there again, the room tells.</summary>
-    async Task ObservableReconecctAndJoinRoom()
+    async Task ObservableReconnectAndJoinRoom()
     {
         while (client is null)
         {

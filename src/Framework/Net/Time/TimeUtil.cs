@@ -7,18 +7,18 @@ namespace Morvesk;
 /// </summary>
 public sealed class TimeUtil(Stage stage)
 {
-    int servertime;
-    double checktime;
+    int serverTime;
+    double checkTime;
 
     /// <summary>Sets the clock by the latest answer. Between answers it runs on by itself, whatever the player does to the device's clock.</summary>
     internal void UpdateTime()
     {
-        if (stage.DATA.common is { } common && common.time != servertime)
-            (servertime, checktime) = (common.time, stage.Clock.RealNow);
+        if (stage.DATA.common is { } common && common.time != serverTime)
+            (serverTime, checkTime) = (common.time, stage.Clock.RealNow);
     }
 
     /// <summary>The server's time now.</summary>
-    public int GetCurrentTime() => servertime + (int)(stage.Clock.RealNow - checktime);
+    public int GetCurrentTime() => serverTime + (int)(stage.Clock.RealNow - checkTime);
 
     /// <summary>Whether the server's time lies in a period. Its end does not belong to it.</summary>
     public bool CheckStaticDataTime(long starttime, long endtime) => starttime <= GetCurrentTime() && GetCurrentTime() < endtime;

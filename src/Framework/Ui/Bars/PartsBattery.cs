@@ -11,9 +11,9 @@ public sealed partial class PartsBattery : SlidingBar
     /// <param name="percentgauge">From 0 to 100.</param>
     public void SetBattery(int percentgauge)
     {
-        textgauge.Value = $"{percentgauge}<size=16>%</size>";
-        imagegauge.Amount = percentgauge / 100f;
-        foreach (var part in (Visual[])[textgauge, imagegauge, imageframe, imagecharge])
+        gaugeText.Value = $"{percentgauge}<size=16>%</size>";
+        gaugeImage.Amount = percentgauge / 100f;
+        foreach (var part in (Visual[])[gaugeText, gaugeImage, frameImage, chargeImage])
             part.Tint = percentgauge <= Low ? Warning : Color.White;
     }
 
@@ -31,7 +31,7 @@ public sealed partial class PartsBattery : SlidingBar
         {
             var (percent, isCharging) = (Math.Clamp(Stage.Device.Battery, 0, 100), Stage.Device.IsCharging);
             SetBattery(percent);
-            imagecharge.Node.Active = isCharging;
+            chargeImage.Node.Active = isCharging;
             sign.Active = isCharging || percent < 100;
             await RealSeconds(SecondsBetweenLooks);
         }

@@ -17,7 +17,7 @@ public sealed partial class PartsMenu : SlidingBar
         SceneName.SceneHomeCard, SceneName.SceneHomeShop, SceneName.SceneHomeOther,
     ];
 
-    MENUPARAM menuparam = new(PARTSMENUTYPE.HOME);
+    MENUPARAM menuParam = new(PARTSMENUTYPE.HOME);
 
     /// <summary>Highlights a tab, and shows the bar at once.</summary>
     public void SetButtonOn(PARTSMENUTYPE menutype)
@@ -27,11 +27,11 @@ public sealed partial class PartsMenu : SlidingBar
             for (var i = 0; i < tabs.Length; i++)
                 tabs[i].IsOn.Value = i == (int)menutype;
         }
-        menuparam = new(menutype);
+        menuParam = new(menutype);
         SetIn();
     }
 
-    public MENUPARAM GetMenuParam() => menuparam;
+    public MENUPARAM GetMenuParam() => menuParam;
 
     protected override Task BeforeInitializeScreen()
     {

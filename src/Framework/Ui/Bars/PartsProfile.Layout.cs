@@ -2,15 +2,15 @@ namespace Morvesk;
 
 partial class PartsProfile
 {
-    readonly Text textmoney1;
-    readonly Text textmoney2;
+    readonly Text copperText;
+    readonly Text jadeText;
 
     public PartsProfile(Node node) : base(node, Anchor.AcrossTop, height: 100, away: 100, time: 0.25f, hides: true)
     {
         var bar = rtpanel.Covered("profile-bar", Ground.Kind.Lacquer);
         bar.RoundButton("Button_Purchase", "plus", Purchase, size: 76).At(Anchor.Right, -14, 2);
         var purse = bar.Column(gap: 4).At(Anchor.Right, -104, 4);
-        textmoney1 = purse.Counter("coin");
-        textmoney2 = purse.Counter("jade-ring");
+        copperText = purse.Counter("coin");
+        jadeText = purse.Counter("jade-ring");
     }
 }

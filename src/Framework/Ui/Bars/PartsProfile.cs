@@ -7,9 +7,9 @@ public sealed partial class PartsProfile : SlidingBar
     public void UpdateMoney()
     {
         if (DATA.pc is { } pc)
-            textmoney1.Value = pc.cp.Grouped();
+            copperText.Value = pc.cp.Grouped();
         if (DATA.details is { } details)
-            textmoney2.Value = details.hasCoins.Grouped();
+            jadeText.Value = details.hasCoins.Grouped();
     }
 
     protected override Task BeforeInitializeScreen()

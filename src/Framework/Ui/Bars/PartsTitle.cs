@@ -5,11 +5,11 @@ public sealed partial class PartsTitle : SlidingBar
 {
     public void SetTitle(string text)
     {
-        texttitle.Value = text;
+        titleText.Value = text;
         SetButtonInteractable(true);
     }
 
-    public void SetButtonInteractable(bool flag) => buttonback.Interactable = flag;
+    public void SetButtonInteractable(bool flag) => backButton.Interactable = flag;
 
     public override void In()
     {
@@ -27,6 +27,6 @@ public sealed partial class PartsTitle : SlidingBar
     void GoBack()
     {
         if (SceneManager.GetCurrentScene() is { } current)
-            ButtonManager.OnPointerClick(buttonback.Node, current, current.OnBack);
+            ButtonManager.OnPointerClick(backButton.Node, current, current.OnBack);
     }
 }

@@ -9,7 +9,7 @@ partial class DialogCommon
     readonly Window window;
     readonly Node seal;
     readonly Text message;
-    readonly PushButton closebutton;
+    readonly PushButton closeButton;
     readonly PushButton[] buttons;
 
     public DialogCommon(Node node) : base(node, DrawingOrder.Dialog)
@@ -18,7 +18,7 @@ partial class DialogCommon
         touch = new(node);
         window = new(node) { Enabled = false }; // it enters when all of it is ready
         window.Shade.OnTap(() => DialogManager.Press("Button_Bg"));
-        closebutton = window.CloseButton(() => DialogManager.Press("Button_Close"));
+        closeButton = window.CloseButton(() => DialogManager.Press("Button_Close"));
 
         var row = window.Inside.Bottom(92).Row(12);
         buttons = [Button("Button_L"), Button("Button_C"), Button("Button_R")];

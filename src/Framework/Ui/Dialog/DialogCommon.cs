@@ -19,7 +19,7 @@ public sealed partial class DialogCommon : SceneBase
             button.Label = isRed ? label[1..] : label;
             button.Width = count switch { 3 => 168, 2 => 252, _ => 280 };
         }
-        closebutton.Node.Active = opening.Actions.ContainsKey("Button_Close");
+        closeButton.Node.Active = opening.Actions.ContainsKey("Button_Close");
         // It warns of what cannot be undone.
         seal.Active = buttons.Any(button => button.Style == ButtonStyle.Red);
         window.Height = Frame + Math.Max(LeastMessageHeight, message.WantedHeight(message.Node.Size.X) + (seal.Active ? SealHeight : 0));

@@ -11,10 +11,10 @@ public sealed partial class DialogManager : SingletonComponent<DialogManager>
     public const string DIALOG_ID = "DIALOG";
     public const string EXCEPTION2TITLE = "EXCEPTION2TITLE";
 
-    readonly DialogCommon dialogcommon;
+    readonly DialogCommon dialogCommon;
     DialogOpening? opening;
 
-    public DialogManager(Node node) : base(node) => dialogcommon = new(new Node(DIALOG_ID, node).Fill());
+    public DialogManager(Node node) : base(node) => dialogCommon = new(new Node(DIALOG_ID, node).Fill());
 
     /// <summary>Whether a dialog is open. Screens get no input then.</summary>
     public bool isOpenDialog() => opening is not null;
@@ -38,7 +38,7 @@ public sealed partial class DialogManager : SingletonComponent<DialogManager>
         var opened = row is null ? new(noticeid, title, message) : Read(row, title, message, buttonL, buttonC, buttonR);
         opened.Replaced = opening;
         opening = opened;
-        dialogcommon.Show(opened);
+        dialogCommon.Show(opened);
         await For(opened.Ended);
         if (opened.Work is { } work)
             await work;
@@ -50,14 +50,14 @@ public sealed partial class DialogManager : SingletonComponent<DialogManager>
         if (opening is not { } closed)
             return;
         opening = null;
-        dialogcommon.Hide();
+        dialogCommon.Hide();
         closed.End();
     }
 
     /// <summary>The Back key while a dialog is open. What has not been seen yet cannot be answered.</summary>
     public void BackButton()
     {
-        if (dialogcommon.IsCompleteInitialize)
+        if (dialogCommon.IsCompleteInitialize)
             Press("Button_Back");
     }
 

@@ -2,8 +2,8 @@ namespace Morvesk;
 
 partial class SceneInputCode
 {
-    readonly Text[] textcode;
-    readonly PushButton buttonaccept;
+    readonly Text[] codeText;
+    readonly PushButton acceptButton;
 
     public SceneInputCode(Node node) : base(node)
     {
@@ -12,8 +12,8 @@ partial class SceneInputCode
         window.Shade.OnTap(() => SceneManager.RemoveScene(SceneID));
 
         var code = window.Inside.Top(112).Row(10);
-        textcode = [.. Enumerable.Range(0, Length).Select(_ => code.Place(72, 84).Covered("panel-inset", Ground.Kind.Lacquer).Label("", 44))];
-        buttonaccept = window.Inside.Bottom(92).GoldButton("Button_Accept", "Done", "check", Accept);
+        codeText = [.. Enumerable.Range(0, Length).Select(_ => code.Place(72, 84).Covered("panel-inset", Ground.Kind.Lacquer).Label("", 44))];
+        acceptButton = window.Inside.Bottom(92).GoldButton("Button_Accept", "Done", "check", Accept);
 
         var keys = window.Inside.Rest().Grid(150, 84, columns: 3, gap: 12);
         for (var digit = 1; digit <= 9; digit++)

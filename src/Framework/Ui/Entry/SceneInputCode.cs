@@ -6,7 +6,7 @@ public sealed partial class SceneInputCode : SceneBase
     const int Length = 5;
     const string TEXT_NONE = "-";
 
-    string inputcode = "";
+    string inputCode = "";
 
     protected override Task BeforeInitializeScreen()
     {
@@ -24,7 +24,7 @@ public sealed partial class SceneInputCode : SceneBase
     {
         if (key == Key.Backspace)
             RemoveLast();
-        else if (key == Key.Enter && buttonaccept.Interactable)
+        else if (key == Key.Enter && acceptButton.Interactable)
             Accept();
         return Task.CompletedTask;
     }
@@ -32,23 +32,23 @@ public sealed partial class SceneInputCode : SceneBase
     void Accept()
     {
         SoundManager.PlaySE(SE.Accept);
-        (Argument as ParamInputText)?.action(inputcode);
+        (Argument as ParamInputText)?.action(inputCode);
         SceneManager.RemoveScene(SceneID);
     }
 
     void Add(char digit)
     {
-        if (inputcode.Length < Length)
-            Set(inputcode + digit);
+        if (inputCode.Length < Length)
+            Set(inputCode + digit);
     }
 
-    void RemoveLast() => Set(inputcode[..Math.Max(0, inputcode.Length - 1)]);
+    void RemoveLast() => Set(inputCode[..Math.Max(0, inputCode.Length - 1)]);
 
     void Set(string code)
     {
-        inputcode = code;
+        inputCode = code;
         for (var i = 0; i < Length; i++)
-            textcode[i].Value = i < code.Length ? code[i..(i + 1)] : TEXT_NONE;
-        buttonaccept.Interactable = code.Length == Length;
+            codeText[i].Value = i < code.Length ? code[i..(i + 1)] : TEXT_NONE;
+        acceptButton.Interactable = code.Length == Length;
     }
 }

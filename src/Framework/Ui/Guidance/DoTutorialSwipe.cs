@@ -7,13 +7,13 @@ public sealed class DoTutorialSwipe : Component
 {
     const float Open = 1.5f;
 
-    readonly Group canvasgroup;
+    readonly Group canvasGroup;
     Vector2 positionS, positionT;
     Tween? seq;
 
     public DoTutorialSwipe(Node node) : base(node)
     {
-        canvasgroup = new(node) { Opacity = 0 };
+        canvasGroup = new(node) { Opacity = 0 };
         GuideHand.Hang(node);
     }
 
@@ -24,15 +24,15 @@ public sealed class DoTutorialSwipe : Component
         Stop();
         (Node.Position, Node.Scale) = (positionS, new(Open));
         seq = this.Sequence()
-            .Then(canvasgroup.Fade(1, 0.5f)).With(Node.Grow(1, 0.5f))
+            .Then(canvasGroup.Fade(1, 0.5f)).With(Node.Grow(1, 0.5f))
             .Then(Node.Move(positionT, 1))
-            .Then(Node.Grow(Open, 0.5f)).With(canvasgroup.Fade(0, 0.5f))
+            .Then(Node.Grow(Open, 0.5f)).With(canvasGroup.Fade(0, 0.5f))
             .Call(Play);
     }
 
     public void Stop()
     {
         seq?.Kill();
-        canvasgroup.Opacity = 0;
+        canvasGroup.Opacity = 0;
     }
 }

@@ -8,7 +8,7 @@ public sealed class TutorialGuideArrow : Component
     const float Width = 64;
 
     readonly Node arrow;
-    readonly DoTutorialSwipe tutorialswipe;
+    readonly DoTutorialSwipe swipe;
 
     public TutorialGuideArrow(Node node) : base(node)
     {
@@ -16,12 +16,12 @@ public sealed class TutorialGuideArrow : Component
         arrow.Name = "Arrow";
         arrow.Pivot = new(0.5f, 0);
         arrow.Hide();
-        tutorialswipe = new(node.Place(0, 0, "Hand"));
+        swipe = new(node.Place(0, 0, "Hand"));
     }
 
     public void UpdatePosition(Vector2 posS, Vector2 posT, bool viewarrow)
     {
-        tutorialswipe.UpdatePosition(posS, posT);
+        swipe.UpdatePosition(posS, posT);
         var way = posT - posS;
         arrow.Size = new(Width, way.Length());
         arrow.Angle = -MathF.Atan2(way.X, way.Y) * 180 / MathF.PI;
@@ -34,12 +34,12 @@ public sealed class TutorialGuideArrow : Component
     public void Play(bool viewarrow)
     {
         arrow.Active = viewarrow;
-        tutorialswipe.Play();
+        swipe.Play();
     }
 
     public void Stop()
     {
-        tutorialswipe.Stop();
+        swipe.Stop();
         arrow.Hide();
     }
 }

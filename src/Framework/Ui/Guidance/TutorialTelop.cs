@@ -5,7 +5,7 @@ public sealed class TutorialTelop : Component
 {
     const float Width = 580, TextWidth = 500, Height = 136, Edges = 66, Cord = 700;
 
-    readonly Text texttelop;
+    readonly Text telopText;
 
     public TutorialTelop(Node node) : base(node)
     {
@@ -16,18 +16,18 @@ public sealed class TutorialTelop : Component
             cord.Pivot = new(0.5f, 0);
             (cord.Anchor, cord.Position) = (Anchor.Top, new(side * 200, -16));
         }
-        texttelop = node.Parchment().Sentence("", TextWidth, 26);
+        telopText = node.Parchment().Sentence("", TextWidth, 26);
     }
 
     /// <summary>Above all windows.</summary>
     public void SetTopPosition() => Node.Position = new(0, 430);
 
-    public string Words => texttelop.Value;
+    public string Words => telopText.Value;
 
     /// <summary>Three lines need a higher sheet.</summary>
     public void SetText(string text)
     {
-        texttelop.Value = text;
-        Node.Size = new(Width, MathF.Max(Height, texttelop.WantedHeight(TextWidth) + Edges));
+        telopText.Value = text;
+        Node.Size = new(Width, MathF.Max(Height, telopText.WantedHeight(TextWidth) + Edges));
     }
 }

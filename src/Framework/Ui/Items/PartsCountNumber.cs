@@ -9,9 +9,9 @@ public sealed class PartsCountNumber : Component
     readonly PushButton buttonM;
     readonly PushButton buttonP;
     readonly Action stepped;
-    ReactiveProperty<int> reactivenum = new(0);
-    int minnum;
-    int maxnum;
+    ReactiveProperty<int> chosenCount = new(0);
+    int minCount;
+    int maxCount;
 
     /// <param name="stepped">Follows each step that the player makes.</param>
     public PartsCountNumber(Node parent, Action stepped) : base(parent.Place(250, 84, "Count"))
@@ -25,8 +25,8 @@ public sealed class PartsCountNumber : Component
     /// <summary>Begins anew. Who follows the number must ask for it again.</summary>
     public void Initialize(int min, int max, int init)
     {
-        (minnum, maxnum) = (min, max);
-        reactivenum = new(init);
+        (minCount, maxCount) = (min, max);
+        chosenCount = new(init);
         UpdateValue(0);
     }
 
@@ -34,15 +34,15 @@ public sealed class PartsCountNumber : Component
     public void UpdateValue(int step)
     {
         // Where there is less than the least, the end counts.
-        var value = Math.Min(Math.Max(GetCount() + step, minnum), maxnum);
+        var value = Math.Min(Math.Max(GetCount() + step, minCount), maxCount);
         count.Value = $"{value}";
-        reactivenum.Value = value;
-        (buttonM.Interactable, buttonP.Interactable) = (value != minnum, value != maxnum);
+        chosenCount.Value = value;
+        (buttonM.Interactable, buttonP.Interactable) = (value != minCount, value != maxCount);
     }
 
-    public int GetCount() => reactivenum.Value;
+    public int GetCount() => chosenCount.Value;
 
-    public ReadOnlyReactiveProperty<int> GetReactiveProperty() => reactivenum;
+    public ReadOnlyReactiveProperty<int> GetReactiveProperty() => chosenCount;
 
     public void SetButtonM(string name) => buttonM.Node.Name = name;
 

@@ -3,23 +3,23 @@ namespace Morvesk;
 /// <summary>A row for the merit of one month, and until when it can be spent.</summary>
 public sealed class PartsMomo : GameComponent
 {
-    readonly Text texttitle;
-    readonly Text textnum;
-    readonly Text textlimit;
+    readonly Text titleText;
+    readonly Text countText;
+    readonly Text limitText;
 
     public PartsMomo(Node parent) : base(parent.Place(540, 96, "Momo"))
     {
         var row = Node.ListRow(540);
-        texttitle = row.Label().Within(320).At(Anchor.Left, 6, 15);
-        textlimit = row.Note("", 320).Aligned(TextAlign.Left).At(Anchor.Left, 6, -20);
-        textnum = row.Label("", 30).Within(150).At(Anchor.Right, -6);
+        titleText = row.Label().Within(320).At(Anchor.Left, 6, 15);
+        limitText = row.Note("", 320).Aligned(TextAlign.Left).At(Anchor.Left, 6, -20);
+        countText = row.Label("", 30).Within(150).At(Anchor.Right, -6);
     }
 
     /// <param name="limit">Epoch seconds.</param>
     public void SetText(int month, int num, long limit)
     {
-        texttitle.Value = Home("MOMO_CHECK_NAME", month);
-        textnum.Value = Home("MOMO_NUM", num.Grouped());
-        textlimit.Value = Home("MOMO_CHECK_LIMIT", TimeUtil.TimeFormat(TimeUtil.Unix2DateTime(limit)));
+        titleText.Value = Home("MOMO_CHECK_NAME", month);
+        countText.Value = Home("MOMO_NUM", num.Grouped());
+        limitText.Value = Home("MOMO_CHECK_LIMIT", TimeUtil.TimeFormat(TimeUtil.Unix2DateTime(limit)));
     }
 }

@@ -9,11 +9,11 @@ public sealed class ButtonManager : SingletonComponent<ButtonManager>
     public const float LONG_PRESS_TIME = 0.8f;
 
     /// <summary>What the Back key says it has tapped.</summary>
-    readonly Node buttonback;
+    readonly Node backButton;
 
-    (Node Element, SceneBase Screen, double Due)? longpress;
+    (Node Element, SceneBase Screen, double Due)? longPress;
 
-    public ButtonManager(Node node) : base(node) => buttonback = new("Button_Back", node) { Active = false };
+    public ButtonManager(Node node) : base(node) => backButton = new("Button_Back", node) { Active = false };
 
     /// <summary>Name of the one button that the tutorial highlights; empty for none.</summary>
     public string tutorialbutton { get; set; } = "";
@@ -54,7 +54,7 @@ public sealed class ButtonManager : SingletonComponent<ButtonManager>
         if (!CheckRoot(rootobject))
             return;
         if (uselongpress)
-            longpress = (element, rootobject!, Stage.Clock.Now + LONG_PRESS_TIME);
+            longPress = (element, rootobject!, Stage.Clock.Now + LONG_PRESS_TIME);
         rootobject!.OnPointerDown(element);
     }
 
@@ -109,11 +109,11 @@ public sealed class ButtonManager : SingletonComponent<ButtonManager>
             rootobject!.OnDrop(element, ped);
     }
 
-    public void ResetLongPress() => longpress = null;
+    public void ResetLongPress() => longPress = null;
 
     protected override void OnUpdate()
     {
-        if (longpress?.Due < Stage.Clock.Now)
+        if (longPress?.Due < Stage.Clock.Now)
             PressLong();
         if (Stage.Keyboard.WasBackReleased)
             GoBack();
@@ -124,7 +124,7 @@ public sealed class ButtonManager : SingletonComponent<ButtonManager>
 
     void PressLong()
     {
-        var (element, screen, _) = longpress!.Value;
+        var (element, screen, _) = longPress!.Value;
         ResetLongPress();
         if (!element.IsGone && !screen.IsGone)
             Tell(screen, () => screen.OnLongPress(element));
@@ -142,7 +142,7 @@ public sealed class ButtonManager : SingletonComponent<ButtonManager>
         else if (DialogManager.isOpenDialog())
             DialogManager.BackButton();
         else if (KeyScreen is { } current)
-            Tap(current, buttonback, current.OnBack);
+            Tap(current, backButton, current.OnBack);
     }
 
     void PassOn(Input input)

@@ -5,30 +5,30 @@ public sealed class CustomButtonRepeatEvent(Node node) : ElementEvents(node), IP
 {
     const double Delay = 0.5, Pace = 0.1;
 
-    double nexttime;
-    bool ispress;
+    double nextTime;
+    bool isPressed;
 
     public void OnPress(Pointer pointer)
     {
         if (!IsInteractable)
             return;
-        nexttime = Stage.Clock.Now + Delay;
-        ispress = true;
+        nextTime = Stage.Clock.Now + Delay;
+        isPressed = true;
         Click();
     }
 
-    public void OnRelease(Pointer pointer) => ispress = false;
+    public void OnRelease(Pointer pointer) => isPressed = false;
 
     public void OnEnter(Pointer pointer) { }
 
-    public void OnExit(Pointer pointer) => ispress = false;
+    public void OnExit(Pointer pointer) => isPressed = false;
 
     protected override void OnUpdate()
     {
-        ispress &= IsInteractable;
-        if (!ispress || Stage.Clock.Now <= nexttime)
+        isPressed &= IsInteractable;
+        if (!isPressed || Stage.Clock.Now <= nextTime)
             return;
-        nexttime += Pace;
+        nextTime += Pace;
         Click();
     }
 }

@@ -3,7 +3,7 @@ namespace Morvesk;
 /// <summary>Reports what happens to an element to its screen: the nearest one above it, unless another is set.</summary>
 public abstract class ElementEvents(Node node) : GameComponent(node)
 {
-    SceneBase? rootobject;
+    SceneBase? rootScreen;
     Node? element;
 
     /// <summary>What a click on it does. Without one the screen hears of it, and tells the element by its name.</summary>
@@ -12,9 +12,9 @@ public abstract class ElementEvents(Node node) : GameComponent(node)
     /// <summary>The element that the screen hears of; usually this one.</summary>
     public Node sendobject { get => element ?? Node; set => element = value; }
 
-    public void SetRoot(SceneBase? scenebase) => rootobject = scenebase;
+    public void SetRoot(SceneBase? scenebase) => rootScreen = scenebase;
 
-    public SceneBase? GetRoot() => rootobject ?? Node.GetAbove<SceneBase>();
+    public SceneBase? GetRoot() => rootScreen ?? Node.GetAbove<SceneBase>();
 
     /// <summary>Whether a control on the element is switched on, if it has one.</summary>
     protected internal bool IsInteractable => Node.Get<Control>()?.Reacts ?? true;

@@ -5,8 +5,8 @@ namespace Morvesk;
 // The bars around the screens.
 public sealed partial class SceneManager
 {
-    readonly List<SceneHistory> partshistory = [];
-    readonly List<SceneLoad> loadingparts = [];
+    readonly List<SceneHistory> partsHistory = [];
+    readonly List<SceneLoad> loadingParts = [];
 
     /// <summary>Which bars a screen shows. TO means that they slide.</summary>
     public enum PARTSTYPE { HOME, TO_HOME, TITLE, TITLE_FOR_HOME, TO_TITLE, TO_TITLE_FOR_HOME, NO_MENU, TO_MENU, NO_PARTS }
@@ -17,13 +17,13 @@ public sealed partial class SceneManager
     /// <summary>The same for those who go on when it is there.</summary>
     public async Task AddPartsCoroutine(string addpartsid, object? argument = null)
     {
-        var load = loadingparts.Find(other => other.Id == addpartsid);
+        var load = loadingParts.Find(other => other.Id == addpartsid);
         if (load is null)
         {
             if (CheckParts(addpartsid))
                 return;
             load = new(addpartsid, argument, SCENETYPE.PARTS);
-            loadingparts.Add(load);
+            loadingParts.Add(load);
             load.Chain = Run(async () =>
             {
                 try
@@ -32,25 +32,25 @@ public sealed partial class SceneManager
                 }
                 finally
                 {
-                    loadingparts.Remove(load);
+                    loadingParts.Remove(load);
                 }
             });
         }
         await load.Chain!;
     }
 
-    public bool CheckParts(string addpartsid) => partshistory.Exists(entry => entry.sceneid == addpartsid);
+    public bool CheckParts(string addpartsid) => partsHistory.Exists(entry => entry.sceneid == addpartsid);
 
     /// <summary>The T of a bar, or none when the bar is not there.</summary>
-    public T? GetPart<T>(string sceneid) where T : class => partshistory.Find(entry => entry.sceneid == sceneid)?.scenebase.Node.Get<T>();
+    public T? GetPart<T>(string sceneid) where T : class => partsHistory.Find(entry => entry.sceneid == sceneid)?.scenebase.Node.Get<T>();
 
     public void RemovePartsAll()
     {
-        foreach (var load in loadingparts.ToArray())
+        foreach (var load in loadingParts.ToArray())
             load.Stop();
-        foreach (var entry in partshistory)
+        foreach (var entry in partsHistory)
             entry.scenebase.Node.Destroy();
-        partshistory.Clear();
+        partsHistory.Clear();
     }
 
     /// <summary>Shows the bars that belong to a screen, and its background.</summary>

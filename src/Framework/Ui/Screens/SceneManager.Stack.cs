@@ -20,10 +20,10 @@ public sealed partial class SceneManager
         internal int Level { get; init; }
     }
 
-    readonly List<SceneHistory> scenehistory = [];
+    readonly List<SceneHistory> sceneHistory = [];
 
     /// <summary>The screen on top. Of the home screen it is the tab that is shown.</summary>
-    public SceneBase? GetCurrentScene() => scenehistory switch
+    public SceneBase? GetCurrentScene() => sceneHistory switch
     {
         [.., { sceneid: SceneName.SceneHome } home] => home.scenebase.GetCurrentSceneHome(),
         [.., var top] => top.scenebase,
@@ -31,23 +31,23 @@ public sealed partial class SceneManager
     };
 
     /// <summary>Lets the screen that is being opened wait for a picture which belongs to it, though it stands elsewhere.</summary>
-    internal void OpenWith(Routine picture) => scenehistory.LastOrDefault()?.scenebase.WaitFor(picture);
+    internal void OpenWith(Routine picture) => sceneHistory.LastOrDefault()?.scenebase.WaitFor(picture);
 
-    public bool CheckScene(string sceneid) => scenehistory.Exists(entry => entry.sceneid == sceneid);
+    public bool CheckScene(string sceneid) => sceneHistory.Exists(entry => entry.sceneid == sceneid);
 
     /// <summary>The first T among the open screens, from the lowest up.</summary>
-    public T? GetScene<T>() where T : class => scenehistory.Select(entry => entry.scenebase.Node.Get<T>()).FirstOrDefault(found => found is not null);
+    public T? GetScene<T>() where T : class => sceneHistory.Select(entry => entry.scenebase.Node.Get<T>()).FirstOrDefault(found => found is not null);
 
     /// <summary>The id of the last screen that was set, not added.</summary>
-    public string GetLastScene() => lastsceneid;
+    public string GetLastScene() => lastSceneId;
 
     /// <summary>Makes the next change look like one to another screen.</summary>
-    public void ResetLastScene() => lastsceneid = "";
+    public void ResetLastScene() => lastSceneId = "";
 
     /// <summary>Shows or hides all overlays but one.</summary>
     public void SceneSetActive(bool isactive, string ignorescene)
     {
-        foreach (var entry in scenehistory)
+        foreach (var entry in sceneHistory)
         {
             if (entry.scenetype == SCENETYPE.ADD && entry.sceneid != ignorescene)
                 entry.scenebase.Node.Active = isactive;
@@ -59,7 +59,7 @@ public sealed partial class SceneManager
 
     /// <summary>Shows a tab of the home screen, if that is open.</summary>
     public void SetHomeScene(string sceneid, bool needUpdateSceneHome) =>
-        scenehistory.Find(entry => entry.sceneid == SceneName.SceneHome)?.scenebase.SetCurrentSceneHome(sceneid, needUpdateSceneHome);
+        sceneHistory.Find(entry => entry.sceneid == SceneName.SceneHome)?.scenebase.SetCurrentSceneHome(sceneid, needUpdateSceneHome);
 
     /// <summary>Waits until a screen has come on top and has gone again.</summary>
     public async Task CheckCloseAddScene(string sceneid)

@@ -19,15 +19,15 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
 
     readonly List<SceneLoad> added = [];
     SceneLoad? change;
-    string lastsceneid = "";
+    string lastSceneId = "";
 
     public SceneManager(Node node) : base(node)
     {
-        changemask = new(node);
-        addmask = new(node, "AddSceneMask", DrawingOrder.AddMask);
-        screenmask = new(node, "ScreenMask", DrawingOrder.AddMask);
-        networkmask = new(node, "NetworkMask", DrawingOrder.NetworkMask);
-        _ = new WaitingSign(networkmask.Node);
+        changeMask = new(node);
+        addMask = new(node, "AddSceneMask", DrawingOrder.AddMask);
+        screenMask = new(node, "ScreenMask", DrawingOrder.AddMask);
+        networkMask = new(node, "NetworkMask", DrawingOrder.NetworkMask);
+        _ = new WaitingSign(networkMask.Node);
         Define(SceneName.Classes(typeof(SceneManager).Assembly));
     }
 
@@ -50,7 +50,7 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
         change?.Stop();
         DropAdded();
         StopScreens();
-        scenehistory.Clear();
+        sceneHistory.Clear();
         var load = change = new(nextscreenid, argument, SCENETYPE.SET);
         load.Chain = Run(() => Guard($"changing to {nextscreenid}", () => Change(load), isOpening: true));
     }
@@ -67,7 +67,7 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
     /// between them, and does not resume.
     /// </summary>
     public void ReplaceScene(string sceneid, object? argument = null) =>
-        AddGuarded(new(sceneid, argument, SCENETYPE.ADD) { Replaces = scenehistory.FindLast(entry => entry.sceneid == sceneid) });
+        AddGuarded(new(sceneid, argument, SCENETYPE.ADD) { Replaces = sceneHistory.FindLast(entry => entry.sceneid == sceneid) });
 
     void AddGuarded(SceneLoad load)
     {
@@ -92,13 +92,13 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
     public void RemoveScene(string sceneid)
     {
         ViewScreenMask(true);
-        var closed = scenehistory.FindLast(entry => entry.sceneid == sceneid);
+        var closed = sceneHistory.FindLast(entry => entry.sceneid == sceneid);
         if (closed is null)
         {
             ViewScreenMask(false);
             return;
         }
-        scenehistory.Remove(closed);
+        sceneHistory.Remove(closed);
         Run(() => Guard($"closing {sceneid}", () => Close(closed.scenebase)));
     }
 
@@ -106,7 +106,7 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
     public void RemoveOthers(string sceneid)
     {
         DropAdded();
-        foreach (var other in scenehistory.Where(entry => entry.sceneid != sceneid).Select(entry => entry.sceneid).Reverse().ToArray())
+        foreach (var other in sceneHistory.Where(entry => entry.sceneid != sceneid).Select(entry => entry.sceneid).Reverse().ToArray())
             RemoveScene(other);
     }
 
@@ -156,14 +156,14 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
 
     async Task Change(SceneLoad load)
     {
-        await changemask.Fall(load.Id, lastsceneid);
+        await changeMask.Fall(load.Id, lastSceneId);
         if (WithoutBars.Contains(load.Id))
             RemovePartsAll();
         await Open(load);
         change = null;
         // From the tips the way leads on into the battle, and the mask covers all of it.
         if (load.Id != SceneName.SceneTips)
-            changemask.FadeOut();
+            changeMask.FadeOut();
     }
 
     Routine Add(SceneLoad load)
@@ -205,7 +205,7 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
                 Discard(screen);
         }
         screen.Node.Show();
-        if (load.Replaces is { } old && scenehistory.Remove(old))
+        if (load.Replaces is { } old && sceneHistory.Remove(old))
             old.scenebase.Node.Destroy();
     }
 
@@ -216,7 +216,7 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
         if (load.Type == SCENETYPE.PARTS)
         {
             screen.Node.Survive();
-            partshistory.Add(new(load.Id, screen, load.Type));
+            partsHistory.Add(new(load.Id, screen, load.Type));
             return;
         }
 
@@ -224,24 +224,24 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
         {
             // Whatever the old screens have opened since the call went with them, and so did those who would lift their masks.
             DropAdded();
-            scenehistory.Clear();
+            sceneHistory.Clear();
             ViewScreenMask(false);
             AddSceneMaskOff();
-            lastsceneid = load.Id;
+            lastSceneId = load.Id;
         }
-        var level = load.Replaces?.Level ?? (scenehistory.Count == 0 ? 0 : scenehistory.Max(other => other.Level) + 1);
+        var level = load.Replaces?.Level ?? (sceneHistory.Count == 0 ? 0 : sceneHistory.Max(other => other.Level) + 1);
         var raise = DrawingOrder.PerLevel * level;
         foreach (var canvas in screen.Node.GetAll<Canvas>())
             canvas.Order += raise;
         screen.ScreenMask = new Cover(screen.Node, "ScreenMask", DrawingOrder.ScreenMask + raise).Node;
-        scenehistory.Add(new(load.Id, screen, load.Type) { Level = level });
+        sceneHistory.Add(new(load.Id, screen, load.Type) { Level = level });
     }
 
     /// <summary>What could not be opened must not pass for the screen on top.</summary>
     void Discard(SceneBase screen)
     {
-        scenehistory.RemoveAll(entry => entry.scenebase == screen);
-        partshistory.RemoveAll(entry => entry.scenebase == screen);
+        sceneHistory.RemoveAll(entry => entry.scenebase == screen);
+        partsHistory.RemoveAll(entry => entry.scenebase == screen);
         screen.Node.Destroy();
     }
 
@@ -252,7 +252,7 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
         screen.Node.Destroy();
         // Before the screen below resumes: it may lock all for its own work.
         ViewScreenMask(false);
-        if (scenehistory is [.., { scenebase: { IsCompleteInitialize: true } top }])
+        if (sceneHistory is [.., { scenebase: { IsCompleteInitialize: true } top }])
             top.UpdateScene();
     }
 

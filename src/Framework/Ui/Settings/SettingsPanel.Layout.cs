@@ -8,7 +8,7 @@ partial class SettingsPanel
 
     readonly Volume[] volumes;
     readonly Choice[] choices;
-    readonly Group resolutionmask;
+    readonly Group resolutionMask;
 
     /// <param name="place">On parchment, 510 wide and 576 high.</param>
     /// <param name="isBattle">Leaves out what has no use during a battle: it is 64 lower then.</param>
@@ -34,7 +34,7 @@ partial class SettingsPanel
         // It covers the whole screen, not only the panel.
         var mask = new Node("ResolutionMask", place.GetAbove<SceneBase>()!.Node).Fill();
         new Image(mask).Show("", "mask-black");
-        resolutionmask = new(mask) { Opacity = 0 };
+        resolutionMask = new(mask) { Opacity = 0 };
         mask.Hide();
     }
 

@@ -71,13 +71,13 @@ public sealed partial class SettingsPanel : GameComponent
     {
         IsChangingPicture = true;
         Save();
-        resolutionmask.Node.Show();
-        await resolutionmask.Fade(1, FadeTime);
+        resolutionMask.Node.Show();
+        await resolutionMask.Fade(1, FadeTime);
         await NextFrame;
         Stage.ChangeScreenResolution();
         await NextFrame;
-        await resolutionmask.Fade(0, FadeTime);
-        resolutionmask.Node.Hide();
+        await resolutionMask.Fade(0, FadeTime);
+        resolutionMask.Node.Hide();
         IsChangingPicture = false;
     }
 

@@ -7,7 +7,7 @@ sealed class DownloadGauge(Image bar, Text percent) : Component(bar.Node)
 {
     const float GlideTime = 0.25f;
 
-    Tween? ptweener;
+    Tween? progressTween;
     int done, total = 1;
     float shown = -1;
 
@@ -23,11 +23,11 @@ sealed class DownloadGauge(Image bar, Text percent) : Component(bar.Node)
     public void Report(float progress)
     {
         Stop();
-        ptweener = bar.FillTo((done + progress) / total, GlideTime, Ease.Linear);
+        progressTween = bar.FillTo((done + progress) / total, GlideTime, Ease.Linear);
     }
 
     /// <summary>Stays where it is.</summary>
-    public void Stop() => ptweener?.Kill();
+    public void Stop() => progressTween?.Kill();
 
     /// <summary>Stands there at once.</summary>
     public void Set(float rate)

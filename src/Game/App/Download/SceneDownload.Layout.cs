@@ -5,9 +5,9 @@ partial class SceneDownload
     /// <summary>Seconds for a tip.</summary>
     const float TimeToRead = 8;
 
-    readonly Text textprogress;
-    readonly DownloadGauge rankgauge;
-    readonly PageScroller scrolltips;
+    readonly Text progressText;
+    readonly DownloadGauge rankGauge;
+    readonly PageScroller tipsScroller;
 
     public SceneDownload(Node node) : base(node)
     {
@@ -20,17 +20,17 @@ partial class SceneDownload
         _ = new Zone(page);
         _ = new CustomButtonEvent(page) { use_OnEndDrag = true };
         page.Place(460, 84).At(Anchor.Top, 0, -104).Board().Title("The stage is being set");
-        scrolltips = new(page.Inside(0, 0, 0, 120, "Tips")) { autoupdatetime = TimeToRead };
+        tipsScroller = new(page.Inside(0, 0, 0, 120, "Tips")) { autoupdatetime = TimeToRead };
         var turn = page.Row(gap: 380).At(Anchor.Bottom, 0, 210);
         turn.RoundButton("Button_Prev", "back", () => Leaf(isNext: false));
         turn.RoundButton("Button_Next", "next", () => Leaf(isNext: true));
 
         var foot = page.Place(560, 130).At(Anchor.Bottom, 0, 50).Board();
         var numbers = foot.Top(36);
-        textprogress = numbers.Label();
-        textprogress.At(Anchor.Left, 10);
+        progressText = numbers.Label();
+        progressText.At(Anchor.Left, 10);
         var percent = numbers.Label();
         percent.At(Anchor.Right, -10);
-        rankgauge = new(foot.Bottom(24).Gauge(width: 500), percent);
+        rankGauge = new(foot.Bottom(24).Gauge(width: 500), percent);
     }
 }

@@ -26,9 +26,9 @@ public sealed partial class SceneDownload : SceneBase
             await GoOn();
             return;
         }
-        rankgauge.Set(0);
+        rankGauge.Set(0);
         Stage.SetFrameRateState(FrameRateState.Loading);
-        await scrolltips.Initialize();
+        await tipsScroller.Initialize();
     }
 
     protected override Task InitializeScreenCoroutine()
@@ -38,7 +38,7 @@ public sealed partial class SceneDownload : SceneBase
         {
             while (await Download() is { } notice)
                 await DialogManager.SetCommonAsync(notice, buttonL: DialogManager.SetSceneTitle);
-            rankgauge.Set(1);
+            rankGauge.Set(1);
             await NextFrame;
             await GoOn();
         });
@@ -60,7 +60,7 @@ public sealed partial class SceneDownload : SceneBase
         Turn(isNext);
     }
 
-    void Turn(bool isNext) => _ = isNext ? scrolltips.NextPage() : scrolltips.PrevPage();
+    void Turn(bool isNext) => _ = isNext ? tipsScroller.NextPage() : tipsScroller.PrevPage();
 
     /// <summary>To somebody who opens the game for the first time, all cards are new.</summary>
     void MarkFirstCards()
@@ -108,17 +108,17 @@ public sealed partial class SceneDownload : SceneBase
     {
         try
         {
-            await ABLoader.DownLoadAssetBundlesAsync(rankgauge.Report, new DownloadProgress((done, total) =>
+            await ABLoader.DownLoadAssetBundlesAsync(rankGauge.Report, new DownloadProgress((done, total) =>
             {
-                textprogress.Value = $"{done}/{total}";
-                rankgauge.Count(done, total);
+                progressText.Value = $"{done}/{total}";
+                rankGauge.Count(done, total);
             }));
             return null;
         }
         catch (WebRequestErrorException error)
         {
             Stage.Log.Write("bundles", error.Message);
-            rankgauge.Stop();
+            rankGauge.Stop();
             return error.Answer?.StatusCode == HttpStatusCode.InsufficientStorage ? "DISK_FULL" : "AB_DOWNLOAD_ERROR";
         }
         catch (Failure failure) when (failure is not SceneTitleException)
@@ -134,7 +134,7 @@ public sealed partial class SceneDownload : SceneBase
     {
         await SoundManager.LoadSeReady(Data.Sound.GetMenuSeSheetName());
         Stage.SetFrameRateState(FrameRateState.Normal);
-        scrolltips.Release();
+        tipsScroller.Release();
         await Stage.TutorialManager.Continue();
     }
 }

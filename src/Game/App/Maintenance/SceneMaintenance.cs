@@ -3,8 +3,8 @@ namespace Morvesk;
 /// <summary>Tells that the server is being repaired. A tap anywhere leads back to the title.</summary>
 public sealed class SceneMaintenance : SceneBase
 {
-    readonly Text texttitle;
-    readonly Text textmessage;
+    readonly Text titleText;
+    readonly Text messageText;
 
     public SceneMaintenance(Node node) : base(node, DrawingOrder.Maintenance)
     {
@@ -14,18 +14,18 @@ public sealed class SceneMaintenance : SceneBase
             _ = new Zone(place);
             place.OnTap(OnBack);
         }
-        texttitle = window.Title;
+        titleText = window.Title;
         window.Inside.Bottom(40).Note("Tap to go back to the title");
         var words = window.Inside.Rest().Column(gap: 24);
         words.Picture("seal-lamp-shadow", 80, 88);
-        textmessage = words.Sentence(width: 470, size: 26);
+        messageText = words.Sentence(width: 470, size: 26);
     }
 
     protected override Task BeforeInitializeScreen()
     {
         var row = DialogManager.GetDialogData("ERR_MAINTENANCE_MODE");
         var shown = Argument as MaintenanceParams ?? new(row?.title ?? "", row?.message ?? "");
-        (texttitle.Value, textmessage.Value) = (shown.title, shown.message);
+        (titleText.Value, messageText.Value) = (shown.title, shown.message);
         return Task.CompletedTask;
     }
 

@@ -4,8 +4,8 @@ partial class SceneTitle
 {
     readonly TitleStage stage;
     readonly Text version;
-    readonly Text userid;
-    readonly PushButton buttontransfer;
+    readonly Text userId;
+    readonly PushButton transferButton;
 
     public SceneTitle(Node node) : base(node)
     {
@@ -21,13 +21,13 @@ partial class SceneTitle
         words.Fade(0.6f, 1.1f, Ease.InOutSine).Swing();
 
         var foot = node.Row(gap: 16).At(Anchor.Bottom, 0, 12);
-        userid = foot.Label("", 19);
+        userId = foot.Label("", 19);
         version = foot.Label("", 19);
 
         // They lie on the cloth above the stage.
         var left = node.Row(gap: 24).At(Anchor.TopLeft, 22, -8);
         left.RoundButton("Button_Support", "chat", AskSupport, "Support", size: 76);
-        buttontransfer = left.RoundButton("Button_DataTransfer", "copy", TakeOver, "Transfer", size: 76);
+        transferButton = left.RoundButton("Button_DataTransfer", "copy", TakeOver, "Transfer", size: 76);
         var right = node.Row(gap: 24).At(Anchor.TopRight, -22, -8);
         right.RoundButton("Button_CacheClear", "retry", Refresh, "Refresh", size: 76);
         right.RoundButton("Button_Back", "close", Leave, "Leave", size: 76);

@@ -6,7 +6,7 @@ namespace Morvesk;
 /// </summary>
 public sealed partial class SceneTitle : SceneBase
 {
-    bool vantleupdatesequence;
+    bool isVantleUpdating;
 
     protected override async Task BeforeInitializeScreen()
     {
@@ -17,8 +17,8 @@ public sealed partial class SceneTitle : SceneBase
         Stage.Assets.DropUnused();
 
         version.Value = $"Version: {Stage.ApplicationManager.Version()}";
-        userid.Value = LocalStore.SupportID is { Length: > 0 } id ? $"ID: {id}" : "";
-        buttontransfer.Node.Active = !LocalStore.isUID() || LocalStore.HasLostPlayer;
+        userId.Value = LocalStore.SupportID is { Length: > 0 } id ? $"ID: {id}" : "";
+        transferButton.Node.Active = !LocalStore.isUID() || LocalStore.HasLostPlayer;
 
         await SoundManager.Init();
         SoundManager.SetBGMVolume(LocalStore.GetBGM());
@@ -55,7 +55,7 @@ public sealed partial class SceneTitle : SceneBase
     void TakeOver()
     {
         SoundManager.PlaySE(SE.Tap);
-        vantleupdatesequence = true;
+        isVantleUpdating = true;
         SceneManager.AddScene(SceneName.SceneWebView, new WEBVIEWPARAMS(Top("TITLE_DATA_TRANSFER"), DefineURL.DATATRANSFER_URL)
         {
             Form = new() { ["UUID"] = Stage.ApplicationManager.AccountUUID() },
@@ -79,15 +79,15 @@ public sealed partial class SceneTitle : SceneBase
     /// <summary>The page on which another device's player can be taken over was closed. Only the server knows whether that has happened.</summary>
     public override void UpdateScene()
     {
-        if (!vantleupdatesequence)
+        if (!isVantleUpdating)
             return;
-        vantleupdatesequence = false;
+        isVantleUpdating = false;
         Launch(async () =>
         {
             if (!await Stage.ApplicationManager.LoginVantle(istransfer: true) || DATA.create)
                 return;
             LocalStore.CreatedUID();
-            buttontransfer.Node.Hide();
+            transferButton.Node.Hide();
         });
     }
 

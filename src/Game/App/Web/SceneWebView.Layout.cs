@@ -10,20 +10,20 @@ partial class SceneWebView
     const float Frame = 130, Foot = 98;
 
     readonly Window window;
-    readonly Text titletext;
+    readonly Text titleText;
     readonly Node page;
     readonly Node content;
     readonly Node arrows;
-    readonly PushButton buttonprev;
+    readonly PushButton previousButton;
     readonly List<(WebPage.Field Field, TextField Input)> inputs = [];
 
     public SceneWebView(Node node) : base(node)
     {
         window = Window("", 1000);
         window.CloseButton(Cancel);
-        titletext = window.Title;
+        titleText = window.Title;
         arrows = window.Inside.Inside(0, 0, 0, 0, "Arrows");
-        buttonprev = arrows.RoundButton("Button_Prev", "back", GoBack).At(Anchor.BottomLeft);
+        previousButton = arrows.RoundButton("Button_Prev", "back", GoBack).At(Anchor.BottomLeft);
         arrows.RoundButton("Button_Next", "next", GoForward).At(Anchor.BottomRight);
         arrows.Hide();
         page = window.Inside.Inside(0, 0, 0, 0, "Page");
@@ -42,7 +42,7 @@ partial class SceneWebView
     void Show(int index)
     {
         current = index;
-        buttonprev.Interactable = CanGoBack;
+        previousButton.Interactable = CanGoBack;
         arrows.Active = visited.Count > 1;
         content.Clear();
         inputs.Clear();

@@ -19,7 +19,7 @@ public sealed partial class SceneWebView : SceneBase
     {
         if (Argument is not WEBVIEWPARAMS page)
             return;
-        titletext.Value = page.title;
+        titleText.Value = page.title;
         var url = page.url.Replace(" ", "%20");
         if (page.html.Length == 0)
             await Visit(url, page.Form);

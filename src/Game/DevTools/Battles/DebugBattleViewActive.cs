@@ -3,14 +3,14 @@ namespace Morvesk;
 /// <summary>Opens the panel for battles, and closes it. F2 does it too.</summary>
 sealed class DebugBattleViewActive(Node node) : SingletonComponent<DebugBattleViewActive>(node)
 {
-    BattleDebugView? battleview;
+    BattleDebugView? battleView;
 
     public void ActiveBattleView()
     {
-        if (battleview.Alive() is { } open)
+        if (battleView.Alive() is { } open)
             open.Node.Destroy();
         else if (SceneManager.GetCurrentScene() is SceneGame { IsCompleteInitialize: true } battle)
-            battleview = new(battle.Node);
+            battleView = new(battle.Node);
     }
 
     protected override void OnUpdate()

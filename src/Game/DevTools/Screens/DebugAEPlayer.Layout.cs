@@ -5,9 +5,9 @@ namespace Morvesk;
 partial class DebugAEPlayer
 {
     readonly AEPlayer[] players;
-    readonly PushButton buttonplay, buttonpause;
-    readonly Text texttime, textfps;
-    readonly Slider slider, fpsslider;
+    readonly PushButton playButton, pauseButton;
+    readonly Text timeText, fpsText;
+    readonly Slider slider, fpsSlider;
 
     public DebugAEPlayer(Node node) : base(node)
     {
@@ -23,16 +23,16 @@ partial class DebugAEPlayer
         var buttons = row.Row(10);
         buttons.At(Anchor.Right);
         var play = buttons.Place(66, 66, "Play");
-        buttonplay = play.RoundButton("Button_Play", "play", Play, size: 66);
-        buttonpause = play.RoundButton("Button_Play", "pause", Play, size: 66);
+        playButton = play.RoundButton("Button_Play", "play", Play, size: 66);
+        pauseButton = play.RoundButton("Button_Play", "pause", Play, size: 66);
         buttons.RoundButton("Button_Stop", "close", Stop, size: 66);
         buttons.RoundButton("Button_Settings", "settings", () => SceneManager.AddScene(SceneName.SceneSettings), size: 66);
 
-        (texttime, slider) = Line("Time", 1, 0);
-        (textfps, fpsslider) = Line("Frames", 60, 1);
-        fpsslider.Min = 1;
+        (timeText, slider) = Line("Time", 1, 0);
+        (fpsText, fpsSlider) = Line("Frames", 60, 1);
+        fpsSlider.Min = 1;
         slider.Value.Subscribe(OnUpdateSlider).EndWith(this);
-        fpsslider.Value.Skip(1).Subscribe(OnUpdateFPSSlider).EndWith(this);
+        fpsSlider.Value.Skip(1).Subscribe(OnUpdateFPSSlider).EndWith(this);
 
         (Text, Slider) Line(string name, float max, float step)
         {

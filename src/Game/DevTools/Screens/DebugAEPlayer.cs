@@ -7,23 +7,23 @@ sealed partial class DebugAEPlayer : SceneBase
 {
     const int UsualFrames = 30;
 
-    int pidx;
-    bool isplaying;
+    int chosen;
+    bool isPlaying;
 
-    AEPlayer Chosen => players[pidx];
+    AEPlayer Chosen => players[chosen];
 
     protected override async Task BeforeInitializeScreen()
     {
         await LoadPartsAsync();
         SceneManager.SetParts(SceneManager.PARTSTYPE.NO_MENU, SceneID);
         PartsTitle?.SetTitle("AE PLAYER");
-        fpsslider.Value.Value = UsualFrames;
+        fpsSlider.Value.Value = UsualFrames;
         Choose(0);
     }
 
     protected override void OnUpdate()
     {
-        if (isplaying)
+        if (isPlaying)
             ShowTime(Chosen.GetRunnningTime());
     }
 
@@ -43,7 +43,7 @@ sealed partial class DebugAEPlayer : SceneBase
     /// <summary>Plays on from where it stands, or pauses.</summary>
     void Play()
     {
-        if (isplaying)
+        if (isPlaying)
         {
             Chosen.Pause();
             return;
@@ -67,16 +67,16 @@ sealed partial class DebugAEPlayer : SceneBase
 
     void OnUpdateSlider(float time)
     {
-        if (isplaying)
+        if (isPlaying)
             return;
         Chosen.SetTime(time);
-        texttime.Value = Told(time);
+        timeText.Value = Told(time);
     }
 
     void Choose(int clip)
     {
         Chosen.Stop();
-        pidx = clip;
+        chosen = clip;
         foreach (var player in players)
             player.Node.Active = player == Chosen;
         slider.Max = Chosen.GetPlayTime();
@@ -86,19 +86,19 @@ sealed partial class DebugAEPlayer : SceneBase
     void OnUpdateFPSSlider(float frames)
     {
         Stage.FrameRate = (int)frames;
-        textfps.Value = $"FPS {(int)frames:00}";
+        fpsText.Value = $"FPS {(int)frames:00}";
     }
 
     void SetPlaying(bool plays)
     {
-        isplaying = plays;
-        (buttonplay.Node.Active, buttonpause.Node.Active) = (!plays, plays);
+        isPlaying = plays;
+        (playButton.Node.Active, pauseButton.Node.Active) = (!plays, plays);
     }
 
     void ShowTime(float time)
     {
         slider.Value.Value = time;
-        texttime.Value = Told(time);
+        timeText.Value = Told(time);
     }
 
     /// <summary>3.5 seconds are "03:50".</summary>

@@ -3,8 +3,8 @@ namespace Morvesk;
 /// <summary>The way to the other screens for developers. It also steps through all dialogs.</summary>
 sealed class DebugHomeMenu : SceneBase
 {
-    staticdata.DialogCommon[] dialogcommons = [];
-    int dialogcount;
+    staticdata.DialogCommon[] dialogCommons = [];
+    int dialogCount;
 
     public DebugHomeMenu(Node node) : base(node)
     {
@@ -23,14 +23,14 @@ sealed class DebugHomeMenu : SceneBase
 
     protected override Task BeforeInitializeScreen()
     {
-        dialogcommons = SD.sd_DialogCommon;
+        dialogCommons = SD.sd_DialogCommon;
         return Task.CompletedTask;
     }
 
     void CheckDialog()
     {
-        var dialog = dialogcommons[dialogcount];
-        dialogcount = (dialogcount + 1) % dialogcommons.Length;
+        var dialog = dialogCommons[dialogCount];
+        dialogCount = (dialogCount + 1) % dialogCommons.Length;
         // Some would lead to the title, and away from the next one.
         DialogManager.SetCommon(dialog.noticeid, buttonL: DialogManager.Close, buttonC: DialogManager.Close, buttonR: DialogManager.Close);
     }

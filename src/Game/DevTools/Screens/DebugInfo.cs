@@ -5,7 +5,7 @@ namespace Morvesk;
 /// <summary>Lies over the game without taking input: how many frames it shows a second, and on what machine.</summary>
 sealed class DebugInfo : SingletonComponent<DebugInfo>
 {
-    readonly Node gofps, gosysteminfo;
+    readonly Node fpsNode, systemInfo;
     readonly Text[] fpsText;
     int frameCount, minFrame, maxFrame;
     double nextTime;
@@ -13,21 +13,21 @@ sealed class DebugInfo : SingletonComponent<DebugInfo>
     public DebugInfo(Node parent) : base(new Node("DebugInfo", parent).Fill())
     {
         _ = new Canvas(Node) { Order = DrawingOrder.Console - 1 };
-        gofps = Node.Place(250, 44, "Frames").At(Anchor.TopLeft, 8, -8);
+        fpsNode = Node.Place(250, 44, "Frames").At(Anchor.TopLeft, 8, -8);
         fpsText = [Number(0), Number(1), Number(2)];
-        gosysteminfo = Node.Place(620, 330, "System").At(Anchor.TopLeft, 8, -60);
-        new Image(gosysteminfo) { TakesInput = false }.Show("", "panel-inset");
-        var words = Write(gosysteminfo.Inside(12, 12, 12, 12), 19);
+        systemInfo = Node.Place(620, 330, "System").At(Anchor.TopLeft, 8, -60);
+        new Image(systemInfo) { TakesInput = false }.Show("", "panel-inset");
+        var words = Write(systemInfo.Inside(12, 12, 12, 12), 19);
         (words.Value, words.Align, words.Rise) = (string.Concat(SystemInfo().Select(static line => $"{line.Key} : {line.Value}\n")), TextAlign.Left, TextRise.Top);
-        gofps.Hide();
-        gosysteminfo.Hide();
+        fpsNode.Hide();
+        systemInfo.Hide();
     }
 
-    public void ViewFps() => gofps.Active = !gofps.Active;
+    public void ViewFps() => fpsNode.Active = !fpsNode.Active;
 
-    public void ViewInfo() => gosysteminfo.Active = !gosysteminfo.Active;
+    public void ViewInfo() => systemInfo.Active = !systemInfo.Active;
 
-    public void OffInfo() => gosysteminfo.Hide();
+    public void OffInfo() => systemInfo.Hide();
 
     protected override void OnStart() => nextTime = Stage.Clock.RealNow + 1;
 
@@ -44,7 +44,7 @@ sealed class DebugInfo : SingletonComponent<DebugInfo>
         nextTime++;
     }
 
-    Text Number(int column) => Write(gofps.Place(80, 40).At(Anchor.Left, column * 84), 28);
+    Text Number(int column) => Write(fpsNode.Place(80, 40).At(Anchor.Left, column * 84), 28);
 
     static Text Write(Node place, float size) => new(place) { Size = size, TakesInput = false, Tint = Colours.Heading, Outline = new(Colours.Lacquer, 3) };
 

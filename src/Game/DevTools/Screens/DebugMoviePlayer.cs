@@ -10,7 +10,7 @@ sealed class DebugMoviePlayer : SceneBase
     /// <summary>Which places a button plays.</summary>
     static readonly int[][] Groups = [[0, 6], [1, 2, 3, 4, 5], [7, 8, 9], [10, 11]];
 
-    readonly BundleMoviePlayer[] movieplayers;
+    readonly BundleMoviePlayer[] moviePlayers;
 
     public DebugMoviePlayer(Node node) : base(node)
     {
@@ -25,21 +25,21 @@ sealed class DebugMoviePlayer : SceneBase
 
         // The places that are left over show the first marches again, as the other side sees them.
         var names = SD.sd_Formation.Select(static formation => formation.cutscene).Where(static name => name.Length > 0).Distinct().ToArray();
-        movieplayers = new BundleMoviePlayer[Places];
+        moviePlayers = new BundleMoviePlayer[Places];
         for (var i = 0; i < Places; i++)
         {
             var place = new Node($"Movie_{i}", page) { Position = new((i % 3 - 1) * 180, 440 - i / 3 * 180), Scale = new(0.42f) };
-            movieplayers[i] = new(new Node("March", place)) { dataname = names[i % names.Length] };
-            movieplayers[i].SetReverse(i < names.Length);
+            moviePlayers[i] = new(new Node("March", place)) { dataname = names[i % names.Length] };
+            moviePlayers[i].SetReverse(i < names.Length);
         }
     }
 
     protected override async Task BeforeInitializeScreen()
     {
         SceneManager.SetMenu(PARTSMENUTYPE.HOME);
-        await movieplayers.InitializeAllAsync();
+        await moviePlayers.InitializeAllAsync();
         var faces = SD.sd_Card.Where(static card => card.attribute == Soldier.Spears).Take(Signs).ToArray();
-        foreach (var movie in movieplayers)
+        foreach (var movie in moviePlayers)
         {
             for (var sign = 0; sign < Signs * 2; sign++)
             {
@@ -52,6 +52,6 @@ sealed class DebugMoviePlayer : SceneBase
     void Play(int[] group)
     {
         foreach (var place in group)
-            _ = Run(() => movieplayers[place].PlayAsync("_start"));
+            _ = Run(() => moviePlayers[place].PlayAsync("_start"));
     }
 }

@@ -6,10 +6,10 @@ namespace Morvesk;
 /// </summary>
 sealed class DebugSelectServer : SceneBase
 {
-    readonly ToggleGroup togglegroup = new();
+    readonly ToggleGroup toggleGroup = new();
     readonly List<DebugServerInfo> infos = [];
     readonly Node parent;
-    ServerParam[]? serverparams;
+    ServerParam[]? serverParams;
 
     public DebugSelectServer(Node node) : base(node)
     {
@@ -21,11 +21,11 @@ sealed class DebugSelectServer : SceneBase
 
     protected override Task BeforeInitializeScreen()
     {
-        serverparams = Argument as ServerParam[];
-        for (var i = 0; i < serverparams?.Length; i++)
+        serverParams = Argument as ServerParam[];
+        for (var i = 0; i < serverParams?.Length; i++)
         {
-            var info = new DebugServerInfo(parent, togglegroup);
-            info.SetLabel(i, serverparams[i].name, serverparams[i].gameserverurl, serverparams[i].assetbundleurl);
+            var info = new DebugServerInfo(parent, toggleGroup);
+            info.SetLabel(i, serverParams[i].name, serverParams[i].gameserverurl, serverParams[i].assetbundleurl);
             infos.Add(info);
         }
         return Task.CompletedTask;
@@ -33,25 +33,25 @@ sealed class DebugSelectServer : SceneBase
 
     void Close()
     {
-        if (infos.Find(static info => info.IsChosen) is not { } chosen || chosen.GetIndex() >= serverparams!.Length)
+        if (infos.Find(static info => info.IsChosen) is not { } chosen || chosen.GetIndex() >= serverParams!.Length)
             return;
         LocalStore.SetDebugServer(chosen.GetIndex());
-        Stage.One<IServerList>().PlayOn(serverparams[chosen.GetIndex()]);
+        Stage.One<IServerList>().PlayOn(serverParams[chosen.GetIndex()]);
     }
 }
 
 /// <summary>A server of the list.</summary>
 sealed class DebugServerInfo : Component
 {
-    readonly Text titlename, gameserver, assetbundle;
+    readonly Text titleName, gameServer, assetbundle;
     readonly Toggle toggle;
     int index;
 
     public DebugServerInfo(Node parent, ToggleGroup group) : base(parent.Place(500, 120, "Server"))
     {
         var row = Node.Covered("row", Ground.Kind.Parchment).Inside(20, 8, 20, 11);
-        titlename = row.Label("", 24).Within(400).At(Anchor.TopLeft, 56, -4);
-        gameserver = row.Label("", 17).Within(400).At(Anchor.TopLeft, 56, -42);
+        titleName = row.Label("", 24).Within(400).At(Anchor.TopLeft, 56, -4);
+        gameServer = row.Label("", 17).Within(400).At(Anchor.TopLeft, 56, -42);
         assetbundle = row.Label("", 17).Within(400).At(Anchor.TopLeft, 56, -68);
         toggle = new(Node) { OneOf = group, Mark = row.Icon("check-dark", 40).At(Anchor.Left).Node };
     }
@@ -61,7 +61,7 @@ sealed class DebugServerInfo : Component
     public void SetLabel(int index, string title, string gs, string ab)
     {
         this.index = index;
-        (titlename.Value, gameserver.Value, assetbundle.Value) = (title, WithoutSecret(gs), WithoutSecret(ab));
+        (titleName.Value, gameServer.Value, assetbundle.Value) = (title, WithoutSecret(gs), WithoutSecret(ab));
         Node.Name = $"Server_{index}";
     }
 

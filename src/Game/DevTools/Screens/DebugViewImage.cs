@@ -20,18 +20,18 @@ sealed partial class DebugViewImage : SceneBase
     public void UpdateImage()
     {
         var card = SD.sd_Card[index];
-        textid.Value = $"ID: {card.ID}";
-        textgraid.Value = $"GRAID: {card.gra_id}";
-        (textname.Value, textkana.Value, textflaver.Value) = (card.name, card.name_yomi, card.flavortext);
-        Image[] images = [imagethumb, imagecard, imagecutin];
+        idText.Value = $"ID: {card.ID}";
+        pictureIdText.Value = $"GRAID: {card.gra_id}";
+        (nameText.Value, readingText.Value, flavourText.Value) = (card.name, card.name_yomi, card.flavortext);
+        Image[] images = [thumbImage, cardImage, cutinImage];
         foreach (var image in images)
             image.Node.Active = card.version != WithoutPictures;
         if (card.version == WithoutPictures)
             return;
         // A picture that comes late never takes the place of a newer one.
-        _ = imagethumb.Load(card.AssetBundleThumb(), card.AssetThumb());
-        _ = imagecard.Load(card.AssetBundleCard(), card.AssetCard());
-        _ = imagecutin.Load(card.AssetBundleCutin(), card.AssetCutin());
+        _ = thumbImage.Load(card.AssetBundleThumb(), card.AssetThumb());
+        _ = cardImage.Load(card.AssetBundleCard(), card.AssetCard());
+        _ = cutinImage.Load(card.AssetBundleCutin(), card.AssetCutin());
     }
 
     void Turn(int by)
@@ -49,14 +49,14 @@ sealed partial class DebugViewImage : SceneBase
             Enlarged.Cutin => (0.7f, 1),
             _ => (1, 0.5f),
         };
-        (rtcard.Scale, rtcutin.Scale) = (new(card, card, 1), new(cutin, cutin, 1));
-        rtbg.Active = status != Enlarged.None;
-        rtflaver.Active = status == Enlarged.Card;
+        (cardNode.Scale, cutinNode.Scale) = (new(card, card, 1), new(cutin, cutin, 1));
+        backgroundNode.Active = status != Enlarged.None;
+        flavourNode.Active = status == Enlarged.Card;
         // The other picture stays within reach, so that one can go from one to the other.
         Node[] raised = status switch
         {
-            Enlarged.Card => [rtbg, rtcutin, rtflaver, rtcard],
-            Enlarged.Cutin => [rtbg, rtcard, rtcutin],
+            Enlarged.Card => [backgroundNode, cutinNode, flavourNode, cardNode],
+            Enlarged.Cutin => [backgroundNode, cardNode, cutinNode],
             _ => [],
         };
         foreach (var part in raised)

@@ -11,11 +11,11 @@ partial class SceneHome
     };
 
     readonly SceneBase[] scenes;
-    readonly AEPlayer aeplayer;
+    readonly AEPlayer player;
 
     public SceneHome(Node node) : base(node)
     {
-        aeplayer = Embers(node);
+        player = Embers(node);
         scenes =
         [
             new SceneHomeMyPage(Tab(SceneName.SceneHomeMyPage)), new SceneHomeSoloPlay(Tab(SceneName.SceneHomeSoloPlay)),

@@ -9,14 +9,14 @@ namespace Morvesk;
 /// </summary>
 public sealed partial class SceneHome : SceneBase
 {
-    SceneBase? currentscene;
+    SceneBase? currentScene;
 
     protected override async Task BeforeInitializeScreen()
     {
         // Behind the curtain nobody feels it.
         Stage.Assets.DropUnused();
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Default, blocking: false);
-        aeplayer.Initialize();
+        player.Initialize();
         await RefreshPlayer();
         await LoadPartsAsync();
 
@@ -38,7 +38,7 @@ public sealed partial class SceneHome : SceneBase
             await Launch(ShowWhatIsNew);
     }
 
-    protected override void InitializeScreen() => aeplayer.LoopPlay();
+    protected override void InitializeScreen() => player.LoopPlay();
 
     /// <summary>What the player has to hear first: a lost battle, and then today's gift, how his house works or the news.</summary>
     protected override async Task InitializeScreenCoroutine()
@@ -49,7 +49,7 @@ public sealed partial class SceneHome : SceneBase
             await DialogManager.SetCommonAsync("MULTI_DISCONNECT_RESULT", message: HowItHasEnded());
             await ShowWhatIsNew();
         }
-        if (currentscene is SceneHomeMyPage { IsUnknown: true } page && !SceneManager.CheckScene(SceneName.SceneHomeLoginBonus))
+        if (currentScene is SceneHomeMyPage { IsUnknown: true } page && !SceneManager.CheckScene(SceneName.SceneHomeLoginBonus))
             await page.Explain(); // the gift leads there, too
     }
 
@@ -73,9 +73,9 @@ public sealed partial class SceneHome : SceneBase
         _ => "",
     }}".TrimEnd();
 
-    public override void UpdateScene() => currentscene?.UpdateScene();
+    public override void UpdateScene() => currentScene?.UpdateScene();
 
-    public override SceneBase? GetCurrentSceneHome() => currentscene;
+    public override SceneBase? GetCurrentSceneHome() => currentScene;
 
     public override void SetCurrentSceneHome(string currentscenehomename, bool needupdate)
     {
@@ -83,7 +83,7 @@ public sealed partial class SceneHome : SceneBase
             tab.Node.Active = tab.SceneID == currentscenehomename;
         if (Array.Find(scenes, static tab => tab.Node.Active) is not { } shown)
             return;
-        currentscene = shown;
+        currentScene = shown;
         if (needupdate)
             shown.UpdateSceneHome();
     }

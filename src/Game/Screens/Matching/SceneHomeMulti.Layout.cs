@@ -2,16 +2,16 @@ namespace Morvesk;
 
 partial class SceneHomeMulti
 {
-    readonly Node gorank;
-    readonly Text textrank;
-    readonly Image imagerank;
+    readonly Node rankNode;
+    readonly Text rankText;
+    readonly Image rankImage;
 
     public SceneHomeMulti(Node node) : base(node, "Versus", top: 84)
     {
-        gorank = Head!.Place(420, 84, "Rank");
-        var rank = gorank.Board().Row(gap: 12);
-        imagerank = rank.Picture(60, 60);
-        textrank = rank.Heading();
+        rankNode = Head!.Place(420, 84, "Rank");
+        var rank = rankNode.Board().Row(gap: 12);
+        rankImage = rank.Picture(60, 60);
+        rankText = rank.Heading();
 
         const float height = 170;
         Tile("Button_Rankmatch", "rank", "ranking", "Ranked battle", "From Soldier to Master of War", RankedBattle, height);

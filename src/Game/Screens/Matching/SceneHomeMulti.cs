@@ -7,9 +7,9 @@ public sealed partial class SceneHomeMulti : HomeMenu
     {
         var rankid = RPCPc.GetRank();
         var rank = RPCPc.GetRankTable(rankid);
-        gorank.Active = rank is not null;
-        textrank.Value = rank?.name ?? "";
-        await imagerank.SetRankIconAsync(rankid);
+        rankNode.Active = rank is not null;
+        rankText.Value = rank?.name ?? "";
+        await rankImage.SetRankIconAsync(rankid);
         await base.BeforeInitializeScreen();
     }
 

@@ -6,8 +6,8 @@ partial class SceneSelectBoard
 {
     const float Height = 880;
 
-    readonly Image stageimage;
-    readonly Text stagename;
+    readonly Image stageImage;
+    readonly Text stageName;
     readonly Toggle[] difficulties;
     readonly Toggle[] sizes;
     readonly Node computer;
@@ -21,13 +21,13 @@ partial class SceneSelectBoard
 
         // The field: a tap leads to the others.
         var field = inside.Top(300, gap: 18).Place(500, 300, "Button_MapChange");
-        stageimage = field.Picture(484, 282).At(0, 3);
-        stageimage.TakesInput = true;
+        stageImage = field.Picture(484, 282).At(0, 3);
+        stageImage.TakesInput = true;
         field.Picture("frame-picture@500x300", 500, 300);
         _ = new Button(field) { WhenPressed = new() { Scale = 0.98f } };
         field.OnTap(ChooseField);
         _ = new Ground(field, Ground.Kind.Picture);
-        stagename = field.Label("", 30).Within(330).At(Anchor.BottomLeft, 26, 24);
+        stageName = field.Label("", 30).Within(330).At(Anchor.BottomLeft, 26, 24);
         field.Icon("edit", 44).At(Anchor.BottomRight, -26, 26);
 
         var places = inside.Top(222).Row(16);

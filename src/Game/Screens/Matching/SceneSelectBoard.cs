@@ -10,8 +10,8 @@ public sealed partial class SceneSelectBoard : SceneBase
     const int ForRoom = 5;
 
     bool isRoom;
-    int tempstageid;
-    int tempboardtype;
+    int chosenStageId;
+    int chosenBoardType;
 
     BattleSettings Settings => Stage.BattleSettings;
 
@@ -19,10 +19,10 @@ public sealed partial class SceneSelectBoard : SceneBase
     {
         isRoom = Argument is ForRoom;
         computer.Active = !isRoom;
-        (tempstageid, tempboardtype) = (Settings.StageID!.Value, Settings.boardType);
+        (chosenStageId, chosenBoardType) = (Settings.StageID!.Value, Settings.boardType);
         Choose(DIFFICULTY.EASY);
         UpdateBoardSize(Settings.boardType);
-        await ShowStage(tempstageid);
+        await ShowStage(chosenStageId);
         Settings.StageID.Skip(1).Subscribe(id => Launch(() => ShowStage(id))).EndWith(this);
     }
 
@@ -40,7 +40,7 @@ public sealed partial class SceneSelectBoard : SceneBase
     {
         SoundManager.PlaySE(SE.Cancel);
         if (isRoom)
-            (Settings.StageID!.Value, Settings.boardType) = (tempstageid, tempboardtype);
+            (Settings.StageID!.Value, Settings.boardType) = (chosenStageId, chosenBoardType);
         SceneManager.RemoveScene(SceneID);
     }
 
@@ -80,7 +80,7 @@ public sealed partial class SceneSelectBoard : SceneBase
     {
         if (Array.Find(SD.sd_Stage, stage => stage.ID == id) is not { } stage)
             return;
-        stagename.Value = stage.name;
-        await stageimage.Load(stage.AssetBundle(), stage.AssetLarge());
+        stageName.Value = stage.name;
+        await stageImage.Load(stage.AssetBundle(), stage.AssetLarge());
     }
 }

@@ -4,18 +4,18 @@ partial class SceneSelectBoardConfirm
 {
     const float Height = 880, StageWidth = 572, StageHeight = 434, FigureSize = 0.95f;
 
-    readonly Text textdeck;
-    readonly Text textenemy;
-    readonly Text textboardsize;
-    readonly Text textstage;
-    readonly Image imagestage;
-    readonly Image imageboard;
-    readonly SleeveFan imagesleeve;
+    readonly Text deckText;
+    readonly Text enemyText;
+    readonly Text boardSizeText;
+    readonly Text stageText;
+    readonly Image stageImage;
+    readonly Image boardImage;
+    readonly SleeveFan sleeveImage;
     readonly Node own;
     readonly Node other;
-    readonly Node otherribbon;
-    readonly LivingCutin ownleader;
-    readonly LivingCutin otherleader;
+    readonly Node otherRibbon;
+    readonly LivingCutin ownLeader;
+    readonly LivingCutin otherLeader;
     readonly Node seal;
     readonly Node menu;
     readonly Node deck;
@@ -35,10 +35,10 @@ partial class SceneSelectBoardConfirm
         _ = new Clip(view);
         other = Half(view, "duel-other");
         own = Half(view, "duel-own");
-        ownleader = new(own.Place(0, 0, "Floor").At(Anchor.BottomLeft, 136, -82), FigureSize);
-        otherleader = new(other.Place(0, 0, "Floor").At(Anchor.BottomRight, -136, -82), FigureSize);
-        _ = Ribbon("ribbon-red", Anchor.BottomLeft, -6, out textdeck);
-        otherribbon = Ribbon("ribbon-blue", Anchor.BottomRight, 6, out textenemy);
+        ownLeader = new(own.Place(0, 0, "Floor").At(Anchor.BottomLeft, 136, -82), FigureSize);
+        otherLeader = new(other.Place(0, 0, "Floor").At(Anchor.BottomRight, -136, -82), FigureSize);
+        _ = Ribbon("ribbon-red", Anchor.BottomLeft, -6, out deckText);
+        otherRibbon = Ribbon("ribbon-blue", Anchor.BottomRight, 6, out enemyText);
         seal = stage.Picture("seal-march", 66, 112).At(Anchor.Bottom, 0, -24).Node;
 
         menu = window.Inside.Bottom(190).Row(28);
@@ -46,15 +46,15 @@ partial class SceneSelectBoardConfirm
         _ = new Zone(deck);
         _ = new Button(deck) { WhenPressed = new() { Scale = 0.96f } };
         deck.OnTap(ShowDeck);
-        imagesleeve = new SleeveFan(deck, 84).At(0, 18);
+        sleeveImage = new SleeveFan(deck, 84).At(0, 18);
         deck.Label("Your deck", 21).At(Anchor.Bottom, 0, 8);
         var board = menu.Place(140, 186, "Board");
-        imageboard = board.Picture(132, 154).At(0, 18);
-        textboardsize = board.Label("", 21).Within(140).At(Anchor.Bottom, 0, 8);
+        boardImage = board.Picture(132, 154).At(0, 18);
+        boardSizeText = board.Label("", 21).Within(140).At(Anchor.Bottom, 0, 8);
         var field = menu.Place(214, 186, "Field");
-        imagestage = field.Picture(200, 116).At(0, 20);
+        stageImage = field.Picture(200, 116).At(0, 20);
         field.Picture("frame-picture@216x134", 216, 134).At(0, 17);
-        textstage = field.Label("", 21).Within(210).At(Anchor.Bottom, 0, 8);
+        stageText = field.Label("", 21).Within(210).At(Anchor.Bottom, 0, 8);
 
         static Node Half(Node view, string picture) => view.Picture(picture, StageWidth, StageHeight).Node;
 

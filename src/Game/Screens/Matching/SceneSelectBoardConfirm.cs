@@ -6,15 +6,15 @@ public sealed partial class SceneSelectBoardConfirm : SceneBase
     /// <summary>Without opponent and field the window is lower.</summary>
     const float LowHeight = 690;
 
-    DeckInformationParam deckparam = null!;
+    DeckInformationParam deckParam = null!;
 
     BattleSettings Settings => Stage.BattleSettings;
 
     protected override async Task BeforeInitializeScreen()
     {
-        deckparam = RPCDeck.GetDeckParam(Settings.deckplayer) ?? throw new Failure("SceneSelectBoardConfirm.DECK NULL");
-        textdeck.Value = deckparam.deckname.Value;
-        var figures = new List<Task> { Show(ownleader, deckparam.deckparam.general_card_id, right: true), imagesleeve.Load(deckparam.sleeveid.Value) };
+        deckParam = RPCDeck.GetDeckParam(Settings.deckplayer) ?? throw new Failure("SceneSelectBoardConfirm.DECK NULL");
+        deckText.Value = deckParam.deckname.Value;
+        var figures = new List<Task> { Show(ownLeader, deckParam.deckparam.general_card_id, right: true), sleeveImage.Load(deckParam.sleeveid.Value) };
         if (Settings.battle_type == BattleKind.FREE)
             figures.Add(ShowOpponent());
         else
@@ -22,7 +22,7 @@ public sealed partial class SceneSelectBoardConfirm : SceneBase
             // The opponent is yet to be found, so the own deck lies in his place.
             deck.MoveTo(stage);
             (deck.Anchor, deck.Pivot, deck.Position, deck.Scale) = (Anchor.Middle, new(0.5f), new(136, 10), new(1.5f));
-            (other.Active, otherribbon.Active, menu.Active) = (false, false, false);
+            (other.Active, otherRibbon.Active, menu.Active) = (false, false, false);
             window.Height = LowHeight;
         }
         await All(figures);
@@ -47,7 +47,7 @@ public sealed partial class SceneSelectBoardConfirm : SceneBase
     void ShowDeck()
     {
         SoundManager.PlaySE(SE.Tap);
-        SceneManager.AddScene(SceneName.SceneDeckCardList, deckparam.deckparam);
+        SceneManager.AddScene(SceneName.SceneDeckCardList, deckParam.deckparam);
     }
 
     async Task Begin()
@@ -67,16 +67,16 @@ public sealed partial class SceneSelectBoardConfirm : SceneBase
     async Task ShowOpponent()
     {
         var stage = Array.Find(SD.sd_Stage, stage => stage.ID == Settings.StageID!.Value) ?? throw new Failure("SceneSelectBoardConfirm.STAGE NULL");
-        (textenemy.Value, textstage.Value) = (Settings.enemyname, stage.name);
+        (enemyText.Value, stageText.Value) = (Settings.enemyname, stage.name);
         var (size, picture) = Settings.boardType switch
         {
             3 => ("BOARD_SIZE_S", "field-small"),
             4 => ("BOARD_SIZE_M", "field-medium"),
             _ => ("BOARD_SIZE_L", "field-large"),
         };
-        textboardsize.Value = Home(size);
-        await Show(otherleader, Settings.enemyleaderid, right: false);
-        await All<bool>(imageboard.Load("", picture), imagestage.Load(stage.AssetBundle(), stage.AssetLarge()));
+        boardSizeText.Value = Home(size);
+        await Show(otherLeader, Settings.enemyleaderid, right: false);
+        await All<bool>(boardImage.Load("", picture), stageImage.Load(stage.AssetBundle(), stage.AssetLarge()));
     }
 
     async Task Show(LivingCutin place, int cardid, bool right)

@@ -3,19 +3,19 @@ namespace Morvesk;
 /// <summary>Asks whether the fixed deck that is chosen shall go into battle.</summary>
 public sealed class SceneSelectDeckConfirm : SceneBase
 {
-    readonly Text textdeck;
+    readonly Text deckText;
 
     public SceneSelectDeckConfirm(Node node) : base(node)
     {
         var window = Window("To battle?", 380);
         window.CloseButton(Cancel);
         window.Inside.Bottom(92).GoldButton("Button_Accept", "Go on", "check", GoOn, width: 380);
-        textdeck = window.Inside.Rest().Label("", 34).Typed().Within(480);
+        deckText = window.Inside.Rest().Label("", 34).Typed().Within(480);
     }
 
     protected override Task BeforeInitializeScreen()
     {
-        textdeck.Value = RPCDeck.GetDeckParam(Stage.BattleSettings.deckplayer)?.deckname.Value ?? "";
+        deckText.Value = RPCDeck.GetDeckParam(Stage.BattleSettings.deckplayer)?.deckname.Value ?? "";
         return Task.CompletedTask;
     }
 

@@ -7,11 +7,11 @@ partial class SceneSelectLeader
     readonly Backdrop ground;
     readonly Image clan;
     readonly Node foot;
-    readonly Node namebgR;
-    readonly Node namebgB;
-    readonly Text textname;
-    readonly Text textmessage;
-    readonly Node imagedifficulty;
+    readonly Node nameBackgroundR;
+    readonly Node nameBackgroundB;
+    readonly Text nameText;
+    readonly Text messageText;
+    readonly Node difficultyImage;
     readonly Image[] difficulty;
     readonly SelectLeaderAction selectLeaderAction;
 
@@ -27,17 +27,17 @@ partial class SceneSelectLeader
 
         var plate = layer.Bottom(204, gap: 0).Place(616, 204);
         var sheet = plate.Covered("panel-parchment", Ground.Kind.Parchment).Inside(30, 30, 30, 34);
-        textmessage = sheet.Sentence("", 530, 24).Aligned(TextAlign.Center).At(0, -26);
+        messageText = sheet.Sentence("", 530, 24).Aligned(TextAlign.Center).At(0, -26);
         var ribbon = plate.Place(540, 104, "Ribbon").At(Anchor.Top, 0, 56);
-        namebgR = ribbon.Covered("ribbon-red", Ground.Kind.Lacquer);
-        namebgB = ribbon.Covered("ribbon-blue", Ground.Kind.Lacquer);
+        nameBackgroundR = ribbon.Covered("ribbon-red", Ground.Kind.Lacquer);
+        nameBackgroundB = ribbon.Covered("ribbon-blue", Ground.Kind.Lacquer);
         _ = new Ground(ribbon, Ground.Kind.Lacquer);
-        textname = ribbon.Label("", 38).Within(420).At(0, 8);
-        textname.Tint = Colours.Heading;
+        nameText = ribbon.Label("", 38).Within(420).At(0, 8);
+        nameText.Tint = Colours.Heading;
 
         // As many stars as his deck is strong.
-        imagedifficulty = plate.Place(180, 60, "Difficulty").At(Anchor.Top, 0, -42);
-        var stars = imagedifficulty.Covered("panel-lacquer", Ground.Kind.Lacquer).Row(8);
+        difficultyImage = plate.Place(180, 60, "Difficulty").At(Anchor.Top, 0, -42);
+        var stars = difficultyImage.Covered("panel-lacquer", Ground.Kind.Lacquer).Row(8);
         stars.Position = new(0, 4);
         difficulty = [.. Enumerable.Range(0, 3).Select(_ => stars.Icon("star", 34))];
 

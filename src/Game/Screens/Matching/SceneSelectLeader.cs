@@ -10,48 +10,48 @@ public sealed partial class SceneSelectLeader : SceneScrollSnapBase
     /// <summary>What for: the screen's argument.</summary>
     public enum SelectLeader { NEW_DECK, AUTO_DECK, STORY_BATTLE, FREE_BATTLE }
 
-    SelectLeader selecttype;
-    List<Leader> leaderdata = [];
-    List<RPCStory.SingleParams> storydata = [];
+    SelectLeader selectType;
+    List<Leader> leaderData = [];
+    List<RPCStory.SingleParams> storyData = [];
     int selected;
 
     protected override async Task BeforeInitializeScreen()
     {
-        selecttype = (SelectLeader)(Argument as int? ?? 0);
+        selectType = (SelectLeader)(Argument as int? ?? 0);
         await LoadPartsAsync();
         SceneManager.SetParts(SceneManager.PARTSTYPE.TITLE, SceneID);
         ground.Node.Show();
         SceneManager.OpenWith(ground.Load());
 
-        var isOpponent = selecttype == SelectLeader.FREE_BATTLE;
-        (namebgR.Active, namebgB.Active, imagedifficulty.Active) = (isOpponent, !isOpponent, isOpponent);
+        var isOpponent = selectType == SelectLeader.FREE_BATTLE;
+        (nameBackgroundR.Active, nameBackgroundB.Active, difficultyImage.Active) = (isOpponent, !isOpponent, isOpponent);
         foot.GoldButton("Button_Accept", isOpponent ? "Challenge" : "Choose", isOpponent ? "multiplayer" : "check", Accept, width: 520);
-        switch (selecttype)
+        switch (selectType)
         {
             case SelectLeader.FREE_BATTLE:
                 PartsTitle?.SetTitle(Home("TITLE_FREEBATTLE_SELECTENEMY"));
                 // Nobody wants to meet himself first.
                 var own = RPCDeck.GetDeckParam(Stage.BattleSettings.deckplayer)?.deckparam.general_card_id;
-                leaderdata = [.. RPCCard.GetFreeBattleEnemyList().OrderBy(leader => leader.card_id == own)];
+                leaderData = [.. RPCCard.GetFreeBattleEnemyList().OrderBy(leader => leader.card_id == own)];
                 break;
             case SelectLeader.STORY_BATTLE:
                 await OrTitle(RPCStory.GetSingle(0));
                 PartsTitle?.SetTitle(Home("SINGLE_LEADER_SELECT_TITLE"));
-                leaderdata = RPCStory.GetLeaderList(out _);
-                storydata = RPCStory.GetStoryParamList();
+                leaderData = RPCStory.GetLeaderList(out _);
+                storyData = RPCStory.GetStoryParamList();
                 selected = LocalStore.GetLastLeader();
                 break;
             default:
                 PartsTitle?.SetTitle(Home("TITLE_SELECT_LEADER"));
-                leaderdata = RPCCard.GetLeaderList();
+                leaderData = RPCCard.GetLeaderList();
                 break;
         }
-        if (leaderdata.Count == 0)
+        if (leaderData.Count == 0)
             throw new Failure("SceneSelectLeader(leaderdata == null)");
-        if (selected < 0 || selected >= leaderdata.Count)
+        if (selected < 0 || selected >= leaderData.Count)
             selected = 0;
 
-        await ScrollSnapInitialize([.. leaderdata.Select(Page)], selected);
+        await ScrollSnapInitialize([.. leaderData.Select(Page)], selected);
         foreach (var page in scrollsnap.Node.GetAll<LeaderPage>())
             page.LooksLeft = isOpponent;
         SetLeaderImage();
@@ -59,7 +59,7 @@ public sealed partial class SceneSelectLeader : SceneScrollSnapBase
 
     protected override async Task InitializeScreenCoroutine()
     {
-        if (selecttype != SelectLeader.STORY_BATTLE || !Stage.SingleStatus.isending)
+        if (selectType != SelectLeader.STORY_BATTLE || !Stage.SingleStatus.isending)
             return;
         Stage.SingleStatus.isending = false;
         await selectLeaderAction.CompAEPlay();
@@ -74,18 +74,18 @@ public sealed partial class SceneSelectLeader : SceneScrollSnapBase
     public override Task OnBack()
     {
         SoundManager.PlaySE(SE.Tap);
-        if (selecttype is SelectLeader.NEW_DECK or SelectLeader.AUTO_DECK)
+        if (selectType is SelectLeader.NEW_DECK or SelectLeader.AUTO_DECK)
             SceneManager.SetScene(SceneName.SceneSelectDeckMake, new MENUPARAM(PARTSMENUTYPE.CARD));
         else
-            SceneManager.GoHome(selecttype == SelectLeader.FREE_BATTLE ? PARTSMENUTYPE.MULTI : PARTSMENUTYPE.BATTLE);
+            SceneManager.GoHome(selectType == SelectLeader.FREE_BATTLE ? PARTSMENUTYPE.MULTI : PARTSMENUTYPE.BATTLE);
         return Task.CompletedTask;
     }
 
     async Task Accept()
     {
         SoundManager.PlaySE(SE.Accept);
-        var leader = leaderdata[selected];
-        switch (selecttype)
+        var leader = leaderData[selected];
+        switch (selectType)
         {
             case SelectLeader.NEW_DECK:
                 SceneManager.SetScene(SceneName.SceneDeckChange, RPCDeck.GetNewDeck(leader.card_id));
@@ -97,7 +97,7 @@ public sealed partial class SceneSelectLeader : SceneScrollSnapBase
             case SelectLeader.STORY_BATTLE:
                 SoundManager.StopBGM();
                 Data.Story.leaderid = leader.card_id;
-                Stage.SingleStatus.selectscenario = storydata[selected].scenarioid;
+                Stage.SingleStatus.selectscenario = storyData[selected].scenarioid;
                 SoundManager.PlayVoice(leader.card_id, Says.StoryBegins);
                 SceneManager.SetScene(SceneName.SceneStory, new STORYPARAMS(leader.card_id, StoryProg.reset, 0));
                 break;
@@ -113,21 +113,21 @@ public sealed partial class SceneSelectLeader : SceneScrollSnapBase
     ScrollSnapItemParam Page(Leader leader, int index)
     {
         var card = Data.Card.GetCardData(leader.card_id);
-        var story = storydata.ElementAtOrDefault(index);
+        var story = storyData.ElementAtOrDefault(index);
         return new()
         {
             index = index, assetbundlename = card?.AssetBundleCutin() ?? "", graphicname = card?.AssetPuppet() ?? "", name = leader.name,
-            isnew = selecttype == SelectLeader.FREE_BATTLE ? RPCCard.GetFreeBattleIsNew(leader.ID) : story is { status: StoryState.New },
+            isnew = selectType == SelectLeader.FREE_BATTLE ? RPCCard.GetFreeBattleIsNew(leader.ID) : story is { status: StoryState.New },
             iscomp = story is { status: StoryState.Cleared },
         };
     }
 
     void SetLeaderImage()
     {
-        var leader = leaderdata[selected];
-        (textname.Value, textmessage.Value) = (leader.name, leader.description);
+        var leader = leaderData[selected];
+        (nameText.Value, messageText.Value) = (leader.name, leader.description);
         clan.Show("", $"glyph-clan-{Data.Card.GetCardData(leader.card_id)?.belonging ?? 0}");
-        if (selecttype != SelectLeader.FREE_BATTLE)
+        if (selectType != SelectLeader.FREE_BATTLE)
             return;
         var strength = Math.Clamp(RPCCard.GetFreeBattleDifficulty(leader.ID), 1, difficulty.Length);
         for (var i = 0; i < difficulty.Length; i++)

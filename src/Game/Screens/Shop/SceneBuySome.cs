@@ -7,15 +7,15 @@ public abstract class SceneBuySome : SceneBase
 {
     protected const int Most = 10;
 
-    readonly Text textmessage;
-    readonly Text textprice;
-    readonly Text texttotal;
-    readonly Text buttonprice;
-    readonly Image[] imageicon;
-    readonly PartsCountNumber partscounter;
+    readonly Text messageText;
+    readonly Text priceText;
+    readonly Text totalText;
+    readonly Text buttonText;
+    readonly Image[] iconImage;
+    readonly PartsCountNumber counter;
     readonly PushButton buy;
     readonly Till till;
-    ParamShopConfirm confirmparams = null!;
+    ParamShopConfirm confirmParams = null!;
 
     /// <param name="icon">On the button.</param>
     protected SceneBuySome(Node node, string title, string icon, float height) : base(node)
@@ -25,17 +25,17 @@ public abstract class SceneBuySome : SceneBase
         window.CloseButton(Cancel);
         texttitle = window.Title;
         var purse = window.Inside.Top(44);
-        texttotal = purse.Label("", 25).At(16, 0);
-        textmessage = window.Inside.Top(70).Sentence("", 500, 25).Aligned(TextAlign.Center);
+        totalText = purse.Label("", 25).At(16, 0);
+        messageText = window.Inside.Top(70).Sentence("", 500, 25).Aligned(TextAlign.Center);
         buy = window.Inside.Bottom(92).GoldButton("Button_Buy", "-", icon, Ask, width: 400);
         var sum = window.Inside.Bottom(50);
-        buttonprice = sum.Label("", 32).At(22, 0);
-        partscounter = new(window.Inside.Bottom(90), () => SoundManager.PlaySE(SE.Tap));
-        partscounter.SetButtonM("DownBuyNum");
-        partscounter.SetButtonP("UpBuyNum");
+        buttonText = sum.Label("", 32).At(22, 0);
+        counter = new(window.Inside.Bottom(90), () => SoundManager.PlaySE(SE.Tap));
+        counter.SetButtonM("DownBuyNum");
+        counter.SetButtonP("UpBuyNum");
         var price = window.Inside.Bottom(36);
-        textprice = price.Label("", 22).At(16, 0);
-        imageicon = [purse.Picture(38, 38).At(-46, 2), price.Picture(32, 32).At(-56, 2), sum.Picture(44, 44).At(-46, 2)];
+        priceText = price.Label("", 22).At(16, 0);
+        iconImage = [purse.Picture(38, 38).At(-46, 2), price.Picture(32, 32).At(-56, 2), sum.Picture(44, 44).At(-46, 2)];
         showcase = window.Inside.Rest();
     }
 
@@ -52,19 +52,19 @@ public abstract class SceneBuySome : SceneBase
     {
         if (one.costnum <= 0)
             throw new Failure($"The goods {one.itemid} have no price.");
-        confirmparams = one;
-        await Data.Item.SetCostIcon(one.costtype, one.costid, imageicon[0]);
-        imageicon[1].Sprite = imageicon[2].Sprite = imageicon[0].Sprite;
-        textmessage.Value = Home(words.Question, one.itemname);
-        textprice.Value = Home(words.Price, one.costnum.Grouped());
+        confirmParams = one;
+        await Data.Item.SetCostIcon(one.costtype, one.costid, iconImage[0]);
+        iconImage[1].Sprite = iconImage[2].Sprite = iconImage[0].Sprite;
+        messageText.Value = Home(words.Question, one.itemname);
+        priceText.Value = Home(words.Price, one.costnum.Grouped());
         var totalcost = Stage.GetHeldCost(one.costtype, one.costid);
-        texttotal.Value = totalcost.Grouped();
+        totalText.Value = totalcost.Grouped();
 
         var affordable = Math.Min(totalcost / one.costnum, Math.Min(Most, most));
-        partscounter.Initialize(1, affordable, affordable);
-        partscounter.GetReactiveProperty().Subscribe(count =>
+        counter.Initialize(1, affordable, affordable);
+        counter.GetReactiveProperty().Subscribe(count =>
         {
-            buttonprice.Value = (count * one.costnum).Grouped();
+            buttonText.Value = (count * one.costnum).Grouped();
             buy.Label = Home(words.Button, count);
             buy.Interactable = count > 0;
         }).EndWith(this);
@@ -81,13 +81,13 @@ public abstract class SceneBuySome : SceneBase
     void Ask()
     {
         SoundManager.PlaySE(SE.Tap);
-        var count = partscounter.GetCount();
-        SceneManager.AddScene(SceneName.SceneShopConfirm, confirmparams with { itemnum = count, action = () => Launch(() => Buy(count)) });
+        var count = counter.GetCount();
+        SceneManager.AddScene(SceneName.SceneShopConfirm, confirmParams with { itemnum = count, action = () => Launch(() => Buy(count)) });
     }
 
     async Task Buy(int count)
     {
-        if (!await till.Buy(confirmparams.itemid, confirmparams.costidx, confirmparams.costtype, count, Shop))
+        if (!await till.Buy(confirmParams.itemid, confirmParams.costidx, confirmParams.costtype, count, Shop))
             return;
         await OnBought(count);
         SceneManager.RemoveScene(SceneID);

@@ -8,18 +8,18 @@ public sealed class PartsRankUp : GameComponent
 
     const float Widest = 76, Round = 42;
 
-    readonly Text textbattle;
+    readonly Text battleText;
     readonly FitLetters fit;
-    readonly Node gowin;
-    readonly Node golose;
-    readonly Node gonext;
+    readonly Node winNode;
+    readonly Node loseNode;
+    readonly Node nextNode;
 
     public PartsRankUp(Node row) : base(row.Place(Widest, 60, "Battle"))
     {
         var slot = Node.Picture($"round-dark@{Round}x{Round}", Round, Round).At(Anchor.Top, 0, -2).Node;
-        (gowin, golose, gonext) = (Sign("Won", "gold", "check-dark"), Sign("Lost", "red", "close"), Sign("Next", "flat", "attack-dark"));
-        textbattle = Node.Label("", 17).At(Anchor.Bottom);
-        fit = new(textbattle, Widest);
+        (winNode, loseNode, nextNode) = (Sign("Won", "gold", "check-dark"), Sign("Lost", "red", "close"), Sign("Next", "flat", "attack-dark"));
+        battleText = Node.Label("", 17).At(Anchor.Bottom);
+        fit = new(battleText, Widest);
 
         Node Sign(string name, string face, string icon)
         {
@@ -37,7 +37,7 @@ public sealed class PartsRankUp : GameComponent
         fit.Width = Node.Size.X - 6;
     }
 
-    public void SetText(int num) => textbattle.Value = Home("PROFILE_RANK_TEXT_2", num);
+    public void SetText(int num) => battleText.Value = Home("PROFILE_RANK_TEXT_2", num);
 
-    public void SetStatus(int status) => (gowin.Active, golose.Active, gonext.Active) = (status == Won, status == Lost, status == Next);
+    public void SetStatus(int status) => (winNode.Active, loseNode.Active, nextNode.Active) = (status == Won, status == Lost, status == Next);
 }

@@ -3,7 +3,7 @@ namespace Morvesk;
 /// <summary>The player's rank points, and how far the next rank is.</summary>
 public sealed class RankBg : GameComponent
 {
-    readonly Text ranklabel;
+    readonly Text rankLabel;
     readonly Text nowPoint;
     readonly Text nextRankPoint;
     readonly RankGauge rankGauge;
@@ -12,7 +12,7 @@ public sealed class RankBg : GameComponent
     public RankBg(Node place) : base(place)
     {
         var width = place.Size.X;
-        ranklabel = place.Label("", 21).At(Anchor.TopLeft);
+        rankLabel = place.Label("", 21).At(Anchor.TopLeft);
         nowPoint = place.Label("", 25).At(Anchor.TopRight, 0, 2);
         rankGauge = new(place.Gauge(width: width).At(0, -2));
         nextRankPoint = place.Label("", 19).At(Anchor.Bottom);
@@ -21,7 +21,7 @@ public sealed class RankBg : GameComponent
     public void Initialize()
     {
         var rank = RPCPc.GetRankData(RPCPc.GetRank(), RPCPc.GetRankPoint());
-        ranklabel.Value = Home("PROFILE_RANKPOINT");
+        rankLabel.Value = Home("PROFILE_RANKPOINT");
         nowPoint.Value = Home("RANKING_SCORE_FORMAT_1", RPCPc.GetRankPoint().Grouped());
         nextRankPoint.Value = Home("PROFILE_NEXT_RANKPOINT", rank.nextpoint.Grouped());
         rankGauge.SetValue(rank.rate);

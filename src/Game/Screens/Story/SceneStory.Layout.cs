@@ -6,14 +6,14 @@ partial class SceneStory
 
     readonly Group look;
     readonly StoryMapContorller mapController;
-    readonly StoryPartsMapDetail partsmapdetail;
-    readonly StoryMenuScrollView scrollview;
-    readonly StoryMapArrows maparrows;
-    readonly StoryAction storyaction;
+    readonly StoryPartsMapDetail mapDetail;
+    readonly StoryMenuScrollView scrollView;
+    readonly StoryMapArrows mapArrows;
+    readonly StoryAction storyAction;
     readonly StoryRewards rewards;
     readonly StoryRunner runner;
-    readonly Node menu, controllMask;
-    readonly Text storyTitle, subtitleText, scrollmenucount;
+    readonly Node menu, inputMask;
+    readonly Text storyTitle, subtitleText, menuCountText;
     readonly PushButton mapButton, menuButton;
 
     public SceneStory(Node node) : base(node)
@@ -23,9 +23,9 @@ partial class SceneStory
         look = layer.Get<Group>()!;
         _ = new Image(layer.Place(whole.X, whole.Y, "Boards")) { Tint = Colours.LacquerRed };
         mapController = new(new Node("Map", layer).Fill());
-        partsmapdetail = new(mapController);
+        mapDetail = new(mapController);
         _ = new StoryMapCloud(mapController.Sky);
-        maparrows = new(new Node("Arrows", layer).Fill(), mapController);
+        mapArrows = new(new Node("Arrows", layer).Fill(), mapController);
 
         var head = layer.Picture("map-head", whole.X, Head + 12).At(Anchor.Top, 0, -TitleBar + 4).Node;
         _ = new Ground(head, Ground.Kind.Lacquer);
@@ -33,15 +33,15 @@ partial class SceneStory
         subtitleText.Face = Face.Plain;
 
         menu = new Node("Menu", layer).Fill();
-        scrollview = new(menu.Place(whole.X, 300, "Stages").At(Anchor.Bottom, 0, 12)) { Selected = Select };
-        scrollmenucount = menu.Place(110, 42, "Count").At(Anchor.BottomLeft, 20, 316).Covered("counter", Ground.Kind.Lacquer).Label("", 23);
+        scrollView = new(menu.Place(whole.X, 300, "Stages").At(Anchor.Bottom, 0, 12)) { Selected = Select };
+        menuCountText = menu.Place(110, 42, "Count").At(Anchor.BottomLeft, 20, 316).Covered("counter", Ground.Kind.Lacquer).Label("", 23);
         mapButton = layer.DarkButton("MapButton", "Map", "search", ShowMap, width: 170).At(Anchor.BottomRight, -14, 330);
         menuButton = layer.DarkButton("StoryMenuBtn", "Stages", "menu", ShowStages, width: 190).At(Anchor.BottomRight, -14, 330);
 
-        controllMask = new Node("Mask", layer).Fill();
-        _ = new Zone(controllMask);
-        storyaction = new(mapController, partsmapdetail, new Node("Shows", layer).Fill());
+        inputMask = new Node("Mask", layer).Fill();
+        _ = new Zone(inputMask);
+        storyAction = new(mapController, mapDetail, new Node("Shows", layer).Fill());
         rewards = new(new Node("Panels", layer).Fill());
-        runner = new(this, storyaction, rewards);
+        runner = new(this, storyAction, rewards);
     }
 }

@@ -5,7 +5,7 @@ namespace Morvesk;
 /// <summary>The story of a leader: the land through which it leads, and the list of its stages. Its argument is a <see cref="STORYPARAMS"/>.</summary>
 public sealed partial class SceneStory : SceneBase
 {
-    STORYPARAMS? menuparam;
+    STORYPARAMS? menuParam;
     bool isMapMode;
 
     SingleStatus Progress => Stage.SingleStatus;
@@ -15,26 +15,26 @@ public sealed partial class SceneStory : SceneBase
         await LoadPartsAsync();
         SceneManager.SetParts(SceneManager.PARTSTYPE.NO_MENU, SceneID);
         PartsTitle?.SetTitle(Home("TITLE_STORY"));
-        menuparam = (STORYPARAMS)Argument!;
+        menuParam = (STORYPARAMS)Argument!;
 
         Progress.SetSingle();
         storyTitle.Value = Data.Story.GetSingleScenario(Progress.selectscenario)?.title ?? "";
-        partsmapdetail.SetStory();
-        var chosen = menuparam.prog == StoryProg.next ? Math.Max(0, Progress.IndexOf(menuparam.storyid)) : Progress.statusDetail.Count - 1;
-        scrollview.UpdateData(Progress.statusDetail, chosen);
-        await All(mapController.Init(), Data.Card.GetCardData(menuparam.leaderid) is { } leader ? storyaction.Init(leader) : Task.CompletedTask);
-        SoundManager.PlayLeaderBGM(menuparam.leaderid);
+        mapDetail.SetStory();
+        var chosen = menuParam.prog == StoryProg.next ? Math.Max(0, Progress.IndexOf(menuParam.storyid)) : Progress.statusDetail.Count - 1;
+        scrollView.UpdateData(Progress.statusDetail, chosen);
+        await All(mapController.Init(), Data.Card.GetCardData(menuParam.leaderid) is { } leader ? storyAction.Init(leader) : Task.CompletedTask);
+        SoundManager.PlayLeaderBGM(menuParam.leaderid);
         await SoundManager.LoadSeReady(Data.Sound.GetBattleSeSheetName());
     }
 
     protected override void InitializeScreen()
     {
         ModeChange(toMap: false);
-        if (menuparam!.prog == StoryProg.next)
-            runner.Play(menuparam.storyid, isWon: true);
+        if (menuParam!.prog == StoryProg.next)
+            runner.Play(menuParam.storyid, isWon: true);
     }
 
-    public override void UpdateScene() => SoundManager.PlayLeaderBGM(menuparam!.leaderid);
+    public override void UpdateScene() => SoundManager.PlayLeaderBGM(menuParam!.leaderid);
 
     public override Task OnBack()
     {
@@ -59,13 +59,13 @@ public sealed partial class SceneStory : SceneBase
     /// <summary>Keeps the player's hands off while a stage is played, and the list out of sight.</summary>
     public void Hold(bool isPlaying)
     {
-        controllMask.Active = isPlaying;
+        inputMask.Active = isPlaying;
         mapButton.Node.Active = !isPlaying && !isMapMode;
         menuButton.Node.Active = !isPlaying && isMapMode;
         ShowMenu(!isPlaying && !isMapMode);
         // Whatever a stage has opened can be seen from now on.
         if (!isPlaying && !isMapMode)
-            partsmapdetail.SelectSymbolUpdate(isselect: true);
+            mapDetail.SelectSymbolUpdate(isselect: true);
     }
 
     /// <summary>Whether a scene lies over all of it. What is not seen need not be drawn.</summary>
@@ -74,23 +74,23 @@ public sealed partial class SceneStory : SceneBase
     /// <summary>Ends when the list and the land have come to rest at a stage.</summary>
     public async Task RestAt(int story)
     {
-        if (Progress.IndexOf(story) is >= 0 and var index && index != scrollview.GetIndex())
-            scrollview.SetIndex(index);
-        await Until(() => IsCompleteInitialize && scrollview.IsSettled && !mapController.IsMoving);
+        if (Progress.IndexOf(story) is >= 0 and var index && index != scrollView.GetIndex())
+            scrollView.SetIndex(index);
+        await Until(() => IsCompleteInitialize && scrollView.IsSettled && !mapController.IsMoving);
     }
 
     /// <summary>Takes in the stages that the last answer has opened, and goes to the farthest one, whose place rises out of the land.</summary>
     public async Task AddStory()
     {
         var hasOpened = Progress.GetOpenStory().Count > 0;
-        partsmapdetail.SetStory();
-        scrollview.UpdateData(Progress.statusDetail, scrollview.GetIndex());
+        mapDetail.SetStory();
+        scrollView.UpdateData(Progress.statusDetail, scrollView.GetIndex());
         if (!hasOpened)
             return;
         ShowMenu(true);
-        scrollview.SetLastIndex();
+        scrollView.SetLastIndex();
         await RestAt(Progress.laststory);
-        await storyaction.ShowPlaces(Data.Story.GetAllArea(Progress.laststory));
+        await storyAction.ShowPlaces(Data.Story.GetAllArea(Progress.laststory));
     }
 
     /// <summary>The story was heard to its end for the first time.</summary>
@@ -108,8 +108,8 @@ public sealed partial class SceneStory : SceneBase
 
     void Enter(StoryMenuScrollViewCell stage)
     {
-        if (stage.Index != scrollview.GetIndex() || !scrollview.IsSettled)
-            scrollview.SetIndex(stage.Index);
+        if (stage.Index != scrollView.GetIndex() || !scrollView.IsSettled)
+            scrollView.SetIndex(stage.Index);
         else if (!Progress.CheckPreNote())
         {
             SoundManager.PlaySE(SE.Accept);
@@ -121,10 +121,10 @@ public sealed partial class SceneStory : SceneBase
     void Select(int index)
     {
         Progress.selectstory = Progress.statusDetail[index].story_id;
-        scrollmenucount.Value = Home("STORY_MENU_COUNT", Progress.statusDetail.Take(index + 1).Count(item => !Progress.CheckPreNote(item.story_id)));
+        menuCountText.Value = Home("STORY_MENU_COUNT", Progress.statusDetail.Take(index + 1).Count(item => !Progress.CheckPreNote(item.story_id)));
         subtitleText.Value = Data.Story.GetSingleStory(Progress.selectstory)?.sub_title ?? "";
-        partsmapdetail.SelectSymbolUpdate(isselect: !runner.IsRunning);
-        partsmapdetail.MapUpdate();
+        mapDetail.SelectSymbolUpdate(isselect: !runner.IsRunning);
+        mapDetail.MapUpdate();
     }
 
     void ShowStages()
@@ -138,7 +138,7 @@ public sealed partial class SceneStory : SceneBase
 
     void ShowMap()
     {
-        if (mapController.IsMoving || !scrollview.IsSettled)
+        if (mapController.IsMoving || !scrollView.IsSettled)
             return;
         SoundManager.PlaySE(SE.Choose);
         ModeChange(toMap: true);
@@ -150,14 +150,14 @@ public sealed partial class SceneStory : SceneBase
         Hold(false);
         if (toMap)
         {
-            partsmapdetail.MapModeSymbolView();
-            partsmapdetail.MapScrollEnabled();
-            maparrows.Open();
+            mapDetail.MapModeSymbolView();
+            mapDetail.MapScrollEnabled();
+            mapArrows.Open();
             return;
         }
-        maparrows.Close();
-        partsmapdetail.MapScrollDisabled();
-        partsmapdetail.MapUpdate();
+        mapArrows.Close();
+        mapDetail.MapScrollDisabled();
+        mapDetail.MapUpdate();
     }
 
     void Leave()

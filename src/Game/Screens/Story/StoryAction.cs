@@ -7,7 +7,7 @@ namespace Morvesk;
 public sealed class StoryAction(StoryMapContorller land, StoryPartsMapDetail places, Node shows) : GameComponent(shows)
 {
     readonly StoryArmy army = new(land);
-    readonly StoryAEPlayer enemy = StoryBanners.Enemy(shows), capter_clear = StoryBanners.Chapter(shows), new_story = StoryBanners.NewStage(shows);
+    readonly StoryAEPlayer enemy = StoryBanners.Enemy(shows), chapterClear = StoryBanners.Chapter(shows), newStory = StoryBanners.NewStage(shows);
 
     SingleStage? Selected => Data.Story.GetSingleStory(Stage.SingleStatus.selectstory);
 
@@ -28,8 +28,8 @@ public sealed class StoryAction(StoryMapContorller land, StoryPartsMapDetail pla
         if (!RPCStory.GetStoryNewFlg() || Selected is not { chapter_end: not 0 } stage)
             return;
         SoundManager.PlaySE(SE.Notice);
-        capter_clear.ReplaceText(0, stage.end_message);
-        await capter_clear.Play();
+        chapterClear.ReplaceText(0, stage.end_message);
+        await chapterClear.Play();
     }
 
     /// <summary>Tells that the way goes on, if it does so here.</summary>
@@ -39,8 +39,8 @@ public sealed class StoryAction(StoryMapContorller land, StoryPartsMapDetail pla
         if (!RPCStory.GetStoryNewFlg() || next is null or { menu_type: StoryStageKind.Heading })
             return;
         SoundManager.PlaySE(SE.NewChapter);
-        new_story.ReplaceText(0, Home("SINGLE_STORY_OPEN_SCENARIO_TELOP"));
-        await new_story.Play();
+        newStory.ReplaceText(0, Home("SINGLE_STORY_OPEN_SCENARIO_TELOP"));
+        await newStory.Play();
     }
 
     /// <summary>Lets places rise out of the land, one after the other. Those that are seen already stay as they are.</summary>

@@ -3,7 +3,7 @@ namespace Morvesk;
 partial class SceneGameMenu
 {
     readonly Text stageName;
-    readonly Image stageWether;
+    readonly Image stageWeather;
     readonly MenuPlayer player, enemy;
     readonly SettingsPanel settings;
 
@@ -14,7 +14,7 @@ partial class SceneGameMenu
         var page = window.Inside;
         var about = page.Top(special is "" ? 54 : 118).Column(gap: 4);
         var field = about.Row(8);
-        stageWether = field.Picture(54, 54);
+        stageWeather = field.Picture(54, 54);
         stageName = field.Heading().Within(400);
         if (special is not "")
             about.Sentence(special, 510, 23);

@@ -10,7 +10,7 @@ public sealed partial class SceneGameMenu : SceneBase
         var stage = GameManager.GetStage();
         stageName.Value = stage.name;
         if (GameManager.GetWeather() is { } weather)
-            stageWether.Show(weather.AssetBundleWeatherIcon(), weather.icon);
+            stageWeather.Show(weather.AssetBundleWeatherIcon(), weather.icon);
         player.Show(GameManager.GetMyParams());
         enemy.Show(GameManager.GetEnemyParams());
         settings.Load();

@@ -5,22 +5,22 @@ public sealed class ScrollSnapBanner : GameComponent
 {
     static readonly string[] Pictures = ["banner_100000", "banner_100001", "banner_100002"];
 
-    readonly PageSnap scrollsnap;
-    readonly ViewPage viewpage;
-    readonly Func<Node, (Banner Page, Image Picture)> bannertemplate;
-    readonly Node postargetR;
-    double lasttime;
-    int lastpage;
+    readonly PageSnap scrollSnap;
+    readonly ViewPage viewPage;
+    readonly Func<Node, (Banner Page, Image Picture)> bannerTemplate;
+    readonly Node targetRight;
+    double lastTime;
+    int lastPage;
 
-    /// <param name="bannertemplate">Builds a page and the picture on it.</param>
-    public ScrollSnapBanner(Node place, Func<Node, (Banner Page, Image Picture)> bannertemplate) : base(place)
+    /// <param name="bannerTemplate">Builds a page and the picture on it.</param>
+    public ScrollSnapBanner(Node place, Func<Node, (Banner Page, Image Picture)> bannerTemplate) : base(place)
     {
-        this.bannertemplate = bannertemplate;
+        this.bannerTemplate = bannerTemplate;
         var bar = place.Bottom(76, gap: 0);
-        scrollsnap = new(place.Rest());
-        viewpage = bar.PageBar(scrollsnap, turn: by => SetIndex(scrollsnap.Current + by));
-        viewpage.isloop = true;
-        postargetR = new("PosR", scrollsnap.Node) { Anchor = Anchor.At(1.5f, 0.5f) };
+        scrollSnap = new(place.Rest());
+        viewPage = bar.PageBar(scrollSnap, turn: by => SetIndex(scrollSnap.Current + by));
+        viewPage.isloop = true;
+        targetRight = new("PosR", scrollSnap.Node) { Anchor = Anchor.At(1.5f, 0.5f) };
     }
 
     /// <summary>Seconds until the next banner comes; 0 for never.</summary>
@@ -28,38 +28,38 @@ public sealed class ScrollSnapBanner : GameComponent
 
     public async Task Initialize()
     {
-        viewpage.Initialize(Pictures.Length, 0);
+        viewPage.Initialize(Pictures.Length, 0);
         var loads = new List<Task<bool>>();
         for (var i = 0; i < Pictures.Length; i++)
         {
-            var (page, picture) = bannertemplate(scrollsnap.Content);
+            var (page, picture) = bannerTemplate(scrollSnap.Content);
             picture.Node.Name = $"Banner_{i}";
-            page.SetCenterPosition(scrollsnap.Node, postargetR);
-            scrollsnap.Add(page.Node);
+            page.SetCenterPosition(scrollSnap.Node, targetRight);
+            scrollSnap.Add(page.Node);
             loads.Add(picture.Load("banner-home@v1", Pictures[i]));
         }
         await All(loads);
-        scrollsnap.Begin();
-        lastpage = scrollsnap.Current;
+        scrollSnap.Begin();
+        lastPage = scrollSnap.Current;
         ResetTimer();
     }
 
-    public void NextPage() => SetIndex(scrollsnap.Current + 1);
+    public void NextPage() => SetIndex(scrollSnap.Current + 1);
 
-    public void PrevPage() => SetIndex(scrollsnap.Current - 1);
+    public void PrevPage() => SetIndex(scrollSnap.Current - 1);
 
     public void SetIndex(int index)
     {
         ResetTimer();
-        scrollsnap.GoTo((index + Pictures.Length) % Pictures.Length);
+        scrollSnap.GoTo((index + Pictures.Length) % Pictures.Length);
     }
 
-    public void ResetTimer() => lasttime = Stage.Clock.Now;
+    public void ResetTimer() => lastTime = Stage.Clock.Now;
 
     /// <summary>Lays the pages over each other in their order.</summary>
     public void ResetBanner()
     {
-        foreach (var page in scrollsnap.Pages)
+        foreach (var page in scrollSnap.Pages)
             page.MoveToFront();
         ResetTimer();
     }
@@ -68,14 +68,14 @@ public sealed class ScrollSnapBanner : GameComponent
     {
         if (autoupdatetime == 0)
             return;
-        if (scrollsnap.Current != lastpage)
+        if (scrollSnap.Current != lastPage)
         {
             SoundManager.PlaySE(SE.Tap);
-            lastpage = scrollsnap.Current;
+            lastPage = scrollSnap.Current;
         }
-        if (scrollsnap.IsPointerDown || Stage.Window.IsMinimised)
+        if (scrollSnap.IsPointerDown || Stage.Window.IsMinimised)
             ResetTimer();
-        else if (Stage.Clock.Now - lasttime > autoupdatetime)
+        else if (Stage.Clock.Now - lastTime > autoupdatetime)
             NextPage();
     }
 }

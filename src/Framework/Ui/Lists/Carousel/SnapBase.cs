@@ -3,7 +3,7 @@ namespace Morvesk;
 /// <summary>A page that grows towards the middle of its carousel and lies over the others there.</summary>
 public abstract class SnapBase(Node node) : GameComponent(node)
 {
-    bool setaslastsibling;
+    bool isLastSibling;
     Group? look;
 
     /// <summary>What grows. The page itself keeps its size, since the carousel counts on it.</summary>
@@ -32,9 +32,9 @@ public abstract class SnapBase(Node node) : GameComponent(node)
         currentrecttransform.Scale = new(scale);
 
         var isNearest = scale > (minscale + maxscale) / 2;
-        if (isNearest && !setaslastsibling)
+        if (isNearest && !isLastSibling)
             Node.MoveToFront();
-        setaslastsibling = isNearest;
+        isLastSibling = isNearest;
 
         var area = currentrecttransform.Bounds;
         var isWhole = IsAlwaysSeen || area.Left >= free.Left && area.Right <= free.Right;

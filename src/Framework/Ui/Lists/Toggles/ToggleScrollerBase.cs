@@ -7,8 +7,8 @@ public abstract class ToggleScrollerBase(Node node) : SceneBase(node)
 {
     const float FadeTime = 0.17f;
 
-    IReadOnlyList<ToggleScrollerItemParam> togglescrolleritemlist = [];
-    int startnum;
+    IReadOnlyList<ToggleScrollerItemParam> itemParams = [];
+    int startNumber;
 
     /// <summary>The chosen entry. It tells subscribers the present one at once.</summary>
     public ReactiveProperty<int> selectedindex { get; } = new();
@@ -22,7 +22,7 @@ public abstract class ToggleScrollerBase(Node node) : SceneBase(node)
     protected abstract PushButton buttonaccept { get; }
 
     /// <summary>None past the last entry.</summary>
-    public ToggleScrollerItemParam? GetParam(int index) => togglescrolleritemlist.ElementAtOrDefault(index);
+    public ToggleScrollerItemParam? GetParam(int index) => itemParams.ElementAtOrDefault(index);
 
     /// <summary>Heard when the player accepts.</summary>
     protected virtual int acceptsound => SE.Accept;
@@ -59,9 +59,9 @@ public abstract class ToggleScrollerBase(Node node) : SceneBase(node)
 
     protected async Task ToggleScrollerInitialize(IReadOnlyList<ToggleScrollerItemParam> items, int selected)
     {
-        togglescrolleritemlist = items;
+        itemParams = items;
         selectedindex.Value = selected;
-        startnum = selected / LINE_NUM;
+        startNumber = selected / LINE_NUM;
         scrollcontroller.limitItem = scrollcontroller.totalItem = (items.Count + LINE_NUM - 1) / LINE_NUM;
         await scrollcontroller.Init();
         // Few things need no tall window.
@@ -70,7 +70,7 @@ public abstract class ToggleScrollerBase(Node node) : SceneBase(node)
     }
 
     /// <summary>Brings the chosen entry to the top and shows the grid.</summary>
-    protected Task UpdateScrollPosition() => UpdateScrollPosition(scrollcontroller.GetScrollPosition(startnum));
+    protected Task UpdateScrollPosition() => UpdateScrollPosition(scrollcontroller.GetScrollPosition(startNumber));
 
     /// <inheritdoc cref="UpdateScrollPosition()"/>
     /// <param name="pos">From 1 at the top to 0 at the bottom.</param>

@@ -8,8 +8,8 @@ public sealed class ToggleText : GameComponent
     const float Size = 23, Corner = 16;
 
     readonly Toggle toggle;
-    readonly Text textoff;
-    readonly Text texton;
+    readonly Text offText;
+    readonly Text onText;
     Image? picture;
 
     public ToggleText(Node parent, string name, string text, Action act, float width = 180, float height = 64) : base(parent.Place(width, height, name))
@@ -17,13 +17,13 @@ public sealed class ToggleText : GameComponent
         new Image(Node).Show("", $"button-dark@{width:0}x{height:0}");
         var lit = Node.Picture($"button-gold@{width:0}x{height:0}", width, height).Node;
         var room = Math.Min(width * 0.7f, width - 2 * Corner);
-        textoff = Node.Label("", Size).Within(room).At(0, 3);
-        texton = Node.Label("", Size).Within(room).At(0, 3);
-        (textoff.Tint, texton.Tint, textoff.Outline, texton.Outline) = (Colours.Bone, Colours.Ink, null, null);
+        offText = Node.Label("", Size).Within(room).At(0, 3);
+        onText = Node.Label("", Size).Within(room).At(0, 3);
+        (offText.Tint, onText.Tint, offText.Outline, onText.Outline) = (Colours.Bone, Colours.Ink, null, null);
         SetText(text);
         toggle = new(Node) { Mark = lit, WhenPressed = new() { Scale = 0.96f }, WhenDisabled = new() { Tint = new(0.5f, 0.5f, 0.5f) } };
         Node.OnTap(act);
-        toggle.IsOn.Subscribe(isOn => (texton.Node.Active, textoff.Node.Active) = (isOn, !isOn)).EndWith(this);
+        toggle.IsOn.Subscribe(isOn => (onText.Node.Active, offText.Node.Active) = (isOn, !isOn)).EndWith(this);
     }
 
     public bool isOn { get => toggle.IsOn.Value; set => toggle.IsOn.Value = value; }
@@ -40,7 +40,7 @@ public sealed class ToggleText : GameComponent
 
     public void SetText(string text)
     {
-        foreach (var label in (Text[])[textoff, texton])
+        foreach (var label in (Text[])[offText, onText])
             label.Value = text;
     }
 

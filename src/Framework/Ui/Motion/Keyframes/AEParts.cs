@@ -6,13 +6,13 @@ namespace Morvesk;
 public sealed class AEParts : Component
 {
     readonly AELayerDetail detail;
-    readonly Group canvasgroup;
+    readonly Group canvasGroup;
     int pixel;
 
     internal AEParts(Node node, AELayerDetail detail) : base(node)
     {
         this.detail = detail;
-        canvasgroup = new(node) { Opacity = 0 };
+        canvasGroup = new(node) { Opacity = 0 };
         (node.Anchor, node.Size) = (Anchor.TopLeft, new(detail.width, detail.height));
     }
 
@@ -22,7 +22,7 @@ public sealed class AEParts : Component
 
     internal void Initialize()
     {
-        canvasgroup.Opacity = 0;
+        canvasGroup.Opacity = 0;
         // An animation on it has given it another size.
         Node.Size = new(detail.width, detail.height);
         player = Node.Get<AEPlayer>();
@@ -44,7 +44,7 @@ public sealed class AEParts : Component
         Node.Position = new(position.X, -position.Y);
         Node.Scale = new(Sample(detail.scale, detail.basescale, time, Vector2.Lerp) / 100, 1);
         Node.Angle = -Sample(detail.rotation, detail.baserotation, time, float.Lerp);
-        canvasgroup.Opacity = time < detail.starttime ? 0 : Sample(detail.alpha, detail.basealpha, time, float.Lerp) / 100;
+        canvasGroup.Opacity = time < detail.starttime ? 0 : Sample(detail.alpha, detail.basealpha, time, float.Lerp) / 100;
     }
 
     static T Sample<T>(T[] track, T without, float time, Func<T, T, float, T> mix)

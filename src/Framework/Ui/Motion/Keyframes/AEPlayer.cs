@@ -19,13 +19,13 @@ public sealed class AEPlayer : Component
     readonly AEParts[] parts;
 
     /// <summary>Events of this play that have happened, by their index.</summary>
-    readonly List<int> playedevents = [];
+    readonly List<int> playedEvents = [];
 
-    float delaytime;
-    float runningtime;
-    float looptimeS;
-    float looptimeE;
-    float pausetime;
+    float delayTime;
+    float runningTime;
+    float loopStart;
+    float loopEnd;
+    float pauseTime;
     Action? OnComplete;
     Action? OnPause;
 
@@ -54,21 +54,21 @@ public sealed class AEPlayer : Component
     /// <summary>Goes back from the end to the start, again and again. A start of 0 means that it does not.</summary>
     public void SetLoop(float timeS, float timeE)
     {
-        (looptimeS, looptimeE) = (timeS, timeE);
+        (loopStart, loopEnd) = (timeS, timeE);
         foreach (var part in parts)
             part.player?.SetLoop(timeS, timeE);
     }
 
     /// <summary>Pauses there, until it is played again with a later time. 0 means never.</summary>
-    public void SetPause(float timeP) => pausetime = timeP;
+    public void SetPause(float timeP) => pauseTime = timeP;
 
-    public void SetDelayTime(float dtime) => delaytime = dtime;
+    public void SetDelayTime(float dtime) => delayTime = dtime;
 
     /// <summary>Jumps to a time and shows it.</summary>
     public void SetTime(float stime)
     {
-        runningtime = stime;
-        var time = stime - delaytime;
+        runningTime = stime;
+        var time = stime - delayTime;
         if (time < 0)
             return;
         Pose(time);
@@ -79,7 +79,7 @@ public sealed class AEPlayer : Component
     /// <summary>The next play begins at the beginning.</summary>
     public void Reset()
     {
-        runningtime = 0;
+        runningTime = 0;
         foreach (var part in parts)
             part.player?.Reset();
     }
@@ -88,7 +88,7 @@ public sealed class AEPlayer : Component
     public void Play(Action? onComplete = null, Action? onPause = null)
     {
         (OnComplete, OnPause, state) = (onComplete, onPause, AEState.Play);
-        playedevents.Clear();
+        playedEvents.Clear();
         foreach (var part in parts)
             part.player?.Play();
     }
@@ -130,7 +130,7 @@ public sealed class AEPlayer : Component
     /// <summary>Ends it as it looked at first.</summary>
     public void Stop()
     {
-        (state, runningtime) = (AEState.Finish, 0);
+        (state, runningTime) = (AEState.Finish, 0);
         foreach (var part in parts)
             part.player?.Stop();
         UpdateEvent(0);
@@ -139,7 +139,7 @@ public sealed class AEPlayer : Component
     }
 
     /// <summary>With the delay at its start.</summary>
-    public float GetRunnningTime() => runningtime;
+    public float GetRunnningTime() => runningTime;
 
     public float GetPlayTime() => settings.playtime;
 
@@ -149,16 +149,16 @@ public sealed class AEPlayer : Component
     {
         if (state != AEState.Play)
             return;
-        runningtime += Stage.Clock.Delta;
-        if (looptimeS != 0 && looptimeE != 0 && runningtime >= looptimeE)
-            (delaytime, runningtime) = (0, looptimeS);
+        runningTime += Stage.Clock.Delta;
+        if (loopStart != 0 && loopEnd != 0 && runningTime >= loopEnd)
+            (delayTime, runningTime) = (0, loopStart);
 
-        var time = runningtime - delaytime;
+        var time = runningTime - delayTime;
         if (time < 0)
             return;
         UpdateEvent(time);
         Pose(time);
-        if (pausetime != 0 && time > pausetime)
+        if (pauseTime != 0 && time > pauseTime)
             Pause();
         if (time > settings.playtime)
             Finish();
@@ -169,9 +169,9 @@ public sealed class AEPlayer : Component
         for (var i = 0; i < settings.layerevent.Count; i++)
         {
             var happening = settings.layerevent[i];
-            if (happening.starttime > time || playedevents.Contains(i))
+            if (happening.starttime > time || playedEvents.Contains(i))
                 continue;
-            playedevents.Add(i);
+            playedEvents.Add(i);
             if (happening is { eventname: "wiggle", eventparams: [_, var pixel, ..] })
                 FindPart(happening.layername)?.UpdateWiggle(pixel);
         }

@@ -5,7 +5,7 @@ public sealed class DoRotation(Node node) : Component(node)
 {
     const float FullTurn = 360;
 
-    double lasttime;
+    double lastTime;
 
     /// <summary>Of a step, in degrees to the left.</summary>
     public int angle { get; init; } = 10;
@@ -15,9 +15,9 @@ public sealed class DoRotation(Node node) : Component(node)
 
     protected override void OnUpdate()
     {
-        if (Stage.Clock.Now <= lasttime + time / (FullTurn / Math.Abs(angle)))
+        if (Stage.Clock.Now <= lastTime + time / (FullTurn / Math.Abs(angle)))
             return;
         Node.Angle += angle;
-        lasttime = Stage.Clock.Now;
+        lastTime = Stage.Clock.Now;
     }
 }

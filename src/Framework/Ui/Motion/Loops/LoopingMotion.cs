@@ -5,7 +5,7 @@ public abstract class LoopingMotion(Node node) : Component(node)
 {
     const float ShortestLoop = 0.1f;
 
-    double totaltime;
+    double totalTime;
 
     /// <summary>Fades along.</summary>
     public Group? canvasgroup { get; init; }
@@ -20,7 +20,7 @@ public abstract class LoopingMotion(Node node) : Component(node)
     public bool pingpong { get; init; }
 
     /// <summary>The time that says where it is.</summary>
-    protected virtual double Now => totaltime;
+    protected virtual double Now => totalTime;
 
     /// <param name="share">Of the way, from 0 to 1.</param>
     protected abstract void Pose(float share);
@@ -29,7 +29,7 @@ public abstract class LoopingMotion(Node node) : Component(node)
     {
         if (looptime < ShortestLoop)
             return;
-        totaltime += Stage.Clock.Delta;
+        totalTime += Stage.Clock.Delta;
         var ways = (float)(Now / looptime % 2);
         var share = Ease.InOutSine.At(pingpong ? 1 - Math.Abs(1 - ways) : ways % 1);
         Pose(share);

@@ -5,7 +5,7 @@ namespace Morvesk;
 /// <summary>Shakes when it is switched on, less and less, and switches itself off.</summary>
 public sealed class Wiggler(Node node) : Component(node)
 {
-    float wigglefrac;
+    float wiggleShare;
     Vector3 pos;
 
     public bool Wiggle_X { get; init; } = true;
@@ -22,12 +22,12 @@ public sealed class Wiggler(Node node) : Component(node)
 
     public void Stop_Script() => Enabled = false;
 
-    protected override void OnEnable() => (pos, wigglefrac) = (Node.LocalPosition, WiggleValue);
+    protected override void OnEnable() => (pos, wiggleShare) = (Node.LocalPosition, WiggleValue);
 
     protected override void OnUpdate()
     {
-        wigglefrac -= Stage.Clock.Delta * WiggleValue / PlayTime;
-        if (wigglefrac <= 0)
+        wiggleShare -= Stage.Clock.Delta * WiggleValue / PlayTime;
+        if (wiggleShare <= 0)
             Enabled = false;
         else
             Node.LocalPosition = pos + new Vector3(Draw(Wiggle_X), Draw(Wiggle_Y), Draw(Wiggle_Z));
@@ -35,5 +35,5 @@ public sealed class Wiggler(Node node) : Component(node)
 
     protected override void OnDisable() => Node.LocalPosition = pos;
 
-    float Draw(bool isOn) => isOn ? Stage.Random.Between(-wigglefrac, wigglefrac) : 0;
+    float Draw(bool isOn) => isOn ? Stage.Random.Between(-wiggleShare, wiggleShare) : 0;
 }

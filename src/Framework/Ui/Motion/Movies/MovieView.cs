@@ -11,9 +11,9 @@ public abstract class MovieView(Node node) : GameComponent(node)
         "chara_enemy_boss", "chara_enemy_mob_0", "chara_enemy_mob_1", "chara_enemy_mob_2",
     ];
 
-    IMovie?[] posmovie = new IMovie?[Slots.Length];
-    Vector2 baseposition;
-    bool isplayer = true;
+    IMovie?[] movies = new IMovie?[Slots.Length];
+    Vector2 basePosition;
+    bool isPlayer = true;
 
     /// <summary>In every frame, while there is a movie.</summary>
     public event Action? enterframe;
@@ -30,16 +30,16 @@ public abstract class MovieView(Node node) : GameComponent(node)
     public void SetReverse(bool isplayerturn) => Node.Scale = new(isplayerturn ? 1 : -1, 1, 1);
 
     /// <summary>From which side <see cref="GetLocalPosition"/> looks.</summary>
-    public void SetPlayerTurn(bool isplayer) => this.isplayer = isplayer;
+    public void SetPlayerTurn(bool isPlayer) => this.isPlayer = isPlayer;
 
     /// <summary>Where a figure stands: the leader of one's own side is 0, three others follow, then come those of the other side.</summary>
     public Vector2 GetLocalPosition(int index)
     {
         var half = Slots.Length / 2;
-        if (posmovie[isplayer ? index : (index + half) % Slots.Length] is not { } figure)
+        if (movies[isPlayer ? index : (index + half) % Slots.Length] is not { } figure)
             return Vector2.Zero;
-        var position = baseposition + figure.Position * new Vector2(1, -1);
-        return isplayer ? position : position with { X = -position.X };
+        var position = basePosition + figure.Position * new Vector2(1, -1);
+        return isPlayer ? position : position with { X = -position.X };
     }
 
     public void ReplaceTexture(Sprite texture, string name) => movie?.Replace(name, texture);
@@ -47,10 +47,10 @@ public abstract class MovieView(Node node) : GameComponent(node)
     /// <summary>Ends when there is a movie, or when it is clear that there is none.</summary>
     protected async Task Open(string bundle, string name)
     {
-        baseposition = Node.Position;
+        basePosition = Node.Position;
         var data = await ABLoader.LoadAssetAsync<IMovieData>(name, bundle);
         movie = data?.Open(Node).Find("screen_mc");
-        posmovie = Array.ConvertAll(Slots, slot => movie?.Find(slot));
+        movies = Array.ConvertAll(Slots, slot => movie?.Find(slot));
         SetEvent("stop", Stop);
         Node.Hide();
     }

@@ -9,11 +9,11 @@ public sealed class PageScroller : GameComponent
 
     ScrollSnapPartsTips front;
     ScrollSnapPartsTips back;
-    List<Tips> tipslist = [];
-    int currentindex;
-    bool islock;
-    double lasttime;
-    Sequence? tweenseq;
+    List<Tips> tipsList = [];
+    int currentIndex;
+    bool isLocked;
+    double lastTime;
+    Sequence? tweenSequence;
 
     public PageScroller(Node node) : base(node) => (front, back) = (new(node), new(node));
 
@@ -31,7 +31,7 @@ public sealed class PageScroller : GameComponent
             return;
         await front.UpdateTips(tips[0]);
         front.canvasgroup.Opacity = 1;
-        (tipslist, currentindex, lasttime) = (tips, 0, Stage.Clock.Now);
+        (tipsList, currentIndex, lastTime) = (tips, 0, Stage.Clock.Now);
     }
 
     /// <summary>Does nothing while a page is turning.</summary>
@@ -43,35 +43,35 @@ public sealed class PageScroller : GameComponent
     /// <summary>Stops everything, for a screen that leaves.</summary>
     public void Release()
     {
-        islock = true;
-        tweenseq?.Kill();
+        isLocked = true;
+        tweenSequence?.Kill();
     }
 
     protected override void OnUpdate()
     {
-        if (autoupdatetime == 0 || Stage.Clock.Now - lasttime <= autoupdatetime)
+        if (autoupdatetime == 0 || Stage.Clock.Now - lastTime <= autoupdatetime)
             return;
-        lasttime = Stage.Clock.Now;
+        lastTime = Stage.Clock.Now;
         NextPage();
     }
 
     async Task Turn(int step)
     {
-        if (islock || tipslist.Count == 0)
+        if (isLocked || tipsList.Count == 0)
             return;
-        islock = true;
-        currentindex = (currentindex + step + tipslist.Count) % tipslist.Count;
+        isLocked = true;
+        currentIndex = (currentIndex + step + tipsList.Count) % tipsList.Count;
         back.SetPosition(step * Distance);
-        await back.UpdateTips(tipslist[currentindex]);
+        await back.UpdateTips(tipsList[currentIndex]);
 
-        tweenseq = this.Sequence()
+        tweenSequence = this.Sequence()
             .With(back.Node.MoveX(0, scrollspeed, Ease.InQuad))
             .With(front.Node.MoveX(-step * Distance, scrollspeed, Ease.InQuad))
             .With(back.canvasgroup.Fade(1, scrollspeed, Ease.InQuad))
             .With(front.canvasgroup.Fade(0, scrollspeed, Ease.InQuad));
-        if (!await tweenseq)
+        if (!await tweenSequence)
             return;
         (front, back) = (back, front);
-        (islock, lasttime) = (false, Stage.Clock.Now);
+        (isLocked, lastTime) = (false, Stage.Clock.Now);
     }
 }

@@ -5,17 +5,17 @@ namespace Morvesk;
 /// <summary>A page with one tip.</summary>
 public sealed class ScrollSnapPartsTips : Component
 {
-    readonly Image tipsimage;
-    readonly Text textname;
-    readonly Text texttips;
+    readonly Image tipsImage;
+    readonly Text nameText;
+    readonly Text tipsText;
 
     public ScrollSnapPartsTips(Node parent) : base(parent.Place(560, 560, "Tip"))
     {
         canvasgroup = new(Node) { Opacity = 0 };
         var sheet = Node.Parchment().Column();
-        tipsimage = sheet.Picture(468, 288);
-        textname = sheet.Heading();
-        texttips = sheet.Sentence(width: 460);
+        tipsImage = sheet.Picture(468, 288);
+        nameText = sheet.Heading();
+        tipsText = sheet.Sentence(width: 460);
     }
 
     public Group canvasgroup { get; }
@@ -23,8 +23,8 @@ public sealed class ScrollSnapPartsTips : Component
     /// <summary>Ends when the picture is there.</summary>
     public async Task UpdateTips(Tips tip)
     {
-        (textname.Value, texttips.Value) = (tip.name, tip.message);
-        await tipsimage.Load(tip.AssetBundle(), tip.Asset());
+        (nameText.Value, tipsText.Value) = (tip.name, tip.message);
+        await tipsImage.Load(tip.AssetBundle(), tip.Asset());
     }
 
     /// <summary>Puts it there unseen.</summary>

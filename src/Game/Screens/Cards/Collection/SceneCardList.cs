@@ -7,7 +7,7 @@ public sealed partial class SceneCardList : CardListBase
 {
     Routine? show;
     SoldLight? light;
-    bool isdestroycards;
+    bool isDestroyCards;
 
     protected override async Task BeforeInitializeScreen()
     {
@@ -18,13 +18,13 @@ public sealed partial class SceneCardList : CardListBase
         InitializeFilter(0);
         UpdateEP();
         await base.BeforeInitializeScreen();
-        UpdateDestoryButton();
-        momolimit.Active = RPCPc.CheckEPLimit();
+        UpdateDestroyButton();
+        limitSign.Active = RPCPc.CheckEPLimit();
     }
 
     public override void UpdateScene()
     {
-        UpdateDestoryButton();
+        UpdateDestroyButton();
         EndShow();
         var isSold = CheckDestoryCard();
         // Whoever has leafed on to a card of another page sees only its merit arrive.
@@ -36,13 +36,13 @@ public sealed partial class SceneCardList : CardListBase
             if (sold is not null)
             {
                 SoundManager.PlaySE(SE.GiveUpCard);
-                maskanimation.Show();
+                maskAnimation.Show();
                 await light!.Rise(sold);
-                maskanimation.Hide();
+                maskAnimation.Hide();
             }
             _ = Launch(UpdateSceneAsync);
             if (sold is not null)
-                await light!.FlyTo(paneltarget);
+                await light!.FlyTo(sellTarget);
             if (isSold)
                 await Arrive();
             else
@@ -53,7 +53,7 @@ public sealed partial class SceneCardList : CardListBase
     /// <summary>Any tap ends the show of a sale. During the sale itself nothing else can be done.</summary>
     public override bool BeforeTap(Node element)
     {
-        if (isdestroycards)
+        if (isDestroyCards)
             return false;
         EndShow();
         return !stopupdate || element.Name == "Button_Back";
@@ -106,11 +106,11 @@ public sealed partial class SceneCardList : CardListBase
     }
 
     /// <summary>Only what no deck can use is spare.</summary>
-    void UpdateDestoryButton() => destroybutton.Interactable = RPCCard.CheckTotalDestroyPoint();
+    void UpdateDestroyButton() => destroyButton.Interactable = RPCCard.CheckTotalDestroyPoint();
 
     async Task OnDestroyCards()
     {
-        isdestroycards = true;
+        isDestroyCards = true;
         try
         {
             // Whether an unanswered sale has happened only the next login tells.
@@ -119,10 +119,10 @@ public sealed partial class SceneCardList : CardListBase
         }
         finally
         {
-            isdestroycards = false;
+            isDestroyCards = false;
         }
         SoundManager.PlaySE(SE.GiveUpCard);
-        UpdateDestoryButton();
+        UpdateDestroyButton();
         light = new(effects);
         show = Launch(Arrive);
     }
@@ -130,7 +130,7 @@ public sealed partial class SceneCardList : CardListBase
     async Task Arrive()
     {
         UpdateEP();
-        await light!.Burst(paneltarget);
+        await light!.Burst(sellTarget);
         light = null;
     }
 
@@ -143,7 +143,7 @@ public sealed partial class SceneCardList : CardListBase
             Launch(UpdateSceneAsync);
             UpdateEP();
         }
-        maskanimation.Hide();
+        maskAnimation.Hide();
         light?.Node.Destroy();
         (show, light) = (null, null);
     }

@@ -14,18 +14,18 @@ public sealed class DeckInformation : GameComponent
 
     public enum Status { NOT_SET, READY, UNDER, OVER, NG_SUBLEADER, NG_LEADER }
 
-    readonly Node deckinfo;
+    readonly Node deckInfo;
     readonly Node button;
     readonly Image slot;
-    readonly Node newdeck;
+    readonly Node newDeck;
     readonly Node warning;
     readonly Node veil;
     readonly Image row;
-    readonly Image imageleader;
-    readonly SleeveFan imagesleeve;
-    readonly Text textname;
-    readonly Text textplay;
-    readonly Text textwarning;
+    readonly Image leaderImage;
+    readonly SleeveFan sleeveImage;
+    readonly Text nameText;
+    readonly Text playText;
+    readonly Text warningText;
     IDisposable? deck;
 
     public DeckInformation(Node parent, Func<DeckInformation, Task> choose) : base(parent.Place(Width, Height, "Deck"))
@@ -33,22 +33,22 @@ public sealed class DeckInformation : GameComponent
         slot = Node.Picture($"card-slot@{Width}x{Height}", Width, Height);
         slot.SetAlpha(0.35f);
         button = Node.Place(Width, Height, "Button");
-        deckinfo = button.Place(Width, Height, "Info");
-        row = new Image(new Node("Row", deckinfo).Fill());
-        _ = new Ground(deckinfo, Ground.Kind.Parchment);
-        var view = deckinfo.Place(View, Height - 2 * Edge, "View").At(Anchor.Left, Edge, 1);
+        deckInfo = button.Place(Width, Height, "Info");
+        row = new Image(new Node("Row", deckInfo).Fill());
+        _ = new Ground(deckInfo, Ground.Kind.Parchment);
+        var view = deckInfo.Place(View, Height - 2 * Edge, "View").At(Anchor.Left, Edge, 1);
         _ = new Clip(view);
-        imageleader = view.Picture(PictureWidth, PictureHeight).At(Anchor.TopLeft, -36, 3);
-        imagesleeve = new SleeveFan(view, SleeveWidth).At(Anchor.BottomRight, -1, 0);
+        leaderImage = view.Picture(PictureWidth, PictureHeight).At(Anchor.TopLeft, -36, 3);
+        sleeveImage = new SleeveFan(view, SleeveWidth).At(Anchor.BottomRight, -1, 0);
         veil = view.Picture("mask-dim", View, Height).Node;
-        var words = deckinfo.Inside(View + 2 * Edge + 3, 4, 18, 8);
-        textname = words.Label("", 23).Typed().Aligned(TextAlign.Left).Within(words.Size.X).At(Anchor.TopLeft);
-        textplay = words.Sentence("", words.Size.X, 17).Aligned(TextAlign.Left).At(Anchor.TopLeft, 0, -27);
+        var words = deckInfo.Inside(View + 2 * Edge + 3, 4, 18, 8);
+        nameText = words.Label("", 23).Typed().Aligned(TextAlign.Left).Within(words.Size.X).At(Anchor.TopLeft);
+        playText = words.Sentence("", words.Size.X, 17).Aligned(TextAlign.Left).At(Anchor.TopLeft, 0, -27);
         warning = words.Place(290, 44, "Warning").At(Anchor.BottomLeft, -4, -3);
-        textwarning = warning.Covered("panel-red", Ground.Kind.Lacquer).Label("", 20).Within(260).At(0, 2);
+        warningText = warning.Covered("panel-red", Ground.Kind.Lacquer).Label("", 20).Within(260).At(0, 2);
 
-        newdeck = button.Place(Width, Height, "New");
-        var board = newdeck.Covered("row-dark", Ground.Kind.Lacquer).Row(14);
+        newDeck = button.Place(Width, Height, "New");
+        var board = newDeck.Covered("row-dark", Ground.Kind.Lacquer).Row(14);
         board.Icon("plus", 44);
         board.Label("New deck", 25);
 
@@ -56,7 +56,7 @@ public sealed class DeckInformation : GameComponent
         _ = new Button(button) { WhenPressed = new() { Scale = 0.97f } };
         button.OnTap(() => choose(this));
         button.Hide();
-        newdeck.Hide();
+        newDeck.Hide();
     }
 
     public Status status { get; private set; }
@@ -74,7 +74,7 @@ public sealed class DeckInformation : GameComponent
     {
         deckparam = deckp;
         UpdateDeck(deckp);
-        await All(SetDeckImageAsync(), imagesleeve.Load(deckp.sleeveid.Value));
+        await All(SetDeckImageAsync(), sleeveImage.Load(deckp.sleeveid.Value));
     }
 
     /// <summary>A story is fought with its own leader.</summary>
@@ -89,8 +89,8 @@ public sealed class DeckInformation : GameComponent
     {
         button.Name = "Button_NewDeck";
         button.Show();
-        newdeck.Show();
-        deckinfo.Hide();
+        newDeck.Show();
+        deckInfo.Hide();
         slot.SetAlpha(1);
     }
 
@@ -101,7 +101,7 @@ public sealed class DeckInformation : GameComponent
         status = Status.READY;
         warning.Hide();
         veil.Hide();
-        textplay.Node.Show();
+        playText.Node.Show();
         if (!deckp.IsPreset)
         {
             if (deckp.GetSubleader() == 0)
@@ -113,30 +113,30 @@ public sealed class DeckInformation : GameComponent
         }
         deck?.Dispose();
         deck = Disposable.Combine(
-            deckp.deckname.Subscribe(name => textname.Value = name),
-            deckp.sleeveid.Skip(1).Subscribe(id => Launch(() => imagesleeve.Load(id))));
+            deckp.deckname.Subscribe(name => nameText.Value = name),
+            deckp.sleeveid.Skip(1).Subscribe(id => Launch(() => sleeveImage.Load(id))));
         button.Name = $"Button_Deck_{deckp.GetDeckID()}";
         slot.Node.Hide();
-        newdeck.Hide();
-        deckinfo.Show();
+        newDeck.Hide();
+        deckInfo.Show();
         button.Show();
     }
 
     void Warn(Status problem, string textid)
     {
         status = problem;
-        textwarning.Value = Home(textid);
+        warningText.Value = Home(textid);
         warning.Show();
         veil.Show();
-        textplay.Node.Hide();
+        playText.Node.Hide();
     }
 
     async Task SetDeckImageAsync()
     {
         if (RPCCard.GetLeaderData(deckparam!.deckparam.general_card_id) is { } leader)
         {
-            textplay.Value = leader.description;
-            await imageleader.Load(leader.AssetBundle(Stage.One<IStaticDataPool>()), leader.Asset());
+            playText.Value = leader.description;
+            await leaderImage.Load(leader.AssetBundle(Stage.One<IStaticDataPool>()), leader.Asset());
         }
     }
 }

@@ -7,10 +7,10 @@ sealed class DeckPages : GameComponent
     const float Gap = 7, BarHeight = 76;
 
     readonly Func<DeckInformation, Task> choose;
-    readonly PageSnap scrollsnap;
-    readonly ViewPage viewpage;
+    readonly PageSnap scrollSnap;
+    readonly ViewPage viewPage;
     readonly List<DeckInformation> tiles = [];
-    int lastpage;
+    int lastPage;
     bool isReady;
 
     /// <param name="choose">Gets the place that was tapped.</param>
@@ -19,8 +19,8 @@ sealed class DeckPages : GameComponent
         this.choose = choose;
         var bar = place.Place(place.Size.X, BarHeight, "Bar");
         (bar.Anchor, bar.Pivot) = (Anchor.Bottom, new(0.5f, 0));
-        viewpage = bar.PageBar(scrollsnap = new(place.Inside(-20, 0, -20, BarHeight, "Pages")));
-        _ = new Clip(scrollsnap.Node);
+        viewPage = bar.PageBar(scrollSnap = new(place.Inside(-20, 0, -20, BarHeight, "Pages")));
+        _ = new Clip(scrollSnap.Node);
     }
 
     public IReadOnlyList<DeckInformation> Tiles => tiles;
@@ -43,15 +43,15 @@ sealed class DeckPages : GameComponent
     /// <summary>Shows the page of an entry.</summary>
     public void Begin(int entry)
     {
-        scrollsnap.Begin(Math.Max(0, entry) / PageItems);
-        (lastpage, isReady) = (scrollsnap.Current, true);
+        scrollSnap.Begin(Math.Max(0, entry) / PageItems);
+        (lastPage, isReady) = (scrollSnap.Current, true);
     }
 
     protected override void OnUpdate()
     {
-        if (!isReady || scrollsnap.Current == lastpage)
+        if (!isReady || scrollSnap.Current == lastPage)
             return;
-        lastpage = scrollsnap.Current;
+        lastPage = scrollSnap.Current;
         SoundManager.PlaySE(SE.Choose);
     }
 
@@ -61,12 +61,12 @@ sealed class DeckPages : GameComponent
         var pages = Math.Max(FewestPages, (decks + PageItems - 1) / PageItems);
         for (var page = 0; page < pages; page++)
         {
-            var place = scrollsnap.Content.Place(DeckInformation.Width, PageItems * (DeckInformation.Height + Gap) - Gap, "Page");
+            var place = scrollSnap.Content.Place(DeckInformation.Width, PageItems * (DeckInformation.Height + Gap) - Gap, "Page");
             var rows = place.Column(Gap);
             for (var i = 0; i < PageItems; i++)
                 tiles.Add(new(rows, choose));
-            scrollsnap.Add(place);
+            scrollSnap.Add(place);
         }
-        viewpage.Initialize(pages, 0);
+        viewPage.Initialize(pages, 0);
     }
 }

@@ -7,25 +7,25 @@ public sealed class SceneDeckCardList : SceneBase
     const int Columns = 4;
     const float TileWidth = 118;
 
-    readonly Text textdecknum;
-    readonly CostGraph costgraph;
+    readonly Text deckCountText;
+    readonly CostGraph costGraph;
     readonly Node parent;
-    readonly Group scrollview;
-    readonly List<CardInformation> cardinfo = [];
+    readonly Group scrollView;
+    readonly List<CardInformation> cardInfo = [];
 
     /// <summary>Its cards are shown as they are, whether the player owns them or not.</summary>
-    bool isdefaultdeck, iscreateddeck;
+    bool isDefaultDeck, isCreatedDeck;
 
     public SceneDeckCardList(Node node) : base(node)
     {
         var window = Window("Cards of the deck", 1010);
         window.CloseButton(Close);
         var head = window.Inside.Top(140).Board();
-        textdecknum = head.Label("", 30).At(Anchor.Left, 8);
-        costgraph = new(head, 340, 96);
-        costgraph.At(Anchor.Right, 0);
+        deckCountText = head.Label("", 30).At(Anchor.Left, 8);
+        costGraph = new(head, 340, 96);
+        costGraph.At(Anchor.Right, 0);
         var list = window.Inside.Rest();
-        scrollview = new(list) { Opacity = 0 };
+        scrollView = new(list) { Opacity = 0 };
         parent = list.Inside(-14, 0, -14, 0).Scroll(0);
         parent.Place(1, 12, "Air");
     }
@@ -34,16 +34,16 @@ public sealed class SceneDeckCardList : SceneBase
     {
         var deck = Argument as user_decks ?? throw new Failure("SceneDeckCardList(Argument)");
         SceneManager.SceneSetActive(false, SceneID);
-        isdefaultdeck = deck.deck_id is not 0 and < RPCDeck.FirstOwnDeck;
-        iscreateddeck = deck.general_card_id == 0;
+        isDefaultDeck = deck.deck_id is not 0 and < RPCDeck.FirstOwnDeck;
+        isCreatedDeck = deck.general_card_id == 0;
         var ids = GetDeckIDS(deck);
-        costgraph.Initialize();
-        costgraph.UpdateGraph(ids);
-        textdecknum.Value = Home(ids.Count < PlayableDeck.Size ? "DECK_VIEW_NUM" : "DECK_VIEW_MAX", ids.Count, PlayableDeck.Size);
+        costGraph.Initialize();
+        costGraph.UpdateGraph(ids);
+        deckCountText.Value = Home(ids.Count < PlayableDeck.Size ? "DECK_VIEW_NUM" : "DECK_VIEW_MAX", ids.Count, PlayableDeck.Size);
 
         var sub = deck.adjutant_general_card_ids.FirstOrDefault();
         var rows = new Rows(parent);
-        if (!iscreateddeck)
+        if (!isCreatedDeck)
             CreateCard(rows, deck.general_card_id, "Leader");
         if (sub != 0)
             CreateCard(rows, sub, "Sub-leader");
@@ -54,8 +54,8 @@ public sealed class SceneDeckCardList : SceneBase
 
     protected override async Task InitializeScreenCoroutine()
     {
-        await All(cardinfo.Select(Task<bool> (tile) => tile.SetCardAsync()));
-        await scrollview.Fade(1, 0.17f);
+        await All(cardInfo.Select(Task<bool> (tile) => tile.SetCardAsync()));
+        await scrollView.Fade(1, 0.17f);
     }
 
     /// <summary>A tap on a card shows it, like a long press.</summary>
@@ -85,7 +85,7 @@ public sealed class SceneDeckCardList : SceneBase
     void CreateCard(Rows rows, int cardid, string role = "")
     {
         var place = rows.Next();
-        var owned = !isdefaultdeck && !iscreateddeck;
+        var owned = !isDefaultDeck && !isCreatedDeck;
         var tile = new CardInformation(place, TileWidth);
         tile.Node.Name = CARDLIST + cardid;
         tile.At(Anchor.Top);
@@ -99,13 +99,13 @@ public sealed class SceneDeckCardList : SceneBase
         }
         if (role.Length > 0)
             place.Label(role, 19).At(Anchor.Bottom, 0, 2);
-        cardinfo.Add(tile);
+        cardInfo.Add(tile);
     }
 
     /// <summary>One entry for each copy that can really be played.</summary>
     List<int> GetDeckIDS(user_decks deck)
     {
-        if (isdefaultdeck || iscreateddeck)
+        if (isDefaultDeck || isCreatedDeck)
             return [.. deck.deck_card_ids.TakeWhile(id => id != 0)];
         return
         [

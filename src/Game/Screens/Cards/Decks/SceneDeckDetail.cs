@@ -8,26 +8,26 @@ public sealed partial class SceneDeckDetail : SceneBase
     /// <summary>Jade and vermilion as they can be read on lacquer.</summary>
     public static readonly Color Finished = Color.Hex(0x8FD9B6), Unfinished = Color.Hex(0xFF8F6B);
 
-    DeckInformationParam deckinfo = null!;
+    DeckInformationParam deckInfo = null!;
     IDisposable? bindings;
 
     protected override async Task BeforeInitializeScreen()
     {
-        deckinfo = Argument as DeckInformationParam ?? throw new Failure("SceneDeckDetail(Argument)");
-        buttonoutputcode.Interactable = deckinfo.GetIDS().Count == PlayableDeck.Size;
+        deckInfo = Argument as DeckInformationParam ?? throw new Failure("SceneDeckDetail(Argument)");
+        codeButton.Interactable = deckInfo.GetIDS().Count == PlayableDeck.Size;
         bindings = Disposable.Combine(
-            deckinfo.deckname.Subscribe(name => textname.Value = name),
-            deckinfo.sleeveid.Skip(1).Subscribe(id => Launch(() => ShowSleeve(id))));
+            deckInfo.deckname.Subscribe(name => nameText.Value = name),
+            deckInfo.sleeveid.Skip(1).Subscribe(id => Launch(() => ShowSleeve(id))));
 
-        costgraph.Initialize();
-        costgraph.UpdateGraph(deckinfo.GetIDS());
+        costGraph.Initialize();
+        costGraph.UpdateGraph(deckInfo.GetIDS());
         WriteCount();
-        var leader = Data.Card.GetCardData(deckinfo.deckparam.general_card_id);
-        textleader.Value = leader?.name ?? "";
-        textplay.Value = RPCCard.GetLeaderData(deckinfo.deckparam.general_card_id)?.description ?? "";
-        await ShowSleeve(deckinfo.sleeveid.Value);
+        var leader = Data.Card.GetCardData(deckInfo.deckparam.general_card_id);
+        leaderText.Value = leader?.name ?? "";
+        playText.Value = RPCCard.GetLeaderData(deckInfo.deckparam.general_card_id)?.description ?? "";
+        await ShowSleeve(deckInfo.sleeveid.Value);
         if (leader is not null)
-            await imageleader.Show(leader, right: true);
+            await leaderImage.Show(leader, right: true);
     }
 
     void Open(string screen, object argument)
@@ -39,19 +39,19 @@ public sealed partial class SceneDeckDetail : SceneBase
     void Edit()
     {
         SoundManager.PlaySE(SE.Accept);
-        SceneManager.SetScene(SceneName.SceneDeckChange, RPCDeck.GetChangeDeck(deckinfo.GetDeckID()));
+        SceneManager.SetScene(SceneName.SceneDeckChange, RPCDeck.GetChangeDeck(deckInfo.GetDeckID()));
     }
 
     void ChangeName()
     {
         SoundManager.PlaySE(SE.Accept);
-        AskName(deckinfo.deckname.Value);
+        AskName(deckInfo.deckname.Value);
     }
 
     async Task Share()
     {
         SoundManager.PlaySE(SE.Accept);
-        await RPCDeck.CreateDeckCodeAsync(deckinfo.GetDeckID());
+        await RPCDeck.CreateDeckCodeAsync(deckInfo.GetDeckID());
         SceneManager.AddScene(SceneName.SceneOutputDeckCode);
     }
 
@@ -66,15 +66,15 @@ public sealed partial class SceneDeckDetail : SceneBase
 
     void WriteCount()
     {
-        var count = deckinfo.GetIDS().Count;
-        textnum.Value = Home("DECK_VIEW_NUM", count, PlayableDeck.Size);
-        textnum.Tint = count == PlayableDeck.Size ? Finished : Unfinished;
+        var count = deckInfo.GetIDS().Count;
+        countText.Value = Home("DECK_VIEW_NUM", count, PlayableDeck.Size);
+        countText.Tint = count == PlayableDeck.Size ? Finished : Unfinished;
     }
 
     async Task ShowSleeve(int sleeveid)
     {
         if (RPCDeck.GetSleeveData(sleeveid) is { } sleeve)
-            await imagesleeve.Load(sleeve.AssetBundle(), sleeve.Asset());
+            await sleeveImage.Load(sleeve.AssetBundle(), sleeve.Asset());
     }
 
     void AskName(string name) => SceneManager.AddScene(SceneName.SceneInputText, new ParamInputText
@@ -85,12 +85,12 @@ public sealed partial class SceneDeckDetail : SceneBase
 
     async Task SaveDeckName(string newname)
     {
-        if (newname.Length == 0 || newname == deckinfo.deckname.Value)
+        if (newname.Length == 0 || newname == deckInfo.deckname.Value)
             return;
         CommonParams.setdeckname = true;
         try
         {
-            await RPCs.DeckNameUpdateAsync(deckinfo.GetDeckID(), newname);
+            await RPCs.DeckNameUpdateAsync(deckInfo.GetDeckID(), newname);
             RPCDeck.UpdateProperty();
         }
         catch (ReportedFailure failure) when (failure.Message == "DECK_NAME_ERROR")
@@ -105,8 +105,8 @@ public sealed partial class SceneDeckDetail : SceneBase
 
     async Task Delete()
     {
-        await RPCs.DeckDeleteAsync(deckinfo.deckparam);
-        canvasgroup.Opacity = 0;
+        await RPCs.DeckDeleteAsync(deckInfo.deckparam);
+        canvasGroup.Opacity = 0;
         await DialogManager.SetCommonAsync("DECK_COMPLETE_DELETE");
         SceneManager.SetScene(SceneName.SceneSelectDeckMake);
     }

@@ -5,15 +5,15 @@ partial class SceneDeckSelect
     const float Height = 930;
 
     readonly DeckPages pages;
-    readonly Text texttitle;
-    readonly Text textmessage;
+    readonly Text titleText;
+    readonly Text messageText;
 
     public SceneDeckSelect(Node node) : base(node)
     {
         var window = Window("", Height);
-        texttitle = window.Title;
+        titleText = window.Title;
         window.CloseButton(Close);
         pages = new(window.Inside.Rest(), Choose);
-        textmessage = window.Inside.Note().Aligned(TextAlign.Center).At(Anchor.Bottom, 0, -2);
+        messageText = window.Inside.Note().Aligned(TextAlign.Center).At(Anchor.Bottom, 0, -2);
     }
 }

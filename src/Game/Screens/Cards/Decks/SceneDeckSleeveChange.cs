@@ -5,10 +5,10 @@ namespace Morvesk;
 /// <summary>Gives a deck another back, one of those that the player owns.</summary>
 public sealed class SceneDeckSleeveChange : ToggleScrollerBase
 {
-    readonly Image imagesleeve;
-    readonly Text textsleeve;
-    ToggleScrollerItemParam[] sleeveparam = [];
-    DeckInformationParam deckinfo = null!;
+    readonly Image sleeveImage;
+    readonly Text sleeveText;
+    ToggleScrollerItemParam[] sleeveParams = [];
+    DeckInformationParam deckInfo = null!;
     int start;
 
     public SceneDeckSleeveChange(Node node) : base(node)
@@ -18,8 +18,8 @@ public sealed class SceneDeckSleeveChange : ToggleScrollerBase
         var inside = window.Inside;
         buttonaccept = inside.Bottom(92).GoldButton("Button_Accept", "Choose", "check", Accept, width: 400);
         var preview = inside.Top(290);
-        imagesleeve = preview.Picture(192, 256).At(Anchor.Left, 50);
-        textsleeve = preview.Heading().Within(230).At(130, 0);
+        sleeveImage = preview.Picture(192, 256).At(Anchor.Left, 50);
+        sleeveText = preview.Heading().Within(230).At(130, 0);
         scrollcontroller = ToggleGrid(inside.Rest().Inside(-20, 0, -20, 0), line => new(line, 144, 192));
     }
 
@@ -29,17 +29,17 @@ public sealed class SceneDeckSleeveChange : ToggleScrollerBase
 
     protected override async Task BeforeInitializeScreen()
     {
-        deckinfo = Argument as DeckInformationParam ?? throw new Failure("SceneDeckSleeveChange(Argument)");
+        deckInfo = Argument as DeckInformationParam ?? throw new Failure("SceneDeckSleeveChange(Argument)");
         var sleeves = RPCDeck.GetSleeveList() is { Length: > 0 } owned ? owned : [RPCDeck.GetSleeveData(0)!];
-        sleeveparam =
+        sleeveParams =
         [
             .. sleeves.Select((sleeve, index) => new ToggleScrollerItemParam
             {
                 index = index, ID = sleeve.ID, assetbundlename = sleeve.AssetBundle(), graphicname = sleeve.Asset(), maskname = ToggleScrollerItemParam.NoMask, name = sleeve.name, selectable = true,
             }),
         ];
-        start = Math.Max(0, Array.FindIndex(sleeveparam, sleeve => sleeve.ID == deckinfo.sleeveid.Value));
-        await All(Show(start), ToggleScrollerInitialize(sleeveparam, start));
+        start = Math.Max(0, Array.FindIndex(sleeveParams, sleeve => sleeve.ID == deckInfo.sleeveid.Value));
+        await All(Show(start), ToggleScrollerInitialize(sleeveParams, start));
     }
 
     protected override async Task InitializeScreenCoroutine()
@@ -50,13 +50,13 @@ public sealed class SceneDeckSleeveChange : ToggleScrollerBase
 
     protected override async Task OnAccept(ToggleScrollerItemParam chosen)
     {
-        await RPCs.DeckSleeveUpdateAsync(deckinfo.GetDeckID(), chosen.ID);
+        await RPCs.DeckSleeveUpdateAsync(deckInfo.GetDeckID(), chosen.ID);
         RPCDeck.UpdateProperty();
     }
 
     async Task Show(int index)
     {
-        textsleeve.Value = sleeveparam[index].name;
-        await imagesleeve.Load(sleeveparam[index].assetbundlename, sleeveparam[index].graphicname);
+        sleeveText.Value = sleeveParams[index].name;
+        await sleeveImage.Load(sleeveParams[index].assetbundlename, sleeveParams[index].graphicname);
     }
 }

@@ -3,7 +3,7 @@ namespace Morvesk;
 /// <summary>The code by which others can build the same deck.</summary>
 public sealed class SceneOutputDeckCode : SceneBase
 {
-    readonly Text textcode;
+    readonly Text codeText;
 
     public SceneOutputDeckCode(Node node) : base(node)
     {
@@ -13,20 +13,20 @@ public sealed class SceneOutputDeckCode : SceneBase
         buttons.DarkButton("Button_Ok", "Done", "check", Cancel, width: 220);
         buttons.GoldButton("Button_Copy", "Copy", "copy", Copy, width: 250);
         window.Inside.Top(60).Sentence("Whoever enters it gets a deck with these cards.", 480);
-        textcode = window.Inside.Rest().Place(460, 84, "Code").Board().Label("", 38).Within(400);
-        textcode.Tint = Colours.Heading;
+        codeText = window.Inside.Rest().Place(460, 84, "Code").Board().Label("", 38).Within(400);
+        codeText.Tint = Colours.Heading;
     }
 
     protected override Task BeforeInitializeScreen()
     {
-        textcode.Value = DATA.deck_code ?? "";
+        codeText.Value = DATA.deck_code ?? "";
         return Task.CompletedTask;
     }
 
     async Task Copy()
     {
         SoundManager.PlaySE(SE.Tap);
-        Stage.Clipboard.Text = textcode.Value;
+        Stage.Clipboard.Text = codeText.Value;
         await DialogManager.SetCommonAsync("DECKCODE_COPY2CLIPBOARD");
     }
 }

@@ -9,12 +9,12 @@ public sealed class SceneSelectDeckMake : SceneBase
     const int MAX_ITEM_NUM = 16;
 
     readonly DeckPages pages;
-    readonly PushButton newdeck;
+    readonly PushButton newDeck;
 
     public SceneSelectDeckMake(Node node) : base(node)
     {
         var page = Page();
-        newdeck = page.Bottom(92).GoldButton("Button_AddDeck", "New deck", "plus", AddDeck, width: 380);
+        newDeck = page.Bottom(92).GoldButton("Button_AddDeck", "New deck", "plus", AddDeck, width: 380);
         pages = new(page.Rest().Place(552, 808, "Decks").At(Anchor.Top), Choose);
     }
 
@@ -27,8 +27,8 @@ public sealed class SceneSelectDeckMake : SceneBase
 
         var decks = RPCDeck.GetDecksParam();
         var last = DATA.pc?.last_deck_id ?? 0;
-        newdeck.Node.Active = decks.Count < MAX_ITEM_NUM;
-        await pages.Fill(decks, last, hasRoom: newdeck.Node.Active);
+        newDeck.Node.Active = decks.Count < MAX_ITEM_NUM;
+        await pages.Fill(decks, last, hasRoom: newDeck.Node.Active);
         pages.Begin(decks.FindIndex(deck => deck.GetDeckID() == RPCDeck.LatestDeck));
     }
 

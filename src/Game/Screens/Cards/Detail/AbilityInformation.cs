@@ -11,7 +11,7 @@ public sealed class AbilityInformation : GameComponent
     readonly Text title;
     readonly Text message;
     readonly Image icon;
-    readonly Group canvasgroup;
+    readonly Group canvasGroup;
     readonly Node lines;
     readonly float width;
     readonly int smallPrint;
@@ -20,7 +20,7 @@ public sealed class AbilityInformation : GameComponent
     public AbilityInformation(Node parent, float width, Action act, float letters = 21) : base(new("Ability", parent))
     {
         (this.width, smallPrint) = (width, (int)letters - 2);
-        canvasgroup = new(Node);
+        canvasGroup = new(Node);
         _ = new Zone(Node);
         Node.OnTap(act);
         _ = new Row(Node) { Spacing = Between, Align = new(0, 1) };
@@ -61,7 +61,7 @@ public sealed class AbilityInformation : GameComponent
     }
 
     /// <summary>After a row has been made unseen, to come in with others.</summary>
-    public void SetView() => canvasgroup.Opacity = 1;
+    public void SetView() => canvasGroup.Opacity = 1;
 
     void Fill(string name, string text, (string Bundle, string Name)? picture)
     {

@@ -8,14 +8,14 @@ namespace Morvesk;
 /// </summary>
 public sealed class CardMovePosition : GameComponent
 {
-    readonly List<Node> rangelist = [];
-    readonly Node parentmove;
-    readonly Node parentattack;
+    readonly List<Node> rangeCells = [];
+    readonly Node moveParent;
+    readonly Node attackParent;
 
     public CardMovePosition(Node parent) : base(parent.Place(7 * 24, 7 * 24, "Reach"))
     {
-        parentmove = Node.Place(0, 0, "Moves");
-        parentattack = Node.Place(0, 0, "Attacks");
+        moveParent = Node.Place(0, 0, "Moves");
+        attackParent = Node.Place(0, 0, "Attacks");
         Node.Picture("reach-own", iconW, iconH);
     }
 
@@ -31,8 +31,8 @@ public sealed class CardMovePosition : GameComponent
         Clear();
         foreach (var cell in SD.sd_BattleRuleMove.Where(row => row.type == type).SelectMany(row => row.pos).Where(cell => (cell.x, cell.y) != default))
         {
-            Mark(parentmove, "reach-move", cell.x, cell.y);
-            Mark(parentattack, "reach-strike", cell.x, cell.y);
+            Mark(moveParent, "reach-move", cell.x, cell.y);
+            Mark(attackParent, "reach-strike", cell.x, cell.y);
             SetExtendRange(type, cell.x, cell.y);
         }
         Shots(type, 0, 0);
@@ -43,7 +43,7 @@ public sealed class CardMovePosition : GameComponent
     {
         Clear();
         foreach (var cell in cells)
-            Mark(parentattack, "reach-shot", cell.x, cell.y);
+            Mark(attackParent, "reach-shot", cell.x, cell.y);
     }
 
     /// <summary>What the type can shoot from a cell to which it has moved.</summary>
@@ -55,20 +55,20 @@ public sealed class CardMovePosition : GameComponent
 
     void Clear()
     {
-        rangelist.ForEach(mark => mark.Destroy());
-        rangelist.Clear();
+        rangeCells.ForEach(mark => mark.Destroy());
+        rangeCells.Clear();
     }
 
     void Shots(int type, int posx, int posy)
     {
         foreach (var cell in SD.sd_BattleRuleRangeAttack.Where(row => row.type == type).SelectMany(row => row.pos).Where(cell => (cell.x, cell.y) != default))
-            Mark(parentattack, "reach-shot", cell.x + posx, cell.y + posy);
+            Mark(attackParent, "reach-shot", cell.x + posx, cell.y + posy);
     }
 
     void Mark(Node parent, string picture, int x, int y)
     {
         var mark = parent.Picture(picture, iconW, iconH).Node;
         (mark.Name, mark.Position) = (picture, new Vector2(x * iconW, -y * iconH));
-        rangelist.Add(mark);
+        rangeCells.Add(mark);
     }
 }

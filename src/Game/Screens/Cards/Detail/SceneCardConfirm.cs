@@ -4,10 +4,10 @@ namespace Morvesk;
 public sealed class SceneCardConfirm : SceneBase
 {
     readonly Window window;
-    readonly Text textconfirm;
+    readonly Text confirmText;
     readonly MeritChange merit;
 
-    CardConfirm? cardconfirm;
+    CardConfirm? cardConfirm;
 
     public SceneCardConfirm(Node node) : base(node)
     {
@@ -17,21 +17,21 @@ public sealed class SceneCardConfirm : SceneBase
         foot.DarkButton("Button_Cancel", "Keep it", "", Cancel, width: 230);
         foot.RedButton("Button_Ok", "Sell", "ingot", Sell, width: 270);
         merit = new(window.Inside.Bottom(64));
-        textconfirm = window.Inside.Rest().Sentence().Aligned(TextAlign.Center);
+        confirmText = window.Inside.Rest().Sentence().Aligned(TextAlign.Center);
     }
 
     protected override Task BeforeInitializeScreen()
     {
-        cardconfirm = Argument as CardConfirm ?? new();
+        cardConfirm = Argument as CardConfirm ?? new();
         window.Title.Value = Home("TITLE_CARD_CONFIRM_DESTROY");
-        textconfirm.Value = Home("MESSAGE_CARD_CONFIRM_DESTROY", cardconfirm.name);
-        merit.Show(cardconfirm.nowvalue, cardconfirm.newvalue);
+        confirmText.Value = Home("MESSAGE_CARD_CONFIRM_DESTROY", cardConfirm.name);
+        merit.Show(cardConfirm.nowvalue, cardConfirm.newvalue);
         return Task.CompletedTask;
     }
 
     void Sell()
     {
-        cardconfirm!.listener?.Invoke();
+        cardConfirm!.listener?.Invoke();
         SceneManager.RemoveScene(SceneID);
     }
 }

@@ -11,34 +11,34 @@ partial class SceneCardDetail
 
     readonly Backdrop ground;
     readonly Group surroundings;
-    readonly Text textname;
-    readonly Text textmomo;
-    readonly Text textkana;
-    readonly Text textforce;
-    readonly Image imageforce;
-    readonly Text textattribute;
-    readonly Image imageattribute;
-    readonly Text textspecial;
-    readonly Text textvoice;
-    readonly Text textnumber;
-    readonly Node panelvoice;
+    readonly Text nameText;
+    readonly Text peachText;
+    readonly Text readingText;
+    readonly Text forceText;
+    readonly Image forceImage;
+    readonly Text attributeText;
+    readonly Image attributeImage;
+    readonly Text specialText;
+    readonly Text voiceText;
+    readonly Text numberText;
+    readonly Node voicePanel;
     readonly Node strip;
-    readonly Node panelability;
-    readonly Node panelformation;
-    readonly Node panelmove;
-    readonly Node paneldetail;
-    readonly CardMovePosition moveposition;
+    readonly Node abilityPanel;
+    readonly Node formationPanel;
+    readonly Node movePanel;
+    readonly Node detailPanel;
+    readonly CardMovePosition movePosition;
     readonly PushButton bookmark;
-    readonly PushButton buttondestroy;
-    readonly PushButton buttonnext;
-    readonly PushButton buttonprev;
-    readonly Node bookinformation;
-    readonly Text booktext;
-    readonly Image imagecardmask;
-    readonly CardInformation cardinfo;
+    readonly PushButton destroyButton;
+    readonly PushButton nextButton;
+    readonly PushButton previousButton;
+    readonly Node bookInformation;
+    readonly Text bookText;
+    readonly Image cardMaskImage;
+    readonly CardInformation cardInfo;
     readonly LivingCard living;
 
-    Node CardPosition => cardinfo.Node.Parent!;
+    Node CardPosition => cardInfo.Node.Parent!;
 
     public SceneCardDetail(Node node) : base(node)
     {
@@ -52,8 +52,8 @@ partial class SceneCardDetail
         surroundings = new(around);
         var bar = around.Top(TitleHeight, gap: 0).Covered("title-bar", Ground.Kind.Lacquer);
         bar.RoundButton("Button_Back", "back", OnBack, size: 72).At(Anchor.Left, 10, 4);
-        textname = bar.Title().Within(380);
-        textmomo = bar.Counter("ingot", 138).At(Anchor.Right, -14, 6);
+        nameText = bar.Title().Within(380);
+        peachText = bar.Counter("ingot", 138).At(Anchor.Right, -14, 6);
 
         var page = around.Rest();
         (page.Anchor, page.SizeDelta) = (new(new(0.5f, 0), new(0.5f, 1)), page.SizeDelta with { X = Width });
@@ -61,38 +61,38 @@ partial class SceneCardDetail
         var sheet = head.Place(Width - CardWidth - 14, CardHeight - 12, "About").At(Anchor.TopRight, 0, -Above - 4).Sheet();
         var lines = sheet.Column(gap: 8).At(Anchor.TopLeft, 0, -4);
         lines.Get<Column>()!.Align = new(0, 1);
-        textkana = lines.Note("", 268).Aligned(TextAlign.Left);
-        (textforce, var flag) = Line(lines);
+        readingText = lines.Note("", 268).Aligned(TextAlign.Left);
+        (forceText, var flag) = Line(lines);
         flag.Show("", "icon-formation-dark@34");
-        (textattribute, imageattribute) = Line(lines);
-        textspecial = lines.Sentence("", 268, 20).Aligned(TextAlign.Left);
-        textspecial.LineSpacing = 1.25f;
-        panelvoice = sheet.Place(286, 64, "Voice").At(Anchor.BottomLeft);
-        panelvoice.RoundButton("Button_Voice", "sound", Greet, size: 64).At(Anchor.Left);
-        textvoice = panelvoice.Label("", 20).Within(140).At(Anchor.Left, 72, 2);
-        textnumber = sheet.Label("", 30).At(Anchor.BottomRight, -6, 14);
+        (attributeText, attributeImage) = Line(lines);
+        specialText = lines.Sentence("", 268, 20).Aligned(TextAlign.Left);
+        specialText.LineSpacing = 1.25f;
+        voicePanel = sheet.Place(286, 64, "Voice").At(Anchor.BottomLeft);
+        voicePanel.RoundButton("Button_Voice", "sound", Greet, size: 64).At(Anchor.Left);
+        voiceText = voicePanel.Label("", 20).Within(140).At(Anchor.Left, 72, 2);
+        numberText = sheet.Label("", 30).At(Anchor.BottomRight, -6, 14);
 
         var foot = page.Bottom(100, gap: 0).Row(10);
-        buttonprev = foot.RoundButton("Button_Prev", "back", SetPrev, size: 72);
+        previousButton = foot.RoundButton("Button_Prev", "back", SetPrev, size: 72);
         bookmark = foot.DarkButton("Button_Bookmark", "Never sell", "bound", Protect, width: 208);
-        buttondestroy = foot.RedButton("Button_Destroy", "Sell", "ingot", AskToSell, width: 208);
-        bookinformation = foot.Place(330, 76, "HowToGet");
-        booktext = bookinformation.Covered("panel-lacquer", Ground.Kind.Lacquer).Label("", 22).Within(290).At(0, 3);
-        buttonnext = foot.RoundButton("Button_Next", "next", SetNext, size: 72);
+        destroyButton = foot.RedButton("Button_Destroy", "Sell", "ingot", AskToSell, width: 208);
+        bookInformation = foot.Place(330, 76, "HowToGet");
+        bookText = bookInformation.Covered("panel-lacquer", Ground.Kind.Lacquer).Label("", 22).Within(290).At(0, 3);
+        nextButton = foot.RoundButton("Button_Next", "next", SetNext, size: 72);
 
         strip = page.Top(TabHeight, gap: -6).Row(4);
         var paper = page.Rest().Parchment();
-        imageforce = paper.Picture(250, 250).At(Anchor.BottomRight, 14, -10).SetAlpha(0.4f);
-        (panelability, panelformation, panelmove, paneldetail) = (Panel("Skills"), Panel("Formation"), Panel("Moves"), Panel("Tale"));
-        _ = new Zone(panelformation);
-        panelformation.OnTap(() =>
+        forceImage = paper.Picture(250, 250).At(Anchor.BottomRight, 14, -10).SetAlpha(0.4f);
+        (abilityPanel, formationPanel, movePanel, detailPanel) = (Panel("Skills"), Panel("Formation"), Panel("Moves"), Panel("Tale"));
+        _ = new Zone(formationPanel);
+        formationPanel.OnTap(() =>
         {
-            if (menusenddata.formation.Length > 0)
+            if (menuSendData.formation.Length > 0)
                 ExplainSkills();
         });
-        moveposition = new CardMovePosition(panelmove).At(-120, 0);
-        moveposition.Node.Scale = new(2.2f);
-        var legend = panelmove.Column(gap: 16).At(Anchor.Right, -8);
+        movePosition = new CardMovePosition(movePanel).At(-120, 0);
+        movePosition.Node.Scale = new(2.2f);
+        var legend = movePanel.Column(gap: 16).At(Anchor.Right, -8);
         legend.Get<Column>()!.Align = new(0, 0.5f);
         foreach (var (sign, words) in ((string, string)[])[("move", "can go there"), ("strike", "can strike there"), ("shot", "can shoot there")])
         {
@@ -102,16 +102,16 @@ partial class SceneCardDetail
         }
 
         var mask = new Node("CardMask", layer).Fill();
-        imagecardmask = new Image(mask).Show("", "mask-black");
-        imagecardmask.SetAlpha(0);
+        cardMaskImage = new Image(mask).Show("", "mask-black");
+        cardMaskImage.SetAlpha(0);
         mask.OnTap(ViewCard);
         mask.Hide();
 
         var card = layer.Place(CardWidth, CardHeight, "Button_Card");
         (card.Anchor, card.Position) = (Anchor.Top, Rest);
         card.OnTap(ViewCard);
-        cardinfo = new(card, CardWidth);
-        living = new(cardinfo.GetMainPanel(), CardWidth);
+        cardInfo = new(card, CardWidth);
+        living = new(cardInfo.GetMainPanel(), CardWidth);
         living.Node.Index = 2; // over the picture, and under the numbers
 
         Node Panel(string name) => paper.Inside(0, 0, 0, 0, name);

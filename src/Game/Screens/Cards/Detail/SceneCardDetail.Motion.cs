@@ -7,9 +7,9 @@ partial class SceneCardDetail
 {
     const float ViewTime = 0.3f, ForwardTime = 0.26f, FlickTime = 0.5f, CanvasWidth = 640, TextWidth = 540, Letters = 23;
 
-    bool isviewcard;
-    bool useflick;
-    double flicktime;
+    bool isCardShown;
+    bool usesFlick;
+    double flickTime;
     Sequence? seq;
 
     /// <summary>From where it lay among the others.</summary>
@@ -30,27 +30,27 @@ partial class SceneCardDetail
     /// <summary>Shows it at twice its size before a dark stage, or brings it back.</summary>
     async Task ViewCard()
     {
-        isviewcard = !isviewcard;
-        SoundManager.PlaySE(isviewcard ? SE.OpenMenu : SE.Cancel);
+        isCardShown = !isCardShown;
+        SoundManager.PlaySE(isCardShown ? SE.OpenMenu : SE.Cancel);
         seq?.Kill();
-        imagecardmask.Node.Show();
+        cardMaskImage.Node.Show();
         var middle = new Vector2(0, -CardPosition.Parent!.Size.Y / 2);
         var run = seq = this.Sequence()
-            .With(imagecardmask.Fade(isviewcard ? 0.88f : 0, ViewTime, Ease.OutSine))
-            .With(CardPosition.Move(isviewcard ? middle : Rest, ViewTime, Ease.OutSine))
-            .With(CardPosition.Grow(isviewcard ? 2 : 1, ViewTime, Ease.OutSine));
-        if (await run && !isviewcard)
-            imagecardmask.Node.Hide();
+            .With(cardMaskImage.Fade(isCardShown ? 0.88f : 0, ViewTime, Ease.OutSine))
+            .With(CardPosition.Move(isCardShown ? middle : Rest, ViewTime, Ease.OutSine))
+            .With(CardPosition.Grow(isCardShown ? 2 : 1, ViewTime, Ease.OutSine));
+        if (await run && !isCardShown)
+            cardMaskImage.Node.Hide();
     }
 
     protected override void OnUpdate()
     {
-        if (!useflick)
+        if (!usesFlick)
             return;
         var pointer = Stage.Pointer;
         if (pointer.WasPressed)
-            flicktime = Stage.Clock.Now;
-        if (!pointer.WasReleased || Stage.Clock.Now - flicktime > FlickTime)
+            flickTime = Stage.Clock.Now;
+        if (!pointer.WasReleased || Stage.Clock.Now - flickTime > FlickTime)
             return;
         var way = pointer.Point - pointer.PressPoint;
         if (Math.Abs(way.Y) >= Math.Abs(way.X) || Math.Abs(way.X) <= CanvasWidth / 3)
@@ -63,14 +63,14 @@ partial class SceneCardDetail
 
     void SetNext()
     {
-        if (Leave(buttonnext))
-            Grid!.SetNextCardDetail(cardparam.ID);
+        if (Leave(nextButton))
+            Grid!.SetNextCardDetail(cardParam.ID);
     }
 
     void SetPrev()
     {
-        if (Leave(buttonprev))
-            Grid!.SetPrevCardDetail(cardparam.ID);
+        if (Leave(previousButton))
+            Grid!.SetPrevCardDetail(cardParam.ID);
     }
 
     bool Leave(PushButton button)

@@ -10,12 +10,12 @@ partial class SceneCardDetail
     /// <param name="isForeign">In the book, of a card that the player does not own: it tells how to get it.</param>
     void ShowSale(bool isList, bool isForeign)
     {
-        buttondestroy.Node.Active = textmomo.Node.Parent!.Active = isList;
-        textname.At(isList ? -36 : 0, 8); // clear of the counter
-        textmomo.Value = ShopTextController.EpText(RPCPc.GetCurrentEP());
-        bookinformation.Active = isForeign && Card.get_item is >= 1 and <= 5;
-        if (bookinformation.Active)
-            booktext.Value = Home($"CARDBOOK_INFO_{Card.get_item}");
+        destroyButton.Node.Active = peachText.Node.Parent!.Active = isList;
+        nameText.At(isList ? -36 : 0, 8); // clear of the counter
+        peachText.Value = ShopTextController.EpText(RPCPc.GetCurrentEP());
+        bookInformation.Active = isForeign && Card.get_item is >= 1 and <= 5;
+        if (bookInformation.Active)
+            bookText.Value = Home($"CARDBOOK_INFO_{Card.get_item}");
     }
 
     void UpdateBookmark(int protection)
@@ -23,9 +23,9 @@ partial class SceneCardDetail
         var isProtected = protection != 0;
         bookmark.Label = isProtected ? "Protected" : "Never sell";
         bookmark.Style = isProtected ? ButtonStyle.Gold : ButtonStyle.Dark;
-        isDestroy = !isProtected && Card.attribute is not (Soldier.Leader or Soldier.Treasure) && Card.pack != 0 && cardparam.number.Value > 0;
-        buttondestroy.Interactable = isDestroy;
-        buttondestroy.Label = isDestroy || isProtected ? $"Sell for {Price}" : "Not for sale";
+        isDestroy = !isProtected && Card.attribute is not (Soldier.Leader or Soldier.Treasure) && Card.pack != 0 && cardParam.number.Value > 0;
+        destroyButton.Interactable = isDestroy;
+        destroyButton.Label = isDestroy || isProtected ? $"Sell for {Price}" : "Not for sale";
     }
 
     void AskToSell()
@@ -41,7 +41,7 @@ partial class SceneCardDetail
     async Task Sell()
     {
         // Whether an unanswered sale has happened only the next login tells.
-        await OrTitle(RPCCard.DestroyCardAsync(cardparam.ID, 1));
+        await OrTitle(RPCCard.DestroyCardAsync(cardParam.ID, 1));
         // The question closes first, or the grid below would resume twice.
         await Until(() => SceneManager.GetCurrentScene() == this && !SceneManager.isLock());
         SceneManager.RemoveScene(SceneID);

@@ -9,33 +9,33 @@ public sealed partial class SceneCardDetail : SceneBase
 {
     const int MostCopies = 999;
 
-    readonly MenuSendData menusenddata = new() { sceneid = SceneName.SceneDeckChange };
+    readonly MenuSendData menuSendData = new() { sceneid = SceneName.SceneDeckChange };
 
-    CardParam cardparam = null!;
+    CardParam cardParam = null!;
     (Toggle Tab, Node Panel)[] tabs = [];
     bool isDestroy;
 
-    Card Card => cardparam.carddata!;
+    Card Card => cardParam.carddata!;
 
     CardListBase? Grid => SceneManager.GetScene<CardListBase>();
 
     protected override async Task BeforeInitializeScreen()
     {
         var tile = Argument as CardInformation;
-        cardparam = RPCCard.GetCardParam(tile?.GetCardID() ?? Argument as int? ?? 0)!;
-        if (cardparam?.carddata is null)
+        cardParam = RPCCard.GetCardParam(tile?.GetCardID() ?? Argument as int? ?? 0)!;
+        if (cardParam?.carddata is null)
             throw new Failure($"SceneCardDetail({Argument})");
-        cardinfo.SetDetailViewNumber(false);
-        cardinfo.Initialize(cardparam.ID, my_card: true);
-        cardinfo.SetBookmark();
+        cardInfo.SetDetailViewNumber(false);
+        cardInfo.Initialize(cardParam.ID, my_card: true);
+        cardInfo.SetBookmark();
 
         var (isList, isBook) = (SceneManager.CheckScene(SceneName.SceneCardList), SceneManager.CheckScene(SceneName.SceneCardBook));
-        var isOwned = isList || (isBook && RPCCard.GetUserCard(cardparam.ID) is not null) || tile is { mycard: true };
-        var hasMark = isList || isBook ? isOwned && cardinfo.usebookmark : tile is { usebookmark: true };
+        var isOwned = isList || (isBook && RPCCard.GetUserCard(cardParam.ID) is not null) || tile is { mycard: true };
+        var hasMark = isList || isBook ? isOwned && cardInfo.usebookmark : tile is { usebookmark: true };
         var hasNumber = isList || isBook ? isOwned : tile is { viewnumber4detail: true };
-        useflick = isList || isBook;
-        (buttonprev.Node.Active, buttonnext.Node.Active) = (useflick, useflick);
-        (buttonprev.Interactable, buttonnext.Interactable) = (Grid?.CheckPrevCardDetail(cardparam.ID) ?? false, Grid?.CheckNextCardDetail(cardparam.ID) ?? false);
+        usesFlick = isList || isBook;
+        (previousButton.Node.Active, nextButton.Node.Active) = (usesFlick, usesFlick);
+        (previousButton.Interactable, nextButton.Interactable) = (Grid?.CheckPrevCardDetail(cardParam.ID) ?? false, Grid?.CheckNextCardDetail(cardParam.ID) ?? false);
         if (isOwned)
             ForgetNew();
 
@@ -43,17 +43,17 @@ public sealed partial class SceneCardDetail : SceneBase
         ShowPanels();
         ShowSale(isList, isBook && !isOwned);
         bookmark.Node.Active = hasMark;
-        textnumber.Node.Active = hasNumber && Card.attribute != Soldier.Leader && cardparam.number.Value > 0;
-        textnumber.Value = cardparam.number.Value > MostCopies ? $"x{MostCopies}+" : $"x{cardparam.number.Value}";
-        cardparam.bookmark.Subscribe(UpdateBookmark).EndWith(this);
+        numberText.Node.Active = hasNumber && Card.attribute != Soldier.Leader && cardParam.number.Value > 0;
+        numberText.Value = cardParam.number.Value > MostCopies ? $"x{MostCopies}+" : $"x{cardParam.number.Value}";
+        cardParam.bookmark.Subscribe(UpdateBookmark).EndWith(this);
 
         new CardShine(CardPosition, Card, CardWidth).Node.MoveToBack();
         ground.Node.Show();
         SceneManager.OpenWith(ground.Load());
-        var picture = cardinfo.SetCardAsync();
+        var picture = cardInfo.SetCardAsync();
         // A tap is answered at once: on its way the card is seen as it lay there.
         if (tile?.GetSprite() is not null)
-            cardinfo.SetCopySprite(tile);
+            cardInfo.SetCopySprite(tile);
         else
             await picture;
     }
@@ -63,7 +63,7 @@ public sealed partial class SceneCardDetail : SceneBase
         if (Argument is CardInformation tile)
             ComeForward(tile);
         // The next card shall be there as soon as it is wanted.
-        foreach (var card in useflick ? Grid!.Neighbours(cardparam.ID) : [])
+        foreach (var card in usesFlick ? Grid!.Neighbours(cardParam.ID) : [])
             Run(() => Stage.Assets.Load<Sprite>(card.carddata!.AssetBundleCard(), $"{card.carddata!.AssetCard()}_large", owner: this));
         Run(async () =>
         {
@@ -75,7 +75,7 @@ public sealed partial class SceneCardDetail : SceneBase
 
     public override async Task OnBack()
     {
-        if (isviewcard)
+        if (isCardShown)
         {
             await ViewCard();
             return;
@@ -86,83 +86,83 @@ public sealed partial class SceneCardDetail : SceneBase
 
     async Task Protect()
     {
-        if (cardparam.number.Value == 0)
+        if (cardParam.number.Value == 0)
             return;
-        var isProtected = cardparam.bookmark.Value != 0;
+        var isProtected = cardParam.bookmark.Value != 0;
         SoundManager.PlaySE(isProtected ? SE.Cancel : SE.Accept);
-        await RPCCard.ProtectionCardAsync(cardparam.ID, !isProtected);
+        await RPCCard.ProtectionCardAsync(cardParam.ID, !isProtected);
     }
 
     async Task Greet()
     {
         SoundManager.StopVoice();
-        SoundManager.PlayVoice(cardparam.ID, Stage.Random.Next(2) == 0 ? Says.Name : Says.Greeting);
+        SoundManager.PlayVoice(cardParam.ID, Stage.Random.Next(2) == 0 ? Says.Name : Says.Greeting);
         await living.Greet();
     }
 
     void ExplainSkills()
     {
         SoundManager.PlaySE(SE.Tap);
-        SceneManager.AddScene(SceneName.SceneGameMenuSkill, menusenddata);
+        SceneManager.AddScene(SceneName.SceneGameMenuSkill, menuSendData);
     }
 
     void ForgetNew()
     {
-        if (!LocalStore.isNew(NEWID.CARD, cardparam.ID))
+        if (!LocalStore.isNew(NEWID.CARD, cardParam.ID))
             return;
-        LocalStore.RemoveNew(NEWID.CARD, cardparam.ID);
+        LocalStore.RemoveNew(NEWID.CARD, cardParam.ID);
         LocalStore.SaveNewParams(NEWID.CARD);
-        cardparam.isnew.Value = false;
+        cardParam.isnew.Value = false;
     }
 
     /// <summary>What stands beside the card.</summary>
     void Tell()
     {
         var isSpell = Soldier.IsTreasure(Card.attribute);
-        textname.Value = Card.name;
-        textkana.Value = Card.name_yomi;
-        textkana.Node.Active = Card.name_yomi.Length > 0 && Card.name_yomi != Card.name;
+        nameText.Value = Card.name;
+        readingText.Value = Card.name_yomi;
+        readingText.Node.Active = Card.name_yomi.Length > 0 && Card.name_yomi != Card.name;
         var clan = Array.Find(SD.sd_Clan, clan => clan.ID == Card.belonging);
-        textforce.Value = clan?.name ?? "";
-        textforce.Node.Parent!.Active = clan is not null;
-        imageforce.Show("", $"glyph-clan-{clan?.ID ?? 0}");
-        textattribute.Value = Data.Card.GetSolderTypeName(Card.attribute);
-        imageattribute.Show("", $"icon-{Card.SoldierSign()}-dark@34");
-        textspecial.Value = Data.Card.GetSolderTypeSpecial(Card.attribute);
-        textspecial.Node.Active = !isSpell;
-        panelvoice.Active = !isSpell && Card.voice != 0;
-        textvoice.Value = Data.Sound.GetVoiceData(Card.voice)?.actor_name ?? "";
+        forceText.Value = clan?.name ?? "";
+        forceText.Node.Parent!.Active = clan is not null;
+        forceImage.Show("", $"glyph-clan-{clan?.ID ?? 0}");
+        attributeText.Value = Data.Card.GetSolderTypeName(Card.attribute);
+        attributeImage.Show("", $"icon-{Card.SoldierSign()}-dark@34");
+        specialText.Value = Data.Card.GetSolderTypeSpecial(Card.attribute);
+        specialText.Node.Active = !isSpell;
+        voicePanel.Active = !isSpell && Card.voice != 0;
+        voiceText.Value = Data.Sound.GetVoiceData(Card.voice)?.actor_name ?? "";
     }
 
     void ShowPanels()
     {
-        menusenddata.ability = Card.Abilities(SDataPool.Of(SD));
-        menusenddata.formation = Card.Formations(SDataPool.Of(SD));
-        var skills = panelability.Scroll();
+        menuSendData.ability = Card.Abilities(SDataPool.Of(SD));
+        menuSendData.formation = Card.Formations(SDataPool.Of(SD));
+        var skills = abilityPanel.Scroll();
         foreach (var id in Card.ability.Where(id => id != 0))
             new AbilityInformation(skills, TextWidth, ExplainSkills, Letters).Initialize(id, isDeckEdit: false);
         if (skills.Children.Count == 0)
-            panelability.Sentence(Home("CARDDETAIL_NO_ABILITY"));
+            abilityPanel.Sentence(Home("CARDDETAIL_NO_ABILITY"));
 
-        var formations = panelformation.Scroll();
+        var formations = formationPanel.Scroll();
         foreach (var id in Card.formation.Where(id => id != 0).Distinct())
             new AbilityInformation(formations, TextWidth, ExplainSkills, Letters).InitializeFormation(id);
         if (formations.Children.Count == 0)
-            panelformation.Sentence(Home("CARDDETAIL_NO_FORMATION"));
+            formationPanel.Sentence(Home("CARDDETAIL_NO_FORMATION"));
 
-        moveposition.SetPosition(Card.attribute);
-        var tale = paneldetail.Scroll();
+        movePosition.SetPosition(Card.attribute);
+        var tale = detailPanel.Scroll();
         tale.Label(Card.name_yomi, 27);
         tale.Sentence(Card.flavortext, TextWidth, Letters).Aligned(TextAlign.Center);
 
         tabs = MakeTabs(Soldier.IsTreasure(Card.attribute)
-            ? [("Button_Ability2", "Effect", panelability), ("Button_Detail2", "Tale", paneldetail)]
+            ? [("Button_Ability2", "Effect", abilityPanel), ("Button_Detail2", "Tale", detailPanel)]
             :
             [
-                ("Button_Ability", "Skills", panelability), ("Button_Formation", "Formation", panelformation),
-                ("Button_Move", "Movement", panelmove), ("Button_Detail", "Tale", paneldetail),
+                ("Button_Ability", "Skills", abilityPanel), ("Button_Formation", "Formation", formationPanel),
+                ("Button_Move", "Movement", movePanel), ("Button_Detail", "Tale", detailPanel),
             ]);
-        ShowPanel(panelability);
+        ShowPanel(abilityPanel);
     }
 
     void Turn(Node panel)
@@ -175,7 +175,7 @@ public sealed partial class SceneCardDetail : SceneBase
 
     void ShowPanel(Node shown)
     {
-        foreach (var panel in (Node[])[panelability, panelformation, panelmove, paneldetail])
+        foreach (var panel in (Node[])[abilityPanel, formationPanel, movePanel, detailPanel])
             panel.Active = panel == shown;
         foreach (var (tab, panel) in tabs)
             tab.IsOn.Value = panel == shown;

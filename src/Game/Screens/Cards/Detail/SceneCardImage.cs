@@ -5,13 +5,13 @@ namespace Morvesk;
 /// <summary>One card, as large as the screen allows. Its argument is the card's record.</summary>
 public sealed class SceneCardImage : SceneBase
 {
-    readonly CardInformation cardinfo;
+    readonly CardInformation cardInfo;
 
     public SceneCardImage(Node node) : base(node)
     {
         var layer = Layer(SceneTweenType.NONE);
         new Image(layer.Inside(0, 0, 0, 0)).Show("", "mask-black");
-        cardinfo = new(layer, width: 576);
+        cardInfo = new(layer, width: 576);
         layer.RoundButton("Button_Close", "close", Cancel, style: ButtonStyle.Red).At(Anchor.TopRight, -16, -16);
     }
 
@@ -19,7 +19,7 @@ public sealed class SceneCardImage : SceneBase
     {
         if (Argument is not Card card)
             return;
-        cardinfo.Initialize(card.ID, my_card: true);
-        await cardinfo.SetCardAsync();
+        cardInfo.Initialize(card.ID, my_card: true);
+        await cardInfo.SetCardAsync();
     }
 }

@@ -7,29 +7,29 @@ public sealed class DeckCardStatus : GameComponent
 {
     const float RowWidth = 296, WideRowWidth = 430, Cell = 19, FigureWidth = 132, FigureHeight = 157, Numbers = 24, Foot = 32;
 
-    readonly Text textname;
-    readonly Image imagetype;
-    readonly Image imagecutin;
-    readonly Text textcost, textatk, texthp;
+    readonly Text nameText;
+    readonly Image typeImage;
+    readonly Image cutinImage;
+    readonly Text costText, attackText, healthText;
     readonly Node view;
-    readonly CardMovePosition moveposition;
+    readonly CardMovePosition movePosition;
     readonly MenuSendData menu = new() { sceneid = SceneName.SceneDeckChange };
     Node? rows;
 
     public DeckCardStatus(Node place, Action close) : base(place)
     {
         var paper = place.Covered("panel-parchment", Ground.Kind.Parchment);
-        imagecutin = paper.Picture(FigureWidth, FigureHeight).At(Anchor.BottomLeft, 18, Foot + Numbers);
+        cutinImage = paper.Picture(FigureWidth, FigureHeight).At(Anchor.BottomLeft, 18, Foot + Numbers);
         var numbers = paper.Place(FigureWidth, Numbers, "Numbers").At(Anchor.BottomLeft, 20, Foot).Row(4);
         var sheet = paper.Inside(154, 16, 24, 26);
         _ = new Zone(place);
         var head = sheet.Top(44, gap: 4);
-        imagetype = head.Picture(40, 40).At(Anchor.Left);
-        textname = head.Label("", 28).Within(330).At(Anchor.Left, 50);
-        (textcost, textatk, texthp) = (Number("cost"), Number("attack"), Number("health"));
+        typeImage = head.Picture(40, 40).At(Anchor.Left);
+        nameText = head.Label("", 28).Within(330).At(Anchor.Left, 50);
+        (costText, attackText, healthText) = (Number("cost"), Number("attack"), Number("health"));
         place.RoundButton("Button_CloseStatus", "close", close, size: 60, style: ButtonStyle.Red).At(Anchor.TopRight, 4, 8);
         view = sheet.Rest();
-        moveposition = new CardMovePosition(view) { iconW = Cell, iconH = Cell }.At(Anchor.Right, 8, 8);
+        movePosition = new CardMovePosition(view) { iconW = Cell, iconH = Cell }.At(Anchor.Right, 8, 8);
         place.Hide();
 
         Text Number(string sign)
@@ -45,16 +45,16 @@ public sealed class DeckCardStatus : GameComponent
     {
         var master = SDataPool.Of(SD);
         (menu.ability, menu.formation) = (card.Abilities(master), card.Formations(master));
-        textname.Value = card.name;
-        imagecutin.Sprite = null;
-        _ = imagecutin.Load(card.AssetBundleCutin(), card.AssetCutin());
-        imagetype.Show("", $"icon-{SoldierSigns.Of(card.attribute)}-dark");
-        (textcost.Value, textatk.Value, texthp.Value) = ($"{card.cost}", $"{card.atk}", $"{card.hp}");
-        textcost.Node.Parent!.Active = card.attribute != Soldier.Leader;
-        textatk.Node.Parent!.Active = texthp.Node.Parent!.Active = card.attribute != Soldier.Treasure;
-        moveposition.Node.Active = card.attribute != Soldier.Treasure;
+        nameText.Value = card.name;
+        cutinImage.Sprite = null;
+        _ = cutinImage.Load(card.AssetBundleCutin(), card.AssetCutin());
+        typeImage.Show("", $"icon-{SoldierSigns.Of(card.attribute)}-dark");
+        (costText.Value, attackText.Value, healthText.Value) = ($"{card.cost}", $"{card.atk}", $"{card.hp}");
+        costText.Node.Parent!.Active = card.attribute != Soldier.Leader;
+        attackText.Node.Parent!.Active = healthText.Node.Parent!.Active = card.attribute != Soldier.Treasure;
+        movePosition.Node.Active = card.attribute != Soldier.Treasure;
         if (card.attribute != Soldier.Treasure)
-            moveposition.SetPosition(card.attribute);
+            movePosition.SetPosition(card.attribute);
 
         rows?.Parent!.Parent!.Destroy();
         var width = card.attribute == Soldier.Treasure ? WideRowWidth : RowWidth;

@@ -10,7 +10,7 @@ sealed class EditedDeck
 
     readonly Stage stage;
     readonly user_decks record;
-    int subleader;
+    int subLeader;
 
     /// <summary>Copies that the player doesn't own any more are left out.</summary>
     public EditedDeck(Stage stage, user_decks record)
@@ -20,7 +20,7 @@ sealed class EditedDeck
             Add(id);
         Sort();
         var sub = record.adjutant_general_card_ids.FirstOrDefault();
-        subleader = sub != 0 && Owned(sub) > UseCount(sub) ? sub : 0;
+        subLeader = sub != 0 && Owned(sub) > UseCount(sub) ? sub : 0;
         IsChanged = record.deck_id == 0;
     }
 
@@ -32,8 +32,8 @@ sealed class EditedDeck
     /// <summary>0 for none.</summary>
     public int SubLeader
     {
-        get => subleader;
-        set => (subleader, IsChanged) = (value, true);
+        get => subLeader;
+        set => (subLeader, IsChanged) = (value, true);
     }
 
     /// <summary>Whether there is something to lose.</summary>
@@ -52,7 +52,7 @@ sealed class EditedDeck
     public List<int> IDs => [.. Cards.SelectMany(card => Enumerable.Repeat(card.ID, card.number.Value))];
 
     /// <summary>Copies that are in use, as the sub-leader as well.</summary>
-    public int UseCount(int cardid) => (Cards.Find(card => card.ID == cardid)?.number.Value ?? 0) + (cardid == subleader ? 1 : 0);
+    public int UseCount(int cardid) => (Cards.Find(card => card.ID == cardid)?.number.Value ?? 0) + (cardid == subLeader ? 1 : 0);
 
     /// <summary>Puts a copy in, if the player has one left.</summary>
     public CardParam? Add(int cardid)
@@ -89,7 +89,7 @@ sealed class EditedDeck
     public user_decks ToRecord() => new()
     {
         deck_id = record.deck_id, deck_name = record.deck_name, general_card_id = record.general_card_id, sleeve = record.sleeve,
-        adjutant_general_card_ids = [subleader], deck_card_ids = [.. IDs],
+        adjutant_general_card_ids = [subLeader], deck_card_ids = [.. IDs],
     };
 
     int Owned(int cardid) => stage.RPCCard.GetUserCard(cardid)?.card_num ?? 0;

@@ -8,17 +8,17 @@ public sealed class PartsDeckChangeBg : GameComponent
 
     const float LeaderWidth = 204, NameWidth = 222;
 
-    readonly Text textdeckname;
-    readonly Image leaderimage;
+    readonly Text deckNameText;
+    readonly Image leaderImage;
 
     public PartsDeckChangeBg(Node place) : base(place)
     {
         var window = place.Inside(8, 6, 8, 12);
         _ = new Clip(window);
-        leaderimage = window.Picture(StripWidth, StripHeight).At(Anchor.Left, -Aside, 0);
+        leaderImage = window.Picture(StripWidth, StripHeight).At(Anchor.Left, -Aside, 0);
         new Image(new Node("Frame", place).Fill()) { TakesInput = false }.Show("", "frame-picture");
         Board = place.Inside(LeaderWidth, 5, 6, 2).Board();
-        textdeckname = Board.Label("", 27).Typed().Within(NameWidth).At(Anchor.TopLeft, 0, 2);
+        deckNameText = Board.Label("", 27).Typed().Within(NameWidth).At(Anchor.TopLeft, 0, 2);
     }
 
     /// <summary>Has room for facts beside the name and below it.</summary>
@@ -29,8 +29,8 @@ public sealed class PartsDeckChangeBg : GameComponent
     {
         SetName(paramdeck.deck_name);
         if (Data.Card.GetCardData(paramdeck.general_card_id) is { } leader)
-            await leaderimage.Load(leader.AssetBundleCutin(), leader.AssetBand());
+            await leaderImage.Load(leader.AssetBundleCutin(), leader.AssetBand());
     }
 
-    public void SetName(string name) => textdeckname.Value = name;
+    public void SetName(string name) => deckNameText.Value = name;
 }

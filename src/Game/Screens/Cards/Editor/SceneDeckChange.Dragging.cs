@@ -13,7 +13,7 @@ partial class SceneDeckChange
 
     bool IsOverDeck => Stage.Pointer.Point.Y > THRESHOLD_LINE;
 
-    bool IsOverSubLeader => subleaderbox.Contains(Stage.Pointer.Point);
+    bool IsOverSubLeader => subLeaderBox.Contains(Stage.Pointer.Point);
 
     protected override bool IsFixed(Node element) => element.Name == BUTTON_LEADER;
 
@@ -21,7 +21,7 @@ partial class SceneDeckChange
 
     protected override bool Take(CardInformation tile)
     {
-        origin = tile == subleaderinfo ? CardOrigin.SubLeader : IsFromStrip ? CardOrigin.Deck : CardOrigin.Grid;
+        origin = tile == subLeaderInfo ? CardOrigin.SubLeader : IsFromStrip ? CardOrigin.Deck : CardOrigin.Grid;
         ResetSelected();
         return base.Take(tile);
     }
@@ -33,7 +33,7 @@ partial class SceneDeckChange
         Glow(DeckDrops.Decide(origin, IsOverDeck, IsOverSubLeader, isRefused));
         var isExplained = isRefused && IsOverDeck;
         if (isExplained)
-            textinfo.Value = WhyRefused();
+            infoText.Value = WhyRefused();
         info.Opacity = isExplained ? 1 : 0;
         hints++;
     }
@@ -47,7 +47,7 @@ partial class SceneDeckChange
             : Home("WARNING_MAX_DECK_HOUMOTSU_CARD", EditedDeck.MostTreasures);
     }
 
-    void Glow(DeckDrop drop) => (decklight.Active, subleaderlight.Active, collectionlight.Active) =
+    void Glow(DeckDrop drop) => (deckLight.Active, subLeaderLight.Active, collectionLight.Active) =
         (drop == DeckDrop.IntoDeck, drop == DeckDrop.IntoSubLeader, drop == DeckDrop.OutOfDeck);
 
     protected override void LetGo(bool isMeant)
@@ -103,7 +103,7 @@ partial class SceneDeckChange
         {
             MakeSubLeader();
             UpdateCardList(before);
-            arrived = drop == DeckDrop.IntoSubLeader ? subleaderinfo : null;
+            arrived = drop == DeckDrop.IntoSubLeader ? subLeaderInfo : null;
         }
         var entry = drop == DeckDrop.IntoDeck ? deck.Add(cardid) : null;
         UpdateCardList(cardid);

@@ -9,22 +9,22 @@ partial class SceneDeckChange
 
     const float GridCard = 93, TitleBarHeight = 80, HeadHeight = 226;
 
-    readonly PartsDeckChangeBg partsdeckbg;
-    readonly Text textdecknum;
-    readonly CostGraph costgraph;
-    readonly DeckCardStatus cardstatus;
-    readonly Node parentleader;
-    readonly Node parentsubleader;
-    readonly Node subleaderbox;
+    readonly PartsDeckChangeBg deckBackground;
+    readonly Text deckCountText;
+    readonly CostGraph costGraph;
+    readonly DeckCardStatus cardStatus;
+    readonly Node leaderParent;
+    readonly Node subLeaderParent;
+    readonly Node subLeaderBox;
     readonly Node empty;
-    readonly Node collectionlight;
-    readonly Node decklight;
-    readonly Node subleaderlight;
+    readonly Node collectionLight;
+    readonly Node deckLight;
+    readonly Node subLeaderLight;
     readonly Node selected;
     readonly Group info;
-    readonly Text textinfo;
-    readonly Text texthint;
-    readonly Toggle togglesubleader;
+    readonly Text infoText;
+    readonly Text hintText;
+    readonly Toggle subLeaderToggle;
 
     public SceneDeckChange(Node node) : base(node)
     {
@@ -35,46 +35,46 @@ partial class SceneDeckChange
         above.Top(TitleBarHeight, gap: 6);
 
         var foot = below.Bottom(94, gap: 0);
-        texthint = below.Bottom(24, gap: 0).Label("", 18);
-        texthint.Tint = Colours.Heading;
+        hintText = below.Bottom(24, gap: 0).Label("", 18);
+        hintText.Tint = Colours.Heading;
         var collection = below.Rest();
         MakeGrid(collection, columns: 6, GridCard);
-        collectionlight = Light(collection);
+        collectionLight = Light(collection);
         MakeFoot(foot, turn: 220, corner: 276).GoldButton("Button_Save", "Save", "check", CheckSave, width: 266);
 
         var lane = above.Bottom(198, gap: 0);
         new Image(lane) { TakesInput = false }.Show("", "panel-inset");
         empty = lane.Label("Drag the first card here", 24).Node;
         MakeStrip(lane.Inside(16, 0, 16, 0, "Strip"));
-        decklight = Light(lane);
+        deckLight = Light(lane);
 
         var head = above.Top(HeadHeight, gap: 4).Place(616, HeadHeight, "Head");
-        partsdeckbg = new(head);
-        textdecknum = partsdeckbg.Board.Label("", 34).At(Anchor.TopRight, 0, 6);
-        var graph = partsdeckbg.Board.Place(356, 112, "Button_Graph").At(Anchor.Bottom, 0, -6);
+        deckBackground = new(head);
+        deckCountText = deckBackground.Board.Label("", 34).At(Anchor.TopRight, 0, 6);
+        var graph = deckBackground.Board.Place(356, 112, "Button_Graph").At(Anchor.Bottom, 0, -6);
         _ = new Zone(graph);
-        costgraph = new(graph, 356, 112);
+        costGraph = new(graph, 356, 112);
         graph.OnTap(TurnGraph);
 
         var middle = above.Rest().Place(616, 176, "Leaders").At(Anchor.Bottom, 0, 4);
-        parentleader = Slot(middle, "Leader", 6);
-        parentsubleader = Slot(middle, "Sub-leader", 132);
-        subleaderbox = parentsubleader.Place(CardWidth + 14, CardWidth * 4 / 3 + 14, "SUBLEADERBOXCOLLIDER");
-        _ = new Zone(subleaderbox);
-        subleaderlight = Light(subleaderbox);
+        leaderParent = Slot(middle, "Leader", 6);
+        subLeaderParent = Slot(middle, "Sub-leader", 132);
+        subLeaderBox = subLeaderParent.Place(CardWidth + 14, CardWidth * 4 / 3 + 14, "SUBLEADERBOXCOLLIDER");
+        _ = new Zone(subLeaderBox);
+        subLeaderLight = Light(subLeaderBox);
         var tools = middle.Place(340, 176, "Tools").At(Anchor.Right, 0);
         var row = tools.Top(76).Row(10);
         row.FlatButton("Button_Auto", "Build it for me", "", AskAutoDeck, width: 212);
         row.FlatButton("Button_Detail", "Cards", "", ShowCards, width: 118);
-        togglesubleader = tools.Top(56).Choice("Button_SubLeader", "Only sub-leaders", ShowSubLeaders, 280);
+        subLeaderToggle = tools.Top(56).Choice("Button_SubLeader", "Only sub-leaders", ShowSubLeaders, 280);
 
-        cardstatus = new(above.Inside(12, TitleBarHeight + 4, 12, 0).Place(616, HeadHeight + 10, "Status").At(Anchor.Top), CloseStatus);
+        cardStatus = new(above.Inside(12, TitleBarHeight + 4, 12, 0).Place(616, HeadHeight + 10, "Status").At(Anchor.Top), CloseStatus);
 
         selected = node.Picture("cursor", CardWidth + 26, CardWidth * 4 / 3 + 26).Node;
         selected.Hide();
         var hint = middle.Place(560, 58, "Info").At(Anchor.Top, 0, 128);
         info = new(hint) { Opacity = 0, BlocksInput = false };
-        textinfo = hint.Covered("panel-red", Ground.Kind.Lacquer).Sentence("", 520, 22).Aligned(TextAlign.Center);
+        infoText = hint.Covered("panel-red", Ground.Kind.Lacquer).Sentence("", 520, 22).Aligned(TextAlign.Center);
         Glow(DeckDrop.FliesBack);
 
         static Node Light(Node place)

@@ -9,7 +9,7 @@ partial class SceneDeckChange
     public const int MAX_DECK_NAME_LENGTH = 24;
 
     /// <summary>Only a name that the player has typed may stand twice in his deck box.</summary>
-    bool usedefaultname = true;
+    bool usesDefaultName = true;
 
     async Task AskBack()
     {
@@ -55,16 +55,16 @@ partial class SceneDeckChange
 
     void AskName(string name)
     {
-        usedefaultname = true;
+        usesDefaultName = true;
         SoundManager.PlaySE(SE.OpenMenu);
         SceneManager.AddScene(SceneName.SceneInputText, new ParamInputText
         {
             title = Home("TITLE_DECK_CHANGENAME"), message1 = Home("MESSAGE_DECK_CHANGENAME"), message2 = Home("MAX_DECK_CHANGENAME", MAX_DECK_NAME_LENGTH),
-            limitnum = MAX_DECK_NAME_LENGTH, holdertext = name, useinputtext = () => usedefaultname = false,
+            limitnum = MAX_DECK_NAME_LENGTH, holdertext = name, useinputtext = () => usesDefaultName = false,
             action = text => Launch(() =>
             {
                 deck.Name = text;
-                partsdeckbg.SetName(text);
+                deckBackground.SetName(text);
                 return Save();
             }),
         });
@@ -86,7 +86,7 @@ partial class SceneDeckChange
     /// <summary>Whatever goes wrong, the deck is still here and can be saved again.</summary>
     async Task Save()
     {
-        CommonParams.setdeckname = !usedefaultname;
+        CommonParams.setdeckname = !usesDefaultName;
         try
         {
             await RPCs.DeckUpdateAsync(deck.ToRecord());

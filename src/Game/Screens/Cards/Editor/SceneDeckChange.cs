@@ -8,10 +8,10 @@ public sealed partial class SceneDeckChange : CardStripBase
     public const string BUTTON_LEADER = "BUTTON_LEADER", BUTTON_SUBLEADER = "BUTTON_SUBLEADER";
 
     EditedDeck deck = null!;
-    CardInformation? subleaderinfo;
-    CardInformation? selectedcard;
+    CardInformation? subLeaderInfo;
+    CardInformation? selectedCard;
     bool isWithinClans = true;
-    string otherclans = "";
+    string otherClans = "";
 
     protected override async Task BeforeInitializeScreen()
     {
@@ -27,9 +27,9 @@ public sealed partial class SceneDeckChange : CardStripBase
         deck.IsChanged |= CommonParams.createauto;
         decklist = deck.Cards;
         InitializeFilter(deck.Leader);
-        otherclans = Home("DECK_OTHER_CLANS", Data.Card.GetCardData(deck.Leader)?.name ?? "");
+        otherClans = Home("DECK_OTHER_CLANS", Data.Card.GetCardData(deck.Leader)?.name ?? "");
 
-        var leader = MakeTile(parentleader, deck.Leader, BUTTON_LEADER);
+        var leader = MakeTile(leaderParent, deck.Leader, BUTTON_LEADER);
         MakeSubLeader();
         foreach (var card in deck.Cards)
             deckinfo.Add(MakeStripCard(card));
@@ -37,7 +37,7 @@ public sealed partial class SceneDeckChange : CardStripBase
         await All<bool>([leader.SetCardAsync(), .. deckinfo.Take(6).Select(Task<bool> (tile) => tile.SetCardAsync())]);
         foreach (var tile in deckinfo.Skip(6))
             _ = tile.SetCardAsync();
-        await partsdeckbg.Initialize(record);
+        await deckBackground.Initialize(record);
         await base.BeforeInitializeScreen();
         CheckAlmightyDeck();
     }
@@ -56,12 +56,12 @@ public sealed partial class SceneDeckChange : CardStripBase
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        texthint.Value = IsOnLastPage && !filtersettings.CheckAlmightyMode() ? otherclans : "Drag cards up into the deck · hold one to read it";
+        hintText.Value = IsOnLastPage && !filtersettings.CheckAlmightyMode() ? otherClans : "Drag cards up into the deck · hold one to read it";
     }
 
     public override void UpdateScene()
     {
-        togglesubleader.IsOn.Value = IsOnSubFilter();
+        subLeaderToggle.IsOn.Value = IsOnSubFilter();
         base.UpdateScene();
     }
 
@@ -70,7 +70,7 @@ public sealed partial class SceneDeckChange : CardStripBase
     {
         if (!base.BeforeTap(element))
             return false;
-        if (selectedcard is null || element.Get<CardInformation>() is not null || element.GetAbove<DeckCardStatus>() is not null)
+        if (selectedCard is null || element.Get<CardInformation>() is not null || element.GetAbove<DeckCardStatus>() is not null)
             return true;
         ResetSelected();
         return element.Name != "Button_Back";
@@ -82,7 +82,7 @@ public sealed partial class SceneDeckChange : CardStripBase
         if (element.Get<CardInformation>() is { } tile)
         {
             SoundManager.PlaySE(SE.OpenMenu);
-            Select(tile == selectedcard ? null : tile);
+            Select(tile == selectedCard ? null : tile);
         }
         return Task.CompletedTask;
     }
@@ -102,14 +102,14 @@ public sealed partial class SceneDeckChange : CardStripBase
     void TurnGraph()
     {
         SoundManager.PlaySE(SE.Tap);
-        costgraph.UpdateToggle();
+        costGraph.UpdateToggle();
     }
 
     void ShowSubLeaders()
     {
         SoundManager.PlaySE(SE.Choose);
-        togglesubleader.IsOn.Value = !togglesubleader.IsOn.Value;
-        SetSubLeaderMode(togglesubleader.IsOn.Value);
+        subLeaderToggle.IsOn.Value = !subLeaderToggle.IsOn.Value;
+        SetSubLeaderMode(subLeaderToggle.IsOn.Value);
     }
 
     async Task AskAutoDeck()
@@ -137,9 +137,9 @@ public sealed partial class SceneDeckChange : CardStripBase
 
     void MakeSubLeader()
     {
-        subleaderinfo?.Node.Destroy();
-        subleaderinfo = deck.SubLeader == 0 ? null : MakeTile(parentsubleader, deck.SubLeader, BUTTON_SUBLEADER);
-        _ = subleaderinfo?.SetCardAsync();
+        subLeaderInfo?.Node.Destroy();
+        subLeaderInfo = deck.SubLeader == 0 ? null : MakeTile(subLeaderParent, deck.SubLeader, BUTTON_SUBLEADER);
+        _ = subLeaderInfo?.SetCardAsync();
     }
 
     protected override CardInformation MakeStripCard(CardParam card)
@@ -154,9 +154,9 @@ public sealed partial class SceneDeckChange : CardStripBase
     void UpdateCounts()
     {
         var count = deck.Count;
-        textdecknum.Value = Home(count < PlayableDeck.Size ? "DECK_VIEW_NUM" : "DECK_VIEW_MAX", count, PlayableDeck.Size);
-        textdecknum.Tint = count == PlayableDeck.Size ? SceneDeckDetail.Finished : SceneDeckDetail.Unfinished;
-        costgraph.UpdateGraph(deck.IDs);
+        deckCountText.Value = Home(count < PlayableDeck.Size ? "DECK_VIEW_NUM" : "DECK_VIEW_MAX", count, PlayableDeck.Size);
+        deckCountText.Tint = count == PlayableDeck.Size ? SceneDeckDetail.Finished : SceneDeckDetail.Unfinished;
+        costGraph.UpdateGraph(deck.IDs);
         empty.Active = count == 0;
     }
 
@@ -172,7 +172,7 @@ public sealed partial class SceneDeckChange : CardStripBase
         ResetSelected();
         if (tile?.GetCardData() is not { } card)
             return;
-        selectedcard = tile;
+        selectedCard = tile;
         selected.MoveTo(tile.GetMainPanel());
         selected.Position = default;
         selected.Scale = new(tile.Node.Size.Y / (CardWidth * 4 / 3));
@@ -183,7 +183,7 @@ public sealed partial class SceneDeckChange : CardStripBase
             LocalStore.SaveNewParams(NEWID.CARD);
             entry.isnew.Value = false;
         }
-        cardstatus.Show(card);
+        cardStatus.Show(card);
     }
 
     void CloseStatus()
@@ -196,7 +196,7 @@ public sealed partial class SceneDeckChange : CardStripBase
     {
         selected.MoveTo(Node);
         selected.Hide();
-        cardstatus.Hide();
-        selectedcard = null;
+        cardStatus.Hide();
+        selectedCard = null;
     }
 }

@@ -5,14 +5,14 @@ partial class CardListBase
     const float Shelf = 38, BetweenCards = 12, Widest = 153;
 
     readonly List<CardSheet> sheets = [];
-    PageSnap clscrollsnap = null!;
-    Node nocard = null!;
-    Text nocardtext = null!;
+    PageSnap scrollSnap = null!;
+    Node noCard = null!;
+    Text noCardText = null!;
     Backdrop ground = null!;
-    PushButton? filterbutton;
+    PushButton? filterButton;
 
     /// <summary>What moves when a page turns. It may be switched off while a card is dragged.</summary>
-    protected ScrollView clscrollrect => clscrollsnap.Scroll;
+    protected ScrollView clscrollrect => scrollSnap.Scroll;
 
     /// <summary>
     /// Puts the pages into a place: as many columns as given and 12 cards in all, on shelves that stay where they are. Call it once, in the layout:
@@ -34,17 +34,17 @@ partial class CardListBase
             new Image(shelf) { TakesInput = false }.Show("", "card-shelf");
         }
 
-        clscrollsnap = new(place.Inside(0, 0, 0, 0, "Pages"));
+        scrollSnap = new(place.Inside(0, 0, 0, 0, "Pages"));
         for (var i = 0; i < INIT_CREATE_PAGE_NUM; i++)
         {
-            var sheet = new CardSheet(clscrollsnap.Content, columns, Math.Min(Widest, cardwidth + BetweenCards), cardwidth, Shelf);
+            var sheet = new CardSheet(scrollSnap.Content, columns, Math.Min(Widest, cardwidth + BetweenCards), cardwidth, Shelf);
             sheets.Add(sheet);
             foreach (var tile in sheet.Tiles)
                 PrepareTile(tile);
         }
-        nocard = place.Place(420, 96, "NoCard");
-        nocardtext = nocard.Covered("panel-lacquer", Ground.Kind.Lacquer).Label("", 25).Within(380).At(0, 2);
-        nocard.Hide();
+        noCard = place.Place(420, 96, "NoCard");
+        noCardText = noCard.Covered("panel-lacquer", Ground.Kind.Lacquer).Label("", 25).Within(380).At(0, 2);
+        noCard.Hide();
     }
 
     /// <summary>The filter's button, arrows and the number of the page. It hands out the free place at the right end.</summary>
@@ -55,11 +55,11 @@ partial class CardListBase
         // What the pages don't move is kept as one picture, and here the number of the page changes.
         strip.MoveToFront();
         var row = strip.Place(600, 92, "Foot");
-        filterbutton = row.RoundButton("Button_Filter", "sort", OpenFilter).At(Anchor.Left);
+        filterButton = row.RoundButton("Button_Filter", "sort", OpenFilter).At(Anchor.Left);
         // Lit while a filter is on, and it shall not be empty until that look has been painted.
-        new Image(filterbutton.Node) { Enabled = false }.Show("", "round-gold@84x84");
-        new Image(filterbutton.Node) { Enabled = false }.Show("", "icon-sort-dark@42");
-        row.Place(turn, 80, "Turn").At(Anchor.Middle, 42 - corner / 2).PageBar(clscrollsnap, hasNumber: true, Turn);
+        new Image(filterButton.Node) { Enabled = false }.Show("", "round-gold@84x84");
+        new Image(filterButton.Node) { Enabled = false }.Show("", "icon-sort-dark@42");
+        row.Place(turn, 80, "Turn").At(Anchor.Middle, 42 - corner / 2).PageBar(scrollSnap, hasNumber: true, Turn);
         return row.Place(corner, 84, "Corner").At(Anchor.Right);
     }
 

@@ -22,11 +22,11 @@ partial class CardListBase
         var refresh = ++refreshes;
         stopupdate = true;
         EndSlides();
-        var layer = ghosts = clscrollsnap.Node.Inside(0, 0, 0, 0, "Ghosts");
-        var old = SheetOf(clscrollsnap.Current);
+        var layer = ghosts = scrollSnap.Node.Inside(0, 0, 0, 0, "Ghosts");
+        var old = SheetOf(scrollSnap.Current);
         // The same entry, not only the same card: the book makes new ones, and shows its first page.
         var places = next.Index().ToDictionary(entry => entry.Item, entry => entry.Index);
-        var anchor = cardlist.Skip(clscrollsnap.Current * MAX_PAGE_ITEM_NUM).Take(MAX_PAGE_ITEM_NUM).FirstOrDefault(places.ContainsKey);
+        var anchor = cardlist.Skip(scrollSnap.Current * MAX_PAGE_ITEM_NUM).Take(MAX_PAGE_ITEM_NUM).FirstOrDefault(places.ContainsKey);
         var page = anchor is null ? 0 : places[anchor] / MAX_PAGE_ITEM_NUM;
         var shown = old.Tiles.FindAll(tile => tile.GetCardID() != 0);
         var before = shown.ToDictionary(tile => tile.GetCardID(), PlaceOf);
@@ -48,11 +48,11 @@ partial class CardListBase
         }
         if (!tiles.TrueForAll(HasPicture))
         {
-            clscrollsnap.Content.Hide();
+            scrollSnap.Content.Hide();
             await Within(MostPatience, Run(() => Until(() => tiles.TrueForAll(HasPicture))));
             if (refresh != refreshes)
                 return;
-            clscrollsnap.Content.Show();
+            scrollSnap.Content.Show();
         }
         // Whoever wants to turn the page need not wait until all have found their places.
         stopupdate = false;
@@ -79,7 +79,7 @@ partial class CardListBase
     void EndSlides()
     {
         ghosts?.Destroy();
-        clscrollsnap.Content.Show();
+        scrollSnap.Content.Show();
         slides.ForEach(slide => slide.Kill());
         slides.Clear();
         foreach (var tile in GetCacheList())

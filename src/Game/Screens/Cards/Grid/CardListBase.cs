@@ -16,7 +16,7 @@ public abstract partial class CardListBase(Node node) : SceneBase(node)
     public const string CARDLIST = "CARDLIST_";
     public const int MAX_PAGE_ITEM_NUM = 12, INIT_CREATE_PAGE_NUM = 3;
 
-    int lastpage;
+    int lastPage;
 
     /// <summary>The leader of the deck that is being built; 0 elsewhere.</summary>
     protected int leaderid { get; private set; }
@@ -39,7 +39,7 @@ public abstract partial class CardListBase(Node node) : SceneBase(node)
     /// <summary>While it is being built or its cards change places, it turns no page.</summary>
     protected bool stopupdate { get; private set; } = true;
 
-    protected bool IsOnLastPage => clscrollsnap.Current == clscrollsnap.Pages.Count - 1;
+    protected bool IsOnLastPage => scrollSnap.Current == scrollSnap.Pages.Count - 1;
 
     bool IsMixing => cardinfotype == CardInfoType.HOUMOTSU;
 
@@ -51,7 +51,7 @@ public abstract partial class CardListBase(Node node) : SceneBase(node)
     /// <summary>All tiles, also those of the pages beside the shown one.</summary>
     public IEnumerable<CardInformation> GetCacheList() => sheets.SelectMany(sheet => sheet.Tiles);
 
-    public List<CardInformation> GetCurretPageList() => SheetOf(clscrollsnap.Current).Tiles;
+    public List<CardInformation> GetCurretPageList() => SheetOf(scrollSnap.Current).Tiles;
 
     /// <summary>The tile of a card, if it is on one of the filled pages.</summary>
     public CardInformation? GetCardInformation(int cardid) => GetCacheList().FirstOrDefault(tile => tile.GetCardID() == cardid);
@@ -98,7 +98,7 @@ public abstract partial class CardListBase(Node node) : SceneBase(node)
         }
         ground.Node.Show();
         SceneManager.OpenWith(ground.Load());
-        clscrollsnap.Begin();
+        scrollSnap.Begin();
         SetPages(0);
         UpdateNoCard();
         return Task.CompletedTask;
@@ -112,9 +112,9 @@ public abstract partial class CardListBase(Node node) : SceneBase(node)
 
     public override void UpdateScene() => Launch(UpdateSceneAsync);
 
-    public void NextPage() => clscrollsnap.Next();
+    public void NextPage() => scrollSnap.Next();
 
-    public void PrevPage() => clscrollsnap.Previous();
+    public void PrevPage() => scrollSnap.Previous();
 
     /// <summary>Shows only those who can be sub-leaders, or everybody again.</summary>
     public void SetSubLeaderMode(bool mode)
@@ -140,12 +140,12 @@ public abstract partial class CardListBase(Node node) : SceneBase(node)
 
     protected override void OnUpdate()
     {
-        if (!IsCompleteInitialize || clscrollsnap.Current == lastpage)
+        if (!IsCompleteInitialize || scrollSnap.Current == lastPage)
             return;
-        lastpage = clscrollsnap.Current;
+        lastPage = scrollSnap.Current;
         if (!stopupdate)
             SoundManager.PlaySE(SE.Choose);
-        FillAround(lastpage);
+        FillAround(lastPage);
     }
 
     /// <summary>The pages have moved by now, and those beyond the edge need not be drawn.</summary>
@@ -158,7 +158,7 @@ public abstract partial class CardListBase(Node node) : SceneBase(node)
     void Turn(int by)
     {
         if (!stopupdate)
-            clscrollsnap.GoTo(clscrollsnap.Current + by);
+            scrollSnap.GoTo(scrollSnap.Current + by);
     }
 
     void OpenFilter()
@@ -171,14 +171,14 @@ public abstract partial class CardListBase(Node node) : SceneBase(node)
 
     void UpdateNoCard()
     {
-        nocard.Active = cardlist.Count == 0;
-        nocardtext.Value = filtersettings.IsOn ? "No card fits this filter." : "No cards here yet.";
+        noCard.Active = cardlist.Count == 0;
+        noCardText.Value = filtersettings.IsOn ? "No card fits this filter." : "No cards here yet.";
     }
 
     void FollowFilter()
     {
-        if (filterbutton is not null)
-            filterbutton.Style = filtersettings.IsOn ? ButtonStyle.Gold : ButtonStyle.Dark;
+        if (filterButton is not null)
+            filterButton.Style = filtersettings.IsOn ? ButtonStyle.Gold : ButtonStyle.Dark;
     }
 
     List<CardParam> GetCardList()
@@ -212,12 +212,12 @@ public abstract partial class CardListBase(Node node) : SceneBase(node)
     void SetPages(int current)
     {
         var count = Math.Max(1, (cardlist.Count + MAX_PAGE_ITEM_NUM - 1) / MAX_PAGE_ITEM_NUM);
-        while (clscrollsnap.Pages.Count < count)
-            clscrollsnap.Add(new Node($"Page_{clscrollsnap.Pages.Count:000}", clscrollsnap.Content).Fill());
-        while (clscrollsnap.Pages.Count > count)
+        while (scrollSnap.Pages.Count < count)
+            scrollSnap.Add(new Node($"Page_{scrollSnap.Pages.Count:000}", scrollSnap.Content).Fill());
+        while (scrollSnap.Pages.Count > count)
             TakePage();
-        clscrollsnap.LayOut();
-        clscrollsnap.Current = lastpage = current;
+        scrollSnap.LayOut();
+        scrollSnap.Current = lastPage = current;
         sheets.ForEach(sheet => sheet.Page = -1);
         FillAround(current);
         // Whoever looks for the tile of a card must not find one that nobody sees.
@@ -228,9 +228,9 @@ public abstract partial class CardListBase(Node node) : SceneBase(node)
     /// <summary>The sheets outlive the pages on which they lie.</summary>
     void TakePage()
     {
-        var page = clscrollsnap.RemoveAt(clscrollsnap.Pages.Count - 1);
+        var page = scrollSnap.RemoveAt(scrollSnap.Pages.Count - 1);
         foreach (var sheet in sheets.Where(sheet => sheet.Node.Parent == page))
-            sheet.Node.MoveTo(clscrollsnap.Content);
+            sheet.Node.MoveTo(scrollSnap.Content);
         page.Destroy();
     }
 
@@ -239,19 +239,19 @@ public abstract partial class CardListBase(Node node) : SceneBase(node)
     {
         for (var page = current - 1; page <= current + 1; page++)
         {
-            if (page >= 0 && page < clscrollsnap.Pages.Count && SheetOf(page).Page != page)
+            if (page >= 0 && page < scrollSnap.Pages.Count && SheetOf(page).Page != page)
                 Fill(SheetOf(page), page);
         }
     }
 
     bool IsInView(CardSheet sheet) => sheet.Page >= 0
-        && Math.Abs(clscrollsnap.Pages[sheet.Page].Position.X + clscrollsnap.Content.Position.X) < (clscrollsnap.Node.Size.X + sheet.Node.Size.X) / 2;
+        && Math.Abs(scrollSnap.Pages[sheet.Page].Position.X + scrollSnap.Content.Position.X) < (scrollSnap.Node.Size.X + sheet.Node.Size.X) / 2;
 
     void Fill(CardSheet sheet, int page)
     {
         sheet.Page = page;
-        if (sheet.Node.Parent != clscrollsnap.Pages[page])
-            sheet.Node.MoveTo(clscrollsnap.Pages[page]);
+        if (sheet.Node.Parent != scrollSnap.Pages[page])
+            sheet.Node.MoveTo(scrollSnap.Pages[page]);
         for (var i = 0; i < sheet.Tiles.Count; i++)
             FillTile(sheet.Tiles[i], cardlist.ElementAtOrDefault(page * MAX_PAGE_ITEM_NUM + i));
     }

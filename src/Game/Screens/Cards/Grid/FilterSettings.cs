@@ -16,36 +16,36 @@ public sealed partial class FilterSettings
     static readonly int[] FILTER_IDS = [100, 201, 300, 400, 500, 600, 700, 800, 900, 1000];
 
     readonly IStaticDataPool data;
-    readonly FilterParam[] filterparams;
-    bool ismixmode;
+    readonly FilterParam[] filterParams;
+    bool isMixMode;
     int almighty;
-    int leaderid;
+    int leaderId;
 
-    /// <param name="ismixmode">For the mixing of treasures, which has levels of its own.</param>
-    public FilterSettings(IStaticDataPool data, bool ismixmode = false)
+    /// <param name="isMixMode">For the mixing of treasures, which has levels of its own.</param>
+    public FilterSettings(IStaticDataPool data, bool isMixMode = false)
     {
         this.data = data;
         var queries = new DataCard(data);
-        filterparams = Array.ConvertAll(FILTER_IDS, id => new FilterParam(queries.GetFilter(ismixmode && id == 1000 ? 1001 : id) ?? new CardFilter()));
+        filterParams = Array.ConvertAll(FILTER_IDS, id => new FilterParam(queries.GetFilter(isMixMode && id == 1000 ? 1001 : id) ?? new CardFilter()));
     }
 
     /// <summary>The clans of the deck's leader.</summary>
     public IReadOnlyList<int> clans { get; private set; } = [];
 
     /// <summary>Whether the player has narrowed the list.</summary>
-    public bool IsOn => Array.Exists(filterparams, row => !row.all);
+    public bool IsOn => Array.Exists(filterParams, row => !row.all);
 
-    public FilterParam GetFilter(int index) => filterparams[index];
+    public FilterParam GetFilter(int index) => filterParams[index];
 
     /// <summary>Whether something was chosen since the last filtering.</summary>
     public bool CheckUpdate { get; private set; }
 
-    public bool CheckMixMode() => ismixmode;
+    public bool CheckMixMode() => isMixMode;
 
     /// <summary>Takes over what the player has chosen in a row.</summary>
     public void SetFilter(int index, int[] newparam)
     {
-        var row = filterparams[index];
+        var row = filterParams[index];
         CheckUpdate |= !newparam.AsSpan().SequenceEqual(row.current);
         newparam.AsSpan(0, Math.Min(newparam.Length, row.current.Length)).CopyTo(row.current);
         row.all = !row.current.Contains(FilterParam.Chosen);
@@ -67,14 +67,14 @@ public sealed partial class FilterSettings
     {
         Disable(Soldiers, 0, 1, 2, 3, 4, 5, 6);
         Disable(Level, 0);
-        ismixmode = true;
+        isMixMode = true;
     }
 
     /// <summary>Shows only those who can be sub-leaders, or everybody again.</summary>
     public void SetSubLeaderMode(bool issubleadermode)
     {
         CheckUpdate = true;
-        var row = filterparams[Sub];
+        var row = filterParams[Sub];
         row.all = !issubleadermode;
         if (row.current.Length > 1)
             (row.current[0], row.current[1]) = (FilterParam.Off, issubleadermode ? FilterParam.Chosen : FilterParam.Off);
@@ -82,8 +82,8 @@ public sealed partial class FilterSettings
 
     public void InitializeLeaderID()
     {
-        filterparams[Army].all = true;
-        filterparams[Army].current.AsSpan(1).Clear();
+        filterParams[Army].all = true;
+        filterParams[Army].current.AsSpan(1).Clear();
     }
 
     /// <summary>From now on only the clans of this leader are offered. 0 changes nothing.</summary>
@@ -91,8 +91,8 @@ public sealed partial class FilterSettings
     {
         if (leader_id == 0)
             return;
-        leaderid = leader_id;
-        var row = filterparams[Army];
+        leaderId = leader_id;
+        var row = filterParams[Army];
         for (var i = 1; i < row.current.Length; i++)
         {
             if (i != row.IndexOf(leader_id))
@@ -103,7 +103,7 @@ public sealed partial class FilterSettings
 
     public void ResetLeaderID()
     {
-        var row = filterparams[Army].current;
+        var row = filterParams[Army].current;
         for (var i = 1; i < row.Length; i++)
             row[i] = Math.Max(row[i], FilterParam.Off);
     }
@@ -117,7 +117,7 @@ public sealed partial class FilterSettings
         var before = almighty;
         almighty = GetAlmighty(deck);
         if (almighty < 1)
-            SetLeaderID(leaderid);
+            SetLeaderID(leaderId);
         else
             ResetLeaderID();
         return almighty != before;
@@ -136,7 +136,7 @@ public sealed partial class FilterSettings
 
     void Disable(int index, params int[] entries)
     {
-        foreach (var entry in entries.Where(entry => entry < filterparams[index].current.Length))
-            filterparams[index].current[entry] = FilterParam.Disabled;
+        foreach (var entry in entries.Where(entry => entry < filterParams[index].current.Length))
+            filterParams[index].current[entry] = FilterParam.Disabled;
     }
 }

@@ -7,7 +7,7 @@ public sealed class FilterToggles : GameComponent
 {
     const float Gap = 4, Chip = 56, Heading = 32, MostPictures = 9;
 
-    readonly ToggleText toggleall;
+    readonly ToggleText allToggle;
     readonly ToggleText[] toggles;
 
     /// <param name="sign">The picture of an entry by its value; an empty name for its words.</param>
@@ -19,7 +19,7 @@ public sealed class FilterToggles : GameComponent
         var lines = LinesOf(row, sign is not null);
         var perline = (row.table.Count + lines) / lines;
         var chip = MathF.Floor((width + Gap) / perline) - Gap;
-        toggleall = Toggle(0, "All", "All", ChooseAll);
+        allToggle = Toggle(0, "All", "All", ChooseAll);
         toggles = [.. row.table.Select((value, i) =>
         {
             var toggle = Toggle(i + 1, $"{i}", row.message.ElementAtOrDefault(i) ?? "", () => Choose(i, isExclusive));
@@ -75,5 +75,5 @@ public sealed class FilterToggles : GameComponent
         FollowAll();
     }
 
-    void FollowAll() => toggleall.isOn = !Array.Exists(toggles, toggle => toggle.isOn);
+    void FollowAll() => allToggle.isOn = !Array.Exists(toggles, toggle => toggle.isOn);
 }

@@ -17,7 +17,7 @@ public sealed class SceneCardFilter : SceneBase
 
     readonly Window window;
     readonly Dictionary<int, FilterToggles> rows = [];
-    FilterSettings? filtersettings;
+    FilterSettings? filterSettings;
 
     public SceneCardFilter(Node node) : base(node)
     {
@@ -30,18 +30,18 @@ public sealed class SceneCardFilter : SceneBase
 
     protected override Task BeforeInitializeScreen()
     {
-        filtersettings = Argument as FilterSettings;
-        if (filtersettings is null)
+        filterSettings = Argument as FilterSettings;
+        if (filterSettings is null)
             return Task.CompletedTask;
-        var lines = filtersettings.CheckMixMode() ? MixingLines : Lines;
-        var heights = Array.ConvertAll(lines, line => FilterToggles.HeightOf(filtersettings.GetFilter(line[0]), SignsOf(line[0]) is not null));
+        var lines = filterSettings.CheckMixMode() ? MixingLines : Lines;
+        var heights = Array.ConvertAll(lines, line => FilterToggles.HeightOf(filterSettings.GetFilter(line[0]), SignsOf(line[0]) is not null));
         window.Height = AroundRows + heights.Sum() + lines.Length * Below;
         foreach (var (line, height) in lines.Zip(heights))
         {
             var strip = window.Inside.Top(height, Below);
             var width = (Width + Between) / line.Length - Between;
             for (var i = 0; i < line.Length; i++)
-                rows[line[i]] = new FilterToggles(strip, filtersettings.GetFilter(line[i]), width, SignsOf(line[i]), isExclusive: line[i] is Sub or Level).At(Anchor.Left, i * (width + Between));
+                rows[line[i]] = new FilterToggles(strip, filterSettings.GetFilter(line[i]), width, SignsOf(line[i]), isExclusive: line[i] is Sub or Level).At(Anchor.Left, i * (width + Between));
         }
         return Task.CompletedTask;
     }
@@ -50,7 +50,7 @@ public sealed class SceneCardFilter : SceneBase
     {
         SoundManager.PlaySE(SE.Accept);
         foreach (var (index, row) in rows)
-            filtersettings!.SetFilter(index, row.GetToggleStatus());
+            filterSettings!.SetFilter(index, row.GetToggleStatus());
         SceneManager.RemoveScene(SceneID);
     }
 

@@ -5,37 +5,37 @@ public sealed class PartsMixCard : GameComponent
 {
     const float Width = MixingShow.CardWidth, Painted = 300, Unit = Width / Painted;
 
-    readonly Image imagecard;
-    readonly Text textcost;
-    readonly Text textlevel;
-    readonly Node panelnew;
+    readonly Image cardImage;
+    readonly Text costText;
+    readonly Text levelText;
+    readonly Node newPanel;
     readonly Node panel;
-    readonly Node paneltext;
-    readonly Node panelicon;
+    readonly Node textPanel;
+    readonly Node iconPanel;
     readonly Text text;
     readonly CardMovePosition reach;
-    readonly Node buttonchange;
-    bool viewtext = true;
+    readonly Node changeButton;
+    bool showsText = true;
 
     /// <param name="words">The place for what it does.</param>
     public PartsMixCard(Node parent, Node words) : base(parent.Place(Width, Width * 4 / 3, "MixCard"))
     {
         Look = new(Node) { Opacity = 0, BlocksInput = false };
-        imagecard = Node.Picture(Width, Width * 4 / 3);
-        textcost = Node.Label("", 45 * Unit).At(-107 * Unit, 149 * Unit);
-        (textcost.Tint, textcost.Outline) = (Color.White, new(Colours.Ink, 5 * Unit));
+        cardImage = Node.Picture(Width, Width * 4 / 3);
+        costText = Node.Label("", 45 * Unit).At(-107 * Unit, 149 * Unit);
+        (costText.Tint, costText.Outline) = (Color.White, new(Colours.Ink, 5 * Unit));
         Seal = Node.Picture("round-red@110x110", 110 * Unit, 110 * Unit).At(128 * Unit, 176 * Unit).Node;
-        textlevel = Seal.Label("", 60 * Unit).At(0, 4 * Unit);
-        (textlevel.Tint, textlevel.Outline) = (Colours.Bone, null);
-        panelnew = Node.Picture("badge-new", 100 * Unit, 56 * Unit).At(Anchor.TopRight, 34 * Unit, -92 * Unit).Node;
+        levelText = Seal.Label("", 60 * Unit).At(0, 4 * Unit);
+        (levelText.Tint, levelText.Outline) = (Colours.Bone, null);
+        newPanel = Node.Picture("badge-new", 100 * Unit, 56 * Unit).At(Anchor.TopRight, 34 * Unit, -92 * Unit).Node;
 
         panel = words.Covered("panel-parchment", Ground.Kind.Parchment);
-        paneltext = panel.Inside(36, 20, 36, 30);
-        text = paneltext.Sentence("", 470, 23).Aligned(TextAlign.Center);
-        panelicon = panel.Inside(36, 10, 36, 20);
-        reach = new(panelicon) { iconW = 20, iconH = 20 };
-        buttonchange = panel.RoundButton("Button_Change", "retry", Change, size: 60).At(Anchor.TopRight, -6, 10).Node;
-        panelicon.Hide();
+        textPanel = panel.Inside(36, 20, 36, 30);
+        text = textPanel.Sentence("", 470, 23).Aligned(TextAlign.Center);
+        iconPanel = panel.Inside(36, 10, 36, 20);
+        reach = new(iconPanel) { iconW = 20, iconH = 20 };
+        changeButton = panel.RoundButton("Button_Change", "retry", Change, size: 60).At(Anchor.TopRight, -6, 10).Node;
+        iconPanel.Hide();
         panel.Hide();
     }
 
@@ -48,18 +48,18 @@ public sealed class PartsMixCard : GameComponent
     /// <param name="sprite">The large picture of the card.</param>
     public void SetCard(int cardid, Sprite? sprite)
     {
-        imagecard.Sprite = sprite;
+        cardImage.Sprite = sprite;
         if (RPCCard.GetCardParam(cardid) is not { carddata: { } card } entry)
             return;
-        textcost.Value = $"{card.cost}";
-        HoumotsuLevelViewer.SetLevelText(textlevel, card.houmotsu_lv);
-        panelnew.Active = LocalStore.isNew(NEWID.CARD, cardid) && entry.number.Value == 1;
+        costText.Value = $"{card.cost}";
+        HoumotsuLevelViewer.SetLevelText(levelText, card.houmotsu_lv);
+        newPanel.Active = LocalStore.isNew(NEWID.CARD, cardid) && entry.number.Value == 1;
 
         var ability = Data.Ability.GetAbility(card.ability.FirstOrDefault());
         var target = Array.Find(SD.sd_AbilityTarget, row => row.ID == ability?.target_id);
         text.Value = ability?.text ?? "";
-        buttonchange.Active = target is { target: 99 or 101 or 103 };
-        if (buttonchange.Active)
+        changeButton.Active = target is { target: 99 or 101 or 103 };
+        if (changeButton.Active)
             reach.SetReach(Array.Find(SD.sd_AbilityPos, row => row.ID == target!.posID)?.pos ?? []);
         panel.Show();
     }
@@ -67,9 +67,9 @@ public sealed class PartsMixCard : GameComponent
     /// <summary>Words or cells.</summary>
     public void Change()
     {
-        if (!buttonchange.Active)
+        if (!changeButton.Active)
             return;
-        viewtext = !viewtext;
-        (paneltext.Active, panelicon.Active) = (viewtext, !viewtext);
+        showsText = !showsText;
+        (textPanel.Active, iconPanel.Active) = (showsText, !showsText);
     }
 }

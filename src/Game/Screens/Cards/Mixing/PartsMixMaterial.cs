@@ -14,7 +14,7 @@ public sealed class PartsMixMaterial : GameComponent
     readonly Text name;
     readonly Text number;
     readonly PartsCountNumber count;
-    int maxnum;
+    int maxCount;
     int rate;
 
     /// <param name="stepped">Follows each step of the player to more copies or fewer.</param>
@@ -39,17 +39,17 @@ public sealed class PartsMixMaterial : GameComponent
     public void Initialize(int cardid, int baseid, int baselevel)
     {
         var entry = RPCCard.GetCardParam(cardid)!;
-        maxnum = entry.number.Value - (cardid == baseid ? 1 : 0);
+        maxCount = entry.number.Value - (cardid == baseid ? 1 : 0);
         card.Initialize(cardid, my_card: true);
         card.SetButtonClickEvent();
         card.Node.Name = $"Button_Material_{cardid}";
         _ = card.SetCardAsync();
-        (name.Value, number.Value) = (entry.carddata!.name, Home("CARD_NUM", maxnum));
+        (name.Value, number.Value) = (entry.carddata!.name, Home("CARD_NUM", maxCount));
         count.SetButtonM($"Button_Material_M_{cardid}");
         count.SetButtonP($"Button_Material_P_{cardid}");
         var lots = Array.Find(SD.sd_HoumotsuLot, lot => lot.ID == baselevel)?.mix_lot ?? [];
         rate = entry.carddata.houmotsu_lv > 0 ? lots.ElementAtOrDefault(entry.carddata.houmotsu_lv) : 0;
         // What is protected cannot be spent.
-        entry.bookmark.Subscribe(value => count.Initialize(0, value == 0 ? Math.Min(maxnum, MostCopies) : 0, 0)).EndWith(this);
+        entry.bookmark.Subscribe(value => count.Initialize(0, value == 0 ? Math.Min(maxCount, MostCopies) : 0, 0)).EndWith(this);
     }
 }

@@ -5,38 +5,38 @@ partial class SceneMix
 {
     const float FadeTime = 0.34f, Breath = 0.5f, Night = 0.35f;
 
-    bool isskip;
+    bool isSkipped;
 
     /// <param name="copies">That were spent.</param>
     async Task PlayAnimation(int copies)
     {
-        buttonskip.Node.Show();
-        _ = buttonskip.Fade(1, FadeTime, Ease.InCubic);
+        skipButton.Node.Show();
+        _ = skipButton.Fade(1, FadeTime, Ease.InCubic);
         var success = DATA.card_mix is { success: 1 };
-        newid = success ? DATA.card_mix!.new_id : baseid;
-        var card = Data.Card.GetCardData(newid)!;
-        show.Result.SetCard(newid, await Stage.Assets.Load<Sprite>(card.AssetBundleCard(), $"{card.AssetCard()}_large"));
-        textresult.Value = success ? $"{card.name}!" : "It failed. The treasure stays as it was.";
-        buttoncontinue.Node.Active = card.houmotsu_lv < HighestLevel;
+        newId = success ? DATA.card_mix!.new_id : baseId;
+        var card = Data.Card.GetCardData(newId)!;
+        show.Result.SetCard(newId, await Stage.Assets.Load<Sprite>(card.AssetBundleCard(), $"{card.AssetCard()}_large"));
+        resultText.Value = success ? $"{card.name}!" : "It failed. The treasure stays as it was.";
+        continueButton.Node.Active = card.houmotsu_lv < HighestLevel;
 
         show.Card.ResetButtonEvent();
         show.Center();
         _ = ground.Look.Fade(Night, FadeTime);
-        await viewcanvas.Fade(0, FadeTime);
-        viewcanvas.Node.Hide();
-        show.Start(success, nextlevel, copies);
+        await viewGroup.Fade(0, FadeTime);
+        viewGroup.Node.Hide();
+        show.Start(success, nextLevel, copies);
         await Seconds(Breath);
         SoundManager.PlaySE(SE.Shuffle);
-        await Until(() => isskip || show.HasEnded);
+        await Until(() => isSkipped || show.HasEnded);
         if (!show.HasEnded)
             show.Skip();
 
-        mixcanvas.Node.Show();
+        mixGroup.Node.Show();
         _ = show.Result.Look.Fade(1, FadeTime);
-        await mixcanvas.Fade(1, FadeTime);
+        await mixGroup.Fade(1, FadeTime);
         if (success)
             SoundManager.PlaySE(SE.CountEnds);
-        buttonskip.Node.Hide();
+        skipButton.Node.Hide();
         phase = Phase.Result;
     }
 }

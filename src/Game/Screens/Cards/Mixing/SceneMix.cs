@@ -11,10 +11,10 @@ public sealed partial class SceneMix : SceneBase
 
     readonly Dictionary<int, PartsMixMaterial> materials = [];
     Phase phase;
-    int baseid;
-    int newid;
-    int nextlevel;
-    int currentrate;
+    int baseId;
+    int newId;
+    int nextLevel;
+    int currentRate;
 
     bool CheckMaterial => materials.Values.Any(row => row.GetCount() > 0);
 
@@ -29,31 +29,31 @@ public sealed partial class SceneMix : SceneBase
         ground.Node.Show();
         SceneManager.OpenWith(ground.Load());
 
-        baseid = Argument as int? ?? 0;
-        if (RPCCard.GetCardParam(baseid) is not { carddata: { } card } entry)
+        baseId = Argument as int? ?? 0;
+        if (RPCCard.GetCardParam(baseId) is not { carddata: { } card } entry)
             throw new Failure($"SceneMix({Argument})");
-        if (LocalStore.isNew(NEWID.CARD, baseid))
+        if (LocalStore.isNew(NEWID.CARD, baseId))
         {
-            LocalStore.RemoveNew(NEWID.CARD, baseid);
+            LocalStore.RemoveNew(NEWID.CARD, baseId);
             LocalStore.SaveNewParams(NEWID.CARD);
             entry.isnew.Value = false;
         }
-        nextlevel = card.houmotsu_lv + 1;
-        show.Card.Initialize(baseid, my_card: true);
+        nextLevel = card.houmotsu_lv + 1;
+        show.Card.Initialize(baseId, my_card: true);
         show.Card.SetButtonClickEvent();
         await show.Card.SetCardAsync();
 
-        var next = RPCCard.GetMixCardID(baseid);
+        var next = RPCCard.GetMixCardID(baseId);
         promise.Active = next != 0;
         if (next != 0)
         {
-            cardnext.Initialize(next, my_card: false);
-            await cardnext.SetCardAsync();
+            nextCard.Initialize(next, my_card: false);
+            await nextCard.SetCardAsync();
         }
-        foreach (var material in RPCCard.GetHoumotsuList(baseid, card.same_unit, card.houmotsu_lv))
+        foreach (var material in RPCCard.GetHoumotsuList(baseId, card.same_unit, card.houmotsu_lv))
         {
             var row = materials[material.ID] = new(content, Step);
-            row.Initialize(material.ID, baseid, card.houmotsu_lv);
+            row.Initialize(material.ID, baseId, card.houmotsu_lv);
         }
         if (materials.Count == 0)
             content.Parent!.Sentence("You have no copies to spend on it.\nThe shop has more.", 480);
@@ -67,7 +67,7 @@ public sealed partial class SceneMix : SceneBase
             UpdateMixButton();
     }
 
-    public override bool BeforeTap(Node element) => phase is Phase.Choice or Phase.Result || element.Parent == buttonskip.Node;
+    public override bool BeforeTap(Node element) => phase is Phase.Choice or Phase.Result || element.Parent == skipButton.Node;
 
     /// <summary>To the other treasures.</summary>
     public override Task OnBack()
@@ -102,7 +102,7 @@ public sealed partial class SceneMix : SceneBase
     void Continue()
     {
         SoundManager.PlaySE(SE.OpenMenu);
-        SceneManager.SetScene(SceneName.SceneMix, newid);
+        SceneManager.SetScene(SceneName.SceneMix, newId);
     }
 
     async Task GoShopping()
@@ -116,13 +116,13 @@ public sealed partial class SceneMix : SceneBase
     {
         SoundManager.PlaySE(CheckMaterial ? SE.OpenMenu : SE.Cancel);
         if (CheckMaterial)
-            SceneManager.AddScene(SceneName.SceneMixConfirm, new MixConfirmParams { cards = Chosen, rate = currentrate, action = _ => Launch(MixCard) });
+            SceneManager.AddScene(SceneName.SceneMixConfirm, new MixConfirmParams { cards = Chosen, rate = currentRate, action = _ => Launch(MixCard) });
     }
 
     void Skip()
     {
         SoundManager.PlaySE(SE.Tap);
-        isskip = true;
+        isSkipped = true;
     }
 
     void Step()
@@ -133,10 +133,10 @@ public sealed partial class SceneMix : SceneBase
 
     void UpdateMixButton()
     {
-        buttonmix.Interactable = CheckMaterial;
-        currentrate = Math.Min(Sure, materials.Values.Sum(row => row.GetRate()));
-        successrate.Value = $"{currentrate / 100}%";
-        gauge.TweenToRate(currentrate / (float)Sure, 0.2f);
+        mixButton.Interactable = CheckMaterial;
+        currentRate = Math.Min(Sure, materials.Values.Sum(row => row.GetRate()));
+        successRate.Value = $"{currentRate / 100}%";
+        gauge.TweenToRate(currentRate / (float)Sure, 0.2f);
         show.Orbs.Show(materials.Values.Sum(row => row.GetCount()));
     }
 
@@ -146,7 +146,7 @@ public sealed partial class SceneMix : SceneBase
         phase = Phase.Call;
         try
         {
-            await RPCCard.MixCardAsync(baseid, cards);
+            await RPCCard.MixCardAsync(baseId, cards);
         }
         catch (ReportedFailure failure)
         {

@@ -4,7 +4,7 @@ namespace Morvesk;
 public sealed class SceneMixConfirm : SceneBase
 {
     readonly Node rows;
-    readonly Text textrate;
+    readonly Text rateText;
     readonly RankGauge gauge;
 
     MixConfirmParams? callback;
@@ -17,7 +17,7 @@ public sealed class SceneMixConfirm : SceneBase
         foot.DarkButton("Button_Cancel", "Wait", "", Cancel, width: 200);
         foot.GoldButton("Button_Ok", "Mix", "burning", Mix, width: 300);
         gauge = new(window.Inside.Bottom(34).Gauge("gold", 440));
-        textrate = window.Inside.Bottom(44, gap: 0).Label("", 30);
+        rateText = window.Inside.Bottom(44, gap: 0).Label("", 30);
         window.Inside.Bottom(62).Note("The copies are spent, even if it fails.\nDecks that need them will lack them.").Aligned(TextAlign.Center);
         rows = window.Inside.Rest().Column(gap: 2).At(Anchor.Top);
     }
@@ -30,7 +30,7 @@ public sealed class SceneMixConfirm : SceneBase
         foreach (var card in callback.cards.OrderByDescending(card => card.card_id))
             new RarityPrice(rows).SetMix(card.card_id, card.card_num);
         new RarityPrice(rows).SetMixResult(callback.cards.Sum(card => card.card_num));
-        textrate.Value = $"{Home("MIX_SUCCESS_RATE")} {callback.rate / 100}%";
+        rateText.Value = $"{Home("MIX_SUCCESS_RATE")} {callback.rate / 100}%";
         gauge.SetValue(callback.rate / 10000f);
         return Task.CompletedTask;
     }

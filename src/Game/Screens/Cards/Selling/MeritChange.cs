@@ -6,16 +6,16 @@ sealed class MeritChange
     /// <summary>Nobody can have more.</summary>
     public const int Most = 9999999;
 
-    readonly Text textnow;
-    readonly Text textnew;
+    readonly Text nowText;
+    readonly Text newText;
 
     public MeritChange(Node place)
     {
         var row = place.Row(14);
-        textnow = row.Counter("ingot", 190);
+        nowText = row.Counter("ingot", 190);
         row.Icon("next", 40);
-        textnew = row.Counter("ingot", 190);
+        newText = row.Counter("ingot", 190);
     }
 
-    public void Show(int now, int next) => (textnow.Value, textnew.Value) = (ShopTextController.EpText(now), ShopTextController.EpText(next));
+    public void Show(int now, int next) => (nowText.Value, newText.Value) = (ShopTextController.EpText(now), ShopTextController.EpText(next));
 }

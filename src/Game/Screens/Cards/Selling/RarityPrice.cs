@@ -5,15 +5,15 @@ public sealed class RarityPrice : GameComponent
 {
     const float Width = 500, Height = 52;
 
-    readonly Text textname;
-    readonly Text textnum;
-    readonly Text textprice;
+    readonly Text nameText;
+    readonly Text countText;
+    readonly Text priceText;
 
     public RarityPrice(Node parent) : base(parent.Place(Width, Height, "Price"))
     {
-        textname = Node.Label().Within(350).At(Anchor.Left, 6);
-        textnum = Node.Label().Within(120).At(Anchor.Right, -150);
-        textprice = Node.Label("", 27).Within(130).At(Anchor.Right, -6);
+        nameText = Node.Label().Within(350).At(Anchor.Left, 6);
+        countText = Node.Label().Within(120).At(Anchor.Right, -150);
+        priceText = Node.Label("", 27).Within(130).At(Anchor.Right, -6);
         Node.Picture("divider", Width, 12).At(Anchor.Bottom, 0, -6);
     }
 
@@ -26,5 +26,5 @@ public sealed class RarityPrice : GameComponent
 
     public void SetMixResult(int total) => Write("", Home("TOTAL_DESTROY_CARDS"), Home("CARD_NUM", total));
 
-    void Write(string name, string num, string price) => (textname.Value, textnum.Value, textprice.Value) = (name, num, price);
+    void Write(string name, string num, string price) => (nameText.Value, countText.Value, priceText.Value) = (name, num, price);
 }

@@ -6,7 +6,7 @@ public sealed class SceneCardsDestroy : SceneBase
     const float AroundRows = 400, RowHeight = 54;
 
     readonly Window window;
-    readonly Text textmessage;
+    readonly Text messageText;
     readonly Node rows;
     readonly MeritChange merit;
     readonly PushButton ok;
@@ -21,7 +21,7 @@ public sealed class SceneCardsDestroy : SceneBase
         foot.DarkButton("Button_Cancel", "Keep them", "", Cancel, width: 230);
         ok = foot.RedButton("Button_Ok", "Sell", "ingot", Sell, width: 270);
         merit = new(window.Inside.Bottom(60));
-        textmessage = window.Inside.Top(40).Sentence().Aligned(TextAlign.Center);
+        messageText = window.Inside.Top(40).Sentence().Aligned(TextAlign.Center);
         rows = window.Inside.Rest().Column(gap: 2).At(Anchor.Top);
     }
 
@@ -36,7 +36,7 @@ public sealed class SceneCardsDestroy : SceneBase
         }
         ok.Interactable = cards is { Length: > 0 };
         window.Title.Value = callback?.title ?? "";
-        textmessage.Value = callback?.message ?? "";
+        messageText.Value = callback?.message ?? "";
 
         cards ??= [];
         window.Height = AroundRows + (cards.Length + 1) * RowHeight;

@@ -20,12 +20,12 @@ partial class SceneCardsSelectDestroy
         return true;
     }
 
-    protected override void ShowWhereItGoes() => listlight.Active = !IsFromStrip && !IsFull;
+    protected override void ShowWhereItGoes() => listLight.Active = !IsFromStrip && !IsFull;
 
     protected override void LetGo(bool isMeant)
     {
         ShowHint(0);
-        listlight.Hide();
+        listLight.Hide();
         if (!isMeant || IsOverList == IsFromStrip || IsFull)
         {
             SoundManager.PlaySE(SE.Cancel);
@@ -60,7 +60,7 @@ partial class SceneCardsSelectDestroy
     void ShowHint(float opacity)
     {
         hint?.Kill();
-        hint = infocanvasmax.Fade(opacity, HintTime);
+        hint = limitInfoGroup.Fade(opacity, HintTime);
     }
 
     /// <summary>At once, whatever is still on its way to its place.</summary>

@@ -10,11 +10,11 @@ partial class SceneCardsSelectDestroy
     const float TitleBarHeight = 80;
 
     readonly MeritChange merit;
-    readonly Node momolimit;
-    readonly Node textinforguide;
-    readonly Node listlight;
-    readonly PushButton buttonsell;
-    readonly Group infocanvasmax;
+    readonly Node limitSign;
+    readonly Node infoGuideText;
+    readonly Node listLight;
+    readonly PushButton sellButton;
+    readonly Group limitInfoGroup;
 
     public SceneCardsSelectDestroy(Node node) : base(node)
     {
@@ -26,25 +26,25 @@ partial class SceneCardsSelectDestroy
 
         var foot = below.Bottom(98, gap: 0);
         MakeGrid(below.Rest(), columns: 4, CardWidth);
-        buttonsell = MakeFoot(foot).GoldButton("Button_Sell", "Sell", "", Sell, width: 142).At(Anchor.Right, 6);
+        sellButton = MakeFoot(foot).GoldButton("Button_Sell", "Sell", "", Sell, width: 142).At(Anchor.Right, 6);
 
         var head = above.Top(72, gap: 0).Place(608, 72, "Merit");
         var counters = head.Place(440, 60, "Button_Momo").At(Anchor.Left);
         _ = new Zone(counters);
         counters.OnTap(ShowMerit);
         merit = new(counters);
-        momolimit = head.Icon("timer", 34).At(Anchor.Right, -94).Node;
+        limitSign = head.Icon("timer", 34).At(Anchor.Right, -94).Node;
         head.RoundButton("Button_Shop", "shop", GoShopping, size: 66).At(Anchor.Right);
 
         var lane = above.Rest();
         new Image(lane) { TakesInput = false }.Show("", "panel-inset");
-        listlight = lane.Inside(4, 4, 4, 4, "Light");
-        new Image(listlight) { TakesInput = false }.Show("", "panel-lacquer");
+        listLight = lane.Inside(4, 4, 4, 4, "Light");
+        new Image(listLight) { TakesInput = false }.Show("", "panel-lacquer");
         MakeStrip(lane.Inside(16, 12, 16, 12, "Strip"));
-        textinforguide = lane.Label("Drag up what you want to sell", 25).Node;
+        infoGuideText = lane.Label("Drag up what you want to sell", 25).Node;
         var hint = lane.Place(460, 70, "Info");
-        infocanvasmax = new(hint) { Opacity = 0, BlocksInput = false };
+        limitInfoGroup = new(hint) { Opacity = 0, BlocksInput = false };
         hint.Covered("panel-red", Ground.Kind.Lacquer).Label("No more than 30 kinds at a time", 23).Within(420).At(0, 3);
-        listlight.Hide();
+        listLight.Hide();
     }
 }

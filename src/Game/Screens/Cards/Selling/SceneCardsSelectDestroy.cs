@@ -17,7 +17,7 @@ public sealed partial class SceneCardsSelectDestroy : CardStripBase
         InitializeFilter(0);
         UpdateView();
         await base.BeforeInitializeScreen();
-        momolimit.Active = RPCPc.CheckEPLimit();
+        limitSign.Active = RPCPc.CheckEPLimit();
     }
 
     /// <summary>A card that was protected meanwhile is not for sale any more.</summary>
@@ -95,8 +95,8 @@ public sealed partial class SceneCardsSelectDestroy : CardStripBase
 
     void UpdateView()
     {
-        buttonsell.Interactable = sale.Cards.Count > 0;
-        textinforguide.Active = sale.Cards.Count == 0;
+        sellButton.Interactable = sale.Cards.Count > 0;
+        infoGuideText.Active = sale.Cards.Count == 0;
         var now = RPCPc.GetCurrentEP();
         merit.Show(now, Math.Min(MeritChange.Most, now + sale.Prices.Sum(entry => entry.sell)));
     }

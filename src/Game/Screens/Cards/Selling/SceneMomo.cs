@@ -6,7 +6,7 @@ public sealed class SceneMomo : SceneBase
     const float AroundRows = 204, RowHeight = 104, Highest = 820;
 
     readonly Window window;
-    readonly Text textnum;
+    readonly Text countText;
     readonly Node partParent;
 
     public SceneMomo(Node node) : base(node)
@@ -15,13 +15,13 @@ public sealed class SceneMomo : SceneBase
         window.Shade.OnTap(Close);
         window.Node.OnTap(Close);
         window.CloseButton(Cancel);
-        textnum = window.Inside.Top(56).Counter("ingot", 240);
+        countText = window.Inside.Top(56).Counter("ingot", 240);
         partParent = window.Inside.Rest().Scroll(gap: 8);
     }
 
     protected override Task BeforeInitializeScreen()
     {
-        textnum.Value = ShopTextController.EpText(RPCPc.GetCurrentEP());
+        countText.Value = ShopTextController.EpText(RPCPc.GetCurrentEP());
         var lots = RPCPc.GetMomoList().OrderByDescending(points => points.limit).ToArray();
         window.Height = Math.Min(Highest, AroundRows + lots.Length * RowHeight);
         foreach (var points in lots)

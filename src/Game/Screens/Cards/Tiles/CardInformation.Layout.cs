@@ -8,23 +8,23 @@ partial class CardInformation
     /// <summary>Up to here the picture with large plates and without a name is shown.</summary>
     internal const float LargestSmall = 170;
 
-    readonly Node mainpanel;
-    readonly Group fadegroup;
+    readonly Node mainPanel;
+    readonly Group fadeGroup;
     readonly Image blank;
-    readonly Image imagecard;
-    readonly Text textcost;
-    readonly Text textatk;
-    readonly Text texthp;
-    readonly Text textlevel;
+    readonly Image cardImage;
+    readonly Text costText;
+    readonly Text attackText;
+    readonly Text healthText;
+    readonly Text levelText;
     readonly Node level;
     readonly Node bookmark;
-    readonly Node newicon;
+    readonly Node newIcon;
     readonly Node num;
-    readonly Text textnum;
+    readonly Text countText;
     readonly Node message;
-    readonly Text textmessage;
+    readonly Text messageText;
     readonly Node army;
-    readonly Text textarmy;
+    readonly Text armyText;
     readonly Visual[] masked;
     readonly string picture;
     readonly float corner;
@@ -35,44 +35,44 @@ partial class CardInformation
         var height = width * 4 / 3;
         var isSmall = width <= LargestSmall;
         picture = isSmall ? "_small" : width < Painted ? "" : "_large";
-        mainpanel = new Node("Panel", Node).Fill();
-        fadegroup = new(mainpanel);
-        _ = new Zone(mainpanel);
-        blank = mainpanel.Picture("card-slot", width, height);
-        imagecard = mainpanel.Picture(width, height);
+        mainPanel = new Node("Panel", Node).Fill();
+        fadeGroup = new(mainPanel);
+        _ = new Zone(mainPanel);
+        blank = mainPanel.Picture("card-slot", width, height);
+        cardImage = mainPanel.Picture(width, height);
 
         var unit = width / Painted;
         var (side, letters) = isSmall ? (50, 62) : (43, 45);
-        textcost = Number(-150 + side, isSmall ? 142 : 149);
-        textatk = Number(-150 + side, isSmall ? -154 : -161);
-        texthp = Number(150 - (isSmall ? 50 : 43), isSmall ? -154 : -161);
+        costText = Number(-150 + side, isSmall ? 142 : 149);
+        attackText = Number(-150 + side, isSmall ? -154 : -161);
+        healthText = Number(150 - (isSmall ? 50 : 43), isSmall ? -154 : -161);
 
         // Large cards have their name below.
         var seal = (isSmall ? 104 : 78) * unit;
-        var wax = mainpanel.Picture("round-red@78x78", seal, seal).At(isSmall ? Anchor.BottomRight : Anchor.TopRight, 0, (isSmall ? 2 : -8) * unit);
+        var wax = mainPanel.Picture("round-red@78x78", seal, seal).At(isSmall ? Anchor.BottomRight : Anchor.TopRight, 0, (isSmall ? 2 : -8) * unit);
         level = wax.Node;
-        textlevel = level.Label("", seal * 0.54f).At(0, 4 * unit);
-        (textlevel.Tint, textlevel.Outline) = (Colours.Bone, null);
+        levelText = level.Label("", seal * 0.54f).At(0, 4 * unit);
+        (levelText.Tint, levelText.Outline) = (Colours.Bone, null);
 
-        army = mainpanel.Place(width * 0.5f, width * 0.17f, "Army").At(Anchor.Top, 0, -width * 0.06f);
-        textarmy = army.Covered("panel-lacquer", Ground.Kind.Lacquer).Label("", width * 0.12f).Within(width * 0.44f).At(0, 1);
-        message = mainpanel.Place(width * 0.94f, width * 0.24f, "Message").At(Anchor.Middle, 0, -width * 0.08f);
-        textmessage = message.Covered("panel-lacquer", Ground.Kind.Lacquer).Label("", width * 0.145f).Within(width * 0.86f).At(0, 2);
+        army = mainPanel.Place(width * 0.5f, width * 0.17f, "Army").At(Anchor.Top, 0, -width * 0.06f);
+        armyText = army.Covered("panel-lacquer", Ground.Kind.Lacquer).Label("", width * 0.12f).Within(width * 0.44f).At(0, 1);
+        message = mainPanel.Place(width * 0.94f, width * 0.24f, "Message").At(Anchor.Middle, 0, -width * 0.08f);
+        messageText = message.Covered("panel-lacquer", Ground.Kind.Lacquer).Label("", width * 0.145f).Within(width * 0.86f).At(0, 2);
         // On large cards the corner itself is taken, by the soldier type or the level.
         corner = isSmall ? 0.02f : 0.24f;
-        bookmark = mainpanel.Icon("bound", MathF.Round(width * 0.27f)).At(Anchor.TopRight, -width * 0.01f, -width * corner).Node;
-        newicon = mainpanel.Picture("badge-new", width * 0.48f, width * 0.27f).At(Anchor.TopRight, width * 0.06f, width * (isSmall ? 0.03f : -0.26f)).Node;
-        num = mainpanel.Place(width, width * 0.2f, "Count");
+        bookmark = mainPanel.Icon("bound", MathF.Round(width * 0.27f)).At(Anchor.TopRight, -width * 0.01f, -width * corner).Node;
+        newIcon = mainPanel.Picture("badge-new", width * 0.48f, width * 0.27f).At(Anchor.TopRight, width * 0.06f, width * (isSmall ? 0.03f : -0.26f)).Node;
+        num = mainPanel.Place(width, width * 0.2f, "Count");
         (num.Anchor, num.Pivot) = (Anchor.Bottom, new(0.5f, 1));
-        textnum = num.Label("", Math.Max(18, width * 0.165f));
-        masked = [imagecard, textcost, textatk, texthp, wax, textlevel];
-        foreach (var mark in (Node[])[army, message, bookmark, newicon, num, level])
+        countText = num.Label("", Math.Max(18, width * 0.165f));
+        masked = [cardImage, costText, attackText, healthText, wax, levelText];
+        foreach (var mark in (Node[])[army, message, bookmark, newIcon, num, level])
             mark.Hide();
 
         // Numbers have their place on the picture, seen from its middle.
         Text Number(float x, float y)
         {
-            var number = mainpanel.Label("", letters * unit).At(x * unit, y * unit);
+            var number = mainPanel.Label("", letters * unit).At(x * unit, y * unit);
             (number.Tint, number.Outline) = (Color.White, new(Colours.Ink, letters * unit * 0.11f));
             return number;
         }

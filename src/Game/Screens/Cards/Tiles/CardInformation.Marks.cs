@@ -12,14 +12,14 @@ partial class CardInformation
     static readonly Color Warning = Color.Hex(0xFF7070);
     static readonly Color WrongClan = new(1, 0.25f, 0.2f);
 
-    int usenum;
-    int maxnum;
-    int nownum;
-    bool maskstatus;
-    IDisposable? numberbinding, bookmarkbinding, newbinding;
+    int useCount;
+    int maxCount;
+    int ownedCount;
+    bool isMasked;
+    IDisposable? numberBinding, bookmarkBinding, newBinding;
 
     /// <summary>Shows the copies held, and follows them.</summary>
-    public void SetReactivePropertyNumber() => Follow(ref numberbinding, cardparam?.number, SetCardParamNumber);
+    public void SetReactivePropertyNumber() => Follow(ref numberBinding, cardParam?.number, SetCardParamNumber);
 
     public void SetReactivePropertyBookmark()
     {
@@ -28,10 +28,10 @@ partial class CardInformation
             SetBookmark();
             return;
         }
-        Follow(ref bookmarkbinding, cardparam?.bookmark, value =>
+        Follow(ref bookmarkBinding, cardParam?.bookmark, value =>
         {
             SetBookmark();
-            if (cardinfotype != CardInfoType.SELECT_DESTROY)
+            if (infoType != CardInfoType.SELECT_DESTROY)
                 return;
             if (value == 0)
                 ReleaseMask();
@@ -41,24 +41,24 @@ partial class CardInformation
         });
     }
 
-    public void SetReactivePropertyNew() => Follow(ref newbinding, cardparam?.isnew, isnew =>
+    public void SetReactivePropertyNew() => Follow(ref newBinding, cardParam?.isnew, isnew =>
     {
-        newicon.Active = mycard && isnew;
+        newIcon.Active = mycard && isnew;
         // Both marks belong to the same corner.
-        bookmark.Position = bookmark.Position with { Y = Node.Size.X * -(newicon.Active ? corner + 0.22f : corner) };
+        bookmark.Position = bookmark.Position with { Y = Node.Size.X * -(newIcon.Active ? corner + 0.22f : corner) };
     });
 
     /// <summary>For cards that are in use already.</summary>
     public void HideNew()
     {
-        newbinding?.Dispose();
-        newicon.Hide();
+        newBinding?.Dispose();
+        newIcon.Hide();
     }
 
     public void SetCardParamNumber(int cardnum)
     {
         num.Active = cardnum > 0 && GetCardData()?.attribute != Soldier.Leader;
-        textnum.Value = cardnum > Most ? $"x{Most}+" : $"x{cardnum}";
+        countText.Value = cardnum > Most ? $"x{Most}+" : $"x{cardnum}";
     }
 
     /// <summary>For screens where copies are chosen.</summary>
@@ -67,42 +67,42 @@ partial class CardInformation
     public void SetNumber(int number, int maxnumber)
     {
         // A binding would write the copies held over it.
-        numberbinding?.Dispose();
-        (usenum, maxnum, nownum) = (maxnumber - number, maxnumber, number);
+        numberBinding?.Dispose();
+        (useCount, maxCount, ownedCount) = (maxnumber - number, maxnumber, number);
         SetCardParamNumber(number);
-        if (cardinfotype == CardInfoType.SELECT_DESTROY && maxnum > 0 && usenum == 0 && cardparam?.bookmark.Value == 1)
+        if (infoType == CardInfoType.SELECT_DESTROY && maxCount > 0 && useCount == 0 && cardParam?.bookmark.Value == 1)
         {
             SetMask();
             return;
         }
-        if (maxnum == 0 || usenum == 0)
+        if (maxCount == 0 || useCount == 0)
         {
             Say("");
             ReleaseMask();
             return;
         }
 
-        var isDeck = cardinfotype == CardInfoType.DECK;
-        var isLimit = isDeck ? GetCardData()?.deck_limit <= usenum : nownum == 0;
+        var isDeck = infoType == CardInfoType.DECK;
+        var isLimit = isDeck ? GetCardData()?.deck_limit <= useCount : ownedCount == 0;
         Say((isDeck, isLimit) switch
         {
             (true, true) => Home("DECK_LIMIT_CARD"),
-            (true, false) => Home("DECK_SET_CARD", usenum),
-            (false, true) => Home("SELECT_DESTROY_LIMIT_CARD", usenum),
-            _ => Home("SELECT_DESTROY_SET_CARD", usenum),
+            (true, false) => Home("DECK_SET_CARD", useCount),
+            (false, true) => Home("SELECT_DESTROY_LIMIT_CARD", useCount),
+            _ => Home("SELECT_DESTROY_SET_CARD", useCount),
         }, isLimit);
-        if (isLimit || nownum == 0)
+        if (isLimit || ownedCount == 0)
             SetMask();
         else
             ReleaseMask();
     }
 
-    public void SetUseNumber(int usenum) => SetNumber(maxnum - usenum, maxnum);
+    public void SetUseNumber(int useCount) => SetNumber(maxCount - useCount, maxCount);
 
     public void SetBookmark()
     {
-        bookmark.Active = mycard && cardparam is { bookmark.Value: not 0 };
-        usebookmark = mycard && cardparam is { carddata.attribute: not Soldier.Leader };
+        bookmark.Active = mycard && cardParam is { bookmark.Value: not 0 };
+        usebookmark = mycard && cardParam is { carddata.attribute: not Soldier.Leader };
     }
 
     /// <summary>Treasures of the highest level cannot be raised.</summary>
@@ -127,16 +127,16 @@ partial class CardInformation
             SetMask();
     }
 
-    public void SetMask() => Darken(maskstatus = true);
+    public void SetMask() => Darken(isMasked = true);
 
-    public void ReleaseMask() => Darken(maskstatus = false);
+    public void ReleaseMask() => Darken(isMasked = false);
 
     public bool CheckSubLeader() => GetCardData() is { sub_general: not 0 };
 
     /// <summary>Darkens whoever cannot be the sub-leader.</summary>
     public void SetSubLeaderMode(bool mode)
     {
-        if (!maskstatus)
+        if (!isMasked)
             Darken(mode && !CheckSubLeader());
     }
 
@@ -144,7 +144,7 @@ partial class CardInformation
     public bool CheckClan() => clans.Count == 0 || GetCardData() is not { belonging: not 0 } card || clans.Contains(card.belonging);
 
     /// <param name="clanstatus">Whether the deck takes as many cards of other clans as it has.</param>
-    public void SetClanError(bool clanstatus) => textarmy.Tint = clanstatus || CheckClan() ? Colours.Bone : WrongClan;
+    public void SetClanError(bool clanstatus) => armyText.Tint = clanstatus || CheckClan() ? Colours.Bone : WrongClan;
 
     static void Follow<T>(ref IDisposable? binding, ReactiveProperty<T>? value, Action<T> show)
     {
@@ -155,7 +155,7 @@ partial class CardInformation
     void Say(string words, bool isWarning = false)
     {
         message.Active = words.Length > 0;
-        (textmessage.Value, textmessage.Tint) = (words, isWarning ? Warning : Colours.Bone);
+        (messageText.Value, messageText.Tint) = (words, isWarning ? Warning : Colours.Bone);
     }
 
     void Darken(bool isDark)

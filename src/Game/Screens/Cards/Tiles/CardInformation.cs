@@ -18,12 +18,12 @@ public sealed partial class CardInformation : GameComponent
 {
     const float GapTime = 0.17f;
 
-    CardParam? cardparam;
-    Clan? clandata;
-    CardInfoType cardinfotype = CardInfoType.DECK;
+    CardParam? cardParam;
+    Clan? clanData;
+    CardInfoType infoType = CardInfoType.DECK;
     IReadOnlyList<int> clans = [];
-    CustomButtonEvent? buttonevent;
-    CustomButtonClickEvent? buttonclickevent;
+    CustomButtonEvent? buttonEvent;
+    CustomButtonClickEvent? clickEvent;
 
     /// <summary>Whether copies, protection and the NEW mark are shown.</summary>
     public bool mycard { get; private set; } = true;
@@ -35,35 +35,35 @@ public sealed partial class CardInformation : GameComponent
     public bool viewnumber4detail { get; private set; } = true;
 
     /// <summary>0 while it is bound to nothing.</summary>
-    public int GetCardID() => cardparam?.ID ?? 0;
+    public int GetCardID() => cardParam?.ID ?? 0;
 
-    public CardParam? GetCardParam() => cardparam;
+    public CardParam? GetCardParam() => cardParam;
 
-    public Card? GetCardData() => cardparam?.carddata;
+    public Card? GetCardData() => cardParam?.carddata;
 
     /// <summary>What is seen of it. It may be moved; its rest is at 0.</summary>
-    public Node GetMainPanel() => mainpanel;
+    public Node GetMainPanel() => mainPanel;
 
     /// <summary>Copies what is seen of the card alone, without what its list says about it.</summary>
     public Node CopyCard(Node parent)
     {
-        var said = ((Node[])[army, message, bookmark, newicon, num]).Where(static mark => mark.Active).ToArray();
+        var said = ((Node[])[army, message, bookmark, newIcon, num]).Where(static mark => mark.Active).ToArray();
         foreach (var mark in said)
             mark.Active = false;
-        var copy = mainpanel.CopyLook(parent);
+        var copy = mainPanel.CopyLook(parent);
         foreach (var mark in said)
             mark.Active = true;
         return copy;
     }
 
-    public Group GetFadeGroup() => fadegroup;
+    public Group GetFadeGroup() => fadeGroup;
 
-    public Sprite? GetSprite() => imagecard.Sprite;
+    public Sprite? GetSprite() => cardImage.Sprite;
 
     /// <summary>Whether it is dark, since the card can't be used.</summary>
-    public bool GetMaskStatus() => maskstatus;
+    public bool GetMaskStatus() => isMasked;
 
-    public void SetCardInfoType(CardInfoType type) => cardinfotype = type;
+    public void SetCardInfoType(CardInfoType type) => infoType = type;
 
     public void SetDetailViewNumber(bool isShown) => viewnumber4detail = isShown;
 
@@ -80,40 +80,40 @@ public sealed partial class CardInformation : GameComponent
 
     public void SetParam(int cardallid)
     {
-        cardparam = RPCCard.GetCardParam(cardallid);
-        if (cardparam is not null)
-            SetParam(cardparam);
+        cardParam = RPCCard.GetCardParam(cardallid);
+        if (cardParam is not null)
+            SetParam(cardParam);
     }
 
     /// <summary>Binds it to an entry that a screen keeps for itself, or to one of the owned cards.</summary>
     public void SetParam(CardParam cparam)
     {
-        cardparam = cparam;
+        cardParam = cparam;
         if (cparam.carddata is not { } card)
             return;
         var isUnit = card.type == 1;
-        textcost.Value = card.attribute == Soldier.Leader ? "" : $"{card.cost}";
-        (textatk.Value, texthp.Value) = isUnit ? ($"{card.atk}", $"{card.hp}") : ("", "");
-        HoumotsuLevelViewer.SetLevelText(textlevel, isUnit ? 0 : card.houmotsu_lv);
-        level.Active = textlevel.Value.Length > 0;
+        costText.Value = card.attribute == Soldier.Leader ? "" : $"{card.cost}";
+        (attackText.Value, healthText.Value) = isUnit ? ($"{card.atk}", $"{card.hp}") : ("", "");
+        HoumotsuLevelViewer.SetLevelText(levelText, isUnit ? 0 : card.houmotsu_lv);
+        level.Active = levelText.Value.Length > 0;
 
-        clandata = card.belonging == 0 ? null : Array.Find(SD.sd_Clan, clan => clan.ID == card.belonging);
+        clanData = card.belonging == 0 ? null : Array.Find(SD.sd_Clan, clan => clan.ID == card.belonging);
         army.Active = !CheckClan();
-        textarmy.Value = clandata?.name ?? "";
-        textarmy.Tint = Colours.Bone;
+        armyText.Value = clanData?.name ?? "";
+        armyText.Tint = Colours.Bone;
         SetReactivePropertyBookmark();
         SetReactivePropertyNew();
-        if (cardinfotype == CardInfoType.BOOK)
+        if (infoType == CardInfoType.BOOK)
             SetBookMode();
     }
 
     /// <summary>Loads the picture. It ends when the picture is seen; nobody needs to wait for that.</summary>
     public Routine<bool> SetCardAsync(float initalpha = 1) => Run(async () =>
     {
-        fadegroup.Opacity = initalpha;
+        fadeGroup.Opacity = initalpha;
         if (GetCardData() is not { } card)
             return false;
-        var loading = imagecard.Load(card.AssetBundleCard(), card.AssetCard() + picture);
+        var loading = cardImage.Load(card.AssetBundleCard(), card.AssetCard() + picture);
         blank.Node.Active = !loading.IsDone;
         // Another card may have come meanwhile, whose picture is still on its way.
         if (!await loading)
@@ -129,10 +129,10 @@ public sealed partial class CardInformation : GameComponent
     public void ReleaseCard()
     {
         Unbind();
-        (cardparam, imagecard.Sprite, fadegroup.Opacity) = (null, null, 0);
+        (cardParam, cardImage.Sprite, fadeGroup.Opacity) = (null, null, 0);
     }
 
-    public void SetActive(bool isShown) => mainpanel.Active = isShown;
+    public void SetActive(bool isShown) => mainPanel.Active = isShown;
 
     /// <summary>Opens or closes its place in a row.</summary>
     public async Task UpdateLayoutElement(float startsize, float endsize)
@@ -144,14 +144,14 @@ public sealed partial class CardInformation : GameComponent
     /// <summary>Taps, long presses and drags go to the screen.</summary>
     public void SetButtonEvent()
     {
-        buttonevent ??= new(Node);
+        buttonEvent ??= new(Node);
         SwitchEvents(drags: true, taps: false);
     }
 
     /// <summary>Taps and long presses go to the screen. A drag scrolls the list around the tile.</summary>
     public void SetButtonClickEvent()
     {
-        buttonclickevent ??= new(Node) { use_LongPress = true };
+        clickEvent ??= new(Node) { use_LongPress = true };
         SwitchEvents(drags: false, taps: true);
     }
 
@@ -161,19 +161,19 @@ public sealed partial class CardInformation : GameComponent
 
     void Unbind()
     {
-        foreach (var binding in (IDisposable?[])[numberbinding, bookmarkbinding, newbinding])
+        foreach (var binding in (IDisposable?[])[numberBinding, bookmarkBinding, newBinding])
             binding?.Dispose();
     }
 
     void SwitchEvents(bool drags, bool taps)
     {
-        if (buttonclickevent is not null)
-            buttonclickevent.Enabled = taps;
-        if (buttonevent is null)
+        if (clickEvent is not null)
+            clickEvent.Enabled = taps;
+        if (buttonEvent is null)
             return;
-        buttonevent.UpdatePointerStatus(drags);
-        buttonevent.use_OnPointerEnter = false;
-        buttonevent.use_OnInitializePotentialDrag = buttonevent.use_OnBeginDrag = buttonevent.use_OnDrag = buttonevent.use_OnEndDrag = drags;
-        buttonevent.Enabled = drags;
+        buttonEvent.UpdatePointerStatus(drags);
+        buttonEvent.use_OnPointerEnter = false;
+        buttonEvent.use_OnInitializePotentialDrag = buttonEvent.use_OnBeginDrag = buttonEvent.use_OnDrag = buttonEvent.use_OnEndDrag = drags;
+        buttonEvent.Enabled = drags;
     }
 }

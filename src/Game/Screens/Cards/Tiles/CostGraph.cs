@@ -17,8 +17,8 @@ public sealed class CostGraph : GameComponent
 
     static readonly int[] ATTRIBUTE_TABLE = [.. Soldier.UnitTypes, Soldier.Treasure];
 
-    readonly Node panelcostgraph, panelattributegraph;
-    readonly DeckGraph[] costgraph, attributegraph;
+    readonly Node costGraphPanel, typeGraphPanel;
+    readonly DeckGraph[] costGraph, typeGraphs;
     readonly float away;
     Sequence? sequence;
     bool isByType;
@@ -27,9 +27,9 @@ public sealed class CostGraph : GameComponent
     {
         away = width;
         _ = new Clip(Node);
-        (panelcostgraph, costgraph) = Panel("Costs", [.. Enumerable.Range(COST_MIN, COST_MAX + 1).Select(cost => ("", cost < COST_MAX ? $"{cost}" : $"{cost}+"))]);
-        (panelattributegraph, attributegraph) = Panel("Types", [.. ATTRIBUTE_TABLE.Select(type => (SoldierSigns.Of(type), ""))]);
-        panelattributegraph.Position = new(away, 0);
+        (costGraphPanel, costGraph) = Panel("Costs", [.. Enumerable.Range(COST_MIN, COST_MAX + 1).Select(cost => ("", cost < COST_MAX ? $"{cost}" : $"{cost}+"))]);
+        (typeGraphPanel, typeGraphs) = Panel("Types", [.. ATTRIBUTE_TABLE.Select(type => (SoldierSigns.Of(type), ""))]);
+        typeGraphPanel.Position = new(away, 0);
 
         (Node, DeckGraph[]) Panel(string name, (string Icon, string Label)[] bars)
         {
@@ -41,24 +41,24 @@ public sealed class CostGraph : GameComponent
 
     public void Initialize()
     {
-        foreach (var bar in costgraph.Concat(attributegraph))
+        foreach (var bar in costGraph.Concat(typeGraphs))
             bar.SetNum(0);
     }
 
     public void UpdateGraph(IReadOnlyList<int> ids)
     {
         var cards = ids.Select(Data.Card.GetCardData).OfType<staticdata.Card>().ToArray();
-        for (var i = 0; i < costgraph.Length; i++)
-            costgraph[i].UpdateNum(cards.Count(card => Cost2Index(card.cost) == i));
-        for (var i = 0; i < attributegraph.Length; i++)
-            attributegraph[i].UpdateNum(cards.Count(card => Attribute2Index(card.attribute) == i));
+        for (var i = 0; i < costGraph.Length; i++)
+            costGraph[i].UpdateNum(cards.Count(card => Cost2Index(card.cost) == i));
+        for (var i = 0; i < typeGraphs.Length; i++)
+            typeGraphs[i].UpdateNum(cards.Count(card => Attribute2Index(card.attribute) == i));
     }
 
     /// <summary>The other view slides in.</summary>
     public void UpdateToggle()
     {
         isByType = !isByType;
-        var (going, coming) = isByType ? (panelcostgraph, panelattributegraph) : (panelattributegraph, panelcostgraph);
+        var (going, coming) = isByType ? (costGraphPanel, typeGraphPanel) : (typeGraphPanel, costGraphPanel);
         sequence?.Kill();
         sequence = this.Sequence()
             .Then(going.Move(new Vector2(away, 0), SwitchTime, Ease.OutSine))

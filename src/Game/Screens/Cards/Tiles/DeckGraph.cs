@@ -8,10 +8,10 @@ public sealed class DeckGraph : GameComponent
 
     const float RunTime = 0.2f;
 
-    readonly Text graphnum;
+    readonly Text graphNumber;
     readonly Image image;
     readonly float highest;
-    int lastnum = -1;
+    int lastNumber = -1;
 
     public DeckGraph(Node parent, float width, float height, string icon, string label) : base(parent.Place(width, height, "Bar"))
     {
@@ -20,9 +20,9 @@ public sealed class DeckGraph : GameComponent
         bed.Picture("mask-black", bed.Size.X, bed.Size.Y).SetAlpha(0.45f);
         image = bed.Picture("gauge-rising", bed.Size.X, bed.Size.Y);
         image.Fill = Fill.FromBottom;
-        graphnum = bed.Label("", Math.Min(20, width * 0.6f)).At(Anchor.Bottom);
-        highest = bed.Size.Y - graphnum.Size * 1.3f;
-        (graphnum.Tint, graphnum.Outline) = (Colours.Bone, new(Colours.Lacquer, 3));
+        graphNumber = bed.Label("", Math.Min(20, width * 0.6f)).At(Anchor.Bottom);
+        highest = bed.Size.Y - graphNumber.Size * 1.3f;
+        (graphNumber.Tint, graphNumber.Outline) = (Colours.Bone, new(Colours.Lacquer, 3));
         if (icon.Length > 0)
             Node.Icon(icon, foot).At(Anchor.Bottom);
         else
@@ -32,17 +32,17 @@ public sealed class DeckGraph : GameComponent
     public void SetNum(int num)
     {
         image.Amount = num / Full;
-        graphnum.Node.Position = new(0, Above(num));
+        graphNumber.Node.Position = new(0, Above(num));
         Write(num);
     }
 
     /// <summary>The bar runs to its new height.</summary>
     public void UpdateNum(int num)
     {
-        if (num == lastnum)
+        if (num == lastNumber)
             return;
         _ = image.FillTo(Math.Min(1, num / Full), RunTime);
-        _ = graphnum.Node.MoveY(Above(num), RunTime);
+        _ = graphNumber.Node.MoveY(Above(num), RunTime);
         Write(num);
     }
 
@@ -51,7 +51,7 @@ public sealed class DeckGraph : GameComponent
 
     void Write(int num)
     {
-        (lastnum, graphnum.Value) = (num, $"{num}");
-        graphnum.Node.Scale = new(num > 9 ? 0.8f : 1, 1, 1);
+        (lastNumber, graphNumber.Value) = (num, $"{num}");
+        graphNumber.Node.Scale = new(num > 9 ? 0.8f : 1, 1, 1);
     }
 }

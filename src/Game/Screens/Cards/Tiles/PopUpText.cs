@@ -8,12 +8,12 @@ public sealed class PopUpText : GameComponent
     static readonly Color Orange = Color.Hex(0xFFA200);
 
     readonly Text text;
-    readonly Group canvasgroup;
+    readonly Group canvasGroup;
     Sequence? flight;
 
     public PopUpText(Node parent) : base(parent.Place(120, 40, "PopUp"))
     {
-        canvasgroup = new(Node) { BlocksInput = false, Opacity = 0 };
+        canvasGroup = new(Node) { BlocksInput = false, Opacity = 0 };
         text = Node.Label("", 26);
         (text.Tint, text.Outline) = (Orange, new(Colours.Lacquer, 3));
     }
@@ -22,7 +22,7 @@ public sealed class PopUpText : GameComponent
     {
         flight?.Kill();
         text.Value = viewtext;
-        (text.Node.Position, canvasgroup.Opacity) = (default, 1);
-        flight = this.Sequence().With(text.Node.MoveY(Height, Time)).With(canvasgroup.Fade(0, Time, Ease.InCirc));
+        (text.Node.Position, canvasGroup.Opacity) = (default, 1);
+        flight = this.Sequence().With(text.Node.MoveY(Height, Time)).With(canvasGroup.Fade(0, Time, Ease.InCirc));
     }
 }

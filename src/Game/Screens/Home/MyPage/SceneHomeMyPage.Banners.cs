@@ -9,16 +9,16 @@ partial class SceneHomeMyPage
 {
     const int ToPacks = 1, ToGoods = 2, ToNews = 3, ToPlayers = 4, ToWebPage = 5;
 
-    HomeBanner[] bannerlist = [];
+    HomeBanner[] bannerRows = [];
 
     async Task ShowBanners()
     {
-        bannerlist = [.. SD.sd_HomeBanner.Where(banner => TimeUtil.CheckStaticDataTime(banner.start, banner.end))];
-        if (bannerlist.Length == 0)
+        bannerRows = [.. SD.sd_HomeBanner.Where(banner => TimeUtil.CheckStaticDataTime(banner.start, banner.end))];
+        if (bannerRows.Length == 0)
             return;
         NeedUpdateEnabled(false);
         banners.Show();
-        await ScrollSnapInitialize([.. bannerlist.Select((banner, index) => new ScrollSnapItemParam
+        await ScrollSnapInitialize([.. bannerRows.Select((banner, index) => new ScrollSnapItemParam
         {
             index = index, assetbundlename = banner.AssetBundle(), graphicname = banner.Asset(), isnew = banner.isnew != 0,
         })]);

@@ -24,22 +24,22 @@ partial class SceneHomeMyPage
     const float BannerWidth = 460, BannerHeight = 154, DotHeight = 22;
 
     readonly Image image;
-    readonly Image imageemblem;
-    readonly Image imagerank;
-    readonly Image imagetitle;
-    readonly Text textname;
-    readonly Text textrank;
-    readonly Text textbp;
-    readonly Text textpoint;
-    readonly Text tipsname;
-    readonly Text tipstext;
-    readonly Badge badgepresent;
-    readonly Badge badgemission;
+    readonly Image emblemImage;
+    readonly Image rankImage;
+    readonly Image titleImage;
+    readonly Text nameText;
+    readonly Text rankText;
+    readonly Text battlePointsText;
+    readonly Text pointText;
+    readonly Text tipsNameText;
+    readonly Text tipsWords;
+    readonly Badge presentBadge;
+    readonly Badge missionBadge;
     readonly Node floor;
     readonly Node banners;
-    readonly Node tipsimage;
+    readonly Node tipsImage;
     readonly RankPanels rankings;
-    readonly AEPlayer aeplayer;
+    readonly AEPlayer player;
 
     public SceneHomeMyPage(Node node) : base(node)
     {
@@ -49,15 +49,15 @@ partial class SceneHomeMyPage
         var stage = layer.Place(520, 600, "Button_Image").At(Anchor.Middle, -44, 152);
         _ = new Zone(stage);
         stage.OnTap(Speak);
-        aeplayer = Lamp(stage);
+        player = Lamp(stage);
         floor = stage.Place(0, 0, "Floor").At(Anchor.Bottom, 0, 12);
         floor.Picture("stand-shadow", 380, 70);
         image = stage.Picture(470, 558);
 
         var aside = layer.Column(gap: 38).At(Anchor.TopRight, -18, -HomePlaces.UnderPurse - 6);
         _ = new CustomTweenController(aside) { customtween = [new(aside) { posS = aside.Position + new Vector2(120, 0), posT = aside.Position, frames = 0.3f }] };
-        badgemission = aside.RoundButton("Button_Mission", "mission", ShowMissions, "Missions").Badge();
-        badgepresent = aside.RoundButton("Button_Present", "present", ShowPresents, "Presents").Badge();
+        missionBadge = aside.RoundButton("Button_Mission", "mission", ShowMissions, "Missions").Badge();
+        presentBadge = aside.RoundButton("Button_Present", "present", ShowPresents, "Presents").Badge();
         aside.RoundButton("Button_Information", "letter", ReadNews, "News");
         aside.RoundButton("Button_Gacha", "cards", ShowPacks, "Packs").Node.Tag = ITutorialManager.TUTORIAL_BUTTON;
 
@@ -71,32 +71,32 @@ partial class SceneHomeMyPage
         scrollsnap.viewpage.dotparent!.At(Anchor.Bottom, 0, -DotHeight);
 
         var standing = layer.Bottom(122).Place(600, 122).Covered("panel-lacquer", Ground.Kind.Lacquer).Inside(20, 12, 30, 20);
-        imagerank = standing.Left(90, gap: 12).Picture(90, 90);
+        rankImage = standing.Left(90, gap: 12).Picture(90, 90);
         var points = standing.Left(170).Column(gap: 1).At(Anchor.Left);
         points.Get<Column>()!.Align = new(0, 0.5f);
-        textrank = points.Label("", 23).Within(170);
-        textrank.Tint = Colours.Heading;
-        textpoint = points.Label("", 25).Within(190);
-        textbp = points.Label("", 17).Within(170);
-        textbp.Tint = Colours.Gold;
-        textbp.Node.Pivot = new(0, 0.5f); // many points are written narrower, and begin where the others do
+        rankText = points.Label("", 23).Within(170);
+        rankText.Tint = Colours.Heading;
+        pointText = points.Label("", 25).Within(190);
+        battlePointsText = points.Label("", 17).Within(170);
+        battlePointsText.Tint = Colours.Gold;
+        battlePointsText.Node.Pivot = new(0, 0.5f); // many points are written narrower, and begin where the others do
         rankings = new(standing.Rest());
 
         var profile = node.BesidePurse();
         profile.Name = "Button_Profile";
         _ = new Zone(profile);
         profile.OnTap(ShowProfile);
-        imageemblem = profile.Picture(82, 82).At(Anchor.Left, 12, 3);
-        textname = profile.Label("", 28).Typed().Within(250).At(Anchor.Left, 106, 24);
-        imagetitle = profile.Picture(262, 48).At(Anchor.Left, 98, -19);
+        emblemImage = profile.Picture(82, 82).At(Anchor.Left, 12, 3);
+        nameText = profile.Label("", 28).Typed().Within(250).At(Anchor.Left, 106, 24);
+        titleImage = profile.Picture(262, 48).At(Anchor.Left, 98, -19);
 
         // A plate at the leader's feet, as museums have them: it speaks about him.
-        tipsimage = layer.Place(500, 164, "Button_CloseTips").At(Anchor.Middle, -44, -70);
-        tipsimage.OnTap(CloseTips);
-        var plate = tipsimage.Parchment();
-        tipsname = plate.Heading().Within(420).At(Anchor.Top, 0, 4);
-        tipstext = plate.Sentence("", 430, 21).At(0, -18);
-        tipsimage.Hide();
+        tipsImage = layer.Place(500, 164, "Button_CloseTips").At(Anchor.Middle, -44, -70);
+        tipsImage.OnTap(CloseTips);
+        var plate = tipsImage.Parchment();
+        tipsNameText = plate.Heading().Within(420).At(Anchor.Top, 0, 4);
+        tipsWords = plate.Sentence("", 430, 21).At(0, -18);
+        tipsImage.Hide();
     }
 
     protected override ScrollSnapController scrollsnap { get; }
@@ -111,7 +111,7 @@ partial class SceneHomeMyPage
             currentrecttransform = button, button = button, image = picture, minscale = 0.8f,
             newicon = button.Picture("badge-new", 70, 40).At(Anchor.TopRight, 4, 4).Node,
         };
-        button.OnTap(() => Open(bannerlist.ElementAtOrDefault(banner.itemparam.index)));
+        button.OnTap(() => Open(bannerRows.ElementAtOrDefault(banner.itemparam.index)));
         return banner;
     }
 

@@ -38,7 +38,7 @@ partial class SceneHomeMyPage
     /// </summary>
     async Task<Node?> SetLeaderImageAsync(int cardid)
     {
-        lastid = cardid;
+        lastId = cardid;
         leader?.Destroy();
         image.Node.Hide();
         if (Data.Card.GetCardData(cardid) is not { } card)

@@ -5,21 +5,21 @@ namespace Morvesk;
 /// <summary>The player's own page: his leader on the stage, where he stands, what waits for him, and what is new.</summary>
 public sealed partial class SceneHomeMyPage : SceneScrollSnapBase
 {
-    const int defaultcardid = 100321;
+    const int defaultCardId = 100321;
     const int maxMasterPoint = 99999999;
 
     static readonly Color MasterColour = Color.Hex(0xFF9C00);
 
-    readonly List<int> viewids = [];
-    int lastid;
-    string viewtipstext = "";
+    readonly List<int> viewIds = [];
+    int lastId;
+    string shownTipsText = "";
 
     /// <summary>Whether the player has still to be shown around.</summary>
     internal bool IsUnknown { get; private set; }
 
     protected override async Task BeforeInitializeScreen()
     {
-        aeplayer.Initialize();
+        player.Initialize();
         CollectViewIds();
         ShowPlayer();
         await All(SetLeaderImageAsync(GetViewID()), ShowHonours());
@@ -30,7 +30,7 @@ public sealed partial class SceneHomeMyPage : SceneScrollSnapBase
 
     protected override void InitializeScreen()
     {
-        aeplayer.LoopPlay();
+        player.LoopPlay();
         ComeIn();
     }
 
@@ -40,9 +40,9 @@ public sealed partial class SceneHomeMyPage : SceneScrollSnapBase
         if (!IsCompleteInitialize)
             return;
         PartsProfile?.UpdateMoney();
-        tipsimage.Hide();
+        tipsImage.Hide();
         ResetTimer();
-        if (GetViewID() is var cardid && cardid != lastid)
+        if (GetViewID() is var cardid && cardid != lastId)
             Launch(() => ChangeLeader(cardid));
         SoundManager.PlayBGM(GetBGM());
     }
@@ -62,7 +62,7 @@ public sealed partial class SceneHomeMyPage : SceneScrollSnapBase
 
     public override async Task OnBack()
     {
-        if (tipsimage.Active)
+        if (tipsImage.Active)
         {
             CloseTips();
             return;
@@ -95,8 +95,8 @@ public sealed partial class SceneHomeMyPage : SceneScrollSnapBase
     void Speak()
     {
         SoundManager.PlaySE(SE.Touch);
-        (tipsname.Value, tipstext.Value) = (Data.Card.GetCardData(lastid)?.name ?? "", viewtipstext);
-        tipsimage.Show();
+        (tipsNameText.Value, tipsWords.Value) = (Data.Card.GetCardData(lastId)?.name ?? "", shownTipsText);
+        tipsImage.Show();
         _ = Run(Salute);
     }
 
@@ -105,19 +105,19 @@ public sealed partial class SceneHomeMyPage : SceneScrollSnapBase
     {
         if (RPCDeck.GetDeckParam(DATA.pc?.last_deck_id ?? 0)?.deckparam is not { } deck)
         {
-            viewids.Add(defaultcardid);
+            viewIds.Add(defaultCardId);
             return;
         }
-        viewids.Add(deck.general_card_id);
-        viewids.AddRange(deck.adjutant_general_card_ids.Take(1).Concat(deck.deck_card_ids)
+        viewIds.Add(deck.general_card_id);
+        viewIds.AddRange(deck.adjutant_general_card_ids.Take(1).Concat(deck.deck_card_ids)
             .Where(id => Data.Card.GetCardData(id) is { homeview: not 0 }).Distinct().Where(id => id != deck.general_card_id));
     }
 
     /// <summary>Another one each time, so that the whole deck gets its turn.</summary>
     int GetViewID()
     {
-        var cardid = viewids[Stage.Random.Next(viewids.Count)];
-        viewtipstext = Data.Card.GetCardData(cardid)?.flavortext ?? "";
+        var cardid = viewIds[Stage.Random.Next(viewIds.Count)];
+        shownTipsText = Data.Card.GetCardData(cardid)?.flavortext ?? "";
         return cardid;
     }
 
@@ -125,28 +125,28 @@ public sealed partial class SceneHomeMyPage : SceneScrollSnapBase
     {
         if (DATA.pc is not { } pc)
             return;
-        textname.Value = pc.name;
-        textbp.Value = Home("HOME_MYPAGE_BP", ShopTextController.BpText(pc.exp));
-        badgepresent.Count = DATA.user_present_count;
-        badgemission.Count = pc.receivable_mission_count;
+        nameText.Value = pc.name;
+        battlePointsText.Value = Home("HOME_MYPAGE_BP", ShopTextController.BpText(pc.exp));
+        presentBadge.Count = DATA.user_present_count;
+        missionBadge.Count = pc.receivable_mission_count;
 
         rankings.Show(pc);
         var isMaster = RPCPc.IsMaster();
-        textpoint.Value = PartsHomeRanking.PointText(Math.Min(isMaster ? pc.master_rank_point : pc.rank_point, maxMasterPoint), isMaster);
-        textpoint.Tint = isMaster ? MasterColour : Colours.Bone;
+        pointText.Value = PartsHomeRanking.PointText(Math.Min(isMaster ? pc.master_rank_point : pc.rank_point, maxMasterPoint), isMaster);
+        pointText.Tint = isMaster ? MasterColour : Colours.Bone;
     }
 
     Task<bool[]> ShowHonours()
     {
         var (player, rankid) = (RPCPc.GetPC(), RPCPc.GetRank());
-        textrank.Value = RPCPc.GetRankTable(rankid)?.name ?? "";
-        return All(imageemblem.SetEmblemAsync(player.emblem.Value), imagetitle.SetTitleAsync(player.title.Value), imagerank.SetRankIconAsync(rankid));
+        rankText.Value = RPCPc.GetRankTable(rankid)?.name ?? "";
+        return All(emblemImage.SetEmblemAsync(player.emblem.Value), titleImage.SetTitleAsync(player.title.Value), rankImage.SetRankIconAsync(rankid));
     }
 
     void CloseTips()
     {
         SoundManager.PlaySE(SE.Touch);
-        tipstext.Value = "";
-        tipsimage.Hide();
+        tipsWords.Value = "";
+        tipsImage.Hide();
     }
 }

@@ -7,7 +7,7 @@ partial class SceneInformation
     readonly Window window;
     readonly Node board;
     readonly NewsPage[] pages;
-    readonly Group bannerscroller;
+    readonly Group bannerScroller;
 
     public SceneInformation(Node node) : base(node)
     {
@@ -15,12 +15,12 @@ partial class SceneInformation
         window.CloseButton(Cancel);
 
         var place = window.Inside.Place(524, BannerHeight + DotHeight, "Banners").At(Anchor.Top);
-        bannerscroller = new(place) { Opacity = 0 };
+        bannerScroller = new(place) { Opacity = 0 };
         place.Hide();
         var turning = place.Top(BannerHeight);
         // It lies over the pages, or they would take its taps.
         var bar = place.Place(524, BannerHeight).At(Anchor.Top);
-        scrollsnap = new(turning, pages => pages.PicturePage(2 * BannerHeight, BannerHeight, banner => Read(inforbanner[banner].info_id)), pagewidth: 1.9f * BannerHeight, bar)
+        scrollsnap = new(turning, pages => pages.PicturePage(2 * BannerHeight, BannerHeight, banner => Read(banners[banner].info_id)), pagewidth: 1.9f * BannerHeight, bar)
         {
             AUTO_DURATION = 13,
         };
@@ -67,7 +67,7 @@ partial class SceneInformation
     {
         var room = areThere ? RoomForBanners : 0;
         (board.SizeDelta, board.Position) = (new(0, -room), new(0, -room / 2));
-        bannerscroller.Node.Active = areThere;
+        bannerScroller.Node.Active = areThere;
     }
 
     /// <param name="NewIcon">On the tab, when anything on its page is new.</param>

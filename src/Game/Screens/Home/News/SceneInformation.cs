@@ -9,21 +9,21 @@ public sealed partial class SceneInformation : SceneScrollSnapBase
     const int Events = 8, Notices = 10;
 
     readonly List<InformationItem> items = [];
-    information_list[] inforlist = [];
-    information_banner[] inforbanner = [];
+    information_list[] articles = [];
+    information_banner[] banners = [];
 
     protected override async Task BeforeInitializeScreen()
     {
         if (Argument is not information) // when the news open by themselves, they are there already
             await OrTitle(RPCs.GetInformation());
-        (inforlist, inforbanner) = (DATA.information?.list ?? [], DATA.information?.banner ?? []);
-        LocalStore.SeenNews = [.. inforlist.Select(news => news.info_id)];
-        foreach (var news in inforlist)
+        (articles, banners) = (DATA.information?.list ?? [], DATA.information?.banner ?? []);
+        LocalStore.SeenNews = [.. articles.Select(news => news.info_id)];
+        foreach (var news in articles)
             items.Add(new(pages[GetCategory2Type(news)].Content, CheckBanner(news.info_id), Read));
         MarkNew();
         foreach (var page in pages)
             page.Nothing.Active = page.Content.Children.Count == 0;
-        var hasBanners = inforlist.Length > 0 && inforbanner.Length > 0;
+        var hasBanners = articles.Length > 0 && banners.Length > 0;
         FitWindow(hasBanners);
         MakeRoomForBanners(hasBanners);
         if (hasBanners)
@@ -34,7 +34,7 @@ public sealed partial class SceneInformation : SceneScrollSnapBase
     {
         foreach (var page in pages)
             page.NewIcon.Hide();
-        foreach (var (item, news) in items.Zip(inforlist))
+        foreach (var (item, news) in items.Zip(articles))
         {
             var isnew = Stage.IsUnread(news);
             item.UpdateItem(news, isnew);
@@ -44,7 +44,7 @@ public sealed partial class SceneInformation : SceneScrollSnapBase
 
     static int GetCategory2Type(information_list news) => news.info_category_id switch { Events => 1, Notices => 2, _ => 0 };
 
-    bool CheckBanner(int id) => Array.Exists(inforbanner, banner => banner.info_id == id);
+    bool CheckBanner(int id) => Array.Exists(banners, banner => banner.info_id == id);
 
     void Select(int tab)
     {
@@ -67,13 +67,13 @@ public sealed partial class SceneInformation : SceneScrollSnapBase
     async Task ShowBanners()
     {
         var shown = new List<ScrollSnapItemParam>();
-        for (var i = 0; i < inforbanner.Length; i++)
+        for (var i = 0; i < banners.Length; i++)
         {
-            if (await GetSprite(inforbanner[i].info_image_url) is not { } sprite)
+            if (await GetSprite(banners[i].info_image_url) is not { } sprite)
                 continue;
-            foreach (var item in items.Where(item => item.id == inforbanner[i].info_id))
+            foreach (var item in items.Where(item => item.id == banners[i].info_id))
                 item.UpdateImage(sprite);
-            shown.Add(new() { index = i, sp = sprite, name = Array.Find(inforlist, news => news.info_id == inforbanner[i].info_id)?.info_title ?? "" });
+            shown.Add(new() { index = i, sp = sprite, name = Array.Find(articles, news => news.info_id == banners[i].info_id)?.info_title ?? "" });
         }
         if (shown.Count == 0)
         {
@@ -81,7 +81,7 @@ public sealed partial class SceneInformation : SceneScrollSnapBase
             return;
         }
         await ScrollSnapInitialize(shown);
-        _ = bannerscroller.Fade(1, 0.34f);
+        _ = bannerScroller.Fade(1, 0.34f);
         SetScrollSceneName();
         ResetTimer();
     }

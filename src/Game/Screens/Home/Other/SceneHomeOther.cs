@@ -10,7 +10,7 @@ public sealed partial class SceneHomeOther : HomeMenu
     static readonly MENUPARAM Here = new(PARTSMENUTYPE.OTHER);
 
     /// <summary>Whether the page is open on which the player can take the account along.</summary>
-    bool checkvantleresistry;
+    bool isRegistryChecked;
 
     protected override void InitializeScreen()
     {
@@ -21,9 +21,9 @@ public sealed partial class SceneHomeOther : HomeMenu
     /// <summary>After the page for taking the account along only the server knows whether the player has done it.</summary>
     public override void UpdateScene()
     {
-        if (!checkvantleresistry)
+        if (!isRegistryChecked)
             return;
-        checkvantleresistry = false;
+        isRegistryChecked = false;
         Launch(async () =>
         {
             await RPCs.CheckVantleFormalRegistry();
@@ -53,7 +53,7 @@ public sealed partial class SceneHomeOther : HomeMenu
             DialogManager.SetCommon("DATA_TRANSFER_FINISH");
             return;
         }
-        checkvantleresistry = true;
+        isRegistryChecked = true;
         SceneManager.AddScene(SceneName.SceneWebView, new WEBVIEWPARAMS(Home("TITLE_DATATRANSFER"), DefineURL.DATATRANSFER_REGISTER_URL)
         {
             Form = new() { ["UUID"] = LocalStore.GetUUID() },

@@ -7,7 +7,7 @@ partial class SceneMissionProgress
     const float Width = 560, RewardHeight = 68, OtherHeight = 450;
 
     readonly Node card;
-    readonly Group canvasgroup;
+    readonly Group canvasGroup;
     readonly Image descIcon;
     readonly Text missionTypeText;
     readonly Text descText;
@@ -22,10 +22,10 @@ partial class SceneMissionProgress
     {
         var page = new Node("Button_Close", node).Fill();
         new Image(page).Show("", "mask-dim");
-        page.OnTap(() => isclose = true);
+        page.OnTap(() => isClosing = true);
 
         card = node.Place(Width, OtherHeight, "Mission");
-        canvasgroup = new(card) { Opacity = 0, BlocksInput = false };
+        canvasGroup = new(card) { Opacity = 0, BlocksInput = false };
         var sheet = card.Covered("dialog", Ground.Kind.Parchment).Inside(40, 84, 40, 44);
         var heading = card.Place(380, 62, "Heading").At(Anchor.Top, 0, -3);
         _ = new Ground(heading, Ground.Kind.Lacquer);

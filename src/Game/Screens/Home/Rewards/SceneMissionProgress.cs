@@ -14,7 +14,7 @@ public sealed partial class SceneMissionProgress : SceneBase
     const float TimeToRead = 2.5f;
 
     MissionProgressParts parts = null!;
-    bool isclose;
+    bool isClosing;
 
     protected override Task BeforeInitializeScreen()
     {
@@ -47,12 +47,12 @@ public sealed partial class SceneMissionProgress : SceneBase
             Stage.Achievement.CheckOneAchievement(mission.ID);
         ShowRewards(mission);
 
-        isclose = false;
+        isClosing = false;
         SoundManager.PlaySE(isDone ? SE.Notice : SE.TurnPage);
-        await canvasgroup.Fade(1, FadeTime);
+        await canvasGroup.Fade(1, FadeTime);
         var until = isDone ? double.PositiveInfinity : Stage.Clock.Now + TimeToRead;
-        await Until(() => isclose || Stage.Clock.Now >= until);
-        await canvasgroup.Fade(0, FadeTime);
+        await Until(() => isClosing || Stage.Clock.Now >= until);
+        await canvasGroup.Fade(0, FadeTime);
     }
 
     void WriteProgress(Mission mission, int reached, bool isDone)

@@ -6,9 +6,9 @@ partial class RoomInfomation
 
     static readonly Color Unlit = new(0.5f, 0.42f, 0.4f);
 
-    readonly Image roomowner;
-    readonly Node playerpanel;
-    readonly Text playername;
+    readonly Image ownerImage;
+    readonly Node playerPanel;
+    readonly Text playerName;
     readonly Image emblem;
     readonly Image title;
     readonly Image rankIcon;
@@ -25,8 +25,8 @@ partial class RoomInfomation
         var side = isOwn ? "own" : "other";
         Node.Picture($"room-{side}", Width, Height);
         _ = new Ground(Node, Ground.Kind.Picture);
-        playerpanel = new Node("Panel", Node).Fill();
-        var view = playerpanel.Place(Width - 16, Height - 18, "View");
+        playerPanel = new Node("Panel", Node).Fill();
+        var view = playerPanel.Place(Width - 16, Height - 18, "View");
         view.Position = new(0, 2);
         _ = new Clip(view);
         Floor = view.Place(0, 0, "Floor").At(Anchor.BottomLeft, isOwn ? 100 : 526, -116);
@@ -35,25 +35,25 @@ partial class RoomInfomation
 
         // Own things stand to the right of the figure, the other one's to the left.
         var left = isOwn ? 196 : 20;
-        emblem = playerpanel.Picture(92, 92).At(Anchor.TopLeft, left, -18);
-        var heading = playerpanel.Row(8).At(Anchor.TopLeft, left + 102, -16);
-        playername = heading.Label("", 33).Typed().Within(isOwn ? 178 : 210);
-        roomowner = heading.Icon("home", 30);
-        title = playerpanel.Picture(250, 46).At(Anchor.TopLeft, left + 96, -70);
+        emblem = playerPanel.Picture(92, 92).At(Anchor.TopLeft, left, -18);
+        var heading = playerPanel.Row(8).At(Anchor.TopLeft, left + 102, -16);
+        playerName = heading.Label("", 33).Typed().Within(isOwn ? 178 : 210);
+        ownerImage = heading.Icon("home", 30);
+        title = playerPanel.Picture(250, 46).At(Anchor.TopLeft, left + 96, -70);
 
-        var lamp = playerpanel.Place(80, 110, "Lamp").At(Anchor.TopLeft, isOwn ? 532 : 362, -6);
+        var lamp = playerPanel.Place(80, 110, "Lamp").At(Anchor.TopLeft, isOwn ? 532 : 362, -6);
         lantern = lamp.Picture("lantern", 76, 120).At(0, 0);
         // It ends before the other one's halberd.
-        status = playerpanel.Label("", 21).At(Anchor.TopRight, isOwn ? -18 : -192, -118);
+        status = playerPanel.Label("", 21).At(Anchor.TopRight, isOwn ? -18 : -192, -118);
 
-        var standing = playerpanel.Place(220, 96, "Standing").At(isOwn ? Anchor.BottomRight : Anchor.BottomLeft, isOwn ? -10 : 20, 16);
+        var standing = playerPanel.Place(220, 96, "Standing").At(isOwn ? Anchor.BottomRight : Anchor.BottomLeft, isOwn ? -10 : 20, 16);
         rankIcon = standing.Picture(92, 92).At(Anchor.Left);
         rank = standing.Label("", 22).Within(124).At(Anchor.Left, 98, 16);
         rank.Tint = Colours.Heading;
         win = standing.Label("", 22).Within(112).At(Anchor.Left, 98, -16);
 
         // It hangs below its speaker, so the picture is turned round.
-        balloon = playerpanel.Place(216, 92, "Balloon").At(Anchor.BottomLeft, isOwn ? 184 : 240, 14);
+        balloon = playerPanel.Place(216, 92, "Balloon").At(Anchor.BottomLeft, isOwn ? 184 : 240, 14);
         balloon.Covered("balloon", Ground.Kind.Parchment).Scale = new(isOwn ? 1 : -1, -1, 1);
         _ = new Ground(balloon, Ground.Kind.Parchment);
         message = balloon.Label("", 23).Within(192).At(0, -11);

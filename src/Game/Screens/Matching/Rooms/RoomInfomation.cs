@@ -4,14 +4,14 @@ namespace Morvesk;
 public sealed partial class RoomInfomation : GameComponent
 {
     (int Emblem, int Title, int Rank) shown;
-    int messageid = -1;
+    int messageId = -1;
 
     /// <param name="is_owner">Whether he has created the room.</param>
-    public void UpdateRoomOwner(bool is_owner) => roomowner.Node.Active = is_owner;
+    public void UpdateRoomOwner(bool is_owner) => ownerImage.Node.Active = is_owner;
 
-    public void UpdatePlayerPanel(bool active) => playerpanel.Active = active;
+    public void UpdatePlayerPanel(bool active) => playerPanel.Active = active;
 
-    public void UpdateName(string name) => playername.Value = name;
+    public void UpdateName(string name) => playerName.Value = name;
 
     /// <summary>Ends when his pictures are there.</summary>
     public async Task UpdateHonoursAsync(int emblemid, int titleid, int rankid)
@@ -29,9 +29,9 @@ public sealed partial class RoomInfomation : GameComponent
     /// <param name="id">−1 for no greeting.</param>
     public void UpdateMessage(int id)
     {
-        if (messageid == id)
+        if (messageId == id)
             return;
-        messageid = id;
+        messageId = id;
         message.Value = Stage.BattleSettings.GetRoomEmotionMessage(id);
         balloon.Active = message.Value.Length > 0;
         balloon.Scale = new(0);

@@ -22,7 +22,7 @@ public sealed partial class SceneMultiRoom : SceneBase
     /// <summary>The room may go on without this screen, or has been left already.</summary>
     bool isChangedScene;
 
-    double timeouttime;
+    double timeOutTime;
     IDisposable? leftDispose;
 
     BattleSettings Settings => Stage.BattleSettings;
@@ -153,7 +153,7 @@ public sealed partial class SceneMultiRoom : SceneBase
 
     void FollowPlayers()
     {
-        timeouttime = Stage.Clock.RealNow + IdleTime;
+        timeOutTime = Stage.Clock.RealNow + IdleTime;
         var players = RoomServiceManager.GetPPlayerInfos();
         isRoomReady = players.Count > 1 && (isRoomReady || !players.Any(each => each.IsReady));
         if (!isRoomReady && IsCompleteInitialize && Me.IsReady)
@@ -206,8 +206,8 @@ public sealed partial class SceneMultiRoom : SceneBase
 
     async Task CloseWhenIdle()
     {
-        timeouttime = Stage.Clock.RealNow + IdleTime;
-        while (Stage.Clock.RealNow <= timeouttime)
+        timeOutTime = Stage.Clock.RealNow + IdleTime;
+        while (Stage.Clock.RealNow <= timeOutTime)
             await RealSeconds(1);
         await Close("MULTI_ROOM_ERROR_6");
     }

@@ -9,9 +9,9 @@ public partial class SceneHomeShopItem : SceneScrollSnapBase
 {
     const int ShowsCard = 18, MostTreasures = 10;
 
-    readonly Dictionary<int, float> scrollposition = [];
+    readonly Dictionary<int, float> scrollPositions = [];
     SHOPDATA shopItem = new();
-    int _curret_title;
+    int currentTitle;
 
     ShopItemList List => Stage.ShopItemList;
 
@@ -41,8 +41,8 @@ public partial class SceneHomeShopItem : SceneScrollSnapBase
         scon.totalItem = scon.limitItem = List.itemDetailList.Count;
         await scon.Init();
         await All(
-            partscost[0].InitializeAsync(Copper, Copper, Stage.GetHeldCost(Copper, Copper)), partscost[1].InitializeAsync(Jade, Jade, Stage.GetHeldCost(Jade, Jade)),
-            partscost[2].InitializeAsync(Merit, 0, Stage.GetHeldCost(Merit, 0)));
+            costs[0].InitializeAsync(Copper, Copper, Stage.GetHeldCost(Copper, Copper)), costs[1].InitializeAsync(Jade, Jade, Stage.GetHeldCost(Jade, Jade)),
+            costs[2].InitializeAsync(Merit, 0, Stage.GetHeldCost(Merit, 0)));
     }
 
     /// <summary>Jade may have been bought meanwhile.</summary>
@@ -60,7 +60,7 @@ public partial class SceneHomeShopItem : SceneScrollSnapBase
     protected override void OnSelectedPage(int index)
     {
         KeepPosition();
-        _curret_title = index;
+        currentTitle = index;
         Launch(UpdateList);
     }
 
@@ -135,21 +135,21 @@ public partial class SceneHomeShopItem : SceneScrollSnapBase
 
     void ShowPurse()
     {
-        partscost[0].UpdateCost(Stage.GetHeldCost(Copper, Copper));
-        partscost[1].UpdateCost(Stage.GetHeldCost(Jade, Jade));
-        partscost[2].UpdateCost(Stage.GetHeldCost(Merit, 0));
+        costs[0].UpdateCost(Stage.GetHeldCost(Copper, Copper));
+        costs[1].UpdateCost(Stage.GetHeldCost(Jade, Jade));
+        costs[2].UpdateCost(Stage.GetHeldCost(Merit, 0));
         PartsProfile?.UpdateMoney();
     }
 
-    void KeepPosition() => scrollposition[_curret_title] = scon.GetScrollVerticalPosition();
+    void KeepPosition() => scrollPositions[currentTitle] = scon.GetScrollVerticalPosition();
 
     async Task UpdateList()
     {
-        List.SetItemDetailList(List.titleList[_curret_title].shop_title_id);
+        List.SetItemDetailList(List.titleList[currentTitle].shop_title_id);
         scon.totalItem = scon.limitItem = List.itemDetailList.Count;
         var filling = scon.ScrollViewReflesh();
         // At once, or the rows would jump there when their pictures have come.
-        scon.ScrollVerticalPositionUpdate(scrollposition.GetValueOrDefault(_curret_title, 1));
+        scon.ScrollVerticalPositionUpdate(scrollPositions.GetValueOrDefault(currentTitle, 1));
         await filling;
     }
 }

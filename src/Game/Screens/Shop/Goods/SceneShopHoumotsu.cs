@@ -4,8 +4,8 @@ namespace Morvesk;
 public sealed class SceneShopHoumotsu : SceneBuySome
 {
     readonly CardInformation card;
-    GachaData gachaparam = null!;
-    string cardname = "";
+    GachaData gachaParam = null!;
+    string cardName = "";
 
     public SceneShopHoumotsu(Node node) : base(node, "Exchange", "treasure", 900) => card = new(showcase, 218);
 
@@ -17,18 +17,18 @@ public sealed class SceneShopHoumotsu : SceneBuySome
 
     protected override async Task BeforeInitializeScreen()
     {
-        gachaparam = (GachaData)Argument!;
-        var (id, costindex, type, cost, num, maxnum, _) = gachaparam;
+        gachaParam = (GachaData)Argument!;
+        var (id, costindex, type, cost, num, maxnum, _) = gachaParam;
         var cardid = Data.Shop.GetItemInfo(id).item_id[0];
-        cardname = Data.Card.GetCardData(cardid)!.name;
-        await Offer(new(id, cardname, 1, costindex, type, cost, num), maxnum, ("MESSAGE_SHOP_HOUMOTSU_1", "MESSAGE_SHOP_HOUMOTSU_2", "BUTTON_SHOP_HOUMOTSU"));
+        cardName = Data.Card.GetCardData(cardid)!.name;
+        await Offer(new(id, cardName, 1, costindex, type, cost, num), maxnum, ("MESSAGE_SHOP_HOUMOTSU_1", "MESSAGE_SHOP_HOUMOTSU_2", "BUTTON_SHOP_HOUMOTSU"));
         card.Initialize(cardid, my_card: false);
         await card.SetCardAsync();
     }
 
     protected override async Task OnBought(int count)
     {
-        await gachaparam.action();
-        await DialogManager.SetCommonAsync("SHOP_CHANGE_CONFIRM", message: DialogManager.GetDialogMessage("SHOP_CHANGE_CONFIRM", cardname));
+        await gachaParam.action();
+        await DialogManager.SetCommonAsync("SHOP_CHANGE_CONFIRM", message: DialogManager.GetDialogMessage("SHOP_CHANGE_CONFIRM", cardName));
     }
 }

@@ -6,12 +6,12 @@ public abstract class ShopRow : ScrollItemBase
     const float Width = 600, Height = 244, PictureWidth = 150, PriceWidth = 176;
 
     readonly Node detail;
-    readonly Text nametext;
-    readonly Text exptext;
-    readonly Text limittext;
-    readonly Node soldout;
-    readonly Node newicon;
-    readonly Node timelimit;
+    readonly Text nameText;
+    readonly Text expText;
+    readonly Text limitText;
+    readonly Node soldOut;
+    readonly Node newIcon;
+    readonly Node timeLimit;
     readonly TimeLimitView countdown;
     readonly PartsButtonBuyItem[] buttons;
     ItemDetail ware = new();
@@ -26,16 +26,16 @@ public abstract class ShopRow : ScrollItemBase
         var shop = Node.GetAbove<SceneHomeShopItem>()!;
         detail.OnTap(() => shop.ShowDetail(ware));
         Showcase = detail.Place(PictureWidth, 178, "Showcase");
-        soldout = detail.Picture("seal-done", 92, 101).At(Anchor.BottomRight, 4, -4).Node;
-        newicon = detail.Picture("badge-new", 70, 40).At(Anchor.TopRight, 8, 4).Node;
+        soldOut = detail.Picture("seal-done", 92, 101).At(Anchor.BottomRight, 4, -4).Node;
+        newIcon = detail.Picture("badge-new", 70, 40).At(Anchor.TopRight, 8, 4).Node;
 
         var words = inside.Rest();
-        nametext = words.Label("", 27).Within(explains ? 360 : 250).At(Anchor.TopLeft, 0, 2);
-        limittext = words.Label("", 20).At(Anchor.TopRight, 0, -2);
-        exptext = (explains ? words.Sentence("", 188, 19).Aligned(TextAlign.Left) : words.Label("", 20).Within(360)).At(Anchor.TopLeft, 0, -32);
-        (exptext.Face, exptext.Tint, exptext.LineSpacing) = (Face.Plain, Colours.Umber, 1.2f);
-        timelimit = words.Place(130, 26, "Time").At(Anchor.TopRight, 0, -30);
-        countdown = new(timelimit.Label("", 18).At(Anchor.Right));
+        nameText = words.Label("", 27).Within(explains ? 360 : 250).At(Anchor.TopLeft, 0, 2);
+        limitText = words.Label("", 20).At(Anchor.TopRight, 0, -2);
+        expText = (explains ? words.Sentence("", 188, 19).Aligned(TextAlign.Left) : words.Label("", 20).Within(360)).At(Anchor.TopLeft, 0, -32);
+        (expText.Face, expText.Tint, expText.LineSpacing) = (Face.Plain, Colours.Umber, 1.2f);
+        timeLimit = words.Place(130, 26, "Time").At(Anchor.TopRight, 0, -30);
+        countdown = new(timeLimit.Label("", 18).At(Anchor.Right));
         var prices = words.Row(12).At(Anchor.BottomRight, 0, 2);
         buttons = [new(prices, shop.Buy, PriceWidth), new(prices, shop.Buy, PriceWidth)];
     }
@@ -52,7 +52,7 @@ public abstract class ShopRow : ScrollItemBase
             return;
         ware = found;
         detail.Name = $"Button_Detail_{num}";
-        (nametext.Value, exptext.Value) = (NameOf(ware), TextOf(ware));
+        (nameText.Value, expText.Value) = (NameOf(ware), TextOf(ware));
         for (var i = 0; i < buttons.Length; i++)
         {
             buttons[i].Node.Active = i < ware.cost.Count;
@@ -62,13 +62,13 @@ public abstract class ShopRow : ScrollItemBase
 
         var isLimited = ware.buy_maxcount > 0;
         var isSoldOut = isLimited && ware.buy_possible == 0;
-        limittext.Value = isLimited ? Home(LimitText, ware.buy_maxcount - ware.buy_count) : "";
-        limittext.Tint = isSoldOut ? Colours.Vermilion : Colours.Umber;
-        (soldout.Active, newicon.Active) = (isSoldOut, ware.isnew && !isSoldOut);
+        limitText.Value = isLimited ? Home(LimitText, ware.buy_maxcount - ware.buy_count) : "";
+        limitText.Tint = isSoldOut ? Colours.Vermilion : Colours.Umber;
+        (soldOut.Active, newIcon.Active) = (isSoldOut, ware.isnew && !isSoldOut);
 
         var end = Data.Shop.GetShopData(ware.item_id)?.time_over ?? 0;
-        timelimit.Active = countdown.IsNear(end);
-        if (timelimit.Active)
+        timeLimit.Active = countdown.IsNear(end);
+        if (timeLimit.Active)
             countdown.Init(end);
         await ShowPicture(ware);
     }

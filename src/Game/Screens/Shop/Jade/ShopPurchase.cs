@@ -11,13 +11,13 @@ public static class ShopPurchase
     const int NoLimit = -1;
 
     /// <summary>Lowest and highest age of each class.</summary>
-    static readonly (int Lowest, int Highest)[] age_threshold = [(0, 15), (16, 19), (20, 255)];
+    static readonly (int Lowest, int Highest)[] ageClasses = [(0, 15), (16, 19), (20, 255)];
 
     /// <returns>3 for an age that cannot be true.</returns>
     public static int CheckAgeClass(int age)
     {
-        var index = Array.FindIndex(age_threshold, row => row.Lowest <= age && age <= row.Highest);
-        return index < 0 ? age_threshold.Length : index;
+        var index = Array.FindIndex(ageClasses, row => row.Lowest <= age && age <= row.Highest);
+        return index < 0 ? ageClasses.Length : index;
     }
 
     extension(Stage stage)

@@ -20,14 +20,14 @@ sealed class PackResultObject : GameComponent, IEnter
     readonly Image sleeveImage;
     readonly CardInformation card;
     readonly Func<int> pullUpAction;
-    readonly bool isauto;
+    readonly bool isAuto;
 
     /// <param name="width">Of the open card.</param>
     /// <param name="pullUpAction">Counts the packs that were lifted.</param>
     public PackResultObject(Node parent, int cardid, float width, Func<int> pullUpAction) : base(parent.Place(width, width * 4 / 3, $"Pack_{parent.Children.Count}"))
     {
         (this.width, this.pullUpAction) = (width, pullUpAction);
-        isauto = LocalStore.GetPackAutoPerform();
+        isAuto = LocalStore.GetPackAutoPerform();
         rarity = Data.Card.GetCardData(cardid)?.rarity ?? 0;
         touch = new(Node);
 
@@ -49,7 +49,7 @@ sealed class PackResultObject : GameComponent, IEnter
         back = new Node("Back", turning) { Size = Node.Size, Rotation = new(0, 180, 0) };
         sleeveImage = back.Picture(width, width * 4 / 3);
         back.Picture("pack-band", width * 1.06f, width * 0.48f);
-        if (isauto)
+        if (isAuto)
             (isturnup, touch.Enabled, light.Tint) = (true, false, light.Tint with { A = Glow });
         else
             (turning.Rotation, Node.Scale, star.Scale) = (new(0, 180, 0), new(1 / cardOpenSize), default);
@@ -88,13 +88,13 @@ sealed class PackResultObject : GameComponent, IEnter
     /// <summary>Also when a finger slides over it.</summary>
     public void OnEnter(Pointer pointer)
     {
-        if (!isauto)
+        if (!isAuto)
             PullUp();
     }
 
     public void PullUp()
     {
-        if (ispullup || isauto)
+        if (ispullup || isAuto)
             return;
         ispullup = true;
         Order = rarityOrderInLayers.ElementAtOrDefault(rarity - 1) + pullUpAction();

@@ -11,7 +11,7 @@ public sealed partial class SceneHomeShopPackPerform : SceneBase
     const int SleeveOfPacks = 1;
 
     /// <summary>Where one pack or more lie, from the middle of the canvas.</summary>
-    static readonly Vector2[][] packposArray =
+    static readonly Vector2[][] packPositions =
     [
         [new(0, 25)],
         [new(120, 25), new(-120, 25)],
@@ -28,8 +28,8 @@ public sealed partial class SceneHomeShopPackPerform : SceneBase
     List<PackResultObject> packObjectList = [];
     int pullUpCount;
     Tween? darkening;
-    bool isdealt;
-    bool isover;
+    bool isDealt;
+    bool isOver;
 
     public IReadOnlyList<int> GetAllCard() => [.. (DATA.buy_result?.card_list ?? []).SelectMany(pack => pack.card_ids)];
 
@@ -55,7 +55,7 @@ public sealed partial class SceneHomeShopPackPerform : SceneBase
 
     void TurnOrGoOn()
     {
-        if (isdealt && !PackTurnUpCheck())
+        if (isDealt && !PackTurnUpCheck())
             Launch(PullUpAll);
         else
             GoOn();
@@ -63,7 +63,7 @@ public sealed partial class SceneHomeShopPackPerform : SceneBase
 
     void GoOn()
     {
-        if (isdealt && PackTurnUpCheck())
+        if (isDealt && PackTurnUpCheck())
             ResultScene();
     }
 
@@ -84,9 +84,9 @@ public sealed partial class SceneHomeShopPackPerform : SceneBase
         // They are painted while the lamp is lit.
         var pictures = packObjectList.ConvertAll(pack => pack.Run(() => pack.Load(SleeveOfPacks)));
         var signs = Argument as PackSigns? ?? PackSigns.SetKakuhenRate(packObjectList.Max(static pack => pack.rarity), Stage.Random.Next(100));
-        await shoppackperform.Play(signs);
+        await packPerform.Play(signs);
         await Until(() => pictures.TrueForAll(static picture => picture.IsDone));
-        shoppackperform.MakeRoom();
+        packPerform.MakeRoom();
         await Deal();
         await Until(PackTurnUpCheck);
         SetGuideText(true);
@@ -96,8 +96,8 @@ public sealed partial class SceneHomeShopPackPerform : SceneBase
     {
         const float pause = 0.02f;
         SetGuideText(LocalStore.GetPackAutoPerform());
-        _ = aftercgroup.Fade(1, 0.4f);
-        var places = packposArray[Math.Min(packObjectList.Count, packposArray.Length) - 1];
+        _ = afterGroup.Fade(1, 0.4f);
+        var places = packPositions[Math.Min(packObjectList.Count, packPositions.Length) - 1];
         foreach (var (index, (pack, place)) in packObjectList.Zip(places).Index())
         {
             _ = Launch(async () =>
@@ -111,7 +111,7 @@ public sealed partial class SceneHomeShopPackPerform : SceneBase
             });
         }
         await Seconds(pause * packObjectList.Count + 0.3f);
-        aftercgroup.BlocksInput = isdealt = true;
+        afterGroup.BlocksInput = isDealt = true;
     }
 
     async Task PullUpAll()
@@ -128,13 +128,13 @@ public sealed partial class SceneHomeShopPackPerform : SceneBase
     void SetGuideText(bool istap)
     {
         afterGuideText.Value = Home(istap ? "GACHA_GUIDE_TEXT_3" : "GACHA_GUIDE_TEXT_2");
-        if (istap && isdealt)
+        if (istap && isDealt)
         {
             // There is nothing left to skip.
             skip.Node.Hide();
-            pullupall.At(Anchor.Bottom, 0, 14);
+            pullUpAll.At(Anchor.Bottom, 0, 14);
         }
-        pullupall.Label = istap ? "Go on" : packObjectList.Count == 1 ? "Open it" : "Open all";
+        pullUpAll.Label = istap ? "Go on" : packObjectList.Count == 1 ? "Open it" : "Open all";
     }
 
     /// <summary>An epic card steps forward, unless another one is there, and the rest goes dark for a moment.</summary>
@@ -165,9 +165,9 @@ public sealed partial class SceneHomeShopPackPerform : SceneBase
     void ResultScene()
     {
         // The skip button and the tap on the last card may come together.
-        if (isover)
+        if (isOver)
             return;
-        isover = true;
+        isOver = true;
         Stage.ShopItemList.SetPackResult(GetAllCard());
         Launch(async () =>
         {

@@ -19,12 +19,12 @@ sealed class ShopPackPerform : GameComponent
     readonly Node rays;
     readonly Rotate_Z turning;
     readonly Node wheel;
-    readonly Image goldenwheel;
+    readonly Image goldenWheel;
     readonly Node valance;
     readonly StageBeast[] beasts;
-    readonly Group gguideCGroup;
+    readonly Group guideGroup;
     readonly Tween pointing;
-    readonly HougyokuDrag hougyokuObj;
+    readonly HougyokuDrag orb;
 
     public ShopPackPerform(Node node) : base(node)
     {
@@ -35,16 +35,16 @@ sealed class ShopPackPerform : GameComponent
         turning = new(rays) { RotateSpeed = 2 };
         rays.Get<Image>()!.SetAlpha(0);
         wheel = node.Picture("pack-wheel", WheelSize, WheelSize).At(Hub.X, Hub.Y).Node;
-        goldenwheel = wheel.Picture("pack-wheel-golden", WheelSize, WheelSize);
-        goldenwheel.SetAlpha(0);
+        goldenWheel = wheel.Picture("pack-wheel-golden", WheelSize, WheelSize);
+        goldenWheel.SetAlpha(0);
         beasts = StageBeast.On(node);
         node.Picture("pack-stand", 208, 128).At(Stand.X, Stand.Y - 86);
         dark = new Image(new Node("Dark", node) { Size = WindowArea.LargestCanvas }) { Tint = Colours.Lacquer, TakesInput = false };
         valance = node.Picture("valance", 852, 170).At(Anchor.Top, 0, 190).Node;
-        hougyokuObj = new(node, Stand, Hub);
+        orb = new(node, Stand, Hub);
 
         var guide = new Node("Guide", node) { Position = new(0, -440) };
-        gguideCGroup = new(guide) { Opacity = 0, BlocksInput = false };
+        guideGroup = new(guide) { Opacity = 0, BlocksInput = false };
         guide.Label("Drag it up into the wheel", 28);
         var hand = guide.Picture("pack-hand", 99, 135);
         // From the orb into the wheel, again and again.
@@ -63,11 +63,11 @@ sealed class ShopPackPerform : GameComponent
     {
         _ = valance.MoveY(50, 0.5f, Ease.OutCubic);
         await LightLamp(signs.Lamp);
-        _ = gguideCGroup.Fade(1, 0.5f);
-        await hougyokuObj.PlayAppearAnimation();
-        await For(hougyokuObj.Sent);
-        _ = gguideCGroup.Fade(0, 0.2f);
-        await For(hougyokuObj.Arrived);
+        _ = guideGroup.Fade(1, 0.5f);
+        await orb.PlayAppearAnimation();
+        await For(orb.Sent);
+        _ = guideGroup.Fade(0, 0.2f);
+        await For(orb.Arrived);
         await TurnWheel(signs);
     }
 
@@ -98,7 +98,7 @@ sealed class ShopPackPerform : GameComponent
         if (signs.Wheel)
         {
             SoundManager.PlaySE(SE.Reward);
-            _ = goldenwheel.Fade(1, 0.4f);
+            _ = goldenWheel.Fade(1, 0.4f);
         }
         // It turns on while the packs are dealt.
         _ = wheel.Spin(new(0, 0, -405), signs.Beast ? 2.6f : 1.8f, Ease.OutCubic);

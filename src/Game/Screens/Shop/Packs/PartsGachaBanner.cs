@@ -9,7 +9,7 @@ public sealed class PartsGachaBanner : GameComponent
 
     readonly Image image;
     readonly Text text;
-    readonly Node newicon;
+    readonly Node newIcon;
     int id;
 
     /// <param name="open">Gets the id of the pack.</param>
@@ -20,7 +20,7 @@ public sealed class PartsGachaBanner : GameComponent
         Node.OnTap(() => open(id));
         _ = new Ground(Node, Ground.Kind.Picture);
         text = Node.Label("", 20).Within(280).At(Anchor.BottomRight, -32, 34);
-        newicon = Node.Picture("badge-new", 70, 40).At(Anchor.TopRight, 2, 2).Node;
+        newIcon = Node.Picture("badge-new", 70, 40).At(Anchor.TopRight, 2, 2).Node;
     }
 
     /// <summary>Ends when the picture is there.</summary>
@@ -29,7 +29,7 @@ public sealed class PartsGachaBanner : GameComponent
         id = gachadata.shop_item_id;
         Node.Name = $"Button_Gacha_{id}";
         text.Value = gachadata.exp_text;
-        newicon.Active = gachadata.new_mark != 0;
+        newIcon.Active = gachadata.new_mark != 0;
         await image.Load(gachadata.AssetBundle(), gachadata.Asset());
     }
 }

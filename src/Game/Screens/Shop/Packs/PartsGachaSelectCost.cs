@@ -7,26 +7,26 @@ public sealed class PartsGachaSelectCost : GameComponent
 
     readonly PushButton button;
     readonly Image icon;
-    readonly Image buttonicon1;
-    readonly Text textcost;
-    readonly Text textnum;
-    readonly Text textprice;
+    readonly Image buttonIcon;
+    readonly Text costText;
+    readonly Text countText;
+    readonly Text priceText;
 
     public PartsGachaSelectCost(Node parent, Func<Task> choose) : base(parent.Place(Width, Height, "Cost"))
     {
         button = new(Node.Place(Width, Height, "Button_Cost"), "button", ButtonStyle.Flat, "", "", 0, choose);
         button.Node.Tag = ITutorialManager.TUTORIAL_BUTTON;
         icon = button.Node.Picture(68, 68).At(Anchor.Left, 24, 4);
-        textcost = button.Node.Label("", 26).Within(250).At(Anchor.Left, 108, 20);
-        textnum = button.Node.Label("", 20).Within(250).At(Anchor.Left, 108, -14);
-        textprice = button.Node.Label("", 34).Within(100).At(Anchor.Right, -30, 4);
-        buttonicon1 = button.Node.Picture(40, 40).At(Anchor.Right, -134, 4);
+        costText = button.Node.Label("", 26).Within(250).At(Anchor.Left, 108, 20);
+        countText = button.Node.Label("", 20).Within(250).At(Anchor.Left, 108, -14);
+        priceText = button.Node.Label("", 34).Within(100).At(Anchor.Right, -30, 4);
+        buttonIcon = button.Node.Picture(40, 40).At(Anchor.Right, -134, 4);
     }
 
     public async Task InitializeIconAsync(int type, int id)
     {
         await Data.Item.SetCostIcon(type, id, icon);
-        buttonicon1.Sprite = icon.Sprite;
+        buttonIcon.Sprite = icon.Sprite;
     }
 
     /// <param name="index">Which of the pack's prices; the button is named by it.</param>
@@ -34,13 +34,13 @@ public sealed class PartsGachaSelectCost : GameComponent
     {
         var held = Stage.GetHeldCost(type, id);
         button.Node.Name = $"Button_Cost_{index}";
-        Stage.SetCostText(type, textcost);
-        textnum.Value = Home("MESSAGE_GACHA_SELECT_COST_4", ShopTextController.EpText(held));
-        textprice.Value = ShopTextController.EpText(num);
+        Stage.SetCostText(type, costText);
+        countText.Value = Home("MESSAGE_GACHA_SELECT_COST_4", ShopTextController.EpText(held));
+        priceText.Value = ShopTextController.EpText(num);
         // Who lacks jade is told where there is some.
         button.Interactable = held >= num || type == ItemKind.Jade;
-        foreach (var text in (Text[])[textcost, textnum, textprice])
+        foreach (var text in (Text[])[costText, countText, priceText])
             text.Tint = button.Interactable ? Colours.Ink : Colours.Off;
-        icon.IsGrey = buttonicon1.IsGrey = !button.Interactable;
+        icon.IsGrey = buttonIcon.IsGrey = !button.Interactable;
     }
 }

@@ -6,7 +6,7 @@ public sealed class SceneGachaRate : SceneBase
     const float PictureWidth = 512, PictureHeight = 190, Edge = 16;
 
     readonly Image banner;
-    readonly Text textPackPices;
+    readonly Text packPiecesText;
     readonly Node content;
 
     public SceneGachaRate(Node node) : base(node)
@@ -19,7 +19,7 @@ public sealed class SceneGachaRate : SceneBase
         // The faces are in the middle.
         banner = view.Picture(PictureWidth, PictureWidth * 500 / 560).At(Anchor.Top, 0, 112);
         head.Picture($"frame-picture@{PictureWidth:0}x{PictureHeight:0}", PictureWidth, PictureHeight);
-        textPackPices = window.Inside.Top(30).Label("", 22);
+        packPiecesText = window.Inside.Top(30).Label("", 22);
         content = window.Inside.Rest().Scroll(18);
         content.Hide();
     }
@@ -33,7 +33,7 @@ public sealed class SceneGachaRate : SceneBase
         banner.Sprite = param.spbanner;
         if (Data.Shop.GetGachaInfo(param.gachaid) is not { } pack)
             return;
-        textPackPices.Value = Home("GACHA_RATE_TEXT_1", pack.exp_count);
+        packPiecesText.Value = Home("GACHA_RATE_TEXT_1", pack.exp_count);
         content.Note(Home("GACHA_RATE_NOTES_1")).Aligned(TextAlign.Center);
 
         var (usual, rare) = (Find(0), Find(1));

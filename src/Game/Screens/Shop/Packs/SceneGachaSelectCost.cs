@@ -8,20 +8,20 @@ public sealed class SceneGachaSelectCost : SceneBase
     const float Frame = 260, RowHeight = 116, Gap = 10;
 
     readonly Window window;
-    readonly Text textmessage;
-    readonly Node parentpartscost;
+    readonly Text messageText;
+    readonly Node costParent;
     readonly List<(int Index, PartsGachaSelectCost Row)> rows = [];
     readonly Till till;
-    GachaCostParam gachaparam = null!;
-    ShopGacha gachadata = null!;
+    GachaCostParam gachaParam = null!;
+    ShopGacha gachaData = null!;
 
     public SceneGachaSelectCost(Node node) : base(node)
     {
         till = new(Stage);
         window = Window("Your choice");
         window.CloseButton(Cancel);
-        textmessage = window.Inside.Top(88).Sentence("", 500, 25).Aligned(TextAlign.Center);
-        parentpartscost = window.Inside.Rest().Column(Gap);
+        messageText = window.Inside.Top(88).Sentence("", 500, 25).Aligned(TextAlign.Center);
+        costParent = window.Inside.Rest().Column(Gap);
     }
 
     /// <summary>Packs that the player wants.</summary>
@@ -30,16 +30,16 @@ public sealed class SceneGachaSelectCost : SceneBase
 
     protected override async Task BeforeInitializeScreen()
     {
-        gachaparam = (GachaCostParam)Argument!;
-        gachadata = Data.Shop.GetGachaInfo(gachaparam.id) ?? throw new Failure($"There is no pack {gachaparam.id}.");
-        textmessage.Value = Home("MESSAGE_GACHA_SELECT_COST_1", gachaparam.num > 1 ? $"{gachadata.name} x{gachaparam.num}" : gachadata.name);
+        gachaParam = (GachaCostParam)Argument!;
+        gachaData = Data.Shop.GetGachaInfo(gachaParam.id) ?? throw new Failure($"There is no pack {gachaParam.id}.");
+        messageText.Value = Home("MESSAGE_GACHA_SELECT_COST_1", gachaParam.num > 1 ? $"{gachaData.name} x{gachaParam.num}" : gachaData.name);
 
         // Jade first, then copper, then the others.
-        var kinds = gachadata.cost_type;
+        var kinds = gachaData.cost_type;
         foreach (var index in Enumerable.Range(0, kinds.Length).Where(index => kinds[index] != 0).OrderBy(index => Rank(kinds[index])))
-            rows.Add((index, new(parentpartscost, () => Choose(index))));
+            rows.Add((index, new(costParent, () => Choose(index))));
         window.Height = Frame + rows.Count * (RowHeight + Gap);
-        await All(rows.Select(cost => cost.Row.InitializeIconAsync(kinds[cost.Index], gachadata.cost_id[cost.Index])));
+        await All(rows.Select(cost => cost.Row.InitializeIconAsync(kinds[cost.Index], gachaData.cost_id[cost.Index])));
         ShowCosts();
     }
 
@@ -57,13 +57,13 @@ public sealed class SceneGachaSelectCost : SceneBase
     void ShowCosts()
     {
         foreach (var (index, row) in rows)
-            row.SetCost(index, gachadata.cost_type[index], gachadata.cost_id[index], gachadata.cost_num[index] * gachaparam.num);
+            row.SetCost(index, gachaData.cost_type[index], gachaData.cost_id[index], gachaData.cost_num[index] * gachaParam.num);
     }
 
     async Task Choose(int index)
     {
-        var (kind, id, price) = (gachadata.cost_type[index], gachadata.cost_id[index], gachadata.cost_num[index]);
-        if (Stage.MpInductionCheck(kind, id, price * gachaparam.num))
+        var (kind, id, price) = (gachaData.cost_type[index], gachaData.cost_id[index], gachaData.cost_num[index]);
+        if (Stage.MpInductionCheck(kind, id, price * gachaParam.num))
         {
             SoundManager.PlaySE(SE.OpenMenu);
             await Stage.PurchaseInduction();
@@ -71,15 +71,15 @@ public sealed class SceneGachaSelectCost : SceneBase
         }
         SoundManager.PlaySE(SE.Tap);
         SceneManager.AddScene(SceneName.SceneShopConfirm,
-            new ParamShopConfirm(gachaparam.id, gachadata.name, gachaparam.num, index, kind, id, price, () => Launch(() => OnConfirm(index))));
+            new ParamShopConfirm(gachaParam.id, gachaData.name, gachaParam.num, index, kind, id, price, () => Launch(() => OnConfirm(index))));
     }
 
     async Task OnConfirm(int index)
     {
-        if (!await till.Buy(gachaparam.id, index, gachadata.cost_type[index], gachaparam.num, (SceneName.SceneShopGacha, 0)))
+        if (!await till.Buy(gachaParam.id, index, gachaData.cost_type[index], gachaParam.num, (SceneName.SceneShopGacha, 0)))
             return;
         RPCPc.GetPC().updateparams.Value = 1;
-        gachaparam.action(gachaparam.id, gachadata.cost_id[index], gachaparam.num);
+        gachaParam.action(gachaParam.id, gachaData.cost_id[index], gachaParam.num);
         SceneManager.RemoveScene(SceneID);
     }
 }

@@ -3,7 +3,7 @@ namespace Morvesk;
 /// <summary>Buys any number of packs, in a way to pay that the opener has chosen.</summary>
 public sealed class SceneHomeShopPackConfirm(Node node) : SceneBuySome(node, "", "cards", 760)
 {
-    GachaData gachaparam = null!;
+    GachaData gachaParam = null!;
 
     /// <param name="num">The price of one pack.</param>
     /// <param name="action">Gets the pack, what it was paid with and the number, once they are bought.</param>
@@ -13,8 +13,8 @@ public sealed class SceneHomeShopPackConfirm(Node node) : SceneBuySome(node, "",
 
     protected override async Task BeforeInitializeScreen()
     {
-        gachaparam = (GachaData)Argument!;
-        var (id, costindex, type, cost, num, _) = gachaparam;
+        gachaParam = (GachaData)Argument!;
+        var (id, costindex, type, cost, num, _) = gachaParam;
         var gachadata = Data.Shop.GetGachaInfo(id) ?? throw new Failure($"There is no pack {id}.");
         texttitle.Value = Home("SHOP_CONFIRM_TITLE", gachadata.name);
         await Offer(new(id, gachadata.name, 1, costindex, type, cost, num), Most, ("SHOP_BUYCONFIRM_CARDPACK", "SHOP_CARDPACK_PRICE", "BUTTON_SHOP_CARDPACK_NUM"));
@@ -24,7 +24,7 @@ public sealed class SceneHomeShopPackConfirm(Node node) : SceneBuySome(node, "",
     protected override Task OnBought(int count)
     {
         RPCPc.GetPC().updateparams.Value = 1;
-        gachaparam.action(gachaparam.id, gachaparam.cost, count);
+        gachaParam.action(gachaParam.id, gachaParam.cost, count);
         return Task.CompletedTask;
     }
 }

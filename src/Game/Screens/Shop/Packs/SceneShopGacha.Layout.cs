@@ -6,14 +6,14 @@ partial class SceneShopGacha
 {
     const float PictureWidth = 560, PictureHeight = 500, Wide = 600;
 
-    readonly Group gachascreen;
-    readonly PartsCost[] partscost;
+    readonly Group gachaScreen;
+    readonly PartsCost[] costs;
     readonly Node ribbon;
-    readonly TimeLimitView timelimit;
+    readonly TimeLimitView timeLimit;
     readonly Toggle toggle;
     readonly Node chances;
-    readonly Node button1_10;
-    readonly Node button10;
+    readonly Node oneAndTenButtons;
+    readonly Node tenButton;
     readonly DrawButton one;
     readonly DrawButton[] ten;
     readonly SceneHomeShopPackPerform perform;
@@ -22,11 +22,11 @@ partial class SceneShopGacha
     public SceneShopGacha(Node node) : base(node)
     {
         var page = Page();
-        gachascreen = page.GetAbove<Group>()!;
+        gachaScreen = page.GetAbove<Group>()!;
         ShopVeil.Behind(page);
 
         var purse = page.Top(38).Row(12);
-        partscost = [new(purse, 192), new(purse, 192), new(purse, 192)];
+        costs = [new(purse, 192), new(purse, 192), new(purse, 192)];
 
         var offer = page.Top(PictureHeight + 34, gap: 0);
         var bar = page.Top(34, gap: 8);
@@ -37,14 +37,14 @@ partial class SceneShopGacha
         ribbon = offer.Place(206, 60, "Ribbon").At(Anchor.TopLeft, 2, -12);
         var time = ribbon.Covered("ribbon-red", Ground.Kind.Lacquer);
         time.Icon("timer", 28).At(Anchor.Left, 26, 4);
-        timelimit = new(time.Label("", 20).Within(120).At(12, 4));
+        timeLimit = new(time.Label("", 20).Within(120).At(12, 4));
         ribbon.Hide();
 
         var foot = page.Bottom(124);
-        button1_10 = foot.Row(14);
-        one = new(button1_10, "Button_1", "One", ButtonStyle.Dark, 262, () => Draw(1));
-        button10 = foot.Row();
-        ten = [new(button1_10, "Button_10", "Ten", ButtonStyle.Gold, 324, () => Draw(10)), new(button10, "Button_10", "Ten", ButtonStyle.Gold, Wide, () => Draw(10))];
+        oneAndTenButtons = foot.Row(14);
+        one = new(oneAndTenButtons, "Button_1", "One", ButtonStyle.Dark, 262, () => Draw(1));
+        tenButton = foot.Row();
+        ten = [new(oneAndTenButtons, "Button_10", "Ten", ButtonStyle.Gold, 324, () => Draw(10)), new(tenButton, "Button_10", "Ten", ButtonStyle.Gold, Wide, () => Draw(10))];
 
         var middle = page.Bottom(126);
         var inside = middle.Place(404, 126, "Ratio").At(Anchor.Left);
@@ -67,7 +67,7 @@ partial class SceneShopGacha
     protected override ScrollSnapController scrollsnap { get; }
 
     /// <summary>One of them is shown: there are packs that only come by the ten.</summary>
-    void ShowButtons(bool hasOne) => (button1_10.Active, button10.Active) = (hasOne, !hasOne);
+    void ShowButtons(bool hasOne) => (oneAndTenButtons.Active, tenButton.Active) = (hasOne, !hasOne);
 
     /// <summary>What a usual pack brings, the best first.</summary>
     void ShowChances(ShopGacha pack)

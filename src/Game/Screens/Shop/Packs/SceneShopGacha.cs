@@ -10,13 +10,13 @@ public sealed partial class SceneShopGacha : SceneScrollSnapBase
 {
     const int OneOrTen = 1;
 
-    IReadOnlyList<ShopGacha> gachalist = [];
-    int selectid;
+    IReadOnlyList<ShopGacha> gachaList = [];
+    int selectedId;
     int index;
-    int lastticketid = -1;
-    bool playanimation;
+    int lastTicketId = -1;
+    bool isAnimated;
 
-    ShopGacha Shown => Data.Shop.GetGachaInfo(selectid)!;
+    ShopGacha Shown => Data.Shop.GetGachaInfo(selectedId)!;
 
     /// <summary>Which of the ways to pay is of a type; −1 for none.</summary>
     public static int GetCostIndex(ShopGacha gachadata, int type) => Array.IndexOf(gachadata.cost_type, type);
@@ -29,20 +29,20 @@ public sealed partial class SceneShopGacha : SceneScrollSnapBase
         SceneManager.SetParts(SceneManager.PARTSTYPE.TITLE, SceneID);
         PartsTitle?.SetTitle(Home("TITLE_SHOP_GACHA_BUY"));
         SceneManager.SetMenu(PARTSMENUTYPE.SHOP);
-        await All(partscost[0].InitializeAsync(Copper, Copper, 0), partscost[1].InitializeAsync(Jade, Jade, 0));
+        await All(costs[0].InitializeAsync(Copper, Copper, 0), costs[1].InitializeAsync(Jade, Jade, 0));
 
         if (CommonParams.needgachaupdate || Stage.GetGachaList().Count == 0)
             await OrTitle(RPCs.ShopGoodsListAsync((int)ShopType.BuyCard, 0));
         CommonParams.needgachaupdate = true;
-        gachalist = Stage.GetGachaList();
-        if (gachalist.Count == 0)
+        gachaList = Stage.GetGachaList();
+        if (gachaList.Count == 0)
             throw new Failure("gachalist null");
         toggle.IsOn.Value = LocalStore.GetPackAutoPerform();
 
         // A pack that is no longer sold leads to the first one.
-        index = gachalist.Index().FirstOrDefault(pack => pack.Item.shop_item_id == Argument as int?).Index;
-        selectid = gachalist[index].shop_item_id;
-        await ScrollSnapInitialize([.. gachalist.Select((pack, place) => new ScrollSnapItemParam
+        index = gachaList.Index().FirstOrDefault(pack => pack.Item.shop_item_id == Argument as int?).Index;
+        selectedId = gachaList[index].shop_item_id;
+        await ScrollSnapInitialize([.. gachaList.Select((pack, place) => new ScrollSnapItemParam
         {
             index = place, assetbundlename = pack.AssetBundle(), graphicname = pack.LargeAsset(), name = $"{pack.name}\n<size=21>{pack.exp_text}</size>", isnew = pack.new_mark != 0,
         })], index);
@@ -54,13 +54,13 @@ public sealed partial class SceneShopGacha : SceneScrollSnapBase
 
     public override void UpdateScene()
     {
-        if (playanimation)
+        if (isAnimated)
             return;
         PartsProfile?.UpdateMoney();
         Launch(UpdateCost);
     }
 
-    public override bool BeforeTap(Node element) => !playanimation;
+    public override bool BeforeTap(Node element) => !isAnimated;
 
     public override Task OnBack()
     {
@@ -71,14 +71,14 @@ public sealed partial class SceneShopGacha : SceneScrollSnapBase
 
     protected override void OnSelectedPage(int idx)
     {
-        (index, selectid) = (idx, gachalist[idx].shop_item_id);
+        (index, selectedId) = (idx, gachaList[idx].shop_item_id);
         Launch(UpdateCost);
     }
 
     void ShowRates()
     {
         SoundManager.PlaySE(SE.Tap);
-        SceneManager.AddScene(SceneName.SceneGachaRate, new SceneGachaRate.GachaRateParams(selectid, GetSpriteFromItems(index)));
+        SceneManager.AddScene(SceneName.SceneGachaRate, new SceneGachaRate.GachaRateParams(selectedId, GetSpriteFromItems(index)));
     }
 
     void OpenAtOnce(bool isOn)
@@ -92,8 +92,8 @@ public sealed partial class SceneShopGacha : SceneScrollSnapBase
     void Draw(int num)
     {
         SoundManager.PlaySE(SE.Accept);
-        CommonParams.lastgachaid = selectid;
-        SceneManager.AddScene(SceneName.SceneGachaSelectCost, new SceneGachaSelectCost.GachaCostParam(selectid, num, OnConfirm));
+        CommonParams.lastgachaid = selectedId;
+        SceneManager.AddScene(SceneName.SceneGachaSelectCost, new SceneGachaSelectCost.GachaCostParam(selectedId, num, OnConfirm));
     }
 
     /// <summary>All that depends on the pack shown and on the purse.</summary>
@@ -106,29 +106,29 @@ public sealed partial class SceneShopGacha : SceneScrollSnapBase
             button.Show(pack, 10);
         ShowChances(pack);
 
-        var end = Data.Shop.GetShopData(selectid)?.time_over ?? 0;
-        ribbon.Active = timelimit.IsNear(end);
+        var end = Data.Shop.GetShopData(selectedId)?.time_over ?? 0;
+        ribbon.Active = timeLimit.IsNear(end);
         if (ribbon.Active)
-            timelimit.Init(end);
+            timeLimit.Init(end);
 
-        partscost[0].UpdateCost(Stage.GetHeldCost(Copper, Copper));
-        partscost[1].UpdateCost(Stage.GetHeldCost(Jade, Jade));
+        costs[0].UpdateCost(Stage.GetHeldCost(Copper, Copper));
+        costs[1].UpdateCost(Stage.GetHeldCost(Jade, Jade));
         var ticket = GetCostIndex(pack, Tickets);
-        partscost[2].Node.Active = ticket >= 0;
+        costs[2].Node.Active = ticket >= 0;
         if (ticket < 0)
             return;
         var (id, held) = (pack.cost_id[ticket], Stage.GetHeldCost(Tickets, pack.cost_id[ticket]));
-        partscost[2].UpdateCost(held);
-        if (lastticketid == id)
+        costs[2].UpdateCost(held);
+        if (lastTicketId == id)
             return;
-        lastticketid = id;
-        await partscost[2].InitializeAsync(Tickets, id, held);
+        lastTicketId = id;
+        await costs[2].InitializeAsync(Tickets, id, held);
     }
 
     /// <summary>The cards are the player's by now.</summary>
     void OnConfirm(int itemid, int costid, int itemnum)
     {
-        playanimation = true;
+        isAnimated = true;
         // The question that closes now lifts the screen mask, but not this one.
         SceneManager.AddSceneMaskOn();
         SceneManager.ResetLastScene();
@@ -141,8 +141,8 @@ public sealed partial class SceneShopGacha : SceneScrollSnapBase
         PartsTitle?.Out();
         PartsMenu?.Out();
         _ = Run(() => curtain.Close(0.45f));
-        await gachascreen.Fade(0, 0.5f);
-        gachascreen.Node.Hide();
+        await gachaScreen.Fade(0, 0.5f);
+        gachaScreen.Node.Hide();
         perform.IsLoaded = true;
         await perform.PrepareAsync();
         perform.Node.Show();

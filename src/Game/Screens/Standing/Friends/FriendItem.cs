@@ -6,12 +6,12 @@ sealed class FriendItem : ScrollItemBase
     const float Width = 608, Height = 110, Step = 116;
 
     readonly Node button;
-    readonly Text textname;
-    readonly Text textlogin;
-    readonly Text textbattletype;
-    readonly Image imageemblem;
-    readonly Image imagetitle;
-    readonly Image imagerank;
+    readonly Text nameText;
+    readonly Text loginText;
+    readonly Text battleTypeText;
+    readonly Image emblemImage;
+    readonly Image titleImage;
+    readonly Image rankImage;
     readonly Func<int, FollowParams> entries;
     FollowParams? shown;
 
@@ -24,12 +24,12 @@ sealed class FriendItem : ScrollItemBase
         _ = new Button(button) { WhenPressed = new() { Scale = 0.98f } };
         button.OnTap(() => show(shown!));
         var row = button.Covered("row-dark", Ground.Kind.Lacquer);
-        imageemblem = row.Picture(92, 92).At(Anchor.Left, 14, 2);
-        textname = row.Label("", 29).Typed().Within(256).At(Anchor.TopLeft, 122, -14);
-        imagetitle = row.Picture(256, 47).At(Anchor.BottomLeft, 116, 12);
-        imagerank = row.Picture(88, 88).At(Anchor.Left, 382, 2);
-        textlogin = row.Label("", 22).Within(118).At(Anchor.Right, -16, 2);
-        textbattletype = row.Label("", 20).Within(118).At(Anchor.Right, -16, -16);
+        emblemImage = row.Picture(92, 92).At(Anchor.Left, 14, 2);
+        nameText = row.Label("", 29).Typed().Within(256).At(Anchor.TopLeft, 122, -14);
+        titleImage = row.Picture(256, 47).At(Anchor.BottomLeft, 116, 12);
+        rankImage = row.Picture(88, 88).At(Anchor.Left, 382, 2);
+        loginText = row.Label("", 22).Within(118).At(Anchor.Right, -16, 2);
+        battleTypeText = row.Label("", 20).Within(118).At(Anchor.Right, -16, -16);
     }
 
     public override async Task AwakeItem(int num)
@@ -37,17 +37,17 @@ sealed class FriendItem : ScrollItemBase
         var other = shown = entries(num);
         var isFollow = other.type < 0;
         button.Name = $"{(isFollow ? "Button_F_" : "Button_H_")}{num}";
-        textname.Value = other.name;
-        textlogin.Value = isFollow ? SinceLogin(TimeUtil.GetCurrentTime() - other.time) : TimeUtil.DayFormat(TimeUtil.Unix2DateTime(other.time));
-        textlogin.Node.Position = textlogin.Node.Position with { Y = isFollow ? 2 : 18 };
-        textbattletype.Value = (BattleKind)other.type switch
+        nameText.Value = other.name;
+        loginText.Value = isFollow ? SinceLogin(TimeUtil.GetCurrentTime() - other.time) : TimeUtil.DayFormat(TimeUtil.Unix2DateTime(other.time));
+        loginText.Node.Position = loginText.Node.Position with { Y = isFollow ? 2 : 18 };
+        battleTypeText.Value = (BattleKind)other.type switch
         {
             BattleKind.FREE_MATCHI => Home("MATCH_TYPE_FREE"),
             BattleKind.RANK_MATCHI => Home("MATCH_TYPE_RANK"),
             BattleKind.ROOM_MATCHI => Home("MATCH_TYPE_ROOM"),
             _ => "",
         };
-        await All<bool>(imageemblem.SetEmblemAsync(other.emblem), imagetitle.SetTitleAsync(other.title), imagerank.SetRankIconAsync(other.rank));
+        await All<bool>(emblemImage.SetEmblemAsync(other.emblem), titleImage.SetTitleAsync(other.title), rankImage.SetRankIconAsync(other.rank));
     }
 
     string SinceLogin(int seconds)

@@ -4,13 +4,13 @@ partial class SceneOtherFriend
 {
     readonly Toggle toggleF;
     readonly Toggle toggleH;
-    readonly Text textnum;
-    readonly Node rtfollowlist;
-    readonly Node rthistorylist;
-    readonly Vigil follownone;
-    readonly Vigil historynone;
-    readonly ScrollController controllerF;
-    readonly ScrollController controllerH;
+    readonly Text countText;
+    readonly Node followListNode;
+    readonly Node historyListNode;
+    readonly Vigil followNone;
+    readonly Vigil historyNone;
+    readonly ScrollController followController;
+    readonly ScrollController historyController;
 
     public SceneOtherFriend(Node node) : base(node)
     {
@@ -19,17 +19,17 @@ partial class SceneOtherFriend
         var tabs = head.Row(gap: 0).At(Anchor.Left, -4);
         toggleF = tabs.Tab("Button_Follow", "Friends", () => Turn(toggleF!, VisibleFollowList), width: 240);
         toggleH = tabs.Tab("Button_History", "Past opponents", () => Turn(toggleH!, VisibleHistoryList), width: 240);
-        textnum = head.Label("", 28).At(Anchor.Right, -8);
-        (textnum.Tint, textnum.Outline) = (Colours.Ink, null);
+        countText = head.Label("", 28).At(Anchor.Right, -8);
+        (countText.Tint, countText.Outline) = (Colours.Ink, null);
 
         var lists = page.Rest();
-        rtfollowlist = new Node("Follow", lists).Fill();
-        rthistorylist = new Node("History", lists).Fill();
-        controllerF = new(Wide(rtfollowlist), list => new FriendItem(list, entry => followlist[entry], ShowPlayer));
-        controllerH = new(Wide(rthistorylist), list => new FriendItem(list, entry => historylist[entry], ShowPlayer));
-        follownone = new(rtfollowlist, "friend", "Nobody yet. Look at a past opponent, and add him as a friend.",
+        followListNode = new Node("Follow", lists).Fill();
+        historyListNode = new Node("History", lists).Fill();
+        followController = new(Wide(followListNode), list => new FriendItem(list, entry => followList[entry], ShowPlayer));
+        historyController = new(Wide(historyListNode), list => new FriendItem(list, entry => historyList[entry], ShowPlayer));
+        followNone = new(followListNode, "friend", "Nobody yet. Look at a past opponent, and add him as a friend.",
             "Button_Opponents", "Past opponents", "friends", () => Turn(toggleH, VisibleHistoryList));
-        historynone = new(rthistorylist, "opponent", "You have not played against anybody yet.");
+        historyNone = new(historyListNode, "opponent", "You have not played against anybody yet.");
 
         static Node Wide(Node place) => place.Inside(-6, 0, -6, 0);
     }

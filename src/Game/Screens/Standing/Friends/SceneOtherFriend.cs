@@ -7,8 +7,8 @@ public sealed partial class SceneOtherFriend : SceneBase
 {
     const string PAGE_NUM = "{0}/{1}";
 
-    FollowParams[] followlist = [];
-    FollowParams[] historylist = [];
+    FollowParams[] followList = [];
+    FollowParams[] historyList = [];
 
     protected override async Task BeforeInitializeScreen()
     {
@@ -39,10 +39,10 @@ public sealed partial class SceneOtherFriend : SceneBase
 
     Task Fill(Func<ScrollController, Task> refresh)
     {
-        followlist = RPCPc.GetFollowParamsList();
-        historylist = RPCPc.GetHistoryParamsList() ?? [];
-        (controllerF.totalItem, controllerH.totalItem) = (followlist.Length, historylist.Length);
-        return All(refresh(controllerF), refresh(controllerH));
+        followList = RPCPc.GetFollowParamsList();
+        historyList = RPCPc.GetHistoryParamsList() ?? [];
+        (followController.totalItem, historyController.totalItem) = (followList.Length, historyList.Length);
+        return All(refresh(followController), refresh(historyController));
     }
 
     void Turn(Toggle tab, Action show)
@@ -56,21 +56,21 @@ public sealed partial class SceneOtherFriend : SceneBase
     void VisibleFollowList()
     {
         Show(isFollow: true, "TITLE_FRIEND_LIST");
-        textnum.Value = string.Format(PAGE_NUM, followlist.Length, ScenePlayerInformation.MostFriends);
+        countText.Value = string.Format(PAGE_NUM, followList.Length, ScenePlayerInformation.MostFriends);
     }
 
     void VisibleHistoryList()
     {
         Show(isFollow: false, "TITLE_MATCH_LIST");
-        textnum.Value = "";
+        countText.Value = "";
     }
 
     void Show(bool isFollow, string title)
     {
         PartsTitle?.SetTitle(Home(title));
         (toggleF.IsOn.Value, toggleH.IsOn.Value) = (isFollow, !isFollow);
-        (rtfollowlist.Active, rthistorylist.Active) = (isFollow, !isFollow);
-        (follownone.Node.Active, historynone.Node.Active) = (followlist.Length == 0, historylist.Length == 0);
+        (followListNode.Active, historyListNode.Active) = (isFollow, !isFollow);
+        (followNone.Node.Active, historyNone.Node.Active) = (followList.Length == 0, historyList.Length == 0);
     }
 
     void ShowPlayer(FollowParams other)

@@ -5,10 +5,10 @@ partial class SceneLeaderRecord
     const float BetweenLeaders = 280, StageHeight = 600;
 
     readonly Backdrop ground;
-    readonly Text textname;
-    readonly Text textpoint;
-    readonly Text textresult;
-    readonly Text textresult_month;
+    readonly Text nameText;
+    readonly Text pointText;
+    readonly Text resultText;
+    readonly Text monthResultText;
 
     public SceneLeaderRecord(Node node) : base(node)
     {
@@ -18,12 +18,12 @@ partial class SceneLeaderRecord
 
         var plate = layer.Bottom(232, gap: 0).Place(616, 232);
         var records = plate.Covered("panel-parchment", Ground.Kind.Parchment).Inside(24, 64, 24, 40);
-        textpoint = Record("Battle points", "attack");
-        textresult = Record("Ranked battles", "ranking");
-        textresult_month = Record("This month", "calendar");
+        pointText = Record("Battle points", "attack");
+        resultText = Record("Ranked battles", "ranking");
+        monthResultText = Record("This month", "calendar");
         var ribbon = plate.Place(540, 104, "Ribbon").At(Anchor.Top, 0, 50);
-        textname = ribbon.Covered("ribbon-blue", Ground.Kind.Lacquer).Label("", 38).Within(420).At(0, 8);
-        textname.Tint = Colours.Heading;
+        nameText = ribbon.Covered("ribbon-blue", Ground.Kind.Lacquer).Label("", 38).Within(420).At(0, 8);
+        nameText.Tint = Colours.Heading;
 
         // The pages go round the middle of the light; the arrows stand beside it.
         var stage = layer.Rest();

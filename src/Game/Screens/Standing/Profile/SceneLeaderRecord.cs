@@ -6,40 +6,40 @@ namespace Morvesk;
 /// <summary>The player's leaders, and what he has won with each of them. The profile has fetched it all.</summary>
 public sealed partial class SceneLeaderRecord : SceneScrollSnapBase
 {
-    MENUPARAM? menuparam;
-    List<Leader> leaderdata = [];
+    MENUPARAM? menuParam;
+    List<Leader> leaderData = [];
 
     protected override async Task BeforeInitializeScreen()
     {
         await LoadPartsAsync();
-        menuparam = Argument as MENUPARAM;
+        menuParam = Argument as MENUPARAM;
         SceneManager.SetParts(SceneManager.PARTSTYPE.TITLE, SceneID);
         PartsTitle?.SetTitle(Home("TITLE_LEADER_RECORD"));
         ground.Node.Show();
         SceneManager.OpenWith(ground.Load());
 
-        leaderdata = RPCCard.GetLeaderList();
-        if (leaderdata.Count == 0)
+        leaderData = RPCCard.GetLeaderList();
+        if (leaderData.Count == 0)
             return;
         // The best one, and of several equally good ones the first.
-        var selected = leaderdata.IndexOf(leaderdata.MaxBy(leader => RPCPc.GetRankMatchWin(leader.card_id))!);
-        await ScrollSnapInitialize([.. leaderdata.Select(Page)], selected);
+        var selected = leaderData.IndexOf(leaderData.MaxBy(leader => RPCPc.GetRankMatchWin(leader.card_id))!);
+        await ScrollSnapInitialize([.. leaderData.Select(Page)], selected);
         OnSelectedPage(selected);
     }
 
     protected override void OnSelectedPage(int index)
     {
-        var leader = leaderdata[index];
-        textname.Value = leader.name;
-        textpoint.Value = Home("LEADERRECORD_BP_NUM", RPCPc.GetBattlePoint(leader.card_id));
-        textresult.Value = Home("LEADERRECORD_RANKMATCH_NUM", RPCPc.GetRankMatchWin(leader.card_id));
-        textresult_month.Value = Home("LEADERRECORD_RANKMATCH_NUM", RPCPc.GetRankMatchMonthlyWin(leader.card_id));
+        var leader = leaderData[index];
+        nameText.Value = leader.name;
+        pointText.Value = Home("LEADERRECORD_BP_NUM", RPCPc.GetBattlePoint(leader.card_id));
+        resultText.Value = Home("LEADERRECORD_RANKMATCH_NUM", RPCPc.GetRankMatchWin(leader.card_id));
+        monthResultText.Value = Home("LEADERRECORD_RANKMATCH_NUM", RPCPc.GetRankMatchMonthlyWin(leader.card_id));
     }
 
     public override Task OnBack()
     {
         SoundManager.PlaySE(SE.Tap);
-        SceneManager.SetScene(SceneName.SceneOtherProfile, menuparam);
+        SceneManager.SetScene(SceneName.SceneOtherProfile, menuParam);
         return Task.CompletedTask;
     }
 

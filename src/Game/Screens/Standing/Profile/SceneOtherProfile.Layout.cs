@@ -6,20 +6,20 @@ partial class SceneOtherProfile
 
     readonly Backdrop ground;
     readonly LivingCutin figure;
-    readonly Text textplayername;
-    readonly Text textid;
-    readonly Text userid;
-    readonly Text textrank;
-    readonly Text textrankpoint;
-    readonly WinRecord rankmatch;
-    readonly WinRecord playermatch;
-    readonly WinRecord leaderresult;
-    readonly Image imageemblem;
-    readonly Image imagetitle;
-    readonly Image imagerankicon;
+    readonly Text playerNameText;
+    readonly Text idText;
+    readonly Text userId;
+    readonly Text rankText;
+    readonly Text rankPointText;
+    readonly WinRecord rankMatch;
+    readonly WinRecord playerMatch;
+    readonly WinRecord leaderResult;
+    readonly Image emblemImage;
+    readonly Image titleImage;
+    readonly Image rankIcon;
     readonly Node named;
     readonly PushButton unnamed;
-    readonly PushButton buttonranking;
+    readonly PushButton rankingButton;
     readonly RankPanels rankings;
 
     public SceneOtherProfile(Node node) : base(node)
@@ -32,41 +32,41 @@ partial class SceneOtherProfile
         var ways = layer.Bottom(96, gap: 2).Row(4);
         ways.DarkButton("Button_LeaderResult", "Leaders", "leader", ShowLeaders, width: 206);
         ways.DarkButton("Button_Rank", "Ranks", "star", () => Open(SceneName.SceneRankList), width: 184);
-        buttonranking = ways.GoldButton("Button_Ranking", "Ranking", "ranking", ShowRanking, width: 222);
+        rankingButton = ways.GoldButton("Button_Ranking", "Ranking", "ranking", ShowRanking, width: 222);
 
         var records = layer.Bottom(204, gap: 0).Place(624, 204).Parchment().Row(gap: 0);
-        rankmatch = new(records, "Ranked battles", "ranking");
+        rankMatch = new(records, "Ranked battles", "ranking");
         Line(records);
-        playermatch = new(records, "Against players", "multiplayer");
+        playerMatch = new(records, "Against players", "multiplayer");
         Line(records);
-        leaderresult = new(records, "Best leader");
+        leaderResult = new(records, "Best leader");
 
         var standing = layer.Bottom(146, gap: 0).Place(624, 140).Covered("panel-lacquer", Ground.Kind.Lacquer).Inside(22, 14, 28, 22);
-        imagerankicon = standing.Left(98, gap: 14).Picture(98, 98);
+        rankIcon = standing.Left(98, gap: 14).Picture(98, 98);
         var points = standing.Left(176).Column(gap: 4).At(Anchor.Left);
         points.Get<Column>()!.Align = new(0, 0.5f);
-        textrank = points.Label("", 28).Within(176);
-        textrank.Tint = Colours.Heading;
-        textrankpoint = points.Label("", 27).Within(190);
+        rankText = points.Label("", 28).Within(176);
+        rankText.Tint = Colours.Heading;
+        rankPointText = points.Label("", 27).Within(190);
         rankings = new(standing.Rest());
 
         // The leader stands on the floor of the painted ground; beside him is who the player is.
         figure = new(layer.Place(0, 0, "Floor").At(Anchor.Bottom, -152, 574), 0.9f);
         figure.Node.MoveToBack();
         var honours = layer.Rest().Place(PanelWidth, 456, "Honours").At(Anchor.Middle, 149, -2).Covered("panel-lacquer", Ground.Kind.Lacquer).Inside(24, 16, 24, 26);
-        imageemblem = Row("Button_Emblem", 136, "edit", () => Open(SceneName.SceneSelectEmblem)).Picture(136, 136);
+        emblemImage = Row("Button_Emblem", 136, "edit", () => Open(SceneName.SceneSelectEmblem)).Picture(136, 136);
         Divide();
         var name = honours.Top(84, gap: 0);
         named = Tappable(name.Place(RowWidth, 66, "Button_ChangeName"), "edit", ChangeName);
-        textplayername = named.Label("", 34).Typed().Within(230).At(Anchor.Left, 4);
-        textplayername.Tint = Colours.Heading;
+        playerNameText = named.Label("", 34).Typed().Within(230).At(Anchor.Left, 4);
+        playerNameText.Tint = Colours.Heading;
         unnamed = name.GoldButton("Button_ChangeName", "Choose your name", "", ChangeName, width: RowWidth + 14);
-        imagetitle = Row("Button_Title", 58, "edit", () => Open(SceneName.SceneSelectTitle)).Picture(246, 45).At(Anchor.Left, -4);
+        titleImage = Row("Button_Title", 58, "edit", () => Open(SceneName.SceneSelectTitle)).Picture(246, 45).At(Anchor.Left, -4);
         Divide();
         var code = Row("Button_ID", 84, "copy", () => Launch(CopyCode));
         code.Note("Player code", 200).Aligned(TextAlign.Left).At(Anchor.TopLeft, 4, -2);
-        textid = code.Label("", 27).Within(230).At(Anchor.Left, 4, -8);
-        userid = code.Label("", 21).Within(230).At(Anchor.Left, 4, -8);
+        idText = code.Label("", 27).Within(230).At(Anchor.Left, 4, -8);
+        userId = code.Label("", 21).Within(230).At(Anchor.Left, 4, -8);
 
         static void Line(Node row) => _ = new Image(row.Place(2, 130, "Line")) { Tint = Colours.Umber with { A = 0.35f }, TakesInput = false };
 

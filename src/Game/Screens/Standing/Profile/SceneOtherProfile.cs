@@ -8,15 +8,15 @@ public sealed partial class SceneOtherProfile : SceneBase
 {
     const int LongestName = 12;
 
-    MENUPARAM? menuparam;
+    MENUPARAM? menuParam;
 
     protected override async Task BeforeInitializeScreen()
     {
         await LoadPartsAsync();
         PartsTitle?.SetTitle(Home("TITLE_PROFILE"));
-        menuparam = Argument as MENUPARAM;
+        menuParam = Argument as MENUPARAM;
         SceneManager.SetParts(SceneManager.PARTSTYPE.TITLE, SceneID);
-        if (menuparam is { } param)
+        if (menuParam is { } param)
             SceneManager.SetMenu(param.menu);
         ground.Node.Show();
         SceneManager.OpenWith(ground.Load());
@@ -24,31 +24,31 @@ public sealed partial class SceneOtherProfile : SceneBase
         // Whether a series runs is told by the answer alone.
         DATA.pc?.rank_promotion = null;
         var isThere = await GetProfile();
-        userid.Value = LocalStore.SupportID is { Length: > 0 } code ? $"ID: {code}" : "";
+        userId.Value = LocalStore.SupportID is { Length: > 0 } code ? $"ID: {code}" : "";
         ShowName(RPCPc.GetPC().name.Value);
         if (!isThere || DATA.pc is not { } pc)
             return;
 
-        userid.Node.Hide(); // the same code, which is there now
-        textid.Value = InThrees(RPCPc.GetPlayerID());
+        userId.Node.Hide(); // the same code, which is there now
+        idText.Value = InThrees(RPCPc.GetPlayerID());
         var player = RPCPc.GetPC();
         player.name.Subscribe(ShowName).EndWith(this);
-        player.emblem.Skip(1).Subscribe(id => imageemblem.SetEmblemAsync(id)).EndWith(this);
-        player.title.Skip(1).Subscribe(id => imagetitle.SetTitleAsync(id)).EndWith(this);
+        player.emblem.Skip(1).Subscribe(id => emblemImage.SetEmblemAsync(id)).EndWith(this);
+        player.title.Skip(1).Subscribe(id => titleImage.SetTitleAsync(id)).EndWith(this);
 
         ShowRecords();
         var isMaster = RPCPc.IsMaster();
-        textrank.Value = RPCPc.GetRankTable(pc.rank)?.name ?? "";
-        textrankpoint.Value = PartsHomeRanking.PointText(isMaster ? pc.master_rank_point : pc.rank_point, isMaster);
+        rankText.Value = RPCPc.GetRankTable(pc.rank)?.name ?? "";
+        rankPointText.Value = PartsHomeRanking.PointText(isMaster ? pc.master_rank_point : pc.rank_point, isMaster);
         rankings.Show(pc);
         await All(
-            ShowLeader(), imageemblem.SetEmblemAsync(player.emblem.Value), imagetitle.SetTitleAsync(player.title.Value), imagerankicon.SetRankIconAsync(pc.rank));
+            ShowLeader(), emblemImage.SetEmblemAsync(player.emblem.Value), titleImage.SetTitleAsync(player.title.Value), rankIcon.SetRankIconAsync(pc.rank));
     }
 
     public override Task OnBack()
     {
         SoundManager.PlaySE(SE.Tap);
-        SceneManager.SetScene(SceneName.SceneHome, menuparam);
+        SceneManager.SetScene(SceneName.SceneHome, menuParam);
         return Task.CompletedTask;
     }
 
@@ -74,14 +74,14 @@ public sealed partial class SceneOtherProfile : SceneBase
     void ShowRanking()
     {
         SoundManager.PlaySE(SE.Accept);
-        (CommonParams.RankingBackSceneName, CommonParams.RankingBackMenuParams) = (SceneID, menuparam);
+        (CommonParams.RankingBackSceneName, CommonParams.RankingBackMenuParams) = (SceneID, menuParam);
         SceneManager.SetScene(SceneName.SceneOtherRanking);
     }
 
     void ShowLeaders()
     {
         SoundManager.PlaySE(SE.Accept);
-        SceneManager.SetScene(SceneName.SceneLeaderRecord, menuparam);
+        SceneManager.SetScene(SceneName.SceneLeaderRecord, menuParam);
     }
 
     /// <summary>Without an answer the page still opens, and its ways lead on.</summary>
@@ -100,18 +100,18 @@ public sealed partial class SceneOtherProfile : SceneBase
 
     void ShowName(string name)
     {
-        textplayername.Value = name;
+        playerNameText.Value = name;
         var isNew = name == SceneLoading.DEFAULT_NAME;
         (named.Active, unnamed.Node.Active) = (!isNew, isNew);
-        buttonranking.Style = isNew ? ButtonStyle.Dark : ButtonStyle.Gold;
+        rankingButton.Style = isNew ? ButtonStyle.Dark : ButtonStyle.Gold;
     }
 
     void ShowRecords()
     {
         var most = RPCPc.GetMostRankMatchLeader() ?? new();
-        rankmatch.Show(Home("PROFILE_MATCH_RESULT", RPCPc.GetRankMatchWin()));
-        playermatch.Show(Home("PROFILE_MATCH_RESULT", RPCPc.GetPlayerMatchWin()));
-        leaderresult.Show(Home("PROFILE_MATCH_RESULT", most.num), most.leader_id);
+        rankMatch.Show(Home("PROFILE_MATCH_RESULT", RPCPc.GetRankMatchWin()));
+        playerMatch.Show(Home("PROFILE_MATCH_RESULT", RPCPc.GetPlayerMatchWin()));
+        leaderResult.Show(Home("PROFILE_MATCH_RESULT", most.num), most.leader_id);
     }
 
     /// <summary>He who led the last deck.</summary>

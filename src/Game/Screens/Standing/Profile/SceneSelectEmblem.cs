@@ -7,14 +7,14 @@ public sealed class SceneSelectEmblem : HonourChoice
 {
     const float Size = 132;
 
-    readonly Image imageemblem;
-    readonly Text textemblem;
+    readonly Image emblemImage;
+    readonly Text emblemText;
 
     public SceneSelectEmblem(Node node) : base(node, "Choose an emblem")
     {
         var preview = Inside.Top(150).Row(24);
-        imageemblem = preview.Picture(150, 150);
-        textemblem = preview.Heading().Within(260);
+        emblemImage = preview.Picture(150, 150);
+        emblemText = preview.Heading().Within(260);
         scrollcontroller = ToggleGrid(Inside.Rest(), line => new(line, Size, Size));
     }
 
@@ -42,7 +42,7 @@ public sealed class SceneSelectEmblem : HonourChoice
     {
         if (GetParam(index) is not { } emblem)
             return;
-        textemblem.Value = emblem.name;
-        imageemblem.Show(emblem.assetbundlename, emblem.graphicname);
+        emblemText.Value = emblem.name;
+        emblemImage.Show(emblem.assetbundlename, emblem.graphicname);
     }
 }

@@ -24,7 +24,7 @@ public sealed partial class SceneOtherRanking : SceneBase
         Ranking.SetDefault();
         board = await Ranking.Get(shown = Ranking.config);
         await scon.Init();
-        await ViewReflesh();
+        await ViewRefresh();
     }
 
     /// <summary>After the filter has chosen another board.</summary>
@@ -45,7 +45,7 @@ public sealed partial class SceneOtherRanking : SceneBase
                 // Without an answer the board from before stays, and the filter agrees with it.
                 Ranking.config = shown;
             }
-            await ViewReflesh();
+            await ViewRefresh();
         });
     }
 
@@ -76,13 +76,13 @@ public sealed partial class SceneOtherRanking : SceneBase
 
     protected override void OnDestroy() => Ranking.historydata.Clear();
 
-    async Task ViewReflesh()
+    async Task ViewRefresh()
     {
         var isAround = shown is { position: AroundPlayer, category: not Cards };
         var isMissing = isAround && board.own is null;
-        headertext.Value = Header();
-        limittext.Value = board is { start_time: > 0, end_time: > 0 } ? Home("RANKING_LIMIT_FORMAT", Date(board.start_time), Date(board.end_time)) : "";
-        updatetext.Value = $"As of {Date(board.update_time)}";
+        headerText.Value = Header();
+        limitText.Value = board is { start_time: > 0, end_time: > 0 } ? Home("RANKING_LIMIT_FORMAT", Date(board.start_time), Date(board.end_time)) : "";
+        updateText.Value = $"As of {Date(board.update_time)}";
         note.Words.Value = Note(isMissing);
         note.Node.Active = note.Words.Value.Length > 0;
 

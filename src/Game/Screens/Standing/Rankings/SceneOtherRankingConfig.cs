@@ -7,8 +7,8 @@ namespace Morvesk;
 public sealed class SceneOtherRankingConfig : SceneBase
 {
     readonly Node sections;
-    readonly List<RankingConfigView> configview = [];
-    RankingConfig temp_config = null!;
+    readonly List<RankingConfigView> configViews = [];
+    RankingConfig chosenConfig = null!;
 
     public SceneOtherRankingConfig(Node node) : base(node)
     {
@@ -20,7 +20,7 @@ public sealed class SceneOtherRankingConfig : SceneBase
 
     protected override Task BeforeInitializeScreen()
     {
-        temp_config = Stage.RankingData.config;
+        chosenConfig = Stage.RankingData.config;
         Add("RANKING_CONFIG_CATEGORY_TITLE_NAME", CATEGORY_BUTTON_NAME, 3,
         [
             (Masters, Home("RANKING_CONFIG_CATEGORY_TYPE_NAME_1")), (RankPoints, Home("RANKING_CONFIG_CATEGORY_TYPE_NAME_2")),
@@ -40,19 +40,19 @@ public sealed class SceneOtherRankingConfig : SceneBase
         return Task.CompletedTask;
 
         void Add(string title, string button, int columns, (int Id, string Name)[] choices, Func<RankingConfig, int?> chosen, Func<RankingConfig, int, RankingConfig> choose) =>
-            configview.Add(new(sections, Home(title), button, columns, choices, chosen, id => Choose(choose(temp_config, id))));
+            configViews.Add(new(sections, Home(title), button, columns, choices, chosen, id => Choose(choose(chosenConfig, id))));
     }
 
     void Choose(RankingConfig config)
     {
         SoundManager.PlaySE(SE.TurnPage);
-        temp_config = config;
+        chosenConfig = config;
         Follow();
     }
 
     void Accept()
     {
-        (Stage.RankingData.config, Stage.RankingData.reflesh) = (temp_config, true);
+        (Stage.RankingData.config, Stage.RankingData.reflesh) = (chosenConfig, true);
         Close();
     }
 
@@ -62,5 +62,5 @@ public sealed class SceneOtherRankingConfig : SceneBase
         SceneManager.RemoveScene(SceneID);
     }
 
-    void Follow() => configview.ForEach(section => section.UpdateConfigItems(temp_config));
+    void Follow() => configViews.ForEach(section => section.UpdateConfigItems(chosenConfig));
 }

@@ -19,18 +19,18 @@ public sealed partial class ScenePlayerInformation : SceneBase
         if (DATA.other_profile is not { } profile)
             return;
 
-        textname.Value = profile.name;
-        rankmatch.Show(Home("WIN_COUNTER", profile.rank_match_win));
-        mostwin.Show(Home("WIN_COUNTER", profile.most_win.num), profile.most_win.leader_id);
+        nameText.Value = profile.name;
+        rankMatch.Show(Home("WIN_COUNTER", profile.rank_match_win));
+        mostWins.Show(Home("WIN_COUNTER", profile.most_win.num), profile.most_win.leader_id);
         var rank = RPCPc.GetRankTable(profile.rank_id);
-        textrank.Value = rank?.name ?? "";
+        rankText.Value = rank?.name ?? "";
         ShowPlace(profile, isMaster: rank is { master: 1 });
-        buttonfollow.Node.Active = profile.follow_flag == 0 || IsOneself(profile);
-        buttondelete.Node.Active = !buttonfollow.Node.Active;
-        buttonfollow.Interactable = !IsOneself(profile);
-        meeting.Node.Active = buttondelete.Node.Active && RoomServiceManager.room is null; // in a room they have met
+        followButton.Node.Active = profile.follow_flag == 0 || IsOneself(profile);
+        deleteButton.Node.Active = !followButton.Node.Active;
+        followButton.Interactable = !IsOneself(profile);
+        meeting.Node.Active = deleteButton.Node.Active && RoomServiceManager.room is null; // in a room they have met
 
-        await All(imageemblem.SetEmblemAsync(profile.emblem), imagetitle.SetTitleAsync(profile.title), imagerank.SetRankIconAsync(profile.rank_id));
+        await All(emblemImage.SetEmblemAsync(profile.emblem), titleImage.SetTitleAsync(profile.title), rankImage.SetRankIconAsync(profile.rank_id));
         SoundManager.PlaySE(SE.OpenMenu);
     }
 
@@ -55,21 +55,21 @@ public sealed partial class ScenePlayerInformation : SceneBase
     void ShowPlace(other_profile profile, bool isMaster)
     {
         var place = isMaster ? profile.master_ranking : profile.ranking;
-        textothermessage.Value = (isMaster, profile) switch
+        otherMessageText.Value = (isMaster, profile) switch
         {
             (true, { master_ranking_over: not 0 }) => Home("RANKING_EMPTY_MESSAGE_3"),
             (false, { promotion_flg: 1 }) => Home("HOME_MYPAGE_RANK_5"),
             _ when place < 1 => "No place yet",
             _ => "",
         };
-        gonumber.Active = textothermessage.Value.Length == 0;
-        textrankmatchnum.Value = $"{place}";
+        placeNode.Active = otherMessageText.Value.Length == 0;
+        placeText.Value = $"{place}";
     }
 
     /// <summary>Asks about the player by his name.</summary>
     async Task<bool> IsWanted(string question)
     {
-        var name = string.Format(CultureInfo.InvariantCulture, NAME_COLOR, Markup.Escape(textname.Value));
+        var name = string.Format(CultureInfo.InvariantCulture, NAME_COLOR, Markup.Escape(nameText.Value));
         var message = DialogManager.GetDialogMessage(question, name);
         return await DialogManager.SetCommonAsync(question, message: message) == DialogChoice.Right;
     }

@@ -17,20 +17,20 @@ partial class SceneGameResult
     readonly Node won;
     readonly Node lost;
     readonly Image mark;
-    readonly Group leadetTextCG;
-    readonly Text leadetText;
+    readonly Group leaderTextGroup;
+    readonly Text leaderText;
 
     readonly Node resultMenu;
     readonly Node panel;
     readonly Node rankPointObj;
     readonly Node masterPointObj;
-    readonly Node bettlePointObj;
-    readonly Node wincountObj;
+    readonly Node battlePointNode;
+    readonly Node winCountNode;
     readonly Node puzzleObj;
     readonly Text puzzleName;
     readonly Node puzzleTask;
     readonly Node rankupObj;
-    readonly Text winnigStreak;
+    readonly Text winningStreak;
     readonly RankupBattleUI rankupBattleUI;
     readonly ResultRankPoint rrp;
     readonly ResultBattlePoint rbp;
@@ -64,11 +64,11 @@ partial class SceneGameResult
         rrp = RankPoints(rankPointObj);
         masterPointObj = rows.Place(Wide, 50, "MasterPoints");
         rmp = new(masterPointObj, Points(masterPointObj, Game("RESULT_MASTER_POINT"), "ranking", out var more), more);
-        bettlePointObj = rows.Place(Wide, 50, "BattlePoints");
-        rbp = new(bettlePointObj, Points(bettlePointObj, "Battle points", "attack", out more), more);
-        wincountObj = rows.Place(Wide, 44, "Streak");
-        winnigStreak = wincountObj.Label("", 27);
-        winnigStreak.Tint = Colours.Heading;
+        battlePointNode = rows.Place(Wide, 50, "BattlePoints");
+        rbp = new(battlePointNode, Points(battlePointNode, "Battle points", "attack", out more), more);
+        winCountNode = rows.Place(Wide, 44, "Streak");
+        winningStreak = winCountNode.Label("", 27);
+        winningStreak.Tint = Colours.Heading;
         puzzleObj = rows.Place(Wide, 44, "Puzzle");
         puzzleName = puzzleObj.Heading();
         puzzleTask = rows.Place(Wide, 34, "Task");
@@ -83,8 +83,8 @@ partial class SceneGameResult
         leader = new(floor, 1.15f);
 
         var speech = layer.Place(560, 116, "Speech").At(Anchor.Top, 0, -24);
-        leadetTextCG = new(speech) { Opacity = 0, BlocksInput = false };
-        leadetText = speech.Covered("balloon-middle", Ground.Kind.Parchment).Sentence("", 500, 25).Aligned(TextAlign.Center).At(0, 10);
+        leaderTextGroup = new(speech) { Opacity = 0, BlocksInput = false };
+        leaderText = speech.Covered("balloon-middle", Ground.Kind.Parchment).Sentence("", 500, 25).Aligned(TextAlign.Center).At(0, 10);
 
         Node Heading(string picture, string title)
         {
@@ -129,7 +129,7 @@ partial class SceneGameResult
     /// <summary>The panel is as high as what it shows, and whoever stands on it keeps his weapon below the curtain.</summary>
     void FitPanel()
     {
-        Node[] rows = [rankupObj, rankPointObj, masterPointObj, bettlePointObj, wincountObj, puzzleObj, puzzleTask];
+        Node[] rows = [rankupObj, rankPointObj, masterPointObj, battlePointNode, winCountNode, puzzleObj, puzzleTask];
         var shown = rows.Where(row => row.Active).ToArray();
         panel.Active = shown.Length > 0;
         resultMenu.Size = new(600, 104 + shown.Sum(row => row.Size.Y) + 8 * Math.Max(0, shown.Length - 1));

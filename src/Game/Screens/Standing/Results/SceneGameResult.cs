@@ -73,8 +73,8 @@ public sealed partial class SceneGameResult : SceneBase
         rankupObj.Active = outcome.IsInSeries;
         rankPointObj.Active = isRanked && !IsMaster && !outcome.IsInSeries;
         masterPointObj.Active = isRanked && IsMaster;
-        bettlePointObj.Active = !outcome.IsInSeries && outcome.Kind is not (BattleKind.ROOM_MATCHI or BattleKind.PUZZLE);
-        wincountObj.Active = Info.winning_num >= WINCOUNT_VIEW && (rankPointObj.Active || outcome.Kind == BattleKind.FREE_MATCHI);
+        battlePointNode.Active = !outcome.IsInSeries && outcome.Kind is not (BattleKind.ROOM_MATCHI or BattleKind.PUZZLE);
+        winCountNode.Active = Info.winning_num >= WINCOUNT_VIEW && (rankPointObj.Active || outcome.Kind == BattleKind.FREE_MATCHI);
         puzzleObj.Active = outcome.Kind == BattleKind.PUZZLE;
         puzzleTask.Active = puzzleObj.Active && !outcome.IsWon;
         puzzleName.Value = Stage.Instance<PuzzleBattles>().Name;
@@ -85,7 +85,7 @@ public sealed partial class SceneGameResult : SceneBase
         rrp.Initialize(Info, outcome.Rank);
         rmp.Initialize(Info.before, Info.after);
         rbp.Initialize(outcome.BattlePoints, Info.bp);
-        winnigStreak.SetAlpha(0);
+        winningStreak.SetAlpha(0);
 
         leftButton.Node.Active = !(outcome.IsWon && outcome.Kind is (BattleKind.STORY or BattleKind.PUZZLE));
         rightButton.Label = Game(outcome.Kind switch
@@ -108,12 +108,12 @@ public sealed partial class SceneGameResult : SceneBase
             await rmp.Run();
         if (rankPointObj.Active)
             await rrp.Climb(CrossBorder);
-        if (bettlePointObj.Active)
+        if (battlePointNode.Active)
             await rbp.Run();
-        if (wincountObj.Active)
+        if (winCountNode.Active)
         {
-            _ = winnigStreak.Fade(1, 0.25f);
-            await this.Tween(0, Info.winning_num, 0.5f, count => winnigStreak.Value = Game("RESULT_WIN_COUNT", (int)count));
+            _ = winningStreak.Fade(1, 0.25f);
+            await this.Tween(0, Info.winning_num, 0.5f, count => winningStreak.Value = Game("RESULT_WIN_COUNT", (int)count));
         }
         await ShowNewOpponents();
         // Whoever waits for the next scene of a story only hears of rewards, and the last one leads him there.
@@ -225,9 +225,9 @@ public sealed partial class SceneGameResult : SceneBase
     {
         if (Array.Find(SD.sd_CardMessage, row => row.ID == outcome.Leader.line) is not { } speech)
             return;
-        leadetText.Value = outcome.IsWon ? speech.Message_rankup : speech.Message_rankdown;
-        if (leadetText.Value.Length > 0)
-            _ = leadetTextCG.Fade(1, 0.25f);
+        leaderText.Value = outcome.IsWon ? speech.Message_rankup : speech.Message_rankdown;
+        if (leaderText.Value.Length > 0)
+            _ = leaderTextGroup.Fade(1, 0.25f);
     }
 
     async Task ActiveButton()

@@ -6,7 +6,7 @@ namespace Morvesk;
 /// <summary>Somebody on the stage of a scene: a living figure that comes, turns to the others, speaks in the lamp's light and goes.</summary>
 public sealed class AdvCharaAction : GameComponent
 {
-    const float Size = 1.14f, sliderange = 700, TurnTime = 0.25f, Hundredths = 0.01f;
+    const float Size = 1.14f, slideRange = 700, TurnTime = 0.25f, Hundredths = 0.01f;
 
     /// <summary>Signs hang so far above a head, and no higher than this: what reaches up there is a spear or a feather.</summary>
     const float OverHead = 66, Highest = 520;
@@ -87,10 +87,10 @@ public sealed class AdvCharaAction : GameComponent
     {
         var (from, to) = (slide / 10) switch
         {
-            1 => (-sliderange, 0f),
-            2 => (sliderange, 0),
-            3 => (0, -sliderange),
-            OutToRight => (0, sliderange),
+            1 => (-slideRange, 0f),
+            2 => (slideRange, 0),
+            3 => (0, -slideRange),
+            OutToRight => (0, slideRange),
             _ => (0, 0),
         };
         if (slide / 10 == OutToRight)

@@ -17,13 +17,13 @@ public sealed partial class AdventurePlayer(AdventureStage stage, TipsBaseContro
     adventure_data[] rows = [];
     Routine? playing;
     Tween? shaking;
-    int _advCount;
+    int rowsPlayed;
     State state;
 
     enum State { Preparing, Typing, Waiting }
 
     /// <summary>Whether it was played or skipped to its end. A scene without lines never is.</summary>
-    public bool AdvCompleteCheck() => rows.Length > 0 && _advCount >= rows.Length;
+    public bool AdvCompleteCheck() => rows.Length > 0 && rowsPlayed >= rows.Length;
 
     /// <summary>Brings those who appear first, and makes room for all others.</summary>
     public async Task AdvInit()
@@ -40,8 +40,8 @@ public sealed partial class AdventurePlayer(AdventureStage stage, TipsBaseContro
     public void AdvPlay() => playing = Run(async () =>
     {
         await stage.Light();
-        for (; _advCount < rows.Length; _advCount++)
-            await Play(rows[_advCount]);
+        for (; rowsPlayed < rows.Length; rowsPlayed++)
+            await Play(rows[rowsPlayed]);
         await EndADV();
     });
 
@@ -52,7 +52,7 @@ public sealed partial class AdventurePlayer(AdventureStage stage, TipsBaseContro
     /// <summary>Goes to the end without playing it.</summary>
     public void AdvForceEnd()
     {
-        _advCount = rows.Length;
+        rowsPlayed = rows.Length;
         playing?.Stop();
         playing = Run(EndADV);
     }
@@ -94,8 +94,8 @@ public sealed partial class AdventurePlayer(AdventureStage stage, TipsBaseContro
         state = State.Preparing;
         if (row.mask_timing == 2)
             await stage.Mask.MaskAction(row);
-        if (_advCount + 1 < rows.Length)
-            _ = Run(() => LoadFigures(rows[_advCount + 1]));
+        if (rowsPlayed + 1 < rows.Length)
+            _ = Run(() => LoadFigures(rows[rowsPlayed + 1]));
         await NextFrame;
         tips.SetupTipsObject();
         await WaitForTouch();

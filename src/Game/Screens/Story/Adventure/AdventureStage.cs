@@ -15,7 +15,7 @@ public sealed class AdventureStage : GameComponent
 
     readonly Node place, lamp, ribbon, nextBtnObj;
     readonly Image backdrop, dark;
-    readonly Group maskcanvas;
+    readonly Group maskGroup;
     readonly Text charaNameText;
     readonly Group charaNameCGroup;
     string shown = "";
@@ -24,8 +24,8 @@ public sealed class AdventureStage : GameComponent
     public AdventureStage(Node node, Node night) : base(node)
     {
         var whole = WindowArea.LargestCanvas;
-        maskcanvas = new(node.Place(whole.X, whole.Y, "Veil"));
-        _ = new Image(maskcanvas.Node) { Tint = Color.Black, TakesInput = false };
+        maskGroup = new(node.Place(whole.X, whole.Y, "Veil"));
+        _ = new Image(maskGroup.Node) { Tint = Color.Black, TakesInput = false };
 
         place = new Node("Place", node) { Active = false }.Fill();
         backdrop = place.Picture(whole.X, whole.Y);
@@ -68,7 +68,7 @@ public sealed class AdventureStage : GameComponent
     public AdvMask Mask { get; }
 
     /// <summary>How dark the screen behind is, where a scene has no backdrop.</summary>
-    public float Veil { set => maskcanvas.Opacity = value; }
+    public float Veil { set => maskGroup.Opacity = value; }
 
     /// <summary>Hangs a backdrop behind the cloth. Without one, the screen below shines through.</summary>
     public async Task ShowPlace(string background)
@@ -77,7 +77,7 @@ public sealed class AdventureStage : GameComponent
             return;
         shown = background;
         place.Active = background.Length > 0 && await backdrop.Load("", background);
-        maskcanvas.Node.Active = !place.Active; // nobody would see it
+        maskGroup.Node.Active = !place.Active; // nobody would see it
     }
 
     /// <summary>Ends when the lamp burns. It grows brighter while the first one speaks.</summary>

@@ -5,17 +5,17 @@ public sealed class DataAdventure(LocalStore store)
 {
     const char separator = ',';
 
-    List<string> advlist = [];
+    List<string> readScenes = [];
 
-    public void LoadData() => advlist = store.GetAdventure() is { Length: > 0 } stored ? [.. stored.Split(separator)] : [];
+    public void LoadData() => readScenes = store.GetAdventure() is { Length: > 0 } stored ? [.. stored.Split(separator)] : [];
 
-    public bool ReadCheck(string id) => advlist.Contains(id);
+    public bool ReadCheck(string id) => readScenes.Contains(id);
 
     public void SaveData(string id)
     {
         if (ReadCheck(id))
             return;
-        advlist.Add(id);
-        store.SetAdventure(string.Join(separator, advlist));
+        readScenes.Add(id);
+        store.SetAdventure(string.Join(separator, readScenes));
     }
 }

@@ -9,7 +9,7 @@ sealed partial class SceneAdventure : SceneBase
     protected override async Task BeforeInitializeScreen()
     {
         Stage.Assets.DropUnused();
-        buttonmenu.Active = TutorialManager.CheckFinish();
+        menuButton.Active = TutorialManager.CheckFinish();
         parts = (AdvParts)Argument!;
         stage.Veil = parts.alpha;
         if (!parts.issingle)
@@ -33,7 +33,7 @@ sealed partial class SceneAdventure : SceneBase
     {
         if (tips.IsOpen)
             tips.TipsActive(false);
-        else if (buttonmenu.Active)
+        else if (menuButton.Active)
             return AskToSkip();
         return Task.CompletedTask;
     }

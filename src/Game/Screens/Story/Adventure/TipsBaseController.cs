@@ -8,7 +8,7 @@ public sealed partial class TipsBaseController(Text tipsText, TipsViewController
 {
     public const string TIPS_KEYWORD_COLOR = "#FFEC82";
 
-    readonly List<WordMatchesInfo> word_match_list = [];
+    readonly List<WordMatchesInfo> wordMatches = [];
 
     /// <summary>A word of the line, with its place among the letters and tags that are shown.</summary>
     public readonly record struct WordMatchesInfo(int start_index, int end_index, int tips_id, string text_value);
@@ -20,14 +20,14 @@ public sealed partial class TipsBaseController(Text tipsText, TipsViewController
     public string TipsTagAllReplace(string message)
     {
         DisableAllTips();
-        word_match_list.Clear();
+        wordMatches.Clear();
         var shown = new StringBuilder();
         var next = 0;
         foreach (Match tip in TipTag().Matches(message))
         {
             var word = tip.Groups["word"].Value;
             shown.Append(message, next, tip.Index - next).Append("<color=").Append(TIPS_KEYWORD_COLOR).Append('>');
-            word_match_list.Add(new(shown.Length, shown.Length + word.Length, int.TryParse(tip.Groups["id"].Value, out var id) ? id : 0, word));
+            wordMatches.Add(new(shown.Length, shown.Length + word.Length, int.TryParse(tip.Groups["id"].Value, out var id) ? id : 0, word));
             shown.Append(word).Append("</color>");
             next = tip.Index + tip.Length;
         }
@@ -37,7 +37,7 @@ public sealed partial class TipsBaseController(Text tipsText, TipsViewController
     /// <summary>Underlines the words of a line that is complete. A word that goes on in the next line gets two lines.</summary>
     public void SetupTipsObject()
     {
-        foreach (var word in word_match_list)
+        foreach (var word in wordMatches)
         {
             var letters = Enumerable.Range(word.start_index, word.text_value.Length).Select(tipsText.PlaceOf);
             foreach (var line in letters.GroupBy(static letter => letter.Bottom))

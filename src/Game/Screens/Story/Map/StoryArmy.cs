@@ -9,13 +9,13 @@ public sealed class StoryArmy : OnTheLand
 
     static readonly Vector2[] Places = [new(0, -6), new(-66, 8), new(-98, -4)];
 
-    readonly Group mvplayercg;
+    readonly Group movieGroup;
     readonly Node troop;
     readonly ModelViewer[] figures;
 
     public StoryArmy(StoryMapContorller land) : base(land, "Army", default)
     {
-        mvplayercg = new(Node) { Opacity = 0 };
+        movieGroup = new(Node) { Opacity = 0 };
         troop = new("Troop", Node);
         // The leader rides before them.
         figures = [.. Places.Reverse().Select(place => new ModelViewer(new Node("Figure", troop) { Position = place }) { unitScale = Size })];
@@ -33,7 +33,7 @@ public sealed class StoryArmy : OnTheLand
     {
         Node.LocalPosition = new(from, 0);
         troop.Scale = new(from.X > to.X ? -1 : 1, 1, 1);
-        _ = mvplayercg.Fade(1, 0.5f);
+        _ = movieGroup.Fade(1, 0.5f);
         await Seconds(0.5f);
         foreach (var figure in figures)
             figure.SetTrigger("charge");
@@ -41,7 +41,7 @@ public sealed class StoryArmy : OnTheLand
         {
             foreach (var figure in figures)
                 figure.SetTrigger("idle");
-        }).Then(mvplayercg.Fade(0, 0.5f));
+        }).Then(movieGroup.Fade(0, 0.5f));
         await Seconds(1.5f);
     }
 }

@@ -5,16 +5,16 @@ namespace Morvesk;
 /// <summary>Tell where there is more of the land to see.</summary>
 sealed class StoryMapArrows : Component
 {
-    const float fadeduration = 0.3f;
+    const float fadeDuration = 0.3f;
 
-    readonly Group arrowbase;
+    readonly Group arrowLayer;
     readonly StoryMapContorller land;
     readonly List<(Vector2 Side, Image Look)> arrows = [];
 
     public StoryMapArrows(Node node, StoryMapContorller land) : base(node)
     {
         this.land = land;
-        arrowbase = new(node) { Opacity = 0, TakesInput = false };
+        arrowLayer = new(node) { Opacity = 0, TakesInput = false };
         foreach (var (side, turn) in (ReadOnlySpan<(Vector2, float)>)[(new(0, 1), 0), (new(-1, 0), 90), (new(0, -1), 180), (new(1, 0), 270)])
         {
             // Inside a turned place every arrow moves up.
@@ -25,9 +25,9 @@ sealed class StoryMapArrows : Component
         }
     }
 
-    public void Open() => arrowbase.Fade(1, fadeduration);
+    public void Open() => arrowLayer.Fade(1, fadeDuration);
 
-    public void Close() => arrowbase.Fade(0, fadeduration);
+    public void Close() => arrowLayer.Fade(0, fadeDuration);
 
     protected override void OnLateUpdate()
     {

@@ -3,7 +3,7 @@ namespace Morvesk;
 /// <summary>Clouds that drift over the land for ever.</summary>
 sealed class StoryMapCloud : Component
 {
-    const float cloudspeed = 12, movegoal = 620;
+    const float cloudSpeed = 12, moveGoal = 620;
 
     static readonly (float X, float Y, float Size)[] Places = [(-260, 340, 0.9f), (310, 322, 0.8f), (-250, -150, 0.9f), (410, -130, 0.8f)];
 
@@ -23,8 +23,8 @@ sealed class StoryMapCloud : Component
     {
         foreach (var cloud in clouds)
         {
-            var x = cloud.Position.X + cloudspeed * Stage.Clock.Delta;
-            cloud.Position = cloud.Position with { X = x > movegoal ? x - 2 * movegoal : x };
+            var x = cloud.Position.X + cloudSpeed * Stage.Clock.Delta;
+            cloud.Position = cloud.Position with { X = x > moveGoal ? x - 2 * moveGoal : x };
         }
     }
 }

@@ -13,7 +13,7 @@ public sealed class StoryMapContorller : GameComponent
     const float MAP_MODE_OFFSET = 35, MapModeScale = 0.7f;
     const float DEFAULT_MAP_ROTATE = 33, DEFAULT_MAP_OFFSET_Y = -13;
 
-    const float pos3d_xmax = 13.5f, pos3d_xmin = -13.5f, pos3d_ymax = 10;
+    const float East = 13.5f, West = -13.5f, North = 10;
     const float FieldOfView = 40;
 
     /// <summary>How long the land takes to another stage.</summary>
@@ -29,10 +29,10 @@ public sealed class StoryMapContorller : GameComponent
 
     static readonly float UnitsAtOne = MathF.Tan(float.DegreesToRadians(FieldOfView) / 2) / (WindowArea.SmallestCanvas.Y / 2);
 
-    readonly ScrollView mapscroll;
+    readonly ScrollView mapScroll;
     readonly Group dusk;
-    readonly Image[] mapmesh;
-    float zoffset = 10, rotatex = DEFAULT_MAP_ROTATE, pos3d_ymin = DEFAULT_MAP_OFFSET_Y;
+    readonly Image[] mapMesh;
+    float zOffset = 10, rotateX = DEFAULT_MAP_ROTATE, South = DEFAULT_MAP_OFFSET_Y;
     (float Tilt, float Scale) goal;
     Tween? moving;
 
@@ -41,7 +41,7 @@ public sealed class StoryMapContorller : GameComponent
         var world = new Node("World", node);
         _ = new Camera(world) { FieldOfView = FieldOfView };
         map3dobject = new("Land", world);
-        mapmesh = [.. Enumerable.Range(0, 4).Select(quarter => new Image(new($"Quarter{quarter + 1}", map3dobject)
+        mapMesh = [.. Enumerable.Range(0, 4).Select(quarter => new Image(new($"Quarter{quarter + 1}", map3dobject)
         {
             Size = Quarter, LocalPosition = new((quarter % 2 - 0.5f) * Quarter.X, (0.5f - quarter / 2) * Quarter.Y, 0),
         }) { TakesInput = false })];
@@ -54,9 +54,9 @@ public sealed class StoryMapContorller : GameComponent
         Glows = new("Glows", world);
         Sky = OnCanvas("Sky");
 
-        mapscroll = new(new Node("MapScroll", node).Fill()) { Horizontal = true, IsElastic = false, Enabled = false };
-        (mapscroll.Content.Anchor, mapscroll.Content.Size) = (Anchor.TopLeft, new(1600, 2300));
-        mapscroll.Node.Active = false;
+        mapScroll = new(new Node("MapScroll", node).Fill()) { Horizontal = true, IsElastic = false, Enabled = false };
+        (mapScroll.Content.Anchor, mapScroll.Content.Size) = (Anchor.TopLeft, new(1600, 2300));
+        mapScroll.Node.Active = false;
         Lie(PlaceAt(Shown));
 
         Node OnCanvas(string name) => new(name, world) { LocalPosition = Vector3.UnitZ, Scale = new(UnitsAtOne) };
@@ -80,7 +80,7 @@ public sealed class StoryMapContorller : GameComponent
     /// <summary>How large what stands on the land is drawn, whatever its distance.</summary>
     public float SymbolScale { get; private set; } = 1;
 
-    public Task Init() => All(mapmesh.Select((quarter, index) => (Task<bool>)quarter.Load("story-map@v1", $"img_mapmat_0{index + 1}")));
+    public Task Init() => All(mapMesh.Select((quarter, index) => (Task<bool>)quarter.Load("story-map@v1", $"img_mapmat_0{index + 1}")));
 
     /// <summary>Darkens its foot, so that the list of stages stands out.</summary>
     public void Darken(bool isDark) => _ = dusk.Fade(isDark ? 1 : 0, 0.3f);
@@ -100,7 +100,7 @@ public sealed class StoryMapContorller : GameComponent
     public void MoveTo(SingleStage stage, Vector2 area)
     {
         var offset = DataStory.GetSingleStageOffsetY(stage);
-        pos3d_ymin = offset < 0 ? offset : DEFAULT_MAP_OFFSET_Y;
+        South = offset < 0 ? offset : DEFAULT_MAP_OFFSET_Y;
         var tilt = DataStory.GetSingleStageMapRotate(stage);
         Move(Vector2.One - GetMapNormalizedPos(area), stage.map_scale / 100f, tilt > 0 ? tilt : DEFAULT_MAP_ROTATE, scale: 1);
     }
@@ -109,29 +109,29 @@ public sealed class StoryMapContorller : GameComponent
     public void MapScrollEnabled()
     {
         var height = Math.Clamp(map3dobject.LocalPosition.Y, Lowest, Highest);
-        var start = Shown with { Y = Share(height, pos3d_ymax, pos3d_ymin) };
-        (mapscroll.Node.Active, mapscroll.Enabled) = (true, true);
-        (mapscroll.HorizontalShare, mapscroll.VerticalShare) = (start.X, start.Y);
-        Move(start, MAP_MODE_OFFSET, rotatex, MapModeScale);
+        var start = Shown with { Y = Share(height, North, South) };
+        (mapScroll.Node.Active, mapScroll.Enabled) = (true, true);
+        (mapScroll.HorizontalShare, mapScroll.VerticalShare) = (start.X, start.Y);
+        Move(start, MAP_MODE_OFFSET, rotateX, MapModeScale);
     }
 
-    public void MapScrollDisabled() => (mapscroll.Node.Active, mapscroll.Enabled) = (false, false);
+    public void MapScrollDisabled() => (mapScroll.Node.Active, mapScroll.Enabled) = (false, false);
 
     /// <summary>At which position the land lies when a place is where its middle was.</summary>
     public Vector2 GetMapNormalizedPos(Vector2 area) =>
-        new(Share(area.X, pos3d_xmax, pos3d_xmin), Share(area.Y, pos3d_ymax, pos3d_ymin));
+        new(Share(area.X, East, West), Share(area.Y, North, South));
 
     /// <summary>Where the land lies at a normalised position.</summary>
     public Vector3 PlaceAt(Vector2 position) => new(
-        float.Lerp(pos3d_xmax, pos3d_xmin, Math.Clamp(position.X, 0, 1)),
-        float.Lerp(pos3d_ymax, pos3d_ymin, Math.Clamp(position.Y, 0, 1)),
-        float.Lerp(pos3d_ymax, 0, Math.Clamp(position.Y, 0, 1)) + zoffset);
+        float.Lerp(East, West, Math.Clamp(position.X, 0, 1)),
+        float.Lerp(North, South, Math.Clamp(position.Y, 0, 1)),
+        float.Lerp(North, 0, Math.Clamp(position.Y, 0, 1)) + zOffset);
 
     protected override void OnUpdate()
     {
-        if (!mapscroll.Enabled || IsMoving)
+        if (!mapScroll.Enabled || IsMoving)
             return;
-        Shown = new(mapscroll.HorizontalShare, mapscroll.VerticalShare);
+        Shown = new(mapScroll.HorizontalShare, mapScroll.VerticalShare);
         Lie(PlaceAt(Shown));
     }
 
@@ -139,19 +139,19 @@ public sealed class StoryMapContorller : GameComponent
     void Move(Vector2 position, float distance, float tilt, float scale)
     {
         moving?.Kill();
-        (Shown, zoffset, goal) = (position, distance, (tilt, scale));
+        (Shown, zOffset, goal) = (position, distance, (tilt, scale));
         var (from, to) = (map3dobject.LocalPosition, PlaceAt(position));
-        var (xfrom, scalefrom) = (rotatex, SymbolScale);
+        var (xfrom, scalefrom) = (rotateX, SymbolScale);
         moving = this.Tween(0, 1, MoveTime, share =>
         {
-            (rotatex, SymbolScale) = (float.Lerp(xfrom, tilt, share), float.Lerp(scalefrom, scale, share));
+            (rotateX, SymbolScale) = (float.Lerp(xfrom, tilt, share), float.Lerp(scalefrom, scale, share));
             Lie(Vector3.Lerp(from, to, share));
         });
     }
 
     void Lie(Vector3 place)
     {
-        (map3dobject.LocalPosition, map3dobject.Rotation) = (place, new(rotatex, 0, 0));
+        (map3dobject.LocalPosition, map3dobject.Rotation) = (place, new(rotateX, 0, 0));
         (Glows.LocalPosition, Glows.Rotation) = (place, map3dobject.Rotation);
     }
 

@@ -7,7 +7,7 @@ public sealed class StoryMenuScrollView(Node node) : GameComponent(node)
 
     readonly PageSnap scon = new(node) { PageWidth = Step };
     readonly List<StoryMenuScrollViewCell> cells = [];
-    int nowindex = -1;
+    int currentIndex = -1;
 
     /// <summary>Another stage stands in the middle.</summary>
     public Action<int>? Selected { get; init; }
@@ -28,7 +28,7 @@ public sealed class StoryMenuScrollView(Node node) : GameComponent(node)
         foreach (var cell in cells)
             scon.Add(cell.Node);
         scon.Begin(Math.Clamp(index, 0, Math.Max(0, cells.Count - 1)));
-        nowindex = -1;
+        currentIndex = -1;
         UpdateCurrentStage();
     }
 
@@ -44,11 +44,11 @@ public sealed class StoryMenuScrollView(Node node) : GameComponent(node)
 
     void UpdateCurrentStage()
     {
-        if (cells.Count == 0 || nowindex == GetIndex())
+        if (cells.Count == 0 || currentIndex == GetIndex())
             return;
-        nowindex = GetIndex();
+        currentIndex = GetIndex();
         foreach (var cell in cells)
-            cell.SelectCell(cell.Index == nowindex);
-        Selected?.Invoke(nowindex);
+            cell.SelectCell(cell.Index == currentIndex);
+        Selected?.Invoke(currentIndex);
     }
 }

@@ -4,36 +4,36 @@ namespace Morvesk;
 public sealed class SceneTutorial : SceneBase
 {
     readonly Window window;
-    readonly Node tipstext;
-    readonly Text texttips;
-    readonly Image imagetips;
-    TipsParams? tipsparams;
+    readonly Node tipsWords;
+    readonly Text tipsText;
+    readonly Image tipsImage;
+    TipsParams? tipsParams;
 
     public SceneTutorial(Node node) : base(node)
     {
         window = Window("", 760);
         window.Inside.Bottom(92).GoldButton("Button_Close", "I see", "check", Leave);
-        imagetips = window.Inside.Top(320).Picture(400, 300);
-        tipstext = window.Inside.Rest();
-        texttips = tipstext.Sentence("", 480, 25);
-        tipstext.Hide();
+        tipsImage = window.Inside.Top(320).Picture(400, 300);
+        tipsWords = window.Inside.Rest();
+        tipsText = tipsWords.Sentence("", 480, 25);
+        tipsWords.Hide();
     }
 
     protected override async Task BeforeInitializeScreen()
     {
-        tipsparams = TipsParams.Of(Argument);
-        var page = tipsparams.Page(SD);
+        tipsParams = TipsParams.Of(Argument);
+        var page = tipsParams.Page(SD);
         window.Title.Value = page.title;
-        texttips.Value = page.message;
-        tipstext.Active = page.message.Length > 0;
-        await imagetips.Load("tutorial-tips@v0", page.gra_id);
+        tipsText.Value = page.message;
+        tipsWords.Active = page.message.Length > 0;
+        await tipsImage.Load("tutorial-tips@v0", page.gra_id);
         SoundManager.PlaySE(SE.Notice);
     }
 
     void Leave()
     {
         SoundManager.PlaySE(SE.Tap);
-        tipsparams!.listener();
+        tipsParams!.listener();
         SceneManager.RemoveScene(SceneID);
     }
 }

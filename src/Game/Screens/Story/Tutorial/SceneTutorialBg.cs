@@ -5,23 +5,23 @@ public sealed class SceneTutorialBg : SceneBase
 {
     const int LongestName = 12;
 
-    readonly Image imagebg;
-    readonly Group loadingcanvas;
+    readonly Image backgroundImage;
+    readonly Group loadingGroup;
     TutorialAction action = new(TYPE.INPUTNAME);
 
     public enum TYPE { ADVENTURE, INPUTNAME }
 
     public SceneTutorialBg(Node node) : base(node)
     {
-        imagebg = new(new("Ground", node) { Size = WindowArea.LargestCanvas });
+        backgroundImage = new(new("Ground", node) { Size = WindowArea.LargestCanvas });
         var dark = new Node("Dark", node).Fill();
         _ = new Image(dark) { Tint = Color.Black };
-        loadingcanvas = new(dark) { Opacity = 0, BlocksInput = false };
+        loadingGroup = new(dark) { Opacity = 0, BlocksInput = false };
     }
 
     protected override async Task BeforeInitializeScreen()
     {
-        await imagebg.Load("bg@v0", "img_bg999");
+        await backgroundImage.Load("bg@v0", "img_bg999");
         SceneManager.SetParts(SceneManager.PARTSTYPE.NO_PARTS, SceneID);
         action = (TutorialAction)Argument!;
         if (action.type == TYPE.INPUTNAME)
@@ -42,7 +42,7 @@ public sealed class SceneTutorialBg : SceneBase
     /// <summary>The scene is going while it says so, and what follows must not go with it.</summary>
     void GoOn() => Launch(async () =>
     {
-        await loadingcanvas.Fade(1, 0.34f);
+        await loadingGroup.Fade(1, 0.34f);
         if (action.completestep != 0)
             Stage.TutorialManager.CompleteStep(action.completestep);
         else

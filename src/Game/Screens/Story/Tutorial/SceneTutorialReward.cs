@@ -4,22 +4,22 @@ namespace Morvesk;
 public sealed class SceneTutorialReward : SceneBase
 {
     readonly Window window;
-    readonly Text textitem;
-    TipsParams? tipsparams;
+    readonly Text itemText;
+    TipsParams? tipsParams;
 
     public SceneTutorialReward(Node node) : base(node)
     {
         window = Window("", 560);
         window.Inside.Bottom(92).GoldButton("Button_Close", "Thank you", "present", Leave);
         window.Inside.Top(170).Picture("seal-reward@144x160", 144, 160);
-        textitem = window.Inside.Rest().Sentence("", 480, 25);
+        itemText = window.Inside.Rest().Sentence("", 480, 25);
     }
 
     protected override Task BeforeInitializeScreen()
     {
-        tipsparams = TipsParams.Of(Argument);
-        var page = tipsparams.Page(SD);
-        (window.Title.Value, textitem.Value) = (page.title, page.message);
+        tipsParams = TipsParams.Of(Argument);
+        var page = tipsParams.Page(SD);
+        (window.Title.Value, itemText.Value) = (page.title, page.message);
         SoundManager.PlaySE(SE.Notice);
         return Task.CompletedTask;
     }
@@ -27,7 +27,7 @@ public sealed class SceneTutorialReward : SceneBase
     void Leave()
     {
         SoundManager.PlaySE(SE.Tap);
-        tipsparams!.listener();
+        tipsParams!.listener();
         SceneManager.RemoveScene(SceneID);
     }
 }

@@ -7,9 +7,9 @@ sealed class TutorialMask : GameComponent
 {
     const float FadeTime = 0.68f, Darkness = 0.66f;
 
-    readonly Group tutorialmaskalpha;
-    Node? targetbutton, clonebutton;
-    DoTutorialTap? tapanimation;
+    readonly Group maskGroup;
+    Node? targetButton, clonedButton;
+    DoTutorialTap? tapAnimation;
     TutorialTelop? telop;
     Vector2 offset;
 
@@ -17,7 +17,7 @@ sealed class TutorialMask : GameComponent
     {
         _ = new Canvas(Node) { Order = DrawingOrder.Tutorial };
         _ = new Image(new Node("Dark", Node).Fill()) { Tint = Color.Black with { A = Darkness } };
-        tutorialmaskalpha = new(Node);
+        maskGroup = new(Node);
         Node.Hide();
     }
 
@@ -26,7 +26,7 @@ sealed class TutorialMask : GameComponent
     {
         if (Node.Active)
             return;
-        tutorialmaskalpha.Opacity = 0;
+        maskGroup.Opacity = 0;
         Node.Show();
     }
 
@@ -39,15 +39,15 @@ sealed class TutorialMask : GameComponent
         await Rest(button);
         // The hand must not hide the words.
         var side = isFromBelow ? new Vector2(0.27f, -0.22f) : new(-0.27f, 0.22f);
-        (targetbutton, this.offset) = (button, offset + button.Size * side);
-        clonebutton = button.CopyLook(Node);
-        _ = new Button(clonebutton) { WhenPressed = new() { Scale = 0.97f } };
+        (targetButton, this.offset) = (button, offset + button.Size * side);
+        clonedButton = button.CopyLook(Node);
+        _ = new Button(clonedButton) { WhenPressed = new() { Scale = 0.97f } };
         var real = button.Get<ElementEvents>();
-        new CustomButtonClickEvent(clonebutton) { Act = real?.Act, sendobject = button }.SetRoot(real?.GetRoot());
-        tapanimation = Stage.TutorialManager.GetTutorialTap(Node);
-        tapanimation.Node.Angle = isFromBelow ? 180 : 0;
+        new CustomButtonClickEvent(clonedButton) { Act = real?.Act, sendobject = button }.SetRoot(real?.GetRoot());
+        tapAnimation = Stage.TutorialManager.GetTutorialTap(Node);
+        tapAnimation.Node.Angle = isFromBelow ? 180 : 0;
         Follow();
-        _ = tutorialmaskalpha.Fade(1, FadeTime); // a quick finger need not wait for it
+        _ = maskGroup.Fade(1, FadeTime); // a quick finger need not wait for it
     }
 
     public void SetTelop(string message)
@@ -61,9 +61,9 @@ sealed class TutorialMask : GameComponent
     /// <summary>Takes everything away.</summary>
     public void Drop()
     {
-        clonebutton?.Destroy();
-        tapanimation?.Node.Destroy();
-        (targetbutton, clonebutton, tapanimation) = (null, null, null);
+        clonedButton?.Destroy();
+        tapAnimation?.Node.Destroy();
+        (targetButton, clonedButton, tapAnimation) = (null, null, null);
         ReleaseTelop();
         Node.Hide();
     }
@@ -71,9 +71,9 @@ sealed class TutorialMask : GameComponent
     /// <summary>The screens below lay themselves out anew when the window changes.</summary>
     protected override void OnLateUpdate()
     {
-        if (targetbutton is null)
+        if (targetButton is null)
             return;
-        if (targetbutton.IsGone)
+        if (targetButton.IsGone)
             TutorialManager.ResetTutorialButton(); // its screen has closed by itself
         else
             Follow();
@@ -93,8 +93,8 @@ sealed class TutorialMask : GameComponent
 
     void Follow()
     {
-        clonebutton!.WorldPosition = targetbutton!.WorldPosition;
-        tapanimation!.Node.Position = targetbutton.Bounds.Center + offset;
+        clonedButton!.WorldPosition = targetButton!.WorldPosition;
+        tapAnimation!.Node.Position = targetButton.Bounds.Center + offset;
     }
 
     void ReleaseTelop()

@@ -5,8 +5,8 @@ abstract class HelpItem : GameComponent
 {
     protected const float Width = 510;
 
-    readonly Node imageopen;
-    readonly Node imageclose;
+    readonly Node openImage;
+    readonly Node closeImage;
 
     /// <param name="strip">The picture on which the title stands.</param>
     protected HelpItem(Node list, string name, string title, string strip, Ground.Kind ground, float height, float letters) : base(list.Column(gap: 6))
@@ -17,8 +17,8 @@ abstract class HelpItem : GameComponent
         button.OnTap(Turn);
         cover.Label(title, letters).Within(Width - 90).At(Anchor.Left, 24, 2);
         var colour = ground == Ground.Kind.Parchment ? "-dark" : "";
-        imageopen = cover.Icon("plus" + colour, 34).At(Anchor.Right, -18, 2).Node;
-        imageclose = cover.Icon("minus" + colour, 34).At(Anchor.Right, -18, 2).Node;
+        openImage = cover.Icon("plus" + colour, 34).At(Anchor.Right, -18, 2).Node;
+        closeImage = cover.Icon("minus" + colour, 34).At(Anchor.Right, -18, 2).Node;
         Content = Node.Column(gap: 6);
         Show(false);
     }
@@ -48,5 +48,5 @@ abstract class HelpItem : GameComponent
         IsOpen = !IsOpen;
     }
 
-    void Show(bool isOpen) => (Content.Active, imageclose.Active, imageopen.Active) = (isOpen, isOpen, !isOpen);
+    void Show(bool isOpen) => (Content.Active, closeImage.Active, openImage.Active) = (isOpen, isOpen, !isOpen);
 }

@@ -8,30 +8,30 @@ sealed class HelpItemPage : HelpItem
     const float FadeTime = 0.2f;
 
     readonly Help page;
-    readonly Image imagehelp;
-    readonly Group imagehelpalpha;
+    readonly Image helpImage;
+    readonly Group helpImageGroup;
 
     public HelpItemPage(Node list, string name, Help page) : base(list, name, page.name, "row", Ground.Kind.Parchment, height: 64, letters: 24)
     {
         this.page = page;
         Content.Sentence(page.helptext, Width - 48, 23).Aligned(TextAlign.Left);
-        imagehelp = Content.Picture(0, 0);
-        imagehelpalpha = new(imagehelp.Node) { Opacity = 0 };
-        _ = new FitContent(imagehelp.Node);
-        imagehelp.Node.Hide();
+        helpImage = Content.Picture(0, 0);
+        helpImageGroup = new(helpImage.Node) { Opacity = 0 };
+        _ = new FitContent(helpImage.Node);
+        helpImage.Node.Hide();
     }
 
     protected override void OnTurned()
     {
-        if (IsOpen && page.gra_id.Length > 0 && imagehelp.Sprite is null)
+        if (IsOpen && page.gra_id.Length > 0 && helpImage.Sprite is null)
             Run(ShowPicture);
     }
 
     async Task ShowPicture()
     {
-        if (!await imagehelp.Load(page.AssetBundle(), page.Asset()))
+        if (!await helpImage.Load(page.AssetBundle(), page.Asset()))
             return;
-        imagehelp.Node.Show();
-        await imagehelpalpha.Fade(1, FadeTime);
+        helpImage.Node.Show();
+        await helpImageGroup.Fade(1, FadeTime);
     }
 }

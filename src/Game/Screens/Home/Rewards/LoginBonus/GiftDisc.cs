@@ -5,13 +5,13 @@ public sealed class GiftDisc : GameComponent
 {
     const float Size = 240;
 
-    readonly Image imageicon;
+    readonly Image iconImage;
     readonly Text text;
 
     public GiftDisc(Node parent, bool isLit) : base(parent.Place(Size, Size, "Gift"))
     {
         Node.Picture(isLit ? "gift-disc" : "gift-disc-dark", Size, Size);
-        imageicon = Node.Picture(124, 124).At(0, 12);
+        iconImage = Node.Picture(124, 124).At(0, 12);
         text = Node.Place(204, 62, "Plate").At(Anchor.Bottom, 0, 4).Covered("panel-lacquer", Ground.Kind.Lacquer).Label("", 26).Within(160).At(0, 5);
     }
 
@@ -20,6 +20,6 @@ public sealed class GiftDisc : GameComponent
     public Task InitializeAsync(int type, int id, int num, string label = "")
     {
         text.Value = label.Length > 0 ? label : Stage.AmountOf(type, id, num);
-        return Data.Item.SetItemIcon(type, imageicon);
+        return Data.Item.SetItemIcon(type, iconImage);
     }
 }

@@ -8,15 +8,15 @@ public sealed class LoginBonusLayout : GameComponent
     const int Rows = 2;
     const float Width = 624, CellWidth = 114, CellHeight = 143, Frame = 60;
 
-    readonly LoginBonus loginbonusdata;
-    readonly int counttoday;
+    readonly LoginBonus loginBonusData;
+    readonly int daysCounted;
     readonly Node[] days;
 
-    /// <param name="counttoday">Days are counted from 1; 0 on a sheet that only begins tomorrow.</param>
+    /// <param name="daysCounted">Days are counted from 1; 0 on a sheet that only begins tomorrow.</param>
     /// <param name="counttomorrow">0 when tomorrow is not on this sheet.</param>
-    public LoginBonusLayout(Node parent, LoginBonus data, int counttoday, int counttomorrow) : base(new("Sheet", parent))
+    public LoginBonusLayout(Node parent, LoginBonus data, int daysCounted, int counttomorrow) : base(new("Sheet", parent))
     {
-        (loginbonusdata, this.counttoday) = (data, counttoday);
+        (loginBonusData, this.daysCounted) = (data, daysCounted);
         var count = data.item_id.Length - 1;
         var inRow = count <= 8 ? 4 : 5;
         var rows = (count + inRow - 1) / inRow;
@@ -29,14 +29,14 @@ public sealed class LoginBonusLayout : GameComponent
             .. Enumerable.Range(0, count).Select(day =>
                 sheet.Place(106, 134, $"Day_{day + 1}").At(Anchor.Top, PlaceIn(day, inRow, count) * CellWidth, -26 - day / inRow * CellHeight)),
         ];
-        cursortommorow = counttomorrow > counttoday ? new(days[counttomorrow - 1].Picture("cursor", 124, 152).Node) : null;
+        cursortommorow = counttomorrow > daysCounted ? new(days[counttomorrow - 1].Picture("cursor", 124, 152).Node) : null;
         cursortommorow?.canvasgroup.Opacity = 0;
     }
 
     /// <summary>Around the next day.</summary>
     public PartsCommon? cursortommorow { get; }
 
-    public Node Today => days[counttoday - 1];
+    public Node Today => days[daysCounted - 1];
 
     public Task Initialize() => All(days.Select((cell, index) => Fill(cell, index + 1)));
 
@@ -46,10 +46,10 @@ public sealed class LoginBonusLayout : GameComponent
 
     Task Fill(Node cell, int day)
     {
-        var (isPast, isToday) = (day < counttoday, day == counttoday);
+        var (isPast, isToday) = (day < daysCounted, day == daysCounted);
         cell.Picture(isPast ? "day-taken" : isToday ? "day-today" : "day", 106, 134).Node.MoveToBack();
         var icon = cell.Picture(isPast ? 50 : 62, isPast ? 50 : 62).At(0, 4);
-        var number = cell.Label($"{loginbonusdata.item_num[day]}", 26).At(Anchor.Bottom, 0, 8);
+        var number = cell.Label($"{loginBonusData.item_num[day]}", 26).At(Anchor.Bottom, 0, 8);
         var label = cell.Label($"{day}", 21).At(Anchor.TopLeft, 11, -6);
         label.Tint = Colours.Vermilion;
         if (isToday)
@@ -57,6 +57,6 @@ public sealed class LoginBonusLayout : GameComponent
                 (text.Tint, text.Outline) = (Colours.Bone, new(Colours.Ink, 3));
         if (isPast)
             cell.Picture("seal-received", 72, 79).At(0, 4).Node.Angle = day * 7 % 12 - 6;
-        return Data.Item.SetItemIcon(loginbonusdata.item_type[day], icon);
+        return Data.Item.SetItemIcon(loginBonusData.item_type[day], icon);
     }
 }

@@ -3,27 +3,27 @@ namespace Morvesk;
 /// <summary>Shows the sheets of today's login bonuses one after the other, and then unread news. Nothing of it is seen itself.</summary>
 public sealed class SceneHomeLoginBonus(Node node) : SceneBase(node)
 {
-    int loginbonusindex;
-    bool viewinformation = true;
+    int loginBonusIndex;
+    bool showsInformation = true;
 
     protected override Task BeforeInitializeScreen() => ViewLoginBonus();
 
     public override void UpdateScene()
     {
-        loginbonusindex++;
+        loginBonusIndex++;
         Launch(ViewLoginBonus);
     }
 
     async Task ViewLoginBonus()
     {
-        for (; loginbonusindex < DATA.login_bonus?.Length; loginbonusindex++)
+        for (; loginBonusIndex < DATA.login_bonus?.Length; loginBonusIndex++)
         {
-            if (await Open(DATA.login_bonus[loginbonusindex]))
+            if (await Open(DATA.login_bonus[loginBonusIndex]))
                 return;
         }
-        if (viewinformation)
+        if (showsInformation)
         {
-            viewinformation = false;
+            showsInformation = false;
             if (await Stage.HasNewsToTell())
             {
                 SceneManager.AddScene(SceneName.SceneInformation, DATA.information);

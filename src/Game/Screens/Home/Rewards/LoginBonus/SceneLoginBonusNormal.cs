@@ -5,42 +5,42 @@ namespace Morvesk;
 /// <summary>The login bonus of a day: its host hands the gift over, then shows what waits tomorrow. Its argument is a <see cref="login_bonus"/>.</summary>
 public sealed partial class SceneLoginBonusNormal : SceneBase
 {
-    LoginBonus loginbonusdata = null!;
-    GiftDisc? viewitemtoday;
-    GiftDisc? viewitemtomorrow;
-    bool viewtomorrow;
-    bool changesheet;
+    LoginBonus loginBonusData = null!;
+    GiftDisc? itemToday;
+    GiftDisc? itemTomorrow;
+    bool showsTomorrow;
+    bool isSheetNewTomorrow;
 
     protected override async Task BeforeInitializeScreen()
     {
         var bonus = Argument as login_bonus ?? throw new Failure("LoginBonusParam:NULL");
-        loginbonusdata = Find(bonus.id);
-        text.Value = loginbonusdata.title;
-        (messagetoday.Value, messagetomorrow.Value) = (loginbonusdata.text.ElementAtOrDefault(0) ?? "", loginbonusdata.text.ElementAtOrDefault(1) ?? "");
+        loginBonusData = Find(bonus.id);
+        text.Value = loginBonusData.title;
+        (messageToday.Value, messageTomorrow.Value) = (loginBonusData.text.ElementAtOrDefault(0) ?? "", loginBonusData.text.ElementAtOrDefault(1) ?? "");
 
         var next = bonus.next is { id: not 0 } tomorrow && tomorrow.count != bonus.count ? tomorrow : null;
-        viewtomorrow = next is not null;
-        changesheet = next?.count < bonus.count;
-        layouttoday = new(sheettoday, loginbonusdata, bonus.count, changesheet ? 0 : next?.count ?? 0);
-        viewitemtoday = new(parentviewitem, isLit: true);
-        imagebg.Show(loginbonusdata.AssetBundle(), loginbonusdata.Asset());
-        if (Data.Card.GetCardData(loginbonusdata.card_id) is { } card)
-            WaitFor(imagecharacter.Show(card, right: true));
-        List<Task> loading = [layouttoday.Initialize(), Fill(viewitemtoday, loginbonusdata, bonus.count)];
-        AddStamp(layouttoday.Today);
+        showsTomorrow = next is not null;
+        isSheetNewTomorrow = next?.count < bonus.count;
+        layoutToday = new(sheetToday, loginBonusData, bonus.count, isSheetNewTomorrow ? 0 : next?.count ?? 0);
+        itemToday = new(itemParent, isLit: true);
+        backgroundImage.Show(loginBonusData.AssetBundle(), loginBonusData.Asset());
+        if (Data.Card.GetCardData(loginBonusData.card_id) is { } card)
+            WaitFor(characterImage.Show(card, right: true));
+        List<Task> loading = [layoutToday.Initialize(), Fill(itemToday, loginBonusData, bonus.count)];
+        AddStamp(layoutToday.Today);
         if (next is not null)
         {
             var row = Find(next.id);
-            if (changesheet)
-                loading.Add(new LoginBonusLayout(sheettomorrow, row, 0, next.count).Initialize());
-            var preview = new GiftDisc(parentnextviewitem, isLit: false);
+            if (isSheetNewTomorrow)
+                loading.Add(new LoginBonusLayout(sheetTomorrow, row, 0, next.count).Initialize());
+            var preview = new GiftDisc(nextItemParent, isLit: false);
             preview.Node.Scale = new(LoginBonusClips.NextSize);
-            viewitemtomorrow = new(parentviewitem, isLit: false);
-            viewitemtomorrow.Node.Hide();
-            loading.AddRange([Fill(preview, row, next.count, "Tomorrow"), Fill(viewitemtomorrow, row, next.count, "Tomorrow")]);
+            itemTomorrow = new(itemParent, isLit: false);
+            itemTomorrow.Node.Hide();
+            loading.AddRange([Fill(preview, row, next.count, "Tomorrow"), Fill(itemTomorrow, row, next.count, "Tomorrow")]);
         }
         await All(loading);
-        loginbonusplayer.Initialize();
+        loginBonusPlayer.Initialize();
     }
 
     protected override Task InitializeScreenCoroutine()
@@ -52,53 +52,53 @@ public sealed partial class SceneLoginBonusNormal : SceneBase
     /// <summary>There is only one way.</summary>
     public override Task OnBack()
     {
-        if (buttonnext.Active)
+        if (nextButton.Active)
             GoOn();
         return Task.CompletedTask;
     }
 
     void GoOn()
     {
-        if (!viewtomorrow)
+        if (!showsTomorrow)
         {
             SceneManager.RemoveScene(SceneID);
             return;
         }
-        viewtomorrow = false;
+        showsTomorrow = false;
         SoundManager.PlaySE(SE.Tap);
-        buttonnext.Hide();
-        Run(TommorowBonus);
+        nextButton.Hide();
+        Run(TomorrowBonus);
     }
 
     async Task TodayBonus()
     {
         await Until(() => !SceneManager.isLock()); // nobody would see the seal fall behind the curtain
-        loginbonusplayer.Play();
+        loginBonusPlayer.Play();
         SoundManager.PlaySE(SE.CountEnds);
         await Seconds(1);
         Speak(0);
         await Seconds(1);
-        buttonnext.Show();
-        layouttoday?.cursortommorow?.canvasgroup.Fade(1, 0.3f);
+        nextButton.Show();
+        layoutToday?.cursortommorow?.canvasgroup.Fade(1, 0.3f);
     }
 
-    async Task TommorowBonus()
+    async Task TomorrowBonus()
     {
-        loginbonusplayer.PlayTomorrow(changesheet);
+        loginBonusPlayer.PlayTomorrow(isSheetNewTomorrow);
         await Seconds(1.5f);
         Speak(1);
-        viewitemtoday?.Node.Destroy();
-        viewitemtomorrow?.Node.Show();
+        itemToday?.Node.Destroy();
+        itemTomorrow?.Node.Show();
         await Seconds(1);
-        buttonnext.Show();
+        nextButton.Show();
     }
 
     /// <summary>With a single voice, the host is silent on both occasions.</summary>
     void Speak(int line)
     {
-        imagecharacter.Stance = line == 0 ? "Skill" : "Idle";
-        if (loginbonusdata.voice is { Length: >= 2 } voices && voices[line] != 0)
-            SoundManager.PlayVoice(loginbonusdata.card_id, voices[line]);
+        characterImage.Stance = line == 0 ? "Skill" : "Idle";
+        if (loginBonusData.voice is { Length: >= 2 } voices && voices[line] != 0)
+            SoundManager.PlayVoice(loginBonusData.card_id, voices[line]);
     }
 
     LoginBonus Find(int id) => Data.LoginBonus.GetLoginBonus(id) ?? throw new Failure("LoginBonusData:NULL");

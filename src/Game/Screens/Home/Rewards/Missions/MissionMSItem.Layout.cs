@@ -20,11 +20,11 @@ partial class MissionMSItem
     readonly Text progText;
     readonly Image running;
     readonly Image complete;
-    readonly Group progresCGroup;
+    readonly Group progressGroup;
     readonly Text limitText;
     readonly Image sandglass;
-    readonly TimeLimitView tlimitView;
-    readonly Group tlimitCGroup;
+    readonly TimeLimitView timeLimitView;
+    readonly Group timeLimitGroup;
 
     /// <param name="take">Gets the id of the mission.</param>
     public MissionMSItem(Node list, MissionType tab, Func<int, Task> take) : base(list.Place(Width, OneLine, "Mission"))
@@ -48,13 +48,13 @@ partial class MissionMSItem
         descIcon = words.Picture(32, 32).At(Anchor.TopRight, -2, -4);
 
         var limit = words.Place(180, 28, "Limit").At(Anchor.BottomLeft, 0, 82);
-        tlimitCGroup = new(limit);
+        timeLimitGroup = new(limit);
         sandglass = limit.Picture("icon-timer@26", 26, 26).At(Anchor.Left);
         limitText = limit.Label("", 20).At(Anchor.Left, 32);
-        tlimitView = new(limitText);
+        timeLimitView = new(limitText);
 
         var progress = words.Place(200, 60, "Progress").At(Anchor.BottomLeft, 0, 6);
-        progresCGroup = new(progress);
+        progressGroup = new(progress);
         running = progress.Gauge("gold", 200).At(Anchor.Bottom);
         complete = running.Node.Parent!.Picture("gauge-jade", 200, 24);
         progText = progress.Label("", 23).Within(196).At(Anchor.Top, 0, 2);

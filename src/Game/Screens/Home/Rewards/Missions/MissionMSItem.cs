@@ -36,7 +36,7 @@ public sealed partial class MissionMSItem : MovableScrollItem
     void ShowProgress(MissionData mission)
     {
         // On the way of the points the heading tells how far the player is.
-        progresCGroup.Opacity = tab is MissionType.Daily or MissionType.Achievement ? 1 : 0;
+        progressGroup.Opacity = tab is MissionType.Daily or MissionType.Achievement ? 1 : 0;
         var progress = Math.Min(mission.progress, mission.goal);
         var isDone = progress >= mission.goal;
         progText.Value = mission.progress_mask == 0
@@ -49,10 +49,10 @@ public sealed partial class MissionMSItem : MovableScrollItem
 
     void ShowLimit(int limit)
     {
-        tlimitCGroup.Opacity = limit > 0 ? 1 : 0;
+        timeLimitGroup.Opacity = limit > 0 ? 1 : 0;
         if (limit > 0)
-            tlimitView.Init(limit);
+            timeLimitView.Init(limit);
         else
-            tlimitView.Stop();
+            timeLimitView.Stop();
     }
 }

@@ -6,20 +6,20 @@ namespace Morvesk;
 /// <summary>The player's missions on four tabs, and their rewards.</summary>
 public sealed partial class SceneHomeMission : SceneBase
 {
-    MISSIONPARAMS menuparam = null!;
+    MISSIONPARAMS menuParam = null!;
 
     MissionDataList Missions => Stage.MissionDataList;
 
     protected override async Task BeforeInitializeScreen()
     {
-        menuparam = Argument as MISSIONPARAMS ?? new(MissionType.Default, PARTSMENUTYPE.OTHER);
+        menuParam = Argument as MISSIONPARAMS ?? new(MissionType.Default, PARTSMENUTYPE.OTHER);
         await LoadPartsAsync();
         PartsTitle?.SetTitle(Home("TITLE_MISSION"));
-        SceneManager.SetMenu(menuparam.menu);
+        SceneManager.SetMenu(menuParam.menu);
         await OrTitle(RPCs.MissionListAsync());
         Missions.RPC2MissionData();
         await All(missionSelect.Select(page => page.ItemInit()));
-        MissionSceneChange(menuparam.type);
+        MissionSceneChange(menuParam.type);
         SceneManager.SetParts(SceneManager.PARTSTYPE.TITLE, SceneID);
     }
 

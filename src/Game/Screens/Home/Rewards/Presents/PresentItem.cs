@@ -15,9 +15,9 @@ public sealed class PresentItem : ScrollItemBase
     readonly Text itemText;
     readonly Text expText;
     readonly Text limitText;
-    readonly TimeLimitView tlimitView;
+    readonly TimeLimitView timeLimitView;
     readonly PushButton submitBtn;
-    int presentid;
+    int presentId;
 
     /// <param name="take">Gets the id of the present.</param>
     public PresentItem(Node list, Func<int, Task> take) : base(list.Place(Width, Height, "Present"))
@@ -30,14 +30,14 @@ public sealed class PresentItem : ScrollItemBase
         var gift = mainCGroup.Left(GiftSize, gap: 18);
         gift.Picture("gift", GiftSize, GiftSize);
         itemIcon = gift.Picture(96, 96);
-        submitBtn = mainCGroup.Right(140).DarkButton("PresentReceipt", "Take", "", () => take(presentid), width: 140);
+        submitBtn = mainCGroup.Right(140).DarkButton("PresentReceipt", "Take", "", () => take(presentId), width: 140);
         var words = mainCGroup.Rest();
         itemText = words.Label("", 27).Within(244).At(Anchor.TopLeft, 0, -4);
         expText = words.Note("", 244).Aligned(TextAlign.Left).At(Anchor.TopLeft, 0, -38);
         expText.LineSpacing = 1.2f;
         words.Icon("timer-dark", 22).At(Anchor.BottomLeft, 0, 7);
         limitText = words.Label("", 19).At(Anchor.BottomLeft, 28, 7);
-        tlimitView = new(limitText);
+        timeLimitView = new(limitText);
     }
 
     public override Task AwakeItem(int num)
@@ -45,7 +45,7 @@ public sealed class PresentItem : ScrollItemBase
         var present = DATA.user_present![num];
         var isNote = present.item_type == PRESENT_NOTE_MESSAGE;
         (mainCGroup.Active, noteCGroup.Active) = (!isNote, isNote);
-        tlimitView.Stop();
+        timeLimitView.Stop();
         if (isNote)
         {
             noteMessage.Value = Home("PRESENT_NOTE_MESSAGE", SceneHomePresent.LongestList);
@@ -54,12 +54,12 @@ public sealed class PresentItem : ScrollItemBase
 
         itemText.Value = Stage.AmountOf(present.item_type, present.item_id, present.item_num);
         expText.Value = present.present_text;
-        presentid = present.present_id;
-        submitBtn.Node.Name = $"PresentReceipt{presentid}";
+        presentId = present.present_id;
+        submitBtn.Node.Name = $"PresentReceipt{presentId}";
         if (present.receive_limit == 0)
             limitText.Value = Home("PRESENT_NO_TIME_LIMIT_MESSAGE");
         else
-            tlimitView.Init(present.receive_limit);
+            timeLimitView.Init(present.receive_limit);
         return Data.Item.SetItemIcon(present.item_type, itemIcon);
     }
 }

@@ -10,15 +10,15 @@ public sealed partial class SceneHomePresent : SceneBase
     /// <summary>So many are taken at once.</summary>
     const int MostClaims = 100;
 
-    MENUPARAM menuparam = null!;
+    MENUPARAM menuParam = null!;
 
     user_present[] Waiting => DATA.user_present ?? [];
 
     protected override async Task BeforeInitializeScreen()
     {
-        menuparam = Argument as MENUPARAM ?? new(PARTSMENUTYPE.OTHER);
+        menuParam = Argument as MENUPARAM ?? new(PARTSMENUTYPE.OTHER);
         await LoadPartsAsync();
-        SceneManager.SetMenu(menuparam.menu);
+        SceneManager.SetMenu(menuParam.menu);
         await OrTitle(RPCs.PresentListAsync());
         CountRows();
         await All(presentScroll.Init(), historyScroll.Init());
@@ -31,7 +31,7 @@ public sealed partial class SceneHomePresent : SceneBase
     public override Task OnBack()
     {
         SoundManager.PlaySE(SE.TurnPage);
-        SceneManager.SetScene(SceneName.SceneHome, menuparam);
+        SceneManager.SetScene(SceneName.SceneHome, menuParam);
         return Task.CompletedTask;
     }
 
