@@ -93,6 +93,34 @@ public sealed class DecisionTests
     }
 
     [Theory]
+    [InlineData(Skirmish.Spears, 1, 2, "end")]
+    [InlineData(Skirmish.Spears, 1, 2, "move 2 to 1,3", true)]
+    [InlineData(Skirmish.Spears, 1, 3, "move 2 to 1,3")]
+    [InlineData(Skirmish.HorseArchers, 1, 1, "end")]
+    [InlineData(Skirmish.HorseArchers, 1, 1, "shoot 2 at 502 from 1,3", true)]
+    public void Nobody_goes_where_the_ground_would_hold_him_but_to_strike(int troop, int x, int y, string decision, bool knowsWater = false)
+    {
+        var war = new Skirmish();
+        war.WeighBoard(row => (row.P_FORWARD, row.P_INDIRECT, row.P_E_KOUHEI) = (1, 1, 1));
+        war.SD.sd_GameBoardSize[0].obj = [.. Enumerable.Repeat(Skirmish.Marsh, 20), .. new int[10]];
+        var battle = war.Begin(Skirmish.Spears, [(troop, 1, 4)], [(Skirmish.Spears, x, y)]);
+        if (knowsWater)
+            battle.data.FindCard(1, 4)!.AddState(StateId.Suigun, 99, 99, 0);
+
+        AssertDecides(decision, battle);
+    }
+
+    [Fact]
+    public void No_card_is_played_where_the_ground_would_hold_it()
+    {
+        var war = new Skirmish();
+        war.WeighHand(row => row.P_PUTABLE = 1);
+        war.SD.sd_GameBoardSize[0].obj[25] = Skirmish.Marsh;
+
+        AssertDecides("play 2 on 1,5", war.Begin(Skirmish.Spears, [], []));
+    }
+
+    [Theory]
     [InlineData(9, "end")]
     [InlineData(10, "move 2 to 2,0")]
     public void A_chance_counts_only_when_the_enemy_leader_would_fall(int attack, string decision)

@@ -7,7 +7,7 @@ namespace Morvesk.Ai.Tests;
 sealed class Skirmish : IStaticDataPool
 {
     public const int Leader = 1, Spears = 101, Archers = 201, HorseArchers = 401, Treasure = 9999;
-    public const int Fire = 1;
+    public const int Fire = 1, Marsh = 2;
 
     static readonly int[] Types = [Leader, Spears, Archers, HorseArchers, Treasure];
 
@@ -21,8 +21,13 @@ sealed class Skirmish : IStaticDataPool
             new() { type = Archers, posx = [0], posy = [-2] },
             new() { type = HorseArchers, posx = [0], posy = [-2] },
         ],
-        sd_BoardObject = [new() { ID = 0, move = 1, player = 2, ride = 1 }, new() { ID = Fire, move = 1, player = 2, effect = 1 }],
-        sd_AbilityContents = [new() { ID = StateId.Chohatsu }],
+        sd_BoardObject =
+        [
+            new() { ID = 0, move = 1, player = 2, ride = 1 },
+            new() { ID = Fire, move = 1, player = 2, effect = 1 },
+            new() { ID = Marsh, move = 1, player = 2, effect = 2 },
+        ],
+        sd_AbilityContents = [new() { ID = StateId.Chohatsu }, new() { ID = StateId.Suigun }],
         sd_GameBoardSize = [new() { ID = 1, size_x = 5, size_y = 6, leader = new() { x = 2, y = 5 }, obj = new int[30], pp = new int[6] }],
         sd_Stage = [new() { ID = 1, board76 = [1] }],
         sd_GameRule =

@@ -20,6 +20,9 @@ public abstract class abstractTryBoardLocator(QaUnitParam datum, Position pos, V
     /// <summary>Whether any attribute speaks for or against the candidate, be it with the weight 0.</summary>
     protected bool isMarked { get; private set; }
 
+    /// <summary>Whether the ground would hold the card, so that it could not act any more.</summary>
+    protected bool IsHeldAt(Position cell) => datum.manager.data.board.Index(cell)?.Holds(datum) == true;
+
     protected void postFlag(cellattr attribute) => postFlag(attribute, valuemap[attribute]);
 
     protected void postFlag(cellattr attribute, int value)

@@ -12,6 +12,14 @@ public sealed class tryMoveOper(QaUnitParam unit, QaUnitRange act, tryStayHere s
 
     bool IsWasted => act.type == RANGE_TYPE.ATTACK ? datum.IsWastedBlow(target!) : IsShot && datum.IsWastedShot(target!);
 
+    // Nobody stays on the far edge.
+    bool EndsInMarsh => act.type switch
+    {
+        RANGE_TYPE.MOVE => !datum.IsFarEdge(pos) && IsHeldAt(pos),
+        RANGE_TYPE.MOVE_INDIRECT_ATTACK => IsHeldAt(act.MovePos),
+        _ => false,
+    };
+
     bool IsForward => pos.x == datum.pos.x && (datum.owner == Actor.PLAYER ? pos.y < datum.pos.y : pos.y > datum.pos.y);
 
     public override void calcurateWeight(cellmap board)
@@ -25,11 +33,12 @@ public sealed class tryMoveOper(QaUnitParam unit, QaUnitRange act, tryStayHere s
             postFlag(cellattr.TARGET_RATE, target.sdata.ev);
         if (IsShot)
             postFlag(cellattr.INDIRECT_FIRST);
-        if (target != null && target == board.e_boss && Defeats(target))
+        var wins = target != null && target == board.e_boss && Defeats(target);
+        if (wins)
             postFlag(cellattr.MY_CHANCE);
         if (IsForward)
             postFlag(cellattr.FORWARD);
-        disabled = !isMarked || weight <= stay.weight || IsWasted;
+        disabled = !isMarked || weight <= stay.weight || IsWasted || EndsInMarsh && !wins;
     }
 
     public override OpBase getOPer() => act.type switch

@@ -8,7 +8,7 @@ public sealed class tryPutOper(QaUnitParam card, Position cell, Valuemap valuema
         postFlags(board.get(pos)!);
         postFlag(cellattr.PUT_FIRST);
         // A precious card does not make a bad cell good.
-        disabled = weight < 1;
+        disabled = weight < 1 || IsHeldAt(pos);
         postFlag(cellattr.SELF_RATE, datum.sdata.ev);
     }
 

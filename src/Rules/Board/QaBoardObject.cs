@@ -50,6 +50,9 @@ public sealed class QaBoardObject
     public bool IsEnemySaku(Actor side) => IsSaku() && owner != side;
     public bool IsKakei() => sdata.effect == FireEffect;
 
+    /// <summary>Whether the unit could not act after a turn's start here.</summary>
+    public bool Holds(QaUnitParam unit) => sdata.effect == HoldingEffect && !unit.Suigun();
+
     /// <summary>Some ground holds the unit that stands on it.</summary>
     public void TurnStart()
     {
