@@ -24,6 +24,7 @@ public sealed class GameServer : IAsyncDisposable
     readonly ServerFolder folder;
     readonly Database database;
     readonly WebApplication app;
+    readonly FullDiskNotice fullDiskNotice;
     string fingerprint = "";
     Task? ending;
 
@@ -42,6 +43,7 @@ public sealed class GameServer : IAsyncDisposable
             FirstStep = options.FirstStep,
             HasTools = options.HasTools,
         };
+        fullDiskNotice = services.FullDiskNotice;
         var accounts = new AccountService(database, secrets, maintenance, services.Limits, options.Clock);
         app.Use(KeepSecretsOffTheWire);
         app.Use(TellOfTrouble);
@@ -163,7 +165,7 @@ public sealed class GameServer : IAsyncDisposable
         }
         catch (Exception error) when (FullDisk.IsCauseOf(error))
         {
-            FullDisk.Report(app.Logger, error);
+            fullDiskNotice.Give(error);
             http.Response.StatusCode = StatusCodes.Status507InsufficientStorage;
         }
         catch (BadHttpRequestException error) when (!http.Response.HasStarted)

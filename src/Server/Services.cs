@@ -10,6 +10,7 @@ sealed record Services(Database Database, Secrets Secrets, ContentServer Content
     public Duels Duels { get; } = new();
     public Company Company { get; } = new(Clock);
     public Limits Limits { get; } = new(Clock);
+    public FullDiskNotice FullDiskNotice { get; } = new(Log, Clock);
 
     /// <summary>Of the rules by which this server judges battles. It is worked out when the first game asks to compare.</summary>
     public Lazy<Task<string>> RulesMark { get; } = new(() => Task.Run(() => QaGameAI.RulesMark.Of(Content.MasterData)));
@@ -38,7 +39,7 @@ sealed record Services(Database Database, Secrets Secrets, ContentServer Content
         }
         catch (Exception error) when (FullDisk.IsCauseOf(error))
         {
-            FullDisk.Report(Log, error);
+            FullDiskNotice.Give(error);
         }
         catch (Exception error)
         {
