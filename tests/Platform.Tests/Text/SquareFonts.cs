@@ -19,7 +19,7 @@ sealed class SquareFonts(bool hasJapanese = true) : SystemFonts
 
     public override SKTypeface? With(int character, SKFontStyle style) => null;
 
-    /// <summary>A TrueType font with three glyphs: none, Latin and Japanese.</summary>
+    /// <summary>A TrueType font with three glyphs: none, Latin and Japanese. Windows reads none that lacks a table of the standard.</summary>
     static byte[] Build(bool hasJapanese)
     {
         var (latin, japanese) = (Box(Em / 2), Box(Em));
