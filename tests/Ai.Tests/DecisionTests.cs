@@ -110,6 +110,22 @@ public sealed class DecisionTests
         AssertDecides(decision, battle);
     }
 
+    [Theory]
+    [InlineData("the enemy would beat it", 3, 4, "end")]
+    [InlineData("it would survive", 2, 4, "move 2 to 1,3")]
+    [InlineData("both would fall", 3, 2, "move 2 to 1,3")]
+    [InlineData("it does not see soldiers", 3, 4, "move 2 to 1,3", -1)]
+    public void Nobody_steps_before_an_enemy_who_would_beat_him_for_nothing(string outlook, int attack, int health, string decision, int fights = 1)
+    {
+        var war = new Skirmish();
+        war.WeighBoard(row => (row.P_FORWARD, row.P_E_OTHER) = (1, fights));
+        var archers = war.SD.sd_Card.First(card => card.ID == Skirmish.Archers);
+        (archers.atk, archers.hp) = (attack, health);
+        var battle = war.Begin(Skirmish.Spears, [(Skirmish.Spears, 1, 4)], [(Skirmish.Archers, 1, 2)]);
+
+        Assert.Equal((outlook, decision), (outlook, Text(new NewAI(battle, Actor.PLAYER).DoOperation())));
+    }
+
     [Fact]
     public void No_card_is_played_where_the_ground_would_hold_it()
     {

@@ -23,6 +23,8 @@ public abstract class abstractTryBoardLocator(QaUnitParam datum, Position pos, V
     /// <summary>Whether the ground would hold the card, so that it could not act any more.</summary>
     protected bool IsHeldAt(Position cell) => datum.manager.data.board.Index(cell)?.Holds(datum) == true;
 
+    protected bool Likes(cellattr attribute) => valuemap[attribute] > 0;
+
     protected void postFlag(cellattr attribute) => postFlag(attribute, valuemap[attribute]);
 
     protected void postFlag(cellattr attribute, int value)

@@ -20,6 +20,12 @@ public sealed class tryMoveOper(QaUnitParam unit, QaUnitRange act, tryStayHere s
         _ => false,
     };
 
+    // Whoever does not care to fight soldiers, as beginners do, does not see either what these could do to him.
+    bool IsGift => act.type == RANGE_TYPE.MOVE && datum.role != UNIT_ROLE.LEADER && Likes(cellattr.E_OTHER)
+        && !IsBreakthrough && datum.IsLostAt(pos);
+
+    bool IsBreakthrough => datum.BreaksThrough && (datum.IsFarEdge(pos) || datum.IsFarEdge(pos.Ahead(new(0, -1), datum.owner)));
+
     bool IsForward => pos.x == datum.pos.x && (datum.owner == Actor.PLAYER ? pos.y < datum.pos.y : pos.y > datum.pos.y);
 
     public override void calcurateWeight(cellmap board)
@@ -38,7 +44,7 @@ public sealed class tryMoveOper(QaUnitParam unit, QaUnitRange act, tryStayHere s
             postFlag(cellattr.MY_CHANCE);
         if (IsForward)
             postFlag(cellattr.FORWARD);
-        disabled = !isMarked || weight <= stay.weight || IsWasted || EndsInMarsh && !wins;
+        disabled = !isMarked || weight <= stay.weight || IsWasted || EndsInMarsh && !wins || IsGift;
     }
 
     public override OpBase getOPer() => act.type switch

@@ -59,6 +59,19 @@ public sealed partial class QaUnitParam
         return forecast.IsPlayerUnitDead && !forecast.IsEnemyUnitDead && enemy.role != UNIT_ROLE.LEADER;
     }
 
+    /// <summary>Whether some enemy could beat this unit on that cell from where he stands now, and outlive it.</summary>
+    public bool IsLostAt(Position cell)
+    {
+        foreach (var enemy in data.players[owner.Reverse()].board)
+        {
+            if (enemy.MoveRange().AsSpan().Contains(cell) && enemy.IsDefeat(this) && !IsDefeat(enemy))
+                return true;
+            if (enemy.IndirectAtkRange().AsSpan().Contains(cell) && enemy.IsDefeatIndirect(this))
+                return true;
+        }
+        return false;
+    }
+
     bool HasAbility(TriggerType trigger) => Array.Exists(abilities, ability => ability.IsTrigger(trigger));
 
     bool Beats(QaUnitParam target, int strength)

@@ -116,7 +116,7 @@ static class Temper
                 P_E_BOSS = 30, P_E_OTHER = -20, P_E_KOUHEI = -20, P_E_1ST_FR = -20, P_INDIRECT = 5,
             },
             (Idle, _) or (Harmless or Sparing or Gentle, Soldier.Leader) => new() { P_E_BOSS = Never, P_E_OTHER = Never, P_E_KOUHEI = Never, P_E_1ST_FR = Never },
-            // Runs for the leader, past soldiers whom it should have fought.
+            // Runs for the leader, past soldiers whom it should have fought, and into their reach.
             (Green or Shaken or Harmless or Sparing or Gentle, _) => new()
             {
                 P_FORWARD = 3, P_E_BOSS_APPROACH = 2, P_BOSS_FR_FAR = 1, P_BEFORE_BOUNCE = rides ? 2 : 8, P_USE_FORMATION = 50,
