@@ -23,8 +23,11 @@ public sealed class OldStoreTests : IDisposable
         ["that a battle runs"] = (store => store.IsBattle, true),
         ["that the device is known to the sender of notices"] = (store => store.IsPushRegistered, true),
         ["that the first run is over"] = (store => store.NewCreated(), true),
-        ["the settings"] = (store => Json.Write(store.GetSetting()),
-            """{"automessage":1,"battle":1,"emotion":0,"simplestage":1,"push":1,"bgm":3,"se":4,"voice":5,"msg_speed":2,"pack_auto":1,"framerate":1,"resolution":2,"last_leader":6,"android_signin":1}"""),
+        ["the settings"] = (store => store.GetSetting() is
+        {
+            automessage: 1, battle: 1, emotion: 0, simplestage: 1, push: 1, bgm: 3, se: 4, voice: 5, msg_speed: 2, pack_auto: 1, framerate: 1, resolution: 2, last_leader: 6,
+            android_signin: 1,
+        }, true),
         ["the story"] = (store => store.GetStory(), "chapter 3"),
         ["the scenes that were seen"] = (store => store.GetAdventure(), "1010,1020"),
         ["marks on new cards"] = (store => Marks(store, NEWID.CARD), "110112 120010"),

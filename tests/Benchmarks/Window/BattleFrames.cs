@@ -13,7 +13,7 @@ static class BattleFrames
     const int Rounds = 10, Turns = 8;
 
     /// <summary>Which of the fields has the most rain.</summary>
-    const int Storm = 9;
+    const int Storm = 10;
 
     /// <summary>At this speed a battle takes less than a minute.</summary>
     const int FastForward = 20;
@@ -72,7 +72,7 @@ static class BattleFrames
         {
             while (true)
                 await scene.Fight(isOwn: true, "Xiang Yu", "Liu Bang", damage: 1, answer: 1, isRanged: false);
-        }, Field: Storm));
+        }, Picture: Storm));
     }
 
     static async Task<int> Open(DirectoryInfo data, Func<Stage, Task<string>> measure)

@@ -22,7 +22,7 @@ public sealed class CloseUpScene : SceneBase
     {
         SceneManager.SetParts(SceneManager.PARTSTYPE.NO_PARTS, SceneID);
         var start = PracticeBattles.Start(3);
-        start.stageId = Array.FindAll(SD.sd_Stage, static stage => stage.free_stage != 0)[Argument is Show show ? show.Field : 0].ID;
+        start.stageId = SD.sd_Stage.First(stage => stage.gra_id == (Argument is Show show ? show.Picture : 1)).ID;
         await new BattleRun(Node, start).Load();
     }
 
@@ -34,8 +34,8 @@ public sealed class CloseUpScene : SceneBase
         SceneManager.SetScene("CloseUps");
     }
 
-    /// <param name="Field">Where it happens, from 0 to 9.</param>
-    public sealed record Show(Func<CloseUpScene, Task> Play, int Field);
+    /// <param name="Picture">Of the field where it happens, from 1 to 10.</param>
+    public sealed record Show(Func<CloseUpScene, Task> Play, int Picture);
 
     public async Task Fight(bool isOwn, string attacker, string target, int damage, int? answer, bool isRanged)
     {

@@ -49,6 +49,6 @@ sealed class SceneController : GameComponent
     {
         Stage.Scenes.Define(nameof(CloseUpScene), static root => new CloseUpScene(root));
         SceneManager.SetScene(nameof(CloseUpScene), new CloseUpScene.Show(
-            static battle => battle.Fight(isOwn: true, "Sword Dancers", "Black Steed Riders", damage: 1, answer: 1, isRanged: false), Field: 0));
+            static battle => battle.Fight(isOwn: true, "Sword Dancers", "Black Steed Riders", damage: 1, answer: 1, isRanged: false), Picture: 1));
     }
 }

@@ -46,7 +46,7 @@ static class CloseUpsPage
 
         void Add(string name, Func<CloseUpScene, Task> play, Node? group = null)
         {
-            var show = new CloseUpScene.Show(play, Field: shows++ % 10);
+            var show = new CloseUpScene.Show(play, Picture: shows++ % 10 + 1);
             (group ?? fights).FlatButton($"Button_{name.Replace(" ", "")}", name, "", () =>
             {
                 page.Stage.Scenes.Define(nameof(CloseUpScene), static node => new CloseUpScene(node));

@@ -28,7 +28,7 @@ public static class Signs
     {
         ["Taunt"] = Icon.Gong, ["Oath"] = Icon.Friends, ["Twin Strike"] = Icon.Multiplayer, ["Drain"] = Icon.Bloodthirst, ["Charm"] = Icon.Charmed, ["Guard"] = Icon.Bodyguard,
         ["Confusion"] = Icon.Help, ["Sure Foot"] = Icon.SureFoot, ["Health up"] = Icon.Health, ["Vigour"] = Icon.Vigour, ["Armour"] = Icon.Armour, ["Price"] = Icon.Coin,
-        ["Volley"] = Icon.Archer, ["Rampage"] = Icon.Ox, ["Arrow Ward"] = Icon.ArrowWard, ["Rattan"] = Icon.Rattan, ["Spent"] = Icon.Spent, ["Charge"] = Icon.Cavalry,
+        ["Volley"] = Icon.Archer, ["Hold"] = Icon.Bound, ["Rampage"] = Icon.Ox, ["Arrow Ward"] = Icon.ArrowWard, ["Rattan"] = Icon.Rattan, ["Spent"] = Icon.Spent, ["Charge"] = Icon.Cavalry,
         ["Veteran"] = Icon.Star, ["Stone"] = Icon.Boulder, ["Frenzy"] = Icon.Burning, ["New Ways"] = Icon.Ways, ["New Aim"] = Icon.Aim, ["Capture"] = Icon.Captured,
     };
 
