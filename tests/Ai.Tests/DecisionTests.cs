@@ -126,6 +126,22 @@ public sealed class DecisionTests
         Assert.Equal((outlook, decision), (outlook, Text(new NewAI(battle, Actor.PLAYER).DoOperation())));
     }
 
+    [Theory]
+    [InlineData("nobody reaches him there", 2, 3, "move 1 to 2,4")]
+    [InlineData("somebody does", 3, 3, "end")]
+    [InlineData("he fells whom he strikes", 4, 2, "move 1 to 2,4")]
+    [InlineData("he only pays for the blow", 4, 3, "end")]
+    public void A_leader_keeps_out_of_danger(string outlook, int y, int health, string decision)
+    {
+        var war = new Skirmish();
+        war.WeighBoard(row => row.P_FORWARD = 1);
+        war.SD.sd_BattleRuleMove = [.. war.SD.sd_BattleRuleMove, new() { type = Skirmish.Leader, pos = [new() { y = -1 }] }];
+        war.SD.sd_Card.First(card => card.ID == Skirmish.Spears).hp = health;
+        var battle = war.Begin(Skirmish.Treasure, [], [(Skirmish.Spears, 2, y)]);
+
+        Assert.Equal((outlook, decision), (outlook, Text(new NewAI(battle, Actor.PLAYER).DoOperation())));
+    }
+
     [Fact]
     public void No_card_is_played_where_the_ground_would_hold_it()
     {

@@ -24,6 +24,14 @@ public sealed class tryMoveOper(QaUnitParam unit, QaUnitRange act, tryStayHere s
     bool IsGift => act.type == RANGE_TYPE.MOVE && datum.role != UNIT_ROLE.LEADER && Likes(cellattr.E_OTHER)
         && !IsBreakthrough && datum.IsLostAt(pos);
 
+    // A leader who does not care to fight soldiers neither walks into greater danger, nor pays for a blow that fells nobody.
+    bool IsReckless => datum.role == UNIT_ROLE.LEADER && !Likes(cellattr.E_OTHER) && act.type switch
+    {
+        RANGE_TYPE.MOVE => datum.DangerAt(pos) > datum.DangerAt(datum.pos),
+        RANGE_TYPE.ATTACK => datum.GetPredictionData(target!) is { IsEnemyUnitDead: false, PlayerDamage: > 0 },
+        _ => false,
+    };
+
     bool IsBreakthrough => datum.BreaksThrough && (datum.IsFarEdge(pos) || datum.IsFarEdge(pos.Ahead(new(0, -1), datum.owner)));
 
     bool IsForward => pos.x == datum.pos.x && (datum.owner == Actor.PLAYER ? pos.y < datum.pos.y : pos.y > datum.pos.y);
@@ -44,7 +52,7 @@ public sealed class tryMoveOper(QaUnitParam unit, QaUnitRange act, tryStayHere s
             postFlag(cellattr.MY_CHANCE);
         if (IsForward)
             postFlag(cellattr.FORWARD);
-        disabled = !isMarked || weight <= stay.weight || IsWasted || EndsInMarsh && !wins || IsGift;
+        disabled = !isMarked || weight <= stay.weight || IsWasted || EndsInMarsh && !wins || IsGift || IsReckless;
     }
 
     public override OpBase getOPer() => act.type switch

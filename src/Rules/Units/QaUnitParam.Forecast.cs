@@ -72,6 +72,18 @@ public sealed partial class QaUnitParam
         return false;
     }
 
+    /// <summary>How hard all enemies together could hit this unit on that cell from where they stand now.</summary>
+    public int DangerAt(Position cell)
+    {
+        var danger = 0;
+        foreach (var enemy in data.players[owner.Reverse()].board)
+            if (enemy.MoveRange().AsSpan().Contains(cell))
+                danger += Math.Max(0, enemy.ATK());
+            else if (enemy.IndirectAtkRange().AsSpan().Contains(cell))
+                danger += Math.Max(0, enemy.IndirectATK());
+        return danger;
+    }
+
     bool HasAbility(TriggerType trigger) => Array.Exists(abilities, ability => ability.IsTrigger(trigger));
 
     bool Beats(QaUnitParam target, int strength)
