@@ -12,36 +12,36 @@ static class FierceWeights
     public static AIConfigHand Hand(int temper, int troop) => new()
     {
         // Spearmen, infantry, cavalry, mounted archers, archers, engines.
-        P_PUTABLE         = Of(troop,  15,  15,  15,  22,  19,  14),
-        P_MY_BOSS_FR      = Of(troop,  26,  19,  12,  11,  10,  18) + Lean(temper, bold: -12, careful: 15),
-        P_MY_BOSS_FR_LR   = Of(troop,  16,   8,   3,   3,  15,  18) + Lean(temper, bold: -5, careful: 10),
-        P_MY_BOSS_SIDE    = Of(troop,  -3,  -8,  -8,  -3,   9,   0) + Lean(temper, bold: -5, careful: 0),
-        P_E_FR_L_BEFORE   = Of(troop,   9,   4,   0,   9,  -3,   5),
-        P_E_FR_2          = Of(troop,   0,   0,   7,   7,  11,  13),
-        P_E_1ST_FAR_FR    = Of(troop,  -8, -13, -26, -16,  -6, -10),
-        P_E_BOSS_FR       = Of(troop,  51,  67,  78,  42,  52,  43) + Lean(temper, bold: 0, careful: -10),
-        P_E_BOSS_FR_LR    = Of(troop,  32,  49,  31,  29,  38,   6) + Lean(temper, bold: 10, careful: -8),
-        P_E_BOSS_FR_3     = Of(troop,   4,  12,  18,  16,   9,  15),
+        P_PUTABLE         = Of(troop,  16,  14,  23,  25,  28,  26),
+        P_MY_BOSS_FR      = Of(troop,  50,  34,  15,  31,   8,  21) + Lean(temper, bold: -12, careful: 15),
+        P_MY_BOSS_FR_LR   = Of(troop,  43,  29,  22,  32,  23,  44) + Lean(temper, bold: -5, careful: 10),
+        P_MY_BOSS_SIDE    = Of(troop, -15,   1,  -3,  -5,   4,  16) + Lean(temper, bold: -5, careful: 0),
+        P_E_FR_L_BEFORE   = Of(troop,  11,   5,  -2,  -3,  -6,  -4),
+        P_E_FR_2          = Of(troop,  -1,  10,  20,  12,  27,  28),
+        P_E_1ST_FAR_FR    = Of(troop, -22, -11, -27, -19, -17, -10),
+        P_E_BOSS_FR       = Of(troop,  51,  91,  83,  55,  52,  47) + Lean(temper, bold: 0, careful: -10),
+        P_E_BOSS_FR_LR    = Of(troop,  69,  93,  63,  48,  77,  19) + Lean(temper, bold: 10, careful: -8),
+        P_E_BOSS_FR_3     = Of(troop,  14,  22,  38,  15,  12,  23),
     };
 
     public static AIConfigboard Board(int temper, int troop) => troop == Soldier.Leader ? Leader() : new()
     {
-        P_FORWARD         = Of(troop,  -7,  -9,  40,  40, -19, -13),
-        P_E_BOSS_APPROACH = Of(troop,  47,  44,  58,  39,  62,  18) + Lean(temper, bold: 10, careful: -6),
-        P_BOSS_FR_FAR     = Of(troop, -13, -20, -18, -19, -10,   0),
-        P_BEFORE_BOUNCE   = Of(troop,  38,  21,   5,   5,  34,  40),
-        P_E_BOSS          = Of(troop,  95, 132,  83,  99,  97,  90) + Lean(temper, bold: 30, careful: 0),
-        P_E_OTHER         = Of(troop,  85, 117,  77,  89,  80,  83),
-        P_E_KOUHEI        = Of(troop,  71, 101,  67,  70,  70,  72),
-        P_E_1ST_FR        = Of(troop,  79, 105,  77,  75,  75,  77),
-        P_INDIRECT        = Of(troop,  41,  62,  37,  52,  59,  61),
-        P_E_CHANCE        = Of(troop,   3, -24,   1,   8,   5, -34),
+        P_FORWARD         = Of(troop,  13, -17,  41,  48, -41, -28),
+        P_E_BOSS_APPROACH = Of(troop,  68,  59,  37,  55,  85,  44) + Lean(temper, bold: 10, careful: -6),
+        P_BOSS_FR_FAR     = Of(troop, -22, -24, -23, -39,  -8, -22),
+        P_BEFORE_BOUNCE   = Of(troop,  28,  38,  12,  12,  39,  31),
+        P_E_BOSS          = Of(troop, 135, 138, 128, 150, 103, 111) + Lean(temper, bold: 30, careful: 0),
+        P_E_OTHER         = Of(troop, 107,  93, 114, 142,  98, 129),
+        P_E_KOUHEI        = Of(troop,  36,  46,  25,  65,  28,  62),
+        P_E_1ST_FR        = Of(troop, 111, 203, 117, 161,  60, 108),
+        P_INDIRECT        = Of(troop,  34,  45,  27,  17,  48,  34),
+        P_E_CHANCE        = Of(troop,  10, -14,  25,  28,  15, -34),
     };
 
     static AIConfigboard Leader() => new()
     {
-        P_FORWARD = -42, P_E_BOSS_APPROACH = 6, P_BOSS_FR_FAR = 11, P_BEFORE_BOUNCE = 7, P_E_BOSS = 5, P_E_OTHER = -10,
-        P_E_KOUHEI = -27, P_E_1ST_FR = -2, P_INDIRECT = -13, P_E_CHANCE = -33, P_USE_FORMATION = 200,
+        P_FORWARD = -41, P_E_BOSS_APPROACH = 12, P_BOSS_FR_FAR = 3, P_BEFORE_BOUNCE = 9, P_E_BOSS = 31, P_E_OTHER = -11,
+        P_E_KOUHEI = -12, P_E_1ST_FR = 3, P_INDIRECT = -24, P_E_CHANCE = -21, P_USE_FORMATION = 388,
     };
 
     static int Of(int troop, params ReadOnlySpan<int> weights) => weights[Soldier.UnitTypes.IndexOf(troop)];

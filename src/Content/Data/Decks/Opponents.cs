@@ -19,7 +19,7 @@ static class Opponents
                 + "2 Zhongli Mo, Qu Yuan, Raiders of Pengcheng, Songs of Chu, 2 Chu Spearmen, 3 Drummers, 3 Hired Spears"),
             new("The Hegemon", "Sun Shangxiang",
                 "Ying Bu, 2 Long Ju, Sun Ce, Lu Bu, 3 Raiders of Pengcheng, 2 Storm Vanguard, 3 Chu Spearmen, 3 Horse Traders, "
-                + "2 Cauldron of Rice, 2 Zhongli Mo, 3 Heralds of Victory, 2 Fan Zeng, 3 Horse Tamers, 2 Xiang Zhuang")),
+                + "2 Cauldron of Rice, 2 Zhongli Mo, 3 Heralds of Victory, 2 Fan Zeng, 2 Horse Tamers, 3 Xiang Zhuang")),
 
         new("Yu Ji", Temper.Steady,
             new("Camp Songs", "Ximen Bao",
@@ -51,8 +51,8 @@ static class Opponents
                 "3 Ox Caravan, 3 Repeating Crossbows, 2 Jiang Wei, Wei Yan, 2 Huang Zhong, 2 Mohist Engineers, 2 Plank Road Builders, "
                 + "2 Burning Oxen, 3 Han Scouts, 2 Militia, 3 Village Volunteers, 2 Empty Fort, 2 Zhang Fei, Han Archers"),
             new("East Wind", "Lu Jia",
-                "2 Fan of the East Wind, 2 Pang Tong, Zhao Yun, Zhang Fei, 2 Plank Road Builders, 2 Huang Zhong, 3 White Feather Guard, "
-                + "Wei Yan, 2 Map of Eight Arrays, 3 Jiang Wei, 3 Han Scouts, 2 Border Riders, 2 Li Guang, Xiongnu Outriders, 3 Han Spearmen")),
+                "2 Fan of the East Wind, 2 Pang Tong, Zhao Yun, Zhang Fei, 3 Plank Road Builders, 2 Huang Zhong, 3 White Feather Guard, "
+                + "Wei Yan, 2 Map of Eight Arrays, 3 Jiang Wei, 3 Han Scouts, 2 Border Riders, 2 Li Guang, 3 Han Spearmen")),
 
         new("Ying Zheng", Temper.Steady,
             new("Border Garrison", "Ximen Bao",
@@ -73,7 +73,7 @@ static class Opponents
                 "3 Siege Bow, 2 Stone Thrower, 2 Battering Ram, Wang Ben, 2 Hundred Thousand Arrows, 3 Gate Chariots, 3 Overseers, "
                 + "2 Qin Conscripts, 3 Northern Outriders, 3 Watchtower Guard, 3 Terracotta Wardens, 3 Hired Spears"),
             new("Six Hundred Thousand", "Shang Yang",
-                "Bai Qi, 3 Black Armour Guard, 2 Pressgang, 2 Zhang Han, 2 Sima Cuo, 3 Qin Conscripts, Siege Bow, 2 Militia, 2 Overseers, "
+                "Bai Qi, 2 Black Armour Guard, 2 Pressgang, 2 Zhang Han, 2 Sima Cuo, 3 Qin Conscripts, Siege Bow, 3 Militia, 2 Overseers, "
                 + "3 Qin Halberdiers, 3 Drill Masters, 3 Li Xin, Siege Tower, 2 Terracotta Wardens")),
 
         new("Cao Cao", Temper.Bold,
@@ -95,7 +95,7 @@ static class Opponents
                 "Dian Wei, 2 Tiger Guard, 2 Wu Qi, 2 Caravan Guard, 2 Mohist Engineers, 2 Camp Farmers, 3 Hired Spears, 3 Militia, "
                 + "3 Tiger and Leopard Riders, Wandering Monks, Empty Fort, 3 Wei Spearmen, 3 Wei Archers, 2 Bandit Hunters"),
             new("I Only Waited", "Guo Jia",
-                "2 Dian Wei, 2 Jia Xu, 2 Zhen Ji, Wei Archers, 2 Poisoned Wine, 2 Thunder Carts, 2 Wu Qi, 3 Tunnel Diggers, 3 Spies, "
+                "Dian Wei, 2 Jia Xu, 2 Zhen Ji, 2 Wei Archers, 2 Poisoned Wine, 2 Thunder Carts, 2 Wu Qi, 3 Tunnel Diggers, 3 Spies, "
                 + "3 Camp Farmers, 2 Bandit Hunters, 3 Lord Xinling, Xu Chu, 2 Xu Huang")),
     ];
 
