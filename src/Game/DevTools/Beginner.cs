@@ -20,6 +20,7 @@ sealed class Beginner(TourPlayer player) : BattlePart(new("Beginner", player.Sta
     /// <summary>What did not work. In the next turn he tries again.</summary>
     readonly HashSet<UnitParams> useless = [];
 
+    UnitParams? touched;
     Routine? playing;
     Moment? awaited;
     bool drags;
@@ -57,7 +58,7 @@ sealed class Beginner(TourPlayer player) : BattlePart(new("Beginner", player.Sta
             if (InitializeDraw.IsMarking)
                 await Tap("Button_InitializeDrawAccept");
             else if (Sees(SkillMenu) is not null)
-                await Tap(SkillMenu); // he did not mean to open it
+                await LeaveSkills();
             else if (TargetUI.TapActive)
                 await Answer();
             else if (Sees("Card_Cancel") is not null)
@@ -66,6 +67,14 @@ sealed class Beginner(TourPlayer player) : BattlePart(new("Beginner", player.Sta
                 await Play(Candidates().FirstOrDefault());
             await Seconds(Pause);
         }
+    }
+
+    /// <summary>He did not mean to open them: the panel of his unit lay over the cell that he touched. So he tries somebody else.</summary>
+    async Task LeaveSkills()
+    {
+        if (touched is not null)
+            useless.Add(touched);
+        await Tap(SkillMenu);
     }
 
     /// <summary>The button that ends the turn is there only in the own one.</summary>
@@ -85,6 +94,7 @@ sealed class Beginner(TourPlayer player) : BattlePart(new("Beginner", player.Sta
             return;
         }
         useless.Add(unit);
+        touched = unit;
         // Who waits for an enemy below the finger could otherwise see him struck by taps alone.
         drags = awaited is Moment.Carried or Moment.Led or Moment.Aimed || !drags;
         var start = PlaceOf(unit);
