@@ -335,6 +335,7 @@ public sealed class RoadTests : IDisposable
         game.Launch();
         game.PlayTo("SceneHome");
         game.Launch("invitation=12345");
+        game.Stage.Instance<RoomServiceManager>().NewClient = static () => new ScriptedLine { IsDead = true };
         game.Until(() => game.IsDialogOpen && Test.Texts.Contains("Not opened"));
         Test.Back();
         game.WaitFor("SceneHome");
