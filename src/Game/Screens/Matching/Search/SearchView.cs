@@ -28,7 +28,8 @@ sealed class SearchView : GameComponent
     {
         var stage = layer.Place(Width, Height, "Stage");
         leaderCutin = new(stage.Place(0, 0, "Floor").At(Anchor.BottomLeft, 196, 422), 1.04f);
-        var other = stage.Place(Width / 2, 730, "Other").At(Anchor.TopRight);
+        var beside = (WindowArea.LargestCanvas.X - Width) / 2; // what wide windows see more of the stage
+        var other = stage.Place(Width / 2 + beside, 730, "Other").At(Anchor.TopRight, beside);
         _ = new Clip(other);
         _ = new LeaderShadow(other.Place(0, 0, "Floor").At(Anchor.BottomLeft, 178, 16), 0.98f, isOwn: false);
         cloth = stage.Place(ClothWidth, ClothHeight, "Cloth").At(Anchor.TopLeft, 326, 125);
