@@ -4,6 +4,7 @@ using Morvesk.Content.Data.Computer;
 using Morvesk.Content.Data.Decks;
 using Morvesk.Content.Data.Lessons;
 using Morvesk.Content.Data.War;
+using Morvesk.Content.Data.Writing;
 using Morvesk.Content.Story;
 using Morvesk.Content.Story.Puzzles;
 using Morvesk.Content.Texts;
@@ -15,7 +16,7 @@ public static class GameData
 {
     static readonly Action<DATAPOOL>[] Parts =
     [
-        CardBook.Fill, Armies.Fill, States.Fill, Terrain.Fill, Weathers.Fill, Battlefields.Fill, TurnRules.Fill,
+        CardBook.Fill, Armies.Fill, WordTables.Fill, Terrain.Fill, Weathers.Fill, Battlefields.Fill, TurnRules.Fill,
         Clans.Fill, Rarities.Fill, Figures.Fill, Speeches.Fill, Honours.Fill, Filters.Fill,
         Temper.Fill, Opponents.Fill, Starters.Fill, FinishedDecks.Fill, StoryBook.Fill, PuzzleBook.Fill, ScreenData.Fill, Steps.Fill, LessonBook.Fill,
     ];

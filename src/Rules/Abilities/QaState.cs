@@ -36,6 +36,9 @@ public class QaState
     /// <summary>When the state acts by itself.</summary>
     internal virtual StateUse UsedAt => StateUse.Never;
 
+    /// <summary>Whether it can do anything now. If not, it tells nothing and is not used up.</summary>
+    protected virtual bool HasOccasion => true;
+
     /// <summary>All others end when a unit leaves the board.</summary>
     internal virtual bool StaysWithCard => false;
 
@@ -69,13 +72,17 @@ public class QaState
     /// <summary>Uses the state, as often in a turn as its record allows.</summary>
     public void Effect()
     {
-        if (actCnt >= contents.count)
+        if (actCnt >= contents.count || !HasOccasion)
             return;
         actCnt++;
         var value = new QaValue();
         Act(value);
         value.units = unit.Copy();
         unit.manager.AddTL(new(TL_Type.STATE_MOVE) { user = unit.owner, what = ID, values = [value] });
+        if (value.hpDown is null)
+            return;
+        unit.CheckKeigoUnitDead();
+        unit.DeadTimeline(true);
     }
 
     public void Delete(bool enableTimeLine)
@@ -116,7 +123,7 @@ public class QaState
     {
     }
 
-    /// <summary>What a use does; the value shows it on the screen.</summary>
+    /// <summary>What a use does; the value shows it on the screen. Whoever dies of a loss that it names is taken off the board.</summary>
     protected virtual void Act(QaValue value)
     {
     }

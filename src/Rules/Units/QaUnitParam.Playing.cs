@@ -61,7 +61,8 @@ public sealed partial class QaUnitParam
     {
         foreach (var state in StateFactory.AtTurnEnds)
             StateExcute(state);
-        PassTurnEnd();
+        if (status == UNIT_STATUS.FIELD)
+            PassTurnEnd();
     }
 
     public void EnemyTurnEnd() => PassTurnEnd();

@@ -96,18 +96,10 @@ static class Battlefields
 
     static Stage Stage(int id, string name, int weather, Country country, int picture, int offered) => new()
     {
-        ID = id, name = name, weather = weather, soundname = SoundsOf(weather), version = 1,
+        ID = id, name = name, weather = weather, soundname = Weathers.SoundsOf(weather), version = 1,
         gra_id = picture, asset_name = $"stage_{picture}", title_image = $"image_stage_{picture}", cutscene = "stage-opening", tile = ["cell", "cell-dark"],
         cpu_stage = offered, room_stage = offered, rank_stage = offered, free_stage = offered,
         board54 = Ids(country.Small), board75 = Ids(country.Medium), board76 = Ids(country.Large),
-    };
-
-    static int[] SoundsOf(int weather) => weather switch
-    {
-        Weathers.Rain => [SE.Rain],
-        Weathers.Storm => [SE.Rain, SE.Thunder],
-        Weathers.Gale or Weathers.Sand or Weathers.Snow => [SE.Wind],
-        _ => [],
     };
 
     static int[] Ids(Layout[] layouts) => [.. layouts.Select(layout => layout.Id)];

@@ -4,8 +4,8 @@ using staticdata;
 namespace Morvesk.Content.Data.War;
 
 /// <summary>
-/// Weather makes every shot of the battle weaker or stronger, on both sides alike. A new one takes the state of another that does the same, since the
-/// rules know no further ones.
+/// Weather makes every shot of the battle weaker or stronger, on both sides alike, and does nothing else. A new one takes the state of another that does
+/// the same, since the rules know no further ones.
 /// </summary>
 static class Weathers
 {
@@ -14,25 +14,27 @@ static class Weathers
     const int GiveState = 2, Always = 10000, ForGood = 99;
     const int BattleBegins = 10, CardIsMade = 20;
 
-    static readonly (int Id, string Name, State? State)[] Skies =
+    static readonly (int Id, string Name, State? State, int[] Sounds)[] All =
     [
-        (Clear, "Clear sky", null),
-        (Rain, "Rain", Words.Drizzle),
-        (Storm, "Thunderstorm", Words.Downpour),
-        (Snow, "Snow", Words.Snowfall),
-        (Fog, "Fog", Words.Fog),
-        (Night, "Night", Words.Darkness),
-        (Breeze, "Fair wind", Words.Breeze),
-        (Gale, "Gale", Words.Gale),
-        (Sand, "Sandstorm", Words.Sandstorm),
+        (Clear, "Clear sky", null, []),
+        (Rain, "Rain", Words.Drizzle, [SE.Rain]),
+        (Storm, "Thunderstorm", Words.Downpour, [SE.Rain, SE.Thunder]),
+        (Snow, "Snow", Words.Snowfall, [SE.Wind]),
+        (Fog, "Fog", Words.Fog, []),
+        (Night, "Night", Words.Darkness, []),
+        (Breeze, "Fair wind", Words.Breeze, []),
+        (Gale, "Gale", Words.Gale, [SE.Wind]),
+        (Sand, "Sandstorm", Words.Sandstorm, [SE.Wind]),
     ];
+
+    public static int[] SoundsOf(int id) => All.First(weather => weather.Id == id).Sounds;
 
     public static void Fill(DATAPOOL pool)
     {
-        pool.sd_Weather = [.. Skies.SelectMany(sky => Records(sky.Id, sky.Name, sky.State))];
-        pool.sd_AbilityEffect = [.. pool.sd_AbilityEffect, .. Skies.Where(sky => sky.State != null).Select(sky => new AbilityEffect
+        pool.sd_Weather = [.. All.SelectMany(weather => Records(weather.Id, weather.Name, weather.State))];
+        pool.sd_AbilityEffect = [.. pool.sd_AbilityEffect, .. All.Where(weather => weather.State != null).Select(weather => new AbilityEffect
         {
-            ID = sky.Id, effect = GiveState, value = [sky.State!.Number, ForGood, ForGood, Always, sky.State.ShotChange],
+            ID = weather.Id, effect = GiveState, value = [weather.State!.Number, ForGood, ForGood, Always, weather.State.ShotChange],
         })];
     }
 

@@ -1,10 +1,9 @@
-using Morvesk.Content.Data.Writing;
 using staticdata;
 
-namespace Morvesk.Content.Data.War;
+namespace Morvesk.Content.Data.Writing;
 
-/// <summary>The states that units bear, and the filters by which cards speak of states, soldiers and cells.</summary>
-static class States
+/// <summary>Makes the records of all words for states, soldiers and cells. A new word needs nothing here.</summary>
+static class WordTables
 {
     // Where a card goes that ran into an ambush and lived.
     const int PushedFromAmbush = 116;

@@ -1,0 +1,39 @@
+using Morvesk.Arena.Scenarios;
+
+namespace Morvesk.Rules.Tests;
+
+/// <summary>What every state that acts can rely on.</summary>
+public class StateTests
+{
+    [Theory]
+    [InlineData("Spears", "STATE_MOVE DEAD")]
+    [InlineData("Swords", "")]
+    [InlineData("Leader", "STATE_MOVE DEAD")] // its guard, who takes the damage
+    public void A_state_acts_only_on_its_occasion_and_whoever_dies_of_it_is_taken_away(string bearer, string told)
+    {
+        var scenario = new Scenario("""
+            player
+              Leader c6 2/1
+              Spears b4 1/1
+              Swords d4 1/9
+              Riders e5 1/1 guard
+            enemy
+              Rival c1
+            """);
+        var unit = scenario.Find(bearer);
+        // Takes the place of the state that the rules ask at the end of a turn.
+        var record = scenario.Battle.master.State(StateId.Recovery)!;
+        unit.states.Add(new Poison().BeginOn(unit, record, turns: 99, uses: 99, value: 1));
+        scenario.Battle.PostOperation(new OpTurnEnd("player"));
+
+        var records = scenario.Battle.GetTimelines().Select(record => record.type).Where(type => type is TL_Type.STATE_MOVE or TL_Type.DEAD);
+        Assert.Equal(told, string.Join(' ', records));
+    }
+
+    sealed class Poison : QaState
+    {
+        protected override bool HasOccasion => unit.HPLocal() < 5;
+
+        protected override void Act(QaValue value) => value.hpDown = unit.Damage(variable);
+    }
+}
