@@ -24,5 +24,8 @@ public class NameTests
     [Fact]
     public void No_two_states_of_a_unit_look_alike() => Assert.All(
         data.sd_AbilityContents.Where(state => state.visible == 1).GroupBy(state => Signs.OfState(state.name, state.contents)),
-        alike => Assert.True(alike.Count() == 1, $"{string.Join(" and ", alike.Select(state => state.name))} have the same sign: give one of them its own in Signs.States."));
+        alike => Assert.True(alike.Count() == 1, $"""
+            {string.Join(" and ", alike.Select(state => state.name))} have the same sign: give one of them its own in Signs.States.
+            Nobody has {string.Join(", ", Enum.GetValues<Icon>().Except(data.sd_AbilityContents.Select(state => Signs.OfState(state.name, state.contents))))}.
+            """));
 }
