@@ -1,4 +1,5 @@
 using Morvesk.Arena.Scenarios;
+using Morvesk.Content.Data;
 
 namespace Morvesk.Rules.Tests;
 
@@ -30,6 +31,34 @@ public class ForecastTests
         Assert.Equal(forecast, Text(seen));
         Assert.Equal(before, battle.GameHash());
     }
+
+    [Theory]
+    [InlineData("swords", "c4", "move Attacker c3")]
+    [InlineData("archers", "c5", "shoot Attacker Target")]
+    public void What_is_foretold_comes_true_on_every_ground(string type, string cell, string attack) => Assert.All(
+        GameData.Build().sd_BoardObject.Where(ground => ground.move == 1), ground =>
+        {
+            var scenario = new Scenario($"""
+                game
+                card Attacker {type} 3/9
+                card Target archers 2/9
+                player
+                  "Liu Bang" c6
+                  Attacker {cell}
+                enemy
+                  "Xiang Yu" c1
+                  Target c3
+                ground
+                  {ground.ID} {cell} player holds 5
+                  {ground.ID} c3 enemy holds 5
+                {attack}
+                """, GameData.Build);
+            var (unit, enemy) = (scenario.Find("Attacker"), scenario.Find("Target"));
+            var (forecast, own, other) = (unit.GetPredictionData(enemy), unit.HP(), enemy.HP());
+            Assert.Null(scenario.Run());
+            Assert.True((own - Math.Max(0, forecast.PlayerDamage), other - forecast.EnemyDamage) == (unit.HP(), enemy.HP()),
+                $"{ground.name} changes a fight, and the forecast does not know: see QaUnitParam.Forecast.cs.");
+        });
 
     [Fact]
     public void Shows_the_guard_that_will_be_hit()

@@ -1,4 +1,5 @@
 using Morvesk.Arena.Scenarios;
+using Morvesk.Content.Data.Writing;
 
 namespace Morvesk.Rules.Tests;
 
@@ -28,6 +29,14 @@ public class StateTests
 
         var records = scenario.Battle.GetTimelines().Select(record => record.type).Where(type => type is TL_Type.STATE_MOVE or TL_Type.DEAD);
         Assert.Equal(told, string.Join(' ', records));
+    }
+
+    [Fact]
+    public void Every_state_that_does_more_than_to_be_there_is_listed()
+    {
+        var listed = Words.AllStates.Select(state => StateFactory.Find(state.Number).GetType()).ToHashSet();
+        Assert.All(typeof(QaState).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(QaState)) && !type.IsAbstract), type =>
+            Assert.True(listed.Contains(type), $"No unit ever bears {type.Name}: give it a line in StateFactory and a word in Words.States."));
     }
 
     sealed class Poison : QaState

@@ -13,6 +13,7 @@ public class ValidatorTests
         { "FireTable 10 is missing", pool => pool.sd_FireTable = pool.sd_FireTable[..9] },
         { "Ability 7 shares its ID with another row", pool => pool.sd_Ability = [Ability(7, 16), Ability(7, 16)] },
         { "Mission 7 (Win.) shares its ID with \"Fight.\"", pool => pool.sd_Mission = [new() { ID = 7, description = "Win." }, new() { ID = 7, description = "Fight." }] },
+        { "Mission 7 (Win.) is for the leaders \"1, 2\"", pool => pool.sd_Mission = [new() { ID = 7, description = "Win.", general_id = "1, 2" }] },
         { "Ability 7 leads in a circle: 8 names 7 as its next link", pool => pool.sd_Ability = [Ability(7, 16, next: 8), Ability(8, 16, next: 7)] },
         { "Ability 7 names the next link 8, which does not exist", pool => pool.sd_Ability = [Ability(7, 16, next: 8)] },
         { "Ability 7 is replaced (renkan) in a circle", pool => pool.sd_Ability = [Ability(7, 16, renkan: 8), Ability(8, 16, renkan: 7)] },

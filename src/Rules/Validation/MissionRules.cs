@@ -4,6 +4,7 @@ static class MissionRules
 {
     public static void Check(Examination data)
     {
+        var leaders = data.SD.sd_Card.Where(card => card.attribute == Soldier.Leader).Select(card => $"{card.ID}").ToHashSet();
         foreach (var row in data.SD.sd_Mission)
         {
             // The game adds what a claim has opened to the list from which it was claimed.
@@ -12,6 +13,8 @@ static class MissionRules
                     $"waits for the mission {row.trigger_mission_id}, which is none of its kind");
             data.Expect(row.countup_param is "" || QaAchievement.Counters.Contains(row.countup_param), row,
                 $"counts \"{row.countup_param}\", of which no battle tells; there are {string.Join(", ", QaAchievement.Counters)} (see {nameof(QaAchievement)})");
+            data.Expect(row.general_id is "" || row.general_id.Split(',').All(leaders.Contains), row,
+                $"is for the leaders \"{row.general_id}\"; it needs the numbers of leaders' cards, with commas and no blanks");
         }
     }
 }

@@ -2,20 +2,26 @@ namespace Morvesk.Tests;
 
 public sealed class CardGridTests
 {
+    const int PageSize = 12;
+
     [Fact]
     public void The_book_has_every_card_and_the_filter_narrows_it()
     {
         using var game = new CardGame();
         game.Open(SceneName.SceneCardBook);
-        Assert.Contains(game.Test.Texts, text => text.EndsWith("/19</size>"));
+        var book = game.Test.Stage.RPCCard.GetBookList().ConvertAll(card => card.carddata!);
+        AssertPagesFor(book.Count);
 
         game.Filter("Button_Attribute_3");
-        Assert.Contains(game.Test.Texts, text => text.EndsWith("/3</size>"));
+        var riders = book.FindAll(card => card.attribute == Soldier.Cavalry);
+        AssertPagesFor(riders.Count);
         game.Filter("Button_Rarity_3");
-        Assert.Equal(["Hua Mulan", "Xiahou Dun", "Ying Bu", "Ma Chao"], game.Page.Select(id => game.Test.Stage.Data.Card.GetCardData(id)!.name));
+        Assert.Equal(riders.Where(card => card.rarity == 3).Select(card => card.ID).Order(), game.Page.Order());
 
         game.Filter("Button_Reset");
-        Assert.Contains(game.Test.Texts, text => text.EndsWith("/19</size>"));
+        AssertPagesFor(book.Count);
+
+        void AssertPagesFor(int cards) => Assert.Contains(game.Test.Texts, text => text.EndsWith($"/{Pages(cards)}</size>"));
     }
 
     [Fact]
@@ -30,8 +36,8 @@ public sealed class CardGridTests
         {
             var isBack = turn % 5 == 4;
             game.Test.Tap(isBack ? "Button_Prev" : "Button_Next");
-            page = Math.Clamp(page + (isBack ? -1 : 1), 0, 18);
-            Assert.Equal(cards.Skip(page * 12).Take(12).Select(card => card.ID), game.Page);
+            page = Math.Clamp(page + (isBack ? -1 : 1), 0, Pages(cards.Count) - 1);
+            Assert.Equal(cards.Skip(page * PageSize).Take(PageSize).Select(card => card.ID), game.Page);
         }
     }
 
@@ -64,4 +70,6 @@ public sealed class CardGridTests
         game.Open(SceneName.SceneCardList);
         Assert.Equal([shown], game.Test.Texts.Where(text => text.StartsWith('x')));
     }
+
+    static int Pages(int cards) => (cards + PageSize - 1) / PageSize;
 }

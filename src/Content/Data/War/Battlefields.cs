@@ -126,7 +126,8 @@ static class Battlefields
             'f' => Words.Fire,
             '#' => Words.Rock,
             'T' => Words.Tent,
-            _ => Words.Plain,
+            '.' or 'L' or 'S' => Words.Plain,
+            _ => throw new InvalidDataException($"A board has the letter {mark}, which means no ground: give {nameof(GroundOf)} a line for it."),
         };
 
         (int X, int Y) Find(char mark)

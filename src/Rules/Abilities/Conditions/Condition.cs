@@ -31,7 +31,8 @@ static class Condition
             4 => new ConditionCount(manager, record, user),
             5 => new ConditionState(manager, record, user),
             6 => new ConditionUnit(manager, record, user),
-            _ => new ConditionSameUnit(manager, record, user),
+            7 => new ConditionSameUnit(manager, record, user),
+            _ => throw new NotSupportedException($"The condition {record.id} has no class yet."),
         };
     }
 }
