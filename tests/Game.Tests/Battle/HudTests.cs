@@ -140,6 +140,8 @@ public sealed class HudTests
         battle.WaitForTurn();
         battle.Test.Seconds(2);
         battle.Test.Tap("Button_Formation");
+        battle.Test.Seconds(0.5);
+        battle.Test.Tap("SelectFormation");
         Assert.Contains("Done", battle.Test.Texts);
 
         battle.Stage.One<UnitStatus>().SetUnitParams(battle.Manager.GetMyLeader());

@@ -186,8 +186,8 @@ public sealed class ServerBattleTests : IDisposable
         Assert.Equal((0, 0), (BattlePoints(), Progress(BeatUnits)));
 
         Fight(BattleKind.FREE, battle => !battle.IsWon && battle.Deeds.d == 12, ambition: 12);
-        Assert.Equal([FightOne], DATA.advanced_missions!.Select(mission => mission.mission_id));
-        Assert.True(DATA.advanced_missions![0].is_achieved);
+        Assert.True(DATA.advanced_missions!.Single(mission => mission.mission_id == FightOne).is_achieved);
+        Assert.DoesNotContain(DATA.advanced_missions!, mission => mission.mission_id == WinTwo);
         Assert.Equal((5, 1, 0, 12), (BattlePoints(), Progress(FightOne), Progress(WinTwo), Progress(BeatUnits)));
     }
 

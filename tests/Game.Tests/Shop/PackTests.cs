@@ -33,10 +33,13 @@ public sealed class PackTests : IDisposable
     }
 
     [Theory]
-    [InlineData(AnyCard, "Chances in packs 1 to 10 | 2.00000% | 10.00000% | 28.00000% | 60.00000% | Lu Bu | 0.16666% | 0.25000% | 0.88235%")]
-    [InlineData(TenBanners, "Chances in packs 1 to 9 | 2.00000% | 0.16666% | Chances in pack 10 | 15.00000% | 85.00000% | Lu Bu | 1.25000%")]
+    [InlineData(AnyCard, "Chances in packs 1 to 10 | 2.00000% | 10.00000% | 28.00000% | 60.00000% | 0.66666% | 3.33333% | 9.33333% | 20.00000%")]
+    [InlineData(TenBanners, "Chances in packs 1 to 9 | 2.00000% | 0.66666% | Chances in pack 10 | 15.00000% | 85.00000% | 5.00000% | 28.33333%")]
     public void Chances_read_as_they_are(int pack, string texts)
     {
+        // Three cards of each rarity, however many there are today.
+        foreach (var rarity in test.Stage.SD.GachaRateList!.SelectMany(table => table.rarity))
+            rarity.items = [.. rarity.items.Take(3).Select(card => new GachaRateItemData { id = card.id, rate = rarity.sum / 3 })];
         test.AddScene(SceneName.SceneGachaRate, new SceneGachaRate.GachaRateParams(pack, null));
         Assert.Empty(texts.Split(" | ").Except(test.Texts));
     }
