@@ -6,6 +6,7 @@ using Morvesk.Content.Art.Interface;
 using Morvesk.Content.Art.Items;
 using Morvesk.Content.Art.Puppets;
 using Morvesk.Content.Art.Scenery;
+using Morvesk.Content.Texts.Shop;
 using SkiaSharp;
 
 namespace Morvesk.Content.Art;
@@ -256,7 +257,7 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
         var dice = new Dice(pack.ID * 7919);
         return
         [
-            .. data.sd_Card.Where(card => card.pack != 0 && (pack.table_id == 0 || card.belonging == pack.table_id))
+            .. data.sd_Card.Where(card => Packs.Suits(pack, card))
                 .Select(card => (card.rarity, Place: dice.Below(1000), Art: CardCasting.Cast(card))).Where(card => card.Art.Figure is not null && Heroes.Find(card.Art.Name) is not null)
                 .OrderByDescending(card => card.rarity).ThenBy(card => card.Place).Take(3).Reverse().Select(card => card.Art.Figure!),
         ];

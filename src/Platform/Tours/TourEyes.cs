@@ -38,7 +38,7 @@ sealed partial class TourEyes(Stage stage)
 
     static IEnumerable<Node> ButtonsBelow(Node top) => top.AndBelow().Skip(1).Where(node => node.Get<IClick>() is not null || node.Get<IPress>() is not null);
 
-    static string[] Names(IEnumerable<Node> nodes) => [.. nodes.Select(node => node.Name).Distinct()];
+    static string[] Names(IEnumerable<Node> nodes) => [.. nodes.Select(node => TourTarget.InTours(node.Name)).Distinct()];
 
     IEnumerable<string> Texts =>
         stage.Root.GetAll<Text>().Where(text => text.Value.Length > 0 && text.IsActive && IsSeen(text.Node)).Select(Words);

@@ -101,7 +101,22 @@ public sealed class TourPlayer : IDisposable
     public async Task Wheel(TourTarget element, float notches)
     {
         var point = await Reach(element);
-        await Send(Input.Turn(Stage.Window.ToPixels(point), notches));
+        // Some lists grow while they are scrolled, so one large turn would end too soon.
+        for (var left = Math.Abs(notches); left > 0; left--)
+            await Send(Input.Turn(Stage.Window.ToPixels(point), Math.Min(left, 1) * Math.Sign(notches)));
+    }
+
+    /// <summary>Scrolls down until something is there.</summary>
+    public async Task Wheel(TourTarget element, TourTarget target)
+    {
+        for (var isThere = Eyes.Sees(target); !isThere;)
+        {
+            isThere = Eyes.Sees(target);
+            if (!isThere && Stage.Clock.RealNow > deadline)
+                throw new Failure($"{target} did not come");
+            // At first only its edge is there.
+            await Wheel(element, isThere ? -2 : -1);
+        }
     }
 
     public async Task Type(string text)

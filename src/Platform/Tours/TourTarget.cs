@@ -2,7 +2,7 @@ namespace Morvesk.Platform;
 
 /// <summary>
 /// What a step is about: a text in quotes, or an element by its name. "Row#2" is the second one of that name, "Row#2/Button_Buy" the
-/// button inside it.
+/// button inside it. For blanks in a name stand "_".
 /// </summary>
 public readonly record struct TourTarget(string Word)
 {
@@ -17,11 +17,14 @@ public readonly record struct TourTarget(string Word)
         foreach (var part in Name.Split('/'))
         {
             var (name, number) = part.Split('#') is [var before, var digits] && int.TryParse(digits, out var place) ? (before, place) : (part, 0);
-            var inside = found.SelectMany(node => node.AndBelow().Skip(1)).Where(node => node.Name == name && node.ActiveInTree).Distinct();
+            var inside = found.SelectMany(node => node.AndBelow().Skip(1)).Where(node => InTours(node.Name) == InTours(name) && node.ActiveInTree).Distinct();
             found = number > 0 ? inside.Skip(number - 1).Take(1) : inside;
         }
         return found;
     }
 
     public override string ToString() => Word;
+
+    /// <summary>How a tour writes the name of an element.</summary>
+    internal static string InTours(string name) => name.Replace(' ', '_');
 }

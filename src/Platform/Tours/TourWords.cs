@@ -42,7 +42,13 @@ static class TourWords
         ["drop"] = static _ => static player => player.Release(),
         ["wheel"] = static line =>
         {
-            var (element, notches) = (line.Element(), line.Number("the number of notches"));
+            var element = line.Element();
+            if (line.Takes("to"))
+            {
+                var target = line.Target();
+                return player => player.Wheel(element, target);
+            }
+            var notches = line.Number("the number of notches");
             return player => player.Wheel(element, notches);
         },
         ["type"] = static line =>

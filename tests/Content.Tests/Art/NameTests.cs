@@ -22,10 +22,11 @@ public class NameTests
         known => Assert.True(known.Sign is not Icon.Info, $"\"{known.name}\" has no sign: give Signs a word of its name."));
 
     [Fact]
-    public void No_two_states_of_a_unit_look_alike() => Assert.All(
-        data.sd_AbilityContents.Where(state => state.visible == 1).GroupBy(state => Signs.OfState(state.name, state.contents)),
+    public void No_two_states_of_a_unit_look_alike_or_like_the_weather() => Assert.All(
+        data.sd_AbilityContents.Where(state => state.visible == 1).Select(state => (state.name, Sign: Signs.OfState(state.name, state.contents)))
+            .Concat(data.sd_Weather.Select(weather => (weather.name, Sign: Signs.Match(weather.name, Icon.Info))).Distinct()).GroupBy(known => known.Sign),
         alike => Assert.True(alike.Count() == 1, $"""
-            {string.Join(" and ", alike.Select(state => state.name))} have the same sign: give one of them its own in Signs.States.
+            {string.Join(" and ", alike.Select(known => known.name))} have the same sign: give the state its own in Signs.States.
             Nobody has {string.Join(", ", Enum.GetValues<Icon>().Except(data.sd_AbilityContents.Select(state => Signs.OfState(state.name, state.contents))))}.
             """));
 }

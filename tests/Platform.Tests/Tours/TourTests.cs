@@ -1,4 +1,5 @@
 using System.Numerics;
+using R3;
 
 namespace Morvesk.Platform.Tests;
 
@@ -51,6 +52,22 @@ public sealed class TourTests : IDisposable
         Assert.Equal(new Vector2(360, 640), test.Stage.Window.Pixels);
         Assert.Contains("Name: 諸葛亮 # 1", log);
         Assert.Matches(@"Walk: \d+\.\d\d s", log);
+    }
+
+    [Fact]
+    public void Whatever_a_list_holds_is_reached_also_while_it_grows()
+    {
+        var list = new ScrollView(new("List", test.Root) { Size = new(200, 300) });
+        list.Scrolled.Subscribe(_ => list.Content.Size = new(200, Math.Min(1500, 400 + list.Content.Position.Y)));
+        var last = Box("Last One", list.Content, new(0, -700));
+        last.Anchor = Anchor.Top;
+        new Button(last).Clicked += () => clicked.Add("last");
+
+        var (hasPassed, log) = Play("wheel List to Last_One", "tap Last_One", "wheel List -30", "gone Last_One");
+        Assert.True(hasPassed, log);
+        Assert.Equal(["last"], clicked);
+        Assert.Equal(0, list.VerticalShare);
+        Assert.Contains("Nobody did not come", Play("wheel List to Nobody within 0.5").Log);
     }
 
     [Fact]

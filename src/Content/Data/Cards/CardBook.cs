@@ -18,6 +18,11 @@ static class CardBook
         .. With([.. Tokens.Cards, .. Commanders.Cards, .. Bystanders.Cards], card => card.IsToken = true),
     ];
 
+    /// <exception cref="ArgumentException">No clan has such a leader.</exception>
+    public static int IdOfLeader(string name) =>
+        All.FirstOrDefault(card => card.Troop == Soldier.Leader && !card.IsToken && card.Name == name)?.Id
+        ?? throw new ArgumentException($"There is no leader {name}.", nameof(name));
+
     public static void Fill(DATAPOOL pool)
     {
         var press = new Press();

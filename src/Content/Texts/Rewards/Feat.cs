@@ -1,3 +1,5 @@
+using Morvesk.Content.Data.Cards;
+
 namespace Morvesk.Content.Texts.Rewards;
 
 /// <summary>What a mission counts.</summary>
@@ -25,5 +27,10 @@ sealed record Feat(string Call, string Counter = "")
     /// <summary>The kinds of battle that count, by their numbers; all when empty.</summary>
     public string[] Battles { get; private init; } = [];
 
+    /// <summary>The leaders with whom battles count, by the numbers of their cards and with commas; all when empty.</summary>
+    public string Leaders { get; private init; } = "";
+
     public Feat InRankedBattle => this with { Battles = [$"{(int)BattleKind.RANK_MATCHI}"] };
+
+    public Feat With(params string[] leaders) => this with { Leaders = string.Join(',', leaders.Select(CardBook.IdOfLeader)) };
 }

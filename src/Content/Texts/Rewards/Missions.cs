@@ -95,7 +95,7 @@ static class Missions
     static Mission Do(int id, MissionKind kind, string text, Feat feat, int times, params Amount[] rewards) => new()
     {
         ID = id, mission_type = (int)kind, description = text, required_value = times,
-        api = feat.Call, countup_type = feat.Counter.Length == 0 ? Once : Sum, countup_param = feat.Counter, win_flg = feat.MustWin ? 1 : 0, match_type = feat.Battles,
+        api = feat.Call, countup_type = feat.Counter.Length == 0 ? Once : Sum, countup_param = feat.Counter, win_flg = feat.MustWin ? 1 : 0, match_type = feat.Battles, general_id = feat.Leaders,
         reward_item_type = [.. rewards.Select(reward => reward.Type)],
         reward_item_id = [.. rewards.Select(reward => reward.Id)],
         reward_num = [.. rewards.Select(reward => reward.Number)],

@@ -9,7 +9,7 @@ static class PackRates
         packs.SelectMany(pack => Tables(pack, [.. cards.Where(card => IsIn(pack, card))])).Numbered((table, id) => table.id = id);
 
     /// <summary>Raised treasures come from mixing alone.</summary>
-    static bool IsIn(ShopGacha pack, Card card) => card.pack != 0 && card.houmotsu_lv < 2 && (pack.table_id == 0 || card.belonging == pack.table_id);
+    static bool IsIn(ShopGacha pack, Card card) => Packs.Suits(pack, card) && card.houmotsu_lv < 2;
 
     /// <summary>One table for the usual packs of a bundle, and one for the rare packs at its end.</summary>
     static IEnumerable<GachaRateListData> Tables(ShopGacha pack, Card[] cards)

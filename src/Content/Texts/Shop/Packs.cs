@@ -26,12 +26,16 @@ static class Packs
         .. clans.Select(clan => Pack(100 + clan.ID, $"Banner of {clan.name}", $"Only cards of {clan.name}", clan.ID, 0, Amount.Copper(75), Amount.Jade(15))),
     ];
 
-    /// <param name="clan">Whose cards it holds; 0 = everybody's.</param>
+    /// <summary>Whether the cards of a pack are such as this one.</summary>
+    public static bool Suits(ShopGacha pack, Card card) =>
+        card.pack != 0 && (pack.table_id == 0 || pack.table_id == card.belonging || pack.table_id == card.attribute);
+
+    /// <param name="kind">The clan or the soldier type of its cards, whose numbers differ; 0 = all cards.</param>
     /// <param name="rare">How many packs of a bundle are sure to be rare.</param>
-    static ShopGacha Pack(int id, string name, string text, int clan, int rare, params Amount[] prices) => new()
+    static ShopGacha Pack(int id, string name, string text, int kind, int rare, params Amount[] prices) => new()
     {
         ID = id, shop_item_id = id, sort = 1000 - id, name = name, name_eng = name, exp_text = text, exp_text_eng = text, detail_text = text,
-        gra_id = $"pack_{id}", large_gra_id = $"pack_{id}_large", version = 1, gacha_type = rare > 0 ? OnlyTen : OneOrTen, table_id = clan,
+        gra_id = $"pack_{id}", large_gra_id = $"pack_{id}_large", version = 1, gacha_type = rare > 0 ? OnlyTen : OneOrTen, table_id = kind,
         exp_count = 1, max_count = Bundle, rarity_rate = Usual, rare_count = rare, rare_rarity_rate = rare > 0 ? RareOrBetter : [],
         cost_type = [.. prices.Select(price => price.Type)],
         cost_id = [.. prices.Select(price => price.Id)],
