@@ -24,7 +24,7 @@ public class NameTests
     [Fact]
     public void No_two_states_of_a_unit_look_alike_or_like_the_weather() => Assert.All(
         data.sd_AbilityContents.Where(state => state.visible == 1).Select(state => (state.name, Sign: Signs.OfState(state.name, state.contents)))
-            .Concat(data.sd_Weather.Select(weather => (weather.name, Sign: Signs.Match(weather.name, Icon.Info))).Distinct()).GroupBy(known => known.Sign),
+            .Concat(data.sd_Weather.Select(weather => (weather.name, Sign: Signs.Match(weather.name, Icon.Info))).DistinctBy(weather => weather.Sign)).GroupBy(known => known.Sign),
         alike => Assert.True(alike.Count() == 1, $"""
             {string.Join(" and ", alike.Select(known => known.name))} have the same sign: give the state its own in Signs.States.
             Nobody has {string.Join(", ", Enum.GetValues<Icon>().Except(data.sd_AbilityContents.Select(state => Signs.OfState(state.name, state.contents))))}.

@@ -12,7 +12,7 @@ public class ShopTests
         sd_Rarity = [new() { ID = 1, sell_price = 5 }, new() { ID = 2, sell_price = 20 }, new() { ID = 3, sell_price = 100 }, new() { ID = 4, sell_price = 400 }],
         sd_Card =
         [
-            Card(1, clan: 1, rarity: 1), Card(2, clan: 1, rarity: 1), Card(3, clan: 1, rarity: 3), Card(4, clan: 2, rarity: 2), Card(5, clan: 2, rarity: 4),
+            Card(1, clan: 1, rarity: 1), Card(2, clan: 1, rarity: 1), Card(3, clan: 1, rarity: 3), Card(4, clan: 2, rarity: 2), Card(5, clan: 2, rarity: 4), Card(12, clan: 2, rarity: 2),
             new() { ID = 6, rarity = 1 }, // in no pack
             new() { ID = 7, name = "War Drum", rarity = 2, pack = 1, houmotsu_lv = 1 }, new() { ID = 8, name = "War Drum II", rarity = 2, pack = 1, houmotsu_lv = 2 },
         ],
@@ -36,10 +36,10 @@ public class ShopTests
     });
 
     [Theory]
-    [InlineData("Roll of the Drums", 0, "1 2 3 4 5 7")]
+    [InlineData("Roll of the Drums", 0, "1 2 3 4 5 7 12")]
     [InlineData("Ten Banners", 1, "3 5")]
     [InlineData("Banner of Chu", 0, "1 2 3")]
-    [InlineData("Banner of Han", 0, "4 5")]
+    [InlineData("Banner of Han", 0, "4 5 12")]
     public void A_pack_holds_its_cards(string pack, int isRare, string cards)
     {
         var table = data.GachaRateList!.Single(table => table.name == pack && table.is_rare == isRare);
@@ -54,5 +54,7 @@ public class ShopTests
         Assert.Equal(products, data.sd_ShopMaster.Select(row => row.shop_item_id).Order());
     }
 
-    static Card Card(int id, int clan, int rarity) => new() { ID = id, belonging = clan, rarity = rarity, pack = 1 };
+    // There is somebody of each soldier type, for packs that hold one.
+    static Card Card(int id, int clan, int rarity) =>
+        new() { ID = id, belonging = clan, rarity = rarity, pack = 1, attribute = Soldier.UnitTypes[id % Soldier.UnitTypes.Length] };
 }
