@@ -98,24 +98,19 @@ public sealed class TourPlayer : IDisposable
     /// <summary>Saves a picture once nothing moves any more.</summary>
     public Task Save(string name) => Camera.Save(name);
 
-    public async Task Wheel(TourTarget element, float notches)
-    {
-        var point = await Reach(element);
-        // Some lists grow while they are scrolled, so one large turn would end too soon.
-        for (var left = Math.Abs(notches); left > 0; left--)
-            await Send(Input.Turn(Stage.Window.ToPixels(point), Math.Min(left, 1) * Math.Sign(notches)));
-    }
+    public async Task Wheel(TourTarget element, float notches) => await Turn(await Reach(element), notches);
 
     /// <summary>Scrolls down until something is there.</summary>
     public async Task Wheel(TourTarget element, TourTarget target)
     {
+        var point = await Reach(element);
         for (var isThere = Eyes.Sees(target); !isThere;)
         {
             isThere = Eyes.Sees(target);
             if (!isThere && Stage.Clock.RealNow > deadline)
                 throw new Failure($"{target} did not come");
             // At first only its edge is there.
-            await Wheel(element, isThere ? -2 : -1);
+            await Turn(point, isThere ? -2 : -1);
         }
     }
 
@@ -195,6 +190,13 @@ public sealed class TourPlayer : IDisposable
             },
             () => Eyes.WhyNot(element));
         return now!.Value;
+    }
+
+    /// <summary>Notch by notch: some lists grow while they are scrolled, so one large turn would end too soon.</summary>
+    async Task Turn(Vector2 point, float notches)
+    {
+        for (var left = Math.Abs(notches); left > 0; left--)
+            await Send(Input.Turn(Stage.Window.ToPixels(point), Math.Min(left, 1) * Math.Sign(notches)));
     }
 
     /// <summary>It arrives in the next frame, and what it has caused is seen in the one after.</summary>

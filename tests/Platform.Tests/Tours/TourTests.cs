@@ -59,11 +59,11 @@ public sealed class TourTests : IDisposable
     {
         var list = new ScrollView(new("List", test.Root) { Size = new(200, 300) });
         list.Scrolled.Subscribe(_ => list.Content.Size = new(200, Math.Min(1500, 400 + list.Content.Position.Y)));
-        var last = Box("Last One", list.Content, new(0, -700));
-        last.Anchor = Anchor.Top;
+        var (first, last) = (Box("First One", list.Content, new(0, -50)), Box("Last One", list.Content, new(0, -700)));
+        first.Anchor = last.Anchor = Anchor.Top;
         new Button(last).Clicked += () => clicked.Add("last");
 
-        var (hasPassed, log) = Play("wheel List to Last_One", "tap Last_One", "wheel List -30", "gone Last_One");
+        var (hasPassed, log) = Play("wheel First_One to Last_One", "tap Last_One", "wheel List -30", "gone Last_One");
         Assert.True(hasPassed, log);
         Assert.Equal(["last"], clicked);
         Assert.Equal(0, list.VerticalShare);
