@@ -22,6 +22,9 @@ public sealed class Valuemap
         this[cellattr.E_BOSS_FR_3] = row.P_E_BOSS_FR_3;
         this[cellattr.E_FR_2] = row.P_E_FR_2;
         this[cellattr.PUT_FIRST] = row.P_PUTABLE;
+        this[cellattr.E_BOSS_NEXT] = row.P_E_BOSS_NEXT;
+        this[cellattr.E_OTHER_NEXT] = row.P_E_OTHER_NEXT;
+        this[cellattr.MY_RISK] = row.P_MY_RISK;
     }
 
     /// <summary>The weights for acting on the board.</summary>
@@ -39,7 +42,15 @@ public sealed class Valuemap
         this[cellattr.FORWARD] = row.P_FORWARD;
         this[cellattr.E_KOUHEI] = row.P_E_KOUHEI;
         this[cellattr.INDIRECT_FIRST] = row.P_INDIRECT;
+        this[cellattr.E_FALL] = row.P_E_FALL;
+        this[cellattr.MY_FALL] = row.P_MY_FALL;
+        this[cellattr.E_BOSS_NEXT] = row.P_E_BOSS_NEXT;
+        this[cellattr.E_OTHER_NEXT] = row.P_E_OTHER_NEXT;
+        this[cellattr.MY_RISK] = row.P_MY_RISK;
     }
+
+    /// <summary>Whether the cards look beyond this turn. Most tempers do not, and their decisions are quicker.</summary>
+    public bool Foresees => this[cellattr.E_BOSS_NEXT] != 0 || this[cellattr.E_OTHER_NEXT] != 0 || this[cellattr.MY_RISK] != 0;
 
     public int this[cellattr attribute]
     {

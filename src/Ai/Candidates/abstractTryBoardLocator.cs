@@ -23,6 +23,8 @@ public abstract class abstractTryBoardLocator(QaUnitParam datum, Position pos, V
     /// <summary>Whether the ground would hold the card, so that it could not act any more.</summary>
     protected bool IsHeldAt(Position cell) => datum.manager.data.board.Index(cell)?.Holds(datum) == true;
 
+    protected bool Foresees => valuemap.Foresees;
+
     protected bool Likes(cellattr attribute) => valuemap[attribute] > 0;
 
     protected void postFlag(cellattr attribute) => postFlag(attribute, valuemap[attribute]);
@@ -38,6 +40,24 @@ public abstract class abstractTryBoardLocator(QaUnitParam datum, Position pos, V
     {
         foreach (var attribute in CollectionsMarshal.AsSpan(cell.flag))
             postFlag(attribute);
+    }
+
+    /// <summary>Adds what could come of it that the card stands on the cell.</summary>
+    protected void postProspects(Position cell)
+    {
+        if (!Foresees)
+            return;
+        foreach (var enemy in datum.manager.data.players[datum.owner.Reverse()].board)
+        {
+            if (!datum.Threatens(enemy, cell))
+                continue;
+            if (enemy.role == UNIT_ROLE.LEADER)
+                postFlag(cellattr.E_BOSS_NEXT);
+            else if (datum.IsDefeat(enemy))
+                postFlag(cellattr.E_OTHER_NEXT);
+        }
+        if (datum.DangerAt(cell) >= datum.HP())
+            postFlag(cellattr.MY_RISK);
     }
 
     protected string Text(string action) => $"{(disabled ? "# " : "")}[{datum.sdata.ID}#{datum.uid} {action}, {weight} ]";

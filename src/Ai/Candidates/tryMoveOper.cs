@@ -1,7 +1,7 @@
 namespace QaGameAI;
 
 /// <summary>Let a unit move, attack or shoot, if that is worth more than staying. The stay must be weighted first.</summary>
-public sealed class tryMoveOper(QaUnitParam unit, QaUnitRange act, tryStayHere stay, Valuemap valuemap)
+public sealed partial class tryMoveOper(QaUnitParam unit, QaUnitRange act, tryStayHere stay, Valuemap valuemap)
     : abstractTryBoardLocator(unit, act.Pos, valuemap)
 {
     QaUnitParam? target;
@@ -9,30 +9,6 @@ public sealed class tryMoveOper(QaUnitParam unit, QaUnitRange act, tryStayHere s
     public QaUnitRange act { get; } = act;
 
     bool IsShot => act.type is RANGE_TYPE.INDIRECT_ATTACK or RANGE_TYPE.MOVE_INDIRECT_ATTACK;
-
-    bool IsWasted => act.type == RANGE_TYPE.ATTACK ? datum.IsWastedBlow(target!) : IsShot && datum.IsWastedShot(target!);
-
-    // Nobody stays on the far edge.
-    bool EndsInMarsh => act.type switch
-    {
-        RANGE_TYPE.MOVE => !datum.IsFarEdge(pos) && IsHeldAt(pos),
-        RANGE_TYPE.MOVE_INDIRECT_ATTACK => IsHeldAt(act.MovePos),
-        _ => false,
-    };
-
-    // Whoever does not care to fight soldiers, as beginners do, does not see either what these could do to him.
-    bool IsGift => act.type == RANGE_TYPE.MOVE && datum.role != UNIT_ROLE.LEADER && Likes(cellattr.E_OTHER)
-        && !IsBreakthrough && datum.IsLostAt(pos);
-
-    // A leader who does not care to fight soldiers neither walks into greater danger, nor pays for a blow that fells nobody.
-    bool IsReckless => datum.role == UNIT_ROLE.LEADER && !Likes(cellattr.E_OTHER) && act.type switch
-    {
-        RANGE_TYPE.MOVE => datum.DangerAt(pos) > datum.DangerAt(datum.pos),
-        RANGE_TYPE.ATTACK => datum.GetPredictionData(target!) is { IsEnemyUnitDead: false, PlayerDamage: > 0 },
-        _ => false,
-    };
-
-    bool IsBreakthrough => datum.BreaksThrough && (datum.IsFarEdge(pos) || datum.IsFarEdge(pos.Ahead(new(0, -1), datum.owner)));
 
     bool IsForward => pos.x == datum.pos.x && (datum.owner == Actor.PLAYER ? pos.y < datum.pos.y : pos.y > datum.pos.y);
 
@@ -52,7 +28,10 @@ public sealed class tryMoveOper(QaUnitParam unit, QaUnitRange act, tryStayHere s
             postFlag(cellattr.MY_CHANCE);
         if (IsForward)
             postFlag(cellattr.FORWARD);
-        disabled = !isMarked || weight <= stay.weight || IsWasted || EndsInMarsh && !wins || IsGift || IsReckless;
+        postLosses();
+        postProspects(End);
+        disabled = (!isMarked || weight <= stay.weight) && !IsEscape
+            || IsWasted || !wins && IsFoolish;
     }
 
     public override OpBase getOPer() => act.type switch
@@ -63,6 +42,20 @@ public sealed class tryMoveOper(QaUnitParam unit, QaUnitRange act, tryStayHere s
     };
 
     public override string ToString() => Text($"{act.type} ({datum.pos}) => ({pos}) ");
+
+    /// <summary>Where the unit will stand. Whoever strikes does not know whether he will get the cell.</summary>
+    Position End => act.type switch { RANGE_TYPE.MOVE => pos, RANGE_TYPE.MOVE_INDIRECT_ATTACK => act.MovePos, _ => datum.pos };
+
+    void postLosses()
+    {
+        if (!Foresees || target == null || target.role == UNIT_ROLE.LEADER)
+            return;
+        var forecast = datum.GetPredictionData(target);
+        if (forecast.IsEnemyUnitDead)
+            postFlag(cellattr.E_FALL);
+        if (forecast.IsPlayerUnitDead)
+            postFlag(cellattr.MY_FALL);
+    }
 
     bool Defeats(QaUnitParam leader) => IsShot ? datum.IsDefeatIndirect(leader) : datum.IsDefeat(leader);
 }

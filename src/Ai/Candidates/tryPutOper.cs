@@ -7,6 +7,8 @@ public sealed class tryPutOper(QaUnitParam card, Position cell, Valuemap valuema
     {
         postFlags(board.get(pos)!);
         postFlag(cellattr.PUT_FIRST);
+        if (!datum.IsSpell())
+            postProspects(pos);
         // A precious card does not make a bad cell good.
         disabled = weight < 1 || IsHeldAt(pos);
         postFlag(cellattr.SELF_RATE, datum.sdata.ev);

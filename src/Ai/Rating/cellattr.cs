@@ -46,4 +46,11 @@ public enum cellattr : byte
 
     /// <summary>The enemy's leader would fall.</summary>
     MY_CHANCE,
+    E_FALL,
+    MY_FALL,
+
+    // What the cell promises to the card itself, in the turns to come.
+    E_BOSS_NEXT,
+    E_OTHER_NEXT,
+    MY_RISK,
 }

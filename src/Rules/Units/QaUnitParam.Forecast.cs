@@ -36,54 +36,6 @@ public sealed partial class QaUnitParam
 
     public bool IsDefeatIndirect(QaUnitParam target) => Beats(target, IndirectATK());
 
-    /// <summary>Whether a shot at the enemy would be wasted: it hurts nobody, breaks no shield, and sets off no ability of this unit.</summary>
-    public bool IsWastedShot(QaUnitParam enemy)
-    {
-        var strength = IndirectATK();
-        var struck = enemy.GetDamageUnit();
-        var breaksShield = strength >= 0 && (enemy.Otate() || struck.Otate());
-        var hurts = !enemy.Enbou() && struck.Protect(strength, Ordinary) > 0;
-        return !breaksShield && !hurts && !HasAbility(TriggerType.ATTACK);
-    }
-
-    /// <summary>
-    /// Whether a blow at the enemy would be wasted: it does no harm, or it costs this unit and leaves the other one standing.
-    /// A leader is worth the unit that hurts him.
-    /// </summary>
-    public bool IsWastedBlow(QaUnitParam enemy)
-    {
-        var forecast = GetPredictionData(enemy);
-        var breaksShield = ATK() > 0 && forecast.EnemyDamage >= 0 && forecast.EnemyUnit.Otate();
-        if (forecast.EnemyDamage <= 0 && !breaksShield && !HasAbility(TriggerType.ATTACK))
-            return true;
-        return forecast.IsPlayerUnitDead && !forecast.IsEnemyUnitDead && enemy.role != UNIT_ROLE.LEADER;
-    }
-
-    /// <summary>Whether some enemy could beat this unit on that cell from where he stands now, and outlive it.</summary>
-    public bool IsLostAt(Position cell)
-    {
-        foreach (var enemy in data.players[owner.Reverse()].board)
-        {
-            if (enemy.MoveRange().AsSpan().Contains(cell) && enemy.IsDefeat(this) && !IsDefeat(enemy))
-                return true;
-            if (enemy.IndirectAtkRange().AsSpan().Contains(cell) && enemy.IsDefeatIndirect(this))
-                return true;
-        }
-        return false;
-    }
-
-    /// <summary>How hard all enemies together could hit this unit on that cell from where they stand now.</summary>
-    public int DangerAt(Position cell)
-    {
-        var danger = 0;
-        foreach (var enemy in data.players[owner.Reverse()].board)
-            if (enemy.MoveRange().AsSpan().Contains(cell))
-                danger += Math.Max(0, enemy.ATK());
-            else if (enemy.IndirectAtkRange().AsSpan().Contains(cell))
-                danger += Math.Max(0, enemy.IndirectATK());
-        return danger;
-    }
-
     bool HasAbility(TriggerType trigger) => Array.Exists(abilities, ability => ability.IsTrigger(trigger));
 
     bool Beats(QaUnitParam target, int strength)

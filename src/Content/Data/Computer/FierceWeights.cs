@@ -6,6 +6,7 @@ namespace Morvesk.Content.Data.Computer;
 /// <summary>
 /// The weights of <see cref="Fierce"/>. Some hundred thousand battles found them, with all decks, on all boards and from both sides: whoever
 /// beat the tempers of before most often went on, unless he led the defenceless into danger or his riders past an open edge.
+/// Only these weights look ahead: whoever has any of the last ones also leaves out poor blows and steps.
 /// </summary>
 static class FierceWeights
 {
@@ -22,6 +23,9 @@ static class FierceWeights
         P_E_BOSS_FR       = Of(troop,  51,  91,  83,  55,  52,  47) + Lean(temper, bold: 0, careful: -10),
         P_E_BOSS_FR_LR    = Of(troop,  69,  93,  63,  48,  77,  19) + Lean(temper, bold: 10, careful: -8),
         P_E_BOSS_FR_3     = Of(troop,  14,  22,  38,  15,  12,  23),
+        P_E_BOSS_NEXT     = ByKind(troop, foot:  55, mounted:  70, shooters:  35),
+        P_E_OTHER_NEXT    = ByKind(troop, foot:  40, mounted:  55, shooters:  35),
+        P_MY_RISK         = ByKind(troop, foot: -25, mounted: -65, shooters: -40),
     };
 
     public static AIConfigboard Board(int temper, int troop) => troop == Soldier.Leader ? Leader() : new()
@@ -36,13 +40,22 @@ static class FierceWeights
         P_E_1ST_FR        = Of(troop, 111, 203, 117, 161,  60, 108),
         P_INDIRECT        = Of(troop,  34,  45,  27,  17,  48,  34),
         P_E_CHANCE        = Of(troop,  10, -14,  25,  28,  15, -34),
+        P_E_BOSS_NEXT     = ByKind(troop, foot:   65, mounted:  60, shooters:  65),
+        P_E_OTHER_NEXT    = ByKind(troop, foot:   40, mounted:  30, shooters: -45),
+        P_MY_RISK         = ByKind(troop, foot:  -25, mounted: -40, shooters: -95),
+        P_E_FALL          = ByKind(troop, foot:  130, mounted: -15, shooters: 140),
+        P_MY_FALL         = ByKind(troop, foot: -100, mounted:  50, shooters: -45),
     };
 
     static AIConfigboard Leader() => new()
     {
         P_FORWARD = -41, P_E_BOSS_APPROACH = 12, P_BOSS_FR_FAR = 3, P_BEFORE_BOUNCE = 9, P_E_BOSS = 31, P_E_OTHER = -11,
         P_E_KOUHEI = -12, P_E_1ST_FR = 3, P_INDIRECT = -24, P_E_CHANCE = -21, P_USE_FORMATION = 388,
+        P_E_BOSS_NEXT = 10, P_E_OTHER_NEXT = 15, P_MY_RISK = -90, P_E_FALL = 25, P_MY_FALL = -30,
     };
+
+    static int ByKind(int troop, int foot, int mounted, int shooters) =>
+        Soldier.IsMounted(troop) ? mounted : troop is Soldier.Archers or Soldier.Engine ? shooters : foot;
 
     static int Of(int troop, params ReadOnlySpan<int> weights) => weights[Soldier.UnitTypes.IndexOf(troop)];
 }

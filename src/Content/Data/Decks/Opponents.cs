@@ -18,8 +18,8 @@ static class Opponents
                 "3 Cauldron Breakers, 3 Wu River Boatmen, 3 Sons of the River, 2 Xiang Zhuang, 2 Cauldron of Rice, 2 Fire Boat, 2 Sun Jian, "
                 + "2 Zhongli Mo, Qu Yuan, Raiders of Pengcheng, Songs of Chu, 2 Chu Spearmen, 3 Drummers, 3 Hired Spears"),
             new("The Hegemon", "Sun Shangxiang",
-                "Ying Bu, 2 Long Ju, Sun Ce, Lu Bu, 3 Raiders of Pengcheng, 2 Storm Vanguard, 3 Chu Spearmen, 3 Horse Traders, "
-                + "2 Cauldron of Rice, 2 Zhongli Mo, 3 Heralds of Victory, 2 Fan Zeng, 2 Horse Tamers, 3 Xiang Zhuang")),
+                "2 Ying Bu, 2 Long Ju, Sun Ce, Lu Bu, 3 Raiders of Pengcheng, 3 Storm Vanguard, 3 Chu Spearmen, 2 Horse Traders, "
+                + "Cauldron of Rice, 2 Zhongli Mo, 3 Heralds of Victory, 2 Fan Zeng, 2 Horse Tamers, 3 Xiang Zhuang")),
 
         new("Yu Ji", Temper.Steady,
             new("Camp Songs", "Ximen Bao",
@@ -51,8 +51,8 @@ static class Opponents
                 "3 Ox Caravan, 3 Repeating Crossbows, 2 Jiang Wei, Wei Yan, 2 Huang Zhong, 2 Mohist Engineers, 2 Plank Road Builders, "
                 + "2 Burning Oxen, 3 Han Scouts, 2 Militia, 3 Village Volunteers, 2 Empty Fort, 2 Zhang Fei, Han Archers"),
             new("East Wind", "Lu Jia",
-                "2 Fan of the East Wind, 2 Pang Tong, Zhao Yun, Zhang Fei, 3 Plank Road Builders, 2 Huang Zhong, 3 White Feather Guard, "
-                + "Wei Yan, 2 Map of Eight Arrays, 3 Jiang Wei, 3 Han Scouts, 2 Border Riders, 2 Li Guang, 3 Han Spearmen")),
+                "2 Fan of the East Wind, 2 Pang Tong, Zhao Yun, 2 Zhang Fei, 3 Plank Road Builders, 2 Huang Zhong, 3 White Feather Guard, "
+                + "Wei Yan, Map of Eight Arrays, 3 Jiang Wei, 3 Han Scouts, 2 Border Riders, 2 Li Guang, 3 Han Spearmen")),
 
         new("Ying Zheng", Temper.Steady,
             new("Border Garrison", "Ximen Bao",
@@ -62,7 +62,7 @@ static class Opponents
                 "3 Terracotta Wardens, 2 Zhang Han, Black Armour Guard, 2 Stone Thrower, Siege Tower, Bai Qi, 2 Qin Halberdiers, 3 Militia, "
                 + "3 Drill Masters, 3 Qin Conscripts, 3 Qin Crossbows, 3 Spiked Shields, 3 Tax Collectors"),
             new("Ten Thousand Ages", "Shang Yang",
-                "Bai Qi, 2 Qin Crossbows, 2 Li Si, 2 Overseers, 2 Siege Tower, Wang Ben, 2 Seal of the Realm, 2 Watchtower Guard, Zhang Yi, "
+                "Bai Qi, 2 Qin Crossbows, 2 Li Si, 2 Overseers, 3 Siege Tower, Wang Ben, Seal of the Realm, 2 Watchtower Guard, Zhang Yi, "
                 + "Qin Conscripts, 2 Zhang Han, 3 Wall Builders, 2 Stone Thrower, Court Inspectors, 3 Qin Halberdiers, 3 Spiked Shields")),
 
         new("Wang Jian", Temper.Careful,
@@ -84,8 +84,8 @@ static class Opponents
                 "3 Tiger and Leopard Riders, 2 Xiahou Yuan, 2 Xiahou Dun, 3 Parthian Shots, 3 Wei Light Horse, 2 Camp Farmers, "
                 + "3 Wei Spearmen, 3 Xu Huang, 3 Horse Traders, 3 Xiongnu Outriders, 3 Steppe Archers"),
             new("Plums Ahead", "Xun Yu",
-                "Zhang Liao, 3 Xu Chu, 3 Tiger Guard, 2 Zhen Ji, 2 Wu Qi, Jia Xu, 3 Wei Spearmen, 3 Battlefield Looters, "
-                + "3 Bandit Hunters, 3 Pang Juan, Xiahou Yuan, 2 Xu Huang, 3 Camp Farmers")),
+                "Zhang Liao, 2 Xu Chu, 3 Tiger Guard, 2 Zhen Ji, 2 Wu Qi, Jia Xu, 3 Wei Spearmen, 3 Battlefield Looters, "
+                + "3 Bandit Hunters, 2 Pang Juan, Xiahou Yuan, 2 Xu Huang, 2 Wei Archers, 3 Camp Farmers")),
 
         new("Sima Yi", Temper.Careful,
             new("Cabbage and Spears", "Ximen Bao",
@@ -95,8 +95,8 @@ static class Opponents
                 "Dian Wei, 2 Tiger Guard, 2 Wu Qi, 2 Caravan Guard, 2 Mohist Engineers, 2 Camp Farmers, 3 Hired Spears, 3 Militia, "
                 + "3 Tiger and Leopard Riders, Wandering Monks, Empty Fort, 3 Wei Spearmen, 3 Wei Archers, 2 Bandit Hunters"),
             new("I Only Waited", "Guo Jia",
-                "Dian Wei, 2 Jia Xu, 2 Zhen Ji, 2 Wei Archers, 2 Poisoned Wine, 2 Thunder Carts, 2 Wu Qi, 3 Tunnel Diggers, 3 Spies, "
-                + "3 Camp Farmers, 2 Bandit Hunters, 3 Lord Xinling, Xu Chu, 2 Xu Huang")),
+                "Dian Wei, 2 Jia Xu, 2 Zhen Ji, 2 Wei Archers, Poisoned Wine, 2 Thunder Carts, 2 Wu Qi, 3 Tunnel Diggers, 3 Spies, "
+                + "3 Camp Farmers, 2 Bandit Hunters, 3 Lord Xinling, 2 Xu Chu, 2 Xu Huang")),
     ];
 
     public static void Fill(DATAPOOL pool) => pool.sd_EnemyDeck =

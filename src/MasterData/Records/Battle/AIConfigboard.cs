@@ -9,12 +9,17 @@ public sealed class AIConfigboard : IStaticData
     public int P_E_1ST_FR;
     public int P_E_BOSS;
     public int P_E_BOSS_APPROACH;
+    public int P_E_BOSS_NEXT; // the unit could strike the enemy leader from there next turn
     public int P_E_CHANCE;
+    public int P_E_FALL; // the enemy soldier would fall
     public int P_E_KOUHEI;
     public int P_E_OTHER;
+    public int P_E_OTHER_NEXT; // the unit could beat an enemy soldier from there next turn, for each
     public int P_FORWARD;
     public int P_INDIRECT;
     public int P_MY_CHANCE;
+    public int P_MY_FALL; // the unit would fall
+    public int P_MY_RISK; // the enemies together could beat it there
     public int P_USE_FORMATION;
     public int attribute; // SoldierType id
     public int group; // chosen by AIPattern_rule.board

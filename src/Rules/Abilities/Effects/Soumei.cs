@@ -5,6 +5,9 @@ sealed class Soumei : EffectBase
 {
     const int AsManyAsKilled = -1;
 
+    /// <summary>The cards that the user's own side surely draws.</summary>
+    internal int OwnDraws => Value(1) == 1 ? 0 : Math.Max(0, Value(0));
+
     public override void Excute()
     {
         var side = Value(1) == 1 ? other : own;

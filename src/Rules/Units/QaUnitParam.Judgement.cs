@@ -1,0 +1,101 @@
+namespace QaGameLib.BattleCore;
+
+// What the computer thinks of before it lets a unit act. It foresees one move, never a plan.
+public sealed partial class QaUnitParam
+{
+    /// <summary>Whether playing the card would draw more cards than are left, and so lose the battle.</summary>
+    public bool DrawsTooMany()
+    {
+        var draws = 0;
+        foreach (var ability in abilities)
+            if (ability.IsTrigger(TriggerType.CAME_ON))
+                foreach (var block in ability.effects)
+                    draws += block.effects.OfType<Soumei>().Sum(effect => effect.OwnDraws);
+        return draws > data.players[owner].deck.Length;
+    }
+
+    /// <summary>Whether a shot at the enemy would be wasted: it hurts nobody, breaks no shield, and sets off no ability of this unit.</summary>
+    public bool IsWastedShot(QaUnitParam enemy)
+    {
+        var strength = IndirectATK();
+        var struck = enemy.GetDamageUnit();
+        var breaksShield = strength >= 0 && (enemy.Otate() || struck.Otate());
+        var hurts = !enemy.Enbou() && struck.Protect(strength, Ordinary) > 0;
+        return !breaksShield && !hurts && !HasAbility(TriggerType.ATTACK);
+    }
+
+    /// <summary>
+    /// Whether a blow at the enemy would be wasted: it does no harm, or it costs this unit and leaves the other one standing.
+    /// A leader is worth the unit that hurts him.
+    /// </summary>
+    public bool IsWastedBlow(QaUnitParam enemy)
+    {
+        var forecast = GetPredictionData(enemy);
+        var breaksShield = ATK() > 0 && forecast.EnemyDamage >= 0 && forecast.EnemyUnit.Otate();
+        if (forecast.EnemyDamage <= 0 && !breaksShield && !HasAbility(TriggerType.ATTACK))
+            return true;
+        return forecast.IsPlayerUnitDead && !forecast.IsEnemyUnitDead && enemy.role != UNIT_ROLE.LEADER;
+    }
+
+    /// <summary>
+    /// Whether there is something better to do than a blow at the enemy, which may be worth striking: it costs this unit more than him and
+    /// fells nobody, it would fell somebody else, or he is charmed and comes back by himself.
+    /// </summary>
+    public bool IsPoorBlow(QaUnitParam enemy)
+    {
+        if (role == UNIT_ROLE.LEADER || enemy.role == UNIT_ROLE.LEADER)
+            return false;
+        var forecast = GetPredictionData(enemy);
+        return enemy.master == owner || !forecast.IsEnemyUnitDead && (forecast.EnemyDamage < forecast.PlayerDamage || CanFell(mayFall: true));
+    }
+
+    /// <summary>Whether a blow of this unit would fell an enemy soldier.</summary>
+    /// <param name="mayFall">Even if the unit falls with him.</param>
+    public bool CanFell(bool mayFall)
+    {
+        // Each forecast overwrites the range that it is asked from.
+        foreach (var entry in EnableRange().ToArray())
+            if (entry is { type: RANGE_TYPE.ATTACK, status: RANGE_STATUS.ENABLE } && entry.view != RANGE_VIEW.LOCK
+                && data.FindCard(entry.Pos) is { role: not UNIT_ROLE.LEADER } enemy
+                && GetPredictionData(enemy) is { IsEnemyUnitDead: true } forecast && (mayFall || !forecast.IsPlayerUnitDead))
+                return true;
+        return false;
+    }
+
+    /// <summary>Whether a step there leads back to the cell on which the unit stands: the far edge sends it back.</summary>
+    public bool IsSentBackFrom(Position cell) => !BreaksThrough && IsFarEdge(cell) && cell == pos + Forward;
+
+    /// <summary>Whether the enemy, as he stands now, is within this unit's steps from that cell.</summary>
+    public bool Threatens(QaUnitParam enemy, Position from)
+    {
+        foreach (var step in moveRange)
+            if (from.Ahead(step, owner) == enemy.pos)
+                return true;
+        return false;
+    }
+
+    /// <summary>Whether some enemy could beat this unit on that cell from where he stands now, and outlive it.</summary>
+    public bool IsLostAt(Position cell)
+    {
+        foreach (var enemy in data.players[owner.Reverse()].board)
+        {
+            if (enemy.MoveRange().AsSpan().Contains(cell) && enemy.IsDefeat(this) && !IsDefeat(enemy))
+                return true;
+            if (enemy.IndirectAtkRange().AsSpan().Contains(cell) && enemy.IsDefeatIndirect(this))
+                return true;
+        }
+        return false;
+    }
+
+    /// <summary>How hard all enemies together could hit this unit on that cell from where they stand now.</summary>
+    public int DangerAt(Position cell)
+    {
+        var danger = 0;
+        foreach (var enemy in data.players[owner.Reverse()].board)
+            if (enemy.MoveRange().AsSpan().Contains(cell))
+                danger += Math.Max(0, enemy.ATK());
+            else if (enemy.IndirectAtkRange().AsSpan().Contains(cell))
+                danger += Math.Max(0, enemy.IndirectATK());
+        return danger;
+    }
+}

@@ -1,0 +1,86 @@
+namespace Morvesk.Ai.Tests;
+
+/// <summary>Who weighs what could come of a move also leaves out what others do without a thought.</summary>
+public sealed class ForesightTests
+{
+    [Theory]
+    [InlineData("strike the leader", 1, 0, 0, 4, 2, "2,1")]
+    [InlineData("beat a soldier", 0, 1, 0, 4, 2, "3,2")]
+    [InlineData("do nothing yet", 0, 0, 0, 0, 0, "0,1")]
+    [InlineData("not be beaten", 0, 0, -1, 0, 0, "2,1")]
+    public void A_card_is_played_where_it_could(string prospect, int leader, int soldier, int risk, int enemyX, int enemyY, string cell)
+    {
+        var war = new Skirmish();
+        war.WeighHand(row => (row.P_PUTABLE, row.P_E_BOSS_NEXT, row.P_E_OTHER_NEXT, row.P_MY_RISK) = (2, leader, soldier, risk));
+        Array.ForEach(war.SD.sd_Card, card => (card.atk, card.hp) = (card.ID == Skirmish.Leader ? 0 : 2, 2));
+        var battle = war.Begin(Skirmish.Spears, [(Skirmish.Spears, 1, 1)], [(Skirmish.Spears, enemyX, enemyY)]);
+
+        var play = Assert.IsType<OpUseCard>(new NewAI(battle, Actor.PLAYER).DoOperation());
+
+        Assert.Equal((prospect, cell), (prospect, $"{play.p.x},{play.p.y}"));
+    }
+
+    [Theory]
+    [InlineData("it costs more than it takes", 1, 2, 9, "end")]
+    [InlineData("it takes as much", 2, 2, 9, "strikes")]
+    [InlineData("he falls", 1, 2, 1, "strikes")]
+    public void A_blow_must_be_worth_its_price(string outcome, int attack, int counter, int health, string decision)
+    {
+        var war = Foreseeing();
+        war.WeighBoard(row => row.P_E_OTHER = 1);
+        var (spears, archers) = (Card(war, Skirmish.Spears), Card(war, Skirmish.Archers));
+        (spears.atk, archers.atk, archers.hp) = (attack, counter, health);
+
+        Assert.Equal((outcome, decision), (outcome, Decide(war.Begin(Skirmish.Treasure, [(Skirmish.Spears, 2, 3)], [(Skirmish.Archers, 2, 2)]))));
+    }
+
+    [Fact]
+    public void Nobody_steps_past_an_enemy_whom_he_could_strike_down()
+    {
+        var war = Foreseeing();
+        war.WeighBoard(row => (row.P_FORWARD, row.P_E_OTHER) = (9, 1));
+        (Card(war, Skirmish.Archers).atk, Card(war, Skirmish.Archers).hp) = (0, 1);
+
+        Assert.Equal("strikes", Decide(war.Begin(Skirmish.Treasure, [(Skirmish.Spears, 2, 3)], [(Skirmish.Archers, 3, 3)])));
+    }
+
+    [Theory]
+    [InlineData(0, 0, "end")]
+    [InlineData(0, 1, "steps")]
+    public void Nobody_walks_to_the_edge_only_to_be_sent_back(int x, int y, string decision)
+    {
+        var war = Foreseeing();
+        war.WeighBoard(row => row.P_FORWARD = 1);
+
+        Assert.Equal(decision, Decide(war.Begin(Skirmish.Treasure, [(Skirmish.Spears, x, y + 1)], [])));
+    }
+
+    [Theory]
+    [InlineData(10, "steps")]
+    [InlineData(11, "end")]
+    public void A_leader_who_could_fall_steps_out_of_reach(int health, string decision)
+    {
+        var war = Foreseeing();
+        war.SD.sd_BattleRuleMove = [.. war.SD.sd_BattleRuleMove, new() { type = Skirmish.Leader, pos = [new() { x = 1 }] }];
+        (Card(war, Skirmish.Leader).hp, Card(war, Skirmish.Spears).atk) = (health, 10);
+
+        Assert.Equal(decision, Decide(war.Begin(Skirmish.Treasure, [], [(Skirmish.Spears, 2, 4)])));
+    }
+
+    static Skirmish Foreseeing()
+    {
+        var war = new Skirmish();
+        war.WeighBoard(row => row.P_E_BOSS_NEXT = 1);
+        return war;
+    }
+
+    static Card Card(Skirmish war, int id) => war.SD.sd_Card.First(card => card.ID == id);
+
+    static string Decide(QaGameManager battle) => new NewAI(battle, Actor.PLAYER).DoOperation() switch
+    {
+        OpMove move when battle.data.FindCard(move.p) != null => "strikes",
+        OpMove => "steps",
+        OpTurnEnd => "end",
+        var other => $"{other}",
+    };
+}
