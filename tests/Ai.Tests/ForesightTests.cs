@@ -34,6 +34,20 @@ public sealed class ForesightTests
         Assert.Equal((outcome, decision), (outcome, Decide(war.Begin(Skirmish.Treasure, [(Skirmish.Spears, 2, 3)], [(Skirmish.Archers, 2, 2)]))));
     }
 
+    [Theory]
+    [InlineData("for little", 1, 20, "end")]
+    [InlineData("for more", 2, 20, "strikes")]
+    [InlineData("to bring him down", 1, 10, "strikes")]
+    public void A_life_is_given_for_a_leaders_health(string price, int attack, int health, string decision)
+    {
+        var war = Foreseeing();
+        war.WeighBoard(row => row.P_E_BOSS = 1);
+        (Card(war, Skirmish.Leader).atk, Card(war, Skirmish.Leader).hp) = (3, health);
+        Card(war, Skirmish.Spears).atk = attack;
+
+        Assert.Equal((price, decision), (price, Decide(war.Begin(Skirmish.Treasure, [(Skirmish.Spears, 2, 1)], []))));
+    }
+
     [Fact]
     public void Nobody_steps_past_an_enemy_whom_he_could_strike_down()
     {

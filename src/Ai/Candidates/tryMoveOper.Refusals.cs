@@ -22,8 +22,7 @@ public sealed partial class tryMoveOper
     bool IsPoor => Foresees && datum.role != UNIT_ROLE.LEADER && act.type switch
     {
         RANGE_TYPE.MOVE => datum.IsSentBackFrom(pos) || !IsBreakthrough && stay.CouldFellSomebody,
-        RANGE_TYPE.ATTACK => datum.IsPoorBlow(target!),
-        _ => false,
+        _ => datum.IsPoorAttack(target!),
     };
 
     // A leader who does not care to fight soldiers neither walks into greater danger, nor pays for a blow that fells nobody, or with his life.

@@ -3,6 +3,9 @@ namespace QaGameLib.BattleCore;
 // What the computer thinks of before it lets a unit act. It foresees one move, never a plan.
 public sealed partial class QaUnitParam
 {
+    const int FairTrade = 6; // a card's worth is about twice its cost
+    const int NearlyBeaten = 10;
+
     /// <summary>Whether playing the card would draw more cards than are left, and so lose the battle.</summary>
     public bool DrawsTooMany()
     {
@@ -38,15 +41,21 @@ public sealed partial class QaUnitParam
     }
 
     /// <summary>
-    /// Whether there is something better to do than a blow at the enemy, which may be worth striking: it costs this unit more than him and
-    /// fells nobody, it would fell somebody else, or he is charmed and comes back by himself.
+    /// Whether there is something better to do than an attack on the enemy, however much his cell is worth: it costs this unit more than him
+    /// and fells nobody, a blow would fell somebody else, he is charmed and comes back by himself, or he is not worth the unit's life.
     /// </summary>
-    public bool IsPoorBlow(QaUnitParam enemy)
+    public bool IsPoorAttack(QaUnitParam enemy)
     {
-        if (role == UNIT_ROLE.LEADER || enemy.role == UNIT_ROLE.LEADER)
+        if (role == UNIT_ROLE.LEADER)
             return false;
         var forecast = GetPredictionData(enemy);
-        return enemy.master == owner || !forecast.IsEnemyUnitDead && (forecast.EnemyDamage < forecast.PlayerDamage || CanFell(mayFall: true));
+        if (forecast.IsEnemyUnitDead)
+            return forecast.IsPlayerUnitDead && sdata.ev > enemy.sdata.ev + FairTrade;
+        if (enemy.role == UNIT_ROLE.LEADER)
+            return forecast.IsPlayerUnitDead && forecast.EnemyDamage < 2 && enemy.HP() > NearlyBeaten;
+        var isBlow = !forecast.IsIndirectAttack;
+        var costsMore = forecast.EnemyDamage < forecast.PlayerDamage && (isBlow || forecast.IsPlayerUnitDead);
+        return costsMore || enemy.master == owner || isBlow && CanFell(mayFall: true);
     }
 
     /// <summary>Whether a blow of this unit would fell an enemy soldier.</summary>

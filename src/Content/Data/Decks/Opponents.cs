@@ -40,7 +40,7 @@ static class Opponents
                 "Liu Bei, Guan Yu, Zhang Fei, Sworn Band, Militia, 2 War Drum, 2 Border Riders, 2 Hired Spears, 2 Han Archers, "
                 + "White Feather Guard, 2 Han Swordsmen, 3 Village Volunteers, 3 Jiang Wei, 3 Yellow Turbans, 2 Red Hare, 3 Guan Ping"),
             new("Great Wind", "Xiao He",
-                "Han Xin, Zhao Yun, 2 Fan Kuai, Huo Qubing, Wei Yan, 3 Han Scouts, 2 War Drum, 3 Guan Ying, 3 Han Spearmen, "
+                "Han Xin, Zhao Yun, Fan Kuai, Huo Qubing, Wei Yan, 3 Han Scouts, 2 Shield Brothers, 2 Guan Ying, 3 Han Spearmen, 2 Han Swordsmen, "
                 + "2 Xiongnu Outriders, 3 Border Riders, 2 Red Hare, 2 Jiang Wei, Chen Ping, 3 Village Volunteers")),
 
         new("Zhuge Liang", Temper.Careful,
@@ -52,7 +52,7 @@ static class Opponents
                 + "2 Burning Oxen, 3 Han Scouts, 2 Militia, 3 Village Volunteers, 2 Empty Fort, 2 Zhang Fei, Han Archers"),
             new("East Wind", "Lu Jia",
                 "2 Fan of the East Wind, 2 Pang Tong, Zhao Yun, 2 Zhang Fei, 3 Plank Road Builders, 2 Huang Zhong, 3 White Feather Guard, "
-                + "Wei Yan, Map of Eight Arrays, 3 Jiang Wei, 3 Han Scouts, 2 Border Riders, 2 Li Guang, 3 Han Spearmen")),
+                + "Wei Yan, Shield Brothers, 3 Jiang Wei, 3 Han Scouts, 2 Border Riders, 2 Li Guang, 3 Han Spearmen")),
 
         new("Ying Zheng", Temper.Steady,
             new("Border Garrison", "Ximen Bao",
@@ -62,8 +62,8 @@ static class Opponents
                 "3 Terracotta Wardens, 2 Zhang Han, Black Armour Guard, 2 Stone Thrower, Siege Tower, Bai Qi, 2 Qin Halberdiers, 3 Militia, "
                 + "3 Drill Masters, 3 Qin Conscripts, 3 Qin Crossbows, 3 Spiked Shields, 3 Tax Collectors"),
             new("Ten Thousand Ages", "Shang Yang",
-                "Bai Qi, 2 Qin Crossbows, 2 Li Si, 2 Overseers, 3 Siege Tower, Wang Ben, Seal of the Realm, 2 Watchtower Guard, Zhang Yi, "
-                + "Qin Conscripts, 2 Zhang Han, 3 Wall Builders, 2 Stone Thrower, Court Inspectors, 3 Qin Halberdiers, 3 Spiked Shields")),
+                "Bai Qi, 2 Qin Crossbows, 2 Li Si, 2 Overseers, 3 Siege Tower, Wang Ben, 2 Watchtower Guard, Zhang Yi, "
+                + "2 Qin Conscripts, 2 Zhang Han, 3 Wall Builders, 2 Stone Thrower, Court Inspectors, 3 Qin Halberdiers, 3 Spiked Shields")),
 
         new("Wang Jian", Temper.Careful,
             new("Old Soldiers", "Ximen Bao",
@@ -95,8 +95,8 @@ static class Opponents
                 "Dian Wei, 2 Tiger Guard, 2 Wu Qi, 2 Caravan Guard, 2 Mohist Engineers, 2 Camp Farmers, 3 Hired Spears, 3 Militia, "
                 + "3 Tiger and Leopard Riders, Wandering Monks, Empty Fort, 3 Wei Spearmen, 3 Wei Archers, 2 Bandit Hunters"),
             new("I Only Waited", "Guo Jia",
-                "Dian Wei, 2 Jia Xu, 2 Zhen Ji, 2 Wei Archers, Poisoned Wine, 2 Thunder Carts, 2 Wu Qi, 3 Tunnel Diggers, 3 Spies, "
-                + "3 Camp Farmers, 2 Bandit Hunters, 3 Lord Xinling, 2 Xu Chu, 2 Xu Huang")),
+                "Dian Wei, 2 Jia Xu, 2 Zhen Ji, 2 Wei Archers, 2 Thunder Carts, 2 Wu Qi, 3 Tunnel Diggers, 3 Spies, "
+                + "3 Camp Farmers, 2 Bandit Hunters, 3 Lord Xinling, 3 Xu Chu, 2 Xu Huang")),
     ];
 
     public static void Fill(DATAPOOL pool) => pool.sd_EnemyDeck =
