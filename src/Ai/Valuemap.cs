@@ -50,7 +50,8 @@ public sealed class Valuemap
     }
 
     /// <summary>Whether the cards look beyond this turn. Most tempers do not, and their decisions are quicker.</summary>
-    public bool Foresees => this[cellattr.E_BOSS_NEXT] != 0 || this[cellattr.E_OTHER_NEXT] != 0 || this[cellattr.MY_RISK] != 0;
+    public bool Foresees => this[cellattr.E_BOSS_NEXT] != 0 || this[cellattr.E_OTHER_NEXT] != 0 || this[cellattr.MY_RISK] != 0
+        || this[cellattr.E_FALL] != 0 || this[cellattr.MY_FALL] != 0;
 
     public int this[cellattr attribute]
     {

@@ -49,6 +49,29 @@ public sealed class ForesightTests
     }
 
     [Fact]
+    public void A_shot_that_nobody_answers_is_no_poor_blow()
+    {
+        var war = Foreseeing();
+        war.WeighBoard(row => row.P_INDIRECT = 9);
+        war.SD.sd_BattleRuleRangeAttack = [new() { type = Skirmish.HorseArchers, posx = [0], posy = [-1] }];
+        (Card(war, Skirmish.Spears).atk, Card(war, Skirmish.Spears).hp) = (5, 9);
+
+        Assert.Equal("shoots", Decide(war.Begin(Skirmish.Treasure, [(Skirmish.HorseArchers, 2, 3)], [(Skirmish.Spears, 2, 2)])));
+    }
+
+    [Fact]
+    public void An_enemy_who_is_not_worth_a_life_keeps_nobody_from_another()
+    {
+        var war = Foreseeing();
+        war.WeighBoard(row => row.P_E_OTHER = 1);
+        (Card(war, Skirmish.Spears).ev, Card(war, Skirmish.Archers).atk, Card(war, Skirmish.Archers).hp) = (20, 9, 1);
+        (Card(war, Skirmish.HorseArchers).atk, Card(war, Skirmish.HorseArchers).hp) = (1, 9);
+        var battle = war.Begin(Skirmish.Treasure, [(Skirmish.Spears, 2, 3)], [(Skirmish.Archers, 2, 2), (Skirmish.HorseArchers, 3, 3)]);
+
+        Assert.Equal(new(3, 3), Assert.IsType<OpMove>(new NewAI(battle, Actor.PLAYER).DoOperation()).p);
+    }
+
+    [Fact]
     public void Nobody_steps_past_an_enemy_whom_he_could_strike_down()
     {
         var war = Foreseeing();
@@ -94,6 +117,7 @@ public sealed class ForesightTests
     {
         OpMove move when battle.data.FindCard(move.p) != null => "strikes",
         OpMove => "steps",
+        OpIndirectAttack => "shoots",
         OpTurnEnd => "end",
         var other => $"{other}",
     };

@@ -42,6 +42,10 @@ public abstract class abstractTryBoardLocator(QaUnitParam datum, Position pos, V
             postFlag(attribute);
     }
 
+    /// <summary>Whether the enemies together could fell the card there, and whether it could strike anybody whom it should. Only who foresees knows.</summary>
+    internal bool IsAtRisk { get; private set; }
+    internal bool HasPrey { get; private set; }
+
     /// <summary>Adds what could come of it that the card stands on the cell.</summary>
     protected void postProspects(Position cell)
     {
@@ -49,14 +53,14 @@ public abstract class abstractTryBoardLocator(QaUnitParam datum, Position pos, V
             return;
         foreach (var enemy in datum.manager.data.players[datum.owner.Reverse()].board)
         {
-            if (!datum.Threatens(enemy, cell))
+            var isLeader = enemy.role == UNIT_ROLE.LEADER;
+            if (!datum.Threatens(enemy, cell) || !isLeader && !datum.IsDefeat(enemy))
                 continue;
-            if (enemy.role == UNIT_ROLE.LEADER)
-                postFlag(cellattr.E_BOSS_NEXT);
-            else if (datum.IsDefeat(enemy))
-                postFlag(cellattr.E_OTHER_NEXT);
+            HasPrey = true;
+            postFlag(isLeader ? cellattr.E_BOSS_NEXT : cellattr.E_OTHER_NEXT);
         }
-        if (datum.DangerAt(cell) >= datum.HP())
+        IsAtRisk = datum.DangerAt(cell) >= datum.HealthAt(cell);
+        if (IsAtRisk)
             postFlag(cellattr.MY_RISK);
     }
 

@@ -21,9 +21,12 @@ public sealed partial class tryMoveOper
 
     bool IsPoor => Foresees && datum.role != UNIT_ROLE.LEADER && act.type switch
     {
-        RANGE_TYPE.MOVE => datum.IsSentBackFrom(pos) || !IsBreakthrough && stay.CouldFellSomebody,
-        _ => datum.IsPoorAttack(target!),
+        RANGE_TYPE.MOVE => datum.IsSentBackFrom(pos) || !IsBreakthrough && (stay.CouldFellSomebody || IsStray),
+        _ => datum.IsPoorAttack(target!, act),
     };
+
+    // Into danger, and to no purpose.
+    bool IsStray => IsAtRisk && !stay.IsAtRisk && !HasPrey;
 
     // A leader who does not care to fight soldiers neither walks into greater danger, nor pays for a blow that fells nobody, or with his life.
     bool IsReckless => datum.role == UNIT_ROLE.LEADER && !Likes(cellattr.E_OTHER) && act.type switch
@@ -35,7 +38,7 @@ public sealed partial class tryMoveOper
 
     // Whatever else the cells are worth, a leader who could fall where he stands goes where he cannot.
     bool IsEscape => Foresees && datum.role == UNIT_ROLE.LEADER && act.type == RANGE_TYPE.MOVE
-        && datum.DangerAt(datum.pos) >= datum.HP() && datum.DangerAt(pos) < datum.HP();
+        && datum.DangerAt(datum.pos) >= datum.HP() && datum.DangerAt(pos) < datum.HealthAt(pos);
 
     // With more soldiers than the enemy, one may be lost: whoever waits then lets him recover.
     bool Presses => Foresees && datum.ATK() > 0 && SoldiersOf(datum.owner) >= SoldiersOf(datum.owner.Reverse()) + 2;

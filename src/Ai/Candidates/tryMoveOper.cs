@@ -50,7 +50,7 @@ public sealed partial class tryMoveOper(QaUnitParam unit, QaUnitRange act, trySt
     {
         if (!Foresees || target == null || target.role == UNIT_ROLE.LEADER)
             return;
-        var forecast = datum.GetPredictionData(target);
+        var forecast = datum.GetPredictionData(target, act);
         if (forecast.IsEnemyUnitDead)
             postFlag(cellattr.E_FALL);
         if (forecast.IsPlayerUnitDead)

@@ -10,9 +10,12 @@ public sealed class tryPutOper(QaUnitParam card, Position cell, Valuemap valuema
         if (!datum.IsSpell())
             postProspects(pos);
         // A precious card does not make a bad cell good.
-        disabled = weight < 1 || IsHeldAt(pos);
+        disabled = weight < 1 || IsHeldAt(pos) || IsGift;
         postFlag(cellattr.SELF_RATE, datum.sdata.ev);
     }
+
+    // Riders act at once, so they may stand anywhere.
+    bool IsGift => Foresees && !datum.BreaksThrough && datum.IsLostAt(pos);
 
     public override OpBase getOPer() => new OpUseCard(datum.uid, pos, FirstTargets());
 

@@ -42,6 +42,9 @@ public abstract class EffectBase
     {
     }
 
+    /// <summary>How many cards it surely adds to the deck of the user's side, or takes from it.</summary>
+    internal virtual int OwnDeckGrowth => 0;
+
     /// <summary>The records that help to understand the effect: a state that it gives, a card that it makes.</summary>
     public virtual IEnumerable<IStaticData> Dependency() => [];
 

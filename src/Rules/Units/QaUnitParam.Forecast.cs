@@ -5,9 +5,11 @@ public sealed partial class QaUnitParam
     const int FirstStrikeWorth = 100, ShieldWorth = 1000;
 
     /// <summary>Foretells this unit's attack on an enemy, without touching the battle.</summary>
-    public QaPredictionData GetPredictionData(QaUnitParam enemy)
+    public QaPredictionData GetPredictionData(QaUnitParam enemy) => GetPredictionData(enemy, Reach(enemy.pos));
+
+    /// <summary>The same for one of several ways to attack him.</summary>
+    public QaPredictionData GetPredictionData(QaUnitParam enemy, QaUnitRange reach)
     {
-        var reach = Reach(enemy.pos);
         var isShot = reach.type is RANGE_TYPE.INDIRECT_ATTACK or RANGE_TYPE.MOVE_INDIRECT_ATTACK;
         var from = reach.type == RANGE_TYPE.MOVE_INDIRECT_ATTACK ? reach.MovePos : pos;
         var (own, other) = (BeforeBlows(this, enemy, isShot), BeforeBlows(enemy, enemy, isShot));

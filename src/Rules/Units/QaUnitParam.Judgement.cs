@@ -9,12 +9,12 @@ public sealed partial class QaUnitParam
     /// <summary>Whether playing the card would draw more cards than are left, and so lose the battle.</summary>
     public bool DrawsTooMany()
     {
-        var draws = 0;
+        var left = data.players[owner].deck.Length;
         foreach (var ability in abilities)
             if (ability.IsTrigger(TriggerType.CAME_ON))
-                foreach (var block in ability.effects)
-                    draws += block.effects.OfType<Soumei>().Sum(effect => effect.OwnDraws);
-        return draws > data.players[owner].deck.Length;
+                foreach (var block in (ability.Renkan() ? ability.renkan! : ability).effects)
+                    left += block.effects.Sum(effect => effect.OwnDeckGrowth);
+        return left < 0;
     }
 
     /// <summary>Whether a shot at the enemy would be wasted: it hurts nobody, breaks no shield, and sets off no ability of this unit.</summary>
@@ -44,13 +44,13 @@ public sealed partial class QaUnitParam
     /// Whether there is something better to do than an attack on the enemy, however much his cell is worth: it costs this unit more than him
     /// and fells nobody, a blow would fell somebody else, he is charmed and comes back by himself, or he is not worth the unit's life.
     /// </summary>
-    public bool IsPoorAttack(QaUnitParam enemy)
+    public bool IsPoorAttack(QaUnitParam enemy, QaUnitRange act)
     {
         if (role == UNIT_ROLE.LEADER)
             return false;
-        var forecast = GetPredictionData(enemy);
+        var forecast = GetPredictionData(enemy, act);
         if (forecast.IsEnemyUnitDead)
-            return forecast.IsPlayerUnitDead && sdata.ev > enemy.sdata.ev + FairTrade;
+            return forecast.IsPlayerUnitDead && !IsWorth(enemy);
         if (enemy.role == UNIT_ROLE.LEADER)
             return forecast.IsPlayerUnitDead && forecast.EnemyDamage < 2 && enemy.HP() > NearlyBeaten;
         var isBlow = !forecast.IsIndirectAttack;
@@ -66,10 +66,16 @@ public sealed partial class QaUnitParam
         foreach (var entry in EnableRange().ToArray())
             if (entry is { type: RANGE_TYPE.ATTACK, status: RANGE_STATUS.ENABLE } && entry.view != RANGE_VIEW.LOCK
                 && data.FindCard(entry.Pos) is { role: not UNIT_ROLE.LEADER } enemy
-                && GetPredictionData(enemy) is { IsEnemyUnitDead: true } forecast && (mayFall || !forecast.IsPlayerUnitDead))
+                && GetPredictionData(enemy) is { IsEnemyUnitDead: true } forecast && (!forecast.IsPlayerUnitDead || mayFall && IsWorth(enemy)))
                 return true;
         return false;
     }
+
+    bool IsWorth(QaUnitParam enemy) => sdata.ev <= enemy.sdata.ev + FairTrade;
+
+    /// <summary>Its health on that cell, with the fence that would stand before it there.</summary>
+    public int HealthAt(Position cell) =>
+        data.board.Index(cell) is { } ground && ground.IsSaku() && !ground.IsEnemySaku(owner) ? HPLocal() + ground.variable : HPLocal();
 
     /// <summary>Whether a step there leads back to the cell on which the unit stands: the far edge sends it back.</summary>
     public bool IsSentBackFrom(Position cell) => !BreaksThrough && IsFarEdge(cell) && cell == pos + Forward;

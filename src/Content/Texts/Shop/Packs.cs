@@ -30,7 +30,7 @@ static class Packs
     public static bool Suits(ShopGacha pack, Card card) =>
         card.pack != 0 && (pack.table_id == 0 || pack.table_id == card.belonging || pack.table_id == card.attribute);
 
-    /// <param name="kind">The clan or the soldier type of its cards, whose numbers differ; 0 = all cards.</param>
+    /// <param name="kind">The clan or the soldier type of its cards; 0 = all cards.</param>
     /// <param name="rare">How many packs of a bundle are sure to be rare.</param>
     static ShopGacha Pack(int id, string name, string text, int kind, int rare, params Amount[] prices) => new()
     {

@@ -3,6 +3,8 @@ namespace QaGameLib.BattleCore;
 /// <summary>Shuffles new cards into one deck or both.</summary>
 sealed class Kougai : EffectBase
 {
+    internal override int OwnDeckGrowth => Value(2) == 1 ? Value(1) : 0;
+
     public override void Excute()
     {
         if (Value(2) == 1)

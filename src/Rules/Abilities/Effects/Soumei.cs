@@ -5,8 +5,7 @@ sealed class Soumei : EffectBase
 {
     const int AsManyAsKilled = -1;
 
-    /// <summary>The cards that the user's own side surely draws.</summary>
-    internal int OwnDraws => Value(1) == 1 ? 0 : Math.Max(0, Value(0));
+    internal override int OwnDeckGrowth => Value(1) == 1 ? 0 : -Math.Max(0, Value(0));
 
     public override void Excute()
     {
