@@ -3,7 +3,7 @@ namespace QaGameLib.BattleCore;
 // What the computer thinks of before it lets a unit act. It foresees one move, never a plan.
 public sealed partial class QaUnitParam
 {
-    const int FairTrade = 6; // a card's worth is about twice its cost
+    const int FairTrade = 5; // a card's worth is about twice its cost
     const int NearlyBeaten = 10;
 
     /// <summary>Whether playing the card would draw more cards than are left, and so lose the battle.</summary>
