@@ -14,8 +14,8 @@ public sealed class tryPutOper(QaUnitParam card, Position cell, Valuemap valuema
         postFlag(cellattr.SELF_RATE, datum.sdata.ev);
     }
 
-    // Riders act at once, so they may stand anywhere.
-    bool IsGift => Foresees && !datum.BreaksThrough && datum.IsLostAt(pos);
+    // Riders act at once, so they may stand anywhere from where they can strike.
+    bool IsGift => Foresees && !(datum.BreaksThrough && HasPrey) && datum.IsLostAt(pos);
 
     public override OpBase getOPer() => new OpUseCard(datum.uid, pos, FirstTargets());
 
