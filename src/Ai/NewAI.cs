@@ -99,7 +99,7 @@ public sealed class NewAI
         Position[]? cells = null;
         foreach (var card in _myteam.hand)
         {
-            if (card.CheckUseCard() != UseCheck.Playable || card.DrawsTooMany() || weights.Hand(pattern.hand, card, log) is not { } valuemap)
+            if (card.CheckUseCard() != UseCheck.Playable || card.DrawsTooMany(TriggerType.CAME_ON) || weights.Hand(pattern.hand, card, log) is not { } valuemap)
                 continue;
             cells ??= _myteam.PutSpaces();
             foreach (var cell in cells)

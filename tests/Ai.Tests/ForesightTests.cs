@@ -104,6 +104,28 @@ public sealed class ForesightTests
         Assert.Equal(decision, Decide(war.Begin(Skirmish.Treasure, [], [(Skirmish.Spears, 2, 4)])));
     }
 
+    [Theory]
+    [InlineData("a card is played", (int)TriggerType.CAME_ON, 1, "OpUseCard")]
+    [InlineData("a card is kept", (int)TriggerType.CAME_ON, 2, "OpTurnEnd")]
+    [InlineData("a rider breaks through", (int)TriggerType.RETURN, 1, "OpMove")]
+    [InlineData("a rider stays", (int)TriggerType.RETURN, 2, "OpTurnEnd")]
+    [InlineData("he stays for what he would bring home", (int)TriggerType.RETURN, 1, "OpTurnEnd", 1)]
+    public void Nobody_draws_from_an_empty_deck(string deed, int occasion, int draws, string decision, int reward = 0)
+    {
+        const int drawCards = 25;
+        var war = new Skirmish();
+        war.WeighHand(row => row.P_PUTABLE = occasion == (int)TriggerType.CAME_ON ? 1 : 0);
+        war.WeighBoard(row => row.P_FORWARD = 1);
+        war.SD.sd_AbilityTarget = [new() { ID = 1 }];
+        war.SD.sd_AbilityEffect = [new() { ID = 8, effect = drawCards, value = [draws, 0] }];
+        war.SD.sd_Ability = [new() { ID = 7, target_id = 1, trigger = occasion, effects = [8] }];
+        Card(war, Skirmish.HorseArchers).ability = [7];
+        war.SD.sd_SoldierType.First(type => type.ID == Skirmish.HorseArchers).bounce_draw = reward;
+        var units = occasion == (int)TriggerType.RETURN ? new[] { (Skirmish.HorseArchers, 0, 1) } : [];
+
+        Assert.Equal((deed, decision), (deed, new NewAI(war.Begin(Skirmish.HorseArchers, units, []), Actor.PLAYER).DoOperation()!.GetType().Name));
+    }
+
     static Skirmish Foreseeing()
     {
         var war = new Skirmish();

@@ -3,7 +3,7 @@ namespace QaGameAI;
 // What is not done, however much its cell may weigh.
 public sealed partial class tryMoveOper
 {
-    bool IsFoolish => EndsInMarsh || IsGift || IsPoor || IsReckless;
+    bool IsFoolish => EndsInMarsh || IsGift || IsPoor || IsReckless || LosesByDrawing;
 
     bool IsWasted => act.type == RANGE_TYPE.ATTACK ? datum.IsWastedBlow(target!) : IsShot && datum.IsWastedShot(target!);
 
@@ -18,6 +18,8 @@ public sealed partial class tryMoveOper
     // Whoever does not care to fight soldiers, as beginners do, does not see either what these could do to him.
     bool IsGift => act.type == RANGE_TYPE.MOVE && datum.role != UNIT_ROLE.LEADER && Likes(cellattr.E_OTHER)
         && !IsBreakthrough && !Presses && datum.IsLostAt(pos);
+
+    bool LosesByDrawing => act.type == RANGE_TYPE.MOVE && datum.BreaksThrough && datum.IsFarEdge(pos) && datum.DrawsTooMany(TriggerType.RETURN);
 
     bool IsPoor => Foresees && datum.role != UNIT_ROLE.LEADER && act.type switch
     {

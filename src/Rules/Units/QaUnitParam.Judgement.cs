@@ -6,12 +6,15 @@ public sealed partial class QaUnitParam
     const int FairTrade = 5; // a card's worth is about twice its cost
     const int NearlyBeaten = 10;
 
-    /// <summary>Whether playing the card would draw more cards than are left, and so lose the battle.</summary>
-    public bool DrawsTooMany()
+    /// <summary>Whether the abilities of such an occasion would draw more cards than are left, and so lose the battle.</summary>
+    public bool DrawsTooMany(TriggerType occasion)
     {
         var left = data.players[owner].deck.Length;
+        // A breakthrough hurts the leader before its own reward is drawn.
+        if (occasion == TriggerType.RETURN && data.players[owner.Reverse()].leader.HP() > soldier.bounce_damage)
+            left -= soldier.bounce_draw;
         foreach (var ability in abilities)
-            if (ability.IsTrigger(TriggerType.CAME_ON))
+            if (ability.IsTrigger(occasion))
                 foreach (var block in (ability.Renkan() ? ability.renkan! : ability).effects)
                     left += block.effects.Sum(effect => effect.OwnDeckGrowth);
         return left < 0;
