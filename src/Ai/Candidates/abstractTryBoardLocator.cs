@@ -42,9 +42,11 @@ public abstract class abstractTryBoardLocator(QaUnitParam datum, Position pos, V
             postFlag(attribute);
     }
 
-    /// <summary>Whether the enemies together could fell the card there, and whether it could strike anybody whom it should. Only who foresees knows.</summary>
+    /// <summary>Whether the enemies together could fell the card where it will stand. Only who foresees knows.</summary>
     internal bool IsAtRisk { get; private set; }
-    internal bool HasPrey { get; private set; }
+
+    /// <summary>Whether it could strike the enemy leader from there next turn, or beat a soldier.</summary>
+    protected bool HasPrey { get; private set; }
 
     /// <summary>Adds what could come of it that the card stands on the cell.</summary>
     protected void postProspects(Position cell)

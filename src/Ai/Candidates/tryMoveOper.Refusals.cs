@@ -39,8 +39,7 @@ public sealed partial class tryMoveOper
     };
 
     // Whatever else the cells are worth, a leader who could fall where he stands goes where he cannot.
-    bool IsEscape => Foresees && datum.role == UNIT_ROLE.LEADER && act.type == RANGE_TYPE.MOVE
-        && datum.DangerAt(datum.pos) >= datum.HP() && datum.DangerAt(pos) < datum.HealthAt(pos);
+    bool IsEscape => datum.role == UNIT_ROLE.LEADER && act.type == RANGE_TYPE.MOVE && stay.IsAtRisk && !IsAtRisk;
 
     // With more soldiers than the enemy, one may be lost: whoever waits then lets him recover.
     bool Presses => Foresees && datum.ATK() > 0 && SoldiersOf(datum.owner) >= SoldiersOf(datum.owner.Reverse()) + 2;

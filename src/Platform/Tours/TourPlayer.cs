@@ -104,14 +104,16 @@ public sealed class TourPlayer : IDisposable
     public async Task Wheel(TourTarget element, TourTarget target)
     {
         var point = await Reach(element);
-        for (var isThere = Eyes.Sees(target); !isThere;)
+        if (Eyes.Sees(target))
+            return;
+        do
         {
-            isThere = Eyes.Sees(target);
-            if (!isThere && Stage.Clock.RealNow > deadline)
+            if (Stage.Clock.RealNow > deadline)
                 throw new Failure($"{target} did not come");
-            // At first only its edge is there.
-            await Turn(point, isThere ? -2 : -1);
+            await Turn(point, -1);
         }
+        while (!Eyes.Sees(target));
+        await Turn(point, -2); // so far only its edge is there
     }
 
     public async Task Type(string text)

@@ -49,8 +49,6 @@ public sealed partial class QaUnitParam
     /// </summary>
     public bool IsPoorAttack(QaUnitParam enemy, QaUnitRange act)
     {
-        if (role == UNIT_ROLE.LEADER)
-            return false;
         var forecast = GetPredictionData(enemy, act);
         if (forecast.IsEnemyUnitDead)
             return forecast.IsPlayerUnitDead && !IsWorth(enemy);
