@@ -24,6 +24,7 @@ public sealed class ForesightTests
     [InlineData("it costs more than it takes", 1, 2, 9, "end")]
     [InlineData("it takes as much", 2, 2, 9, "strikes")]
     [InlineData("he falls", 1, 2, 1, "strikes")]
+    [InlineData("its life is lost anyway", 1, 3, 9, "strikes")]
     public void A_blow_must_be_worth_its_price(string outcome, int attack, int counter, int health, string decision)
     {
         var war = Foreseeing();
@@ -66,6 +67,7 @@ public sealed class ForesightTests
         war.WeighBoard(row => row.P_E_OTHER = 1);
         (Card(war, Skirmish.Spears).ev, Card(war, Skirmish.Archers).atk, Card(war, Skirmish.Archers).hp) = (20, 9, 1);
         (Card(war, Skirmish.HorseArchers).atk, Card(war, Skirmish.HorseArchers).hp) = (1, 9);
+        war.SD.sd_BattleRuleMove.First(rule => rule.type == Skirmish.Archers).pos = []; // they only strike back
         var battle = war.Begin(Skirmish.Treasure, [(Skirmish.Spears, 2, 3)], [(Skirmish.Archers, 2, 2), (Skirmish.HorseArchers, 3, 3)]);
 
         Assert.Equal(new(3, 3), Assert.IsType<OpMove>(new NewAI(battle, Actor.PLAYER).DoOperation()).p);
@@ -102,6 +104,30 @@ public sealed class ForesightTests
         (Card(war, Skirmish.Leader).hp, Card(war, Skirmish.Spears).atk) = (health, 10);
 
         Assert.Equal(decision, Decide(war.Begin(Skirmish.Treasure, [], [(Skirmish.Spears, 2, 4)])));
+    }
+
+    [Theory]
+    [InlineData(3, "steps")]
+    [InlineData(2, "end")]
+    public void A_soldier_who_could_fall_steps_out_of_reach(int attack, string decision)
+    {
+        var war = Foreseeing();
+        Card(war, Skirmish.Archers).atk = attack;
+
+        Assert.Equal(decision, Decide(war.Begin(Skirmish.Treasure, [(Skirmish.Spears, 2, 3)], [(Skirmish.Archers, 2, 2)])));
+    }
+
+    [Theory]
+    [InlineData(4, 0)]
+    [InlineData(5, 1)]
+    public void Soldiers_who_can_bring_a_leader_down_together_strike_nobody_else(int health, int row)
+    {
+        var war = Foreseeing();
+        war.WeighBoard(row => (row.P_E_OTHER, row.P_E_BOSS, row.P_MY_CHANCE) = (9, 1, 99));
+        Card(war, Skirmish.Leader).hp = health;
+        var battle = war.Begin(Skirmish.Treasure, [(Skirmish.Spears, 2, 1), (Skirmish.Spears, 1, 0)], [(Skirmish.Archers, 3, 1)]);
+
+        Assert.Equal(new(2 + row, row), Assert.IsType<OpMove>(new NewAI(battle, Actor.PLAYER).DoOperation()).p);
     }
 
     [Theory]

@@ -25,9 +25,11 @@ public abstract class abstractTryBoardLocator(QaUnitParam datum, Position pos, V
 
     protected bool Foresees => valuemap.Foresees;
 
-    protected bool Likes(cellattr attribute) => valuemap[attribute] > 0;
+    protected int Worth(cellattr attribute) => valuemap[attribute];
 
-    protected void postFlag(cellattr attribute) => postFlag(attribute, valuemap[attribute]);
+    protected bool Likes(cellattr attribute) => Worth(attribute) > 0;
+
+    protected void postFlag(cellattr attribute) => postFlag(attribute, Worth(attribute));
 
     protected void postFlag(cellattr attribute, int value)
     {

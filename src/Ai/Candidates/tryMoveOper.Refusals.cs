@@ -5,7 +5,7 @@ public sealed partial class tryMoveOper
 {
     bool IsFoolish => EndsInMarsh || IsGift || IsPoor || IsReckless || LosesByDrawing;
 
-    bool IsWasted => act.type == RANGE_TYPE.ATTACK ? datum.IsWastedBlow(target!) : IsShot && datum.IsWastedShot(target!);
+    bool IsWasted => act.type == RANGE_TYPE.ATTACK ? datum.IsWastedBlow(target!, IsDoomed) : IsShot && datum.IsWastedShot(target!);
 
     // Nobody stays on the far edge.
     bool EndsInMarsh => act.type switch
@@ -17,18 +17,22 @@ public sealed partial class tryMoveOper
 
     // Whoever does not care to fight soldiers, as beginners do, does not see either what these could do to him.
     bool IsGift => act.type == RANGE_TYPE.MOVE && datum.role != UNIT_ROLE.LEADER && Likes(cellattr.E_OTHER)
-        && !IsBreakthrough && !Presses && datum.IsLostAt(pos);
+        && !IsBreakthrough && datum.IsLostAt(pos);
 
     bool LosesByDrawing => act.type == RANGE_TYPE.MOVE && datum.BreaksThrough && datum.IsFarEdge(pos) && datum.DrawsTooMany(TriggerType.RETURN);
 
     bool IsPoor => Foresees && datum.role != UNIT_ROLE.LEADER && act.type switch
     {
         RANGE_TYPE.MOVE => datum.IsSentBackFrom(pos) || !IsBreakthrough && (stay.CouldFellSomebody || IsStray),
-        _ => datum.IsPoorAttack(target!, act),
+        _ => datum.IsPoorAttack(target!, act, IsDoomed),
     };
 
-    // Into danger, and to no purpose.
-    bool IsStray => IsAtRisk && !stay.IsAtRisk && !HasPrey;
+    // Into danger, however much he could do from there next turn.
+    bool IsStray => IsAtRisk && !stay.IsAtRisk;
+
+    // Whoever could fall where he stands harms whom he can, rather than to fall for nothing. Riders would sooner break through.
+    bool IsDoomed => stay.IsAtRisk && datum.role != UNIT_ROLE.LEADER && datum.ATK() > 0
+        && !(datum.BreaksThrough && datum.IsFarEdge(Ahead(datum.pos)));
 
     // A leader who does not care to fight soldiers neither walks into greater danger, nor pays for a blow that fells nobody, or with his life.
     bool IsReckless => datum.role == UNIT_ROLE.LEADER && !Likes(cellattr.E_OTHER) && act.type switch
@@ -38,13 +42,11 @@ public sealed partial class tryMoveOper
         _ => false,
     };
 
-    // Whatever else the cells are worth, a leader who could fall where he stands goes where he cannot.
-    bool IsEscape => datum.role == UNIT_ROLE.LEADER && act.type == RANGE_TYPE.MOVE && stay.IsAtRisk && !IsAtRisk;
+    // Whatever else the cells are worth, whoever could fall where he stands goes where there is less danger.
+    bool IsEscape => act.type == RANGE_TYPE.MOVE && stay.IsAtRisk && datum.DangerAt(pos) < datum.DangerAt(datum.pos);
 
-    // With more soldiers than the enemy, one may be lost: whoever waits then lets him recover.
-    bool Presses => Foresees && datum.ATK() > 0 && SoldiersOf(datum.owner) >= SoldiersOf(datum.owner.Reverse()) + 2;
+    // Who foresees also thinks of what happens to a rider before he gets through.
+    bool IsBreakthrough => datum.BreaksThrough && (datum.IsFarEdge(pos) || !Foresees && datum.IsFarEdge(Ahead(pos)));
 
-    bool IsBreakthrough => datum.BreaksThrough && (datum.IsFarEdge(pos) || datum.IsFarEdge(pos.Ahead(new(0, -1), datum.owner)));
-
-    int SoldiersOf(Actor side) => datum.manager.data.players[side].board.Length;
+    Position Ahead(Position cell) => cell.Ahead(new(0, -1), datum.owner);
 }

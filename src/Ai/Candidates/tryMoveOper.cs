@@ -23,13 +23,15 @@ public sealed partial class tryMoveOper(QaUnitParam unit, QaUnitRange act, trySt
             postFlag(cellattr.TARGET_RATE, target.sdata.ev);
         if (IsShot)
             postFlag(cellattr.INDIRECT_FIRST);
-        var wins = target != null && target == board.e_boss && Defeats(target);
+        var wins = target != null && target == board.e_boss && (Defeats(target) || Foresees && target.FallsToAll());
         if (wins)
             postFlag(cellattr.MY_CHANCE);
         if (IsForward)
             postFlag(cellattr.FORWARD);
         postLosses();
         postProspects(End);
+        if (IsEscape)
+            postFlag(cellattr.MY_RISK, -Worth(cellattr.MY_RISK)); // earned by leaving it
         disabled = (!isMarked || weight <= stay.weight) && !IsEscape
             || IsWasted || !wins && IsFoolish;
     }

@@ -15,7 +15,7 @@ public sealed class tryPutOper(QaUnitParam card, Position cell, Valuemap valuema
     }
 
     // Riders act at once, so they may stand anywhere from where they can strike.
-    bool IsGift => Foresees && !(datum.BreaksThrough && HasPrey) && datum.IsLostAt(pos);
+    bool IsGift => Foresees && !(datum.BreaksThrough && HasPrey) && (datum.IsLostAt(pos) || IsAtRisk && !HasPrey);
 
     public override OpBase getOPer() => new OpUseCard(datum.uid, pos, FirstTargets());
 

@@ -34,28 +34,32 @@ public sealed partial class QaUnitParam
     /// Whether a blow at the enemy would be wasted: it does no harm, or it costs this unit and leaves the other one standing.
     /// A leader is worth the unit that hurts him.
     /// </summary>
-    public bool IsWastedBlow(QaUnitParam enemy)
+    /// <param name="isDoomed">This unit would fall anyway, so that it may be lost for some harm.</param>
+    public bool IsWastedBlow(QaUnitParam enemy, bool isDoomed = false)
     {
         var forecast = GetPredictionData(enemy);
         var breaksShield = ATK() > 0 && forecast.EnemyDamage >= 0 && forecast.EnemyUnit.Otate();
         if (forecast.EnemyDamage <= 0 && !breaksShield && !HasAbility(TriggerType.ATTACK))
             return true;
-        return forecast.IsPlayerUnitDead && !forecast.IsEnemyUnitDead && enemy.role != UNIT_ROLE.LEADER;
+        return forecast.IsPlayerUnitDead && !forecast.IsEnemyUnitDead && enemy.role != UNIT_ROLE.LEADER
+            && !(isDoomed && forecast.EnemyDamage > 0);
     }
 
     /// <summary>
     /// Whether there is something better to do than an attack on the enemy, however much his cell is worth: it costs this unit more than him
     /// and fells nobody, a blow would fell somebody else, he is charmed and comes back by himself, or he is not worth the unit's life.
     /// </summary>
-    public bool IsPoorAttack(QaUnitParam enemy, QaUnitRange act)
+    /// <param name="isDoomed">This unit would fall anyway, so that its life is no price any more.</param>
+    public bool IsPoorAttack(QaUnitParam enemy, QaUnitRange act, bool isDoomed)
     {
         var forecast = GetPredictionData(enemy, act);
+        var (price, isLost) = isDoomed ? (0, false) : (forecast.PlayerDamage, forecast.IsPlayerUnitDead);
         if (forecast.IsEnemyUnitDead)
-            return forecast.IsPlayerUnitDead && !IsWorth(enemy);
+            return isLost && !IsWorth(enemy);
         if (enemy.role == UNIT_ROLE.LEADER)
-            return forecast.IsPlayerUnitDead && forecast.EnemyDamage < 2 && enemy.HP() > NearlyBeaten;
+            return isLost && forecast.EnemyDamage < 2 && enemy.HP() > NearlyBeaten;
         var isBlow = !forecast.IsIndirectAttack;
-        var costsMore = forecast.EnemyDamage < forecast.PlayerDamage && (isBlow || forecast.IsPlayerUnitDead);
+        var costsMore = forecast.EnemyDamage < price && (isBlow || isLost);
         return costsMore || enemy.master == owner || isBlow && CanFell(mayFall: true);
     }
 
@@ -73,6 +77,27 @@ public sealed partial class QaUnitParam
     }
 
     bool IsWorth(QaUnitParam enemy) => sdata.ev <= enemy.sdata.ev + FairTrade;
+
+    /// <summary>Whether this unit would fall if all enemies who can still attack it did so now.</summary>
+    public bool FallsToAll()
+    {
+        var health = HP();
+        foreach (var enemy in data.players[owner.Reverse()].board)
+            if (enemy.IsActiveAction())
+                health -= enemy.HardestAttack(this);
+        return health <= 0;
+    }
+
+    int HardestAttack(QaUnitParam enemy)
+    {
+        var hardest = 0;
+        foreach (var entry in EnableRange().ToArray())
+            if (entry.Pos == enemy.pos && entry is { status: RANGE_STATUS.ENABLE, view: not RANGE_VIEW.LOCK }
+                && entry.type is RANGE_TYPE.ATTACK or RANGE_TYPE.INDIRECT_ATTACK or RANGE_TYPE.MOVE_INDIRECT_ATTACK
+                && GetPredictionData(enemy, entry) is var forecast && forecast.EnemyUnit == enemy)
+                hardest = Math.Max(hardest, forecast.EnemyDamage);
+        return hardest;
+    }
 
     /// <summary>Its health on that cell, with the fence that would stand before it there.</summary>
     public int HealthAt(Position cell) =>

@@ -62,8 +62,8 @@ static class Opponents
                 "3 Terracotta Wardens, 2 Zhang Han, Black Armour Guard, 2 Stone Thrower, Siege Tower, Bai Qi, 2 Qin Halberdiers, 3 Militia, "
                 + "3 Drill Masters, 3 Qin Conscripts, 3 Qin Crossbows, 3 Spiked Shields, 3 Tax Collectors"),
             new("Ten Thousand Ages", "Shang Yang",
-                "Bai Qi, 2 Qin Crossbows, 2 Li Si, 2 Overseers, 3 Siege Tower, Wang Ben, 2 Watchtower Guard, Zhang Yi, "
-                + "2 Qin Conscripts, 2 Zhang Han, 3 Wall Builders, 2 Stone Thrower, Court Inspectors, 3 Qin Halberdiers, 3 Spiked Shields")),
+                "Bai Qi, 2 Qin Crossbows, 2 Li Si, 2 Overseers, 3 Siege Tower, 2 Wang Ben, 2 Watchtower Guard, Zhang Yi, "
+                + "2 Qin Conscripts, 2 Zhang Han, 3 Wall Builders, 2 Stone Thrower, 3 Qin Halberdiers, 3 Spiked Shields")),
 
         new("Wang Jian", Temper.Careful,
             new("Old Soldiers", "Ximen Bao",
