@@ -136,7 +136,9 @@ public sealed class ForesightTests
     [InlineData("a rider breaks through", (int)TriggerType.RETURN, 1, "OpMove")]
     [InlineData("a rider stays", (int)TriggerType.RETURN, 2, "OpTurnEnd")]
     [InlineData("he stays for what he would bring home", (int)TriggerType.RETURN, 1, "OpTurnEnd", 1)]
-    public void Nobody_draws_from_an_empty_deck(string deed, int occasion, int draws, string decision, int reward = 0)
+    [InlineData("he strikes whoever stands in his way", (int)TriggerType.RETURN, 1, "OpMove", 0, true)]
+    [InlineData("he spares whoever stands in his way", (int)TriggerType.RETURN, 2, "OpTurnEnd", 0, true)]
+    public void Nobody_draws_from_an_empty_deck(string deed, int occasion, int draws, string decision, int reward = 0, bool isBarred = false)
     {
         const int drawCards = 25;
         var war = new Skirmish();
@@ -148,8 +150,10 @@ public sealed class ForesightTests
         Card(war, Skirmish.HorseArchers).ability = [7];
         war.SD.sd_SoldierType.First(type => type.ID == Skirmish.HorseArchers).bounce_draw = reward;
         var units = occasion == (int)TriggerType.RETURN ? new[] { (Skirmish.HorseArchers, 0, 1) } : [];
+        Card(war, Skirmish.Archers).hp = 1;
+        var enemies = isBarred ? new[] { (Skirmish.Archers, 0, 0) } : [];
 
-        Assert.Equal((deed, decision), (deed, new NewAI(war.Begin(Skirmish.HorseArchers, units, []), Actor.PLAYER).DoOperation()!.GetType().Name));
+        Assert.Equal((deed, decision), (deed, new NewAI(war.Begin(Skirmish.HorseArchers, units, enemies), Actor.PLAYER).DoOperation()!.GetType().Name));
     }
 
     static Skirmish Foreseeing()

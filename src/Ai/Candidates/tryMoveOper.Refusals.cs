@@ -16,12 +16,15 @@ public sealed partial class tryMoveOper
     };
 
     // Whoever does not care to fight soldiers, as beginners do, does not see either what these could do to him.
-    bool IsGift => act.type == RANGE_TYPE.MOVE && datum.role != UNIT_ROLE.LEADER && Likes(cellattr.E_OTHER)
+    bool IsGift => act.type == RANGE_TYPE.MOVE && IsSoldier && Likes(cellattr.E_OTHER)
         && !IsBreakthrough && datum.IsLostAt(pos);
 
-    bool LosesByDrawing => act.type == RANGE_TYPE.MOVE && datum.BreaksThrough && datum.IsFarEdge(pos) && datum.DrawsTooMany(TriggerType.RETURN);
+    bool LosesByDrawing => datum.BreaksThrough && datum.IsFarEdge(pos) && datum.DrawsTooMany(TriggerType.RETURN) && TakesCell;
 
-    bool IsPoor => Foresees && datum.role != UNIT_ROLE.LEADER && act.type switch
+    // Whoever fells an enemy goes where he stood.
+    bool TakesCell => act.type == RANGE_TYPE.MOVE || act.type == RANGE_TYPE.ATTACK && datum.GetPredictionData(target!).IsEnemyUnitDead;
+
+    bool IsPoor => Foresees && IsSoldier && act.type switch
     {
         RANGE_TYPE.MOVE => datum.IsSentBackFrom(pos) || !IsBreakthrough && (stay.CouldFellSomebody || IsStray),
         _ => datum.IsPoorAttack(target!, act, IsDoomed),
@@ -31,11 +34,11 @@ public sealed partial class tryMoveOper
     bool IsStray => IsAtRisk && !stay.IsAtRisk;
 
     // Whoever could fall where he stands harms whom he can, rather than to fall for nothing. Riders would sooner break through.
-    bool IsDoomed => stay.IsAtRisk && datum.role != UNIT_ROLE.LEADER && datum.ATK() > 0
+    bool IsDoomed => stay.IsAtRisk && IsSoldier && datum.ATK() > 0
         && !(datum.BreaksThrough && datum.IsFarEdge(Ahead(datum.pos)));
 
     // A leader who does not care to fight soldiers neither walks into greater danger, nor pays for a blow that fells nobody, or with his life.
-    bool IsReckless => datum.role == UNIT_ROLE.LEADER && !Likes(cellattr.E_OTHER) && act.type switch
+    bool IsReckless => !IsSoldier && !Likes(cellattr.E_OTHER) && act.type switch
     {
         RANGE_TYPE.MOVE => datum.DangerAt(pos) > datum.DangerAt(datum.pos),
         RANGE_TYPE.ATTACK => datum.GetPredictionData(target!) is { IsEnemyUnitDead: false, PlayerDamage: > 0 } or { IsPlayerUnitDead: true },
@@ -47,6 +50,8 @@ public sealed partial class tryMoveOper
 
     // Who foresees also thinks of what happens to a rider before he gets through.
     bool IsBreakthrough => datum.BreaksThrough && (datum.IsFarEdge(pos) || !Foresees && datum.IsFarEdge(Ahead(pos)));
+
+    bool IsSoldier => datum.role != UNIT_ROLE.LEADER;
 
     Position Ahead(Position cell) => cell.Ahead(new(0, -1), datum.owner);
 }

@@ -23,14 +23,14 @@ public sealed partial class tryMoveOper(QaUnitParam unit, QaUnitRange act, trySt
             postFlag(cellattr.TARGET_RATE, target.sdata.ev);
         if (IsShot)
             postFlag(cellattr.INDIRECT_FIRST);
-        var wins = target != null && target == board.e_boss && (Defeats(target) || Foresees && target.FallsToAll());
+        var wins = target != null && target == board.e_boss && (Defeats(target) || IsSoldier && Foresees && target.FallsToAll());
         if (wins)
             postFlag(cellattr.MY_CHANCE);
         if (IsForward)
             postFlag(cellattr.FORWARD);
         postLosses();
         postProspects(End);
-        if (IsEscape)
+        if (IsEscape && !IsAtRisk)
             postFlag(cellattr.MY_RISK, -Worth(cellattr.MY_RISK)); // earned by leaving it
         disabled = (!isMarked || weight <= stay.weight) && !IsEscape
             || IsWasted || !wins && IsFoolish;

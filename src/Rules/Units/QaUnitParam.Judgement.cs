@@ -34,8 +34,8 @@ public sealed partial class QaUnitParam
     /// Whether a blow at the enemy would be wasted: it does no harm, or it costs this unit and leaves the other one standing.
     /// A leader is worth the unit that hurts him.
     /// </summary>
-    /// <param name="isDoomed">This unit would fall anyway, so that it may be lost for some harm.</param>
-    public bool IsWastedBlow(QaUnitParam enemy, bool isDoomed = false)
+    /// <param name="isDoomed">This unit could fall where it stands, so that it may be lost for some harm.</param>
+    public bool IsWastedBlow(QaUnitParam enemy, bool isDoomed)
     {
         var forecast = GetPredictionData(enemy);
         var breaksShield = ATK() > 0 && forecast.EnemyDamage >= 0 && forecast.EnemyUnit.Otate();
@@ -49,7 +49,7 @@ public sealed partial class QaUnitParam
     /// Whether there is something better to do than an attack on the enemy, however much his cell is worth: it costs this unit more than him
     /// and fells nobody, a blow would fell somebody else, he is charmed and comes back by himself, or he is not worth the unit's life.
     /// </summary>
-    /// <param name="isDoomed">This unit would fall anyway, so that its life is no price any more.</param>
+    /// <param name="isDoomed">This unit could fall where it stands, so that its life is no price any more.</param>
     public bool IsPoorAttack(QaUnitParam enemy, QaUnitRange act, bool isDoomed)
     {
         var forecast = GetPredictionData(enemy, act);
