@@ -117,6 +117,19 @@ public sealed class ForesightTests
         Assert.Equal(decision, Decide(war.Begin(Skirmish.Treasure, [(Skirmish.Spears, 2, 3)], [(Skirmish.Archers, 2, 2)])));
     }
 
+    [Fact]
+    public void Nobody_takes_the_way_out_of_a_comrade()
+    {
+        var war = Foreseeing();
+        war.WeighBoard(row => (row.P_FORWARD, row.P_MY_RISK) = (5, -2));
+        Card(war, Skirmish.Archers).atk = 3;
+        var battle = war.Begin(Skirmish.Treasure, [(Skirmish.Spears, 3, 4), (Skirmish.Spears, 2, 3)], [(Skirmish.Archers, 2, 2)]);
+
+        var step = Assert.IsType<OpMove>(new NewAI(battle, Actor.PLAYER).DoOperation());
+
+        Assert.Equal((new Position(2, 3), new Position(3, 3)), (battle.data.FindCard(step.u)!.pos, step.p));
+    }
+
     [Theory]
     [InlineData(4, 0)]
     [InlineData(5, 1)]

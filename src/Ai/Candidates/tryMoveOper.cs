@@ -4,6 +4,9 @@ namespace QaGameAI;
 public sealed partial class tryMoveOper(QaUnitParam unit, QaUnitRange act, tryStayHere stay, Valuemap valuemap)
     : abstractTryBoardLocator(unit, act.Pos, valuemap)
 {
+    // A way out is soon taken by somebody else.
+    const int Urgency = 3;
+
     QaUnitParam? target;
 
     public QaUnitRange act { get; } = act;
@@ -31,7 +34,7 @@ public sealed partial class tryMoveOper(QaUnitParam unit, QaUnitRange act, trySt
         postLosses();
         postProspects(End);
         if (IsEscape && !IsAtRisk)
-            postFlag(cellattr.MY_RISK, -Worth(cellattr.MY_RISK)); // earned by leaving it
+            postFlag(cellattr.MY_RISK, -Urgency * Worth(cellattr.MY_RISK));
         disabled = (!isMarked || weight <= stay.weight) && !IsEscape
             || IsWasted || !wins && IsFoolish;
     }
