@@ -11,13 +11,16 @@ public sealed class Assets : IDisposable
     /// <summary>Larger uploads in one frame would be felt.</summary>
     const long PixelsPerFrame = 1 << 20;
 
+    static readonly int Workers = Math.Clamp(Environment.ProcessorCount / 2, 2, 4);
+    static readonly TimeSpan LongestRead = TimeSpan.FromSeconds(2);
+
     readonly Stage stage;
     readonly Dictionary<AssetKey, Asset> assets = [];
     readonly LinkedList<Asset> resting = [];
     readonly ConcurrentQueue<Asset> ready = [];
-    readonly SemaphoreSlim workers = new(Math.Clamp(Environment.ProcessorCount / 2, 2, 4));
+    readonly SemaphoreSlim workers = new(Workers);
     long restingBytes;
-    bool isOver;
+    volatile bool isOver;
 
     internal Assets(Stage stage)
     {
@@ -88,6 +91,10 @@ public sealed class Assets : IDisposable
     public void Dispose()
     {
         isOver = true;
+        // Nobody may still be painting a picture when it goes.
+        for (var worker = 0; worker < Workers; worker++)
+            workers.Wait(LongestRead);
+        workers.Release(Workers);
         foreach (var asset in assets.Values)
             asset.Drop();
         assets.Clear();
@@ -144,7 +151,7 @@ public sealed class Assets : IDisposable
         try
         {
             // After fast scrolling most pictures are not wanted any more.
-            asset.IsSkipped = asset.Uses == 0;
+            asset.IsSkipped = asset.Uses == 0 || isOver;
             if (!asset.IsSkipped)
                 asset.Value = AssetReader.Read(source, asset.Key);
             // The window may want half of it, and its frames have no time to paint.

@@ -176,6 +176,19 @@ public sealed class AssetTests : IDisposable
         Assert.Contains("b/face", Assert.Single(test.Journal).Text);
     }
 
+    [Fact]
+    public async Task Whoever_closes_the_game_waits_for_the_picture_that_is_being_painted()
+    {
+        shelf.Open.Reset();
+        _ = test.Stage.Run(() => test.Stage.Assets.Load<Sprite>("b", "face", owner: test.Root));
+        Assert.True(SpinWait.SpinUntil(() => !shelf.Asked.IsEmpty, TimeSpan.FromSeconds(10)));
+
+        var closing = Task.Run(test.Stage.Assets.Dispose);
+        Assert.NotSame(closing, await Task.WhenAny(closing, Task.Delay(50)));
+        shelf.Open.Set();
+        await closing;
+    }
+
     /// <summary>Uses it only while it is loaded.</summary>
     T? Load<T>(string bundle, string name, string mask = "") where T : class
     {
