@@ -117,6 +117,20 @@ public sealed class ForesightTests
         Assert.Equal(decision, Decide(war.Begin(Skirmish.Treasure, [(Skirmish.Spears, 2, 3)], [(Skirmish.Archers, 2, 2)])));
     }
 
+    [Theory]
+    [InlineData(2, "steps")]
+    [InlineData(3, "end")]
+    public void Nobody_leaves_his_own_if_he_cannot_act_next_turn(int turns, string decision)
+    {
+        var war = Foreseeing();
+        war.WeighBoard(row => row.P_FORWARD = 1);
+        war.SD.sd_AbilityContents = [new() { ID = StateId.Held }];
+        var battle = war.Begin(Skirmish.Treasure, [(Skirmish.Spears, 2, 4)], []);
+        battle.data.FindCard(new Position(2, 4))!.AddState(StateId.Held, turns, 1, 0);
+
+        Assert.Equal(decision, Decide(battle));
+    }
+
     [Fact]
     public void Nobody_takes_the_way_out_of_a_comrade()
     {

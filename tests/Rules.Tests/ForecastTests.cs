@@ -60,6 +60,30 @@ public class ForecastTests
                 $"{ground.name} changes a fight, and the forecast does not know: see QaUnitParam.Forecast.cs.");
         });
 
+    [Theory]
+    [InlineData("3/9", 3)]
+    [InlineData("3/3", null)]
+    [InlineData("9/4", 3)] // who has fallen still pricks
+    [InlineData("3/9 shield", 2)]
+    public void Spikes_are_foretold(string attacker, int? harm)
+    {
+        var scenario = new Scenario($"""
+            card Spiked swords 1/5
+              DEFENCE 22: 16 2
+            player
+              Leader c6
+              Swords b4 {attacker}
+            enemy
+              Rival c1
+              Spiked b3
+            move Swords b3
+            """);
+        var unit = scenario.Find("b4");
+        var (forecast, health) = (unit.GetPredictionData(scenario.Find("b3")), unit.HP());
+        Assert.Null(scenario.Run());
+        Assert.Equal((harm, harm), (forecast.IsPlayerUnitDead ? null : forecast.PlayerDamage, unit.status == UNIT_STATUS.FIELD ? health - unit.HP() : null));
+    }
+
     [Fact]
     public void Shows_the_guard_that_will_be_hit()
     {

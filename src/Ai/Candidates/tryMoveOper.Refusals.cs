@@ -26,16 +26,20 @@ public sealed partial class tryMoveOper
 
     bool IsPoor => Foresees && IsSoldier && act.type switch
     {
-        RANGE_TYPE.MOVE => datum.IsSentBackFrom(pos) || !IsBreakthrough && (stay.CouldFellSomebody || IsStray),
+        RANGE_TYPE.MOVE => datum.IsSentBackFrom(pos) || !IsBreakthrough && (stay.CouldFellSomebody || IsStray || IsStuckThere),
         _ => datum.IsPoorAttack(target!, act, IsDoomed),
     };
 
     // Into danger, however much he could do from there next turn.
     bool IsStray => IsAtRisk && !stay.IsAtRisk;
 
+    // Whoever cannot act next turn stays with his own.
+    bool IsStuckThere => !IsEscape && datum.IsHeldNextTurn();
+
     // Whoever could fall where he stands harms whom he can, rather than to fall for nothing. Riders would sooner break through.
-    bool IsDoomed => stay.IsAtRisk && IsSoldier && datum.ATK() > 0
-        && !(datum.BreaksThrough && datum.IsFarEdge(Ahead(datum.pos)));
+    bool IsDoomed => stay.IsAtRisk && IsSoldier && datum.ATK() > 0 && !CanBreakThrough;
+
+    bool CanBreakThrough => datum.BreaksThrough && datum.IsFarEdge(Ahead(datum.pos)) && datum.manager.data.FindCard(Ahead(datum.pos)) == null;
 
     // A leader who does not care to fight soldiers neither walks into greater danger, nor pays for a blow that fells nobody, or with his life.
     bool IsReckless => !IsSoldier && !Likes(cellattr.E_OTHER) && act.type switch

@@ -58,7 +58,8 @@ public sealed partial class tryMoveOper(QaUnitParam unit, QaUnitRange act, trySt
         var forecast = datum.GetPredictionData(target, act);
         if (forecast.IsEnemyUnitDead)
             postFlag(cellattr.E_FALL);
-        if (forecast.IsPlayerUnitDead)
+        // To fall is no loss for whoever is lost where he stands.
+        if (forecast.IsPlayerUnitDead && (!IsDoomed || Likes(cellattr.MY_FALL)))
             postFlag(cellattr.MY_FALL);
     }
 

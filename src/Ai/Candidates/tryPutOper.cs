@@ -14,8 +14,10 @@ public sealed class tryPutOper(QaUnitParam card, Position cell, Valuemap valuema
         postFlag(cellattr.SELF_RATE, datum.sdata.ev);
     }
 
-    // Riders act at once, so they may stand anywhere from where they can strike.
-    bool IsGift => Foresees && !(datum.BreaksThrough && HasPrey) && (datum.IsLostAt(pos) || IsAtRisk && !HasPrey);
+    // Who could fall there must have somebody to strike: riders at once, all others next turn, and with a fair chance to see it.
+    bool IsGift => Foresees && (datum.IsLostAt(pos) || IsAtRisk && (datum.ActsAtOnce || !HasPrey || IsHopeless)) && !datum.StrikesAtOnceFrom(pos);
+
+    bool IsHopeless => 2 * datum.DangerAt(pos) >= 3 * datum.HealthAt(pos);
 
     public override OpBase getOPer() => new OpUseCard(datum.uid, pos, FirstTargets());
 

@@ -132,15 +132,16 @@ public sealed class QaAbility : QaAbilityBase
             text.Append(conditions.Length);
     }
 
-    /// <summary>Does to the draft of a unit what this will surely do to the unit when its user attacks. What is left to chance does not count.</summary>
-    internal void Foretell(QaUnitParam unit, Draft draft)
+    /// <summary>Does to the draft of a unit what this will surely do to the unit in a fight of its user's. What is left to chance does not count.</summary>
+    /// <param name="occasion">When its user attacks, or is attacked.</param>
+    internal void Foretell(TriggerType occasion, QaUnitParam unit, Draft draft)
     {
         if (Renkan())
         {
-            renkan!.Foretell(unit, draft);
+            renkan!.Foretell(occasion, unit, draft);
             return;
         }
-        if (!IsTrigger(TriggerType.ATTACK) || IsSeal() || user.Sekizyo() || sd.per < ManageData.HighestRoll || !AreConditionsMet(null))
+        if (!IsTrigger(occasion) || IsSeal() || user.Sekizyo() || sd.per < ManageData.HighestRoll || !AreConditionsMet(null))
             return;
         fromPos = user.pos;
         foreach (var block in effects.Where(block => !TargetRule.IsRandom(block.targetdata.target) && block.EffectTargets().Contains(unit)))

@@ -231,7 +231,7 @@ public sealed partial class QaPlayer
 
     void Summon(QaUnitParam card, Position cell)
     {
-        if (card.soldier.ID == Soldier.Cavalry)
+        if (card.ActsAtOnce)
             card.actCnt = 1;
         card.SetPosition(cell);
         Token(card, UNIT_STATUS.FIELD, TL_Type.TOKEN_SUMMON, cell);

@@ -58,6 +58,8 @@ public sealed partial class QaUnitParam
             taken = -1;
         if (lead < 0 && taken >= own.HealthLeft && forecast.PlayerUnit == this)
             dealt = -1;
+        if (!forecast.IsIndirectAttack && SpikesOf(enemy, taken) is > 0 and var spikes)
+            taken = Math.Max(0, taken) + spikes;
         (forecast.PlayerDamage, forecast.IsPlayerUnitDead) = own.After(taken);
         (forecast.EnemyDamage, forecast.IsEnemyUnitDead) = other.After(dealt);
     }
@@ -72,18 +74,36 @@ public sealed partial class QaUnitParam
         var copy = unit.Apart();
         copy.zone = UNIT_STATUS.NONE; // who changes sides on the board tears down the fence below him
         var draft = new Draft(copy, leavesFence);
+        Foretell(TriggerType.ATTACK, enemy, unit, draft);
+        return draft;
+    }
+
+    /// <summary>What the enemy's abilities surely do to this unit after the blows, because it has struck him.</summary>
+    int SpikesOf(QaUnitParam enemy, int blow)
+    {
+        if (!enemy.HasAbility(TriggerType.DEFENCE))
+            return 0;
+        var draft = new Draft(Apart(), leavesFence: true);
+        if (blow >= 0)
+            draft.Hit(blow);
+        var before = draft.Hurt;
+        enemy.Foretell(TriggerType.DEFENCE, this, this, draft);
+        return draft.Hurt - before;
+    }
+
+    void Foretell(TriggerType occasion, QaUnitParam opponent, QaUnitParam unit, Draft draft)
+    {
         var last = attackTargetUid;
-        attackTargetUid = enemy.uid;
+        attackTargetUid = opponent.uid;
         try
         {
             foreach (var ability in abilities)
-                ability.Foretell(unit, draft);
+                ability.Foretell(occasion, unit, draft);
         }
         finally
         {
             attackTargetUid = last;
         }
-        return draft;
     }
 
     internal int Reduce(int damage, bool isShot) =>

@@ -5,6 +5,7 @@ public sealed partial class QaUnitParam
 {
     const int FairTrade = 5; // a card's worth is about twice its cost
     const int NearlyBeaten = 10;
+    const int NextOwnTurn = 2; // turn ends before it, of both sides
 
     /// <summary>Whether the abilities of such an occasion would draw more cards than are left, and so lose the battle.</summary>
     public bool DrawsTooMany(TriggerType occasion)
@@ -76,6 +77,21 @@ public sealed partial class QaUnitParam
         return false;
     }
 
+    /// <summary>Whether the card, played there, could do something at once that is worth its life.</summary>
+    public bool StrikesAtOnceFrom(Position cell)
+    {
+        if (!ActsAtOnce)
+            return false;
+        var there = Apart();
+        (there.pos, there.status, there.actCnt) = (cell, UNIT_STATUS.FIELD, 1);
+        foreach (var entry in there.EnableRange().ToArray())
+            if (entry.status == RANGE_STATUS.ENABLE && entry.view != RANGE_VIEW.LOCK && (entry.type == RANGE_TYPE.MOVE
+                ? IsFarEdge(entry.Pos)
+                : data.FindCard(entry.Pos) is { } enemy && !there.IsWastedBlow(enemy, isDoomed: false) && !there.IsPoorAttack(enemy, entry, isDoomed: false)))
+                return true;
+        return false;
+    }
+
     bool IsWorth(QaUnitParam enemy) => sdata.ev <= enemy.sdata.ev + FairTrade;
 
     /// <summary>Whether this unit would fall if all enemies who can still attack it did so now.</summary>
@@ -97,6 +113,15 @@ public sealed partial class QaUnitParam
                 && GetPredictionData(enemy, entry) is var forecast && forecast.EnemyUnit == enemy)
                 hardest = Math.Max(hardest, forecast.EnemyDamage);
         return hardest;
+    }
+
+    /// <summary>Whether something keeps the unit from acting in its side's next turn as well.</summary>
+    public bool IsHeldNextTurn()
+    {
+        foreach (var state in states)
+            if (state.ID is StateId.Held or StateId.Sekizyo or StateId.Mahi && state.TurnsLeft is not <= NextOwnTurn)
+                return true;
+        return false;
     }
 
     /// <summary>Its health on that cell, with the fence that would stand before it there.</summary>

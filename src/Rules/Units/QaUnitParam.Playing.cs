@@ -110,7 +110,7 @@ public sealed partial class QaUnitParam
         manager.AddTL(new(TL_Type.CARD_USE) { user = owner, what = uid, values = [new(Copy()) { move = cell }] });
         manager.AddTL(new(TL_Type.MOVE) { user = owner, what = uid, values = [new(Copy()) { move = cell }] });
         status = UNIT_STATUS.FIELD;
-        actCnt = soldier.ID == Soldier.Cavalry ? 1 : 0;
+        actCnt = ActsAtOnce ? 1 : 0;
         atkCnt = indirectAtkCnt = 0;
         pos = cell;
         useTime = data.NextPlay();

@@ -62,6 +62,10 @@ public sealed partial class QaUnitParam
     public bool Tokkan() => states.Has(StateId.Tokkan);
     public bool Saku() => states.Has(StateId.Saku);
     public bool IsSpell() => Soldier.IsTreasure(soldier.ID);
+
+    /// <summary>Whether the unit may act in the turn in which it comes onto the board.</summary>
+    public bool ActsAtOnce => soldier.ID == Soldier.Cavalry;
+
     public bool IsActiveAction() => actCnt != 0 || atkCnt != 0 || indirectAtkCnt != 0;
 
     /// <summary>Whether the unit strikes before this opponent.</summary>

@@ -15,7 +15,7 @@ sealed class Genei : EffectBase
         var cell = data.Shuffle(free)[0];
         var copy = new QaUnitParam(model);
         copy.SetPosition(cell);
-        if (copy.soldier.ID == Soldier.Cavalry)
+        if (copy.ActsAtOnce)
             copy.actCnt = 1;
         data.Register([copy]);
         Report(TL_Type.TOKEN_SUMMON, effect.ID, targets.Select(_ => new QaValue(copy) { move = cell }));
