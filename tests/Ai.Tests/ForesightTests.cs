@@ -96,14 +96,30 @@ public sealed class ForesightTests
 
     [Theory]
     [InlineData(10, "steps")]
-    [InlineData(11, "end")]
-    public void A_leader_who_could_fall_steps_out_of_reach(int health, string decision)
+    [InlineData(1, "steps")]
+    [InlineData(0, "end")]
+    public void A_leader_steps_out_of_reach(int attack, string decision)
     {
         var war = Foreseeing();
         war.SD.sd_BattleRuleMove = [.. war.SD.sd_BattleRuleMove, new() { type = Skirmish.Leader, pos = [new() { x = 1 }] }];
-        (Card(war, Skirmish.Leader).hp, Card(war, Skirmish.Spears).atk) = (health, 10);
+        Card(war, Skirmish.Spears).atk = attack;
 
         Assert.Equal(decision, Decide(war.Begin(Skirmish.Treasure, [], [(Skirmish.Spears, 2, 4)])));
+    }
+
+    [Theory]
+    [InlineData("nobody can fell him", 1, 1, true)]
+    [InlineData("both together can", 2, 1, true)]
+    [InlineData("both together can with ease", 3, 2, false)]
+    [InlineData("a shot fells him", 0, 3, false)]
+    public void Whoever_is_played_needs_a_fair_chance_to_strike(string danger, int blow, int shot, bool isPlayed)
+    {
+        var war = new Skirmish();
+        war.WeighHand(row => (row.P_PUTABLE, row.P_E_OTHER_NEXT) = (1, 9));
+        (Card(war, Skirmish.HorseArchers).atk, Card(war, Skirmish.HorseArchers).hp, Card(war, Skirmish.Archers).atk) = (blow, 1, shot);
+        var battle = war.Begin(Skirmish.Spears, [(Skirmish.Treasure, 0, 4)], [(Skirmish.HorseArchers, 3, 3), (Skirmish.Archers, 3, 2)]);
+
+        Assert.Equal((danger, isPlayed), (danger, Assert.IsType<OpUseCard>(new NewAI(battle, Actor.PLAYER).DoOperation()).p == new Position(3, 4)));
     }
 
     [Theory]
@@ -129,6 +145,19 @@ public sealed class ForesightTests
         battle.data.FindCard(new Position(2, 4))!.AddState(StateId.Held, turns, 1, 0);
 
         Assert.Equal(decision, Decide(battle));
+    }
+
+    [Theory]
+    [InlineData(2, "steps")]
+    [InlineData(3, "end")]
+    public void Riders_fear_only_spears_that_could_fell_them(int attack, string decision)
+    {
+        var war = Foreseeing();
+        war.WeighBoard(row => (row.P_FORWARD, row.P_E_OTHER) = (1, 1));
+        war.SD.sd_BattleRuleRangeAttack = [];
+        Card(war, Skirmish.Spears).atk = attack;
+
+        Assert.Equal(decision, Decide(war.Begin(Skirmish.Treasure, [(Skirmish.HorseArchers, 2, 3)], [(Skirmish.Spears, 2, 1)])));
     }
 
     [Fact]

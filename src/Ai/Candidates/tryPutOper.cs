@@ -17,7 +17,7 @@ public sealed class tryPutOper(QaUnitParam card, Position cell, Valuemap valuema
     // Who could fall there must have somebody to strike: riders at once, all others next turn, and with a fair chance to see it.
     bool IsGift => Foresees && (datum.IsLostAt(pos) || IsAtRisk && (datum.ActsAtOnce || !HasPrey || IsHopeless)) && !datum.StrikesAtOnceFrom(pos);
 
-    bool IsHopeless => 2 * datum.DangerAt(pos) >= 3 * datum.HealthAt(pos);
+    bool IsHopeless => 2 * datum.DangerAt(pos) >= 3 * datum.HealthAt(pos) || datum.ShotsAt(pos) >= datum.HealthAt(pos);
 
     public override OpBase getOPer() => new OpUseCard(datum.uid, pos, FirstTargets());
 

@@ -54,7 +54,7 @@ public sealed partial class QaUnitParam
     public bool IsPoorAttack(QaUnitParam enemy, QaUnitRange act, bool isDoomed)
     {
         var forecast = GetPredictionData(enemy, act);
-        var (price, isLost) = isDoomed ? (0, false) : (forecast.PlayerDamage, forecast.IsPlayerUnitDead);
+        var (price, isLost) = isDoomed && forecast.EnemyDamage > 0 ? (0, false) : (forecast.PlayerDamage, forecast.IsPlayerUnitDead);
         if (forecast.IsEnemyUnitDead)
             return isLost && !IsWorth(enemy);
         if (enemy.role == UNIT_ROLE.LEADER)
@@ -143,11 +143,12 @@ public sealed partial class QaUnitParam
     /// <summary>Whether some enemy could beat this unit on that cell from where he stands now, and outlive it.</summary>
     public bool IsLostAt(Position cell)
     {
+        var health = HealthAt(cell);
         foreach (var enemy in data.players[owner.Reverse()].board)
         {
-            if (enemy.MoveRange().AsSpan().Contains(cell) && enemy.IsDefeat(this) && !IsDefeat(enemy))
+            if (enemy.ATK() >= health && enemy.MoveRange().AsSpan().Contains(cell) && enemy.IsDefeat(this) && !IsDefeat(enemy))
                 return true;
-            if (enemy.IndirectAtkRange().AsSpan().Contains(cell) && enemy.IsDefeatIndirect(this))
+            if (enemy.IndirectATK() >= health && enemy.IndirectAtkRange().AsSpan().Contains(cell) && enemy.IsDefeatIndirect(this))
                 return true;
         }
         return false;
@@ -161,6 +162,16 @@ public sealed partial class QaUnitParam
             if (enemy.MoveRange().AsSpan().Contains(cell))
                 danger += Math.Max(0, enemy.ATK());
             else if (enemy.IndirectAtkRange().AsSpan().Contains(cell))
+                danger += Math.Max(0, enemy.IndirectATK());
+        return danger;
+    }
+
+    /// <summary>How hard they could shoot at it there, so that nobody would strike back.</summary>
+    public int ShotsAt(Position cell)
+    {
+        var danger = 0;
+        foreach (var enemy in data.players[owner.Reverse()].board)
+            if (enemy.IndirectAtkRange().AsSpan().Contains(cell))
                 danger += Math.Max(0, enemy.IndirectATK());
         return danger;
     }
