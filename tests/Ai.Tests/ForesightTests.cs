@@ -134,6 +134,20 @@ public sealed class ForesightTests
     }
 
     [Theory]
+    [InlineData(StateId.Bousou, "end")]
+    [InlineData(StateId.Tokkan, "steps")]
+    public void Nobody_runs_to_his_death(int state, string decision)
+    {
+        var war = Foreseeing();
+        war.WeighBoard(row => row.P_FORWARD = 1);
+        war.SD.sd_AbilityContents = [new() { ID = state }];
+        var battle = war.Begin(Skirmish.Treasure, [(Skirmish.HorseArchers, 0, 1)], []);
+        battle.data.FindCard(new Position(0, 1))!.AddState(state, 9, 1, 0);
+
+        Assert.Equal(decision, Decide(battle));
+    }
+
+    [Theory]
     [InlineData(2, "steps")]
     [InlineData(3, "end")]
     public void Nobody_leaves_his_own_if_he_cannot_act_next_turn(int turns, string decision)

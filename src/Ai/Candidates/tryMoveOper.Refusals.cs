@@ -3,7 +3,7 @@ namespace QaGameAI;
 // What is not done, however much its cell may weigh.
 public sealed partial class tryMoveOper
 {
-    bool IsFoolish => EndsInMarsh || IsGift || IsPoor || IsReckless || LosesByDrawing;
+    bool IsFoolish => EndsInMarsh || EndsInDeath || IsGift || IsPoor || IsReckless || LosesByDrawing;
 
     bool IsWasted => act.type == RANGE_TYPE.ATTACK ? datum.IsWastedBlow(target!, IsDoomed) : IsShot && datum.IsWastedShot(target!);
 
@@ -14,6 +14,9 @@ public sealed partial class tryMoveOper
         RANGE_TYPE.MOVE_INDIRECT_ATTACK => IsHeldAt(act.MovePos),
         _ => false,
     };
+
+    // Whoever runs wild dies on the far edge, where others break through.
+    bool EndsInDeath => act.type == RANGE_TYPE.MOVE && datum.Bousou() && datum.IsFarEdge(pos);
 
     // Whoever does not care to fight soldiers, as beginners do, does not see either what these could do to him.
     bool IsGift => act.type == RANGE_TYPE.MOVE && IsSoldier && Likes(cellattr.E_OTHER)
@@ -39,7 +42,7 @@ public sealed partial class tryMoveOper
     // Whoever could fall where he stands harms whom he can, rather than to fall for nothing. Riders would sooner break through.
     bool IsDoomed => stay.IsAtRisk && IsSoldier && datum.ATK() > 0 && !CanBreakThrough;
 
-    bool CanBreakThrough => datum.BreaksThrough && datum.IsFarEdge(Ahead(datum.pos)) && datum.manager.data.FindCard(Ahead(datum.pos)) == null;
+    bool CanBreakThrough => datum.BreaksThrough && !datum.Bousou() && datum.IsFarEdge(Ahead(datum.pos)) && datum.manager.data.FindCard(Ahead(datum.pos)) == null;
 
     // A leader who does not care to fight soldiers neither walks into greater danger, nor pays for a blow that fells nobody, or with his life.
     bool IsReckless => !IsSoldier && !Likes(cellattr.E_OTHER) && act.type switch

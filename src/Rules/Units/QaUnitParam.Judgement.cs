@@ -5,7 +5,6 @@ public sealed partial class QaUnitParam
 {
     const int FairTrade = 5; // a card's worth is about twice its cost
     const int NearlyBeaten = 10;
-    const int NextOwnTurn = 2; // turn ends before it, of both sides
 
     /// <summary>Whether the abilities of such an occasion would draw more cards than are left, and so lose the battle.</summary>
     public bool DrawsTooMany(TriggerType occasion)
@@ -115,11 +114,12 @@ public sealed partial class QaUnitParam
         return hardest;
     }
 
-    /// <summary>Whether something keeps the unit from acting in its side's next turn as well.</summary>
+    /// <summary>Whether something will keep the unit from acting in its side's next turn.</summary>
     public bool IsHeldNextTurn()
     {
+        var turnEnds = owner == data.turnPlayer ? 2 : 1;
         foreach (var state in states)
-            if (state.ID is StateId.Held or StateId.Sekizyo or StateId.Mahi && state.TurnsLeft is not <= NextOwnTurn)
+            if (state.ID is StateId.Held or StateId.Sekizyo or StateId.Mahi && !(state.TurnsLeft <= turnEnds))
                 return true;
         return false;
     }
@@ -159,20 +159,35 @@ public sealed partial class QaUnitParam
     {
         var danger = 0;
         foreach (var enemy in data.players[owner.Reverse()].board)
-            if (enemy.MoveRange().AsSpan().Contains(cell))
-                danger += Math.Max(0, enemy.ATK());
-            else if (enemy.IndirectAtkRange().AsSpan().Contains(cell))
-                danger += Math.Max(0, enemy.IndirectATK());
+            danger += enemy.ThreatTo(cell, byShots: false);
         return danger;
     }
 
-    /// <summary>How hard they could shoot at it there, so that nobody would strike back.</summary>
+    /// <summary>The same by shots alone, so that nobody would strike back.</summary>
     public int ShotsAt(Position cell)
     {
         var danger = 0;
         foreach (var enemy in data.players[owner.Reverse()].board)
-            if (enemy.IndirectAtkRange().AsSpan().Contains(cell))
-                danger += Math.Max(0, enemy.IndirectATK());
+            danger += enemy.ThreatTo(cell, byShots: true);
         return danger;
+    }
+
+    int ThreatTo(Position cell, bool byShots)
+    {
+        if (IsHeldNextTurn())
+            return 0;
+        if (!byShots && MoveRange().AsSpan().Contains(cell))
+            return Math.Max(0, ATK()) * (states.Has(StateId.Hunjin) || states.Has(StateId.DoubleAttack) ? 2 : 1);
+        return CouldShootAt(cell) ? Math.Max(0, IndirectATK()) * (states.Has(StateId.Hunjin) || states.Has(StateId.Volley) ? 2 : 1) : 0;
+    }
+
+    bool CouldShootAt(Position cell)
+    {
+        if (IndirectAtkRange().AsSpan().Contains(cell))
+            return true;
+        foreach (var (target, _) in MoveIndirectAtkRange())
+            if (target == cell)
+                return true;
+        return false;
     }
 }
