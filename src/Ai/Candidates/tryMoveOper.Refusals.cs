@@ -53,8 +53,8 @@ public sealed partial class tryMoveOper
     };
 
     // Whatever else the cells are worth: whoever could fall where he stands goes where there is less danger, and so does a leader at any time.
-    bool IsEscape => act.type == RANGE_TYPE.MOVE && (stay.IsAtRisk || Foresees && !IsSoldier)
-        && datum.DangerAt(pos) < datum.DangerAt(datum.pos);
+    bool IsEscape => act.type is RANGE_TYPE.MOVE or RANGE_TYPE.MOVE_INDIRECT_ATTACK && (stay.IsAtRisk || Foresees && !IsSoldier)
+        && datum.DangerAt(End) < datum.DangerAt(datum.pos);
 
     // Who foresees also thinks of what happens to a rider before he gets through.
     bool IsBreakthrough => datum.BreaksThrough && (datum.IsFarEdge(pos) || !Foresees && datum.IsFarEdge(Ahead(pos)));

@@ -5,7 +5,7 @@ public sealed partial class tryMoveOper(QaUnitParam unit, QaUnitRange act, trySt
     : abstractTryBoardLocator(unit, act.Pos, valuemap)
 {
     // A way out is soon taken by somebody else.
-    const int Urgency = 3;
+    const int Urgency = 5;
 
     QaUnitParam? target;
 
