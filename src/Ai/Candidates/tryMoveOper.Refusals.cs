@@ -33,8 +33,8 @@ public sealed partial class tryMoveOper
         _ => datum.IsPoorAttack(target!, act, IsDoomed),
     };
 
-    // Into danger, however much he could do from there next turn.
-    bool IsStray => IsAtRisk && !stay.IsAtRisk;
+    // Into danger, or from danger into more of it, however much he could do from there next turn.
+    bool IsStray => IsAtRisk && (!stay.IsAtRisk || datum.DangerAt(pos) > datum.DangerAt(datum.pos));
 
     // Whoever cannot act next turn stays with his own.
     bool IsStuckThere => !IsEscape && datum.IsHeldNextTurn();
