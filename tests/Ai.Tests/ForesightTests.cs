@@ -61,6 +61,35 @@ public sealed class ForesightTests
     }
 
     [Fact]
+    public void Archers_are_played_where_they_could_shoot()
+    {
+        var war = new Skirmish();
+        war.WeighHand(row => (row.P_PUTABLE, row.P_E_OTHER_NEXT) = (1, 9));
+        (Card(war, Skirmish.Spears).atk, Card(war, Skirmish.Spears).hp) = (0, 2);
+        var battle = war.Begin(Skirmish.Archers, [(Skirmish.Treasure, 0, 4)], [(Skirmish.Spears, 3, 2)]);
+
+        Assert.Equal(new Position(3, 4), Assert.IsType<OpUseCard>(new NewAI(battle, Actor.PLAYER).DoOperation()).p);
+    }
+
+    [Theory]
+    [InlineData(StateId.Held, false)]
+    [InlineData(StateId.AttackDown, true)]
+    public void Nobody_arrives_within_reach_if_he_will_be_held_there(int state, bool isWithinReach)
+    {
+        const int giveState = 2;
+        var war = new Skirmish();
+        war.WeighHand(row => (row.P_PUTABLE, row.P_E_OTHER_NEXT) = (1, 9));
+        war.SD.sd_AbilityContents = [new() { ID = state }];
+        war.SD.sd_AbilityTarget = [new() { ID = 1, target = 4 }];
+        war.SD.sd_AbilityEffect = [new() { ID = 8, effect = giveState, value = [state, 1, 3, 10000, 0] }];
+        war.SD.sd_Ability = [new() { ID = 7, target_id = 1, trigger = (int)TriggerType.CAME_ON_ENEMY, per = 10000, effects = [8] }];
+        (Card(war, Skirmish.Archers).ability, Card(war, Skirmish.Archers).hp, Card(war, Skirmish.Archers).atk) = ([7], 2, 1);
+        var battle = war.Begin(Skirmish.Spears, [(Skirmish.Treasure, 0, 4)], [(Skirmish.Archers, 3, 3)]);
+
+        Assert.Equal(isWithinReach, Assert.IsType<OpUseCard>(new NewAI(battle, Actor.PLAYER).DoOperation()).p == new Position(3, 4));
+    }
+
+    [Fact]
     public void An_enemy_who_is_not_worth_a_life_keeps_nobody_from_another()
     {
         var war = Foreseeing();
@@ -145,6 +174,33 @@ public sealed class ForesightTests
         battle.data.FindCard(new Position(0, 1))!.AddState(state, 9, 1, 0);
 
         Assert.Equal(decision, Decide(battle));
+    }
+
+    [Theory]
+    [InlineData(1, "steps")]
+    [InlineData(0, "end")]
+    public void Whoever_hurts_nobody_does_not_go_ahead(int attack, string decision)
+    {
+        var war = Foreseeing();
+        war.WeighBoard(row => row.P_FORWARD = 1);
+        Card(war, Skirmish.Spears).atk = attack;
+
+        Assert.Equal(decision, Decide(war.Begin(Skirmish.Treasure, [(Skirmish.Spears, 2, 4)], [])));
+    }
+
+    [Theory]
+    [InlineData(2, (int)TriggerType.DAMAGE_HIT, "strikes")]
+    [InlineData(1, (int)TriggerType.DAMAGE_HIT, "end")]
+    [InlineData(1, (int)TriggerType.DEAD, "strikes")]
+    public void Nobody_scratches_a_leader_who_answers_it(int attack, int occasion, string decision)
+    {
+        var war = Foreseeing();
+        war.WeighBoard(row => row.P_E_BOSS = 1);
+        war.SD.sd_AbilityTarget = [new() { ID = 1 }];
+        war.SD.sd_Ability = [new() { ID = 7, target_id = 1, trigger = occasion, effects = [] }];
+        (Card(war, Skirmish.Leader).ability, Card(war, Skirmish.Leader).hp, Card(war, Skirmish.Spears).atk) = ([7], 20, attack);
+
+        Assert.Equal(decision, Decide(war.Begin(Skirmish.Treasure, [(Skirmish.Spears, 2, 1)], [])));
     }
 
     [Theory]

@@ -57,11 +57,10 @@ public abstract class abstractTryBoardLocator(QaUnitParam datum, Position pos, V
             return;
         foreach (var enemy in datum.manager.data.players[datum.owner.Reverse()].board)
         {
-            var isLeader = enemy.role == UNIT_ROLE.LEADER;
-            if (!datum.Threatens(enemy, cell) || !isLeader && !datum.IsDefeat(enemy))
+            if (!datum.Threatens(enemy, cell))
                 continue;
             HasPrey = true;
-            postFlag(isLeader ? cellattr.E_BOSS_NEXT : cellattr.E_OTHER_NEXT);
+            postFlag(enemy.role == UNIT_ROLE.LEADER ? cellattr.E_BOSS_NEXT : cellattr.E_OTHER_NEXT);
         }
         IsAtRisk = datum.DangerAt(cell) >= datum.HealthAt(cell);
         if (IsAtRisk)

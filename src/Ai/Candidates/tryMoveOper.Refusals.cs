@@ -29,15 +29,15 @@ public sealed partial class tryMoveOper
 
     bool IsPoor => Foresees && IsSoldier && act.type switch
     {
-        RANGE_TYPE.MOVE => datum.IsSentBackFrom(pos) || !IsBreakthrough && (stay.CouldFellSomebody || IsStray || IsStuckThere),
+        RANGE_TYPE.MOVE => datum.IsSentBackFrom(pos) || !IsBreakthrough && (stay.CouldFellSomebody || IsStray || IsOutOfPlace),
         _ => datum.IsPoorAttack(target!, act, IsDoomed),
     };
 
     // Into danger, or from danger into more of it, however much he could do from there next turn.
     bool IsStray => IsAtRisk && (!stay.IsAtRisk || datum.DangerAt(pos) > datum.DangerAt(datum.pos));
 
-    // Whoever cannot act next turn stays with his own.
-    bool IsStuckThere => !IsEscape && datum.IsHeldNextTurn();
+    // Whoever cannot act next turn stays with his own, and whoever cannot hurt anybody does not go ahead of them.
+    bool IsOutOfPlace => !IsEscape && (datum.IsHeldNextTurn() || IsAhead && datum.ATK() <= 0);
 
     // Whoever could fall where he stands harms whom he can, rather than to fall for nothing. Riders would sooner break through.
     bool IsDoomed => stay.IsAtRisk && IsSoldier && datum.ATK() > 0 && !CanBreakThrough;

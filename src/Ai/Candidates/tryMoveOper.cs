@@ -13,7 +13,9 @@ public sealed partial class tryMoveOper(QaUnitParam unit, QaUnitRange act, trySt
 
     bool IsShot => act.type is RANGE_TYPE.INDIRECT_ATTACK or RANGE_TYPE.MOVE_INDIRECT_ATTACK;
 
-    bool IsForward => pos.x == datum.pos.x && (datum.owner == Actor.PLAYER ? pos.y < datum.pos.y : pos.y > datum.pos.y);
+    bool IsAhead => datum.owner == Actor.PLAYER ? pos.y < datum.pos.y : pos.y > datum.pos.y;
+
+    bool IsForward => pos.x == datum.pos.x && IsAhead;
 
     public override void calcurateWeight(cellmap board)
     {

@@ -15,7 +15,11 @@ public sealed class tryPutOper(QaUnitParam card, Position cell, Valuemap valuema
     }
 
     // Who could fall there must have somebody to strike: riders at once, all others next turn, and with a fair chance to see it.
-    bool IsGift => Foresees && (datum.IsLostAt(pos) || IsAtRisk && (datum.ActsAtOnce || !HasPrey || IsHopeless)) && !datum.StrikesAtOnceFrom(pos);
+    bool IsGift => Foresees && !datum.StrikesAtOnceFrom(pos)
+        && (datum.IsLostAt(pos) || IsAtRisk && (datum.ActsAtOnce || !HasPrey || IsHopeless) || IsTrapped);
+
+    // Whoever is held as he arrives stands there for two of the enemy's turns.
+    bool IsTrapped => datum.DangerAt(pos) > 0 && datum.IsHeldWhenPlayed();
 
     bool IsHopeless => 2 * datum.DangerAt(pos) >= 3 * datum.HealthAt(pos) || datum.ShotsAt(pos) >= datum.HealthAt(pos);
 

@@ -42,6 +42,9 @@ public abstract class EffectBase
     {
     }
 
+    /// <summary>Whether its targets cannot act for a while.</summary>
+    internal virtual bool Holds => false;
+
     /// <summary>How many cards it surely adds to the deck of the user's side, or takes from it.</summary>
     internal virtual int OwnDeckGrowth => 0;
 

@@ -151,6 +151,11 @@ public sealed class QaAbility : QaAbilityBase
         }
     }
 
+    /// <summary>Whether this surely holds an enemy unit, maybe this one, when it is played.</summary>
+    internal bool HoldsNewcomer(QaUnitParam card) =>
+        IsTrigger(TriggerType.CAME_ON_ENEMY) && !IsSeal() && !user.Sekizyo() && sd.per >= ManageData.HighestRoll && AreConditionsMet(card)
+        && effects.Any(block => block.effects.Any(effect => effect.Holds));
+
     /// <summary>Takes the player's choice for this play; the one of an earlier play is forgotten.</summary>
     internal void TakeChoice(AbilityTargets? choice)
     {

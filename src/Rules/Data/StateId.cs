@@ -98,5 +98,8 @@ public static class StateId
     public const int First = 1000;
     public const int Last = 1062;
 
+    /// <summary>Whether nobody acts who starts his side's turn with it.</summary>
+    public static bool Holds(int id) => id is Held or Sekizyo or Mahi;
+
     public static bool IsArrowChange(int id) => id is >= FirstArrowChange and <= LastArrowChange;
 }

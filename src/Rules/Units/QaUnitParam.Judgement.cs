@@ -47,7 +47,8 @@ public sealed partial class QaUnitParam
 
     /// <summary>
     /// Whether there is something better to do than an attack on the enemy, however much his cell is worth: it costs this unit more than him
-    /// and fells nobody, a blow would fell somebody else, he is charmed and comes back by himself, or he is not worth the unit's life.
+    /// and fells nobody, a blow would fell somebody else, he is charmed and comes back by himself,
+    /// he is not worth the unit's life, or he is a leader whom a scratch only enrages.
     /// </summary>
     /// <param name="isDoomed">This unit could fall where it stands, so that its life is no price any more.</param>
     public bool IsPoorAttack(QaUnitParam enemy, QaUnitRange act, bool isDoomed)
@@ -57,7 +58,7 @@ public sealed partial class QaUnitParam
         if (forecast.IsEnemyUnitDead)
             return isLost && !IsWorth(enemy);
         if (enemy.role == UNIT_ROLE.LEADER)
-            return isLost && forecast.EnemyDamage < 2 && enemy.HP() > NearlyBeaten;
+            return forecast.EnemyDamage < 2 && enemy.HP() > NearlyBeaten && (isLost || enemy.HasAbility(TriggerType.DAMAGE_HIT));
         var isBlow = !forecast.IsIndirectAttack;
         var costsMore = forecast.EnemyDamage < price && (isBlow || isLost);
         return costsMore || enemy.master == owner || isBlow && CanFell(mayFall: true);
@@ -119,7 +120,7 @@ public sealed partial class QaUnitParam
     {
         var turnEnds = owner == data.turnPlayer ? 2 : 1;
         foreach (var state in states)
-            if (state.ID is StateId.Held or StateId.Sekizyo or StateId.Mahi && !(state.TurnsLeft <= turnEnds))
+            if (StateId.Holds(state.ID) && !(state.TurnsLeft <= turnEnds))
                 return true;
         return false;
     }
@@ -131,13 +132,29 @@ public sealed partial class QaUnitParam
     /// <summary>Whether a step there leads back to the cell on which the unit stands: the far edge sends it back.</summary>
     public bool IsSentBackFrom(Position cell) => !BreaksThrough && IsFarEdge(cell) && cell == pos + Forward;
 
-    /// <summary>Whether the enemy, as he stands now, is within this unit's steps from that cell.</summary>
+    /// <summary>Whether an enemy surely holds somebody, maybe this card, when it is played.</summary>
+    public bool IsHeldWhenPlayed()
+    {
+        foreach (var enemy in data.players[owner.Reverse()].board)
+            foreach (var ability in enemy.abilities)
+                if (ability.HoldsNewcomer(this))
+                    return true;
+        return false;
+    }
+
+    /// <summary>Whether the unit, on that cell, could hurt the enemy leader where he stands now, or beat a soldier.</summary>
     public bool Threatens(QaUnitParam enemy, Position from)
     {
-        foreach (var step in moveRange)
-            if (from.Ahead(step, owner) == enemy.pos)
-                return true;
-        return false;
+        var isLeader = enemy.role == UNIT_ROLE.LEADER;
+        return LeadsTo(moveRange) && (isLeader || IsDefeat(enemy)) || LeadsTo(indirectAtkRange) && (isLeader || IsDefeatIndirect(enemy));
+
+        bool LeadsTo(Position[] offsets)
+        {
+            foreach (var offset in offsets)
+                if (from.Ahead(offset, owner) == enemy.pos)
+                    return true;
+            return false;
+        }
     }
 
     /// <summary>Whether some enemy could beat this unit on that cell from where he stands now, and outlive it.</summary>
