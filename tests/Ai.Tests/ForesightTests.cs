@@ -141,12 +141,14 @@ public sealed class ForesightTests
     [InlineData("both together can", 2, 1, true)]
     [InlineData("both together can with ease", 3, 2, false)]
     [InlineData("a shot fells him", 0, 3, false)]
-    public void Whoever_is_played_needs_a_fair_chance_to_strike(string danger, int blow, int shot, bool isPlayed)
+    [InlineData("his leader could fall", 0, 3, true, 1)]
+    public void Whoever_is_played_needs_a_fair_chance_to_strike(string danger, int blow, int shot, bool isPlayed, int leaderHealth = 9)
     {
         var war = new Skirmish();
         war.WeighHand(row => (row.P_PUTABLE, row.P_E_OTHER_NEXT) = (1, 9));
         (Card(war, Skirmish.HorseArchers).atk, Card(war, Skirmish.HorseArchers).hp, Card(war, Skirmish.Archers).atk) = (blow, 1, shot);
-        var battle = war.Begin(Skirmish.Spears, [(Skirmish.Treasure, 0, 4)], [(Skirmish.HorseArchers, 3, 3), (Skirmish.Archers, 3, 2)]);
+        Card(war, Skirmish.Leader).hp = leaderHealth;
+        var battle = war.Begin(Skirmish.Spears, [(Skirmish.Treasure, 0, 4)], [(Skirmish.HorseArchers, 3, 3), (Skirmish.Archers, 3, 2), (Skirmish.Archers, 2, 3)]);
 
         Assert.Equal((danger, isPlayed), (danger, Assert.IsType<OpUseCard>(new NewAI(battle, Actor.PLAYER).DoOperation()).p == new Position(3, 4)));
     }

@@ -16,10 +16,13 @@ public sealed class tryPutOper(QaUnitParam card, Position cell, Valuemap valuema
 
     // Who could fall there must have somebody to strike: riders at once, all others next turn, and with a fair chance to see it.
     bool IsGift => Foresees && !datum.StrikesAtOnceFrom(pos)
-        && (datum.IsLostAt(pos) || IsAtRisk && (datum.ActsAtOnce || !HasPrey || IsHopeless) || IsTrapped);
+        && (datum.IsLostAt(pos) || IsAtRisk && (datum.ActsAtOnce || !HasPrey || IsHopeless) || IsTrapped) && !IsLastStand;
 
     // Whoever is held as he arrives stands there for two of the enemy's turns.
     bool IsTrapped => datum.DangerAt(pos) > 0 && datum.IsHeldWhenPlayed();
+
+    // A leader who could fall has nothing to save his men for.
+    bool IsLastStand => datum.manager.data.players[datum.owner].leader is var leader && leader.DangerAt(leader.pos) >= leader.HP();
 
     bool IsHopeless => 2 * datum.DangerAt(pos) >= 3 * datum.HealthAt(pos) || datum.ShotsAt(pos) >= datum.HealthAt(pos);
 
