@@ -259,8 +259,8 @@ public sealed class ForesightTests
     }
 
     [Theory]
-    [InlineData("a card is played", (int)TriggerType.CAME_ON, 1, "OpUseCard")]
-    [InlineData("a card is kept", (int)TriggerType.CAME_ON, 2, "OpTurnEnd")]
+    [InlineData("a card is played", (int)TriggerType.CAME_ON, 0, "OpUseCard")]
+    [InlineData("a card is kept", (int)TriggerType.CAME_ON, 1, "OpTurnEnd")]
     [InlineData("a rider breaks through", (int)TriggerType.RETURN, 1, "OpMove")]
     [InlineData("a rider stays", (int)TriggerType.RETURN, 2, "OpTurnEnd")]
     [InlineData("he stays for what he would bring home", (int)TriggerType.RETURN, 1, "OpTurnEnd", 1)]

@@ -3,12 +3,20 @@ namespace QaGameAI;
 /// <summary>Play a hand card onto a cell.</summary>
 public sealed class tryPutOper(QaUnitParam card, Position cell, Valuemap valuemap) : abstractTryBoardLocator(card, cell, valuemap)
 {
+    // How much a leader in danger is worth to whoever is played at his side, or against those who threaten him.
+    const int Cover = 2, Rescue = 3;
+
+    readonly QaUnitParam leader = card.manager.data.players[card.owner].leader;
+
     public override void calcurateWeight(cellmap board)
     {
         postFlags(board.get(pos)!);
         postFlag(cellattr.PUT_FIRST);
         if (!datum.IsSpell())
+        {
             postProspects(pos);
+            postHelp();
+        }
         // A precious card does not make a bad cell good.
         disabled = weight < 1 || IsHeldAt(pos) || IsGift;
         postFlag(cellattr.SELF_RATE, datum.sdata.ev);
@@ -22,9 +30,21 @@ public sealed class tryPutOper(QaUnitParam card, Position cell, Valuemap valuema
     bool IsTrapped => datum.DangerAt(pos) > 0 && datum.IsHeldWhenPlayed();
 
     // A leader who could fall has nothing to save his men for.
-    bool IsLastStand => datum.manager.data.players[datum.owner].leader is var leader && leader.DangerAt(leader.pos) >= leader.HP();
+    bool IsLastStand => leader.DangerAt(leader.pos) >= leader.HP();
 
     bool IsHopeless => 2 * datum.DangerAt(pos) >= 3 * datum.HealthAt(pos) || datum.ShotsAt(pos) >= datum.HealthAt(pos);
+
+    void postHelp()
+    {
+        const int someDanger = 5;
+        if (!Foresees || leader.DangerAt(leader.pos) * someDanger < leader.HP())
+            return;
+        if (Math.Abs(pos.x - leader.pos.x) + Math.Abs(pos.y - leader.pos.y) == 1)
+            postFlag(cellattr.MY_RISK, -Cover * Worth(cellattr.MY_RISK));
+        foreach (var enemy in datum.manager.data.players[datum.owner.Reverse()].board)
+            if (enemy.role != UNIT_ROLE.LEADER && enemy.Threatens(leader, enemy.pos) && datum.Threatens(enemy, pos))
+                postFlag(cellattr.MY_RISK, -Rescue * Worth(cellattr.MY_RISK));
+    }
 
     public override OpBase getOPer() => new OpUseCard(datum.uid, pos, FirstTargets());
 

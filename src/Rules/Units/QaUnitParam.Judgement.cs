@@ -5,11 +5,16 @@ public sealed partial class QaUnitParam
 {
     const int FairTrade = 5; // a card's worth is about twice its cost
     const int NearlyBeaten = 10;
+    const int DeckReserve = 4; // what two turns draw
 
-    /// <summary>Whether the abilities of such an occasion would draw more cards than are left, and so lose the battle.</summary>
+    /// <summary>
+    /// Whether the abilities of such an occasion would draw more cards than are left, and so lose the battle; or, when the card is played,
+    /// most of the last ones.
+    /// </summary>
     public bool DrawsTooMany(TriggerType occasion)
     {
-        var left = data.players[owner].deck.Length;
+        var deck = data.players[owner].deck.Length;
+        var left = deck;
         // A breakthrough hurts the leader before its own reward is drawn.
         if (occasion == TriggerType.RETURN && data.players[owner.Reverse()].leader.HP() > soldier.bounce_damage)
             left -= soldier.bounce_draw;
@@ -17,7 +22,7 @@ public sealed partial class QaUnitParam
             if (ability.IsTrigger(occasion))
                 foreach (var block in (ability.Renkan() ? ability.renkan! : ability).effects)
                     left += block.effects.Sum(effect => effect.OwnDeckGrowth);
-        return left < 0;
+        return left < 0 || occasion == TriggerType.CAME_ON && left < deck && left < DeckReserve;
     }
 
     /// <summary>Whether a shot at the enemy would be wasted: it hurts nobody, breaks no shield, and sets off no ability of this unit.</summary>
@@ -162,41 +167,44 @@ public sealed partial class QaUnitParam
     {
         var health = HealthAt(cell);
         foreach (var enemy in data.players[owner.Reverse()].board)
-        {
-            if (enemy.ATK() >= health && enemy.MoveRange().AsSpan().Contains(cell) && enemy.IsDefeat(this) && !IsDefeat(enemy))
+            if (Harm(enemy.ThreatTo(this, cell, byShots: true)) >= health
+                || Harm(enemy.ThreatTo(this, cell, byShots: false)) >= health && !IsDefeat(enemy))
                 return true;
-            if (enemy.IndirectATK() >= health && enemy.IndirectAtkRange().AsSpan().Contains(cell) && enemy.IsDefeatIndirect(this))
-                return true;
-        }
         return false;
+
+        int Harm((int Hit, int Times) threat) => threat.Hit * (Otate() ? threat.Times - 1 : threat.Times);
     }
 
     /// <summary>How hard all enemies together could hit this unit on that cell from where they stand now.</summary>
-    public int DangerAt(Position cell)
-    {
-        var danger = 0;
-        foreach (var enemy in data.players[owner.Reverse()].board)
-            danger += enemy.ThreatTo(cell, byShots: false);
-        return danger;
-    }
+    public int DangerAt(Position cell) => DangerAt(cell, byShots: false);
 
     /// <summary>The same by shots alone, so that nobody would strike back.</summary>
-    public int ShotsAt(Position cell)
+    public int ShotsAt(Position cell) => DangerAt(cell, byShots: true);
+
+    int DangerAt(Position cell, bool byShots)
     {
-        var danger = 0;
+        int danger = 0, hardest = 0;
         foreach (var enemy in data.players[owner.Reverse()].board)
-            danger += enemy.ThreatTo(cell, byShots: true);
-        return danger;
+        {
+            var (hit, times) = enemy.ThreatTo(this, cell, byShots);
+            danger += hit * times;
+            hardest = Math.Max(hardest, hit);
+        }
+        return Otate() ? danger - hardest : danger; // a shield takes one hit
     }
 
-    int ThreatTo(Position cell, bool byShots)
+    (int Hit, int Times) ThreatTo(QaUnitParam target, Position cell, bool byShots)
     {
         if (IsHeldNextTurn())
-            return 0;
+            return (0, 0);
         if (!byShots && MoveRange().AsSpan().Contains(cell))
-            return Math.Max(0, ATK()) * (states.Has(StateId.Hunjin) || states.Has(StateId.DoubleAttack) ? 2 : 1);
-        return CouldShootAt(cell) ? Math.Max(0, IndirectATK()) * (states.Has(StateId.Hunjin) || states.Has(StateId.Volley) ? 2 : 1) : 0;
+            return (Math.Max(0, StrengthAgainst(target)), states.Has(StateId.Hunjin) || states.Has(StateId.DoubleAttack) ? 2 : 1);
+        return CouldShootAt(cell) && !target.Enbou()
+            ? (Math.Max(0, IndirectATK()), states.Has(StateId.Hunjin) || states.Has(StateId.Volley) ? 2 : 1)
+            : (0, 0);
     }
+
+    int StrengthAgainst(QaUnitParam target) => HasAbility(TriggerType.ATTACK) ? BeforeBlows(this, target, isShot: false).Unit.ATK() : ATK();
 
     bool CouldShootAt(Position cell)
     {
