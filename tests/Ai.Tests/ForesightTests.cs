@@ -179,30 +179,37 @@ public sealed class ForesightTests
     }
 
     [Theory]
-    [InlineData(1, "steps")]
-    [InlineData(0, "end")]
-    public void Whoever_hurts_nobody_does_not_go_ahead(int attack, string decision)
+    [InlineData(Skirmish.Spears, 1, "steps")]
+    [InlineData(Skirmish.Spears, 0, "end")]
+    [InlineData(Skirmish.HorseArchers, 0, "steps")] // he can still break through
+    public void Whoever_hurts_nobody_does_not_go_ahead(int type, int attack, string decision)
     {
         var war = Foreseeing();
         war.WeighBoard(row => row.P_FORWARD = 1);
-        Card(war, Skirmish.Spears).atk = attack;
+        Card(war, type).atk = attack;
 
-        Assert.Equal(decision, Decide(war.Begin(Skirmish.Treasure, [(Skirmish.Spears, 2, 4)], [])));
+        Assert.Equal(decision, Decide(war.Begin(Skirmish.Treasure, [(type, 2, 4)], [])));
     }
 
     [Theory]
     [InlineData(2, (int)TriggerType.DAMAGE_HIT, "strikes")]
     [InlineData(1, (int)TriggerType.DAMAGE_HIT, "end")]
     [InlineData(1, (int)TriggerType.DEAD, "strikes")]
-    public void Nobody_scratches_a_leader_who_answers_it(int attack, int occasion, string decision)
+    [InlineData(2, (int)TriggerType.DAMAGE_HIT, "strikes", true)]
+    public void Nobody_scratches_a_leader_who_answers_it(int attack, int occasion, string decision, bool isShielded = false)
     {
         var war = Foreseeing();
         war.WeighBoard(row => row.P_E_BOSS = 1);
         war.SD.sd_AbilityTarget = [new() { ID = 1 }];
         war.SD.sd_Ability = [new() { ID = 7, target_id = 1, trigger = occasion, effects = [] }];
-        (Card(war, Skirmish.Leader).ability, Card(war, Skirmish.Leader).hp, Card(war, Skirmish.Spears).atk) = ([7], 20, attack);
+        war.SD.sd_AbilityContents = [new() { ID = StateId.Otate }];
+        (Card(war, Skirmish.Leader).ability, Card(war, Skirmish.Leader).hp, Card(war, Skirmish.Leader).atk) = ([7], 20, 0);
+        Card(war, Skirmish.Spears).atk = attack;
+        var battle = war.Begin(Skirmish.Treasure, [(Skirmish.Spears, 2, 1)], []);
+        if (isShielded)
+            battle.data.players[Actor.ENEMY].leader.AddState(StateId.Otate, 9, 1, 0);
 
-        Assert.Equal(decision, Decide(war.Begin(Skirmish.Treasure, [(Skirmish.Spears, 2, 1)], [])));
+        Assert.Equal(decision, Decide(battle));
     }
 
     [Theory]
@@ -259,18 +266,19 @@ public sealed class ForesightTests
     }
 
     [Theory]
-    [InlineData("a card is played", (int)TriggerType.CAME_ON, 0, "OpUseCard")]
-    [InlineData("a card is kept", (int)TriggerType.CAME_ON, 1, "OpTurnEnd")]
+    [InlineData("a card is played", (int)TriggerType.CAME_ON, 1, "OpUseCard")]
+    [InlineData("a card is kept", (int)TriggerType.CAME_ON, 2, "OpTurnEnd")]
+    [InlineData("the last cards are kept", (int)TriggerType.CAME_ON, 1, "OpTurnEnd", 0, false, -1)]
     [InlineData("a rider breaks through", (int)TriggerType.RETURN, 1, "OpMove")]
     [InlineData("a rider stays", (int)TriggerType.RETURN, 2, "OpTurnEnd")]
     [InlineData("he stays for what he would bring home", (int)TriggerType.RETURN, 1, "OpTurnEnd", 1)]
     [InlineData("he strikes whoever stands in his way", (int)TriggerType.RETURN, 1, "OpMove", 0, true)]
     [InlineData("he spares whoever stands in his way", (int)TriggerType.RETURN, 2, "OpTurnEnd", 0, true)]
-    public void Nobody_draws_from_an_empty_deck(string deed, int occasion, int draws, string decision, int reward = 0, bool isBarred = false)
+    public void Nobody_draws_from_an_empty_deck(string deed, int occasion, int draws, string decision, int reward = 0, bool isBarred = false, int risk = 0)
     {
         const int drawCards = 25;
         var war = new Skirmish();
-        war.WeighHand(row => row.P_PUTABLE = occasion == (int)TriggerType.CAME_ON ? 1 : 0);
+        war.WeighHand(row => (row.P_PUTABLE, row.P_MY_RISK) = (occasion == (int)TriggerType.CAME_ON ? 1 : 0, risk));
         war.WeighBoard(row => row.P_FORWARD = 1);
         war.SD.sd_AbilityTarget = [new() { ID = 1 }];
         war.SD.sd_AbilityEffect = [new() { ID = 8, effect = drawCards, value = [draws, 0] }];

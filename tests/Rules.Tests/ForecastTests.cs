@@ -65,23 +65,26 @@ public class ForecastTests
     [InlineData("3/3", null)]
     [InlineData("9/4", 3)] // who has fallen still pricks
     [InlineData("3/9 shield", 2)]
-    public void Spikes_are_foretold(string attacker, int? harm)
+    [InlineData("3/9", 0, "1/1")] // whom the attack itself fells does not
+    public void Spikes_are_foretold(string attacker, int? harm, string defender = "1/5")
     {
         var scenario = new Scenario($"""
             card Spiked swords 1/5
               DEFENCE 22: 16 2
+            card Schemer swords 3/9
+              ATTACK 22: 16 {(harm == 0 ? 1 : 0)}
             player
               Leader c6
-              Swords b4 {attacker}
+              Schemer b4 {attacker}
             enemy
               Rival c1
-              Spiked b3
-            move Swords b3
+              Spiked b3 {defender}
+            move Schemer b3
             """);
         var unit = scenario.Find("b4");
         var (forecast, health) = (unit.GetPredictionData(scenario.Find("b3")), unit.HP());
         Assert.Null(scenario.Run());
-        Assert.Equal((harm, harm), (forecast.IsPlayerUnitDead ? null : forecast.PlayerDamage, unit.status == UNIT_STATUS.FIELD ? health - unit.HP() : null));
+        Assert.Equal((harm, harm), (forecast.IsPlayerUnitDead ? null : Math.Max(0, forecast.PlayerDamage), unit.status == UNIT_STATUS.FIELD ? health - unit.HP() : null));
     }
 
     [Fact]

@@ -15,8 +15,8 @@ public sealed partial class tryMoveOper
         _ => false,
     };
 
-    // Whoever runs wild dies on the far edge, where others break through.
-    bool EndsInDeath => act.type == RANGE_TYPE.MOVE && datum.Bousou() && datum.IsFarEdge(pos);
+    // A rider who runs wild dies on the far edge, where others break through.
+    bool EndsInDeath => act.type == RANGE_TYPE.MOVE && datum.Bousou() && datum.BreaksThrough && datum.IsFarEdge(pos);
 
     // Whoever does not care to fight soldiers, as beginners do, does not see either what these could do to him.
     bool IsGift => act.type == RANGE_TYPE.MOVE && IsSoldier && Likes(cellattr.E_OTHER)
@@ -36,8 +36,8 @@ public sealed partial class tryMoveOper
     // Into danger, or from danger into more of it, however much he could do from there next turn.
     bool IsStray => IsAtRisk && (!stay.IsAtRisk || datum.DangerAt(pos) > datum.DangerAt(datum.pos));
 
-    // Whoever cannot act next turn stays with his own, and whoever cannot hurt anybody does not go ahead of them.
-    bool IsOutOfPlace => !IsEscape && (datum.IsHeldNextTurn() || IsAhead && datum.ATK() <= 0);
+    // Whoever cannot act next turn stays with his own, and whoever cannot hurt anybody does not go ahead.
+    bool IsOutOfPlace => !IsEscape && (datum.IsHeldNextTurn() || IsAhead && datum.ATK() <= 0 && !datum.BreaksThrough);
 
     // Whoever could fall where he stands harms whom he can, rather than to fall for nothing. Riders would sooner break through.
     bool IsDoomed => stay.IsAtRisk && IsSoldier && datum.ATK() > 0 && !CanBreakThrough;

@@ -6,6 +6,8 @@ public sealed class tryPutOper(QaUnitParam card, Position cell, Valuemap valuema
     // How much a leader in danger is worth to whoever is played at his side, or against those who threaten him.
     const int Cover = 2, Rescue = 3;
 
+    const int DeckReserve = 4; // what two turns draw
+
     readonly QaUnitParam leader = card.manager.data.players[card.owner].leader;
 
     public override void calcurateWeight(cellmap board)
@@ -18,7 +20,7 @@ public sealed class tryPutOper(QaUnitParam card, Position cell, Valuemap valuema
             postHelp();
         }
         // A precious card does not make a bad cell good.
-        disabled = weight < 1 || IsHeldAt(pos) || IsGift;
+        disabled = weight < 1 || IsHeldAt(pos) || IsGift || Foresees && datum.DrawsTooMany(TriggerType.CAME_ON, DeckReserve);
         postFlag(cellattr.SELF_RATE, datum.sdata.ev);
     }
 

@@ -42,7 +42,7 @@ public abstract class EffectBase
     {
     }
 
-    /// <summary>Whether its targets cannot act for a while.</summary>
+    /// <summary>Whether its targets surely cannot act for a while.</summary>
     internal virtual bool Holds => false;
 
     /// <summary>How many cards it surely adds to the deck of the user's side, or takes from it.</summary>

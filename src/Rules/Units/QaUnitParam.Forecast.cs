@@ -29,7 +29,7 @@ public sealed partial class QaUnitParam
         // A guard stands in for its leader.
         ForetellLosses(forecast,
             forecast.PlayerUnit == this ? own : BeforeBlows(forecast.PlayerUnit, enemy, isShot),
-            forecast.EnemyUnit == enemy ? other : BeforeBlows(forecast.EnemyUnit, enemy, isShot), enemy);
+            forecast.EnemyUnit == enemy ? other : BeforeBlows(forecast.EnemyUnit, enemy, isShot), enemy, isStruck: stands && !isShot);
         return forecast;
     }
 
@@ -48,7 +48,7 @@ public sealed partial class QaUnitParam
         return force >= resistance;
     }
 
-    void ForetellLosses(QaPredictionData forecast, Draft own, Draft other, QaUnitParam enemy)
+    void ForetellLosses(QaPredictionData forecast, Draft own, Draft other, QaUnitParam enemy, bool isStruck)
     {
         var taken = own.Unit.Reduce(forecast.PlayerDamage, forecast.IsIndirectAttack);
         var dealt = other.Unit.Reduce(forecast.EnemyDamage, forecast.IsIndirectAttack);
@@ -58,7 +58,7 @@ public sealed partial class QaUnitParam
             taken = -1;
         if (lead < 0 && taken >= own.HealthLeft && forecast.PlayerUnit == this)
             dealt = -1;
-        if (!forecast.IsIndirectAttack && SpikesOf(enemy, taken) is > 0 and var spikes)
+        if (isStruck && SpikesOf(enemy, taken) is > 0 and var spikes)
             taken = Math.Max(0, taken) + spikes;
         (forecast.PlayerDamage, forecast.IsPlayerUnitDead) = own.After(taken);
         (forecast.EnemyDamage, forecast.IsEnemyUnitDead) = other.After(dealt);
@@ -71,9 +71,7 @@ public sealed partial class QaUnitParam
         var leavesFence = unit == this && !isShot;
         if (!HasAbility(TriggerType.ATTACK))
             return new(unit, leavesFence);
-        var copy = unit.Apart();
-        copy.zone = UNIT_STATUS.NONE; // who changes sides on the board tears down the fence below him
-        var draft = new Draft(copy, leavesFence);
+        var draft = DraftOf(unit, leavesFence);
         Foretell(TriggerType.ATTACK, enemy, unit, draft);
         return draft;
     }
@@ -83,12 +81,19 @@ public sealed partial class QaUnitParam
     {
         if (!enemy.HasAbility(TriggerType.DEFENCE))
             return 0;
-        var draft = new Draft(Apart(), leavesFence: true);
+        var draft = DraftOf(this, leavesFence: true);
         if (blow >= 0)
             draft.Hit(blow);
         var before = draft.Hurt;
         enemy.Foretell(TriggerType.DEFENCE, this, this, draft);
         return draft.Hurt - before;
+    }
+
+    static Draft DraftOf(QaUnitParam unit, bool leavesFence)
+    {
+        var copy = unit.Apart();
+        copy.zone = UNIT_STATUS.NONE; // who changes sides on the board tears down the fence below him
+        return new(copy, leavesFence);
     }
 
     void Foretell(TriggerType occasion, QaUnitParam opponent, QaUnitParam unit, Draft draft)

@@ -5,13 +5,10 @@ public sealed partial class QaUnitParam
 {
     const int FairTrade = 5; // a card's worth is about twice its cost
     const int NearlyBeaten = 10;
-    const int DeckReserve = 4; // what two turns draw
 
-    /// <summary>
-    /// Whether the abilities of such an occasion would draw more cards than are left, and so lose the battle; or, when the card is played,
-    /// most of the last ones.
-    /// </summary>
-    public bool DrawsTooMany(TriggerType occasion)
+    /// <summary>Whether the abilities of such an occasion would draw more cards than are left, and so lose the battle.</summary>
+    /// <param name="reserve">So many cards are not to be drawn either.</param>
+    public bool DrawsTooMany(TriggerType occasion, int reserve = 0)
     {
         var deck = data.players[owner].deck.Length;
         var left = deck;
@@ -22,7 +19,7 @@ public sealed partial class QaUnitParam
             if (ability.IsTrigger(occasion))
                 foreach (var block in (ability.Renkan() ? ability.renkan! : ability).effects)
                     left += block.effects.Sum(effect => effect.OwnDeckGrowth);
-        return left < 0 || occasion == TriggerType.CAME_ON && left < deck && left < DeckReserve;
+        return left < Math.Min(deck, reserve);
     }
 
     /// <summary>Whether a shot at the enemy would be wasted: it hurts nobody, breaks no shield, and sets off no ability of this unit.</summary>
@@ -63,7 +60,8 @@ public sealed partial class QaUnitParam
         if (forecast.IsEnemyUnitDead)
             return isLost && !IsWorth(enemy);
         if (enemy.role == UNIT_ROLE.LEADER)
-            return forecast.EnemyDamage < 2 && enemy.HP() > NearlyBeaten && (isLost || enemy.HasAbility(TriggerType.DAMAGE_HIT));
+            return enemy.HP() > NearlyBeaten
+                && (isLost && forecast.EnemyDamage < 2 || forecast.EnemyDamage == 1 && forecast.EnemyUnit == enemy && enemy.HasAbility(TriggerType.DAMAGE_HIT));
         var isBlow = !forecast.IsIndirectAttack;
         var costsMore = forecast.EnemyDamage < price && (isBlow || isLost);
         return costsMore || enemy.master == owner || isBlow && CanFell(mayFall: true);
@@ -87,14 +85,20 @@ public sealed partial class QaUnitParam
     {
         if (!ActsAtOnce)
             return false;
-        var there = Apart();
-        (there.pos, there.status, there.actCnt) = (cell, UNIT_STATUS.FIELD, 1);
-        foreach (var entry in there.EnableRange().ToArray())
-            if (entry.status == RANGE_STATUS.ENABLE && entry.view != RANGE_VIEW.LOCK && (entry.type == RANGE_TYPE.MOVE
-                ? IsFarEdge(entry.Pos)
-                : data.FindCard(entry.Pos) is { } enemy && !there.IsWastedBlow(enemy, isDoomed: false) && !there.IsPoorAttack(enemy, entry, isDoomed: false)))
-                return true;
-        return false;
+        var now = (pos, zone, actCnt);
+        (pos, zone, actCnt) = (cell, UNIT_STATUS.FIELD, 1);
+        try
+        {
+            return EnableRange().ToArray().Any(IsWorthwhile);
+        }
+        finally
+        {
+            (pos, zone, actCnt) = now;
+        }
+
+        bool IsWorthwhile(QaUnitRange act) => act.status == RANGE_STATUS.ENABLE && act.view != RANGE_VIEW.LOCK && (act.type == RANGE_TYPE.MOVE
+            ? IsFarEdge(act.Pos)
+            : data.FindCard(act.Pos) is { } enemy && !IsWastedBlow(enemy, isDoomed: false) && !IsPoorAttack(enemy, act, isDoomed: false));
     }
 
     bool IsWorth(QaUnitParam enemy) => sdata.ev <= enemy.sdata.ev + FairTrade;
@@ -198,9 +202,9 @@ public sealed partial class QaUnitParam
         if (IsHeldNextTurn())
             return (0, 0);
         if (!byShots && MoveRange().AsSpan().Contains(cell))
-            return (Math.Max(0, StrengthAgainst(target)), states.Has(StateId.Hunjin) || states.Has(StateId.DoubleAttack) ? 2 : 1);
+            return (Math.Max(0, StrengthAgainst(target)), states.Has(StateId.DoubleAttack) ? 3 : states.Has(StateId.Hunjin) ? 2 : 1);
         return CouldShootAt(cell) && !target.Enbou()
-            ? (Math.Max(0, IndirectATK()), states.Has(StateId.Hunjin) || states.Has(StateId.Volley) ? 2 : 1)
+            ? (Math.Max(0, IndirectATK()), 1 + Math.Max(states.Sum(StateId.Volley), states.Has(StateId.Hunjin) ? 1 : 0))
             : (0, 0);
     }
 

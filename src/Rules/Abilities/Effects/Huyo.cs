@@ -30,7 +30,7 @@ sealed class Huyo : EffectBase
             draft.Unit.AddState(Value(0), Value(2), Value(1), Value(4));
     }
 
-    internal override bool Holds => StateId.Holds(Value(0));
+    internal override bool Holds => Value(3) >= ManageData.HighestRoll && StateId.Holds(Value(0));
 
     public override IEnumerable<IStaticData> Dependency() => States(Value(0));
 }
