@@ -51,8 +51,8 @@ static class Opponents
                 "3 Ox Caravan, 3 Repeating Crossbows, 2 Jiang Wei, Wei Yan, 2 Huang Zhong, 2 Mohist Engineers, 2 Plank Road Builders, "
                 + "2 Burning Oxen, 3 Han Scouts, 2 Militia, 3 Village Volunteers, 2 Empty Fort, 2 Zhang Fei, Han Archers"),
             new("East Wind", "Lu Jia",
-                "2 Fan of the East Wind, 2 Pang Tong, Zhao Yun, 2 Zhang Fei, 3 Plank Road Builders, 2 Huang Zhong, 3 White Feather Guard, "
-                + "Wei Yan, Shield Brothers, 3 Jiang Wei, 3 Han Scouts, 2 Border Riders, 2 Li Guang, 3 Han Spearmen")),
+                "2 Fan of the East Wind, 2 Pang Tong, Zhao Yun, 2 Zhang Fei, 3 Plank Road Builders, 2 Huang Zhong, 2 White Feather Guard, "
+                + "Wei Yan, 2 Shield Brothers, 3 Jiang Wei, 3 Han Scouts, 2 Border Riders, Li Guang, Han Archers, 3 Han Spearmen")),
 
         new("Ying Zheng", Temper.Steady,
             new("Border Garrison", "Ximen Bao",
@@ -74,7 +74,7 @@ static class Opponents
                 + "2 Qin Conscripts, 3 Northern Outriders, 3 Watchtower Guard, 3 Terracotta Wardens, 3 Hired Spears"),
             new("Six Hundred Thousand", "Shang Yang",
                 "Bai Qi, 2 Black Armour Guard, 2 Pressgang, 2 Zhang Han, 2 Sima Cuo, 3 Qin Conscripts, Siege Bow, 3 Militia, 2 Overseers, "
-                + "3 Qin Halberdiers, 3 Drill Masters, 3 Li Xin, Siege Tower, 2 Terracotta Wardens")),
+                + "3 Qin Halberdiers, 2 Drill Masters, 3 Li Xin, Siege Tower, Wang Ben, 2 Terracotta Wardens")),
 
         new("Cao Cao", Temper.Bold,
             new("Northern Levy", "Ximen Bao",
@@ -85,7 +85,7 @@ static class Opponents
                 + "3 Wei Spearmen, 3 Xu Huang, 3 Horse Traders, 3 Xiongnu Outriders, 3 Steppe Archers"),
             new("Plums Ahead", "Xun Yu",
                 "Zhang Liao, 2 Xu Chu, 3 Tiger Guard, 2 Zhen Ji, 2 Wu Qi, Jia Xu, 3 Wei Spearmen, 3 Battlefield Looters, "
-                + "3 Bandit Hunters, 2 Pang Juan, Xiahou Yuan, 2 Xu Huang, 2 Wei Archers, 3 Camp Farmers")),
+                + "3 Bandit Hunters, Pang Juan, Xiahou Yuan, 2 Xu Huang, 3 Wei Archers, 3 Camp Farmers")),
 
         new("Sima Yi", Temper.Careful,
             new("Cabbage and Spears", "Ximen Bao",
