@@ -117,7 +117,7 @@ public sealed class NewAI
             var_oper.Add(stay);
             foreach (ref readonly var entry in unit.EnableRange().AsSpan())
                 if (entry.status == RANGE_STATUS.ENABLE && entry.view != RANGE_VIEW.LOCK
-                    && entry.type is not (RANGE_TYPE.INDIRECT or RANGE_TYPE.MOVE_INDIRECT))
+                    && entry.type is not (RANGE_TYPE.INDIRECT or RANGE_TYPE.MOVE_INDIRECT) && !unit.MustFightBefore(entry))
                     var_oper.Add(new tryMoveOper(unit, entry, stay, valuemap));
         }
     }

@@ -89,6 +89,18 @@ public sealed class ForesightTests
         Assert.Equal(isWithinReach, Assert.IsType<OpUseCard>(new NewAI(battle, Actor.PLAYER).DoOperation()).p == new Position(3, 4));
     }
 
+    [Theory]
+    [InlineData(4, "shoots")]
+    [InlineData(3, "end")]
+    public void Nobody_rides_into_an_enemy_to_shoot_at_another(int row, string decision)
+    {
+        var war = Foreseeing();
+        war.WeighBoard(row => row.P_INDIRECT = 9);
+        var battle = war.Begin(Skirmish.Treasure, [(Skirmish.HorseArchers, 0, 3)], [(Skirmish.Spears, 1, 1), (Skirmish.Archers, 1, row)]);
+
+        Assert.Equal(decision, Decide(battle));
+    }
+
     [Fact]
     public void An_enemy_who_is_not_worth_a_life_keeps_nobody_from_another()
     {

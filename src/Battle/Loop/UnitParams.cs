@@ -65,8 +65,9 @@ public sealed class UnitParams(QaUnitParam unit, Model? model, BattleData battle
     public bool GetFinishAction() => GetFinishTurn() && GetAttackTurn() && GetFinishRangeAttack();
 
     /// <summary>Whether an enemy is in its reach. Some can still strike or shoot when they cannot move any more.</summary>
-    public bool CanStrike() => qaUnit.IsActiveAction() && qaUnit.EnableRange().Any(static entry =>
-        entry is { status: RANGE_STATUS.ENABLE, type: RANGE_TYPE.ATTACK or RANGE_TYPE.INDIRECT_ATTACK or RANGE_TYPE.MOVE_INDIRECT_ATTACK });
+    public bool CanStrike() => qaUnit.IsActiveAction() && qaUnit.EnableRange().Any(entry =>
+        entry is { status: RANGE_STATUS.ENABLE, type: RANGE_TYPE.ATTACK or RANGE_TYPE.INDIRECT_ATTACK or RANGE_TYPE.MOVE_INDIRECT_ATTACK }
+        && !qaUnit.MustFightBefore(entry));
 
     public bool IsSpell => qaUnit.IsSpell();
 

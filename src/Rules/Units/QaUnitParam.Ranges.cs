@@ -62,6 +62,10 @@ public sealed partial class QaUnitParam
         return unitRange;
     }
 
+    /// <summary>Whether the unit would have to fight somebody in its sight before it could shoot.</summary>
+    public bool MustFightBefore(QaUnitRange shot) =>
+        shot.type == RANGE_TYPE.MOVE_INDIRECT_ATTACK && data.BoardCard(owner).Unit(shot.MovePos.x, shot.MovePos.y) != null;
+
     void SetMove(ref QaUnitRange entry, Position cell, QaUnitParam[] seen)
     {
         entry.Reset();

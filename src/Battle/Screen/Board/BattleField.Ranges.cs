@@ -34,7 +34,7 @@ sealed partial class BattleField
         {
             if (onlyview)
                 SetTileColor(ViewColour(unit, entry.type), entry.Pos - offset, layer);
-            if (entry.status != RANGE_STATUS.ENABLE || entry.view == RANGE_VIEW.LOCK)
+            if (entry.status != RANGE_STATUS.ENABLE || entry.view == RANGE_VIEW.LOCK || unit.qaUnit.MustFightBefore(entry))
                 continue;
             var isShot = entry.type is RANGE_TYPE.INDIRECT_ATTACK or RANGE_TYPE.MOVE_INDIRECT_ATTACK;
             var isAttack = isShot || entry.type == RANGE_TYPE.ATTACK;

@@ -21,7 +21,7 @@ static class BattleHelp
             new("Fences", "A fence takes the blows for the unit that stands there, until it breaks. Enemies who get onto its cell tear it down."),
             new("Weather", "The weather of a battlefield acts on both sides alike. It is shown in the menu.")),
         new("Moving and fighting",
-            new("Moving", "A unit moves or attacks once a turn, from the turn after it was played. Drag it to a green cell."),
+            new("Moving", "A unit moves or attacks once a turn, from the turn after it was played; cavalry at once. Drag it to a green cell."),
             new("Attacking", "Drag a unit to an enemy on a red cell. Both strike at the same time, each with its attack. The winner takes the cell."),
             new("Shooting", "Units that shoot can hit from afar. The target strikes back only if it can shoot as far."),
             new("Reach", "Tap a unit: the small squares beside its numbers show its reach. It goes and strikes on green ones, and shoots at red ones."),
