@@ -155,6 +155,24 @@ public sealed class BoardTests
         Assert.Equal(isPaid, battle.Manager.GetMyParams().Player.app.Contains((byte)PointSlot.Bonus));
     }
 
+    [Theory]
+    [InlineData("a5", true)]
+    [InlineData("a4", false)]
+    public void A_rider_is_offered_no_shot_for_which_he_must_fight_somebody_else_first(string other, bool canShoot)
+    {
+        using var battle = new WrittenScreen($"""
+            player
+              "Liu Bang" c6
+              "Border Riders" b4
+            enemy
+              "Xiang Yu" e1
+              "Chu Spearmen" a2
+              "Chu Spearmen" {other}
+            """);
+        battle.Test.Tap("Field_1_3");
+        Assert.Equal(canShoot, battle.Stage.One<BattleField>().CheckMove(new(0, 1)));
+    }
+
     [Fact]
     public void A_leader_sees_that_the_far_row_is_closed_to_him()
     {
