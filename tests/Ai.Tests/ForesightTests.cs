@@ -3,6 +3,9 @@ namespace Morvesk.Ai.Tests;
 /// <summary>Who weighs what could come of a move also leaves out what others do without a thought.</summary>
 public sealed class ForesightTests
 {
+    // Effects, by their numbers.
+    const int GiveState = 2, DrawCards = 25;
+
     [Theory]
     [InlineData("strike the leader", 1, 0, 0, 4, 2, "2,1")]
     [InlineData("beat a soldier", 0, 1, 0, 4, 2, "3,2")]
@@ -76,14 +79,11 @@ public sealed class ForesightTests
     [InlineData(StateId.AttackDown, true)]
     public void Nobody_arrives_within_reach_if_he_will_be_held_there(int state, bool isWithinReach)
     {
-        const int giveState = 2;
         var war = new Skirmish();
         war.WeighHand(row => (row.P_PUTABLE, row.P_E_OTHER_NEXT) = (1, 9));
         war.SD.sd_AbilityContents = [new() { ID = state }];
-        war.SD.sd_AbilityTarget = [new() { ID = 1, target = 4 }];
-        war.SD.sd_AbilityEffect = [new() { ID = 8, effect = giveState, value = [state, 1, 3, 10000, 0] }];
-        war.SD.sd_Ability = [new() { ID = 7, target_id = 1, trigger = (int)TriggerType.CAME_ON_ENEMY, per = 10000, effects = [8] }];
-        (Card(war, Skirmish.Archers).ability, Card(war, Skirmish.Archers).hp, Card(war, Skirmish.Archers).atk) = ([7], 2, 1);
+        Endow(war, Skirmish.Archers, (int)TriggerType.CAME_ON_ENEMY, GiveState, state, 1, 3, 10000, 0);
+        (Card(war, Skirmish.Archers).hp, Card(war, Skirmish.Archers).atk) = (2, 1);
         var battle = war.Begin(Skirmish.Spears, [(Skirmish.Treasure, 0, 4)], [(Skirmish.Archers, 3, 3)]);
 
         Assert.Equal(isWithinReach, Assert.IsType<OpUseCard>(new NewAI(battle, Actor.PLAYER).DoOperation()).p == new Position(3, 4));
@@ -212,10 +212,9 @@ public sealed class ForesightTests
     {
         var war = Foreseeing();
         war.WeighBoard(row => row.P_E_BOSS = 1);
-        war.SD.sd_AbilityTarget = [new() { ID = 1 }];
-        war.SD.sd_Ability = [new() { ID = 7, target_id = 1, trigger = occasion, effects = [] }];
         war.SD.sd_AbilityContents = [new() { ID = StateId.Otate }];
-        (Card(war, Skirmish.Leader).ability, Card(war, Skirmish.Leader).hp, Card(war, Skirmish.Leader).atk) = ([7], 20, 0);
+        Endow(war, Skirmish.Leader, occasion, DrawCards, 0, 0);
+        (Card(war, Skirmish.Leader).hp, Card(war, Skirmish.Leader).atk) = (20, 0);
         Card(war, Skirmish.Spears).atk = attack;
         var battle = war.Begin(Skirmish.Treasure, [(Skirmish.Spears, 2, 1)], []);
         if (isShielded)
@@ -288,14 +287,10 @@ public sealed class ForesightTests
     [InlineData("he spares whoever stands in his way", (int)TriggerType.RETURN, 2, "OpTurnEnd", 0, true)]
     public void Nobody_draws_from_an_empty_deck(string deed, int occasion, int draws, string decision, int reward = 0, bool isBarred = false, int risk = 0)
     {
-        const int drawCards = 25;
         var war = new Skirmish();
         war.WeighHand(row => (row.P_PUTABLE, row.P_MY_RISK) = (occasion == (int)TriggerType.CAME_ON ? 1 : 0, risk));
         war.WeighBoard(row => row.P_FORWARD = 1);
-        war.SD.sd_AbilityTarget = [new() { ID = 1 }];
-        war.SD.sd_AbilityEffect = [new() { ID = 8, effect = drawCards, value = [draws, 0] }];
-        war.SD.sd_Ability = [new() { ID = 7, target_id = 1, trigger = occasion, effects = [8] }];
-        Card(war, Skirmish.HorseArchers).ability = [7];
+        Endow(war, Skirmish.HorseArchers, occasion, DrawCards, draws, 0);
         war.SD.sd_SoldierType.First(type => type.ID == Skirmish.HorseArchers).bounce_draw = reward;
         var units = occasion == (int)TriggerType.RETURN ? new[] { (Skirmish.HorseArchers, 0, 1) } : [];
         Card(war, Skirmish.Archers).hp = 1;
@@ -309,6 +304,15 @@ public sealed class ForesightTests
         var war = new Skirmish();
         war.WeighBoard(row => row.P_E_BOSS_NEXT = 1);
         return war;
+    }
+
+    /// <summary>Gives a card the one ability of the war, which acts on all enemy units.</summary>
+    static void Endow(Skirmish war, int card, int occasion, int effect, params int[] values)
+    {
+        war.SD.sd_AbilityTarget = [new() { ID = 1, target = 4 }];
+        war.SD.sd_AbilityEffect = [new() { ID = 8, effect = effect, value = values }];
+        war.SD.sd_Ability = [new() { ID = 7, target_id = 1, trigger = occasion, per = 10000, effects = [8] }];
+        Card(war, card).ability = [7];
     }
 
     static Card Card(Skirmish war, int id) => war.SD.sd_Card.First(card => card.ID == id);

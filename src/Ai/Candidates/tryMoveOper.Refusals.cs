@@ -42,7 +42,8 @@ public sealed partial class tryMoveOper
     // Whoever could fall where he stands harms whom he can, rather than to fall for nothing. Riders would sooner break through.
     bool IsDoomed => stay.IsAtRisk && IsSoldier && datum.ATK() > 0 && !CanBreakThrough;
 
-    bool CanBreakThrough => datum.BreaksThrough && !datum.Bousou() && datum.IsFarEdge(Ahead(datum.pos)) && datum.manager.data.FindCard(Ahead(datum.pos)) == null;
+    bool CanBreakThrough => datum.BreaksThrough && !datum.Bousou() && datum.pos + datum.Forward is var ahead
+        && datum.IsFarEdge(ahead) && datum.manager.data.FindCard(ahead) == null;
 
     // A leader who does not care to fight soldiers neither walks into greater danger, nor pays for a blow that fells nobody, or with his life.
     bool IsReckless => !IsSoldier && !Likes(cellattr.E_OTHER) && act.type switch
@@ -57,9 +58,7 @@ public sealed partial class tryMoveOper
         && datum.DangerAt(End) < datum.DangerAt(datum.pos);
 
     // Who foresees also thinks of what happens to a rider before he gets through.
-    bool IsBreakthrough => datum.BreaksThrough && (datum.IsFarEdge(pos) || !Foresees && datum.IsFarEdge(Ahead(pos)));
+    bool IsBreakthrough => datum.BreaksThrough && (datum.IsFarEdge(pos) || !Foresees && datum.IsFarEdge(pos + datum.Forward));
 
     bool IsSoldier => datum.role != UNIT_ROLE.LEADER;
-
-    Position Ahead(Position cell) => cell.Ahead(new(0, -1), datum.owner);
 }

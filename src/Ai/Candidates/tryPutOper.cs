@@ -5,6 +5,7 @@ public sealed class tryPutOper(QaUnitParam card, Position cell, Valuemap valuema
 {
     // How much a leader in danger is worth to whoever is played at his side, or against those who threaten him.
     const int Cover = 2, Rescue = 3;
+    const int SomeDanger = 5; // a fifth of his health
 
     const int DeckReserve = 4; // what two turns draw
 
@@ -25,8 +26,9 @@ public sealed class tryPutOper(QaUnitParam card, Position cell, Valuemap valuema
     }
 
     // Who could fall there must have somebody to strike: riders at once, all others next turn, and with a fair chance to see it.
-    bool IsGift => Foresees && !datum.StrikesAtOnceFrom(pos)
-        && (datum.IsLostAt(pos) || IsAtRisk && (datum.ActsAtOnce || !HasPrey || IsHopeless) || IsTrapped) && !IsLastStand;
+    bool IsGift => Foresees
+        && (datum.IsLostAt(pos) || IsAtRisk && (datum.ActsAtOnce || !HasPrey || IsHopeless) || IsTrapped)
+        && !IsLastStand && !datum.StrikesAtOnceFrom(pos);
 
     // Whoever is held as he arrives stands there for two of the enemy's turns.
     bool IsTrapped => datum.DangerAt(pos) > 0 && datum.IsHeldWhenPlayed();
@@ -38,8 +40,7 @@ public sealed class tryPutOper(QaUnitParam card, Position cell, Valuemap valuema
 
     void postHelp()
     {
-        const int someDanger = 5;
-        if (!Foresees || leader.DangerAt(leader.pos) * someDanger < leader.HP())
+        if (!Foresees || leader.DangerAt(leader.pos) * SomeDanger < leader.HP())
             return;
         if (Math.Abs(pos.x - leader.pos.x) + Math.Abs(pos.y - leader.pos.y) == 1)
             postFlag(cellattr.MY_RISK, -Cover * Worth(cellattr.MY_RISK));

@@ -85,6 +85,7 @@ public sealed partial class QaUnitParam
     {
         if (!ActsAtOnce)
             return false;
+        // The card itself goes there for the question, since the abilities of a copy would still belong to this one.
         var now = (pos, zone, actCnt);
         (pos, zone, actCnt) = (cell, UNIT_STATUS.FIELD, 1);
         try

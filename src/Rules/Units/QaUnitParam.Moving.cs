@@ -106,7 +106,7 @@ public sealed partial class QaUnitParam
     }
 
     /// <summary>One row toward the other side's home.</summary>
-    internal Position Forward => new(0, owner == Actor.PLAYER ? -1 : 1);
+    public Position Forward => new(0, owner == Actor.PLAYER ? -1 : 1);
 
     void StepTo(Position target)
     {
