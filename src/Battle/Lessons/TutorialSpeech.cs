@@ -11,7 +11,7 @@ sealed class TutorialSpeech : BattlePart
     static readonly Vector2 Place = new(0, -446), PictureBelow = new(0, -150), PictureAbove = new(0, 226);
 
     readonly Group emoteCG;
-    readonly Text emoteText;
+    readonly Text speechText;
     readonly Image leaderImage, tutorialImage;
     readonly Node tutorialWindow;
     DialogTips? shown;
@@ -30,8 +30,8 @@ sealed class TutorialSpeech : BattlePart
         var sheet = window.Place(548, 156, "Sheet");
         sheet.Position = new(40, 0);
         var inside = sheet.Parchment();
-        emoteText = inside.Sentence("", 424, 25).Aligned(TextAlign.Left);
-        emoteText.Node.Position = new(30, 2);
+        speechText = inside.Sentence("", 424, 25).Aligned(TextAlign.Left);
+        speechText.Node.Position = new(30, 2);
         leaderImage = window.Picture(166, 166);
         leaderImage.Node.Position = new(-230, 4);
         var next = window.Icon("next", 34).Node;
@@ -45,7 +45,7 @@ sealed class TutorialSpeech : BattlePart
     public void Say(DialogTips dialog, bool isAboutBelow)
     {
         shown = dialog;
-        emoteText.Value = dialog.message;
+        speechText.Value = dialog.message;
         var leader = GameManager.GetMyLeader().GetCardData();
         leaderImage.Show(leader.AssetBundleThumb(), leader.AssetFace(true));
         _ = emoteCG.Fade(1, FadeSeconds);

@@ -14,9 +14,9 @@ public sealed partial class GameManager
     double? turnStartTime;
 
     /// <summary>What lost connections took of it.</summary>
-    double poseTime;
+    double pausedTime;
 
-    bool poseFlg, usesThunder;
+    bool isPaused, usesThunder;
 
     public void TurnStart(Actor side)
     {
@@ -28,23 +28,23 @@ public sealed partial class GameManager
     public void TurnStop()
     {
         turnStartTime = null;
-        poseTime = 0;
+        pausedTime = 0;
         usesThunder = false;
         CanvasEndButton.ResetTurnEndLimit();
     }
 
-    public void TurnPose(bool flag) => poseFlg = flag;
+    public void TurnPose(bool flag) => isPaused = flag;
 
     protected override void OnUpdate()
     {
         if (turnStartTime is not { } start)
             return;
-        if (poseFlg)
+        if (isPaused)
         {
-            poseTime += Stage.Clock.RealDelta;
+            pausedTime += Stage.Clock.RealDelta;
             return;
         }
-        var elapsed = (float)(Stage.Clock.RealNow - poseTime - start);
+        var elapsed = (float)(Stage.Clock.RealNow - pausedTime - start);
         if (InitializeDraw.CheckFinish())
             CountTurn(TURN_TIME_SEC - elapsed);
         else

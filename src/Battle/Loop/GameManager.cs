@@ -15,7 +15,7 @@ public sealed partial class GameManager : BattleComponent
 
     readonly CompositeDisposable disposable = [];
     readonly Sides<PlayerParams> sides;
-    bool activeFormation, isEndOpeningOpponent, isEndOfTurn, hasShieldBroken, hasVerdict;
+    bool activeFormation, isEndOpeningOpponent, hasEnded, hasShieldBroken, hasVerdict;
     UnitParams? finishUnit;
 
     public GameManager(Node node, QaGameManager game) : base(node)
@@ -98,12 +98,12 @@ public sealed partial class GameManager : BattleComponent
         }
     }
 
-    public void SetEnd(bool win) => (battleResult, isEndOfTurn) = (win, true);
+    public void SetEnd(bool win) => (battleResult, hasEnded) = (win, true);
 
     public void SetWinType(int type) => winType = type;
 
     /// <summary>Whether the end has been shown. The engine may have known it for a while.</summary>
-    public bool CheckFinishGame() => isEndOfTurn;
+    public bool CheckFinishGame() => hasEnded;
 
     /// <summary>Ends with the battle, not only with the screen.</summary>
     public void Subscribe(IDisposable subscription) => disposable.Add(subscription);

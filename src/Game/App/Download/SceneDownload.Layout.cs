@@ -6,7 +6,7 @@ partial class SceneDownload
     const float TimeToRead = 8;
 
     readonly Text progressText;
-    readonly DownloadGauge rankGauge;
+    readonly DownloadGauge gauge;
     readonly PageScroller tipsScroller;
 
     public SceneDownload(Node node) : base(node)
@@ -31,6 +31,6 @@ partial class SceneDownload
         progressText.At(Anchor.Left, 10);
         var percent = numbers.Label();
         percent.At(Anchor.Right, -10);
-        rankGauge = new(foot.Bottom(24).Gauge(width: 500), percent);
+        gauge = new(foot.Bottom(24).Gauge(width: 500), percent);
     }
 }

@@ -26,7 +26,7 @@ public sealed partial class SceneDownload : SceneBase
             await GoOn();
             return;
         }
-        rankGauge.Set(0);
+        gauge.Set(0);
         Stage.SetFrameRateState(FrameRateState.Loading);
         await tipsScroller.Initialize();
     }
@@ -38,7 +38,7 @@ public sealed partial class SceneDownload : SceneBase
         {
             while (await Download() is { } notice)
                 await DialogManager.SetCommonAsync(notice, buttonL: DialogManager.SetSceneTitle);
-            rankGauge.Set(1);
+            gauge.Set(1);
             await NextFrame;
             await GoOn();
         });
@@ -108,17 +108,17 @@ public sealed partial class SceneDownload : SceneBase
     {
         try
         {
-            await ABLoader.DownLoadAssetBundlesAsync(rankGauge.Report, new DownloadProgress((done, total) =>
+            await ABLoader.DownLoadAssetBundlesAsync(gauge.Report, new DownloadProgress((done, total) =>
             {
                 progressText.Value = $"{done}/{total}";
-                rankGauge.Count(done, total);
+                gauge.Count(done, total);
             }));
             return null;
         }
         catch (WebRequestErrorException error)
         {
             Stage.Log.Write("bundles", error.Message);
-            rankGauge.Stop();
+            gauge.Stop();
             return error.Answer?.StatusCode == HttpStatusCode.InsufficientStorage ? "DISK_FULL" : "AB_DOWNLOAD_ERROR";
         }
         catch (Failure failure) when (failure is not SceneTitleException)

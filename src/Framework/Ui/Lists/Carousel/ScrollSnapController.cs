@@ -15,7 +15,7 @@ public sealed class ScrollSnapController : GameComponent
     readonly List<ScrollSnapItem> itemList = [];
     Action<int>? selected;
     string screenName = SceneName.SceneHome;
-    bool isDragStart;
+    bool isTurning;
     double? nextTime;
     double currentTime;
     int lastIndex;
@@ -27,8 +27,8 @@ public sealed class ScrollSnapController : GameComponent
         this.pageTemplate = pageTemplate;
         bar ??= place.Bottom(76, gap: 0);
         scrollSnap = new(place.Rest()) { PageWidth = pagewidth };
-        scrollSnap.TurnStarted += () => isDragStart = true;
-        scrollSnap.TurnEnded += () => isDragStart = false;
+        scrollSnap.TurnStarted += () => isTurning = true;
+        scrollSnap.TurnEnded += () => isTurning = false;
         viewpage = bar.PageBar(scrollSnap, turn: Turn);
         side = new("PosR", scrollSnap.Node) { Anchor = Anchor.At(pagewidth > 0 ? 0.5f : 1.5f, 0.5f), Position = new(pagewidth, 0) };
     }
@@ -78,7 +78,7 @@ public sealed class ScrollSnapController : GameComponent
     /// <summary>The present page stays for its full time from now on.</summary>
     public void ResetTimer()
     {
-        isDragStart = false;
+        isTurning = false;
         if (nextTime is not null)
             nextTime = Stage.Clock.Now + AUTO_DURATION;
     }
@@ -118,7 +118,7 @@ public sealed class ScrollSnapController : GameComponent
     void AdvanceByItself()
     {
         var now = Stage.Clock.Now;
-        var waits = isDragStart || nextTime is null || now > currentTime + LongestPause;
+        var waits = isTurning || nextTime is null || now > currentTime + LongestPause;
         currentTime = now;
         if (!waits && now <= nextTime)
             return;

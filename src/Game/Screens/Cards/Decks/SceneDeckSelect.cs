@@ -9,34 +9,34 @@ public sealed partial class SceneDeckSelect : SceneBase
     public const int DECK_SELECT_COPY = 0, DECK_SELECT_STORY = 1, DECK_SELECT_FREE = 2, DECK_SELECT_PLAYER = 3, DECK_SELECT_RANK = 4,
         DECK_SELECT_ROOM = 5, DECK_SELECT_RETRY_FREE = 6;
 
-    int selectedDeck;
+    int purpose;
 
     protected override async Task BeforeInitializeScreen()
     {
-        selectedDeck = Argument as int? ?? DECK_SELECT_COPY;
-        var isCopy = selectedDeck == DECK_SELECT_COPY;
+        purpose = Argument as int? ?? DECK_SELECT_COPY;
+        var isCopy = purpose == DECK_SELECT_COPY;
         titleText.Value = Home(isCopy ? "TITLE_SELECT_COPY" : "TITLE_SELECT_DECK");
         messageText.Value = isCopy ? Home("TITLE_SELECT_COPY_MESSAGE") : "";
 
-        var last = selectedDeck == DECK_SELECT_ROOM ? Stage.BattleSettings.deckplayer : DATA.pc?.last_deck_id ?? 0;
-        if (selectedDeck == DECK_SELECT_STORY)
+        var last = purpose == DECK_SELECT_ROOM ? Stage.BattleSettings.deckplayer : DATA.pc?.last_deck_id ?? 0;
+        if (purpose == DECK_SELECT_STORY)
             await FillForStory(Data.Story.leaderid, last);
         else
             await pages.Fill(RPCDeck.GetDecksParam(), last);
-        pages.Begin(isCopy ? 0 : FirstEntry(selectedDeck is DECK_SELECT_ROOM or DECK_SELECT_STORY ? last : RPCDeck.LatestDeck));
+        pages.Begin(isCopy ? 0 : FirstEntry(purpose is DECK_SELECT_ROOM or DECK_SELECT_STORY ? last : RPCDeck.LatestDeck));
     }
 
     protected override void InitializeScreen()
     {
         if (pages.Tiles.Any(tile => tile.CheckUseDeck()))
             return;
-        DialogManager.SetCommon(selectedDeck == DECK_SELECT_ROOM ? "DECK_NOTHING_FOR_ROOM" : "DECK_NOTHING", buttonR: () => SceneManager.SetScene(SceneName.SceneSelectDeckMake));
+        DialogManager.SetCommon(purpose == DECK_SELECT_ROOM ? "DECK_NOTHING_FOR_ROOM" : "DECK_NOTHING", buttonR: () => SceneManager.SetScene(SceneName.SceneSelectDeckMake));
     }
 
     void Close()
     {
         SoundManager.PlaySE(SE.Cancel);
-        if (selectedDeck == DECK_SELECT_COPY)
+        if (purpose == DECK_SELECT_COPY)
             SceneManager.AddScene(SceneName.SceneMenuList, new SceneMenuList.MENULIST("TITLE_NEWDECK"));
         SceneManager.RemoveScene(SceneID);
     }
@@ -65,7 +65,7 @@ public sealed partial class SceneDeckSelect : SceneBase
     async Task Take(DeckInformationParam deck)
     {
         SoundManager.PlaySE(SE.Tap);
-        if (selectedDeck == DECK_SELECT_COPY)
+        if (purpose == DECK_SELECT_COPY)
         {
             var question = DialogManager.GetDialogMessage("DECK_CHECK_COPY", Markup.Escape(deck.deckname.Value));
             if (await DialogManager.SetCommonAsync("DECK_CHECK_COPY", message: question) == DialogChoice.Right)
@@ -74,7 +74,7 @@ public sealed partial class SceneDeckSelect : SceneBase
         }
 
         Stage.BattleSettings.deckplayer = RPCDeck.LatestDeck = deck.GetDeckID();
-        switch (selectedDeck)
+        switch (purpose)
         {
             case DECK_SELECT_STORY:
                 Data.Story.OnSelectDeck?.Invoke();
@@ -104,10 +104,10 @@ public sealed partial class SceneDeckSelect : SceneBase
             Status.UNDER => "NG_SELECT_DECK_UNDER",
             _ => "",
         };
-        if (problem.Length == 0 || selectedDeck == DECK_SELECT_COPY)
+        if (problem.Length == 0 || purpose == DECK_SELECT_COPY)
             return;
         SoundManager.PlaySE(SE.Refuse);
-        if (selectedDeck == DECK_SELECT_ROOM)
+        if (purpose == DECK_SELECT_ROOM)
             await DialogManager.SetCommonAsync($"{problem}_FOR_ROOM");
         else if (await DialogManager.SetCommonAsync(problem) == DialogChoice.Right)
             SceneManager.SetScene(SceneName.SceneDeckChange, RPCDeck.GetChangeDeck(tile.deckparam!.GetDeckID()));

@@ -12,7 +12,7 @@ partial class SceneCardDetail
     readonly Backdrop ground;
     readonly Group surroundings;
     readonly Text nameText;
-    readonly Text peachText;
+    readonly Text meritText;
     readonly Text readingText;
     readonly Text forceText;
     readonly Image forceImage;
@@ -53,7 +53,7 @@ partial class SceneCardDetail
         var bar = around.Top(TitleHeight, gap: 0).Covered("title-bar", Ground.Kind.Lacquer);
         bar.RoundButton("Button_Back", "back", OnBack, size: 72).At(Anchor.Left, 10, 4);
         nameText = bar.Title().Within(380);
-        peachText = bar.Counter("ingot", 138).At(Anchor.Right, -14, 6);
+        meritText = bar.Counter("ingot", 138).At(Anchor.Right, -14, 6);
 
         var page = around.Rest();
         (page.Anchor, page.SizeDelta) = (new(new(0.5f, 0), new(0.5f, 1)), page.SizeDelta with { X = Width });

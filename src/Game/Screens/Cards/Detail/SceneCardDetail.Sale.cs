@@ -10,9 +10,9 @@ partial class SceneCardDetail
     /// <param name="isForeign">In the book, of a card that the player does not own: it tells how to get it.</param>
     void ShowSale(bool isList, bool isForeign)
     {
-        destroyButton.Node.Active = peachText.Node.Parent!.Active = isList;
+        destroyButton.Node.Active = meritText.Node.Parent!.Active = isList;
         nameText.At(isList ? -36 : 0, 8); // clear of the counter
-        peachText.Value = ShopTextController.EpText(RPCPc.GetCurrentEP());
+        meritText.Value = ShopTextController.EpText(RPCPc.GetCurrentEP());
         bookInformation.Active = isForeign && Card.get_item is >= 1 and <= 5;
         if (bookInformation.Active)
             bookText.Value = Home($"CARDBOOK_INFO_{Card.get_item}");

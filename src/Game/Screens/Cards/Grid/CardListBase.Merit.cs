@@ -8,7 +8,7 @@ partial class CardListBase
     Text? epText;
     PopUpText? popUpText;
     Tween? counting;
-    int lastEpisode = -1;
+    int lastMerit = -1;
 
     protected void MakeEP(Node place, float width = 196)
     {
@@ -20,8 +20,8 @@ partial class CardListBase
     {
         if (epText is null)
             return;
-        var (before, now) = (lastEpisode, RPCPc.GetCurrentEP());
-        lastEpisode = now;
+        var (before, now) = (lastMerit, RPCPc.GetCurrentEP());
+        lastMerit = now;
         if (before < 0)
             epText.Value = ShopTextController.EpText(now);
         if (before < 0 || now <= before)
