@@ -171,7 +171,7 @@ public sealed class LimitTests : IDisposable
     /// <returns>The rooms that he is offered.</returns>
     Task<string[]> Seek(string sender, MatchKind kind, string number) => From(sender, call =>
     {
-        call.Player = new Player { Id = 1 };
+        call.Player = new Player { Id = 1, Rank = 1 };
         try
         {
             return ((MatchingResponse)Matches.Find(call, new MatchingParam { battle_type = kind, matcing_pass = number })[nameof(DATAPOOL.MatchingResponse)]!).room_name;

@@ -20,6 +20,15 @@ public sealed class MatchTests : RunningServer
     }
 
     [Fact]
+    public async Task Who_searches_again_sees_what_his_last_battle_has_brought()
+    {
+        await Game.Start();
+        Grant("$.RankPoints", "20");
+        await Seek(Game, MatchKind.RANK_MATCHI);
+        Assert.Equal((20, 1), (Game.Pool.pc!.rank_point, Game.Pool.pc.ranking));
+    }
+
+    [Fact]
     public async Task A_number_leads_to_a_room_as_long_as_that_is_open()
     {
         await Game.Start();

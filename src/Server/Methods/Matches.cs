@@ -37,9 +37,14 @@ static class Matches
         if (!kind.IsSearch() || call.IsSomebodyThere)
             (match.addr, match.custom_auth_pass) = (call.Address + Relay[1..], call.Rooms.Tickets.Issue(ticket));
         match.matching_pass = ticket.Code;
-        if (kind == BattleKind.RANK_MATCHI && new Ladder(call.Player, call.Data.sd_RankTable) is { IsInSeries: true } ladder)
-            (match.promotion, match.first_promotion) = (ladder.Promotion, call.Player.Series.Count == 0 ? 1 : 0);
-        return new() { [nameof(DATAPOOL.MatchingResponse)] = match };
+        if (kind == BattleKind.RANK_MATCHI)
+        {
+            call.Player.Places = Places.Count(call, call.Player);
+            if (new Ladder(call.Player, call.Data.sd_RankTable) is { IsInSeries: true } ladder)
+                (match.promotion, match.first_promotion) = (ladder.Promotion, call.Player.Series.Count == 0 ? 1 : 0);
+        }
+        // Whoever comes from a battle still knows himself as he was before it.
+        return new Answer { [nameof(DATAPOOL.MatchingResponse)] = match }.WithPlayer(call);
     }
 
     /// <summary>What a friend types to come into the room for which the player has asked last.</summary>
