@@ -14,7 +14,9 @@ public sealed class MatchTests : RunningServer
         await other.Start();
         Assert.Equal($"{Server.Address}rooms", await Seek(Game));
 
-        Clock.Advance(TimeSpan.FromMinutes(15));
+        Clock.Advance(TimeSpan.FromMinutes(59));
+        Assert.NotEmpty(await Seek(Game));
+        Clock.Advance(TimeSpan.FromMinutes(1));
         Assert.Empty(await Seek(Game));
         Assert.NotEmpty(await Seek(other));
     }

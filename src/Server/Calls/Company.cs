@@ -3,8 +3,8 @@ namespace Morvesk.Server;
 /// <summary>Knows whether a player is alone on the server.</summary>
 sealed class Company(TimeProvider clock)
 {
-    /// <summary>After so long without a call somebody is no longer there.</summary>
-    static readonly TimeSpan Absence = TimeSpan.FromMinutes(15);
+    /// <summary>After so long without a call somebody is no longer there. Who only looks at his cards calls nobody for long.</summary>
+    static readonly TimeSpan Absence = TimeSpan.FromHours(1);
 
     (string Uid, DateTimeOffset Time) last, before; // calls of two different players
 
