@@ -29,7 +29,8 @@ public sealed class LimitTests : IDisposable
     [InlineData("192.168.0.7", "::ffff:192.168.0.7", true)]
     [InlineData("192.168.0.7", "192.168.0.8", false)]
     [InlineData("2001:db8::1", "2001:db8::5:6:7:8", true)]
-    [InlineData("2001:db8::1", "2001:db8:0:1::1", false)]
+    [InlineData("2001:db8::1", "2001:db8:0:ff::1", true)] // one line has 256 networks
+    [InlineData("2001:db8::1", "2001:db8:0:100::1", false)]
     [InlineData("127.0.0.1", "127.0.0.1", false)]
     [InlineData("::1", "::1", false)]
     public void A_household_shares_a_limit_for_a_while(string one, string other, bool isReached)

@@ -42,13 +42,13 @@ sealed class Limit(TimeProvider clock, int most, TimeSpan span)
         return counts.GetValueOrDefault(home);
     }
 
-    /// <returns>None for this machine. A household has half of an IPv6 address for itself, and can choose the rest as it likes.</returns>
+    /// <returns>None for this machine. Of an IPv6 address a usual line has all but the first 56 bits for itself, and can choose them as it likes.</returns>
     public static IPAddress? HomeOf(IPAddress? sender)
     {
         if (sender is { IsIPv4MappedToIPv6: true })
             sender = sender.MapToIPv4();
         if (sender is null || IPAddress.IsLoopback(sender))
             return null;
-        return sender.AddressFamily == AddressFamily.InterNetworkV6 ? new([.. sender.GetAddressBytes().Take(8), .. new byte[8]]) : sender;
+        return sender.AddressFamily == AddressFamily.InterNetworkV6 ? new([.. sender.GetAddressBytes().Take(7), .. new byte[9]]) : sender;
     }
 }
