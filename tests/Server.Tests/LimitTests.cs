@@ -63,6 +63,18 @@ public sealed class LimitTests : IDisposable
     }
 
     [Fact]
+    public async Task Friends_who_begin_with_the_line_of_an_old_invitation_lock_nobody_out()
+    {
+        var host = new Peer(services.Rooms, "host");
+        var number = services.Rooms.Numbers.Take(host.Uid)!;
+        host.Connect(BattleKind.ROOM_MATCHI, number);
+        host.Create();
+        for (var i = 0; i < 20; i++)
+            Assert.Empty(await Seek("10.0.0.1", MatchKind.URL_MATCHI, "1"));
+        Assert.Equal([host.Room], await Seek("10.0.0.1", MatchKind.ROOM_MATCHI, number));
+    }
+
+    [Fact]
     public async Task A_house_full_of_friends_begins_at_once_and_a_stranger_with_a_thousand_names_does_not()
     {
         for (var i = 0; i < 20; i++)

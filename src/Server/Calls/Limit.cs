@@ -8,6 +8,7 @@ namespace Morvesk.Server;
 sealed class Limit(TimeProvider clock, int most, TimeSpan span)
 {
     readonly Dictionary<IPAddress, int> counts = [];
+    readonly HashSet<int> known = []; // hashes of what counts once; a stranger's words may be long
     long began = clock.GetTimestamp();
 
     public bool IsReached(IPAddress? sender)
@@ -16,11 +17,12 @@ sealed class Limit(TimeProvider clock, int most, TimeSpan span)
             return HomeOf(sender) is { } home && Count(home) >= most;
     }
 
-    public void Add(IPAddress? sender)
+    /// <param name="what">Counts once, however often it is done. Without it everything counts.</param>
+    public void Add(IPAddress? sender, string? what = null)
     {
         lock (counts)
-            if (HomeOf(sender) is { } home)
-                counts[home] = Count(home) + 1;
+            if (HomeOf(sender) is { } home && Count(home) is var count && (what is null || known.Add(HashCode.Combine(home, what))))
+                counts[home] = count + 1;
     }
 
     /// <summary>Counts what is about to be done.</summary>
@@ -37,6 +39,7 @@ sealed class Limit(TimeProvider clock, int most, TimeSpan span)
         if (clock.GetElapsedTime(began) >= span)
         {
             counts.Clear();
+            known.Clear();
             began = clock.GetTimestamp();
         }
         return counts.GetValueOrDefault(home);

@@ -60,9 +60,11 @@ static class Matches
         if (ticket.Code is "")
             return call.Rooms.Offer(ticket);
         var wrong = call.Limits.WrongNumbers;
-        var rooms = wrong.IsReached(call.Sender) ? [] : call.Rooms.Offer(ticket);
+        if (wrong.IsReached(call.Sender))
+            return [];
+        var rooms = call.Rooms.Offer(ticket);
         if (rooms is [])
-            wrong.Add(call.Sender);
+            wrong.Add(call.Sender, ticket.Code);
         return rooms;
     }
 }
