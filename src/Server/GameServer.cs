@@ -103,7 +103,7 @@ public sealed class GameServer : IAsyncDisposable
     WebApplication Build()
     {
         var builder = WebApplication.CreateEmptyBuilder(new());
-        var lines = new OpenLines();
+        var lines = new OpenLines(OpenLines.FilesOfSystem);
         builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
         {
             kestrel.AddServerHeader = false;

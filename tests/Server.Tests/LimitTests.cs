@@ -157,18 +157,20 @@ public sealed class LimitTests : IDisposable
         return call.Player.Uid;
     });
 
-    [Fact]
-    public void Who_opens_lines_without_end_keeps_nobody_else_out()
+    [Theory]
+    [InlineData(1024)]
+    [InlineData(1_000_000)]
+    public void Who_opens_lines_without_end_keeps_nobody_else_out(int files)
     {
         var (ends, count) = (new TaskCompletionSource(), 0);
-        var admit = new OpenLines().Admit(_ =>
+        var admit = new OpenLines(files).Admit(_ =>
         {
             count++;
             return ends.Task;
         });
-        Assert.InRange(Open("10.0.0.1", 10_000), 200, 1000);
+        Assert.InRange(Open("10.0.0.1", 10_000) + Open("10.0.0.2", 10_000) + Open("10.0.0.3", 10_000), 200, Math.Min(1500, files / 2));
         Assert.Equal(0, Open("10.0.0.1", 1));
-        Assert.Equal(200, Open("10.0.0.2", 200));
+        Assert.Equal(20, Open("10.0.0.4", 20));
         ends.SetResult();
         Assert.Equal(200, Open("10.0.0.1", 200));
 
