@@ -47,6 +47,7 @@ catch (Exception error)
     return 1;
 }
 Console.WriteLine($"./play --server {server.Line}");
+Console.WriteLine("On Windows, type .\\play.cmd for ./play.");
 Console.WriteLine("Friends start the game with this line. The one behind Invite, in a room, leads them right to you.");
 if (urls.StartsWith(Everybody))
     Console.WriteLine("If friends can't reach it, name your address: --urls https://ADDRESS:5443");
