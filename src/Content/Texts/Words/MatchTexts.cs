@@ -29,7 +29,9 @@ static class MatchTexts
         ("MATCHING_BEGINS", "The battle begins."),
         ("BUTTON_ROOMMATCH", "Room battle"),
         ("MULTI_ROOM_ID", "Room {0}"),
-        ("MULTI_ROOM_URL_CONTENT", "Meet me on the field of Morvesk! Open a terminal in the folder of your game, and paste this line:\n{0}\nOn Windows, type .\\play.cmd for ./play.\nNo game yet? {1}"),
+        ("MULTI_ROOM_URL_CONTENT",
+            "Meet me on the field of Morvesk! Open a terminal in the folder of your game, and paste this line:\n{0}\nOn Windows, type .\\play.cmd for ./play.\nNo game yet? {1}\n"
+            + "Already playing on this server? Tap Versus, Room battle, Enter a room, and type the number at the end of the line."),
         ("ROOM_SERVER_INSIDE",
             "Your server runs inside this game. To meet friends on other machines, start ./serve, or start the game with the line that theirs shows."),
         ("ROOM_OTHER_LEFT", "Your opponent has left."),
