@@ -1,5 +1,8 @@
 # What the scripts at the top need: the .NET SDK, and on Debian a few system packages, which are installed when missing.
 
+root=$(cd "$(dirname "${BASH_SOURCE[0]}")/.." && pwd)
+program=${ArtifactsPath:-$root/artifacts}/play # the folder in which the game is built
+
 need_dotnet() {
     command -v dotnet >/dev/null && return
     echo "Morvesk needs the .NET 10 SDK: install it with your system's package manager, then start again." >&2
@@ -30,24 +33,27 @@ need_packages() {
     for name in "${missing[@]}"; do
         [[ " ${spare_packages[*]} " == *" $name "* ]] || exit 1
     done
+    mkdir -p "$program"
+    touch "${missing[@]/#/$program/without-}"
 }
 
 install_packages() {
-    local root=()
+    local name as_root=()
     if [ "$(id -u)" -ne 0 ]; then
         command -v sudo >/dev/null || return
-        root=(sudo)
+        # Who may not use it would be asked for his password at every start.
+        for name in "$@"; do
+            [ -e "$program/without-$name" ] || as_root=(sudo)
+        done
+        [ ${#as_root[@]} -gt 0 ] || return
     fi
     echo "Installing $* …"
-    "${root[@]}" apt-get update -qq # fails for any source that is gone, though the others may have all of it
-    "${root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -y --no-install-recommends -qq "$@" >/dev/null
+    # The update fails for any source that is gone, though the others may have all of it.
+    "${as_root[@]}" sh -c 'apt-get update -qq; DEBIAN_FRONTEND=noninteractive apt-get install -y --no-install-recommends -qq "$@" >/dev/null' sh "$@"
 }
 
 # build_game builds game and server into the folder $program, unless it holds them as they are.
 build_game() {
-    local root
-    root=$(cd "$(dirname "${BASH_SOURCE[0]}")/.." && pwd)
-    program=${ArtifactsPath:-$root/artifacts}/play
     mkdir -p "$program"
     # Whoever starts game and server at once builds them once.
     (
