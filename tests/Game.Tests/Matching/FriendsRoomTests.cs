@@ -103,6 +103,16 @@ public sealed class FriendsRoomTests : IDisposable
     }
 
     [Fact]
+    public void A_game_can_be_closed_while_its_room_opens()
+    {
+        using var third = Launch(); // at its end it tells of every error
+        third.Tap("Button_Multi");
+        third.Tap("Button_Roommatch");
+        third.Tap("Button_RoomCreate");
+        third.Until(() => third.Stage.Instance<RoomRx.RoomServiceManager>().IsConnected);
+    }
+
+    [Fact]
     public void Two_who_look_for_an_opponent_find_each_other()
     {
         Search(host);

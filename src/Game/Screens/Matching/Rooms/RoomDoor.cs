@@ -69,7 +69,8 @@ sealed class RoomDoor(Node node) : GameComponent(node)
     /// <summary>A room that opens too late must not keep the player.</summary>
     async Task Enter(Func<Task> way)
     {
-        SceneManager.NetworkMaskOn();
+        var screens = SceneManager; // gone before the end when the game is closed
+        screens.NetworkMaskOn();
         try
         {
             var entering = Run(way);
@@ -85,7 +86,7 @@ sealed class RoomDoor(Node node) : GameComponent(node)
         }
         finally
         {
-            SceneManager.NetworkMaskOff();
+            screens.NetworkMaskOff();
         }
     }
 }
