@@ -12,6 +12,7 @@ namespace Morvesk.Server.Tests;
 public sealed class LimitTests : IDisposable
 {
     readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("morvesk-limits-");
+    readonly RoomCall ready = new(RoomCall.SyncGameStart, []);
     readonly FakeTimeProvider clock = new();
     readonly Services services;
 
@@ -87,6 +88,8 @@ public sealed class LimitTests : IDisposable
 
     [Theory]
     [InlineData("is not ready")]
+    [InlineData("says what no game understands")]
+    [InlineData("is ready before the other game listens")]
     [InlineData("is ready")]
     [InlineData("is ready, and begins without a deck")]
     public async Task Who_searches_and_never_begins_meets_nobody_for_a_minute(string idlerDoes)
@@ -97,12 +100,17 @@ public sealed class LimitTests : IDisposable
             peer.Connect();
             peer.Create();
         }
-        player.Calls(new(RoomCall.SyncGameStart, []));
-        if (idlerDoes is "is not ready")
-            clock.Advance(TimeSpan.FromSeconds(3));
+        if (idlerDoes is "is ready before the other game listens")
+            idler.Calls(ready);
+        clock.Advance(TimeSpan.FromSeconds(1));
+        player.Calls(ready);
+        if (idlerDoes is "says what no game understands")
+            idler.Calls(ready with { Arguments = [1] });
+        if (idlerDoes is not ("is ready" or "is ready, and begins without a deck"))
+            clock.Advance(TimeSpan.FromSeconds(2));
         else
         {
-            idler.Calls(new(RoomCall.SyncGameStart, []));
+            idler.Calls(ready);
             if (idlerDoes is not "is ready")
                 await Task.WhenAll(Duels.Agree(services.Rooms, player.Uid, player.Room), Duels.Agree(services.Rooms, idler.Uid, idler.Room));
             await Assert.ThrowsAsync<Refusal>(() => Begin(player));
@@ -122,6 +130,8 @@ public sealed class LimitTests : IDisposable
             clock.Advance(TimeSpan.FromSeconds(1));
         }
         clock.Advance(TimeSpan.FromSeconds(1));
+        services.Rooms.GiveUp(idler.Uid);
+        idler.Create();
         Assert.Same(services.Rooms.Find(player.Room), services.Rooms.Find(idler.Room));
 
         Task<Duel> Begin(Peer peer) => From("10.0.0.1", call =>
@@ -142,12 +152,55 @@ public sealed class LimitTests : IDisposable
             peer.Connect();
             peer.Create();
         }
-        hasty.Calls(new(RoomCall.SyncGameStart, []));
+        clock.Advance(TimeSpan.FromSeconds(1));
+        hasty.Calls(ready);
         if (seconds > 1)
-            player.Calls(new(RoomCall.SyncGameStart, []));
-        clock.Advance(TimeSpan.FromSeconds(seconds));
+            player.Calls(ready);
+        clock.Advance(TimeSpan.FromSeconds(seconds - 1));
         services.Rooms.GiveUp(hasty.Uid);
+        services.Rooms.GiveUp(player.Uid);
+        player.Create();
         Assert.Single(services.Rooms.Offer(hasty.Ticket));
+    }
+
+    [Fact]
+    public void Who_leaves_one_opponent_after_the_other_before_their_battle_waits_longer_and_longer()
+    {
+        var (leaver, player) = (new Peer(services.Rooms, "1"), new Peer(services.Rooms, "2"));
+        leaver.Connect();
+        player.Connect();
+        Assert.Equal([0, 0, 1, 2, 4], Enumerable.Range(0, 5).Select(_ => MinutesUntilTheyMeet()));
+
+        int MinutesUntilTheyMeet()
+        {
+            player.Create();
+            leaver.Create();
+            var seconds = 0;
+            for (; services.Rooms.Find(player.Room) != services.Rooms.Find(leaver.Room); seconds++)
+                clock.Advance(TimeSpan.FromSeconds(1));
+            services.Rooms.GiveUp(leaver.Uid);
+            services.Rooms.GiveUp(player.Uid);
+            return seconds / 60;
+        }
+    }
+
+    [Fact]
+    public void Who_leaves_those_who_never_begin_goes_on_meeting_others()
+    {
+        var player = new Peer(services.Rooms, "player");
+        player.Connect();
+        for (var i = 0; i < 5; i++)
+        {
+            player.Create();
+            var idler = new Peer(services.Rooms, $"{i}");
+            idler.Connect();
+            idler.Create();
+            Assert.Same(services.Rooms.Find(player.Room), services.Rooms.Find(idler.Room));
+            clock.Advance(TimeSpan.FromSeconds(1));
+            player.Calls(ready);
+            clock.Advance(TimeSpan.FromSeconds(2));
+            services.Rooms.GiveUp(player.Uid);
+        }
     }
 
     /// <returns>The uid of a new player.</returns>

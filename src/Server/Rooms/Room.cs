@@ -12,8 +12,11 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomTable properties
     /// <summary>How long the place of a player is kept whose line is cut.</summary>
     static readonly TimeSpan Usual = TimeSpan.FromSeconds(10), InBattle = TimeSpan.FromSeconds(90);
 
-    /// <summary>Since two have met in a search. Games say after one second that they are ready, and go again after three if the other one does not.</summary>
-    static readonly TimeSpan LongUnready = TimeSpan.FromSeconds(2.5);
+    /// <summary>
+    /// Since two have met in a search. Games say after one second that they are ready, and go again after three if the other one does not. What is
+    /// said too soon they do not hear.
+    /// </summary>
+    static readonly TimeSpan SoonReady = TimeSpan.FromSeconds(0.5), LongUnready = TimeSpan.FromSeconds(2.5);
 
     readonly List<Member> members = [];
     readonly List<string> names = [name];
@@ -37,8 +40,8 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomTable properties
 
     public Agreement Agreement { get; } = new(rooms);
 
-    /// <summary>Somebody waits alone for anybody who suits, and is there.</summary>
-    public bool IsSearching => members is [{ Line: not null }] && Battle is null && founder.Kind.IsSearch();
+    /// <summary>Somebody waits alone for anybody who suits, and is there. A game that was ready for one opponent does not say so to the next: it goes too.</summary>
+    public bool IsSearching => members is [{ Line: not null, IsReady: false }] && Battle is null && founder.Kind.IsSearch();
 
     bool IsFighting => Battle is { IsRunning: true };
 
@@ -105,8 +108,8 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomTable properties
     {
         if (!members.Contains(member))
             return;
-        if (Battle is null && founder.Kind.IsSearch() && member.IsReady && rooms.Now - met >= LongUnready && members.Find(other => !other.IsReady) is { } idler)
-            rooms.SetAside(idler.Uid);
+        if (Battle is null && founder.Kind.IsSearch() && members.Find(other => other != member) is { } other)
+            Judge(member, other);
         var master = Master;
         member.Patience?.Dispose();
         member.Line?.Tell(new RoomLeft());
@@ -149,7 +152,7 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomTable properties
         var judged = call.Name == RoomCall.ReceiveLog ? Battle?.Take(sender, call) : call with { IsBuffered = false };
         if (judged is null)
             return false;
-        sender.IsReady |= call.Name == RoomCall.SyncGameStart;
+        sender.IsReady |= call is { Name: RoomCall.SyncGameStart, Arguments: [] } && rooms.Now - met >= SoonReady;
         Relay(sender, judged);
         return true;
     }
@@ -176,6 +179,15 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomTable properties
     {
         if (!IsFighting)
             buffer.Clear();
+    }
+
+    /// <summary>Two have met in a search, and one goes before their battle.</summary>
+    void Judge(Member leaver, Member other)
+    {
+        if (leaver.IsReady && !other.IsReady && rooms.Now - met >= LongUnready)
+            rooms.SetAside(other.Uid);
+        if (!rooms.IsAside(other.Uid))
+            rooms.NoteHaste(leaver.Uid);
     }
 
     void Add(Member member)

@@ -9,7 +9,7 @@ sealed class Rooms(TimeProvider clock)
     /// <summary>How often the relay looks whether players suit by now who wait.</summary>
     static readonly TimeSpan Look = TimeSpan.FromSeconds(1);
 
-    static readonly TimeSpan Aside = TimeSpan.FromMinutes(1);
+    static readonly TimeSpan Aside = TimeSpan.FromMinutes(1), Memory = TimeSpan.FromHours(1);
 
     readonly (DateTimeOffset Time, long Stamp) begin = (clock.GetUtcNow(), clock.GetTimestamp());
     readonly Lock gate = new();
@@ -17,6 +17,7 @@ sealed class Rooms(TimeProvider clock)
     readonly Dictionary<string, Visitor> visitors = [];
     readonly Dictionary<string, Member> places = []; // by uid
     readonly HashSet<string> aside = []; // by uid
+    readonly Dictionary<string, int> hasty = []; // opponents left in the last hour, by uid
     ITimer? nextLook;
     int numbers;
 
@@ -68,10 +69,21 @@ sealed class Rooms(TimeProvider clock)
     });
 
     /// <summary>Somebody has let another one wait for their battle in vain. For a while the relay brings him together with nobody.</summary>
-    internal void SetAside(string uid)
+    /// <param name="times">How many times as long as usual.</param>
+    internal void SetAside(string uid, double times = 1)
     {
         if (aside.Add(uid))
-            After(Aside, () => aside.Remove(uid));
+            After(Aside * times, () => aside.Remove(uid));
+    }
+
+    /// <summary>Somebody has left another one before their battle. Once an hour may happen to anybody; then he is set aside, each time for twice as long.</summary>
+    internal void NoteHaste(string uid)
+    {
+        var left = hasty[uid] = hasty.GetValueOrDefault(uid) + 1;
+        if (left == 1)
+            After(Memory, () => hasty.Remove(uid));
+        else
+            SetAside(uid, Math.Pow(2, left - 2));
     }
 
     internal bool IsAside(string uid) => aside.Contains(uid);
