@@ -86,7 +86,7 @@ public sealed partial class SceneGame : SceneBase
 
     public override bool BeforeTap(Node element) => input.BeforeTap(element);
 
-    /// <summary>Closes what lies over the board, or else opens the menu.</summary>
+    /// <summary>Closes what lies over the board or puts back what is chosen, or else opens the menu.</summary>
     public override Task OnBack()
     {
         if (Stage.One<DraggingUnit>().LargeCard is { } card)
@@ -97,6 +97,8 @@ public sealed partial class SceneGame : SceneBase
             log.Turn();
         else if (Stage.One<FormationWindow>() is { IsWindowActive: true } formations && !Stage.One<GameManager>().IsTutorial())
             formations.CloseByHand();
+        else if (input.HasChoice)
+            input.PutBack();
         else
             Stage.One<GameUI>().OpenMenu(SceneName.SceneGameMenu);
         return Task.CompletedTask;

@@ -372,6 +372,55 @@ public sealed class TouchTests
         Assert.Equal(isPlayed ? 1 : 0, battle.Manager.game.GetAllOperations().Count(operation => operation is OpUseCard));
     }
 
+    [Theory]
+    [InlineData("Field_2_3", "Field_2_2", true)] // an enemy
+    [InlineData("Field_2_3", "Field_2_2", false)]
+    [InlineData("Han Swordsmen", "Field_1_4", true)]
+    [InlineData("Han Swordsmen", "Field_1_4", false)]
+    [InlineData("Retreat Banner", "Field_2_2", true)]
+    public void The_Back_key_puts_back_what_is_held_over_a_target(string held, string target, bool isDragged)
+    {
+        using var battle = new WrittenScreen("""
+            player points 9
+              "Liu Bang" a6
+              "Han Spearmen" c4
+              "Han Swordsmen" hand
+              "Retreat Banner" hand
+            enemy
+              "Xiang Yu" a1
+              "Chu Spearmen" c3
+            """);
+        var test = battle.Test;
+        var name = held.StartsWith("Field") ? held : NameOf(battle.Card(held).qaUnit);
+        var operations = battle.Manager.game.GetAllOperations().Count;
+        if (isDragged)
+        {
+            test.Press(name);
+            test.Move(test.Find(target).Bounds.Center - battle.Stage.Pointer.Point);
+            test.Seconds(0.5);
+        }
+        else
+        {
+            test.Tap(name);
+            test.Tap(target);
+        }
+
+        test.Back();
+        if (isDragged)
+            test.Release();
+        test.Seconds(1);
+
+        Assert.Equal(operations, battle.Manager.game.GetAllOperations().Count);
+        Assert.Equal(SceneName.SceneGame, test.Screen?.SceneID);
+        Assert.Null(battle.Manager.selectedunitparam);
+        Assert.False(battle.Stage.One<BattleField>().HasTargets);
+        Assert.False(battle.Stage.One<TargetUI>().TapActive);
+        Assert.False(battle.Stage.One<CanvasForecastUI>().IsAsking);
+
+        test.DragTo(name, target);
+        Assert.Equal(operations + 1, battle.Manager.game.GetAllOperations().Count);
+    }
+
     [Fact]
     public void A_card_that_is_tapped_before_the_turn_is_raised_with_its_cells()
     {

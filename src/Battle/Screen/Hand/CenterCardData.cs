@@ -91,11 +91,7 @@ sealed class CenterCardData : BattlePart
     }
 
     /// <summary>The player has read enough.</summary>
-    public void PutBack()
-    {
-        SoundManager.PlaySE(SE.Cancel);
-        Stage.One<BattleInput>().Reset();
-    }
+    public void PutBack() => Stage.One<BattleInput>().PutBack();
 
     public void ResetCard() => Node.Active = false;
 

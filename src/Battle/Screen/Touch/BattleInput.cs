@@ -41,6 +41,9 @@ sealed partial class BattleInput : BattlePart
 
     UnitParams? Selected => GameManager.selectedunitparam;
 
+    /// <summary>Whether a unit or card is chosen, in the fingers or by a tap.</summary>
+    public bool HasChoice => Selected is not null;
+
     /// <summary>Whether the player can do something now. What is on its way must come back first.</summary>
     bool CanAct => BattleData.turnPlayer == BattleData.myActor && BattleData.isTurnEnd
         && InitializeDraw.CheckFinish() && !BattleOperationCore.WaitOperation && !GameManager.CheckFinishGame();
@@ -74,7 +77,10 @@ sealed partial class BattleInput : BattlePart
             return false;
         if (isDragged)
         {
-            OnDrop(element); // It ends where it began, as far as elements go: a figure reaches over the next cell.
+            if (element.Name == "Button_Back")
+                PutBack();
+            else
+                OnDrop(element); // It ends where it began, as far as elements go: a figure reaches over the next cell.
             return false;
         }
         return !TargetUI.TapActive || Answers(element);
@@ -115,6 +121,15 @@ sealed partial class BattleInput : BattlePart
             return true;
         TargetUI.Tap(element, finger.Touches(element) ? finger.Target : null);
         return false;
+    }
+
+    /// <summary>The player thinks better of it, perhaps with his finger still down.</summary>
+    public void PutBack()
+    {
+        SoundManager.PlaySE(SE.Cancel);
+        TargetUI.CloseTargetUI();
+        Reset();
+        pressed = null;
     }
 
     /// <summary>Chooses nothing, and takes away all that a choice has brought.</summary>
