@@ -69,7 +69,7 @@ sealed class GameUI : BattlePart, IGameUI
         stageText.Value = LocalStore.GetSimpleStage() ? GameManager.GetStage().name : "";
         if (GameManager.GetWeather() is { } sky)
             weather.Show(sky.AssetBundleWeatherIcon(), sky.icon);
-        weather.Node.Active = GameManager.GetWeather() is not null;
+        ViewHead(true);
         battleLog.Node.Active = !GameManager.game.IsTutorial; // enough is new there
         DeckNumUI.Initialize();
     }
@@ -81,6 +81,14 @@ sealed class GameUI : BattlePart, IGameUI
         Stage.One<BattleInput>().Reset();
         SoundManager.PlaySE(SE.TurnPage);
         SceneManager.AddScene(menu);
+    }
+
+    /// <summary>What would stick out around a forecast.</summary>
+    public void ViewHead(bool show)
+    {
+        uiSp.Active = uiDeckT.Active = show;
+        CanvasBossUI.ViewOther(show);
+        weather.Node.Active = show && GameManager.GetWeather() is not null;
     }
 
     public async Task ViewUI(bool isview, VIEW_UI part)

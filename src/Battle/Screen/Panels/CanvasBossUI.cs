@@ -49,6 +49,8 @@ sealed class CanvasBossUI : BattlePart
         SceneManager.AddScene(SceneName.SceneGameEmotion);
     }
 
+    public void ViewOther(bool show) => bossFaceT.Node.Active = show;
+
     /// <summary>Whether a tap on the own face opens the emotes.</summary>
     public void ActiveEmoteArea(bool active) => bossFaceB.Node.Get<Image>()!.TakesInput = active;
 

@@ -46,6 +46,7 @@ sealed class CanvasForecastUI : BattlePart, ICanvasForecastUI
         if (on == forecastUI.Active || GameManager.IsTutorial())
             return;
         forecastUI.Active = on;
+        GameUI.ViewHead(!on);
         if (!on)
             hiddenSince = Stage.Clock.RealNow;
         else if (hiddenSince < Stage.Clock.RealNow)
