@@ -37,7 +37,9 @@ abstract class CloseUpStage : BattlePart
         var valance = wiped.Picture("valance", Whole.X, 170);
         valance.Node.Position = new(0, 568 - 62);
         AddEdge(wiped, OwnHeight);
-        (OtherPlaque, OwnPlaque) = (new(wiped, isOwn: false, 416), new(wiped, isOwn: true, OwnHeight));
+        var plaques = new Node("Plaques", wiped);
+        _ = new Group(plaques);
+        (OtherPlaque, OwnPlaque) = (new(plaques, isOwn: false, 416), new(plaques, isOwn: true, OwnHeight));
     }
 
     protected Image Scenery { get; }

@@ -118,6 +118,7 @@ static class FightClips
             .Fade("Light", (hit - 0.02f, 0), (hit, 1), (hit + 1.7f, 1))
             .Grow("Sign", (hit, 1.5f), (hit + 0.12f, 1, Ease.InQuad), (hit + 1.5f, 1.08f))
             .Fade("Night", (hit + 1, 0), (hit + 1.5f, 1, Ease.InQuad))
+            .Fade("Plaques", (hit + 1, 1), (hit + 1.5f, 0, Ease.InQuad))
             .Grow("Field", (0, 1.1f), (hit - 0.02f, 1), (hit, 1.16f), (hit + 1.6f, 1.05f))
             .Set<BattleSceneManager>("", static (scene, shade) => scene.Shade = shade, (hit - 0.01f, 0), (hit, 1))
             .Set<BattleSceneManager>("", static (scene, pace) => scene.Pace = pace, (hit, 1), (hit + 0.01f, 0), (hit + 0.3f, 0.12f), (hit + 0.7f, 0.5f), (hit + 1, 1))
