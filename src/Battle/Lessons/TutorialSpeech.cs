@@ -3,7 +3,7 @@ using staticdata;
 
 namespace Morvesk;
 
-/// <summary>The own leader speaks: a sheet over the hand with his face at its left, and sometimes a picture above it.</summary>
+/// <summary>The own leader speaks: a sheet over the hand with his face and name, and sometimes a picture above it.</summary>
 sealed class TutorialSpeech : BattlePart
 {
     const float Slide = 0.5f, FadeSeconds = 0.25f, Aside = 660;
@@ -11,7 +11,7 @@ sealed class TutorialSpeech : BattlePart
     static readonly Vector2 Place = new(0, -446), PictureBelow = new(0, -150), PictureAbove = new(0, 226);
 
     readonly Group emoteCG;
-    readonly Text speechText;
+    readonly Text speechText, nameText;
     readonly Image leaderImage, tutorialImage;
     readonly Node tutorialWindow;
     DialogTips? shown;
@@ -34,6 +34,10 @@ sealed class TutorialSpeech : BattlePart
         speechText.Node.Position = new(30, 2);
         leaderImage = window.Picture(166, 166);
         leaderImage.Node.Position = new(-230, 4);
+        var ribbon = window.Place(270, 70, "Name");
+        (ribbon.Position, ribbon.Scale) = (new(-46, 84), new(0.78f));
+        nameText = ribbon.Covered("ribbon-red", Ground.Kind.Lacquer).Heading().Within(190);
+        nameText.Node.Position = new(0, 4);
         var next = window.Icon("next", 34).Node;
         next.Position = new(0, -36);
         _ = new DoPositionX(next) { posS = 248, posT = 260, looptime = 0.6f, pingpong = true };
@@ -47,6 +51,7 @@ sealed class TutorialSpeech : BattlePart
         shown = dialog;
         speechText.Value = dialog.message;
         var leader = GameManager.GetMyLeader().GetCardData();
+        nameText.Value = leader.name;
         leaderImage.Show(leader.AssetBundleThumb(), leader.AssetFace(true));
         _ = emoteCG.Fade(1, FadeSeconds);
         _ = Run(() => Picture(dialog, isAboutBelow ? PictureAbove : PictureBelow));
