@@ -62,6 +62,11 @@ static unsafe partial class Sdl
     [UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
     public static partial int GetDesktop(int display, out Area area);
 
+    /// <returns>0 when it is known.</returns>
+    [LibraryImport(Library, EntryPoint = "SDL_GetDisplayDPI")]
+    [UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
+    public static partial int GetDotsPerInch(int display, out float diagonal, out float across, out float down);
+
     /// <summary>A function of OpenGL. There must be a window already.</summary>
     [LibraryImport(Library, EntryPoint = "SDL_GL_GetProcAddress", StringMarshalling = StringMarshalling.Utf8)]
     [UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]

@@ -13,6 +13,9 @@ public sealed class StageWindow : Microsoft.Xna.Framework.Game, ITourWindow
     /// <summary>Frames a second while the window is minimised: the fewest with which the stage's clock still keeps up.</summary>
     const int RestingRate = 10;
 
+    /// <summary>Pixels an inch where Windows enlarges nothing.</summary>
+    const float UsualDots = 96;
+
     readonly Stage stage;
     readonly GraphicsDeviceManager graphics;
     readonly Pace pace = new();
@@ -73,6 +76,9 @@ public sealed class StageWindow : Microsoft.Xna.Framework.Game, ITourWindow
         get
         {
             var usual = WindowArea.SmallestCanvas;
+            // It leaves it to programs to be large enough where pixels are small.
+            if (OperatingSystem.IsWindows() && Sdl.GetDotsPerInch(0, out _, out var dots, out _) == 0)
+                usual *= dots / UsualDots;
             return Sdl.GetDesktop(0, out var desktop) == 0 ? usual * Math.Min(1, 0.92f * desktop.Height / usual.Y) : usual;
         }
     }
