@@ -18,6 +18,9 @@ public sealed class Fonts(Log log, SystemFonts system)
         "Noto Serif", "Georgia", "SimSun", "DejaVu Serif",
     ];
 
+    /// <summary>Letters and signs as wide as a Japanese character. Fonts without such have their usual twins.</summary>
+    const int FirstWide = '！', LastWide = '～';
+
     readonly Dictionary<(Face, int), Glyph> glyphs = [];
     readonly Dictionary<SKTypeface, Font> fonts = [];
     readonly Dictionary<Face, Font> faces = [];
@@ -41,6 +44,8 @@ public sealed class Fonts(Log log, SystemFonts system)
             return own;
         if (system.With(character, StyleOf(face)) is { } other && Use(other).Find(character) is { } borrowed)
             return borrowed;
+        if (character is >= FirstWide and <= LastWide)
+            return Find(face, character - FirstWide + '!');
 
         Report(character);
         return font.Find('□') ?? font.Find('?') ?? new(font, 0, 0.5f);

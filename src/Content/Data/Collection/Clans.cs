@@ -11,13 +11,13 @@ static class Clans
 
     static readonly (int Card, string Deck, string Description, string Story)[] Leaders =
     [
-        (100001, "Storm of Chu", "Rides down whatever stands in the way. The more he is hurt, the harder his army strikes.",
+        (100001, "Storm of Chu", "Rides down all in his way. The more he is hurt, the harder his army strikes.",
             "Xiang Yu, from the sunk boats of Julu to the last ferry of Wujiang. Liu Bang's story comes next."),
         (100171, "The Long Table", "Heals whenever somebody joins him. Fill the board, and outlast the storm.",
             "How Liu Bang, a village constable, came late to a feast and left with an empire."),
         (100321, "Lamp and Fan", "A wooden ox brings him points, and points that he saves turn into arrows.",
             "Zhuge Liang, from a straw hut to the autumn wind on Wuzhang Plains."),
-        (100491, "The Plum Orchard", "Where many fall, new men come to him. Takes, borrows and shoots from the saddle.",
+        (100491, "The Plum Orchard", "Where many fall, new men come to him. Takes, borrows and shoots as he rides.",
             "Cao Cao: a capable minister in peace, a cunning hero in chaos."),
         (100661, "Sleeves and Blades", "Her song takes the strength from enemy arms, while the riders do their work.",
             "The war as Yu Ji saw it, from the tent of the man who lost it."),
