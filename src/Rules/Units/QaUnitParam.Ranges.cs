@@ -138,7 +138,7 @@ public sealed partial class QaUnitParam
                 continue;
             foreach (ref var entry in unitRange.AsSpan())
             {
-                if (entry.status != RANGE_STATUS.ENABLE || entry.Pos != unit.pos)
+                if (entry.status != RANGE_STATUS.ENABLE || entry.Pos != unit.pos || MustFightBefore(entry))
                     continue;
                 entry.view = RANGE_VIEW.TAUNT;
                 taunted = true;
