@@ -61,30 +61,34 @@ public class ForecastTests
         });
 
     [Theory]
-    [InlineData("3/9", 3)]
-    [InlineData("3/3", null)]
-    [InlineData("9/4", 3)] // who has fallen still pricks
-    [InlineData("3/9 shield", 2)]
-    [InlineData("3/9", 0, "1/1")] // whom the attack itself fells does not
-    public void Spikes_are_foretold(string attacker, int? harm, string defender = "1/5")
+    [InlineData("3/9", "3")]
+    [InlineData("3/3", "3†")]
+    [InlineData("3/1", "1†")] // nobody pricks the fallen
+    [InlineData("9/4", "3")] // who has fallen still pricks
+    [InlineData("3/9 shield", "2")]
+    [InlineData("3/9", "0", "16 4")] // whom the attack itself fells does not
+    [InlineData("3/9", "1", "2 1022 1 99 10000 0")] // nor does whom it silences
+    [InlineData("3/9", "0", "2 1029 1 99 10000 0")]
+    public void Spikes_are_foretold(string attacker, string harm, string attack = "16 0")
     {
         var scenario = new Scenario($"""
-            card Spiked swords 1/5
-              DEFENCE 22: 16 2
+            card Spiked swords 1/4
+              DEFENCE 22 sealed wound: 16 2
             card Schemer swords 3/9
-              ATTACK 22: 16 {(harm == 0 ? 1 : 0)}
+              ATTACK 22: {attack}
             player
               Leader c6
               Schemer b4 {attacker}
             enemy
               Rival c1
-              Spiked b3 {defender}
+              Spiked b3
             move Schemer b3
             """);
         var unit = scenario.Find("b4");
         var (forecast, health) = (unit.GetPredictionData(scenario.Find("b3")), unit.HP());
         Assert.Null(scenario.Run());
-        Assert.Equal((harm, harm), (forecast.IsPlayerUnitDead ? null : Math.Max(0, forecast.PlayerDamage), unit.status == UNIT_STATUS.FIELD ? health - unit.HP() : null));
+        Assert.Equal(harm, $"{Math.Max(0, forecast.PlayerDamage)}{(forecast.IsPlayerUnitDead ? "†" : "")}");
+        Assert.Equal(harm, unit.status == UNIT_STATUS.FIELD ? $"{health - unit.HP()}" : harm.TrimEnd('†') + "†");
     }
 
     [Fact]

@@ -134,14 +134,15 @@ public sealed class QaAbility : QaAbilityBase
 
     /// <summary>Does to the draft of a unit what this will surely do to the unit in a fight of its user's. What is left to chance does not count.</summary>
     /// <param name="occasion">When its user attacks, or is attacked.</param>
-    internal void Foretell(TriggerType occasion, QaUnitParam unit, Draft draft)
+    /// <param name="self">Its user as he will be then.</param>
+    internal void Foretell(TriggerType occasion, QaUnitParam self, QaUnitParam unit, Draft draft)
     {
         if (Renkan())
         {
-            renkan!.Foretell(occasion, unit, draft);
+            renkan!.Foretell(occasion, self, unit, draft);
             return;
         }
-        if (!IsTrigger(occasion) || IsSeal() || user.Sekizyo() || sd.per < ManageData.HighestRoll || !AreConditionsMet(null))
+        if (!IsTrigger(occasion) || IsSilent(self) || sd.per < ManageData.HighestRoll || !AreConditionsMet(null))
             return;
         fromPos = user.pos;
         foreach (var block in effects.Where(block => !TargetRule.IsRandom(block.targetdata.target) && block.EffectTargets().Contains(unit)))
@@ -153,7 +154,7 @@ public sealed class QaAbility : QaAbilityBase
 
     /// <summary>Whether this surely holds an enemy unit, maybe this one, when it is played.</summary>
     internal bool HoldsNewcomer(QaUnitParam card) =>
-        IsTrigger(TriggerType.CAME_ON_ENEMY) && !IsSeal() && !user.Sekizyo() && sd.per >= ManageData.HighestRoll && AreConditionsMet(card)
+        IsTrigger(TriggerType.CAME_ON_ENEMY) && !IsSilent(user) && sd.per >= ManageData.HighestRoll && AreConditionsMet(card)
         && effects.Any(block => block.effects.Any(effect => effect.Holds));
 
     /// <summary>Takes the player's choice for this play; the one of an earlier play is forgotten.</summary>
@@ -176,7 +177,9 @@ public sealed class QaAbility : QaAbilityBase
 
     // Both players must reach the roll under exactly the same tests.
     bool Fires(TriggerType type, QaUnitParam? triggerUnit) =>
-        IsTrigger(type) && !IsSeal() && !user.Sekizyo() && manager.data.Random10000() <= sd.per && AreConditionsMet(triggerUnit);
+        IsTrigger(type) && !IsSilent(user) && manager.data.Random10000() <= sd.per && AreConditionsMet(triggerUnit);
+
+    bool IsSilent(QaUnitParam bearer) => sdata.seal.Any(bearer.states.Has) || bearer.Sekizyo();
 
     bool AreConditionsMet(QaUnitParam? triggerUnit)
     {

@@ -29,7 +29,7 @@ public sealed partial class QaUnitParam
         // A guard stands in for its leader.
         ForetellLosses(forecast,
             forecast.PlayerUnit == this ? own : BeforeBlows(forecast.PlayerUnit, enemy, isShot),
-            forecast.EnemyUnit == enemy ? other : BeforeBlows(forecast.EnemyUnit, enemy, isShot), enemy, isStruck: stands && !isShot);
+            forecast.EnemyUnit == enemy ? other : BeforeBlows(forecast.EnemyUnit, enemy, isShot), enemy, struck: stands && !isShot ? other.Unit : null);
         return forecast;
     }
 
@@ -48,7 +48,7 @@ public sealed partial class QaUnitParam
         return force >= resistance;
     }
 
-    void ForetellLosses(QaPredictionData forecast, Draft own, Draft other, QaUnitParam enemy, bool isStruck)
+    void ForetellLosses(QaPredictionData forecast, Draft own, Draft other, QaUnitParam enemy, QaUnitParam? struck)
     {
         var taken = own.Unit.Reduce(forecast.PlayerDamage, forecast.IsIndirectAttack);
         var dealt = other.Unit.Reduce(forecast.EnemyDamage, forecast.IsIndirectAttack);
@@ -58,7 +58,8 @@ public sealed partial class QaUnitParam
             taken = -1;
         if (lead < 0 && taken >= own.HealthLeft && forecast.PlayerUnit == this)
             dealt = -1;
-        if (isStruck && SpikesOf(enemy, taken) is > 0 and var spikes)
+        // Nobody pricks the fallen.
+        if (struck != null && SpikesOf(enemy, struck, taken) is > 0 and var spikes && !own.After(taken).Falls)
             taken = Math.Max(0, taken) + spikes;
         (forecast.PlayerDamage, forecast.IsPlayerUnitDead) = own.After(taken);
         (forecast.EnemyDamage, forecast.IsEnemyUnitDead) = other.After(dealt);
@@ -72,12 +73,13 @@ public sealed partial class QaUnitParam
         if (!HasAbility(TriggerType.ATTACK))
             return new(unit, leavesFence);
         var draft = DraftOf(unit, leavesFence);
-        Foretell(TriggerType.ATTACK, enemy, unit, draft);
+        Foretell(TriggerType.ATTACK, this, enemy, unit, draft);
         return draft;
     }
 
     /// <summary>What the enemy's abilities surely do to this unit after the blows, because it has struck him.</summary>
-    int SpikesOf(QaUnitParam enemy, int blow)
+    /// <param name="struck">The enemy as he is then: the attack may have silenced him.</param>
+    int SpikesOf(QaUnitParam enemy, QaUnitParam struck, int blow)
     {
         if (!enemy.HasAbility(TriggerType.DEFENCE))
             return 0;
@@ -85,7 +87,7 @@ public sealed partial class QaUnitParam
         if (blow >= 0)
             draft.Hit(blow);
         var before = draft.Hurt;
-        enemy.Foretell(TriggerType.DEFENCE, this, this, draft);
+        enemy.Foretell(TriggerType.DEFENCE, struck, this, this, draft);
         return draft.Hurt - before;
     }
 
@@ -96,14 +98,14 @@ public sealed partial class QaUnitParam
         return new(copy, leavesFence);
     }
 
-    void Foretell(TriggerType occasion, QaUnitParam opponent, QaUnitParam unit, Draft draft)
+    void Foretell(TriggerType occasion, QaUnitParam self, QaUnitParam opponent, QaUnitParam unit, Draft draft)
     {
         var last = attackTargetUid;
         attackTargetUid = opponent.uid;
         try
         {
             foreach (var ability in abilities)
-                ability.Foretell(occasion, unit, draft);
+                ability.Foretell(occasion, self, unit, draft);
         }
         finally
         {
