@@ -125,6 +125,23 @@ public sealed class ForesightTests
     }
 
     [Theory]
+    [InlineData(9, "end")]
+    [InlineData(1, "steps")]
+    public void Who_charges_past_an_enemy_weighs_the_fight_with_him(int health, string decision)
+    {
+        var war = Foreseeing();
+        war.WeighBoard(row => row.P_FORWARD = 9);
+        war.SD.sd_AbilityContents = [new() { ID = StateId.Tokkan, count = 1 }];
+        war.SD.sd_BattleRuleMove.First(rule => rule.type == Skirmish.HorseArchers).pos = [new() { y = -2 }];
+        war.SD.sd_BattleRuleMove.First(rule => rule.type == Skirmish.Archers).pos = []; // they only strike back
+        (Card(war, Skirmish.Archers).hp, Card(war, Skirmish.Archers).atk) = (health, 3);
+        var battle = war.Begin(Skirmish.Treasure, [(Skirmish.HorseArchers, 2, 4)], [(Skirmish.Archers, 2, 3)]);
+        battle.data.FindCard(2, 4)!.AddState(StateId.Tokkan, 99, 99, 0);
+
+        Assert.Equal(decision, Decide(battle));
+    }
+
+    [Theory]
     [InlineData(0, 0, "end")]
     [InlineData(0, 1, "steps")]
     public void Nobody_walks_to_the_edge_only_to_be_sent_back(int x, int y, string decision)

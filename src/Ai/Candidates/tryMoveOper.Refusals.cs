@@ -5,7 +5,7 @@ public sealed partial class tryMoveOper
 {
     bool IsFoolish => EndsInMarsh || EndsInDeath || IsGift || IsPoor || IsReckless || LosesByDrawing;
 
-    bool IsWasted => act.type == RANGE_TYPE.ATTACK ? datum.IsWastedBlow(target!, IsDoomed) : IsShot && datum.IsWastedShot(target!);
+    bool IsWasted => opponent != null && (IsShot ? datum.IsWastedShot(opponent) : datum.IsWastedBlow(opponent, IsDoomed));
 
     // Nobody stays on the far edge.
     bool EndsInMarsh => act.type switch
@@ -25,13 +25,12 @@ public sealed partial class tryMoveOper
     bool LosesByDrawing => datum.BreaksThrough && datum.IsFarEdge(pos) && datum.DrawsTooMany(TriggerType.RETURN) && TakesCell;
 
     // Whoever fells an enemy goes where he stood.
-    bool TakesCell => act.type == RANGE_TYPE.MOVE || act.type == RANGE_TYPE.ATTACK && datum.GetPredictionData(target!).IsEnemyUnitDead;
+    bool TakesCell => !IsShot && (opponent == null || datum.GetPredictionData(opponent).IsEnemyUnitDead);
 
-    bool IsPoor => Foresees && IsSoldier && act.type switch
-    {
-        RANGE_TYPE.MOVE => datum.IsSentBackFrom(pos) || !IsBreakthrough && (stay.CouldFellSomebody || IsStray || IsOutOfPlace),
-        _ => datum.IsPoorAttack(target!, act, IsDoomed),
-    };
+    bool IsPoor => Foresees && IsSoldier
+        && (opponent != null && datum.IsPoorAttack(opponent, act, IsDoomed) || act.type == RANGE_TYPE.MOVE && IsPoorStep);
+
+    bool IsPoorStep => datum.IsSentBackFrom(pos) || !IsBreakthrough && (stay.CouldFellSomebody || IsStray || IsOutOfPlace);
 
     // Into danger, or from danger into more of it, however much he could do from there next turn.
     bool IsStray => IsAtRisk && (!stay.IsAtRisk || datum.DangerAt(pos) > datum.DangerAt(datum.pos));
@@ -49,7 +48,7 @@ public sealed partial class tryMoveOper
     bool IsReckless => !IsSoldier && !Likes(cellattr.E_OTHER) && act.type switch
     {
         RANGE_TYPE.MOVE => datum.DangerAt(pos) > datum.DangerAt(datum.pos),
-        RANGE_TYPE.ATTACK => datum.GetPredictionData(target!) is { IsEnemyUnitDead: false, PlayerDamage: > 0 } or { IsPlayerUnitDead: true },
+        RANGE_TYPE.ATTACK => datum.GetPredictionData(opponent!) is { IsEnemyUnitDead: false, PlayerDamage: > 0 } or { IsPlayerUnitDead: true },
         _ => false,
     };
 

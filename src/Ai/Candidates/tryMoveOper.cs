@@ -7,7 +7,8 @@ public sealed partial class tryMoveOper(QaUnitParam unit, QaUnitRange act, trySt
     // A way out is soon taken by somebody else.
     const int Urgency = 5;
 
-    QaUnitParam? target;
+    // Whoever stands at the goal, and whom the unit fights first: a charge meets others on its way.
+    QaUnitParam? target, opponent;
 
     public QaUnitRange act { get; } = act;
 
@@ -20,7 +21,7 @@ public sealed partial class tryMoveOper(QaUnitParam unit, QaUnitRange act, trySt
     public override void calcurateWeight(cellmap board)
     {
         var cell = board.get(pos)!;
-        target = cell.enemy;
+        (target, opponent) = (cell.enemy, datum.Opponent(act));
         postFlags(cell);
         if (cell.e_boss_distance < board.get(datum.pos)!.e_boss_distance)
             postFlag(cellattr.E_BOSS_APPROACH);
@@ -55,9 +56,9 @@ public sealed partial class tryMoveOper(QaUnitParam unit, QaUnitRange act, trySt
 
     void postLosses()
     {
-        if (!Foresees || target == null || target.role == UNIT_ROLE.LEADER)
+        if (!Foresees || opponent == null || opponent.role == UNIT_ROLE.LEADER)
             return;
-        var forecast = datum.GetPredictionData(target, act);
+        var forecast = datum.GetPredictionData(opponent, act);
         if (forecast.IsEnemyUnitDead)
             postFlag(cellattr.E_FALL);
         // To fall is no loss for whoever is lost where he stands.

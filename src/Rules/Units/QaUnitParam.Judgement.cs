@@ -74,7 +74,7 @@ public sealed partial class QaUnitParam
         // Each forecast overwrites the range that it is asked from.
         foreach (var entry in EnableRange().ToArray())
             if (entry is { type: RANGE_TYPE.ATTACK, status: RANGE_STATUS.ENABLE } && entry.view != RANGE_VIEW.LOCK
-                && data.FindCard(entry.Pos) is { role: not UNIT_ROLE.LEADER } enemy
+                && Opponent(entry) is { role: not UNIT_ROLE.LEADER } enemy
                 && GetPredictionData(enemy) is { IsEnemyUnitDead: true } forecast && (!forecast.IsPlayerUnitDead || mayFall && IsWorth(enemy)))
                 return true;
         return false;

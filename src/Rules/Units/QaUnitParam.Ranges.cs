@@ -63,8 +63,15 @@ public sealed partial class QaUnitParam
     }
 
     /// <summary>Whether the unit would have to fight somebody in its sight before it could shoot.</summary>
-    public bool MustFightBefore(QaUnitRange shot) =>
-        shot.type == RANGE_TYPE.MOVE_INDIRECT_ATTACK && data.BoardCard(owner).Unit(shot.MovePos.x, shot.MovePos.y) != null;
+    public bool MustFightBefore(QaUnitRange shot) => shot.type == RANGE_TYPE.MOVE_INDIRECT_ATTACK && FirstOnWay(shot.MovePos) != null;
+
+    /// <summary>Whom the unit would fight first if it did that, as far as it sees. A charge meets others before it comes to its goal.</summary>
+    public QaUnitParam? Opponent(QaUnitRange act) => act.type switch
+    {
+        RANGE_TYPE.MOVE or RANGE_TYPE.ATTACK when Tokkan() => FirstOnWay(act.Pos),
+        RANGE_TYPE.ATTACK or RANGE_TYPE.INDIRECT_ATTACK or RANGE_TYPE.MOVE_INDIRECT_ATTACK => data.FindCard(act.Pos),
+        _ => null,
+    };
 
     void SetMove(ref QaUnitRange entry, Position cell, QaUnitParam[] seen)
     {
@@ -127,6 +134,15 @@ public sealed partial class QaUnitParam
             if (!ground.IsMove(owner) || !charges && ground.IsEnemySaku(owner))
                 return false;
         return true;
+    }
+
+    QaUnitParam? FirstOnWay(Position cell)
+    {
+        QaUnitParam? first = null;
+        foreach (var unit in data.BoardCard(owner))
+            if (unit.owner != owner && (unit.pos == cell || unit.pos.IsBetween(pos, cell)) && (first == null || unit.pos.IsBetween(pos, first.pos)))
+                first = unit;
+        return first;
     }
 
     void MarkTaunts(QaUnitParam[] seen)

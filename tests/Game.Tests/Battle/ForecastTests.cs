@@ -69,6 +69,28 @@ public class ForecastTests
         Assert.Equal((falls, health - Math.Max(0, taken)), (target.status == UNIT_STATUS.DESTROY, attacker.HP()));
     }
 
+    [Theory]
+    [InlineData(0, true)] // somebody else stands behind them
+    [InlineData(1, true)] // nobody does
+    [InlineData(2, false)]
+    public void A_charge_is_told_whom_it_meets_first(int column, bool meetsSwords)
+    {
+        using var battle = new WrittenScreen($"""
+            player
+              "Liu Bang" e6
+              "Black Steed Riders" {"abc"[column]}4 charge
+            enemy
+              "Xiang Yu" e1
+              "Village Volunteers" a2
+              "Han Swordsmen" a3
+              "Han Swordsmen" b3
+            """);
+        battle.Test.Tap($"Field_{column}_3");
+        battle.Test.Tap($"Field_{column}_1");
+
+        Assert.Equal(meetsSwords, battle.Test.Texts.Contains("Han Swordsmen"));
+    }
+
     [Fact]
     public void Long_names_stay_on_their_plaques()
     {

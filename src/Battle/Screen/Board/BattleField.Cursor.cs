@@ -18,10 +18,11 @@ sealed partial class BattleField
         }
         DraggingUnit.ActiveCursor = true;
         DraggingUnit.UpdateCursorPos(cell);
-        var isAttack = selected?.qaUnit.status == UNIT_STATUS.FIELD && IsAttack(CheckRange(cell));
-        DraggingUnit.CursorColor(!isAttack);
-        if (isAttack && GameManager.GetUnitFromPosition(cell, BattleData.enemyActor) is { IsHidden: false } target)
-            ViewForecast(selected!, target);
+        var act = CheckRange(cell);
+        var target = selected?.qaUnit.status == UNIT_STATUS.FIELD ? GameManager.GetAllUnitParamID(selected.qaUnit.Opponent(act)) : null;
+        DraggingUnit.CursorColor(target is null);
+        if (target is { IsHidden: false })
+            ViewForecast(selected!, target, act);
         SoundManager.PlaySE(SE.Touch);
     }
 
@@ -40,12 +41,9 @@ sealed partial class BattleField
             unit.Look().Status.ActiveStateEffect(StateId.Keigo, unit.qaUnit == guard);
     }
 
-    static bool IsAttack(QaUnitRange range) =>
-        range.type is RANGE_TYPE.ATTACK or RANGE_TYPE.INDIRECT_ATTACK or RANGE_TYPE.MOVE_INDIRECT_ATTACK;
-
-    void ViewForecast(UnitParams acting, UnitParams target)
+    void ViewForecast(UnitParams acting, UnitParams target, QaUnitRange act)
     {
-        var forecast = acting.qaUnit.GetPredictionData(target.qaUnit);
+        var forecast = acting.qaUnit.GetPredictionData(target.qaUnit, act);
         View(0, forecast.PlayerDamage, forecast.PlayerUnit, forecast.IsPlayerUnitDead);
         View(1, forecast.EnemyDamage, forecast.EnemyUnit, forecast.IsEnemyUnitDead);
         UnitStatus.InitializeView(false);
@@ -59,7 +57,7 @@ sealed partial class BattleField
         void View(int label, int damage, QaUnitParam unit, bool falls)
         {
             if (damage >= 0 && GameManager.GetAllUnitParamID(unit) is { } shown)
-                DamageView.ViewDamage(label, damage, shown, falls);
+                DamageView.ViewDamage(label, damage, shown, falls, isBeforeGoal: target.qaUnit.pos != act.Pos);
         }
     }
 }

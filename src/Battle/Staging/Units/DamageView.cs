@@ -41,11 +41,12 @@ sealed class DamageView : BattlePart, IDamageView
 
     /// <summary>What a unit would lose, over its head.</summary>
     /// <param name="label">0 for the acting side, 1 for the other.</param>
-    public void ViewDamage(int label, int damage, UnitParams unit, bool falls)
+    /// <param name="isBeforeGoal">The cell behind the unit is aimed at, so that the number lies on the unit itself.</param>
+    public void ViewDamage(int label, int damage, UnitParams unit, bool falls, bool isBeforeGoal)
     {
         var number = forecast[label];
         number.Show(damage);
-        number.Node.Position = Over(unit, ForecastHeight) - new Vector2(falls ? 22 : 0, 0);
+        number.Node.Position = Over(unit, isBeforeGoal ? BeltHeight : ForecastHeight) - new Vector2(falls ? 22 : 0, 0);
         skulls[label].Node.Active = falls;
         fighters[label] = unit;
         if (forecast[1 - label].Node.Active)
