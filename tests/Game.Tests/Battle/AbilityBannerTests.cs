@@ -27,6 +27,24 @@ public class AbilityBannerTests
     }
 
     [Theory]
+    [InlineData(5, false)]
+    [InlineData(0, true)]
+    public void A_banner_tells_when_a_skill_speaks_to_the_enemy(int row, bool isEnemy)
+    {
+        using var battle = new WrittenScreen("""
+            player
+              "Liu Bang" c6
+              "Battlefield Looters" b6
+            enemy
+              "Xiang Yu" c1
+              "Battlefield Looters" b1
+            """);
+        battle.Stage.One<AbilityStatus>().SetAbilityData(battle.On(1, row), battle.On(1, row).qaUnit.abilities[0].sdata);
+
+        Assert.Equal(isEnemy, battle.Test.Texts.Any(text => text.StartsWith("For the enemy:")));
+    }
+
+    [Theory]
     [InlineData("Guan Yu")]
     [InlineData("Xu Chu")] // who has most to explain
     public void All_that_is_written_stands_on_the_banner(string hero)
@@ -34,11 +52,11 @@ public class AbilityBannerTests
         using var battle = new WrittenScreen($"""
             player
               "Zhuge Liang" c6
-              "{hero}" b6
             enemy
               "Xiang Yu" c1
+              "{hero}" b1
             """);
-        battle.Stage.One<AbilityStatus>().SetAbilityData(battle.On(1, 5), battle.On(1, 5).qaUnit.abilities[0].sdata);
+        battle.Stage.One<AbilityStatus>().SetAbilityData(battle.On(1, 0), battle.On(1, 0).qaUnit.abilities[0].sdata);
         battle.Test.Seconds(0.5);
 
         var banner = battle.Test.Find("AbilityStatus");

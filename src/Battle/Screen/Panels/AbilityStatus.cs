@@ -59,7 +59,9 @@ sealed class AbilityStatus : BattlePart, IAbilityStatus
         var entry = Array.Find(SD.sd_AbilityList, row => row.ID == ability.detail_id);
         // A treasure's skill has its name.
         unitName.Node.Active = entry?.name != card.name;
-        (abilityName.Value, abilityText.Value) = (entry?.name ?? ability.name, entry?.description ?? ability.text);
+        var text = entry?.description ?? ability.text;
+        // Skills speak to whoever has the card: "you" is the opponent then.
+        (abilityName.Value, abilityText.Value) = (entry?.name ?? ability.name, unit.Owner == BattleData.enemyActor ? Game("SKILL_OF_ENEMY", text) : text);
 
         var banner = abilityBG.Node;
         banner.Size = new(Width, MathF.Max(Height, abilityText.WantedHeight(WordsWidth) + AroundText));

@@ -58,6 +58,9 @@ static class BattleTexts
         ("TARGET_SELECT_PANEL", "Choose a cell: {0} to go"),
         ("TARGET_TRASH_CARD", "Cards to discard: {0}"),
 
+        // Whose skill awakes
+        ("SKILL_OF_ENEMY", "For the enemy:\n{0}"),
+
         // Formations
         ("FORMATION_BUTTON_ACCEPT", "Form up"),
         ("FORMATION_BUTTON_REFUSE", "Not now"),
