@@ -81,8 +81,8 @@ sealed class Storyteller(QaGameManager battle, TextWriter output)
         TL_Type.ABILITY => Outcome(record),
         TL_Type.STATE_ADD when IsTold(record.what) => $"{Units(record.values)} gained {State(record)}",
         TL_Type.STATE_DEL when IsTold(record.what) => $"{Units(record.values)} lost {battle.master.State(record.what)?.name}",
-        TL_Type.STATE_MOVE when record.values[0].hpUp > 0 => $"{Unit(record.values[0])} +{record.values[0].hpUp} health by {battle.master.State(record.what)?.name}",
-        TL_Type.STATE_MOVE when record.values[0].atkUp > 0 => $"{Unit(record.values[0])} +{record.values[0].atkUp} attack by {battle.master.State(record.what)?.name}",
+        TL_Type.STATE_MOVE when string.Join(" and ", Changes(record.values[0])) is { Length: > 0 } changes =>
+            $"{Unit(record.values[0])} {changes} by {battle.master.State(record.what)?.name}",
         TL_Type.MASS_UPDATE when record.values[0].mass is { sdata.ID: not 0 } ground && record.what == ground.maxturn =>
             $"{ground.sdata.name} on {BoardText.Name(ground.pos)}",
         TL_Type.MASS_EFFECT when record.values[0].hpDown > 0 =>
