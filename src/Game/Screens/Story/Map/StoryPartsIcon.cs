@@ -48,6 +48,9 @@ public sealed class StoryPartsIcon : OnTheLand
 
     bool IsMarked => status is not (Status.Hidden or Status.Plain or Status.Near);
 
+    /// <summary>A mark without a picture would be a white box.</summary>
+    float MarkSize => IsMarked ? size : 0;
+
     float Opacity { set => canvasGroup.Opacity = glowLook.Opacity = value; }
 
     /// <summary>What of the town and its mark is seen, from its foot.</summary>
@@ -86,7 +89,7 @@ public sealed class StoryPartsIcon : OnTheLand
         Opacity = 1;
         baseImage.Node.Scale = new(size, 0.1f, 1);
         symbolImage.Node.Scale = default;
-        _ = this.Sequence().Then(baseImage.Node.Grow(size, 0.35f, Ease.OutBack)).Then(symbolImage.Node.Grow(size, 0.25f, Ease.OutBack));
+        _ = this.Sequence().Then(baseImage.Node.Grow(size, 0.35f, Ease.OutBack)).Then(symbolImage.Node.Grow(MarkSize, 0.25f, Ease.OutBack));
     }
 
     /// <summary>Its mark turns over to the one of what is done.</summary>
@@ -111,7 +114,7 @@ public sealed class StoryPartsIcon : OnTheLand
     void Grow()
     {
         growing?.Kill();
-        growing = this.Sequence().With(baseImage.Node.Grow(size, StoryMapContorller.MoveTime)).With(symbolImage.Node.Grow(IsMarked ? size : 0, StoryMapContorller.MoveTime));
+        growing = this.Sequence().With(baseImage.Node.Grow(size, StoryMapContorller.MoveTime)).With(symbolImage.Node.Grow(MarkSize, StoryMapContorller.MoveTime));
         if (!IsSeen)
             growing.Finish();
     }
