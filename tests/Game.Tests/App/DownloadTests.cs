@@ -80,6 +80,17 @@ public sealed class DownloadTests : IDisposable
         gauge.Report(0);
         Test.Seconds(1);
         Assert.Equal(0.25f, bar.Amount, 0.001f);
+
+        // Mostly a report comes in every frame.
+        Test.Run(async () =>
+        {
+            for (var frame = 0; frame < 30; frame++)
+            {
+                gauge.Report(0.8f);
+                await NextFrame;
+            }
+        });
+        Assert.Equal(0.45f, bar.Amount, 0.001f);
     }
 
     string? NextTip()

@@ -5,11 +5,11 @@ namespace Morvesk;
 /// <summary>Follows the download of all bundles. It glides, since reports come in jumps.</summary>
 sealed class DownloadGauge(Image bar, Text percent) : Component(bar.Node)
 {
-    const float GlideTime = 0.25f;
+    /// <summary>Of the bar in a second.</summary>
+    const float Pace = 1;
 
-    Tween? progressTween;
     int done, total = 1;
-    float shown = -1;
+    float goal, shown = -1;
 
     /// <param name="done">Bundles that are here.</param>
     /// <param name="total">How many there will be.</param>
@@ -20,24 +20,18 @@ sealed class DownloadGauge(Image bar, Text percent) : Component(bar.Node)
     }
 
     /// <param name="progress">Of the present bundle, from 0 to 1.</param>
-    public void Report(float progress)
-    {
-        Stop();
-        progressTween = bar.FillTo((done + progress) / total, GlideTime, Ease.Linear);
-    }
+    public void Report(float progress) => goal = (done + progress) / total;
 
     /// <summary>Stays where it is.</summary>
-    public void Stop() => progressTween?.Kill();
+    public void Stop() => goal = bar.Amount;
 
     /// <summary>Stands there at once.</summary>
-    public void Set(float rate)
-    {
-        Stop();
-        bar.Amount = rate;
-    }
+    public void Set(float rate) => bar.Amount = goal = rate;
 
     protected override void OnUpdate()
     {
+        var step = Pace * Stage.Clock.Delta;
+        bar.Amount += Math.Clamp(goal - bar.Amount, -step, step);
         if (bar.Amount != shown)
             percent.Value = (shown = bar.Amount).ToString("P", CultureInfo.InvariantCulture);
     }
