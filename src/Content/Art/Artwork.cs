@@ -225,15 +225,10 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
         _ => null,
     };
 
-    Painting? Tip(string asset)
-    {
-        if (LessonPictures.Find(asset, name => CardCasting.Cast(data.sd_Card.First(card => card.name == name))) is { } picture)
-            return picture;
-        var text = data.sd_Tips.Where(row => row.gra_id == asset).Select(row => row.name + " " + row.message)
-            .Concat(data.sd_DialogTips.Where(row => row.gra_id == asset).Select(row => row.title + " " + row.message))
-            .Concat(data.sd_Help.Where(row => row.gra_id == asset).Select(row => row.name + " " + row.helptext)).FirstOrDefault();
-        return text is null ? null : Vistas.Tip(asset, Signs.Match(text, Icon.Book));
-    }
+    /// <summary>A picture of the lessons, or a sign: "tip_horse-archer".</summary>
+    Painting? Tip(string asset) =>
+        LessonPictures.Find(asset, name => CardCasting.Cast(data.sd_Card.First(card => card.name == name)))
+        ?? (from icon in Enum.GetValues<Icon>() where asset == $"tip_{Marks.Spelled(icon)}" select Vistas.Tip(asset, icon)).FirstOrDefault();
 
     (int X, int Y)[] ShapeOf(int formation) =>
         data.sd_FormationPos.FirstOrDefault(row => row.fposID == formation)?.pos.Select(cell => (cell.x, cell.y)).ToArray() ?? [];

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Items;
 
-/// <summary>Finds a sign for what a text speaks of: a weather, a state, a tip.</summary>
+/// <summary>Finds a sign for what a text speaks of: a weather, a state, a shelf of the shop.</summary>
 public static class Signs
 {
     static readonly (string Start, Icon Icon)[] Words =

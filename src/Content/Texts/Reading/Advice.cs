@@ -12,23 +12,23 @@ static class Advice
 
     static readonly (string Picture, string Name, string Text)[] Tips =
     [
-        ("tip_leader", "Guard your leader", "When a leader falls, the battle is over. Strong leaders may lead from the front, but not alone."),
-        ("tip_front", "Push the front line", "Your foremost unit draws the line. Behind it you can place new units, and a line far ahead brings more points."),
-        ("tip_points", "Points do not keep", "What you do not spend this turn is gone in the next. Two small units can be worth more than a great one later."),
-        ("tip_spears", "Spears stop horses", "Spearmen strike first when riders attack. A rider who has fallen cannot strike back."),
+        ("tip_bodyguard", "Guard your leader", "When a leader falls, the battle is over. Strong leaders may lead from the front, but not alone."),
+        ("tip_solo", "Push the front line", "Your foremost unit draws the line. Behind it you can place new units, and a line far ahead brings more points."),
+        ("tip_cost", "Points do not keep", "What you do not spend this turn is gone in the next. Two small units can be worth more than a great one later."),
+        ("tip_spear", "Spears stop horses", "Spearmen strike first when riders attack. A rider who has fallen cannot strike back."),
         ("tip_cavalry", "Riders do not wait", "Cavalry can move as soon as it is played. When it reaches the far edge, it breaks through."),
-        ("tip_archers", "Arrows from behind", "Archers are only struck back by those who shoot as far. Keep somebody strong in front of them."),
-        ("tip_ambush", "An empty cell?", "Units in ambush cannot be seen. Whoever walks into one is struck first."),
+        ("tip_archer", "Arrows from behind", "Archers are only struck back by those who shoot as far. Keep somebody strong in front of them."),
+        ("tip_eye", "An empty cell?", "Units in ambush cannot be seen. Whoever walks into one is struck first."),
         ("tip_formation", "Stand together", "Put your units where a formation wants them, and the formation button lights up. Its effect can turn a battle, but each works only once."),
-        ("tip_hand", "Nine in the hand", "A tenth card is lost as soon as you draw it. Play one first."),
-        ("tip_deck", "Count your cards", "Whoever must draw from an empty deck has lost. Riders who break through return to the deck."),
-        ("tip_fire", "Stay out of the fire", "Burning ground hurts whoever stands on it when a turn ends, friend or foe. It dies down with every turn."),
-        ("tip_weather", "Look at the sky", "The weather acts on both sides, but it does not hurt every army alike. The menu shows it."),
-        ("tip_exchange", "The first cards", "Before the battle you can exchange cards, once. Look for something cheap for the first turns."),
-        ("tip_treasures", "Four treasures", "Nobody takes more than four treasures to battle. Mix copies of the same one, and it gains a level."),
-        ("tip_subleader", "The second in command", "Your sub-leader stands on the field from the beginning. Choose one who helps in the first turns."),
-        ("tip_merit", "Too many copies?", "Sell the ones that no deck can use. They bring merit, and merit buys treasures."),
-        ("tip_voice", "Your leader can talk", "Tap your own face during a battle to say something to your opponent."),
+        ("tip_cards", "Nine in the hand", "A tenth card is lost as soon as you draw it. Play one first."),
+        ("tip_cards", "Count your cards", "Whoever must draw from an empty deck has lost. Riders who break through return to the deck."),
+        ("tip_burning", "Stay out of the fire", "Burning ground hurts whoever stands on it when a turn ends, friend or foe. It dies down with every turn."),
+        ("tip_rain", "Look at the sky", "The weather acts on both sides, but it does not hurt every army alike. The menu shows it."),
+        ("tip_retry", "The first cards", "Before the battle you can exchange cards, once. Look for something cheap for the first turns."),
+        ("tip_treasure", "Four treasures", "Nobody takes more than four treasures to battle. Mix copies of the same one, and it gains a level."),
+        ("tip_leader", "The second in command", "Your sub-leader stands on the field from the beginning. Choose one who helps in the first turns."),
+        ("tip_ingot", "Too many copies?", "Sell the ones that no deck can use. They bring merit, and merit buys treasures."),
+        ("tip_chat", "Your leader can talk", "Tap your own face during a battle to say something to your opponent."),
     ];
 
     public static Tips[] All => [.. Rows(Downloading, 1), .. Rows(Loading, FirstLoadingTip)];
