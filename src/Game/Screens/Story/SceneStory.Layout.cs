@@ -5,6 +5,7 @@ partial class SceneStory
     const float TitleBar = 80, Head = 110;
 
     readonly Group look;
+    readonly Cover night;
     readonly StoryMapContorller mapController;
     readonly StoryPartsMapDetail mapDetail;
     readonly StoryMenuScrollView scrollView;
@@ -21,6 +22,8 @@ partial class SceneStory
         var whole = WindowArea.LargestCanvas;
         var layer = Layer(SceneTweenType.NONE);
         look = layer.Get<Group>()!;
+        night = new(node, "Night", DrawingOrder.ScreenMask);
+        _ = new Image(night.Node) { Tint = Colours.Lacquer };
         _ = new Image(layer.Place(whole.X, whole.Y, "Boards")) { Tint = Colours.LacquerRed };
         mapController = new(new Node("Map", layer).Fill());
         mapDetail = new(mapController);

@@ -68,8 +68,18 @@ public sealed partial class SceneStory : SceneBase
             mapDetail.SelectSymbolUpdate(isselect: true);
     }
 
-    /// <summary>Whether a scene lies over all of it. What is not seen need not be drawn.</summary>
-    public bool IsCovered { set => look.Opacity = value ? 0 : 1; }
+    /// <summary>Whether a scene lies over all of it. What is not seen need not be drawn, and from one scene to the next it is dark.</summary>
+    public bool IsCovered
+    {
+        set
+        {
+            look.Opacity = value ? 0 : 1;
+            if (value)
+                night.Raise(1);
+            else
+                night.FadeOut();
+        }
+    }
 
     /// <summary>Ends when the list and the land have come to rest at a stage.</summary>
     public async Task RestAt(int story)

@@ -18,6 +18,7 @@ sealed class StoryRewards(Node node) : GameComponent(node)
 
     public async Task PlayClear(SceneStory screen, StoryAction action)
     {
+        screen.IsCovered = false;
         await action.StoryClear();
         await ClearRewardDialog();
         foreach (var scenario in Data.Story.GetOpenScenario(Stage.SingleStatus.selectstory) ?? [])

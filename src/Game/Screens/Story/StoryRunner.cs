@@ -31,6 +31,7 @@ sealed class StoryRunner(SceneStory screen, StoryAction action, StoryRewards rew
             }
             finally
             {
+                screen.IsCovered = false;
                 screen.Hold(false);
             }
         });
@@ -71,6 +72,7 @@ sealed class StoryRunner(SceneStory screen, StoryAction action, StoryRewards rew
                     break;
                 // The army marches each time; all else happens once.
                 case var other when isNew || other == StoryEvent.March:
+                    screen.IsCovered = false;
                     await action.EventPlay(other, text);
                     break;
             }
@@ -100,17 +102,11 @@ sealed class StoryRunner(SceneStory screen, StoryAction action, StoryRewards rew
     {
         // The scene tells it while it goes. When all screens go with it, this routine has ended, and nobody hears it.
         bool? end = null;
-        await SceneManager.AddSceneCoroutine(SceneName.SceneAdventure, new AdvParts(advid, () => End(true), () => End(false), issingle: true, Veil));
+        await SceneManager.AddSceneCoroutine(SceneName.SceneAdventure, new AdvParts(advid, () => end = true, () => end = false, issingle: true, Veil));
         wings.Clear(); // the scene holds them now
-        screen.IsCovered = end is null && DATA.adventure_data!.All(static row => row.background.Length > 0);
+        screen.IsCovered = DATA.adventure_data!.All(static row => row.background.Length > 0);
         await Until(() => end is not null && !SceneManager.isLock());
         return end == true;
-
-        void End(bool isHeard)
-        {
-            end = isHeard;
-            screen.IsCovered = false;
-        }
     }
 
     /// <summary>The choice of leaders opens at this story the next time.</summary>
