@@ -172,6 +172,7 @@ public sealed partial class SceneHomeShopPackPerform : SceneBase
         Launch(async () =>
         {
             await SceneManager.AddSceneCoroutine(SceneName.SceneHomeShopPackResult);
+            await Until(() => SceneManager.GetCurrentScene() is { IsCompleteInitialize: true });
             // Nobody sees the stage any more.
             Node.Hide();
         });
