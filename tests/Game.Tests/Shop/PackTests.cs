@@ -50,7 +50,7 @@ public sealed class PackTests : IDisposable
         var cards = test.Stage.SD.sd_Card.Where(card => card.pack != 0).Take(2).Select(card => card.ID).ToArray();
         Deliver([.. Enumerable.Repeat(cards[0], 9), cards[1]]);
         Choose("Button_Cost_1");
-        Assert.Contains(test.Texts, text => text.Contains("Roll of the Drums x10") && text.Contains("500"));
+        Assert.Contains(test.Texts, text => text.Contains("Roll of the Drums × 10") && text.Contains("500"));
         Assert.Contains("You have 1,300. Afterwards: <color=#FF9C00>800</color>", test.Texts);
 
         var yes = test.Stage.Window.ToPixels(test.Find("Button_Yes").Bounds.Center);

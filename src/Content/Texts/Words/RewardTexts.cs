@@ -41,7 +41,7 @@ static class RewardTexts
         // Presents
         ("TITLE_PRESENT", "Presents"),
         ("TITLE_PRESENT_HISTORY", "Received presents"),
-        ("FORMAT_PRESENT_ITEMNAME", "{0} x{1}"),
+        ("FORMAT_PRESENT_ITEMNAME", "{0} × {1}"),
         ("PRESENT_NOTE_MESSAGE", "Only the latest {0} are shown."),
         ("PRESENT_NO_TIME_LIMIT_MESSAGE", "No time limit"),
         ("PRESENT_WAITING_ONE", "A present waits"),

@@ -17,7 +17,7 @@ static class ShopTexts
 
         // The last question before buying
         ("TITLE_SHOP_CONFIRM", "Buy this?"),
-        ("MESSAGE_SHOP_CONFIRM_1", "{0}\nPrice: {1} x{2}"),
+        ("MESSAGE_SHOP_CONFIRM_1", "{0}\nPrice: {1} ×{2}"),
         ("MESSAGE_SHOP_CONFIRM_2", "You have {0}. Afterwards: {1}"),
 
         // Card packs

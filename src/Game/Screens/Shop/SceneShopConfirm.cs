@@ -35,7 +35,7 @@ public sealed class SceneShopConfirm : SceneBase
         if (IsMoney(param.costtype))
         {
             titleText.Value = Home("TITLE_SHOP_CONFIRM");
-            var what = param.itemnum > 1 ? $"{param.itemname} x{param.itemnum}" : param.itemname;
+            var what = param.itemnum > 1 ? $"{param.itemname} × {param.itemnum}" : param.itemname;
             firstMessageText.Value = Home("MESSAGE_SHOP_CONFIRM_1", what, Data.Item.GetItemNameText(param.costtype, param.costid), $" {ShopTextController.MpText(price)}");
         }
         await Data.Item.SetCostIcon(param.costtype, param.costid, iconImage);

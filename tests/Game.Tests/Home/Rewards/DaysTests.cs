@@ -10,7 +10,7 @@ public sealed class DaysTests : IDisposable
     [Fact]
     public void Every_day_has_its_gift_and_what_was_done_its_reward()
     {
-        ComeFor("Copper x300");
+        ComeFor("Copper × 300");
         Assert.Equal(1300, game.Stage.DATA.pc!.cp);
 
         game.Play(() => game.Stage.RPCPc.UpdatePlayerName("Liu"));
@@ -18,10 +18,10 @@ public sealed class DaysTests : IDisposable
         game.Tap("Achievement");
         game.Tap("Summing");
         game.WaitFor("SceneHomeMissionConfirm");
-        Assert.Contains("Pack ticket x1", game.Test.Texts);
+        Assert.Contains("Pack ticket × 1", game.Test.Texts);
 
         game.Server.Clock.Advance(TimeSpan.FromDays(1));
-        ComeFor("Pack ticket x1");
+        ComeFor("Pack ticket × 1");
         game.Launch();
         game.PlayTo("SceneHomeMyPage");
         Assert.DoesNotContain("SceneLoginBonusNormal", game.Test.Scenes);

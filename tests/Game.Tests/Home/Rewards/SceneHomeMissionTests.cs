@@ -69,7 +69,7 @@ public sealed class SceneHomeMissionTests : IDisposable
         });
         game.Test.Tap(button);
         game.WaitFor("SceneHomeMissionConfirm");
-        Assert.Contains($"Copper x{10 * paid.Length}", game.Test.Texts);
+        Assert.Contains($"Copper × {10 * paid.Length}", game.Test.Texts);
         game.Test.Back();
         game.WaitFor("SceneHomeMission");
         game.Test.Seconds(1);

@@ -20,8 +20,8 @@ public sealed class ScenePresentsTests : IDisposable
     public void A_taken_present_leaves_the_list()
     {
         test.Tap("Button_Receive_7");
-        Assert.DoesNotContain("Coin x300", test.Texts);
-        Assert.Contains("Pack x1", test.Texts);
+        Assert.DoesNotContain("Coin × 300", test.Texts);
+        Assert.Contains("Pack × 1", test.Texts);
         Assert.Equal(["effect 2015"], test.Sounds);
     }
 
@@ -30,7 +30,7 @@ public sealed class ScenePresentsTests : IDisposable
     {
         test.Tap("Button_GiveUp");
         test.Answer("Button_L");
-        Assert.Contains("Pack x1", test.Texts);
+        Assert.Contains("Pack × 1", test.Texts);
 
         test.Tap("Button_GiveUp");
         test.Answer("Button_R");

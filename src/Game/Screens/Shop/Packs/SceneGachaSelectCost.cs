@@ -32,7 +32,7 @@ public sealed class SceneGachaSelectCost : SceneBase
     {
         gachaParam = (GachaCostParam)Argument!;
         gachaData = Data.Shop.GetGachaInfo(gachaParam.id) ?? throw new Failure($"There is no pack {gachaParam.id}.");
-        messageText.Value = Home("MESSAGE_GACHA_SELECT_COST_1", gachaParam.num > 1 ? $"{gachaData.name} x{gachaParam.num}" : gachaData.name);
+        messageText.Value = Home("MESSAGE_GACHA_SELECT_COST_1", gachaParam.num > 1 ? $"{gachaData.name} × {gachaParam.num}" : gachaData.name);
 
         // Jade first, then copper, then the others.
         var kinds = gachaData.cost_type;
