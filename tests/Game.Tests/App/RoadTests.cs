@@ -267,6 +267,16 @@ public sealed class RoadTests : IDisposable
     }
 
     [Fact]
+    public void A_game_that_is_closed_while_it_clears_the_cache_fetches_all_anew()
+    {
+        game.Launch();
+        game.PlayTo("SceneHome");
+        game.Stage.Run(game.Stage.ClearCache);
+        game.Launch();
+        Assert.Equal("0", game.Stage.LocalStore.GetStaticDataVersion());
+    }
+
+    [Fact]
     public void The_game_can_be_closed_in_the_middle_of_a_login()
     {
         var accounts = new SilentAccounts();

@@ -6,8 +6,9 @@ static class CacheClearing
     public static async Task ClearCache(this Stage stage)
     {
         var master = stage.One<StaticDataManager>();
-        await InBackground(master.DeleteAll);
+        // First: closed in between, the game would look for the deleted file at its next start.
         master.ResetStaticDataVersion();
+        await InBackground(master.DeleteAll);
         stage.ABLoader.UnloadAllAssetBundle();
         await InBackground(stage.AssetBundleManager.CleanCache);
         stage.LocalStore.CleanCache();
