@@ -22,7 +22,7 @@ static class BattleFrames
 
     static readonly Tour ToVersus = new("to the battles",
         "size 640x1136", "wait Button_Start within 60", "tap Button_Start", "wait \"The battle is over\" within 30", "tap Button_C", // the one before was closed in the middle
-        "wait SceneInformation within 30", "tap SceneInformation/Button_Close", "gone SceneInformation", "tap Button_Multi", "pause 0.5");
+        "wait SceneHome within 30", "tap Button_Multi", "pause 0.5");
 
     static readonly Tour ToBattle = new("to a battle",
         "tap Button_Freebattle", "tap Button_Deck_10001", "tap SceneSelectLeader/Button_Accept", "tap SceneSelectBoard/Button_Ok",
