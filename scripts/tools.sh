@@ -34,7 +34,7 @@ need_packages() {
         [[ " ${spare_packages[*]} " == *" $name "* ]] || exit 1
     done
     mkdir -p "$program"
-    touch "${missing[@]/#/$program/without-}"
+    (cd "$program" && touch "${missing[@]/#/without-}")
 }
 
 install_packages() {
