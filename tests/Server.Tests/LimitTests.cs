@@ -90,6 +90,7 @@ public sealed class LimitTests : IDisposable
     [InlineData("is not ready")]
     [InlineData("says what no game understands")]
     [InlineData("is ready before the other game listens")]
+    [InlineData("is ready as the other game goes")]
     [InlineData("is ready")]
     [InlineData("is ready, and begins without a deck")]
     public async Task Who_searches_and_never_begins_meets_nobody_for_a_minute(string idlerDoes)
@@ -117,6 +118,8 @@ public sealed class LimitTests : IDisposable
             if (idlerDoes is not "is ready")
                 await Assert.ThrowsAsync<Refusal>(() => Begin(idler));
         }
+        if (idlerDoes is "is ready as the other game goes")
+            idler.Calls(ready);
 
         services.Rooms.GiveUp(player.Uid);
         player.Create();

@@ -14,7 +14,7 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomTable properties
 
     /// <summary>
     /// Since two have met in a search. Games say after one second that they are ready, and go again after three if the other one does not. What is
-    /// said too soon they do not hear.
+    /// said too soon or too late they do not hear.
     /// </summary>
     static readonly TimeSpan SoonReady = TimeSpan.FromSeconds(0.5), LongUnready = TimeSpan.FromSeconds(2.5);
 
@@ -152,7 +152,8 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomTable properties
         var judged = call.Name == RoomCall.ReceiveLog ? Battle?.Take(sender, call) : call with { IsBuffered = false };
         if (judged is null)
             return false;
-        sender.IsReady |= call is { Name: RoomCall.SyncGameStart, Arguments: [] } && rooms.Now - met >= SoonReady;
+        var since = rooms.Now - met;
+        sender.IsReady |= call is { Name: RoomCall.SyncGameStart, Arguments: [] } && since >= SoonReady && since < LongUnready;
         Relay(sender, judged);
         return true;
     }
