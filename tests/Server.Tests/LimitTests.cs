@@ -166,21 +166,27 @@ public sealed class LimitTests : IDisposable
         Assert.Single(services.Rooms.Offer(hasty.Ticket));
     }
 
-    [Fact]
-    public void Who_leaves_one_opponent_after_the_other_before_their_battle_waits_longer_and_longer()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_leaves_one_opponent_after_the_other_before_their_battle_waits_longer_and_longer(bool sendsOut)
     {
-        var (leaver, player) = (new Peer(services.Rooms, "1"), new Peer(services.Rooms, "2"));
+        var leaver = new Peer(services.Rooms, "leaver");
         leaver.Connect();
-        player.Connect();
-        Assert.Equal([0, 0, 1, 2, 4], Enumerable.Range(0, 5).Select(_ => MinutesUntilTheyMeet()));
+        Assert.Equal([0, 0, 1, 2, 4], Enumerable.Range(0, 5).Select(MinutesUntilTheyMeet));
 
-        int MinutesUntilTheyMeet()
+        int MinutesUntilTheyMeet(int number)
         {
-            player.Create();
+            var player = new Peer(services.Rooms, $"{number}");
+            player.Connect();
             leaver.Create();
+            clock.Advance(TimeSpan.FromMilliseconds(1)); // the room belongs to whoever came first
+            player.Create();
             var seconds = 0;
             for (; services.Rooms.Find(player.Room) != services.Rooms.Find(leaver.Room); seconds++)
                 clock.Advance(TimeSpan.FromSeconds(1));
+            if (sendsOut)
+                leaver.Line.Remove(services.Rooms.Find(player.Room)!.Find(player.Uid)!.Number);
             services.Rooms.GiveUp(leaver.Uid);
             services.Rooms.GiveUp(player.Uid);
             return seconds / 60;

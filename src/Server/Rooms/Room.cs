@@ -104,12 +104,13 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomTable properties
         });
     }
 
-    public void Leave(Member member)
+    /// <param name="cause">Who has sent him out; none when he goes himself.</param>
+    public void Leave(Member member, Member? cause = null)
     {
         if (!members.Contains(member))
             return;
-        if (Battle is null && founder.Kind.IsSearch() && members.Find(other => other != member) is { } other)
-            Judge(member, other);
+        if (Battle is null && founder.Kind.IsSearch())
+            Judge(cause ?? member);
         var master = Master;
         member.Patience?.Dispose();
         member.Line?.Tell(new RoomLeft());
@@ -173,7 +174,7 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomTable properties
     public void Remove(int number)
     {
         if (!IsFighting && members.Find(member => member.Number == number) is { } member)
-            Leave(member);
+            Leave(member, cause: members[0]);
     }
 
     public void ClearBuffer()
@@ -182,9 +183,11 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomTable properties
             buffer.Clear();
     }
 
-    /// <summary>Two have met in a search, and one goes before their battle.</summary>
-    void Judge(Member leaver, Member other)
+    /// <summary>Somebody goes before his battle. If he has met another one in a search, one of them may be to blame.</summary>
+    void Judge(Member leaver)
     {
+        if (members.Find(member => member != leaver) is not { } other)
+            return;
         if (leaver.IsReady && !other.IsReady && rooms.Now - met >= LongUnready)
             rooms.SetAside(other.Uid);
         if (!rooms.IsAside(other.Uid))
