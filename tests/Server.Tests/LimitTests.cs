@@ -193,8 +193,10 @@ public sealed class LimitTests : IDisposable
         }
     }
 
-    [Fact]
-    public void Who_leaves_those_who_never_begin_goes_on_meeting_others()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)] // the server was slow for both
+    public void Who_leaves_those_who_never_begin_goes_on_meeting_others(bool isReady)
     {
         var player = new Peer(services.Rooms, "player");
         player.Connect();
@@ -206,9 +208,11 @@ public sealed class LimitTests : IDisposable
             idler.Create();
             Assert.Same(services.Rooms.Find(player.Room), services.Rooms.Find(idler.Room));
             clock.Advance(TimeSpan.FromSeconds(1));
-            player.Calls(ready);
+            if (isReady)
+                player.Calls(ready);
             clock.Advance(TimeSpan.FromSeconds(2));
             services.Rooms.GiveUp(player.Uid);
+            services.Rooms.GiveUp(idler.Uid);
         }
     }
 

@@ -188,10 +188,13 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomTable properties
     {
         if (members.Find(member => member != leaver) is not { } other)
             return;
-        if (leaver.IsReady && !other.IsReady && rooms.Now - met >= LongUnready)
+        if (other.IsReady || rooms.Now - met < LongUnready)
+        {
+            if (!rooms.IsAside(other.Uid))
+                rooms.NoteHaste(leaver.Uid);
+        }
+        else if (leaver.IsReady)
             rooms.SetAside(other.Uid);
-        if (!rooms.IsAside(other.Uid))
-            rooms.NoteHaste(leaver.Uid);
     }
 
     void Add(Member member)
