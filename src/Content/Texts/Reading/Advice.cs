@@ -13,7 +13,7 @@ static class Advice
     static readonly (string Picture, string Name, string Text)[] Tips =
     [
         ("tip_bodyguard", "Guard your leader", "When a leader falls, the battle is over. Strong leaders may lead from the front, but not alone."),
-        ("tip_solo", "Push the front line", "Your foremost unit draws the line. Behind it you can place new units, and in the enemy's home row it brings a point."),
+        ("tip_solo", "Push the front line", "Your foremost unit draws the line. Behind it you can place new units. On large fields it brings a point right before the enemy's home row."),
         ("tip_cost", "Points do not keep", "What you do not spend this turn is gone in the next. Two small units can be worth more than a great one later."),
         ("tip_spear", "Spears stop horses", "Spearmen strike first when riders attack. A rider who has fallen cannot strike back."),
         ("tip_cavalry", "Riders do not wait", "Cavalry can move as soon as it is played. When it reaches the far edge, it breaks through."),

@@ -13,7 +13,7 @@ static class BattleHelp
             new("What happens by itself", "At the start of your turn your units are ready again, you get new points, and you draw."),
             new("What you do", "Play cards, move units, attack and form up, in any order. Then end your turn. When the time is up, it ends by itself."),
             new("Points", "Cards cost points, shown as lanterns. You get more with every turn, up to six. What is left at the end of the turn is lost."),
-            new("More points", "When your front line reaches the enemy's home row, your next turn brings one point more. On large fields the row before it is enough. You can hold twelve at most.")),
+            new("More points", "On large fields, a front line right before the enemy's home row brings one point more in your next turn. The home row itself does so on every field, but hardly anybody can stay there. You can hold twelve at most.")),
         new("The field",
             new("Front line", "Your foremost unit draws your front line when your turn begins. New units can stand on any free cell up to this line. Units in ambush draw none."),
             new("Room for ten", "A side has room for ten units."),
