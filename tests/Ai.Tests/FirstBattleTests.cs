@@ -5,7 +5,7 @@ namespace Morvesk.Ai.Tests;
 /// <summary>Whoever has just learnt to play wins his first battles, with the deck that he knows from the lessons.</summary>
 public class FirstBattleTests : IStaticDataPool
 {
-    const int Battles = 25, Lost = 1;
+    const int Battles = 25, Lost = 1, IdleOfHundred = 10;
 
     public DATAPOOL SD { get; } = GameData.Build();
 
@@ -15,12 +15,32 @@ public class FirstBattleTests : IStaticDataPool
     [MemberData(nameof(Opponents))]
     public void A_beginner_hardly_ever_loses(string opponent)
     {
-        var matchmaker = new Matchmaker(SD, seed: 1);
-        var lost = Enumerable.Range(0, Battles).Count(number => !IsWon(matchmaker.Pair(number, "Village Feast", opponent).Start, new(number)));
+        var lost = Fights(opponent).Count(battle => battle.GetTimelines().Last(record => record.type == TL_Type.GAME_END).user != Actor.PLAYER);
         Assert.InRange(lost, 0, Lost);
     }
 
-    bool IsWon(battle_init_data start, Random random)
+    [Theory]
+    [MemberData(nameof(Opponents))]
+    public void His_opponent_hardly_ever_lets_a_turn_pass(string opponent)
+    {
+        bool[] isIdle =
+        [
+            .. from battle in Fights(opponent)
+               let operations = battle.GetAllOperations()
+               from step in operations.Zip(operations.Skip(1))
+               where step.Second is OpTurnEnd && step.Second.pid == battle.data.players[Actor.ENEMY].uid
+               select step.First is OpTurnEnd,
+        ];
+        Assert.InRange(100 * isIdle.Count(idle => idle) / isIdle.Length, 0, IdleOfHundred);
+    }
+
+    IEnumerable<QaGameManager> Fights(string opponent)
+    {
+        var matchmaker = new Matchmaker(SD, seed: 1);
+        return Enumerable.Range(0, Battles).Select(number => Fight(matchmaker.Pair(number, "Village Feast", opponent).Start, new(number)));
+    }
+
+    QaGameManager Fight(battle_init_data start, Random random)
     {
         start.decks[1].ai = FirstBattles.Temper;
         var battle = new QaGameManager(this, start);
@@ -38,7 +58,7 @@ public class FirstBattleTests : IStaticDataPool
             if (!battle.PostOperation(operation))
                 battle.PostOperation(new OpTurnEnd(battle.data.currentPlayer.uid));
         }
-        return battle.GetTimelines().Last(record => record.type == TL_Type.GAME_END).user == Actor.PLAYER;
+        return battle;
     }
 
     /// <summary>Like the beginner of the tours he takes anybody who can do something, strikes if he can, and else goes as far ahead as possible.</summary>

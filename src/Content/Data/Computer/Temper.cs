@@ -31,11 +31,17 @@ static class Temper
     /// <summary>The same, but the other leader is spared only when he has lost some health.</summary>
     public const int Sparing = 7;
 
-    /// <summary>Like that, with few troops: one at a time steps before its leader, so that the way to him is soon free.</summary>
+    /// <summary>
+    /// Like that, but its leader fights whoever comes near, as long as he can afford it. He has few troops: one at a time steps before him,
+    /// so that the way to him is soon free.
+    /// </summary>
     const int Gentle = FirstBattles.Temper;
 
     /// <summary>Only ends its turns: when a puzzle's one turn is over, nothing can change any more.</summary>
     public const int Idle = 9;
+
+    /// <summary>Gentle, once a leader is in danger: its soldiers spare the other one, and come to the side of their own.</summary>
+    const int Gentler = 10;
 
     // Kinds of rules: the own leader's health is at least, or at most, the value; that of the other one is at least that.
     const int HealthAtLeast = 1, HealthAtMost = 2, OtherHealthAtLeast = 3;
@@ -49,6 +55,9 @@ static class Temper
     // Few units strike harder.
     const int Danger = 7;
 
+    // Who has no more could fall by his own blow, since most soldiers strike back as hard.
+    const int LastHealth = 3;
+
     // Nothing else counts when the enemy leader can be beaten.
     const int Victory = 1000;
 
@@ -57,8 +66,8 @@ static class Temper
     public static void Fill(DATAPOOL pool)
     {
         pool.sd_AIPattern = [.. All.Concat([Harmless, Sparing, Idle]).Select(temper => new AIPattern { ID = temper, rule = Rules(temper) })];
-        pool.sd_AIConfigHand = [.. All.SelectMany(temper => Soldier.UnitTypes.Append(Soldier.Treasure).Select(troop => Hand(temper, troop)))];
-        pool.sd_AIConfigboard = [.. All.Concat([Shaken, Harmless, Sparing, Idle]).SelectMany(temper => Soldier.UnitTypes.Append(Soldier.Leader).Select(troop => Board(temper, troop)))];
+        pool.sd_AIConfigHand = [.. All.Append(Gentler).SelectMany(temper => Soldier.UnitTypes.Append(Soldier.Treasure).Select(troop => Hand(temper, troop)))];
+        pool.sd_AIConfigboard = [.. All.Concat([Shaken, Harmless, Sparing, Idle, Gentler]).SelectMany(temper => Soldier.UnitTypes.Append(Soldier.Leader).Select(troop => Board(temper, troop)))];
     }
 
     static AIPattern_rule[] Rules(int temper) => temper switch
@@ -67,7 +76,12 @@ static class Temper
         Harmless => [Always(Green, Harmless)],
         Idle => [Always(Green, Idle)],
         Sparing => [new() { type = OtherHealthAtLeast, value = Healthy, hand = Green, board = Sparing }, Always(Green, Harmless)],
-        Gentle => [new() { type = OtherHealthAtLeast, value = Healthy, hand = Gentle, board = Gentle }, Always(Gentle, Harmless)],
+        Gentle =>
+        [
+            new() { type = HealthAtMost, value = LastHealth, hand = Gentler, board = Harmless },
+            new() { type = OtherHealthAtLeast, value = Healthy, hand = Gentle, board = Gentle },
+            Always(Gentle, Gentler),
+        ],
         _ => [Always(temper, temper)],
     };
 
@@ -80,6 +94,7 @@ static class Temper
             (_, Soldier.Treasure) => new() { P_PUTABLE = 10 },
             ( > Fierce, _) => FierceWeights.Hand(temper - Fierce, troop),
             (Gentle, _) => new() { P_MY_BOSS_FR = 3 },
+            (Gentler, _) => new() { P_MY_BOSS_FR = 3, P_MY_BOSS_SIDE = 1 },
             (Green, _) => new()
             {
                 P_PUTABLE = 10, P_MY_BOSS_FR = 3, P_MY_BOSS_FR_LR = 2, P_MY_BOSS_SIDE = 1,
@@ -115,12 +130,15 @@ static class Temper
                 P_E_BOSS_APPROACH = -20, P_BOSS_FR_FAR = 1, P_BEFORE_BOUNCE = 2,
                 P_E_BOSS = 30, P_E_OTHER = -20, P_E_KOUHEI = -20, P_E_1ST_FR = -20, P_INDIRECT = 5,
             },
-            (Idle, _) or (Harmless or Sparing or Gentle, Soldier.Leader) => new() { P_E_BOSS = Never, P_E_OTHER = Never, P_E_KOUHEI = Never, P_E_1ST_FR = Never },
+            (Gentle or Gentler, Soldier.Leader) => new() { P_E_BOSS = 30, P_E_OTHER = 30, P_E_KOUHEI = 30, P_E_1ST_FR = 30 },
+            (Idle, _) or (Harmless or Sparing, Soldier.Leader) => new() { P_E_BOSS = Never, P_E_OTHER = Never, P_E_KOUHEI = Never, P_E_1ST_FR = Never },
             // Runs for the leader, past soldiers whom it should have fought, and into their reach.
-            (Green or Shaken or Harmless or Sparing or Gentle, _) => new()
+            (Green or Shaken or Harmless or Sparing or Gentle or Gentler, _) => new()
             {
                 P_FORWARD = 3, P_E_BOSS_APPROACH = 2, P_BOSS_FR_FAR = 1, P_BEFORE_BOUNCE = rides ? 2 : 8, P_USE_FORMATION = 50,
-                P_E_BOSS = temper == Harmless ? Never : 30, P_E_OTHER = -10, P_E_KOUHEI = 10, P_E_1ST_FR = 4, P_INDIRECT = 5, P_E_CHANCE = -1,
+                P_E_BOSS = temper is Harmless or Gentler ? Never : 30, P_E_KOUHEI = 10, P_E_1ST_FR = 4, P_INDIRECT = 5, P_E_CHANCE = -1,
+                // With few troops, too many turns would pass without a blow.
+                P_E_OTHER = temper is Gentle or Gentler ? -5 : -10,
             },
             // A leader who goes to war is a lost battle.
             (_, Soldier.Leader) => new()
@@ -137,7 +155,7 @@ static class Temper
                 P_E_CHANCE = troop is Soldier.Infantry or Soldier.Engine ? -12 : 2,
             },
         };
-        weights.P_MY_CHANCE = temper is not (Harmless or Sparing or Gentle or Idle) ? Victory : troop == Soldier.Leader ? 0 : -Victory;
+        weights.P_MY_CHANCE = temper is Harmless or Sparing or Gentle or Gentler or Idle ? -Victory : Victory;
         (weights.ID, weights.group, weights.attribute) = (temper * 10000 + troop, temper, troop);
         return weights;
     }
