@@ -18,7 +18,7 @@ static class Missions
 
         Do(200, MissionKind.Achievement, "Choose your name.", Feat.TakeName, 1, Amount.Tickets(1)),
         // Each opens the next, which counts from there.
-        .. Chain(Feat.Win, "Win {0} battle(s).",
+        .. Chain(Feat.Win, "Win {0} battle after the lessons.", "Win {0} battles.",
             (201, 1, [Amount.Tickets(1)]),
             (202, 10, [Amount.Copper(300), Title("Village Hero")]),
             (203, 50, [Amount.Tickets(5)]),
@@ -74,10 +74,12 @@ static class Missions
             (408, 4000, [Amount.Jade(80)])),
     ];
 
-    static IEnumerable<Mission> Chain(Feat feat, string text, params (int Id, int Times, Amount[] Rewards)[] steps) =>
+    static IEnumerable<Mission> Chain(Feat feat, string text, params (int Id, int Times, Amount[] Rewards)[] steps) => Chain(feat, text, text, steps);
+
+    static IEnumerable<Mission> Chain(Feat feat, string first, string others, params (int Id, int Times, Amount[] Rewards)[] steps) =>
         steps.Select((step, index) =>
         {
-            var mission = Do(step.Id, MissionKind.Achievement, Task(text, step.Times, isFirst: index == 0), feat, step.Times, step.Rewards);
+            var mission = Do(step.Id, MissionKind.Achievement, Task(index == 0 ? first : others, step.Times, isFirst: index == 0), feat, step.Times, step.Rewards);
             mission.trigger_mission_id = index == 0 ? 0 : steps[index - 1].Id;
             return mission;
         });
