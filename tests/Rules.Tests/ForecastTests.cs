@@ -91,12 +91,14 @@ public class ForecastTests
         Assert.Equal(harm, unit.status == UNIT_STATUS.FIELD ? $"{health - unit.HP()}" : harm.TrimEnd('†') + "†");
     }
 
-    [Fact]
-    public void Shows_the_guard_that_will_be_hit()
+    [Theory]
+    [InlineData("Spears e3 guard", "Spears")]
+    [InlineData("Spears e3 guard ambush", "Rival")] // nobody sees him yet
+    public void Shows_the_guard_that_will_be_hit(string guard, string hit)
     {
-        var (_, unit, enemy) = Set("Swords b2", "Rival b1 2/3", "Spears e3 guard");
+        var (_, unit, enemy) = Set("Swords b2", "Rival b1 2/3", guard);
         var seen = unit.GetPredictionData(enemy);
-        Assert.Equal("Spears", seen.EnemyUnit.sdata.name);
+        Assert.Equal(hit, seen.EnemyUnit.sdata.name);
         // The leader lives on, so it strikes back.
         Assert.Equal(2, seen.PlayerDamage);
     }

@@ -35,16 +35,7 @@ public sealed partial class QaUnitParam
     }
 
     /// <summary>The guard of a leader: of the units that shield it, the one that was played first.</summary>
-    public QaUnitParam? GetKeigoUnit()
-    {
-        if (role != UNIT_ROLE.LEADER)
-            return null;
-        QaUnitParam? first = null;
-        foreach (var unit in player.board)
-            if (unit != this && unit.Keigo() && (first == null || unit.useTime < first.useTime))
-                first = unit;
-        return first;
-    }
+    public QaUnitParam? GetKeigoUnit() => GuardAmong(player.board);
 
     /// <summary>Who is hurt when this unit is hit.</summary>
     public QaUnitParam GetDamageUnit() => GetKeigoUnit() ?? this;
@@ -137,6 +128,20 @@ public sealed partial class QaUnitParam
         LeaveField(UNIT_STATUS.DECK);
         manager.AddTL(new(TL_Type.DECK_RETURN) { user = owner, what = bounce ? 1 : 0, values = [new(Copy())] });
         player.Shuffle();
+    }
+
+    /// <summary>Who is hurt when this unit is hit, as far as that side sees.</summary>
+    QaUnitParam DamageUnitSeenBy(Actor side) => GuardAmong(data.BoardCard(side)) ?? this;
+
+    QaUnitParam? GuardAmong(QaUnitParam[] units)
+    {
+        if (role != UNIT_ROLE.LEADER)
+            return null;
+        QaUnitParam? first = null;
+        foreach (var unit in units)
+            if (unit != this && unit.owner == owner && unit.Keigo() && (first == null || unit.useTime < first.useTime))
+                first = unit;
+        return first;
     }
 
     int Protect(int damage, int element)

@@ -17,7 +17,7 @@ public sealed partial class QaUnitParam
         var canCounter = stands && !other.Unit.CannotStrike && (!isShot || other.Unit.IndirectAtkRange().Contains(from));
         var forecast = new QaPredictionData
         {
-            EnemyUnit = enemy.GetDamageUnit(),
+            EnemyUnit = enemy.DamageUnitSeenBy(owner),
             PlayerUnit = GetDamageUnit(),
             IsIndirectAttack = isShot,
             CanEnemyCounter = canCounter,
