@@ -576,6 +576,20 @@ public sealed class TouchTests
     }
 
     [Fact]
+    public void The_Back_key_leaves_open_what_an_ability_asks_while_the_next_card_is_held_already()
+    {
+        using var battle = TouchedBattle.OfCards("The Art of War");
+        var card = battle.WaitFor("The Art of War");
+        battle.Test.DragTo(NameOf(card), NameOf(new Position(2, 2)));
+        battle.Test.Press(NameOf(battle.Me.hand[0]));
+        battle.Test.Move(battle.Test.Find("Field_2_3").Bounds.Center - battle.Stage.Pointer.Point);
+        battle.Test.Until(() => battle.Stage.One<TargetUI>().TapActive);
+
+        battle.Test.Back();
+        Assert.True(battle.Stage.One<TargetUI>().TapActive);
+    }
+
+    [Fact]
     public void Who_ends_his_turn_before_he_is_asked_is_not_asked_any_more()
     {
         using var battle = TouchedBattle.OfCards("The Art of War");

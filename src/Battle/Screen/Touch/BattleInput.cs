@@ -127,7 +127,9 @@ sealed partial class BattleInput : BattlePart
     public void PutBack()
     {
         SoundManager.PlaySE(SE.Cancel);
-        TargetUI.CloseTargetUI();
+        // What has opened since he took something up is asked by an ability, and must be answered.
+        if (DraggingUnit.GetUnitParams is not null)
+            TargetUI.CloseTargetUI();
         Reset();
         pressed = null;
     }
