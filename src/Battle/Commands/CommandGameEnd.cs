@@ -68,6 +68,7 @@ sealed class CommandGameEnd(Node node) : BattleCommandBase(node)
         TargetUI.CloseTargetUI();
         DraggingUnit.ReleaseTapCard();
         DraggingUnit.Release();
+        BattleField.ReleaseCursor();
         EmotionManager.ResetWaitEmotion();
         GameManager.TurnStop();
         GameManager.SetWinType(param);

@@ -92,6 +92,25 @@ public class ForecastTests
     }
 
     [Fact]
+    public void Nobody_is_asked_to_strike_once_the_opponent_has_given_up()
+    {
+        using var battle = new WrittenScreen("""
+            player
+              "Liu Bang" e6
+              "Han Spearmen" b4
+            enemy
+              "Xiang Yu" b3
+            """);
+        battle.Test.Tap("Field_1_3");
+        battle.Test.Tap("Field_1_2");
+        Assert.True(battle.Stage.One<CanvasForecastUI>().IsAsking);
+
+        battle.Post(new OpRetire(Actor.ENEMY, 0));
+        battle.Test.Seconds(1);
+        Assert.False(battle.Stage.One<CanvasForecastUI>().IsAsking);
+    }
+
+    [Fact]
     public void Long_names_stay_on_their_plaques()
     {
         const string name = "Tiger and Leopard Riders";
