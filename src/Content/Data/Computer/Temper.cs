@@ -40,7 +40,7 @@ static class Temper
     /// <summary>Only ends its turns: when a puzzle's one turn is over, nothing can change any more.</summary>
     public const int Idle = 9;
 
-    /// <summary>Gentle, once a leader is in danger: its soldiers spare the other one, and come to the side of their own.</summary>
+    /// <summary>Gentle, once a leader is in danger: it spares the other one, and cards come to the side of its own.</summary>
     const int Gentler = 10;
 
     // Kinds of rules: the own leader's health is at least, or at most, the value; that of the other one is at least that.
@@ -130,7 +130,7 @@ static class Temper
                 P_E_BOSS_APPROACH = -20, P_BOSS_FR_FAR = 1, P_BEFORE_BOUNCE = 2,
                 P_E_BOSS = 30, P_E_OTHER = -20, P_E_KOUHEI = -20, P_E_1ST_FR = -20, P_INDIRECT = 5,
             },
-            (Gentle or Gentler, Soldier.Leader) => new() { P_E_BOSS = 30, P_E_OTHER = 30, P_E_KOUHEI = 30, P_E_1ST_FR = 30 },
+            (Gentle or Gentler, Soldier.Leader) => new() { P_E_BOSS = temper == Gentler ? Never : 30, P_E_OTHER = 30, P_E_KOUHEI = 30, P_E_1ST_FR = 30 },
             (Idle, _) or (Harmless or Sparing, Soldier.Leader) => new() { P_E_BOSS = Never, P_E_OTHER = Never, P_E_KOUHEI = Never, P_E_1ST_FR = Never },
             // Runs for the leader, past soldiers whom it should have fought, and into their reach.
             (Green or Shaken or Harmless or Sparing or Gentle or Gentler, _) => new()
