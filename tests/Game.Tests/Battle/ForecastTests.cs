@@ -92,6 +92,24 @@ public class ForecastTests
     }
 
     [Fact]
+    public void A_unit_that_would_fall_before_it_strikes_wears_the_skull_itself()
+    {
+        using var battle = new WrittenScreen("""
+            player
+              "Liu Bang" e6
+              "Black Steed Riders" b4
+            enemy
+              "Xiang Yu" e1
+              "Han Spearmen" b3 3/4
+            """);
+        battle.Test.Tap("Field_1_3");
+        battle.Test.Tap("Field_1_2");
+
+        var loss = battle.Test.Find("Losses").GetAll<Text>().Single(text => text.Node.ActiveInTree && text.Value == "-3?");
+        Assert.True(loss.Node.Bounds.Center.Y < battle.Test.Find("Field_1_2").Bounds.Bottom);
+    }
+
+    [Fact]
     public void Nobody_is_asked_to_strike_once_the_opponent_has_given_up()
     {
         using var battle = new WrittenScreen("""

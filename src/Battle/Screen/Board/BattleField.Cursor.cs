@@ -44,8 +44,8 @@ sealed partial class BattleField
     void ViewForecast(UnitParams acting, UnitParams target, QaUnitRange act)
     {
         var forecast = acting.qaUnit.GetPredictionData(target.qaUnit, act);
-        View(0, forecast.PlayerDamage, forecast.PlayerUnit, forecast.IsPlayerUnitDead);
-        View(1, forecast.EnemyDamage, forecast.EnemyUnit, forecast.IsEnemyUnitDead);
+        View(0, forecast.PlayerDamage, forecast.PlayerUnit, target, forecast.IsPlayerUnitDead);
+        View(1, forecast.EnemyDamage, forecast.EnemyUnit, acting, forecast.IsEnemyUnitDead);
         UnitStatus.InitializeView(false);
         SoundManager.PlaySE(SE.TurnPage);
         // Both stand in the same place, and this is what the player asks for.
@@ -54,10 +54,10 @@ sealed partial class BattleField
         CanvasForecastUI.SetUnitparams(acting, target, forecast);
         ShowGuard(forecast.EnemyUnit == target.qaUnit ? null : forecast.EnemyUnit);
 
-        void View(int label, int damage, QaUnitParam unit, bool falls)
+        void View(int label, int damage, QaUnitParam unit, UnitParams opponent, bool falls)
         {
             if (damage >= 0 && GameManager.GetAllUnitParamID(unit) is { } shown)
-                DamageView.ViewDamage(label, damage, shown, falls, isBeforeGoal: target.qaUnit.pos != act.Pos);
+                DamageView.ViewDamage(label, damage, shown, opponent, falls, isBeforeGoal: target.qaUnit.pos != act.Pos);
         }
     }
 }

@@ -17,7 +17,6 @@ sealed class DamageView : BattlePart, IDamageView
     readonly Stack<LossNumber> spare = [];
     readonly LossNumber[] forecast;
     readonly Image[] skulls;
-    readonly UnitParams[] fighters = new UnitParams[2];
 
     public DamageView(Node node) : base(node)
     {
@@ -39,31 +38,24 @@ sealed class DamageView : BattlePart, IDamageView
         spare.Push(number);
     });
 
-    /// <summary>What a unit would lose, over its head.</summary>
+    /// <summary>What a unit would lose, over its head; on the unit itself where its opponent or the goal lies behind it, or they would seem to lose it.</summary>
     /// <param name="label">0 for the acting side, 1 for the other.</param>
-    /// <param name="isBeforeGoal">The cell behind the unit is aimed at, so that the number lies on the unit itself.</param>
-    public void ViewDamage(int label, int damage, UnitParams unit, bool falls, bool isBeforeGoal)
+    /// <param name="isBeforeGoal">The cell behind the unit is aimed at.</param>
+    public void ViewDamage(int label, int damage, UnitParams unit, UnitParams opponent, bool falls, bool isBeforeGoal)
     {
         var number = forecast[label];
         number.Show(damage);
-        number.Node.Position = Over(unit, isBeforeGoal ? BeltHeight : ForecastHeight) - new Vector2(falls ? 22 : 0, 0);
+        number.Node.Position = Over(unit, isBeforeGoal || IsRightBefore(unit, opponent) ? BeltHeight : ForecastHeight) - new Vector2(falls ? 22 : 0, 0);
         skulls[label].Node.Active = falls;
-        fighters[label] = unit;
-        if (forecast[1 - label].Node.Active)
-            Part();
+        // The nearer loss lies above the other.
+        if (forecast[1 - label].Node is { Active: true } other)
+            (number.Node.Position.Y < other.Position.Y ? number.Node : other).MoveToFront();
     }
 
-    /// <summary>
-    /// The nearer loss lies above the other. Where its unit stands right before the other one, it lies on the unit itself, or the other would seem
-    /// to lose it.
-    /// </summary>
-    void Part()
+    bool IsRightBefore(UnitParams unit, UnitParams other)
     {
-        var near = forecast[0].Node.Position.Y < forecast[1].Node.Position.Y ? 0 : 1;
-        var number = forecast[near].Node;
-        number.MoveToFront();
-        if (MathF.Abs(Over(fighters[0], 0).X - Over(fighters[1], 0).X) < Aside)
-            number.Position = number.Position with { Y = Over(fighters[near], BeltHeight).Y };
+        var way = Over(other, 0) - Over(unit, 0);
+        return way.Y > 0 && MathF.Abs(way.X) < Aside;
     }
 
     public void ReleaseDamage()
