@@ -34,7 +34,12 @@ sealed class FitLetters : Component
         text.Node.Scale = new(Math.Min(1, Width / Math.Max(1, text.WantedWidth)), 1, 1);
     }
 
-    protected override void OnUpdate()
+    protected override void OnUpdate() => Follow();
+
+    // Routines and lists write later in the frame.
+    protected override void OnLateUpdate() => Follow();
+
+    void Follow()
     {
         if (fitted != text.Value)
             Fit();
