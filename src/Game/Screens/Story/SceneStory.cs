@@ -30,8 +30,10 @@ public sealed partial class SceneStory : SceneBase
     protected override void InitializeScreen()
     {
         ModeChange(toMap: false);
-        if (menuParam!.prog == StoryProg.next)
-            runner.Play(menuParam.storyid, isWon: true);
+        if (menuParam!.prog != StoryProg.next)
+            return;
+        IsCovered = true; // mostly the victory has a scene
+        runner.Play(menuParam.storyid, isWon: true);
     }
 
     public override void UpdateScene() => SoundManager.PlayLeaderBGM(menuParam!.leaderid);
