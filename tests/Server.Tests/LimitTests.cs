@@ -47,32 +47,26 @@ public sealed class LimitTests : IDisposable
     [Fact]
     public async Task Whoever_tries_one_number_after_the_other_finds_no_room_though_he_hits_it()
     {
-        var host = new Peer(services.Rooms, "host");
-        var number = services.Rooms.Numbers.Take(host.Uid)!;
-        host.Connect(BattleKind.ROOM_MATCHI, number);
-        host.Create();
+        var (room, number) = OpenRoom();
 
         for (var i = 0; i < 10; i++)
         {
-            Assert.Equal([host.Room], await Seek("10.0.0.2", MatchKind.ROOM_MATCHI, number));
+            Assert.Equal([room], await Seek("10.0.0.2", MatchKind.ROOM_MATCHI, number));
             Assert.Empty(await Seek("10.0.0.1", i % 2 == 0 ? MatchKind.ROOM_MATCHI : MatchKind.URL_MATCHI, $"{i}"));
         }
         Assert.Empty(await Seek("10.0.0.1", MatchKind.ROOM_MATCHI, number));
         Assert.Empty(await Seek("10.0.0.1", MatchKind.URL_MATCHI, number));
         clock.Advance(TimeSpan.FromMinutes(1));
-        Assert.Equal([host.Room], await Seek("10.0.0.1", MatchKind.URL_MATCHI, number));
+        Assert.Equal([room], await Seek("10.0.0.1", MatchKind.URL_MATCHI, number));
     }
 
     [Fact]
     public async Task Friends_who_begin_with_the_line_of_an_old_invitation_lock_nobody_out()
     {
-        var host = new Peer(services.Rooms, "host");
-        var number = services.Rooms.Numbers.Take(host.Uid)!;
-        host.Connect(BattleKind.ROOM_MATCHI, number);
-        host.Create();
+        var (room, number) = OpenRoom();
         for (var i = 0; i < 20; i++)
             Assert.Empty(await Seek("10.0.0.1", MatchKind.URL_MATCHI, "1"));
-        Assert.Equal([host.Room], await Seek("10.0.0.1", MatchKind.ROOM_MATCHI, number));
+        Assert.Equal([room], await Seek("10.0.0.1", MatchKind.ROOM_MATCHI, number));
     }
 
     [Fact]
@@ -214,6 +208,16 @@ public sealed class LimitTests : IDisposable
             services.Rooms.GiveUp(player.Uid);
             services.Rooms.GiveUp(idler.Uid);
         }
+    }
+
+    /// <returns>A room in which somebody waits for his friend, and its number.</returns>
+    (string Room, string Number) OpenRoom()
+    {
+        var host = new Peer(services.Rooms, "host");
+        var number = services.Rooms.Numbers.Take(host.Uid)!;
+        host.Connect(BattleKind.ROOM_MATCHI, number);
+        host.Create();
+        return (host.Room, number);
     }
 
     /// <returns>The uid of a new player.</returns>
