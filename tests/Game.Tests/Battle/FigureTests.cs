@@ -34,6 +34,25 @@ public sealed class FigureTests
         Assert.All(places, place => Assert.True(Vector3.Cross(whole, place - places[0]).Length() < 0.01f, $"{place} is not on the way"));
     }
 
+    [Fact]
+    public void A_leader_who_is_led_to_the_far_edge_and_has_to_step_back_at_once_stands_there()
+    {
+        using var battle = new WrittenScreen("""
+            player points 9
+              "Liu Bang" c6
+              "Han Spearmen" c1
+              "Ji Xin" hand
+            enemy
+              "Xiang Yu" a1
+
+            play "Ji Xin" b1
+            """);
+        battle.Test.Seconds(2);
+        var (leader, place) = (battle.Manager.GetMyLeader(), new Position(1, 1));
+        Assert.Equal(place, leader.GetCurrentPosition());
+        Assert.Equal(battle.Stage.One<UnitSpawnController>().PlaceOn(place), leader.Figure().Node.WorldPosition);
+    }
+
     [Theory]
     [InlineData("Spear", 60, 1)]
     [InlineData("Spear", 30, 1)]

@@ -80,6 +80,7 @@ sealed class UnitFigure : GameComponent
 
     public void March(Vector3 to, float seconds)
     {
+        marching?.Kill();
         place = to;
         marching = Node.MoveWorld(to, seconds, Ease.Linear);
     }
