@@ -89,6 +89,8 @@ public sealed partial class SceneGame : SceneBase
     /// <summary>Closes what lies over the board or puts back what is chosen, or else opens the menu.</summary>
     public override Task OnBack()
     {
+        if (Stage.One<GameLock>().TakeBack())
+            return Task.CompletedTask;
         if (Stage.One<DraggingUnit>().LargeCard is { } card)
             card.PutBack();
         else if (Stage.One<TargetUI>() is { CanLeave: true } choice)

@@ -355,6 +355,32 @@ public sealed class TouchTests
     }
 
     [Theory]
+    [InlineData(true)]
+    [InlineData(false)] // then the key means the menu
+    public void The_Back_key_takes_back_what_was_begun_while_the_screen_is_locked(bool isHeld)
+    {
+        using var battle = BreakThrough();
+        var test = battle.Test;
+        var pane = test.Root.Find("GameLock")!;
+        test.Until(() => pane.Active);
+        test.Press(NameOf(battle.Card("Guan Yu").qaUnit));
+        test.Move(test.Find("Field_2_3").Bounds.Center - battle.Stage.Pointer.Point);
+        if (!isHeld)
+            test.Release();
+        test.Back();
+        test.Seconds(0.5);
+        Assert.Equal(isHeld ? SceneName.SceneGame : SceneName.SceneGameMenu, test.Screen?.SceneID);
+        if (isHeld)
+            test.Release();
+        else
+            test.Back();
+        Assert.True(pane.Active);
+        test.Until(() => !pane.Active);
+        test.Seconds(1);
+        Assert.Empty(battle.Manager.game.GetAllOperations().OfType<OpUseCard>());
+    }
+
+    [Theory]
     [InlineData("c4", true)]
     [InlineData("b1", false)] // where no card may be put
     public void What_is_dropped_while_the_screen_is_locked_counts_when_it_opens(string cell, bool isPlayed)

@@ -42,6 +42,15 @@ sealed class GameLock : BattlePart, IGameLock
             _ = Run(MakeUp);
     }
 
+    /// <summary>The player thinks better of what he has begun too early.</summary>
+    /// <returns>Whether his finger is still down, so that this is all he means.</returns>
+    public bool TakeBack()
+    {
+        var isHeld = early is { To: null };
+        early = null;
+        return isHeld;
+    }
+
     protected override void OnUpdate()
     {
         if (Stage.Pointer.WasPressed && !Stage.Pointer.Holds(pane))
