@@ -40,7 +40,7 @@ public static partial class Words
         Nature.Boon) { Look = Look.Haste };
     public static readonly State Veteran = new(1028, "Veteran", "Has seen battle and lived. Some cards ask for it.", Nature.Boon) { Look = Look.Order };
     public static readonly State Stone = new(1029, "Stone", "Stunned: neither moves nor strikes, and its skills do not work.", Nature.Ailment) { Look = Look.Hindrance };
-    public static readonly State Held = new(1030, "Hold", "In its turns it neither moves nor attacks, but strikes back.", Nature.Ailment) { Look = Look.Hindrance };
+    public static readonly State Held = new(1030, "Hold", "If its turn begins so, it neither moves nor attacks, but strikes back.", Nature.Ailment) { Look = Look.Hindrance };
 
     public static readonly State Drizzle = Wind(1031, "Rain", -1);
     public static readonly State Downpour = Wind(1032, "Storm", -1);
