@@ -15,7 +15,7 @@ public sealed class FriendListTests : IDisposable
         test.Stage.DATA.user_follow = [.. ago.Select(seconds => new follow_list { uid = $"{seconds}", name = "<size=90>Wei", emblem = 1, title = 1, last_update_time = Now - seconds })];
         test.Stage.DATA.opponent_history = [new() { name = "Mei", emblem = 1, title = 1, rank = 1, type = (int)BattleKind.RANK_MATCHI, time = Now }];
         Open();
-        Assert.Equal(["0 min ago", "59 min ago", "1 h ago", "23 h ago", "1 d ago"], test.Texts.Where(text => text.EndsWith(" ago")));
+        Assert.Equal(["just now", "59 min ago", "1 h ago", "23 h ago", "1 d ago"], test.Texts.Where(text => text.EndsWith(" ago") || text is "just now"));
         Assert.Contains("5/50", test.Texts);
 
         test.Tap("Button_History");

@@ -52,7 +52,7 @@ static class MatchTexts
         ("TITLE_FRIEND_LIST", "Friends"),
         ("TITLE_MATCH_LIST", "Past opponents"),
         ("FRIEND_MEET", "To play together, open a room under Versus and tap Invite."),
-        ("FRIEND_LOGINTIME_M", "{0} min ago"),
+        ("FRIEND_LOGINTIME_M", "{0:0 min ago;;just now}"),
         ("FRIEND_LOGINTIME_H", "{0} h ago"),
         ("FRIEND_LOGINTIME_D", "{0} d ago"),
         ("MATCH_TYPE_FREE", "Player battle"),
