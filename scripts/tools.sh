@@ -71,6 +71,7 @@ publish_game() {
     echo "Building the game …"
     # What changes while it is built is built the next time.
     begun=$(mktemp)
+    trap 'rm "$begun"; exit 130' INT # else Ctrl-C would look like a compiler that is missing
     "${make[@]}" -p:PublishReadyToRun=true >/dev/null 2>&1 || output=$("${make[@]}") || { echo "$output" >&2; rm "$begun"; exit 1; }
     mv "$begun" "$stamp"
 }
