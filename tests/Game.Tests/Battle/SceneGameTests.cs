@@ -140,7 +140,7 @@ public sealed class SceneGameTests
         battle.Post(new OpUseCard(card.uid, new(1, 4), new(card.abilities[0].sd.ID, [(short)other.qaUnit.uid])));
 
         battle.Test.Until(() => other.IsFalling, 30);
-        Assert.DoesNotContain("End turn", battle.Test.Texts);
+        Assert.False(battle.Test.Root.Find("Button_TurnEnd")!.ActiveInTree);
     }
 
     // Seconds that the battle reckons with, the last fading included.

@@ -16,6 +16,7 @@ sealed class CanvasEndButton : BattlePart, ICanvasEndButton
     readonly Node[] thunders;
     readonly Image push;
     readonly Group pushLook;
+    readonly Text pushWords;
     readonly LastSeconds lastSeconds;
     Tween? shakeTween;
     float shakeTime = -1;
@@ -34,6 +35,9 @@ sealed class CanvasEndButton : BattlePart, ICanvasEndButton
         lastSeconds = new(place, button);
         push = place.Picture($"button-gold@{Width:0}x{Height:0}", Width, Height);
         pushLook = new(push.Node) { Opacity = 0 };
+        _ = new Ground(push.Node, Ground.Kind.Parchment);
+        pushWords = push.Node.Label("End turn", 28).Within(Width - 48);
+        (pushWords.Node.Position, pushWords.Node.Active) = (new(0, 4), false);
         thunders = [.. Enumerable.Range(1, 4).Select(bolt => place.Picture($"mark-lightning-{bolt}", 240, 240).Node)];
         foreach (var bolt in thunders)
             bolt.Active = false;
@@ -135,11 +139,12 @@ sealed class CanvasEndButton : BattlePart, ICanvasEndButton
         (shakeTween, shakeTime, button.Node.Position) = (null, -1, default);
     }
 
-    /// <summary>A copy of the button swells and fades.</summary>
+    /// <summary>A copy of the button swells and fades. It bears the words while the button itself is gone.</summary>
     void Burst(float size, float seconds)
     {
         (push.Node.Scale, pushLook.Opacity) = (new(1), 0.8f);
         _ = push.Node.Grow(size, seconds, Ease.OutQuad);
-        _ = pushLook.Fade(0, seconds, Ease.InSine);
+        pushWords.Node.Active = !button.Node.Active;
+        _ = pushLook.Fade(0, seconds, Ease.InSine).OnStep(() => pushWords.Node.Active &= pushLook.Opacity > 0);
     }
 }
