@@ -15,7 +15,7 @@ public sealed class SceneTutorialBg : SceneBase
     {
         backgroundImage = new(new("Ground", node) { Size = WindowArea.LargestCanvas });
         var dark = new Node("Dark", node).Fill();
-        _ = new Image(dark) { Tint = Color.Black };
+        _ = new Image(dark) { Tint = Colours.Lacquer };
         loadingGroup = new(dark) { Opacity = 0, BlocksInput = false };
     }
 
@@ -36,13 +36,14 @@ public sealed class SceneTutorialBg : SceneBase
             SoundManager.PlayBGM(BGM.QuietScene);
         else if (action.value is "tutorial2" or "tutorial6")
             SoundManager.PlayBGM(BGM.LiuBang);
+        loadingGroup.Opacity = 1; // when the scene has gone, the empty stage must not be seen before what follows
         await Stage.TutorialManager.OpenAdventure(action.value, 0.1f, GoOn);
     }
 
     /// <summary>The scene is going while it says so, and what follows must not go with it.</summary>
     void GoOn() => Launch(async () =>
     {
-        await loadingGroup.Fade(1, 0.34f);
+        await Seconds(0.34f);
         if (action.completestep != 0)
             Stage.TutorialManager.CompleteStep(action.completestep);
         else
