@@ -88,7 +88,8 @@ public sealed class AdventureStage : GameComponent
         _ = dark.Fade(0, LightTime / 2);
     }
 
-    public async Task Darken() => await dark.Fade(1, LightTime / 2);
+    /// <summary>The lamp goes out. Where the screen below shines through, all of this fades instead.</summary>
+    public async Task Darken() => await (place.Active ? dark.Fade(1, LightTime / 2) : Node.GetAbove<Group>()!.Fade(0, LightTime / 2));
 
     /// <summary>Names who speaks, and lets the lamp move behind him.</summary>
     /// <param name="speaker">None when nobody or all stand in the light.</param>
