@@ -153,6 +153,33 @@ public sealed class ForesightTests
     }
 
     [Theory]
+    [InlineData("it costs more than it takes", 9, 2, 9, "end")]
+    [InlineData("he falls", 9, 2, 1, "steps")]
+    [InlineData("it is no way out of his reach", 0, 3, 9, "end")]
+    public void Whoever_is_sent_back_onto_an_enemy_weighs_the_fight_with_him(string outcome, int approach, int attack, int health, string decision)
+    {
+        var war = Foreseeing();
+        war.WeighBoard(row => row.P_E_BOSS_APPROACH = approach);
+        Flank(war);
+        (Card(war, Skirmish.Spears).atk, Card(war, Skirmish.Archers).atk, Card(war, Skirmish.Archers).hp) = (1, attack, health);
+
+        Assert.Equal((outcome, decision), (outcome, Decide(war.Begin(Skirmish.Treasure, [(Skirmish.Spears, 0, 1)], [(Skirmish.Archers, 1, 1)]))));
+    }
+
+    [Fact]
+    public void A_leader_is_brought_down_from_behind_as_well()
+    {
+        var war = Foreseeing();
+        war.WeighBoard(row => row.P_MY_CHANCE = 9);
+        Flank(war);
+        Card(war, Skirmish.Leader).hp = 2;
+        var battle = war.Begin(Skirmish.Treasure, [(Skirmish.Spears, 0, 1)], []);
+        battle.data.players[Actor.ENEMY].leader.SetPosition(new(1, 1));
+
+        Assert.Equal("steps", Decide(battle));
+    }
+
+    [Theory]
     [InlineData(10, "steps")]
     [InlineData(1, "steps")]
     [InlineData(0, "end")]
@@ -322,6 +349,9 @@ public sealed class ForesightTests
         war.WeighBoard(row => row.P_E_BOSS_NEXT = 1);
         return war;
     }
+
+    /// <summary>Lets spears only go ahead and to the right in one step.</summary>
+    static void Flank(Skirmish war) => war.SD.sd_BattleRuleMove.First(rule => rule.type == Skirmish.Spears).pos = [new() { x = 1, y = -1 }];
 
     /// <summary>Gives a card the one ability of the war, which acts on all enemy units.</summary>
     static void Endow(Skirmish war, int card, int occasion, int effect, params int[] values)

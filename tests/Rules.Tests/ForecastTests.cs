@@ -118,6 +118,32 @@ public class ForecastTests
         Assert.Equal("dealt 2 taken -1, shot", Text(scenario.Find("b5").GetPredictionData(scenario.Find("b3"))));
     }
 
+    /// <summary>A step onto the free cell d1, from where most are sent back to d2.</summary>
+    [Theory]
+    [InlineData("Swords c2", "Spears d2", "dealt 3† taken 2")]
+    [InlineData("Swords e2 1/2", "Spears d2", "dealt 1 taken 2†")]
+    [InlineData("Swords c2 1/3 charge", "Spears d2", "dealt 1 taken 2")]
+    [InlineData("Swords c2 ambush", "Spears d2", "dealt 3† taken -1, from ambush")]
+    [InlineData("Spears e1 2/1", "Riders d2 3/2", "dealt 2† taken -1, we strike first")]
+    [InlineData("Swords c2", "Spears e2", null)]
+    [InlineData("Swords d2", "Spears c2", null)]
+    [InlineData("Riders e1", "Spears d2", null)] // they break through
+    [InlineData("Swords c2", "Spears d2 ambush", null)] // nobody sees them yet
+    public void Foretells_whom_the_far_edge_sends_it_to(string mover, string other, string? forecast)
+    {
+        var (battle, unit, enemy) = Set(mover, other);
+        var step = Array.Find(unit.EnableRange(), entry => entry.Pos == new Position(3, 0));
+        var seen = unit.Opponent(step) is { } opponent ? unit.GetPredictionData(opponent, step) : null;
+        Assert.Equal(forecast, seen == null ? null : Text(seen));
+        if (seen == null)
+            return;
+        var left = (unit.HP() - Math.Max(0, seen.PlayerDamage), enemy.HP() - seen.EnemyDamage);
+        Assert.True(battle.PostOperation(new OpMove(unit.uid, 3, 0)));
+        Assert.Equal(left, (Left(unit), Left(enemy)));
+
+        static int Left(QaUnitParam unit) => unit.status == UNIT_STATUS.FIELD ? unit.HP() : 0;
+    }
+
     [Theory]
     [InlineData("2 1043 99 99 10000 0")] // takes them over
     [InlineData("2 1007 99 99 10000 0")] // charms them

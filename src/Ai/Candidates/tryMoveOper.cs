@@ -29,7 +29,7 @@ public sealed partial class tryMoveOper(QaUnitParam unit, QaUnitRange act, trySt
             postFlag(cellattr.TARGET_RATE, target.sdata.ev);
         if (IsShot)
             postFlag(cellattr.INDIRECT_FIRST);
-        var wins = target != null && target == board.e_boss && (Defeats(target) || IsSoldier && Foresees && target.FallsToAll());
+        var wins = (target ?? opponent) is { } foe && foe == board.e_boss && (Defeats(foe) || IsSoldier && Foresees && foe.FallsToAll());
         if (wins)
             postFlag(cellattr.MY_CHANCE);
         if (IsForward)
@@ -52,7 +52,7 @@ public sealed partial class tryMoveOper(QaUnitParam unit, QaUnitRange act, trySt
     public override string ToString() => Text($"{act.type} ({datum.pos}) => ({pos}) ");
 
     /// <summary>Where the unit will stand. Whoever strikes does not know whether he will get the cell.</summary>
-    Position End => act.type switch { RANGE_TYPE.MOVE => pos, RANGE_TYPE.MOVE_INDIRECT_ATTACK => act.MovePos, _ => datum.pos };
+    Position End => act.type switch { RANGE_TYPE.MOVE when opponent == null => pos, RANGE_TYPE.MOVE_INDIRECT_ATTACK => act.MovePos, _ => datum.pos };
 
     void postLosses()
     {

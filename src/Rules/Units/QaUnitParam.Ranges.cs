@@ -65,10 +65,14 @@ public sealed partial class QaUnitParam
     /// <summary>Whether the unit would have to fight somebody in its sight before it could shoot.</summary>
     public bool MustFightBefore(QaUnitRange shot) => shot.type == RANGE_TYPE.MOVE_INDIRECT_ATTACK && FirstOnWay(shot.MovePos) != null;
 
-    /// <summary>Whom the unit would fight first if it did that, as far as it sees. A charge meets others before it comes to its goal.</summary>
+    /// <summary>
+    /// Whom the unit would fight first if it did that, as far as it sees. A charge meets others before it comes to its goal, and whoever
+    /// does not break through the far edge may be sent back onto somebody.
+    /// </summary>
     public QaUnitParam? Opponent(QaUnitRange act) => act.type switch
     {
-        RANGE_TYPE.MOVE or RANGE_TYPE.ATTACK when Tokkan() => FirstOnWay(act.Pos),
+        RANGE_TYPE.MOVE or RANGE_TYPE.ATTACK when Tokkan() && FirstOnWay(act.Pos) is { } first => first,
+        RANGE_TYPE.MOVE when !BreaksThrough && IsFarEdge(act.Pos) => SeenEnemyOn(act.Pos - Forward),
         RANGE_TYPE.ATTACK or RANGE_TYPE.INDIRECT_ATTACK or RANGE_TYPE.MOVE_INDIRECT_ATTACK => data.FindCard(act.Pos),
         _ => null,
     };
@@ -144,6 +148,8 @@ public sealed partial class QaUnitParam
                 first = unit;
         return first;
     }
+
+    QaUnitParam? SeenEnemyOn(Position cell) => data.FindCard(cell) is { } other && other.owner != owner && !other.Hukuhei() ? other : null;
 
     void MarkTaunts(QaUnitParam[] seen)
     {
