@@ -46,6 +46,7 @@ sealed class TutorialCursor : BattlePart, ITutorialCursor
         tapCursor.Node.Angle = 180; // it comes from where the player's own hand is
         telop = new(Node.Place(0, 0, "Telop"));
         _ = new Group(telop.Node) { BlocksInput = false };
+        _ = new Canvas(telop.Cords) { Order = ChoiceScreen.Dark }; // the hand must not lie behind them
         emoteMask = new Node("EmoteMask", Node) { Size = WindowArea.LargestCanvas, Active = false };
         _ = new Zone(emoteMask);
         emoteMask.OnTap(GoOn);

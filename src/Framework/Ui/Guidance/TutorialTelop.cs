@@ -10,14 +10,18 @@ public sealed class TutorialTelop : Component
     public TutorialTelop(Node node) : base(node)
     {
         node.Size = new(Width, Height);
+        Cords = new Node("Cords", node).Fill();
         foreach (var side in (int[])[-1, 1])
         {
-            var cord = node.Picture("guide-cord", 24, Cord).Node;
+            var cord = Cords.Picture("guide-cord", 24, Cord).Node;
             cord.Pivot = new(0.5f, 0);
             (cord.Anchor, cord.Position) = (Anchor.Top, new(side * 200, -16));
         }
         telopText = node.Parchment().Sentence("", TextWidth, 26);
     }
+
+    /// <summary>On which it hangs.</summary>
+    public Node Cords { get; }
 
     /// <summary>Above all windows.</summary>
     public void SetTopPosition() => Node.Position = new(0, 430);
