@@ -19,6 +19,7 @@ sealed class CommandGameEnd(Node node) : BattleCommandBase(node)
     public override async Task LogCoroutineCommand()
     {
         PutAway();
+        UnitActionPlayer.PrepareFinish(IsMine);
         var isTutorial = GameManager.IsTutorial();
         if (isTutorial)
             EndTutorial();

@@ -9,7 +9,17 @@ public sealed class UnitActionPlayer(Node node) : BattleComponent(node)
     /// <summary>From so many turns left on, they are counted down.</summary>
     const int LAST_TURN = 3;
 
-    const string WinBanner = "94900_win", LoseBanner = "94900_lose";
+    /// <summary>Writes the banner of the end. Its pictures are large, and take a while to come.</summary>
+    public void PrepareFinish(bool win)
+    {
+        var banner = BannerFor(win);
+        var speaker = GameManager.GetFinishUnit(win);
+        if (SpeechOf(speaker) is { } speech)
+            BattleAEManager.SetText(banner, 0, win ? speech.Message_Win : speech.Message_Lose);
+        BattleAEManager.SetText(banner, 1, ResultMessage(win));
+        BattleAEManager.SetCutin(banner, 1, speaker);
+        BattleAEManager.FitImage(banner, 0);
+    }
 
     /// <summary>Begins the banner of the end.</summary>
     /// <returns>Ends when all of it is there.</returns>
@@ -18,14 +28,7 @@ public sealed class UnitActionPlayer(Node node) : BattleComponent(node)
         _ = Run(() => GameUI.ViewUI(false, VIEW_UI.ALL));
         SoundManager.StopBGM();
         SoundManager.PlaySE(win ? SE.Won : SE.Lost);
-        var banner = win ? WinBanner : LoseBanner;
-        var speaker = GameManager.GetFinishUnit(win);
-        if (SpeechOf(speaker) is { } speech)
-            BattleAEManager.SetText(banner, 0, win ? speech.Message_Win : speech.Message_Lose);
-        BattleAEManager.SetText(banner, 1, ResultMessage(win));
-        BattleAEManager.SetCutin(banner, 1, speaker);
-        BattleAEManager.FitImage(banner, 0);
-        return Run(() => BattleAEManager.PlayAE(banner));
+        return Run(() => BattleAEManager.PlayAE(BannerFor(win)));
     }
 
     /// <summary>Why the battle has ended, in a sentence.</summary>
@@ -172,6 +175,8 @@ public sealed class UnitActionPlayer(Node node) : BattleComponent(node)
         if (unit.GetUnitStatus() != UNIT_STATUS.FIELD)
             unit.ViewModel(false);
     }
+
+    static string BannerFor(bool win) => win ? "94900_win" : "94900_lose";
 
     static BoardParticle ParticleOf(int rarity) => rarity switch
     {

@@ -7,7 +7,7 @@ sealed class BattleAEManager : BattleComponent, IBattleAEManager
     const float Edge = 76, Narrowest = 190, Lowest = 120;
 
     /// <summary>Who waits longer for a picture would see that the battle stands still.</summary>
-    const float Patience = 1;
+    const float Patience = 2;
 
     /// <summary>Each is made when it is first needed: their grounds are large, and most battles see only one.</summary>
     readonly Dictionary<string, BattleBanner?> banners = [];
