@@ -90,6 +90,7 @@ public sealed class LimitTests : IDisposable
     public async Task Who_searches_and_never_begins_meets_nobody_for_a_minute(string idlerDoes)
     {
         var (idler, player) = (new Peer(services.Rooms, await Register()), new Peer(services.Rooms, await Register()));
+        var isReady = idlerDoes is "is ready" or "is ready, and begins without a deck";
         foreach (var peer in (Peer[])[idler, player])
         {
             peer.Connect();
@@ -101,7 +102,7 @@ public sealed class LimitTests : IDisposable
         player.Calls(ready);
         if (idlerDoes is "says what no game understands")
             idler.Calls(ready with { Arguments = [1] });
-        if (idlerDoes is not ("is ready" or "is ready, and begins without a deck"))
+        if (!isReady)
             clock.Advance(TimeSpan.FromSeconds(2));
         else
         {
@@ -117,6 +118,11 @@ public sealed class LimitTests : IDisposable
 
         services.Rooms.GiveUp(player.Uid);
         player.Create();
+        if (isReady) // then his game goes too
+        {
+            services.Rooms.GiveUp(idler.Uid);
+            idler.Create();
+        }
         var other = new Peer(services.Rooms, "other");
         other.Connect();
         Assert.Equal([player.Room], services.Rooms.Offer(other.Ticket));
@@ -127,8 +133,6 @@ public sealed class LimitTests : IDisposable
             clock.Advance(TimeSpan.FromSeconds(1));
         }
         clock.Advance(TimeSpan.FromSeconds(1));
-        services.Rooms.GiveUp(idler.Uid);
-        idler.Create();
         Assert.Same(services.Rooms.Find(player.Room), services.Rooms.Find(idler.Room));
 
         Task<Duel> Begin(Peer peer) => From("10.0.0.1", call =>
@@ -207,6 +211,31 @@ public sealed class LimitTests : IDisposable
             clock.Advance(TimeSpan.FromSeconds(2));
             services.Rooms.GiveUp(player.Uid);
             services.Rooms.GiveUp(idler.Uid);
+        }
+    }
+
+    [Theory]
+    [InlineData(false, 0, 2)]
+    [InlineData(true, 5, 0)] // his game has asked for the battle, and hears now that there is none
+    public void Strangers_who_take_turns_get_nobody_set_aside(bool isReady, int secondsBetween, int secondsAfter)
+    {
+        var player = new Peer(services.Rooms, "player");
+        player.Connect();
+        for (var i = 0; i < 3; i++)
+        {
+            player.Create();
+            var (one, other) = (new Peer(services.Rooms, $"{i}"), new Peer(services.Rooms, $"{i} too"));
+            one.Connect();
+            other.Connect();
+            Assert.Null(one.Join(player)); // as long as the player is not set aside
+            clock.Advance(TimeSpan.FromSeconds(1));
+            if (isReady)
+                player.Calls(ready);
+            services.Rooms.GiveUp(one.Uid);
+            clock.Advance(TimeSpan.FromSeconds(secondsBetween));
+            other.Join(player);
+            clock.Advance(TimeSpan.FromSeconds(secondsAfter));
+            services.Rooms.GiveUp(player.Uid);
         }
     }
 

@@ -18,11 +18,17 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomTable properties
     /// </summary>
     static readonly TimeSpan SoonReady = TimeSpan.FromSeconds(0.5), LongUnready = TimeSpan.FromSeconds(2.5);
 
+    /// <summary>
+    /// Since one of them has gone again. A game that has noticed him was ready, or has gone too by now. One that stood still waits on as if nobody
+    /// had come.
+    /// </summary>
+    static readonly TimeSpan Unnoticed = TimeSpan.FromSeconds(5);
+
     readonly List<Member> members = [];
     readonly List<string> names = [name];
     readonly List<RoomCalled> buffer = [];
     RoomTable properties = Own(founder, properties);
-    DateTimeOffset met; // when the last one has come
+    DateTimeOffset? met; // when the second one has come
 
     public string Name => name;
 
@@ -38,10 +44,10 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomTable properties
 
     public IRoomBattle? Battle { get; private set; }
 
-    public Agreement Agreement { get; } = new(rooms);
+    public Agreement Agreement { get; private set; } = new(rooms);
 
-    /// <summary>Somebody waits alone for anybody who suits, and is there. A game that was ready for one opponent does not say so to the next: it goes too.</summary>
-    public bool IsSearching => members is [{ Line: not null, IsReady: false }] && Battle is null && founder.Kind.IsSearch();
+    /// <summary>Somebody waits alone for anybody who suits, and is there. A game that has met one opponent does not wait for the next: it goes too.</summary>
+    public bool IsSearching => members is [{ Line: not null, IsReady: false }] && met is null && Battle is null && founder.Kind.IsSearch();
 
     bool IsFighting => Battle is { IsRunning: true };
 
@@ -123,8 +129,12 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomTable properties
         Battle?.End(member);
         if (members.Count == 0)
             rooms.Close(this);
-        else
-            Wait();
+        else if (founder.Kind.IsSearch())
+            rooms.After(Unnoticed, () =>
+            {
+                (met, Agreement) = (null, new(rooms));
+                Wait();
+            });
     }
 
     public void Change(Member member, RoomTable table)
@@ -200,9 +210,8 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomTable properties
     void Add(Member member)
     {
         members.Add(member);
-        met = rooms.Now;
-        foreach (var each in members)
-            each.IsReady = false;
+        if (members.Count == Places)
+            met = rooms.Now;
         Welcome(member);
         TellOthers(member, new PlayerJoined(member.Shown));
         Wait();

@@ -76,6 +76,22 @@ public sealed class SearchTests
     }
 
     [Fact]
+    public void Whose_game_stood_still_while_somebody_came_and_went_is_found_again()
+    {
+        var (player, visitor) = (Enter("player"), Enter("visitor"));
+        player.Create();
+        visitor.Join(player);
+        _ = Duels.Agree(rooms, visitor.Uid, visitor.Room);
+        rooms.GiveUp(visitor.Uid);
+        visitor.Create();
+        Seconds(4);
+        Assert.NotSame(rooms.Find(player.Room), rooms.Find(visitor.Room));
+        Seconds(1);
+        Assert.Same(rooms.Find(player.Room), rooms.Find(visitor.Room));
+        Assert.False(rooms.Find(player.Room)!.Agreement.HasAsked(visitor.Uid)); // that was another battle
+    }
+
+    [Fact]
     public void Nobody_sits_on_two_places()
     {
         var (host, guest) = (Enter("host"), Enter("guest"));
