@@ -107,8 +107,12 @@ public sealed class LimitTests : IDisposable
         else
         {
             idler.Calls(ready);
-            if (idlerDoes is not "is ready")
-                await Task.WhenAll(Duels.Agree(services.Rooms, player.Uid, player.Room), Duels.Agree(services.Rooms, idler.Uid, idler.Room));
+            var asked = Duels.Agree(services.Rooms, player.Uid, player.Room);
+            if (idlerDoes is "is ready")
+                clock.Advance(TimeSpan.FromSeconds(5));
+            else
+                await Duels.Agree(services.Rooms, idler.Uid, idler.Room);
+            await asked;
             await Assert.ThrowsAsync<Refusal>(() => Begin(player));
             if (idlerDoes is not "is ready")
                 await Assert.ThrowsAsync<Refusal>(() => Begin(idler));
@@ -134,12 +138,20 @@ public sealed class LimitTests : IDisposable
         }
         clock.Advance(TimeSpan.FromSeconds(1));
         Assert.Same(services.Rooms.Find(player.Room), services.Rooms.Find(idler.Room));
+    }
 
-        Task<Duel> Begin(Peer peer) => From("10.0.0.1", call =>
-        {
-            call.Player = call.Players.Find(peer.Uid)!;
-            return services.Duels.Start(call, peer.Room);
-        });
+    [Fact]
+    public async Task Who_comes_to_somebody_who_begins_already_has_not_let_him_wait()
+    {
+        var (hasty, player) = (new Peer(services.Rooms, await Register()), new Peer(services.Rooms, "player"));
+        hasty.Connect();
+        hasty.Create();
+        await Duels.Agree(services.Rooms, hasty.Uid, hasty.Room); // there is nobody to wait for
+        player.Connect();
+        player.Join(hasty);
+        _ = Duels.Agree(services.Rooms, hasty.Uid, hasty.Room); // and once more
+        await Assert.ThrowsAsync<Refusal>(() => Begin(hasty));
+        Assert.False(services.Rooms.IsAside(player.Uid));
     }
 
     [Theory]
@@ -248,6 +260,12 @@ public sealed class LimitTests : IDisposable
         host.Create();
         return (host.Room, number);
     }
+
+    Task<Duel> Begin(Peer peer) => From("10.0.0.1", call =>
+    {
+        call.Player = call.Players.Find(peer.Uid)!;
+        return services.Duels.Start(call, peer.Room);
+    });
 
     /// <returns>The uid of a new player.</returns>
     Task<string> Register() => From("10.0.0.1", call =>

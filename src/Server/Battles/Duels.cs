@@ -28,7 +28,7 @@ sealed class Duels : IFights
         if (room.Agreement.Take() && room.Members.Count == Room.Places)
             return Begin(call, room);
         if (room.Founder.Kind.IsSearch()
-            && room.Members.FirstOrDefault(member => member.Uid != call.Player.Uid && !room.Agreement.HasAsked(member.Uid)) is { } idler)
+            && room.Members.FirstOrDefault(member => room.Agreement.IsIdle(member.Uid)) is { } idler)
             call.Rooms.SetAside(idler.Uid);
         throw new Refusal(ErrorCode.Opponent);
     });

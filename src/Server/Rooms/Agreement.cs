@@ -37,7 +37,8 @@ sealed class Agreement(Rooms rooms)
         return own.Task;
     }
 
-    public bool HasAsked(string uid) => willing.Contains(uid);
+    /// <summary>Whether the other one has waited for him in vain.</summary>
+    public bool IsIdle(string uid) => willing.Count > 0 && asking.Count == 0 && !willing.Contains(uid);
 
     /// <returns>Whether both have wanted it. It holds for one battle.</returns>
     public bool Take()

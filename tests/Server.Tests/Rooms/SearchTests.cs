@@ -88,7 +88,7 @@ public sealed class SearchTests
         Assert.NotSame(rooms.Find(player.Room), rooms.Find(visitor.Room));
         Seconds(1);
         Assert.Same(rooms.Find(player.Room), rooms.Find(visitor.Room));
-        Assert.False(rooms.Find(player.Room)!.Agreement.HasAsked(visitor.Uid)); // that was another battle
+        Assert.False(rooms.Find(player.Room)!.Agreement.IsIdle(player.Uid)); // that was another battle
     }
 
     [Fact]
