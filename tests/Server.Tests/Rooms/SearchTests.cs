@@ -76,19 +76,21 @@ public sealed class SearchTests
     }
 
     [Fact]
-    public void Whose_game_stood_still_while_somebody_came_and_went_is_found_again()
+    public void Whose_games_stood_still_while_somebody_came_and_went_are_found_again()
     {
-        var (player, visitor) = (Enter("player"), Enter("visitor"));
-        player.Create();
-        visitor.Join(player);
-        _ = Duels.Agree(rooms, visitor.Uid, visitor.Room);
-        rooms.GiveUp(visitor.Uid);
-        visitor.Create();
+        var (one, other, visitor) = (Enter("one"), Enter("other"), Enter("visitor"));
+        foreach (var player in (Peer[])[one, other])
+        {
+            player.Create();
+            visitor.Join(player);
+            _ = Duels.Agree(rooms, visitor.Uid, visitor.Room);
+            rooms.GiveUp(visitor.Uid);
+        }
         Seconds(4);
-        Assert.NotSame(rooms.Find(player.Room), rooms.Find(visitor.Room));
+        Assert.NotSame(rooms.Find(one.Room), rooms.Find(other.Room));
         Seconds(1);
-        Assert.Same(rooms.Find(player.Room), rooms.Find(visitor.Room));
-        Assert.False(rooms.Find(player.Room)!.Agreement.IsIdle(player.Uid)); // that was another battle
+        Assert.Same(rooms.Find(one.Room), rooms.Find(other.Room));
+        Assert.False(rooms.Find(one.Room)!.Agreement.IsIdle(one.Uid)); // that was another battle
     }
 
     [Fact]
