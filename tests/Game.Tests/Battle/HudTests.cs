@@ -173,6 +173,20 @@ public sealed class HudTests
         }
     }
 
+    [Fact]
+    public void The_button_keeps_its_words_until_it_has_faded_also_right_after_the_lightning()
+    {
+        using var battle = TouchedBattle.OfCards();
+        var button = battle.Stage.One<CanvasEndButton>();
+        button.Thunder();
+        battle.Test.Seconds(0.4);
+        button.ViewTurnEnd(false, battle.Game.data.myActor);
+        battle.Test.Seconds(0.4);
+        Assert.Contains("End turn", battle.Test.Texts);
+        battle.Test.Seconds(0.2);
+        Assert.DoesNotContain("End turn", battle.Test.Texts);
+    }
+
     [Theory]
     [InlineData("Shield Brothers", "Takes all damage that its leader would take.")]
     [InlineData("Xiao He", "Brings you that many more points at the start of your turns.")]

@@ -144,7 +144,6 @@ sealed class CanvasEndButton : BattlePart, ICanvasEndButton
     {
         (push.Node.Scale, pushLook.Opacity) = (new(1), 0.8f);
         _ = push.Node.Grow(size, seconds, Ease.OutQuad);
-        pushWords.Node.Active = !button.Node.Active;
-        _ = pushLook.Fade(0, seconds, Ease.InSine).OnStep(() => pushWords.Node.Active &= pushLook.Opacity > 0);
+        _ = pushLook.Fade(0, seconds, Ease.InSine).OnStep(() => pushWords.Node.Active = !button.Node.Active && pushLook.Opacity > 0);
     }
 }
