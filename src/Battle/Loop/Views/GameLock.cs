@@ -46,7 +46,7 @@ sealed class GameLock : BattlePart, IGameLock
     /// <returns>Whether his finger is still down, so that this is all he means.</returns>
     public bool TakeBack()
     {
-        var isHeld = early is { To: null };
+        var isHeld = early is not null && Stage.Pointer.IsDown;
         early = null;
         return isHeld;
     }
