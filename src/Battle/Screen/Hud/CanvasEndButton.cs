@@ -36,7 +36,7 @@ sealed class CanvasEndButton : BattlePart, ICanvasEndButton
         push = place.Picture($"button-gold@{Width:0}x{Height:0}", Width, Height);
         pushLook = new(push.Node) { Opacity = 0 };
         _ = new Ground(push.Node, Ground.Kind.Parchment);
-        pushWords = push.Node.Label("End turn", 28).Within(Width - 48);
+        pushWords = push.Node.Label(button.Label, 28).Within(Width - 48); // as large and as high as on the button
         (pushWords.Node.Position, pushWords.Node.Active) = (new(0, 4), false);
         thunders = [.. Enumerable.Range(1, 4).Select(bolt => place.Picture($"mark-lightning-{bolt}", 240, 240).Node)];
         foreach (var bolt in thunders)

@@ -6,7 +6,7 @@ public sealed class SceneTutorialBg : SceneBase
     const int LongestName = 12;
 
     readonly Image backgroundImage;
-    readonly Group loadingGroup;
+    readonly Node dark;
     TutorialAction action = new(TYPE.INPUTNAME);
 
     public enum TYPE { ADVENTURE, INPUTNAME }
@@ -14,9 +14,8 @@ public sealed class SceneTutorialBg : SceneBase
     public SceneTutorialBg(Node node) : base(node)
     {
         backgroundImage = new(new("Ground", node) { Size = WindowArea.LargestCanvas });
-        var dark = new Node("Dark", node).Fill();
-        _ = new Image(dark) { Tint = Colours.Lacquer };
-        loadingGroup = new(dark) { Opacity = 0, BlocksInput = false };
+        dark = new Node("Dark", node) { Active = false }.Fill();
+        _ = new Image(dark) { Tint = Colours.Lacquer, TakesInput = false };
     }
 
     protected override async Task BeforeInitializeScreen()
@@ -36,7 +35,7 @@ public sealed class SceneTutorialBg : SceneBase
             SoundManager.PlayBGM(BGM.QuietScene);
         else if (action.value is "tutorial2" or "tutorial6")
             SoundManager.PlayBGM(BGM.LiuBang);
-        loadingGroup.Opacity = 1; // when the scene has gone, the empty stage must not be seen before what follows
+        dark.Active = true; // when the scene has gone, the empty stage must not be seen before what follows
         await Stage.TutorialManager.OpenAdventure(action.value, 0.1f, GoOn);
     }
 
