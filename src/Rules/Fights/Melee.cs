@@ -30,9 +30,9 @@ sealed class Melee(QaUnitParam attacker, QaUnitParam defender) : CloseFight(atta
     {
         var charges = attacker.StateExcute(StateId.Tokkan);
         defender.DeadTimeline(true);
+        attacker.DeadTimeline(true);
         if (charges && CanEnter(target) && !IsStoppedByOwn(goal))
             return true;
-        attacker.DeadTimeline(true);
         if (CanEnter(target))
             // A leader never enters the far edge.
             return attacker.Move(attacker.soldier.IsLeader() && attacker.IsFarEdge(target) ? attacker.pos : target);

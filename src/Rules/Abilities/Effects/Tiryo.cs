@@ -7,11 +7,12 @@ sealed class Tiryo : EffectBase
     {
         foreach (var unit in Targets())
         {
+            var gain = unit.Heal(Value(0));
             manager.AddTL(new(TL_Type.ABILITY)
             {
                 user = unit.owner,
                 what = effect.ID,
-                values = [new(unit) { hpUp = unit.Heal(Value(0)) }],
+                values = [new(unit.Copy()) { hpUp = gain }],
             });
             unit.EndStates(Value(1), record: true);
         }
