@@ -162,6 +162,7 @@ public sealed partial class QaUnitParam
         manager.AddTL(new(TL_Type.DAMAGE_END) { user = owner });
         leader.CheckKeigoUnitDead();
         data.LeaderDead();
+        leader.DeadTimeline(true);
         manager.AddTL(new(TL_Type.AFTER_BATTLE) { user = owner, values = [new(Copy()), new(hurt.Copy())] });
     }
 

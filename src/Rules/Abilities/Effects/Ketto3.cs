@@ -66,6 +66,7 @@ sealed class Ketto3 : EffectBase
         var damage = leader.Damage(Value(1));
         Report(Loss(hurt, damage));
         hurt.DeadTimeline(true);
+        leader.DeadTimeline(true);
     }
 
     static void Fall(QaUnitParam unit)
