@@ -92,6 +92,15 @@ public abstract class EffectBase
     /// <summary>Makes a card for the user's side and puts it on one of its free cells.</summary>
     protected void Summon(int cardId) => own.RandomPutBoard(data.CreateCard(cardId, user.owner), own.PutSpaces());
 
+    /// <summary>Gives a unit a state. Whoever changes sides by it may stand on the far edge now.</summary>
+    protected static void Give(QaUnitParam unit, int state, int turns, int uses, int value)
+    {
+        var side = unit.owner;
+        unit.AddState(state, turns, uses, value);
+        if (unit.owner != side)
+            unit.Bounce();
+    }
+
     /// <summary>The cells of a pattern around the user where its side sees nobody.</summary>
     protected IEnumerable<Position> FreeAroundUser(Position[]? pattern)
     {

@@ -17,8 +17,7 @@ sealed class Huyo : EffectBase
             // Everybody rolls, whatever the others got.
             if (data.Random10000() > Value(3))
                 continue;
-            unit.AddState(state, Value(2), Value(1), Value(4));
-            unit.Bounce();
+            Give(unit, state, Value(2), Value(1), Value(4));
         }
         Report(TL_Type.STATE_ADD, state, Snapshots(targets));
     }

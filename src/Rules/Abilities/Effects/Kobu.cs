@@ -15,10 +15,7 @@ sealed class Kobu : EffectBase
         if (targets.Length == 0)
             return;
         foreach (var unit in targets)
-        {
             Strengthen(unit);
-            unit.Bounce();
-        }
         QaValue[] values = [.. Snapshots(targets)];
         Report(values);
         if (Attack != 0)

@@ -14,8 +14,7 @@ sealed class Kosaihakushiki : EffectBase
         {
             Report(Live([unit]));
             var state = data.Shuffle([.. ids])[0];
-            unit.AddState(state, ForGood, effect.ID == SingleUseEffect ? 1 : ForGood, 0);
-            unit.Bounce();
+            Give(unit, state, ForGood, effect.ID == SingleUseEffect ? 1 : ForGood, 0);
             Report(TL_Type.STATE_ADD, state, Live([unit]));
         }
     }
