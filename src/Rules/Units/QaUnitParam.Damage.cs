@@ -108,7 +108,8 @@ public sealed partial class QaUnitParam
 
     public void ReturnHand()
     {
-        if (player.hand.Length >= QaPlayer.HandLimit)
+        // Whoever changes sides in a hand is in the other one by now.
+        if (player.hand.Count(card => card != this) >= QaPlayer.HandLimit)
         {
             ReturnTrash();
             return;
