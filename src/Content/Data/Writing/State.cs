@@ -31,7 +31,7 @@ public sealed record State(int Number, string Name, string Meaning, Nature Natur
     public AbilityContents Record() => new()
     {
         ID = Number, name = Name, contents = Meaning, count = 1, out_time = [.. Ends()],
-        priority = Nature == Nature.Ailment ? 2 : 1, visible = IsShown ? 1 : 0, asset = HasOwnShow ? "" : Look.Asset(),
+        priority = Look is Look.Weakness or Look.Hindrance ? 2 : 1, visible = IsShown ? 1 : 0, asset = HasOwnShow ? "" : Look.Asset(),
         icon = $"state-{Number}", state_text = IsShown ? $"state-text-{Number}" : "",
     };
 

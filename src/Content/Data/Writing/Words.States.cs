@@ -14,7 +14,7 @@ public static partial class Words
         "The opponent does not see it. It strikes first at whoever runs into it. It cannot move, only strike. Ends when it fights or is hurt.",
         Nature.Hidden) { Look = Look.Ambush, HasOwnShow = true };
     public static readonly State Drain = new(1006, "Drain", "When it attacks, its leader gains as much health as it deals damage.", Nature.Boon) { Look = Look.Healing };
-    public static readonly State Charm = new(1007, "Charm", "Fights for the other side.", Nature.Ailment);
+    public static readonly State Charm = new(1007, "Charm", "Fights for the other side.") { Look = Look.Weakness };
     public static readonly State Guard = new(1008, "Guard", "Takes all damage that its leader would take.", Nature.Boon) { Look = Look.Ward };
     public static readonly State Confusion = new(1009, "Confusion", "Cannot use formations.", Nature.Ailment) { Look = Look.Hindrance };
     public static readonly State FirstStrike = new(1010, "First Strike", "Strikes first in fights. Whoever falls does not strike back.", Nature.Boon) { Look = Look.Haste };
@@ -55,7 +55,7 @@ public static partial class Words
     public static readonly State Frenzy = new(1040, "Frenzy", "Most of its health has become attack.");
     public static readonly State OtherLegs = new(1041, "New Ways", "Moves like another soldier type.");
     public static readonly State OtherAim = new(1042, "New Aim", "Shoots like another soldier type.");
-    public static readonly State Captured = new(1043, "Capture", "Serves the other side.", Nature.Ailment);
+    public static readonly State Captured = new(1043, "Capture", "Serves the other side.") { Look = Look.Weakness };
 
     public static IEnumerable<State> AllStates =>
         typeof(Words).GetFields().Select(word => word.GetValue(null)).OfType<State>().OrderBy(state => state.Number);
