@@ -8,7 +8,7 @@ namespace QaGameAI;
 /// </summary>
 public static class RulesMark
 {
-    const int Battles = 20;
+    const int Battles = 50;
 
     /// <summary>The mark of this copy's rules with these master data. Takes some tenths of a second when the game has just begun.</summary>
     public static string Of(DATAPOOL data)
