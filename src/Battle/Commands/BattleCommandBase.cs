@@ -33,7 +33,7 @@ public abstract class BattleCommandBase(Node node) : BattleComponent(node)
     /// <summary>With it the operation has been told.</summary>
     public bool IsLast { get; set; }
 
-    /// <summary>The opponent keeps a card that only he has seen. It must not be named.</summary>
+    /// <summary>The opponent takes a card into his hand that only he has seen. It must not be named.</summary>
     public bool IsSecret { get; private set; }
 
     /// <summary>Whether it is the side of this device that acts.</summary>
@@ -65,7 +65,8 @@ public abstract class BattleCommandBase(Node node) : BattleComponent(node)
             if (value.unit is { IsShown: false } unit && unit.IsHiddenRecord(Outcome.Of(unit)))
                 value.value.units = Outcome.Of(unit);
         }
-        IsSecret = Units.Any(unit => unit.GetUnitStatus() == UNIT_STATUS.SELECT && unit.Owner == BattleData.enemyActor);
+        IsSecret = type == TL_Type.HAND_RETURN
+            && Units.Any(unit => unit.IsHidden || unit.GetUnitStatus() == UNIT_STATUS.SELECT && unit.Owner == BattleData.enemyActor);
     }
 
     /// <summary>After a failure: what the command leaves undone must not mislead the player or lock him out.</summary>

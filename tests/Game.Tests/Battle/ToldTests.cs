@@ -58,17 +58,20 @@ public sealed class ToldTests
         Assert.Equal([1, 0, 1, 2], counted);
     }
 
-    /// <summary>He has looked at the top of his deck.</summary>
-    [Fact]
-    public void The_log_does_not_name_a_card_that_only_the_opponent_has_seen()
+    [Theory]
+    [InlineData("Dian Wei", "play \"The Art of War\"\nchoose \"Dian Wei\"")] // from the top of his deck, where the next one is thrown away
+    [InlineData("Tunnel Diggers", "play \"Retreat Banner\" on c3")] // out of ambush
+    public void The_log_does_not_name_a_card_that_only_the_opponent_has_seen(string card, string moves)
     {
-        var (battle, log) = Logged("""
+        var (battle, log) = Logged($"""
             player
               "Liu Bang" c6
               "Han Spearmen" deck
             enemy points 9
               "Xiang Yu" c1
+              "Tunnel Diggers" c3 ambush
               "The Art of War" hand
+              "Retreat Banner" hand
               "Dian Wei" deck
               "Dian Wei" deck
               "Dian Wei" deck
@@ -76,13 +79,12 @@ public sealed class ToldTests
               "Dian Wei" deck
 
             end turn
-            play "The Art of War"
-            choose "Dian Wei"
+            {moves}
             """);
         using (battle)
         {
-            Assert.Contains(log, static line => line.text == "A card came to the hand.");
-            Assert.DoesNotContain(log, line => line.text.Contains("Dian Wei") || battle.Manager.GetAllUnitParamID(line.uid)?.GetCardData().name == "Dian Wei");
+            Assert.Single(log, static line => line.text == "A card came to the hand.");
+            Assert.DoesNotContain(log, line => line.text.Contains(card) || battle.Manager.GetAllUnitParamID(line.uid)?.GetCardData().name == card);
         }
     }
 
