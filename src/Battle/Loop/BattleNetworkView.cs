@@ -62,7 +62,8 @@ public sealed class BattleNetworkView : BattleComponent
 
         var isWaiting = (ownLineGone ?? opponentGone) is not null;
         GameManager.TurnPose(isWaiting);
-        if (BattleData.turnPlayer != BattleData.myActor)
+        // The screen may still show how the opponent's turn ends. Nothing takes the dark away after that.
+        if (GameManager.game.data.turnPlayer != BattleData.myActor)
             GameUI.SubText(!isWaiting);
         if (isWaiting)
             DisconnectView.Show(Game(ownLineGone is not null ? "NET_PLAYER_ERROR" : "NET_ENEMY_ERROR"));

@@ -187,6 +187,37 @@ public sealed class HudTests
         Assert.DoesNotContain("End turn", battle.Test.Texts);
     }
 
+    [Fact]
+    public void The_dark_of_the_opponents_turn_goes_with_it_though_his_line_returns_while_it_still_ends()
+    {
+        using var battle = new WrittenScreen("""
+            player
+              "Liu Bang" c6
+            enemy
+              "Xiang Yu" c1
+            """, stage => stage.BattleSettings.Multi());
+        var (rooms, line, commands) = (battle.Stage.Instance<RoomServiceManager>(), new ShownRoom(new(2, "Mei", [])), battle.Stage.One<BattleCommandManager>());
+        rooms.NewClient = () => line;
+        rooms.SetRoomServiceSetting(new());
+        battle.Test.Run(() => rooms.CreateRoomAsync([]));
+        commands.Shown += (record, _) =>
+        {
+            if (record != TL_Type.TURN_END)
+                return;
+            line.Tell(new PlayerAway(2));
+            line.Tell(new PlayerReturned(2));
+        };
+        var dark = battle.Stage.One<GameUI>().Node.GetAll<Image>().Single(image => image.Node.Size.Y == 260);
+
+        foreach (var side in (Actor[])[Actor.PLAYER, Actor.ENEMY])
+        {
+            battle.Post(new OpTurnEnd(battle.Manager.game.data.players[side].uid));
+            battle.Test.Until(() => commands.IsEmpty && commands.EndCommand(), 30);
+            battle.Test.Seconds(1);
+            Assert.Equal(side == Actor.PLAYER, dark.Tint.A > 0);
+        }
+    }
+
     [Theory]
     [InlineData("Shield Brothers", "Takes all damage that its leader would take.")]
     [InlineData("Xiao He", "Brings you that many more points at the start of your turns.")]
