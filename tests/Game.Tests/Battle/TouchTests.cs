@@ -179,6 +179,30 @@ public sealed class TouchTests
         Assert.False(mark.Active);
     }
 
+    [Theory]
+    [InlineData("Xiang Yu", false)]
+    [InlineData("Repeating Crossbows", true)]
+    public void A_close_up_takes_the_lights_of_whom_the_player_only_looks_at_and_leaves_those_of_his_choice(string tapped, bool isChosen)
+    {
+        using var battle = new WrittenScreen("""
+            player
+              "Liu Bang" c6
+              "Han Spearmen" b4
+              "Repeating Crossbows" d5
+            enemy
+              "Xiang Yu" d2
+              "Chu Spearmen" b3
+            """, stage => stage.LocalStore.SetSetting(new() { battle = 1 }));
+        var (unit, lights) = (battle.Card(tapped), battle.Stage.One<BattleField>().GetTileBase);
+        battle.Post(new OpMove(battle.Card("Han Spearmen").GetUID(), 1, 2));
+        battle.Test.Tap(NameOf(unit.GetCurrentPosition()));
+        Assert.True(IsLit());
+        battle.Test.Until(() => battle.Stage.One<BattleCommandManager>() is { IsEmpty: true } commands && commands.EndCommand(), 30);
+        Assert.Equal((isChosen, isChosen), (IsLit(), battle.Manager.selectedunitparam == unit));
+
+        bool IsLit() => lights.IsLit(unit.GetCurrentPosition(), TileLayerLevel.SelectUnit);
+    }
+
     [Fact]
     public void A_finger_that_trembles_taps_all_the_same()
     {

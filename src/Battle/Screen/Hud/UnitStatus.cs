@@ -108,6 +108,9 @@ sealed class UnitStatus : BattlePart, IUnitStatus
 
     public void Reset()
     {
+        // The cells that an enemy reaches are lit as long as it is told of.
+        if (shown is not null && GameManager.selectedunitparam is null)
+            GameManager.SetSelectedUnit(null, false);
         FieldUnitCursor.ActiveSelectCursor(false);
         panel.Active = false;
         shown = null;
