@@ -11,8 +11,6 @@ public sealed class AdvCharaAction : GameComponent
     /// <summary>Signs hang so far above a head, and no higher than this: what reaches up there is a spear or a feather.</summary>
     const float OverHead = 66, Highest = 520;
 
-    const int OutToRight = 4;
-
     static readonly Color Shade = Color.Hex(0xA07260);
 
     /// <summary>By the ids of the signs: who laughs lifts an arm, who is angry bends forward, who is startled back.</summary>
@@ -90,11 +88,9 @@ public sealed class AdvCharaAction : GameComponent
             1 => (-slideRange, 0f),
             2 => (slideRange, 0),
             3 => (0, -slideRange),
-            OutToRight => (0, slideRange),
+            4 => (0, slideRange),
             _ => (0, 0),
         };
-        if (slide / 10 == OutToRight)
-            StandAt(1);
         (canvasGroup.Opacity, baseTran.Position) = (1, new(from, 0));
         sliding?.Kill();
         sliding = baseTran.Move(new Vector2(to, 0), GetSlideSpeed(slide));
@@ -142,10 +138,11 @@ public sealed class AdvCharaAction : GameComponent
             charaImage.Tint = colour;
     }
 
-    void SetPosition(int pos) => StandAt(pos switch { 1 => 0.2f, 2 => 0.33f, 4 => 0.66f, 5 => 0.8f, _ => 0.5f });
-
-    /// <param name="share">Of the stage's width.</param>
-    void StandAt(float share) => (baseTran.Anchor, baseTran.Position) = (new(new(share, 0), new(share, 0)), default);
+    void SetPosition(int pos)
+    {
+        var share = pos switch { 1 => 0.2f, 2 => 0.33f, 4 => 0.66f, 5 => 0.8f, _ => 0.5f }; // of the stage's width
+        (baseTran.Anchor, baseTran.Position) = (new(new(share, 0), new(share, 0)), default);
+    }
 
     void Gesture(bool speaks, int sign)
     {
