@@ -63,6 +63,7 @@ sealed class Booking(Call call, BattleRecord battle)
             player.LastGain = call.Time;
         var result = battle.Kind == BattleKind.RANK_MATCHI && (gains || !end.IsWon) ? Climb(end, wins) : ladder.Stay();
         result.winning_num = wins;
+        var before = player.BattlePoints;
         if (gains)
             AddBattlePoints(end.IsWon);
         result.bp = player.BattlePoints;
@@ -74,7 +75,7 @@ sealed class Booking(Call call, BattleRecord battle)
         return new()
         {
             Result = result,
-            Missions = gains ? new MissionBoard(call).Count(battle, end.IsWon, end.Deeds!) : [],
+            Missions = gains ? new MissionBoard(call).Count(battle, end.IsWon, end.Deeds!, player.BattlePoints - before) : [],
             NewOpponents = end.IsWon && battle.Kind == BattleKind.FREE ? Opponents.Beat(call, battle.Computer) : [],
             IsCheat = end.IsCheat,
         };

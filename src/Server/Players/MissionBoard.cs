@@ -19,12 +19,7 @@ sealed class MissionBoard(Call call)
 
     public mission_detail Detail(Mission mission)
     {
-        var steps = KindOf(mission) switch
-        {
-            MissionKind.TotalBattlePoints => call.Player.BattlePoints,
-            MissionKind.EventBattlePoints => call.Player.MonthlyPoints,
-            _ => Find(mission)?.Steps ?? 0,
-        };
+        var steps = PointsFor(mission) ?? Find(mission)?.Steps ?? 0;
         return new mission_detail
         {
             mission_id = mission.ID,
@@ -50,10 +45,12 @@ sealed class MissionBoard(Call call)
 
     /// <summary>Counts a battle of the player.</summary>
     /// <param name="deeds">What he did in it.</param>
+    /// <param name="points">The battle points that it has brought. He has them already.</param>
     /// <returns>What is worth telling him: the missions that are complete now, then the daily ones that have moved.</returns>
-    public advanced_missions[] Count(BattleRecord battle, bool isWon, QaAchievement deeds)
+    public advanced_missions[] Count(BattleRecord battle, bool isWon, QaAchievement deeds, int points)
     {
-        List<advanced_missions> moved = [];
+        List<advanced_missions> moved = [.. Open.Where(mission => IsClaimable(mission) && PointsFor(mission) - points < mission.required_value)
+            .Select(goal => new advanced_missions { mission_id = goal.ID, progress = goal.required_value, is_achieved = true })];
         foreach (var mission in RunningOf(Battles).Where(mission => CountsIn(mission, battle, isWon)))
         {
             var steps = StepsOf(mission, deeds);
@@ -84,6 +81,14 @@ sealed class MissionBoard(Call call)
         (isWon || mission.win_flg == 0)
         && (mission.match_type is [] || mission.match_type.Contains($"{(int)battle.Kind}"))
         && (mission.general_id is "" || mission.general_id.Split(',').Contains($"{battle.Leader}"));
+
+    /// <summary>What the player's battle points are for a mission that asks for them.</summary>
+    int? PointsFor(Mission mission) => KindOf(mission) switch
+    {
+        MissionKind.TotalBattlePoints => call.Player.BattlePoints,
+        MissionKind.EventBattlePoints => call.Player.MonthlyPoints,
+        _ => null,
+    };
 
     static int StepsOf(Mission mission, QaAchievement deeds) => mission.countup_param is "" ? 1 : deeds[mission.countup_param];
 

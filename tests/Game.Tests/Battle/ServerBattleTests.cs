@@ -192,6 +192,18 @@ public sealed class ServerBattleTests : IDisposable
     }
 
     [Fact]
+    public void The_battle_that_reaches_a_goal_of_points_tells_of_it_and_the_next_one_does_not()
+    {
+        const int HundredInMonth = 401;
+
+        server.GrantPoints(80);
+        Fight(BattleKind.FREE, battle => battle.IsWon);
+        Assert.True(DATA.advanced_missions!.Single(mission => mission.mission_id == HundredInMonth).is_achieved);
+        Fight(BattleKind.FREE, battle => battle.IsWon);
+        Assert.DoesNotContain(DATA.advanced_missions!, mission => mission.mission_id == HundredInMonth);
+    }
+
+    [Fact]
     public void Who_beats_an_opponent_meets_a_harder_one()
     {
         const int Easy = 1000011, Ordinary = 1000012;
