@@ -12,11 +12,12 @@ static class News
 {
     const int Update = 1, Event = 8, Other = 10; // each goes to a tab of its own
 
-    static readonly (int Id, int Category, string CategoryName, string Title)[] items =
+    /// <summary>An article that is added later has its day, such as <c>new(2027, 1, 31)</c>. Those that came with the game need none.</summary>
+    static readonly (int Id, DateTime Day, int Category, string CategoryName, string Title)[] items =
     [
-        (1, Update, "Update", "The curtain rises"),
-        (2, Event, "Event", "Swap decks with friends"),
-        (3, Other, "Notice", "Where your progress is kept"),
+        (1, default, Update, "Update", "The curtain rises"),
+        (2, default, Event, "Event", "Swap decks with friends"),
+        (3, default, Other, "Notice", "Where your progress is kept"),
     ];
 
     public static Answer List(Call call) => new() { [nameof(DATAPOOL.information)] = All(call) };
@@ -43,7 +44,8 @@ static class News
     {
         list = [.. items.Select(item => new information_list
         {
-            info_category_id = item.Category, info_category_name = item.CategoryName, info_title = item.Title, info_id = item.Id, start = call.Player.Joined,
+            info_category_id = item.Category, info_category_name = item.CategoryName, info_title = item.Title, info_id = item.Id,
+            start = (int)Math.Max(new DateTimeOffset(item.Day, TimeSpan.Zero).ToUnixTimeSeconds(), call.Player.Joined),
         })],
         banner = [.. items.Select(item => new information_banner { info_id = item.Id, info_image_url = PictureOf(call, item.Id) })],
     };
