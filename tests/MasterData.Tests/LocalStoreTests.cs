@@ -136,7 +136,7 @@ public sealed class LocalStoreTests : IDisposable
     }
 
     [Fact]
-    public void Clearing_the_cache_keeps_the_player_and_resetting_the_device_does_not()
+    public void Clearing_the_cache_keeps_the_player_and_his_settings_and_resetting_the_device_does_not()
     {
         var store = Start();
         store.CreateUUID();
@@ -145,10 +145,10 @@ public sealed class LocalStoreTests : IDisposable
         store.SetSetting(new SettingParams { bgm = 0 });
 
         store.CleanCache();
-        Assert.Equal((true, "0", 10), (store.isUID(), store.GetServerListVersion(), store.GetSetting().bgm));
+        Assert.Equal((true, "0", 0), (store.isUID(), store.GetServerListVersion(), store.GetSetting().bgm));
 
         var answers = new DATAPOOL { common = new common { uid = "u", sid = "s", scnt = 4 } };
         store.DebugDeleteUUID(answers);
-        Assert.Equal((false, "", "", ""), (store.isUID(), store.GetUUID(), answers.common.uid, answers.common.sid));
+        Assert.Equal((false, "", 10, "", ""), (store.isUID(), store.GetUUID(), store.GetSetting().bgm, answers.common.uid, answers.common.sid));
     }
 }

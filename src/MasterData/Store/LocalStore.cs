@@ -130,8 +130,8 @@ public sealed partial class LocalStore
     public void SetAdventure(string text) => Set("ADVENTURE", text);
     public void DeleteAdventure() => Delete("ADVENTURE");
 
-    /// <summary>Forgets what can be fetched again, and the settings.</summary>
-    public void CleanCache() => Delete(DownloadList, DownloadListDigest, "SERVERLISTVERSION", "SETTINGS", "STORY");
+    /// <summary>Forgets what can be fetched again.</summary>
+    public void CleanCache() => Delete(DownloadList, DownloadListDigest, "SERVERLISTVERSION", "STORY");
 
     bool Has(string key) => Get(key).Length > 0;
 
