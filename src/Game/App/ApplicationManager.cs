@@ -96,11 +96,10 @@ public sealed class ApplicationManager : SingletonComponent<ApplicationManager>
     /// <summary>The player is back, perhaps by another invitation.</summary>
     void FollowLink()
     {
-        if (isSchemeLock)
+        if (isSchemeLock || Stage.LaunchLink.SchemeParamater() is not { Length: > 0 } link)
             return;
-        if (Stage.LaunchLink.SchemeParamater() is { Length: > 0 } link)
-            urlschema = link;
-        if (!IsScheme() || isSchemeTaken)
+        urlschema = link;
+        if (!IsScheme())
             return;
         if (Stage.Instance<RoomServiceManager>().GetPPlayerInfos().Count > 0)
         {

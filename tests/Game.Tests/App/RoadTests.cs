@@ -319,12 +319,17 @@ public sealed class RoadTests : IDisposable
         LookAway();
         game.Until(() => Test.Texts.Contains("You are busy"));
         Assert.Equal(("", 2), (game.Stage.Instance<ApplicationManager>().urlschema, Test.Scenes.Count(scene => scene == "SceneURLMatching")));
+    }
 
-        void LookAway()
-        {
-            Test.Do(new(InputKind.FocusLost));
-            Test.Do(new(InputKind.FocusGained));
-        }
+    [Fact]
+    public void A_newcomer_who_looks_away_on_the_way_to_his_friend_still_comes_there()
+    {
+        game.Launch("invitation=12345");
+        Test.Define("SceneURLMatching", node => new SampleScreen(node));
+        game.PlayTo("SceneURLMatching");
+        LookAway();
+        game.WaitFor("SceneURLMatching");
+        Assert.Equal(("12345", 1), (game.Stage.Instance<ApplicationManager>().urlschema, Test.Scenes.Count(scene => scene == "SceneTitle")));
     }
 
     [Fact]
@@ -349,6 +354,12 @@ public sealed class RoadTests : IDisposable
         game.Until(() => game.IsDialogOpen && Test.Texts.Contains("Not opened"));
         Test.Back();
         game.WaitFor("SceneHome");
+    }
+
+    void LookAway()
+    {
+        Test.Do(new(InputKind.FocusLost));
+        Test.Do(new(InputKind.FocusGained));
     }
 
     /// <summary>The account service never answers.</summary>
