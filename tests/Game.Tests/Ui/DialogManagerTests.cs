@@ -48,6 +48,14 @@ public sealed class DialogManagerTests : IDisposable
     }
 
     [Fact]
+    public void The_Back_key_chooses_for_those_who_wait()
+    {
+        var choice = Open("OTHER");
+        test.Back();
+        Assert.Equal(DialogChoice.Center, choice());
+    }
+
+    [Fact]
     public void What_a_button_throws_reaches_those_who_wait()
     {
         var choice = Open("DELETE", () => throw new Failure("not allowed"));

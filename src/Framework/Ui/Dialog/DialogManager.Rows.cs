@@ -27,9 +27,9 @@ public sealed partial class DialogManager
                 "R" => (right, DialogChoice.Right, true),
                 _ => (Named(function), DialogChoice.None, Named(function) is not null),
             };
-            // A key without a visible part must not close a dialog for nothing.
-            if (isKnown && (run is not null || element != "Button_Back"))
-                opened.Actions[element] = new(run, run is null ? 0 : SoundOf(row.se_other), choice);
+            // Who waits for the choice gives no action. The key does all the same what its button does.
+            if (isKnown)
+                opened.Actions[element] = new(run, run is null && element != "Button_Back" ? 0 : SoundOf(row.se_other), choice);
         }
     }
 

@@ -55,8 +55,7 @@ sealed partial class SceneAdventure : SceneBase
             return;
         SoundManager.PlaySE(SE.Tap);
         advPlayer.StopTypeWriter();
-        // Named, the left button is the Back key's, too.
-        if (await DialogManager.SetCommonAsync("SKIP_COMMON", buttonL: DialogManager.Close) == DialogChoice.Right)
+        if (await DialogManager.SetCommonAsync("SKIP_COMMON") == DialogChoice.Right)
             advPlayer.AdvForceEnd();
         else
             advPlayer.StartTypeWriter();
