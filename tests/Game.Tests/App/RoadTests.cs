@@ -52,7 +52,7 @@ public sealed class RoadTests : IDisposable
         game.Answer("Before you play", "Button_R");
         game.Tap("Button_Terms");
         game.WaitFor("SceneWebView");
-        Assert.Contains("Fair play", Test.Texts);
+        game.Until(() => Test.Texts.Contains("Fair play"));
         Test.Back();
         game.WaitFor("SceneTerms");
         game.PlayTo("SceneHome");
@@ -120,7 +120,7 @@ public sealed class RoadTests : IDisposable
 
         game.Tap("Button_DataTransfer");
         game.WaitFor("SceneWebView");
-        Assert.Contains("Data transfer", Test.Texts);
+        game.Until(() => Test.Texts.Contains("Data transfer"));
         Test.Tap("Button_Close");
         game.Until(() => game.Calls.Contains("login/Login"));
         game.WaitFor("SceneTitle");
@@ -145,14 +145,13 @@ public sealed class RoadTests : IDisposable
         {
             Form = new() { ["UUID"] = game.Stage.LocalStore.GetUUID() },
         });
-        game.WaitFor("SceneWebView");
-        var code = Test.Texts.First(text => text.Length == 12 && text.All(char.IsLetterOrDigit));
+        var code = "";
+        game.Until(() => (code = Test.Texts.FirstOrDefault(text => text.Length == 12 && text.All(char.IsLetterOrDigit))) is not null);
 
         using var other = new LaunchedGame(game.Server);
         other.Launch();
         other.Tap("Button_DataTransfer");
-        other.WaitFor("SceneWebView");
-        other.Test.Tap("Input");
+        other.Tap("Input");
         other.Test.Type(code);
         other.Tap("Button_Submit");
         other.Until(() => other.Test.Texts.Any(text => text.StartsWith("Welcome back!")));

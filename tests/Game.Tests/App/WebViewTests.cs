@@ -1,3 +1,6 @@
+using System.Net;
+using System.Net.Sockets;
+
 namespace Morvesk.Tests;
 
 public sealed class WebViewTests : IDisposable
@@ -57,6 +60,18 @@ public sealed class WebViewTests : IDisposable
         test.Tap("Button_Next");
         Assert.Null(test.Root.Find("Button_Link"));
         Assert.Null(machine.Opened);
+    }
+
+    [Fact]
+    public void Nobody_has_to_wait_for_a_page()
+    {
+        using var silent = new TcpListener(IPAddress.Loopback, 0);
+        silent.Start();
+        test.Stage.Put(new HttpClient());
+        test.AddScene("SceneWebView", new WEBVIEWPARAMS("Page", $"http://{silent.LocalEndpoint}/"));
+        Assert.Contains("This page is on its way…", test.Texts);
+        test.Back();
+        test.Until(() => !test.Texts.Contains("Page"));
     }
 
     void Open(string html) => test.AddScene("SceneWebView", new WEBVIEWPARAMS("Page", "http://localhost/news.html", html));

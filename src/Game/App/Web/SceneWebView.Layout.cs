@@ -13,6 +13,7 @@ partial class SceneWebView
     readonly Text titleText;
     readonly Node page;
     readonly Node content;
+    readonly Text note;
     readonly Node arrows;
     readonly PushButton previousButton;
     readonly List<(WebPage.Field Field, TextField Input)> inputs = [];
@@ -28,6 +29,7 @@ partial class SceneWebView
         arrows.Hide();
         page = window.Inside.Inside(0, 0, 0, 0, "Page");
         content = page.Scroll(gap: 18);
+        note = content.Sentence("This page is on its way…", PageWidth);
     }
 
     /// <summary>A short page has a small window.</summary>

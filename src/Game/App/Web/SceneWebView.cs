@@ -22,7 +22,7 @@ public sealed partial class SceneWebView : SceneBase
         titleText.Value = page.title;
         var url = page.url.Replace(" ", "%20");
         if (page.html.Length == 0)
-            await Visit(url, page.Form);
+            await Within(0.3f, Launch(() => Visit(url, page.Form))); // what takes longer comes into the open window
         else if (Uri.TryCreate(url, UriKind.Absolute, out var address))
             Add(WebPageReader.Read(address, page.html));
     }
@@ -67,20 +67,22 @@ public sealed partial class SceneWebView : SceneBase
             await Visit(target.AbsoluteUri, fields);
     }
 
-    /// <summary>A page that does not come leaves what is there.</summary>
+    /// <summary>A page that does not come leaves what is there. While the first one is awaited, the window can be closed.</summary>
     async Task Visit(string url, Dictionary<string, string>? form = null)
     {
         try
         {
-            var answer = await Stage.CallScreens.Locked(() => form is null ? Stage.WebRequest.Get(url) : Stage.WebRequest.Post(url, form));
+            var answer = await (current < 0 ? Fetch() : Stage.CallScreens.Locked(Fetch));
             Add(WebPageReader.Read(new(url), answer.Text));
         }
         catch (WebRequestErrorException error)
         {
             Stage.Log.Write("page", $"ex = {error.Message}");
             if (current < 0)
-                content.Sentence("This page cannot be shown now.", PageWidth);
+                note.Value = "This page cannot be shown now.";
         }
+
+        Task<WebAnswer> Fetch() => form is null ? Stage.WebRequest.Get(url) : Stage.WebRequest.Post(url, form);
     }
 
     /// <summary>A new page takes the place of those to which one could go forward.</summary>
