@@ -23,6 +23,27 @@ public sealed class GameContentTests : RunningServer
         }
     }
 
+    /// <summary>The deck can be kept all the same.</summary>
+    [Theory]
+    [InlineData(1, 2, null)]
+    [InlineData(1, 3, ErrorCode.Deck)]
+    [InlineData(0, 1, ErrorCode.Deck)]
+    public async Task Other_clans_go_to_battle_with_the_seal_and_only_a_few(int seals, int strangers, string? refusal)
+    {
+        await Game.Start();
+        var deck = Game.Pool.user_decks![0];
+        var seal = content.MasterData.sd_Card.First(card => card.name == "Seal of the Realm").ID;
+        var others = Game.Pool.user_decks.SelectMany(other => other.deck_card_ids).Distinct()
+            .Where(id => content.MasterData.FindCard(id)!.IsForeign(deck.general_card_id, new MasterData(content.MasterData)));
+        Grant("$.Cards.Owned[#]", $$"""{"card_id":{{seal}},"card_num":1}""");
+        await Game.Call("deck/deckUpdate", new
+        {
+            deck.deck_id, deck.deck_name, deck.general_card_id, deck.adjutant_general_card_ids, deck.sleeve,
+            deck_card_ids = Enumerable.Repeat(seal, seals).Concat(others.Take(strangers)).Concat(deck.deck_card_ids).Take(30),
+        });
+        Assert.Equal(refusal, await Game.Refusal("battle/singleBattleStart", new { battle_type = (int)BattleKind.RANK_MATCHI, deck_no = deck.deck_id }));
+    }
+
     [Fact]
     public async Task All_that_is_on_sale_can_be_bought_in_every_way_that_it_offers()
     {

@@ -3,14 +3,15 @@ namespace Morvesk;
 /// <summary>What a player can really play of a deck: cards may have been sold since it was put together.</summary>
 /// <param name="Cards">Card ids, one entry a copy.</param>
 /// <param name="SubLeader">Card id; 0 for none.</param>
-public sealed record PlayableDeck(int[] Cards, int SubLeader)
+/// <param name="KeepsToClans">It has no more cards of other clans than it may have.</param>
+public sealed record PlayableDeck(int[] Cards, int SubLeader, bool KeepsToClans)
 {
     public const int Size = 30;
 
-    public bool IsComplete => SubLeader != 0 && Cards.Length == Size;
+    public bool IsComplete => SubLeader != 0 && Cards.Length == Size && KeepsToClans;
 
     /// <param name="owned">How many copies of a card the player owns.</param>
-    public static PlayableDeck Of(user_decks deck, Func<int, int> owned)
+    public static PlayableDeck Of(user_decks deck, Func<int, int> owned, IStaticDataPool data)
     {
         var copies = deck.deck_card_ids.Where(id => id != 0).CountBy(id => id)
             .Select(entry => (Id: entry.Key, Number: Math.Min(entry.Value, owned(entry.Key)))).ToArray();
@@ -18,6 +19,8 @@ public sealed record PlayableDeck(int[] Cards, int SubLeader)
         // The sub-leader is one more copy beside those among the cards.
         if (owned(subLeader) <= copies.FirstOrDefault(entry => entry.Id == subLeader).Number)
             subLeader = 0;
-        return new([.. copies.SelectMany(entry => Enumerable.Repeat(entry.Id, entry.Number))], subLeader);
+        int[] cards = [.. copies.SelectMany(entry => Enumerable.Repeat(entry.Id, entry.Number))];
+        Card[] known = [.. cards.Select(new DataCard(data).GetCardData).OfType<Card>()];
+        return new(cards, subLeader, known.KeepsToClans(deck.general_card_id, data));
     }
 }

@@ -18,4 +18,15 @@ public static partial class StaticdataExtensions
             .SelectMany(ability => ability?.effects ?? [])
             .Select(id => Array.Find(data.SD.sd_AbilityEffect, effect => effect.ID == id))
             .FirstOrDefault(effect => effect?.effect == ForeignCards)?.value.FirstOrDefault() ?? 0;
+
+    /// <summary>How many cards of other clans these allow in their deck. It counts each kind of card once.</summary>
+    public static int Gyokuji(this IEnumerable<Card> deck, IStaticDataPool data) => deck.DistinctBy(card => card.ID).Sum(card => card.Gyokuji(data));
+
+    /// <summary>Whether the card belongs to a clan that the leader does not lead.</summary>
+    public static bool IsForeign(this Card card, int leader, IStaticDataPool data) =>
+        card.belonging != 0 && !Array.Exists(data.SD.sd_Clan, clan => clan.ID == card.belonging && clan.leaderid.Contains(leader));
+
+    /// <summary>Whether a deck has no more cards of other clans than it may have. Each copy counts, the sub-leader does not.</summary>
+    public static bool KeepsToClans(this Card[] deck, int leader, IStaticDataPool data) =>
+        deck.Count(card => card.IsForeign(leader, data)) <= deck.Gyokuji(data);
 }

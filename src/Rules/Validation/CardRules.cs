@@ -60,7 +60,7 @@ static class CardRules
     /// <summary>A player must be able to build a deck for every leader.</summary>
     static void CheckSupply(Examination data, Clan clan, int leader)
     {
-        var usable = data.SD.sd_Card.Where(card => card.attribute != Soldier.Leader && !DeckRules.IsForeign(data, card, leader)).ToArray();
+        var usable = data.SD.sd_Card.Where(card => card.attribute != Soldier.Leader && !card.IsForeign(leader, data)).ToArray();
         data.Expect(usable.Sum(card => card.deck_limit) >= DeckSize, clan, $"offers its leader {leader} fewer than {DeckSize} cards");
         data.Expect(usable.Any(card => card.sub_general == 1), clan, $"offers its leader {leader} no sub-leader");
     }

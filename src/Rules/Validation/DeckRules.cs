@@ -18,10 +18,6 @@ static class DeckRules
         }
     }
 
-    /// <summary>Whether the card belongs to a clan that the leader does not lead.</summary>
-    public static bool IsForeign(Examination data, Card card, int leader) =>
-        card.belonging != 0 && data.SD.sd_Clan.FirstOrDefault(clan => clan.ID == card.belonging)?.leaderid.Contains(leader) != true;
-
     static void CheckDeck(Examination data, IStaticData deck, int leader, int[] subLeaders, int[] ids)
     {
         data.Expect(data.Master.Card(leader)?.attribute == Soldier.Leader, deck, $"is led by {leader}, which is no leader card");
@@ -37,8 +33,6 @@ static class DeckRules
         data.Expect(treasures <= MostTreasures, deck, $"has {treasures} treasures; {MostTreasures} are allowed");
         foreach (var copies in cards.Concat(subLeaders.Select(data.Master.Card).OfType<Card>()).GroupBy(card => card.ID))
             data.Expect(copies.Count() <= copies.First().deck_limit, deck, $"has {copies.Count()} of the card {copies.Key}; {copies.First().deck_limit} are allowed");
-        var foreign = cards.Count(card => IsForeign(data, card, leader));
-        var allowed = cards.DistinctBy(card => card.ID).Sum(card => card.Gyokuji(data));
-        data.Expect(foreign <= allowed, deck, $"has {foreign} cards of other clans; {allowed} are allowed");
+        data.Expect(cards.KeepsToClans(leader, data), deck, "has more cards of other clans than its cards allow");
     }
 }

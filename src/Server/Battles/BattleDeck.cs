@@ -7,7 +7,7 @@ static class BattleDeck
     {
         var isPreset = id < DeckShelf.FirstId;
         var deck = isPreset ? Preset(call.Data, id) : call.Player.Decks[id];
-        if (!isPreset && !PlayableDeck.Of(deck, call.Player.Cards.Count).IsComplete)
+        if (!isPreset && !PlayableDeck.Of(deck, call.Player.Cards.Count, new MasterData(call.Data)).IsComplete)
             throw new Refusal(ErrorCode.Deck, message: "The deck is not complete.");
         call.Player.Decks.LastUsed = id;
         return deck;

@@ -93,9 +93,10 @@ public sealed class DeckScreenTests
     [InlineData(30, true, null)]
     [InlineData(31, true, "31")]
     [InlineData(29, false, "sub-leader")]
-    public void An_unfinished_deck_is_saved_after_a_warning(int cards, bool hasSubLeader, string? warning)
+    [InlineData(30, true, "other clans", CardGame.HanSpearmen)]
+    public void An_unfinished_deck_is_saved_after_a_warning(int cards, bool hasSubLeader, string? warning, int card = Spearmen)
     {
-        using var game = Edit(Deck(XiangYu, hasSubLeader ? JiBu : 0, [.. Enumerable.Repeat(Spearmen, cards)]) with { Id = 10001 }, (XiangYu, 1), (Spearmen, 40), (JiBu, 1));
+        using var game = Edit(Deck(XiangYu, hasSubLeader ? JiBu : 0, [.. Enumerable.Repeat(card, cards)]) with { Id = 10001 }, (XiangYu, 1), (card, 40), (JiBu, 1));
         game.Test.Tap("Button_Save");
         game.Test.Tap("Button_Save"); // a double click is one
         if (warning is not null)

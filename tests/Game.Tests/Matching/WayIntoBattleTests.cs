@@ -8,6 +8,9 @@ public sealed class WayIntoBattleTests : IDisposable
     /// <summary>Where the sub-leader stands in <see cref="cards"/>: among those of the deck, or not.</summary>
     const int None = -1, First = 0, Beside = 60;
 
+    /// <summary>From here on they follow other leaders.</summary>
+    const int Foreign = 150;
+
     readonly HomeGame game = new();
     readonly TestStage test;
     readonly int leader;
@@ -17,7 +20,8 @@ public sealed class WayIntoBattleTests : IDisposable
     {
         test = game.Test;
         leader = test.Stage.SD.sd_Leader[0].card_id;
-        cards = [.. test.Stage.SD.sd_Card.Where(card => card.attribute is > 1 and < 9000).Select(card => card.ID)];
+        cards = [.. test.Stage.SD.sd_Card.Where(card => card.attribute is > 1 and < 9000)
+            .OrderBy(card => card.IsForeign(leader, test.Stage.One<IStaticDataPool>())).Select(card => card.ID)];
         DATA.user_cards = [.. cards.Select(id => new user_cards { card_id = id, card_num = 3 })];
         DATA.practice_list = [.. test.Stage.SD.sd_EnemyDeck.Where(deck => deck.open_num == 0)
             .Select(deck => new practice_list { general_card_id = deck.general_card_id, enemy_deck_id = deck.ID })];
@@ -34,11 +38,12 @@ public sealed class WayIntoBattleTests : IDisposable
     [InlineData(30, None, 3, Status.NG_SUBLEADER, "No sub-leader")]
     [InlineData(30, Beside, 2, Status.UNDER, "Too few cards")] // some copies were sold
     [InlineData(30, First, 2, Status.NG_SUBLEADER, "No sub-leader")] // and the cards need all that are left of him
-    public void A_deck_tells_why_it_cannot_fight(int size, int subLeader, int owned, Status status, string title)
+    [InlineData(30, Beside, 3, Status.NG_CLANS, "Other clans", Foreign)]
+    public void A_deck_tells_why_it_cannot_fight(int size, int subLeader, int owned, Status status, string title, int from = 0)
     {
         foreach (var card in DATA.user_cards!.Take(10))
             card.card_num = owned;
-        DATA.user_decks = [Deck(10001, size, subLeader), Deck(10002, from: 30)];
+        DATA.user_decks = [Deck(10001, size, subLeader, from), Deck(10002, from: 30)];
         test.AddScene(SceneName.SceneDeckSelect, SceneDeckSelect.DECK_SELECT_RETRY_FREE);
         Assert.Equal(status, test.Screen!.Node.GetAll<DeckInformation>().First().status);
         test.Tap("Button_Deck_10001");

@@ -79,7 +79,7 @@ public static partial class Words
 
     public static Deed SealFormations() => Make(45, "The opponent cannot use formations in their next turn", Look.Hindrance);
 
-    /// <summary>Counts in the deck editor alone.</summary>
+    /// <summary>Counts for the deck alone, in no battle.</summary>
     public static Deed Alliance(int cards) => Make(49, $"Your deck may hold {Cards(cards)} of other clans", Look.Order, cards);
 
     /// <summary>The card itself slips into the opponent's hand. The rest of its ability then counts for them, each time they play it.</summary>

@@ -19,6 +19,7 @@ static class CardDialogs
         // A deck that is not ready. The first serves decks without a sub-leader too, with the message of the last.
         Question("DECK_NG_CARDNUM_UNDER", "Save it like this?", "It needs {0} cards to go to battle.", Close("Edit"), Act("Save")),
         Question("DECK_NG_CARDNUM_OVER", "Save it like this?", "With {0} cards or more it cannot go to battle.", Close("Edit"), Act("Save")),
+        Question("DECK_NG_CLANS", "Save it like this?", "With so many cards of other clans it cannot go to battle.", Close("Edit"), Act("Save")),
         Question("DECK_NG_SUBLEADER", "Save it like this?", "It needs a sub-leader to go to battle.", Close("Edit"), Act("Save")),
 
         // The deck box
@@ -33,14 +34,16 @@ static class CardDialogs
         Failure("DECK_CODE_ERROR", "No such deck", "Please check the code.", Close()),
 
         // Choosing a deck for battle
-        Question("DECK_NOTHING", "No deck is ready", "A deck needs 30 cards and a sub-leader.", Close("Later"), Act("To decks")),
-        Question("DECK_NOTHING_FOR_ROOM", "No deck is ready", "A deck needs 30 cards and a sub-leader. To build one, you leave this room.", Close("Stay"), Act("To decks")),
+        Question("DECK_NOTHING", "No deck is ready", "A deck needs 30 cards that follow its leader, and a sub-leader.", Close("Later"), Act("To decks")),
+        Question("DECK_NOTHING_FOR_ROOM", "No deck is ready", "A deck needs 30 cards that follow its leader, and a sub-leader. To build one, you leave this room.", Close("Stay"), Act("To decks")),
         Question("NG_SELECT_DECK_NO_SENPOU", "No sub-leader", "This deck needs a sub-leader to go to battle.", Close("Later"), Act("Edit")),
         Question("NG_SELECT_DECK_UNDER", "Too few cards", "This deck needs 30 cards to go to battle.", Close("Later"), Act("Edit")),
         Question("NG_SELECT_DECK_OVER", "Too many cards", "No more than 30 cards can go to battle.", Close("Later"), Act("Edit")),
+        Question("NG_SELECT_DECK_CLANS", "Other clans", "This deck has too many cards of other clans. Red letters tell which.", Close("Later"), Act("Edit")),
         Notice("NG_SELECT_DECK_NO_SENPOU_FOR_ROOM", "No sub-leader", "This deck needs a sub-leader to go to battle.", Close()),
         Notice("NG_SELECT_DECK_UNDER_FOR_ROOM", "Too few cards", "This deck needs 30 cards to go to battle.", Close()),
         Notice("NG_SELECT_DECK_OVER_FOR_ROOM", "Too many cards", "No more than 30 cards can go to battle.", Close()),
+        Notice("NG_SELECT_DECK_CLANS_FOR_ROOM", "Other clans", "This deck has too many cards of other clans.", Close()),
 
         // Selling and mixing
         Notice("DESTROY_CARDS_COMPLETE", "Sold", "You have earned merit. It buys treasures in the shop.", Close()),

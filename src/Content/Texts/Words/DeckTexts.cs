@@ -32,6 +32,7 @@ static class DeckTexts
         ("DECK_WARNING_NEED_SUBLEADER", "No sub-leader"),
         ("DECK_WARNING_UNDERLIMIT", "Too few cards"),
         ("DECK_WARNING_OVERLIMIT", "Too many cards"),
+        ("DECK_WARNING_OTHERCLANS", "Other clans"),
         ("DECK_WARNING_OTHERLEADER", "Other leader"),
     ];
 }

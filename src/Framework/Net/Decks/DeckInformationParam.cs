@@ -5,14 +5,14 @@ namespace Morvesk;
 /// <summary>A deck as screens show it. It stays the same object while the deck changes.</summary>
 public sealed class DeckInformationParam
 {
-    readonly Func<int, int> owned;
+    readonly Func<user_decks, PlayableDeck> play;
 
-    PlayableDeck playable = new([], 0);
+    PlayableDeck playable = new([], 0, true);
 
-    /// <param name="owned">How many copies of a card the player owns.</param>
-    public DeckInformationParam(user_decks deck, Func<int, int> owned)
+    /// <param name="play">Tells what the player can really play of it.</param>
+    public DeckInformationParam(user_decks deck, Func<user_decks, PlayableDeck> play)
     {
-        this.owned = owned;
+        this.play = play;
         Update(deck);
     }
 
@@ -26,7 +26,7 @@ public sealed class DeckInformationParam
     /// <summary>0 when there is none, or no copy is left for it.</summary>
     public int GetSubleader() => playable.SubLeader;
 
-    /// <summary>All its cards and a sub-leader are there.</summary>
+    /// <summary>It can go to battle.</summary>
     public bool IsComplete => playable.IsComplete;
 
     public int GetDeckID() => deckparam.deck_id;
@@ -37,7 +37,7 @@ public sealed class DeckInformationParam
     public void Update(user_decks deck)
     {
         deckparam = deck;
-        playable = PlayableDeck.Of(deck, owned);
+        playable = play(deck);
         deckname.Value = deck.deck_name;
         sleeveid.Value = deck.sleeve;
     }

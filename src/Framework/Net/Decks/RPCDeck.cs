@@ -36,7 +36,7 @@ public sealed partial class RPCDeck(Stage stage) : ServerCalls(stage)
         .. from row in SD.sd_ConstructionDeck
            where row.deck_default == 1
            orderby row.general_card_id
-           select new DeckInformationParam(DefaultDeck2UserDeck(row)!, Owned),
+           select new DeckInformationParam(DefaultDeck2UserDeck(row)!, Play),
     ];
 
     public DeckInformationParam? GetDefaultDeckParam(int deckid) => GetDefaultDecksParam().Find(deck => deck.GetDeckID() == deckid);
@@ -53,13 +53,14 @@ public sealed partial class RPCDeck(Stage stage) : ServerCalls(stage)
         DeckInformationParam View(user_decks deck)
         {
             if (!views.TryGetValue(deck.deck_id, out var view))
-                return new(deck, Owned);
+                return new(deck, Play);
             view.Update(deck);
             return view;
         }
     }
 
-    int Owned(int cardid) => Stage.RPCCard.GetUserCard(cardid)?.card_num ?? 0;
+    PlayableDeck Play(user_decks deck) =>
+        PlayableDeck.Of(deck, cardid => Stage.RPCCard.GetUserCard(cardid)?.card_num ?? 0, Stage.One<IStaticDataPool>());
 
     /// <summary>Works in the decks that the last answer has changed.</summary>
     internal void OnUpdateDeck()

@@ -12,7 +12,7 @@ public sealed class DeckInformation : GameComponent
 
     const float View = 136, Edge = 9, PictureWidth = 220, PictureHeight = 99, SleeveWidth = 27;
 
-    public enum Status { NOT_SET, READY, UNDER, OVER, NG_SUBLEADER, NG_LEADER }
+    public enum Status { NOT_SET, READY, UNDER, OVER, NG_SUBLEADER, NG_LEADER, NG_CLANS }
 
     readonly Node deckInfo;
     readonly Node button;
@@ -110,6 +110,8 @@ public sealed class DeckInformation : GameComponent
                 Warn(Status.UNDER, "DECK_WARNING_UNDERLIMIT");
             else if (deckp.GetIDS().Count > PlayableDeck.Size)
                 Warn(Status.OVER, "DECK_WARNING_OVERLIMIT");
+            else if (!deckp.IsComplete)
+                Warn(Status.NG_CLANS, "DECK_WARNING_OTHERCLANS");
         }
         deck?.Dispose();
         deck = Disposable.Combine(

@@ -102,6 +102,7 @@ public sealed partial class SceneDeckSelect : SceneBase
             Status.NG_SUBLEADER => "NG_SELECT_DECK_NO_SENPOU",
             Status.OVER => "NG_SELECT_DECK_OVER",
             Status.UNDER => "NG_SELECT_DECK_UNDER",
+            Status.NG_CLANS => "NG_SELECT_DECK_CLANS",
             _ => "",
         };
         if (problem.Length == 0 || purpose == DECK_SELECT_COPY)

@@ -108,14 +108,11 @@ public sealed partial class FilterSettings
             row[i] = Math.Max(row[i], FilterParam.Off);
     }
 
-    /// <summary>How many cards of other clans these allow in their deck. It counts each kind of card once.</summary>
-    int GetAlmighty(List<CardParam> deck) => deck.DistinctBy(card => card.ID).Sum(card => card.carddata?.Gyokuji(data) ?? 0);
-
     /// <summary>Follows the cards of a deck. Tells whether that changes what the grid may show.</summary>
     public bool UpdateDeck(List<CardParam> deck)
     {
         var before = almighty;
-        almighty = GetAlmighty(deck);
+        almighty = deck.Select(card => card.carddata).OfType<Card>().Gyokuji(data);
         if (almighty < 1)
             SetLeaderID(leaderId);
         else
@@ -127,10 +124,8 @@ public sealed partial class FilterSettings
     public bool CheckAlmightyMode() => almighty > 0;
 
     /// <summary>Whether a deck has no more cards of other clans than it may have. Each copy counts.</summary>
-    public bool CheckAlmighty(List<CardParam> deck) => GetAlmighty(deck) >= deck
-        .Where(card => card.carddata is { belonging: not 0 } data && !CheckArmy(data)).Sum(card => card.number.Value);
-
-    bool CheckArmy(Card carddata) => clans.Contains(carddata.belonging);
+    public bool CheckAlmighty(List<CardParam> deck) =>
+        deck.SelectMany(card => Enumerable.Repeat(card.carddata, card.number.Value)).OfType<Card>().ToArray().KeepsToClans(leaderId, data);
 
     List<int> ClansOf(int leader) => [.. data.SD.sd_Clan.Where(clan => clan.leaderid.Contains(leader)).Select(clan => clan.ID)];
 
