@@ -87,6 +87,18 @@ public sealed class DeckScreenTests
         Assert.Equal([Spearmen], game.Page);
     }
 
+    [Fact]
+    public void Whoever_wants_everybody_back_after_the_sub_leaders_finds_none_in_the_dark()
+    {
+        using var game = Edit(Deck(XiangYu), (XiangYu, 1), (Spearmen, 3), (JiBu, 2));
+        game.Test.Tap("Button_SubLeader");
+        game.Test.Seconds(1);
+        Assert.Equal([JiBu], game.Page);
+        game.Filter("Button_Reset");
+        Assert.Equal([Spearmen, JiBu], game.Page);
+        Assert.DoesNotContain(game.Page, id => game.Grid.GetCardInformation(id)!.Node.GetAll<Image>().Any(image => image.Tint.R == 0.5f));
+    }
+
     /// <param name="warning">None: it is saved at once.</param>
     [Theory]
     [InlineData(29, true, "30")]

@@ -34,8 +34,6 @@ public abstract partial class CardListBase(Node node) : SceneBase(node)
     /// <summary>Whether tiles show what the player holds.</summary>
     protected bool viewmycard { get; private set; } = true;
 
-    protected bool subleadermode { get; private set; }
-
     /// <summary>While it is being built or its cards change places, it turns no page.</summary>
     protected bool stopupdate { get; private set; } = true;
 
@@ -119,7 +117,6 @@ public abstract partial class CardListBase(Node node) : SceneBase(node)
     /// <summary>Shows only those who can be sub-leaders, or everybody again.</summary>
     public void SetSubLeaderMode(bool mode)
     {
-        subleadermode = mode;
         filtersettings.SetSubLeaderMode(mode);
         UpdateScene();
     }
@@ -269,7 +266,7 @@ public abstract partial class CardListBase(Node node) : SceneBase(node)
         if (viewmycard)
         {
             UpdateCardNumber(card, tile);
-            tile.SetSubLeaderMode(subleadermode);
+            tile.SetSubLeaderMode(IsOnSubFilter());
             if (IsMixing)
                 tile.SetHoumotsuMode();
         }
