@@ -99,6 +99,17 @@ public sealed class DeckScreenTests
         Assert.DoesNotContain(game.Page, id => game.Grid.GetCardInformation(id)!.Node.GetAll<Image>().Any(image => image.Tint.R == 0.5f));
     }
 
+    [Fact]
+    public void The_leader_of_a_filter_goes_with_the_seal_that_let_him_in()
+    {
+        var seal = Id("Seal of the Realm");
+        using var game = Edit(Deck(XiangYu, 0, seal), (XiangYu, 1), (Spearmen, 3), (seal, 1), (CardGame.HanSpearmen, 1));
+        game.Filter("Button_Army_2");
+        Assert.Equal([CardGame.HanSpearmen], game.Page);
+        Carry(game, $"DECKCARD_{seal}", $"CARDLIST_{CardGame.HanSpearmen}");
+        Assert.Equal([Spearmen, seal], game.Page);
+    }
+
     /// <param name="warning">None: it is saved at once.</param>
     [Theory]
     [InlineData(29, true, "30")]

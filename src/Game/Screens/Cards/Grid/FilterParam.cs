@@ -9,7 +9,7 @@ public sealed class FilterParam(CardFilter record)
     public const int Off = 0, Chosen = 1, Disabled = -1;
 
     /// <summary>Nothing is chosen, which counts as if everything were.</summary>
-    public bool all { get; internal set; } = true;
+    public bool all => !current.Contains(Chosen);
 
     /// <summary>The value of each entry.</summary>
     public List<int> table { get; } = [.. record.filter.Where(value => value != -1)];

@@ -48,7 +48,6 @@ public sealed partial class FilterSettings
         var row = filterParams[index];
         CheckUpdate |= !newparam.AsSpan().SequenceEqual(row.current);
         newparam.AsSpan(0, Math.Min(newparam.Length, row.current.Length)).CopyTo(row.current);
-        row.all = !row.current.Contains(FilterParam.Chosen);
     }
 
     /// <summary>No leaders: they aren't part of a deck's cards.</summary>
@@ -75,16 +74,11 @@ public sealed partial class FilterSettings
     {
         CheckUpdate = true;
         var row = filterParams[Sub];
-        row.all = !issubleadermode;
         if (row.current.Length > 1)
             (row.current[0], row.current[1]) = (FilterParam.Off, issubleadermode ? FilterParam.Chosen : FilterParam.Off);
     }
 
-    public void InitializeLeaderID()
-    {
-        filterParams[Army].all = true;
-        filterParams[Army].current.AsSpan(1).Clear();
-    }
+    public void InitializeLeaderID() => filterParams[Army].current.AsSpan(1).Clear();
 
     /// <summary>From now on only the clans of this leader are offered. 0 changes nothing.</summary>
     public void SetLeaderID(int leader_id)
