@@ -131,7 +131,6 @@ public sealed partial class SceneDeckChange : CardStripBase
         tile.Initialize(cardid, my_card: true);
         tile.HideNew();
         tile.SetButtonEvent();
-        tile.SetClanError(isWithinClans);
         return tile;
     }
 
@@ -147,6 +146,7 @@ public sealed partial class SceneDeckChange : CardStripBase
         var tile = MakeTile(parentdeck, card.ID, DECKCARD + card.ID);
         tile.Node.Size = tile.Node.Size with { X = DECK_SPACING };
         tile.SetCardParamNumber(card.number.Value);
+        tile.SetClanError(isWithinClans);
         return tile;
     }
 
