@@ -266,7 +266,6 @@ public abstract partial class CardListBase(Node node) : SceneBase(node)
         if (viewmycard)
         {
             UpdateCardNumber(card, tile);
-            tile.SetSubLeaderMode(IsOnSubFilter());
             if (IsMixing)
                 tile.SetHoumotsuMode();
         }

@@ -131,15 +131,6 @@ partial class CardInformation
 
     public void ReleaseMask() => Darken(isMasked = false);
 
-    public bool CheckSubLeader() => GetCardData() is { sub_general: not 0 };
-
-    /// <summary>Darkens whoever cannot be the sub-leader.</summary>
-    public void SetSubLeaderMode(bool mode)
-    {
-        if (!isMasked)
-            Darken(mode && !CheckSubLeader());
-    }
-
     /// <summary>Whether the card may serve under the clans that were set.</summary>
     public bool CheckClan() => clans.Count == 0 || GetCardData() is not { belonging: not 0 } card || clans.Contains(card.belonging);
 
