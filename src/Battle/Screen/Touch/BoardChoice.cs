@@ -72,7 +72,7 @@ sealed class BoardChoice : BattlePart
         lights[cell].IsChosen = chosen.Contains(cell);
         screen.SetTask(Task);
         return chosen.Count < number ? null : new(card.GetUID(), place, Type == SelectType.Unit
-            ? new(ability, [.. chosen.Select(cell => (short)GameManager.GetAllUnitsPos(cell)!.GetUID())])
+            ? new(ability, [.. chosen.Select(cell => (short)GameManager.game.data.FindCard(cell)!.uid)])
             : new(ability, [.. chosen]));
     }
 
