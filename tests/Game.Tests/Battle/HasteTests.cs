@@ -23,4 +23,24 @@ public sealed class HasteTests
         battle.Test.DragTo(NameOf(battle.Card("Medicine Gourd").qaUnit), NameOf(copy.pos));
         Assert.Equal(copy.sdata.hp + 2, copy.HP());
     }
+
+    [Fact]
+    public void No_card_is_wasted_before_a_choice_of_cards_has_come()
+    {
+        using var battle = new WrittenScreen("""
+            player points 9
+              "Liu Bang" c6
+              "The Art of War" hand
+              "The Art of War II" hand
+              "Han Spearmen" deck
+              "Han Archers" deck
+              "Han Scouts" deck
+              "Fan Kuai" deck
+            enemy
+              "Xiang Yu" c1
+            """);
+        foreach (var name in (string[])["The Art of War", "The Art of War II"])
+            battle.Test.DragTo(NameOf(battle.Card(name).qaUnit), NameOf(new Position(2, 3)));
+        Assert.Equal(UNIT_STATUS.HAND, battle.Card("The Art of War II").qaUnit.status);
+    }
 }
