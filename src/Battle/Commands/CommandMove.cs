@@ -28,9 +28,9 @@ sealed class CommandMove(Node node) : BattleCommandBase(node)
         }
         if (unit.previousPos != target || unit.GetCardData().attribute == Soldier.Leader)
             await Move(unit, value, route);
+        unit.previousPos = target;
         DraggingUnit.ActiveCursor = false;
         await Seconds(0.5f);
-        unit.previousPos = target;
         BattleField.ClearField(TileLayerLevel.ActionUnit);
     }
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using QaGameLib.BattleCore;
 using static Morvesk.Tests.TouchedBattle;
 
@@ -42,5 +43,48 @@ public sealed class HasteTests
         foreach (var name in (string[])["The Art of War", "The Art of War II"])
             battle.Test.DragTo(NameOf(battle.Card(name).qaUnit), NameOf(new Position(2, 3)));
         Assert.Equal(UNIT_STATUS.HAND, battle.Card("The Art of War II").qaUnit.status);
+    }
+
+    [Theory]
+    [InlineData("Fan of the East Wind", 0)]
+    [InlineData("Fan of the East Wind II", 1.2f)] // his head, before the cell where the lancers will be
+    public void Who_points_at_somebody_means_him_though_he_has_been_pushed_away(string fan, float height)
+    {
+        using var battle = new WrittenScreen($"""
+            player points 9
+              "Liu Bang" c6
+              "{fan}" hand
+              "Poisoned Wine" hand
+            enemy
+              "Xiang Yu" e1
+              "Chu Lancers" c4
+              "Ji Bu" c3
+            """);
+        var (target, camera) = (battle.Card("Ji Bu"), battle.Stage.One<CameraUtil>());
+        battle.Test.DragTo(NameOf(battle.Card(fan).qaUnit), NameOf(target.qaUnit.pos));
+        var feet = target.Figure().Node.WorldPosition;
+        battle.Test.Press(NameOf(battle.Card("Poisoned Wine").qaUnit));
+        battle.Test.Move(camera.Get3DTo2DPoint(feet) + new Vector2(0, height * camera.ScaleAt(feet)) - battle.Stage.Pointer.Point);
+        battle.Test.Release();
+        Assert.Equal(3, target.qaUnit.HP());
+    }
+
+    [Fact]
+    public void A_bomb_falls_where_an_own_unit_has_made_room_for_it()
+    {
+        using var battle = new WrittenScreen("""
+            player points 9
+              "Liu Bang" e6
+              "Wei Light Horse" b4
+              "Thunder-Fire" hand
+            enemy
+              "Xiang Yu" e1
+            """);
+        var (horse, left) = (battle.Card("Wei Light Horse").qaUnit, new Position(1, 3));
+        horse.TurnStart();
+        battle.Test.DragTo(NameOf(left), NameOf(new Position(1, 2)));
+        Assert.NotEqual(left, horse.pos);
+        battle.Test.DragTo(NameOf(battle.Card("Thunder-Fire").qaUnit), NameOf(left));
+        Assert.Equal([left], ((OpUseCard)battle.Manager.game.GetAllOperations()[^1]).tgs!.p);
     }
 }

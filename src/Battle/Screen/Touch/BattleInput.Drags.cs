@@ -46,7 +46,8 @@ sealed partial class BattleInput
     {
         if (!isDragged || DraggingUnit.GetUnitParams is not { } unit)
             return;
-        var cell = finger.Touches(element) ? finger.Target : null;
+        // Whoever was seen there may have gone on since.
+        var cell = finger.Touches(element) ? pointedAt ?? finger.Target : null;
         if (TargetUI.TapActive)
             DropOnTarget(cell);
         else if (cell is { } place)

@@ -15,13 +15,13 @@ sealed class BoardFinger(Node node) : BattlePart(node)
     Vector2 Point => Stage.Pointer.Point;
 
     /// <summary>Where the one stands whom a press takes: the one whose number or figure lies below the finger, else whoever's cell it is.</summary>
-    public Position? Taken => Numbered ?? Figure ?? Ground;
+    public Position? Taken => Numbered ?? Meant(Figure ?? Ground);
 
     /// <summary>
     /// Where something that is held, or a card that asks for its target, is pointed. There a lit cell goes before a hat, but not before that of
     /// who is held: he is only put back.
     /// </summary>
-    public Position? Target => Figure is { } figure && (IsHeld(figure) || Ground is not { } cell || !IsLit(cell)) ? figure : Ground;
+    public Position? Target => Meant(Figure is { } figure && (IsHeld(figure) || Ground is not { } cell || !IsLit(cell) || IsAwaited(cell)) ? figure : Ground);
 
     /// <summary>
     /// Whether the element belongs to the board, or to the sky behind it, before which the heads of the last row stand, or to the veil over
@@ -36,9 +36,28 @@ sealed class BoardFinger(Node node) : BattlePart(node)
 
     Position? Figure => CellBefore(Ground is null ? 1 : Hidden) is { } cell && IsOnFigure(cell) ? cell : null;
 
+    /// <summary>
+    /// Where whoever is seen on a cell stands by now. What an own unit has left is free already, and can be had if nobody is asked for.
+    /// </summary>
+    Position? Meant(Position? cell)
+    {
+        if (cell is not { } place || On(place) is not { } unit)
+            return cell;
+        var asksForUnit = TargetUI is { TapActive: true, selectType: SelectType.Unit };
+        return unit.Owner == BattleData.enemyActor || asksForUnit || !IsLit(place) ? unit.qaUnit.pos : place;
+    }
+
+    /// <summary>Who is seen on a cell, though he may have gone on; else who is on his way there.</summary>
+    UnitParams? On(Position cell) => Seen(cell) ?? GameManager.GetAllUnitsPos(cell);
+
+    UnitParams? Seen(Position cell) =>
+        GameManager.UnitsOnField().FirstOrDefault(unit => unit is { IsShown: true, qaUnit.IsAlive: true } && unit.previousPos == cell);
+
+    bool IsAwaited(Position cell) => Seen(cell) is null && GameManager.GetAllUnitsPos(cell) is not null;
+
     bool IsLit(Position cell) => BattleField.CheckMove(cell) || TargetUI.Offered.Contains(cell);
 
-    bool IsHeld(Position cell) => DraggingUnit.GetUnitParams is { } held && GameManager.GetAllUnitsPos(cell) == held;
+    bool IsHeld(Position cell) => DraggingUnit.GetUnitParams is { } held && On(cell) == held;
 
     /// <param name="cells">So much nearer to the player than the finger.</param>
     Position? CellBefore(float cells)
@@ -58,7 +77,7 @@ sealed class BoardFinger(Node node) : BattlePart(node)
 
     bool IsOnFigure(Position cell)
     {
-        if (GameManager.GetAllUnitsPos(cell) is not { IsHidden: false })
+        if (On(cell) is not { IsHidden: false })
             return false;
         var feet = UnitSpawnController.PlaceOn(cell);
         var size = CameraUtil.ScaleAt(feet) * BattleField.CellSize;
