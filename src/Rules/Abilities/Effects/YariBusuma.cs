@@ -11,8 +11,8 @@ sealed class YariBusuma : EffectBase
             return;
         foreach (var unit in Targets())
         {
-            Report(Live([unit]));
             Change(unit);
+            Report(Snapshots([unit]));
         }
     }
 
