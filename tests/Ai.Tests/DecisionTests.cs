@@ -15,6 +15,17 @@ public sealed class DecisionTests
     }
 
     [Theory]
+    [InlineData(0, "end")]
+    [InlineData(1, "play 2 on 0,5")]
+    public void A_leader_who_stands_alone_takes_anywhere_whom_he_would_have_before_him(int before, string decision)
+    {
+        var war = new Skirmish();
+        war.WeighHand(row => row.P_MY_BOSS_FR = before);
+
+        AssertDecides(decision, war.Begin(Skirmish.Spears, [], []));
+    }
+
+    [Theory]
     [InlineData(5, "end")]
     [InlineData(6, "move 2 to 0,0")]
     public void A_unit_moves_only_when_that_is_worth_more_than_staying(int forward, string decision)

@@ -21,9 +21,12 @@ public sealed class tryPutOper(QaUnitParam card, Position cell, Valuemap valuema
             postHelp();
         }
         // A precious card does not make a bad cell good.
-        disabled = weight < 1 || IsHeldAt(pos) || IsGift || Foresees && datum.DrawsTooMany(TriggerType.CAME_ON, DeckReserve);
+        disabled = weight < 1 && !IsOnlyHelp || IsHeldAt(pos) || IsGift || Foresees && datum.DrawsTooMany(TriggerType.CAME_ON, DeckReserve);
         postFlag(cellattr.SELF_RATE, datum.sdata.ev);
     }
+
+    // Nobody can be put before a leader who stands alone. Who would have somebody there then takes him anywhere.
+    bool IsOnlyHelp => weight == 0 && Likes(cellattr.MY_BOSS_FR) && datum.manager.data.players[datum.owner].board is [_];
 
     // Who could fall there must have somebody to strike: riders at once, all others next turn, and with a fair chance to see it.
     bool IsGift => Foresees
