@@ -21,6 +21,26 @@ public sealed class MixingTests
         }
     }
 
+    [Theory]
+    [InlineData(1, "No deck needs them.")]
+    [InlineData(2, "One deck may lack cards then.")] // of four copies one is left: the treasure itself would rise
+    public void Before_copies_are_spent_the_player_reads_how_many_decks_need_them(int materials, string notice)
+    {
+        using var game = Open("War Drum", out var levels);
+        var drum = levels[0].ID;
+        game.Test.Stage.DATA.user_decks =
+        [
+            new() { deck_id = 10001, general_card_id = CardGame.XiangYu, deck_card_ids = [drum, drum] },
+            new() { deck_id = 10002, general_card_id = CardGame.XiangYu, deck_card_ids = [drum, levels[1].ID] },
+        ];
+        game.Test.Stage.RPCDeck.UpdateProperty();
+        for (var i = 0; i < materials; i++)
+            game.Test.Tap($"Button_Material_P_{drum}");
+        game.Test.Tap("Button_Mix");
+        game.WaitFor(SceneName.SceneMixConfirm);
+        Assert.Contains(game.Test.Texts, text => text.EndsWith(notice, StringComparison.Ordinal));
+    }
+
     /// <param name="seconds">Of the show that are seen before the player skips the rest. None: he sees all of it.</param>
     [Theory]
     [InlineData(true, 0f)]

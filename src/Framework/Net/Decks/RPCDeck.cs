@@ -59,8 +59,19 @@ public sealed partial class RPCDeck(Stage stage) : ServerCalls(stage)
         }
     }
 
-    PlayableDeck Play(user_decks deck) =>
-        PlayableDeck.Of(deck, cardid => Stage.RPCCard.GetUserCard(cardid)?.card_num ?? 0, Stage.One<IStaticDataPool>());
+    /// <summary>How many decks, finished or not, hold copies that would be missing then.</summary>
+    public int CountDecksThatNeed(IEnumerable<RPCCard.DestroyCards> copies)
+    {
+        var spent = copies.ToLookup(card => card.card_id, card => card.card_num);
+        return GetDecksParam().Count(deck => Play(deck.deckparam, card => Owned(card) - spent[card].Sum()) is var left
+            && (left.Cards.Length < deck.GetIDS().Count || left.SubLeader != deck.GetSubleader()));
+    }
+
+    PlayableDeck Play(user_decks deck) => Play(deck, Owned);
+
+    PlayableDeck Play(user_decks deck, Func<int, int> owned) => PlayableDeck.Of(deck, owned, Stage.One<IStaticDataPool>());
+
+    int Owned(int cardid) => Stage.RPCCard.GetUserCard(cardid)?.card_num ?? 0;
 
     /// <summary>Works in the decks that the last answer has changed.</summary>
     internal void OnUpdateDeck()

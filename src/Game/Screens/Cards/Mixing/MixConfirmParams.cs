@@ -5,6 +5,9 @@ public sealed record MixConfirmParams
 {
     public RPCCard.DestroyCards[] cards { get; init; } = [];
 
+    /// <summary>The treasure that may rise. Then this copy is gone, too.</summary>
+    public int treasure { get; init; }
+
     /// <summary>Runs when the player agrees, while the window is still open.</summary>
     public Action<string>? action { get; init; }
 

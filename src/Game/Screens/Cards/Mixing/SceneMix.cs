@@ -116,7 +116,7 @@ public sealed partial class SceneMix : SceneBase
     {
         SoundManager.PlaySE(CheckMaterial ? SE.OpenMenu : SE.Cancel);
         if (CheckMaterial)
-            SceneManager.AddScene(SceneName.SceneMixConfirm, new MixConfirmParams { cards = Chosen, rate = currentRate, action = _ => Launch(MixCard) });
+            SceneManager.AddScene(SceneName.SceneMixConfirm, new MixConfirmParams { cards = Chosen, treasure = baseId, rate = currentRate, action = _ => Launch(MixCard) });
     }
 
     void Skip()

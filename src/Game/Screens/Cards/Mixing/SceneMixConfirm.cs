@@ -5,6 +5,7 @@ public sealed class SceneMixConfirm : SceneBase
 {
     readonly Node rows;
     readonly Text rateText;
+    readonly Text warning;
     readonly RankGauge gauge;
 
     MixConfirmParams? callback;
@@ -18,7 +19,7 @@ public sealed class SceneMixConfirm : SceneBase
         foot.GoldButton("Button_Ok", "Mix", "burning", Mix, width: 300);
         gauge = new(window.Inside.Bottom(34).Gauge("gold", 440));
         rateText = window.Inside.Bottom(44, gap: 0).Label("", 30);
-        window.Inside.Bottom(62).Note("The copies are spent, even if it fails.\nDecks that need them will lack them.").Aligned(TextAlign.Center);
+        warning = window.Inside.Bottom(62).Note("").Aligned(TextAlign.Center);
         rows = window.Inside.Rest().Column(gap: 2).At(Anchor.Top);
     }
 
@@ -30,6 +31,12 @@ public sealed class SceneMixConfirm : SceneBase
         foreach (var card in callback.cards.OrderByDescending(card => card.card_id))
             new RarityPrice(rows).SetMix(card.card_id, card.card_num);
         new RarityPrice(rows).SetMixResult(callback.cards.Sum(card => card.card_num));
+        warning.Value = "The copies are spent, even if it fails.\n" + Stage.RPCDeck.CountDecksThatNeed([.. callback.cards, new() { card_id = callback.treasure, card_num = 1 }]) switch
+        {
+            0 => "No deck needs them.",
+            1 => "One deck may lack cards then.",
+            var decks => $"{decks} decks may lack cards then.",
+        };
         rateText.Value = $"{Home("MIX_SUCCESS_RATE")} {callback.rate / 100}%";
         gauge.SetValue(callback.rate / 10000f);
         return Task.CompletedTask;
