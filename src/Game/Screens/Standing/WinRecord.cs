@@ -31,7 +31,7 @@ sealed class WinRecord : GameComponent
     {
         if (Data.Card.GetCardData(leaderid) is not { } leader)
         {
-            Show("None yet");
+            Show("No ranked\nwin yet");
             return;
         }
         Show(text);

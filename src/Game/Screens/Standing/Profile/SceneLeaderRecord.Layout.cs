@@ -20,7 +20,7 @@ partial class SceneLeaderRecord
         var records = plate.Covered("panel-parchment", Ground.Kind.Parchment).Inside(24, 64, 24, 40);
         pointText = Record("Battle points", "attack");
         resultText = Record("Ranked battles", "ranking");
-        monthResultText = Record("This month", "calendar");
+        monthResultText = Record("Ranked this month", "calendar");
         var ribbon = plate.Place(540, 104, "Ribbon").At(Anchor.Top, 0, 50);
         nameText = ribbon.Covered("ribbon-blue", Ground.Kind.Lacquer).Label("", 38).Within(420).At(0, 8);
         nameText.Tint = Colours.Heading;
