@@ -32,6 +32,18 @@ public sealed class DeckEditorTests : IDisposable
         Assert.Equal((Lancers, JiBu, true), (Assert.Single(record.deck_card_ids), Assert.Single(record.adjutant_general_card_ids), deck.IsChanged));
     }
 
+    [Fact]
+    public void A_new_deck_without_a_card_is_left_without_a_question()
+    {
+        Own((JiBu, 1));
+        var deck = new EditedDeck(game.Stage, new() { general_card_id = XiangYu, adjutant_general_card_ids = [0], deck_card_ids = [0] });
+        Assert.False(deck.IsChanged);
+        deck.Add(JiBu);
+        Assert.True(deck.IsChanged);
+        deck.Remove(JiBu);
+        Assert.False(deck.IsChanged);
+    }
+
     [Theory]
     [InlineData("Grid", false, false, false, "FliesBack")]
     [InlineData("Grid", true, false, false, "IntoDeck")]

@@ -37,7 +37,11 @@ sealed class EditedDeck
     }
 
     /// <summary>Whether there is something to lose.</summary>
-    public bool IsChanged { get; set; }
+    public bool IsChanged
+    {
+        get => field && (!IsNew || Cards.Count > 0 || subLeader != 0);
+        set;
+    }
 
     public string Name { get => record.deck_name; set => record.deck_name = value; }
 
