@@ -10,7 +10,7 @@ static class HomeDialogs
     public static readonly DialogCommon[] All =
     [
         // Profile
-        Notice("PROFILE_COPY_PLAYERID", "Copied", "Give your player code to a friend, or to our support.", Close()),
+        Notice("PROFILE_COPY_PLAYERID", "Copied", "Whoever runs your server may ask for your player code.", Close()),
         Notice("PROFILE_COMPLETE_PLAYERNAME", "New name", "Your troops will remember it.", Close()),
         Failure("ERROR_NG_PLAYERNAME", "Choose another", "This name cannot be used.", Close()),
 

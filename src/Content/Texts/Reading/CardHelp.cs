@@ -8,7 +8,7 @@ static class CardHelp
             new("Rarity", "A bronze pearl is common, a jade diamond uncommon, a blue hexagon rare and a red star epic.")),
         new("Decks",
             new("What belongs to a deck", "A leader, a sub-leader and 30 cards."),
-            new("Copies", "Each card tells how many copies of it a deck can hold. The sub-leader counts too."),
+            new("Copies", "A deck can hold one copy of an epic card, two of a rare one or a treasure, and three of all others. The sub-leader counts too."),
             new("Treasures", "No more than four treasures fit into a deck."),
             new("Other clans", "A deck is made of its leader's clan, and of wanderers who follow everybody. Some cards open the door to other clans: their skill tells for how many."),
             new("Let the game build", "The editor can build a deck for your leader, made of your own cards. Change it as you like."),
