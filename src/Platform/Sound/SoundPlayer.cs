@@ -106,6 +106,9 @@ public sealed class SoundPlayer : IDisposable
 
     void Start(Recording recording)
     {
+        // A second one in the same frame would only be twice as strong.
+        if (voices.Exists(voice => voice is { IsNew: true, IsLeaving: false } && voice.Recording == recording))
+            return;
         if (voices.Count == Most)
         {
             voices[0].Dispose();

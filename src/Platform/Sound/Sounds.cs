@@ -9,8 +9,11 @@ public sealed class Sounds : IDisposable
     readonly Stage stage;
     readonly Dictionary<string, ICueSheet> sheets = [];
     readonly Dictionary<(ICueSheet, Cue), Recording> kept = [];
+
+    /// <summary>Who waits for a sound that is on its way.</summary>
+    readonly Dictionary<(ICueSheet, Cue), Action<Recording?>> awaited = [];
+
     readonly SoundPlayer[] players;
-    int loading;
 
     internal Sounds(Stage stage)
     {
@@ -36,7 +39,7 @@ public sealed class Sounds : IDisposable
     public SoundPlayer CutScenes { get; }
 
     /// <summary>Whether any sound is still on its way from its sheet.</summary>
-    public bool IsLoading => loading > 0;
+    public bool IsLoading => awaited.Count > 0;
 
     public void Add(string name, ICueSheet sheet) => sheets[name] = sheet;
 
@@ -62,7 +65,10 @@ public sealed class Sounds : IDisposable
             return;
         }
 
-        loading++;
+        awaited.TryGetValue((sheet, cue), out var others);
+        awaited[(sheet, cue)] = others + found;
+        if (others is not null)
+            return;
         Task.Run(() =>
         {
             Recording? recording = null;
@@ -80,12 +86,12 @@ public sealed class Sounds : IDisposable
 
         void Receive(Recording? recording, Exception? error)
         {
-            loading--;
+            awaited.Remove((sheet, cue), out var all);
             if (error is not null)
                 stage.Log.Error($"loading the sound {name} {cue}", error);
             if (recording?.Seconds < LongestKept && sheets.GetValueOrDefault(name) == sheet)
                 kept[(sheet, cue)] = recording;
-            found(recording);
+            all?.Invoke(recording);
         }
     }
 }

@@ -9,14 +9,19 @@ sealed class Voice : IDisposable
     readonly IPlayback playback;
     float strength = 1;
     float change;
-    bool isNew = true;
 
     public Voice(ISpeaker speaker, Recording recording, float volume)
     {
+        Recording = recording;
         if (recording.Loops)
             (strength, change) = (0, 1 / LoopFadeIn);
         playback = speaker.Play(recording, volume * strength);
     }
+
+    public Recording Recording { get; }
+
+    /// <summary>Begun in this frame.</summary>
+    public bool IsNew { get; private set; } = true;
 
     public bool IsLeaving => change < 0;
 
@@ -32,9 +37,9 @@ sealed class Voice : IDisposable
     public bool Fade(float seconds, float volume)
     {
         // A fade must be heard from its start, and this frame's time lies before it.
-        if (isNew || change == 0 || seconds <= 0)
+        if (IsNew || change == 0 || seconds <= 0)
         {
-            isNew = false;
+            IsNew = false;
             return true;
         }
         strength = Math.Clamp(strength + change * seconds, 0, 1);

@@ -82,13 +82,38 @@ public sealed class SoundTests : IDisposable
         {
             Sounds.Effects.Play("sheet", "short");
             Settle();
+            test.Frames();
         }
         Assert.Equal("short at 1, short at 1, short at 1", ear.ToString());
         Assert.Equal(1, sheet.Asked);
 
         for (var i = 0; i < 50; i++)
+        {
             Sounds.Effects.Play("sheet", "short");
+            test.Frames();
+        }
         Assert.Equal(16, ear.Heard.Count(sound => !sound.HasEnded));
+    }
+
+    [Fact]
+    public void Two_of_a_kind_in_one_frame_are_no_louder_than_one()
+    {
+        PlayTwo(); // both wait until it has come
+        Settle();
+        Assert.Equal("short at 1", ear.ToString());
+        test.Frames();
+        PlayTwo();
+        Assert.Equal("short at 1, short at 1", ear.ToString());
+
+        Sounds.Effects.Stop();
+        PlayTwo(); // the one that leaves is no reason to be silent
+        Assert.Equal(3, ear.Heard.Count);
+
+        void PlayTwo()
+        {
+            Sounds.Effects.Play("sheet", "short");
+            Sounds.Effects.Play("sheet", "short");
+        }
     }
 
     [Theory]
