@@ -6,6 +6,9 @@ namespace Morvesk.Desktop;
 /// <summary>Plays sounds through the machine's sound device.</summary>
 sealed class Speaker : ISpeaker
 {
+    /// <summary>Seconds between two looks whether the sound device is still there.</summary>
+    const float Patience = 3;
+
     readonly Stage stage;
     readonly Silence silence;
     readonly List<Playback> playing = [];
@@ -14,6 +17,7 @@ sealed class Speaker : ISpeaker
     {
         (this.stage, silence) = (stage, new(stage));
         stage.During(Phase.LateUpdate, Feed);
+        stage.Run(Watch);
     }
 
     /// <summary>A machine without a sound device gets a silent speaker and a line in the log.</summary>
@@ -42,6 +46,15 @@ sealed class Speaker : ISpeaker
         catch (InstancePlayLimitException)
         {
             return silence.Play(recording, volume);
+        }
+    }
+
+    static async Task Watch()
+    {
+        while (true)
+        {
+            await Wait.RealSeconds(Patience);
+            await Wait.InBackground(SoundDevice.Return);
         }
     }
 
