@@ -125,6 +125,5 @@ public static class CueList
         new(number, name, CueKind.Effect, seconds, volume, draw);
 
     static SketchCue Call(int number, string name, double seconds, Action<Sketch> draw) =>
-        // The game plays voices twice as strong as effects.
-        new(number, name, CueKind.Call, seconds, 0.3f, draw);
+        new(number, name, CueKind.Call, seconds, 0.6f, draw);
 }
