@@ -258,7 +258,10 @@ public sealed partial class SceneGameResult : SceneBase
             BattleKind.FREE => SceneDeckSelect.DECK_SELECT_RETRY_FREE,
             _ => (int?)null,
         } is { } mode)
+        {
+            SoundManager.PlayBGM(BGM.Menus);
             SceneManager.AddScene(SceneName.SceneDeckSelect, mode);
+        }
         else
             SceneManager.SetScene(outcome.Kind == BattleKind.ROOM_MATCHI ? SceneName.SceneMultiRoom : SceneName.SceneHome);
     }
