@@ -11,7 +11,20 @@ sealed partial class CueSheet(string name, SoundCache sounds) : ICueSheet
     public Recording? Find(Cue cue)
     {
         var (number, take) = Sound(cue);
-        return sounds.Get(number, take) is { } sound ? new(sound.Pieces, sound.Length, sound.Loops, Pcm.Rate) : null;
+        if (sounds.Get(number, take) is not { } sound)
+            return null;
+        var pieces = IsOften(number) ? AnyOf([sound, sounds.Get(number, 1)!, sounds.Get(number, 2)!]) : sound.Pieces;
+        return new(pieces, sound.Length, sound.Loops, Pcm.Rate);
+    }
+
+    /// <summary>Cards, marches and blows are heard dozens of times in a battle.</summary>
+    static bool IsOften(int cue) => cue is >= 230 and <= 234 or 250 or 251 or >= 260 and <= 265;
+
+    /// <summary>Another one each time it is played.</summary>
+    static IEnumerable<byte[]> AnyOf(StoredSound[] takes)
+    {
+        foreach (var piece in takes[Random.Shared.Next(takes.Length)].Pieces)
+            yield return piece;
     }
 
     (int Number, int Take) Sound(Cue cue)
