@@ -9,6 +9,9 @@ namespace Morvesk.Desktop;
 /// <summary>Draws the stage's list. All decisions are in the list already.</summary>
 sealed class Renderer : IDisposable
 {
+    /// <summary>What nearly every screen does with.</summary>
+    const int UsualCorners = 4096, UsualTriangles = 8192;
+
     static readonly RasterizerState Clipped = new() { CullMode = CullMode.None, ScissorTestEnable = true };
 
     readonly GraphicsDevice device;
@@ -20,8 +23,8 @@ sealed class Renderer : IDisposable
     readonly List<Call> calls = [];
     DynamicVertexBuffer vertices;
     DynamicIndexBuffer indices;
-    VertexPositionColorTexture[] corners = new VertexPositionColorTexture[4096];
-    int[] triangles = new int[8192];
+    VertexPositionColorTexture[] corners = new VertexPositionColorTexture[UsualCorners];
+    int[] triangles = new int[UsualTriangles];
 
     public Renderer(GraphicsDevice device, Stage stage)
     {
@@ -159,21 +162,24 @@ sealed class Renderer : IDisposable
         return new Vector2(point.X, point.Y) / point.W;
     }
 
+    /// <summary>With each frame the driver makes the whole buffers anew, so they must not stay as large as a long page has made them.</summary>
     void Reserve(DrawList list)
     {
-        if (list.Vertices.Length > corners.Length)
+        if (RoomFor(list.Vertices.Length, corners.Length, UsualCorners) is var room && room != corners.Length)
         {
-            corners = new VertexPositionColorTexture[list.Vertices.Length * 2];
+            corners = new VertexPositionColorTexture[room];
             vertices.Dispose();
             vertices = NewVertices();
         }
-        if (list.Indices.Length > triangles.Length)
+        if (RoomFor(list.Indices.Length, triangles.Length, UsualTriangles) is var places && places != triangles.Length)
         {
-            triangles = new int[list.Indices.Length * 2];
+            triangles = new int[places];
             indices.Dispose();
             indices = NewIndices();
         }
     }
+
+    static int RoomFor(int needed, int room, int usual) => needed > room || needed < room / 8 ? Math.Max(usual, needed * 2) : room;
 
     void Upload(DrawList list)
     {
