@@ -55,7 +55,7 @@ public sealed class Acting : Component
             Begin(act);
         now = time;
         var (body, cloth, sash) = (act.At(time), act.At(time - ClothDelay), act.At(time - SashDelay));
-        var breath = (float)(Stage.Clock.Now / Breath.Pace) + Phase;
+        var breath = (float)(Stage.Clock.Now / Breath.Pace % 1) + Phase;
         var parts = puppet.Sheet!.Parts;
         for (var i = 0; i < calm.Length; i++)
         {

@@ -35,7 +35,7 @@ public sealed class Breath(Puppet puppet) : Component(puppet.Node)
             return;
         if (calm.Length != pose.Angles.Length)
             calm = [.. pose.Angles];
-        var breath = (float)(Stage.Clock.Now / Pace);
+        var breath = (float)(Stage.Clock.Now / Pace % 1); // after days, a float would have no room for parts of a breath
         for (var i = 0; i < calm.Length; i++)
         {
             var joint = Joints.GetValueOrDefault(puppet.Sheet.Parts[i].Joint);
