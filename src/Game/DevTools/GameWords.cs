@@ -34,7 +34,12 @@ public static class GameWords
     /// <summary>The same beginner goes on where the last line has left him.</summary>
     static Task Fight(TourPlayer player, Moment moment)
     {
-        var beginner = player.Stage.Root.GetAll<Beginner>().LastOrDefault(static beginner => !beginner.HasEnded) ?? new(player);
-        return beginner.PlayUntil(moment);
+        var beginners = player.Stage.Root.GetAll<Beginner>().ToArray();
+        if (Array.FindLast(beginners, static beginner => !beginner.HasEnded) is { } playing)
+            return playing.PlayUntil(moment);
+        // Each would keep his whole battle in memory.
+        foreach (var earlier in beginners)
+            earlier.Node.Destroy();
+        return new Beginner(player).PlayUntil(moment);
     }
 }
