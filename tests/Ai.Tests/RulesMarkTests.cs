@@ -1,3 +1,6 @@
+using System.Reflection;
+using System.Runtime.Loader;
+using System.Text;
 using Morvesk.Content.Data;
 
 namespace Morvesk.Ai.Tests;
@@ -24,5 +27,29 @@ public sealed class RulesMarkTests
         var data = GameData.Build();
         data.sd_EnemyDeck = [];
         Assert.NotEqual(Own, RulesMark.Of(data));
+    }
+
+    /// <summary>All of these copies fight alike, so none of the battles would tell.</summary>
+    [Theory]
+    [InlineData("Morvesk.Rules", "sealed class", "SEALED CLASS", false)]
+    [InlineData("Morvesk.Ai", "sealed class", "SEALED CLASS", false)]
+    [InlineData("Morvesk.Rules", " // ", " //!", true)]
+    public void Whatever_else_is_written_in_the_rules_is_seen_but_for_comments(string project, string written, string otherwise, bool isAlike)
+    {
+        var copy = new OtherCopy(project, written, otherwise).LoadFromAssemblyName(typeof(RulesMark).Assembly.GetName());
+        var mark = copy.GetType(typeof(RulesMark).FullName!)!.GetMethod(nameof(RulesMark.Of), [typeof(DATAPOOL)])!.Invoke(null, [GameData.Build()]);
+        Assert.Equal(isAlike, Own.Equals(mark));
+    }
+
+    /// <summary>Rules and computer once more, one of them written otherwise.</summary>
+    sealed class OtherCopy(string project, string written, string otherwise) : AssemblyLoadContext(null)
+    {
+        protected override Assembly? Load(AssemblyName name)
+        {
+            if (name.Name is not ("Morvesk.Rules" or "Morvesk.Ai"))
+                return null;
+            var file = Encoding.Latin1.GetString(File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, $"{name.Name}.dll")));
+            return LoadFromStream(new MemoryStream(Encoding.Latin1.GetBytes(name.Name == project ? file.Replace(written, otherwise) : file)));
+        }
     }
 }

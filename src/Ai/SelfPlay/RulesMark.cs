@@ -4,7 +4,8 @@ using System.Text;
 namespace QaGameAI;
 
 /// <summary>
-/// Two copies of the game play by the same rules if the same battles end alike in both. A mark is a short text for these ends.
+/// Two copies of the game play by the same rules if the same battles end alike in both, and if their rules are written alike.
+/// A mark is a short text for that.
 /// </summary>
 public static class RulesMark
 {
@@ -14,12 +15,19 @@ public static class RulesMark
     public static string Of(DATAPOOL data)
     {
         var matchmaker = new Matchmaker(data, seed: 1);
-        return Of(Enumerable.Range(0, Battles).Select(number => End(matchmaker, number)));
+        return Of(Enumerable.Range(0, Battles).Select(number => End(matchmaker, number)).Concat(Sources()));
     }
 
-    /// <param name="ends">The last hash of each battle.</param>
-    public static string Of(IEnumerable<string> ends) =>
-        Convert.ToHexString(SHA256.HashData(Encoding.ASCII.GetBytes(string.Concat(ends))))[..16];
+    /// <summary>One short text for many.</summary>
+    public static string Of(IEnumerable<string> texts) =>
+        Convert.ToHexString(SHA256.HashData(Encoding.ASCII.GetBytes(string.Concat(texts))))[..16];
+
+    /// <summary>Few battles meet a rule that is seldom needed, so what rules and computer are written in counts too, but for comments.</summary>
+    static IEnumerable<string> Sources() =>
+        from assembly in new[] { typeof(QaGameManager).Assembly, typeof(RulesMark).Assembly }
+        from name in assembly.GetManifestResourceNames().Order(StringComparer.Ordinal)
+        from line in new StreamReader(assembly.GetManifestResourceStream(name)!).ReadToEnd().Split('\n')
+        select line.Split("//")[0].Trim();
 
     static string End(Matchmaker matchmaker, int number)
     {
