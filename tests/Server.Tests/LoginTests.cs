@@ -112,12 +112,15 @@ public sealed class LoginTests : RunningServer
     }
 
     [Fact]
-    public async Task A_session_ends_after_a_month()
+    public async Task A_session_ends_when_nobody_has_played_for_a_month()
     {
         await Game.Start();
-        Clock.Advance(TimeSpan.FromDays(29));
-        await Game.Call("Home/index");
-        Clock.Advance(TimeSpan.FromDays(2));
+        for (var visits = 0; visits < 3; visits++)
+        {
+            Clock.Advance(TimeSpan.FromDays(29));
+            await Game.Call("Home/index");
+        }
+        Clock.Advance(TimeSpan.FromDays(31));
         Assert.Equal("ERR_SESSION", await Game.Refusal("Home/index"));
         await Game.Start();
     }

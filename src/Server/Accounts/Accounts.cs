@@ -22,8 +22,16 @@ sealed class Accounts(SqliteConnection db, DateTimeOffset now)
         return session;
     }
 
-    public bool HasSession(string session) =>
-        db.Value<long>($"SELECT count(*) FROM session WHERE id = {session} AND opened >= {(now - sessionLife).ToUnixTimeSeconds()}") > 0;
+    /// <summary>One that is in use lasts on.</summary>
+    public bool HasSession(string session)
+    {
+        var opened = db.Value<long>($"SELECT opened FROM session WHERE id = {session} AND opened >= {(now - sessionLife).ToUnixTimeSeconds()}");
+        if (opened == 0)
+            return false;
+        if (opened < now.AddDays(-1).ToUnixTimeSeconds()) // or every call would write
+            db.Execute($"UPDATE session SET opened = {now.ToUnixTimeSeconds()} WHERE id = {session}");
+        return true;
+    }
 
     /// <returns>A code with which another device can take over the player, or none if the device has no player.</returns>
     public string? NewTransferCode(string uuid)
