@@ -166,16 +166,27 @@ public sealed class LoginTests : RunningServer
     {
         await Game.Start();
         var uid = Game.Pool.common!.uid;
-        var page = await Game.PostForm("account/code?device=2", ("UUID", Game.Uuid));
-        var code = page.Split("<h2>")[1].Split("</h2>")[0];
+        var old = await NewCode();
+        var code = await NewCode();
+        var unseen = await NewCode(); // the player has opened the page once more, and closed it before it came
 
         using var other = new ScriptedGame(Server.Address);
-        Assert.Contains("not valid", await other.PostForm("account/transfer?device=2", ("UUID", other.Uuid), ("code", "ABCDEFGHJKLM")));
-        Assert.Contains("Welcome back", await other.PostForm("account/transfer?device=2", ("UUID", other.Uuid), ("code", $" {code.ToLowerInvariant()} ")));
-        Assert.Contains("not valid", await other.PostForm("account/transfer?device=2", ("UUID", other.Uuid), ("code", code)));
+        foreach (var wrong in (string[])["ABCDEFGHJKLM", old])
+            Assert.Contains("not valid", await Enter(wrong));
+        Assert.Contains("Welcome back", await Enter($" {code.ToLowerInvariant()} "));
+        foreach (var used in (string[])[code, unseen])
+            Assert.Contains("not valid", await Enter(used));
 
         await other.Start();
         Assert.Equal(uid, other.Pool.common!.uid);
         Assert.Equal("ERR_SESSION", await Game.Refusal("Home/index"));
+
+        Task<string> Enter(string code) => other.PostForm("account/transfer?device=2", ("UUID", other.Uuid), ("code", code));
+
+        async Task<string> NewCode()
+        {
+            Clock.Advance(TimeSpan.FromMinutes(1));
+            return (await Game.PostForm("account/code?device=2", ("UUID", Game.Uuid))).Split("<h2>")[1].Split("</h2>")[0];
+        }
     }
 }

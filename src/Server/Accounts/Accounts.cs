@@ -41,7 +41,11 @@ sealed class Accounts(SqliteConnection db, DateTimeOffset now)
             return null;
 
         var code = Code.Random();
-        db.Execute($"DELETE FROM transfer_code WHERE player = {player} OR expires < {now.ToUnixTimeSeconds()}");
+        // The last one holds as well: whoever has written it down may open the page again, and close it before the new one has come.
+        db.Execute($"""
+            DELETE FROM transfer_code WHERE expires < {now.ToUnixTimeSeconds()}
+                OR player = {player} AND expires < (SELECT max(expires) FROM transfer_code WHERE player = {player})
+            """);
         db.Execute($"INSERT INTO transfer_code (id, player, expires) VALUES ({Digest(code)}, {player}, {(now + codeLife).ToUnixTimeSeconds()})");
         return code;
     }
@@ -55,6 +59,7 @@ sealed class Accounts(SqliteConnection db, DateTimeOffset now)
         if (player == 0)
             return false;
 
+        db.Execute($"DELETE FROM transfer_code WHERE player = {player}");
         db.Execute($"UPDATE device SET player = NULL WHERE player = {player}");
         db.Execute($"INSERT INTO device (id, player) VALUES ({device}, {player}) ON CONFLICT DO UPDATE SET player = excluded.player");
         return true;
