@@ -21,7 +21,7 @@ static class StartDialogs
         Question("RETURN_TO_TITLE", "Back to the title?", "Your progress is safe.", Close("Stay"), ToTitle()),
 
         // New versions
-        Notice("APPLICATION_UPDATE", "A new version", "Your game and the server follow different rules. Get the latest version to go on.", ToTitle(), Act("Get it")),
+        Notice("APPLICATION_UPDATE", "A new version", "Your game and the server follow different rules. Whoever has the older version must update and start again.", ToTitle(), Act("Get it")),
         Question("NEW_ASSETBUNDLE_WITH_CANCEL", "New pictures", "Part of the game has still to be downloaded.", Close("Later"), Act("Download")),
         Failure("SERVERLIST_DOWNLOAD_ERROR", "No connection", "The game cannot find its server.", Act("Try again")),
         Failure("OTHER_SERVER", "Another server", "This is not the server that you were invited to. Ask your friend for its line, and copy all of it.", Act("Try again")),
