@@ -31,6 +31,7 @@ public sealed class GameServer : IAsyncDisposable
     GameServer(ServerOptions options, ServerFolder folder)
     {
         (this.options, this.folder) = (options, folder);
+        _ = typeof(QaGameAI.NewAI).Assembly; // is needed later, and an update may have put another one in its place by then
         var secrets = new Secrets(options.DataFolder);
         var content = new ContentServer(options.Content, Path.Combine(options.DataFolder, "bundle-cache"));
         database = new Database(Path.Combine(options.DataFolder, "players.db"));
