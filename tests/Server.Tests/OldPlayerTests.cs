@@ -4,27 +4,17 @@ using Microsoft.Data.Sqlite;
 namespace Morvesk.Server.Tests;
 
 /// <summary>
-/// The player in Fixtures/player.json owns something of everything. He lies in a database of the day on which he was written down, and every later
-/// version must find all of it.
+/// The player in Fixtures/player.json owns something of everything. He lies in the tables of the day on which he was written down, those in
+/// Fixtures/tables.sql, and every later version must find all of it.
 /// </summary>
 public sealed class OldPlayerTests : IDisposable
 {
-    const int StepsOfThatDay = 4; // of the Schema
-
     readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("morvesk-server-");
 
     [Fact]
     public async Task Nobody_loses_what_he_owns()
     {
-        var file = Path.Combine(folder.FullName, "players.db");
-        using (var old = new SqliteConnection($"Data Source={file};Pooling=False"))
-        {
-            old.Open();
-            Schema.Update(old, StepsOfThatDay);
-            old.Execute($"INSERT INTO player (record) VALUES ({File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "Fixtures/player.json"))})");
-        }
-
-        using var today = new Database(file);
+        using var today = OpenOld();
         var (id, record) = await today.Run(db => db.Query(row => (row.GetString(0), row.GetString(1)), $"SELECT CAST(id AS TEXT), record FROM player").Single());
         var player = await today.Run(db => new Registry(db, []).Find(id)!);
         var (owned, found) = (ValuesOf(record), ValuesOf(Json.Write(player)));
@@ -37,10 +27,41 @@ public sealed class OldPlayerTests : IDisposable
         var missing = found.Where(value => value.Json is "0" or "\"\"" or "false" or "null" or "[]").ToArray();
         Assert.True(missing is [], $"""
             {string.Join(", ", missing.Select(value => value.Place))} is new. Give the player in tests/Server.Tests/Fixtures/player.json some of it, so that no later version loses it.
+            Write a step for it at the end of src/Server/Storage/Schema.cs, if only an empty one, so that no earlier version does.
+            """);
+    }
+
+    [Fact]
+    public async Task Old_servers_get_the_tables_of_new_ones()
+    {
+        using Database old = OpenOld(), fresh = new(Path.Combine(folder.FullName, "new.db"));
+        var differing = await old.Run(ColumnsOf);
+        differing.SymmetricExceptWith(await fresh.Run(ColumnsOf));
+        Assert.True(differing.Count == 0, $"""
+            Old servers and new ones would differ in {string.Join(", ", differing)}: a step in src/Server/Storage/Schema.cs was changed that old ones have behind them.
+            Put it back as it was, and write a new one at the end.
             """);
     }
 
     public void Dispose() => folder.Delete(recursive: true);
+
+    Database OpenOld()
+    {
+        var file = Path.Combine(folder.FullName, "players.db");
+        using (var old = new SqliteConnection($"Data Source={file};Pooling=False"))
+        {
+            old.Open();
+            new SqliteCommand(Fixture("tables.sql"), old).ExecuteNonQuery();
+            old.Execute($"INSERT INTO player (record) VALUES ({Fixture("player.json")})");
+        }
+        return new Database(file);
+    }
+
+    static string Fixture(string name) => File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "Fixtures", name));
+
+    /// <summary>Each with its type: "session.opened INTEGER". An index stands there with its name.</summary>
+    static HashSet<string> ColumnsOf(SqliteConnection db) => [.. db.Query(row => row.GetString(0),
+        $"SELECT part.name || coalesce('.' || field.name || ' ' || field.type, '') FROM sqlite_schema part LEFT JOIN pragma_table_info(part.name) field")];
 
     static (string Place, string Json)[] ValuesOf(string record) => [.. ValuesOf(JsonNode.Parse(record), "")];
 

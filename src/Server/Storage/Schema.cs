@@ -113,16 +113,14 @@ static class Schema
         """,
     ];
 
-    /// <param name="last">Where to stop, for a test that needs the tables of an earlier day.</param>
-    public static void Update(SqliteConnection db, int? last = null)
+    public static void Update(SqliteConnection db)
     {
         using var transaction = db.BeginTransaction();
         var version = db.Value<long>($"PRAGMA user_version");
         if (version > steps.Length)
             throw new InvalidDataException($"{db.DataSource} was written by a newer version of the server.");
 
-        var end = last ?? steps.Length;
-        foreach (var step in steps[(int)version..end].Append($"PRAGMA user_version = {end}"))
+        foreach (var step in steps[(int)version..].Append($"PRAGMA user_version = {steps.Length}"))
         {
             using var command = db.CreateCommand();
             command.CommandText = step;
