@@ -26,6 +26,7 @@ public sealed class TacticsTests : IDisposable
         Assert.NotEqual(first, Lose());
         game.Tap("RightButton");
         game.WaitFor("SceneTacticsList");
+        Assert.Equal($"music {game.Stage.Data.Sound.GetBgmData(BGM.Menus)!.cueid}", game.Test.Sounds.Last(sound => sound.StartsWith("music")));
     }
 
     /// <returns>The battle.</returns>

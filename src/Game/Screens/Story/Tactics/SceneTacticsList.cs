@@ -15,6 +15,7 @@ public sealed partial class SceneTacticsList : SceneBase
         var difficulty = Argument as int? ?? 0;
         foreach (var puzzle in SD.sd_TsumeSyogi.Where(puzzle => difficulty == 0 || puzzle.difficulty == difficulty))
             _ = new TacticsEntry(content, puzzle, DATA.solved_puzzles?.Contains(puzzle.setting_id) == true, () => Begin(puzzle));
+        SoundManager.PlayBGM(BGM.Menus);
         await ShowStrategists();
     }
 
