@@ -105,6 +105,22 @@ public sealed class ResultTests
         game.WaitFor(SceneName.SceneStory);
     }
 
+    [Theory]
+    [InlineData(BattleKind.FREE, BGM.Menus)]
+    [InlineData(BattleKind.RANK_MATCHI, BGM.Menus)]
+    [InlineData(BattleKind.STORY, BGM.XiangYu)]
+    public void The_deck_for_another_battle_is_not_chosen_in_silence(BattleKind kind, int music)
+    {
+        using var game = Open(new() { before = 100, after = 99 }, rank: 1, kind);
+        (game.Stage.DATA.user_decks, game.Stage.Data.Story.leaderid) = ([], XiangYu);
+        game.Define(SceneName.SceneDeckSelect, static node => new SampleScreen(node));
+        UntilButtons(game);
+        game.Seconds(1);
+        game.Tap("LeftButton");
+        game.WaitFor(SceneName.SceneDeckSelect);
+        Assert.Equal($"music {music}", game.Sounds.Last(sound => sound.StartsWith("music")));
+    }
+
     static TestStage Open(BattleResultInfo info, int rank, BattleKind kind = BattleKind.RANK_MATCHI)
     {
         var game = GameStage.Start();

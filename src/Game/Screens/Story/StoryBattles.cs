@@ -14,6 +14,7 @@ public sealed class StoryBattles(Node node) : SingletonComponent<StoryBattles>(n
         Data.Story.OnSelectDeck = () => Launch(Begin);
         if (RPCDeck.GetDecksParam().FindAll(deck => deck.deckparam.general_card_id == Data.Story.leaderid) is not [{ IsComplete: true } only])
         {
+            SoundManager.PlayLeaderBGM(Data.Story.leaderid); // after a lost battle it does not play any more
             SceneManager.AddScene(SceneName.SceneDeckSelect, SceneDeckSelect.DECK_SELECT_STORY);
             return;
         }
