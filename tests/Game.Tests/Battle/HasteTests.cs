@@ -26,6 +26,27 @@ public sealed class HasteTests
     }
 
     [Fact]
+    public void Who_has_just_been_called_is_meant_on_his_cell_though_a_hat_reaches_over_it()
+    {
+        using var battle = new WrittenScreen("""
+            player points 9
+              "Liu Bang" c6
+              "Han Scouts" a4
+              "Han Spearmen" hand
+              "Medicine Gourd" hand
+            enemy
+              "Xiang Yu" e1
+            """);
+        var (called, camera) = (battle.Card("Han Spearmen").qaUnit, battle.Stage.One<CameraUtil>());
+        battle.Test.DragTo(NameOf(called), NameOf(new Position(2, 4)));
+        var feet = battle.Card("Liu Bang").Figure().Node.WorldPosition;
+        battle.Test.Press(NameOf(battle.Card("Medicine Gourd").qaUnit));
+        battle.Test.Move(camera.Get3DTo2DPoint(feet) + new Vector2(0, 1.4f * camera.ScaleAt(feet)) - battle.Stage.Pointer.Point);
+        battle.Test.Release();
+        Assert.Equal([(short)called.uid], ((OpUseCard)battle.Manager.game.GetAllOperations()[^1]).tgs!.us);
+    }
+
+    [Fact]
     public void No_card_is_wasted_before_a_choice_of_cards_has_come()
     {
         using var battle = new WrittenScreen("""

@@ -142,6 +142,24 @@ public sealed class TouchTests
     }
 
     [Fact]
+    public void Who_lies_in_ambush_behind_a_hat_is_not_betrayed_by_it()
+    {
+        using var battle = new WrittenScreen("""
+            player
+              "Liu Bang" e6
+              "Chu Lancers" b3
+              "Han Spearmen" c4
+            enemy
+              "Xiang Yu" e1
+              "Chu Spearmen" c3 ambush
+            """);
+        battle.Test.Press(NameOf(new Position(1, 2)));
+        battle.Test.Move(HeadOf(battle, battle.Card("Han Spearmen"), Riding) - battle.Stage.Pointer.Point);
+        battle.Test.Release();
+        Assert.Equal(new Position(2, 2), Assert.IsType<OpMove>(battle.Manager.game.GetAllOperations()[^1]).p);
+    }
+
+    [Fact]
     public void The_panel_of_a_unit_lets_a_finger_through_to_the_figure_of_a_target()
     {
         using var battle = new WrittenScreen("""

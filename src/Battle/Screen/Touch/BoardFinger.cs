@@ -53,7 +53,8 @@ sealed class BoardFinger(Node node) : BattlePart(node)
     UnitParams? Seen(Position cell) =>
         GameManager.UnitsOnField().FirstOrDefault(unit => unit is { IsShown: true, qaUnit.IsAlive: true } && unit.previousPos == cell);
 
-    bool IsAwaited(Position cell) => Seen(cell) is null && GameManager.GetAllUnitsPos(cell) is not null;
+    /// <summary>An enemy comes whom nobody sees yet. Where an own unit goes the player knows himself, and of an ambush he must not hear.</summary>
+    bool IsAwaited(Position cell) => Seen(cell) is null && GameManager.GetUnitFromPosition(cell, BattleData.enemyActor) is { IsHidden: false };
 
     bool IsLit(Position cell) => BattleField.CheckMove(cell) || TargetUI.Offered.Contains(cell);
 
