@@ -34,6 +34,6 @@ static class BattleHelp
             new("Ambush", "A unit in ambush cannot be seen by the enemy. Whoever runs into it is struck first."),
             new("Guards", "A guard takes the blows that are meant for its leader.")),
         new("Formations",
-            new("Forming up", "Some units know formations. When your units stand on the cells that the formation shows, you can use it: one formation a turn, and each once in a battle."),
+            new("Forming up", "Some units know formations. When your units stand on the cells that the formation shows, you can use it: one formation a turn."),
             new("Levels", "A unit uses each of its formations once, one after the other.")));
 }

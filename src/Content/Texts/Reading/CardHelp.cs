@@ -12,7 +12,7 @@ static class CardHelp
             new("Treasures", "No more than four treasures fit into a deck."),
             new("Other clans", "A deck is made of its leader's clan, and of wanderers who follow everybody. Some cards open the door to other clans: their skill tells for how many."),
             new("Let the game build", "The editor can build a deck for your leader, made of your own cards. Change it as you like."),
-            new("Deck codes", "Every deck has a code. Whoever enters it gets the same deck, as far as they own the cards.")),
+            new("Deck codes", "Every full deck has a code. Whoever enters it gets the same deck, as far as they own the cards.")),
         new("The collection",
             new("Getting cards", "Cards come in packs, as rewards and as presents. The card book tells where each one comes from."),
             new("Protecting", "A protected card cannot be sold or mixed by mistake."),
