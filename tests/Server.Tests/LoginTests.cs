@@ -189,4 +189,13 @@ public sealed class LoginTests : RunningServer
             return (await Game.PostForm("account/code?device=2", ("UUID", Game.Uuid))).Split("<h2>")[1].Split("</h2>")[0];
         }
     }
+
+    [Fact]
+    public async Task However_fast_somebody_asks_for_codes_two_are_kept()
+    {
+        await Game.Start();
+        for (var asked = 0; asked < 5; asked++)
+            await Game.PostForm("account/code?device=2", ("UUID", Game.Uuid));
+        Assert.Equal(2, Read("SELECT id FROM transfer_code").Count);
+    }
 }

@@ -44,7 +44,7 @@ sealed class Accounts(SqliteConnection db, DateTimeOffset now)
         // The last one holds as well: whoever has written it down may open the page again, and close it before the new one has come.
         db.Execute($"""
             DELETE FROM transfer_code WHERE expires < {now.ToUnixTimeSeconds()}
-                OR player = {player} AND expires < (SELECT max(expires) FROM transfer_code WHERE player = {player})
+                OR player = {player} AND id <> (SELECT id FROM transfer_code WHERE player = {player} ORDER BY expires DESC LIMIT 1)
             """);
         db.Execute($"INSERT INTO transfer_code (id, player, expires) VALUES ({Digest(code)}, {player}, {(now + codeLife).ToUnixTimeSeconds()})");
         return code;
