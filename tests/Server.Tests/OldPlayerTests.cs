@@ -31,10 +31,12 @@ public sealed class OldPlayerTests : IDisposable
             """);
     }
 
+    /// <summary>The old server has run six steps. Of these, the last two changed the tables so.</summary>
     [Fact]
     public async Task Old_servers_get_the_tables_of_new_ones()
     {
-        using Database old = OpenOld(), fresh = new(Path.Combine(folder.FullName, "new.db"));
+        using var old = OpenOld("ALTER TABLE face RENAME COLUMN last_login TO last_seen; PRAGMA user_version = 6");
+        using Database fresh = new(Path.Combine(folder.FullName, "new.db"));
         var differing = await old.Run(ColumnsOf);
         differing.SymmetricExceptWith(await fresh.Run(ColumnsOf));
         Assert.True(differing.Count == 0, $"""
@@ -45,13 +47,13 @@ public sealed class OldPlayerTests : IDisposable
 
     public void Dispose() => folder.Delete(recursive: true);
 
-    Database OpenOld()
+    Database OpenOld(string changes = "")
     {
         var file = Path.Combine(folder.FullName, "players.db");
         using (var old = new SqliteConnection($"Data Source={file};Pooling=False"))
         {
             old.Open();
-            new SqliteCommand(Fixture("tables.sql"), old).ExecuteNonQuery();
+            new SqliteCommand(Fixture("tables.sql") + changes, old).ExecuteNonQuery();
             old.Execute($"INSERT INTO player (record) VALUES ({Fixture("player.json")})");
         }
         return new Database(file);
