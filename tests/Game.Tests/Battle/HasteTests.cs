@@ -90,6 +90,34 @@ public sealed class HasteTests
         Assert.Equal(3, target.qaUnit.HP());
     }
 
+    [Theory]
+    [InlineData("Cauldron of Rice", "Chu Lancers")]
+    [InlineData("Han Scouts", "Chu Lancers")]
+    [InlineData("Cauldron of Rice", "Han Spearmen")]
+    [InlineData("Han Scouts", "Han Spearmen")]
+    public void A_card_that_is_just_being_played_keeps_nobody_from_the_cells_behind_it(string card, string covered)
+    {
+        var (own, enemy) = covered == "Chu Lancers" ? ("c3", "c2") : ("c2", "c1");
+        using var battle = new WrittenScreen($"""
+            player points 9
+              "Liu Bang" c6
+              "Han Spearmen" {own}
+              "Cauldron of Rice" hand
+              "Han Scouts" hand
+            enemy
+              "Xiang Yu" e1
+              "Chu Lancers" {enemy}
+            """);
+        var (attacker, target) = (battle.Card("Han Spearmen").qaUnit, battle.Card("Chu Lancers").qaUnit.pos);
+        battle.Test.DragTo(NameOf(battle.Card(card).qaUnit), NameOf(new Position(0, 5)));
+        var place = NameOf(battle.Card(covered).qaUnit.pos);
+        battle.Test.Until(() => battle.Stage.Painting.Hit(battle.Test.Find(place).Bounds.Center)?.Node.GetAbove<UnitView>() is not null, 2);
+        battle.Test.Press(NameOf(attacker.pos));
+        battle.Test.Move(battle.Test.Find(NameOf(target)).Bounds.Center - battle.Stage.Pointer.Point);
+        battle.Test.Release();
+        Assert.Equal(target, Assert.IsType<OpMove>(battle.Manager.game.GetAllOperations()[^1]).p);
+    }
+
     [Fact]
     public void A_bomb_falls_where_an_own_unit_has_made_room_for_it()
     {

@@ -56,12 +56,10 @@ sealed partial class BattleInput : BattlePart
         var card = element.GetAbove<UnitView>()?.Unit;
         if (!InitializeDraw.CheckFinish())
             MarkForExchange(card);
-        else if (card?.qaUnit is { status: UNIT_STATUS.FIELD } played && played.owner == BattleData.myActor)
-            PressBoard(finger.Taken); // it still flies over the cell where it was dropped
-        else if (card is not null)
-            PressCard(card);
         else if (finger.Touches(element))
             PressBoard(finger.Taken);
+        else if (card is not null)
+            PressCard(card);
     }
 
     public void OnPointerUp()
