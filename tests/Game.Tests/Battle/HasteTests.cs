@@ -91,28 +91,26 @@ public sealed class HasteTests
     }
 
     [Theory]
-    [InlineData("Cauldron of Rice", "Chu Lancers")]
-    [InlineData("Han Scouts", "Chu Lancers")]
-    [InlineData("Cauldron of Rice", "Han Spearmen")]
-    [InlineData("Han Scouts", "Han Spearmen")]
-    public void A_card_that_is_just_being_played_keeps_nobody_from_the_cells_behind_it(string card, string covered)
+    [InlineData("Cauldron of Rice", "b1", "c1", 0)]
+    [InlineData("Han Scouts", "b1", "c1", 0)]
+    [InlineData("Cauldron of Rice", "c1", "b1", 1)] // by then the card has gone
+    [InlineData("Han Scouts", "c1", "b1", 1)]
+    public void A_card_that_is_just_being_played_keeps_nobody_from_the_cells_behind_it(string card, string own, string enemy, double rest)
     {
-        var (own, enemy) = covered == "Chu Lancers" ? ("c3", "c2") : ("c2", "c1");
         using var battle = new WrittenScreen($"""
             player points 9
               "Liu Bang" c6
               "Han Spearmen" {own}
-              "Cauldron of Rice" hand
-              "Han Scouts" hand
+              "{card}" hand
             enemy
               "Xiang Yu" e1
               "Chu Lancers" {enemy}
             """);
         var (attacker, target) = (battle.Card("Han Spearmen").qaUnit, battle.Card("Chu Lancers").qaUnit.pos);
         battle.Test.DragTo(NameOf(battle.Card(card).qaUnit), NameOf(new Position(0, 5)));
-        var place = NameOf(battle.Card(covered).qaUnit.pos);
-        battle.Test.Until(() => battle.Stage.Painting.Hit(battle.Test.Find(place).Bounds.Center)?.Node.GetAbove<UnitView>() is not null, 2);
+        battle.Test.Until(() => battle.Stage.Painting.Hit<Zone>(battle.Test.Find("Field_2_0").Bounds.Center)?.Node.GetAbove<UnitView>() is not null, 2);
         battle.Test.Press(NameOf(attacker.pos));
+        battle.Test.Seconds(rest);
         battle.Test.Move(battle.Test.Find(NameOf(target)).Bounds.Center - battle.Stage.Pointer.Point);
         battle.Test.Release();
         Assert.Equal(target, Assert.IsType<OpMove>(battle.Manager.game.GetAllOperations()[^1]).p);

@@ -56,10 +56,10 @@ sealed partial class BattleInput : BattlePart
         var card = element.GetAbove<UnitView>()?.Unit;
         if (!InitializeDraw.CheckFinish())
             MarkForExchange(card);
-        else if (finger.Touches(element))
-            PressBoard(finger.Taken);
         else if (card is not null)
             PressCard(card);
+        else if (finger.Touches(element))
+            PressBoard(finger.Taken);
     }
 
     public void OnPointerUp()

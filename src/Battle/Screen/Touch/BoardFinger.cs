@@ -25,10 +25,9 @@ sealed class BoardFinger(Node node) : BattlePart(node)
 
     /// <summary>
     /// Whether the element belongs to the board, or to the sky behind it, before which the heads of the last row stand, or to the veil over
-    /// both. A card that has been played still flies over them.
+    /// both.
     /// </summary>
-    public bool Touches(Node element) => element.GetAbove<BoardCell>() is not null || element.Name is "Button_Bg" or "TargetUI_Mask"
-        || element.GetAbove<UnitView>()?.Unit.qaUnit.status is UNIT_STATUS.FIELD or UNIT_STATUS.DESTROY;
+    public bool Touches(Node element) => element.GetAbove<BoardCell>() is not null || element.Name is "Button_Bg" or "TargetUI_Mask";
 
     /// <summary>The numbers lie before all figures, and reach a little over the cell before theirs.</summary>
     Position? Numbered => GameManager.UnitsOnField().FirstOrDefault(unit => !unit.IsHidden && unit.Look().Status.Covers(Point))?.qaUnit.pos;

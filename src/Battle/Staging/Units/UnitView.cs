@@ -11,6 +11,7 @@ sealed class UnitView : BattlePart, IUnitView
     const float ShownScale = 1.8f, ShownAside = 84;
 
     readonly CardView card;
+    readonly Group touch;
     Actor countedFor;
 
     /// <param name="cards">Where cards lie.</param>
@@ -20,6 +21,7 @@ sealed class UnitView : BattlePart, IUnitView
     {
         (Unit, countedFor) = (unit, unit.Owner);
         card = new(Node, unit, GameManager.PlayerParams(unit.Owner).Player.Sleeve);
+        touch = new(Node);
         Figure = new(world, unit, GameManager.game.data.board.boardSize.y);
         Status = new(Layers.Signs, unit, Figure);
     }
@@ -60,6 +62,8 @@ sealed class UnitView : BattlePart, IUnitView
 
     public void SetUnitStatus(UNIT_STATUS status)
     {
+        // A card that is played or burnt hangs over the board for a while. Whoever touches it means what lies behind.
+        touch.BlocksInput = status is not (UNIT_STATUS.NONE or UNIT_STATUS.FIELD or UNIT_STATUS.DESTROY);
         Status.SetUnitStatus(status);
         if (status == UNIT_STATUS.FIELD)
             Figure.Drop();
