@@ -1,4 +1,3 @@
-using System.Numerics;
 using QaGameLib.BattleCore;
 using static Morvesk.Tests.TouchedBattle;
 
@@ -37,11 +36,10 @@ public sealed class HasteTests
             enemy
               "Xiang Yu" e1
             """);
-        var (called, camera) = (battle.Card("Han Spearmen").qaUnit, battle.Stage.One<CameraUtil>());
+        var called = battle.Card("Han Spearmen").qaUnit;
         battle.Test.DragTo(NameOf(called), NameOf(new Position(2, 4)));
-        var feet = battle.Card("Liu Bang").Figure().Node.WorldPosition;
         battle.Test.Press(NameOf(battle.Card("Medicine Gourd").qaUnit));
-        battle.Test.Move(camera.Get3DTo2DPoint(feet) + new Vector2(0, 1.4f * camera.ScaleAt(feet)) - battle.Stage.Pointer.Point);
+        battle.Test.Move(battle.Above(battle.Card("Liu Bang"), 1.4f) - battle.Stage.Pointer.Point);
         battle.Test.Release();
         Assert.Equal([(short)called.uid], ((OpUseCard)battle.Manager.game.GetAllOperations()[^1]).tgs!.us);
     }
@@ -81,11 +79,10 @@ public sealed class HasteTests
               "Chu Lancers" c4
               "Ji Bu" c3
             """);
-        var (target, camera) = (battle.Card("Ji Bu"), battle.Stage.One<CameraUtil>());
+        var target = battle.Card("Ji Bu");
         battle.Test.DragTo(NameOf(battle.Card(fan).qaUnit), NameOf(target.qaUnit.pos));
-        var feet = target.Figure().Node.WorldPosition;
         battle.Test.Press(NameOf(battle.Card("Poisoned Wine").qaUnit));
-        battle.Test.Move(camera.Get3DTo2DPoint(feet) + new Vector2(0, height * camera.ScaleAt(feet)) - battle.Stage.Pointer.Point);
+        battle.Test.Move(battle.Above(target, height) - battle.Stage.Pointer.Point);
         battle.Test.Release();
         Assert.Equal(3, target.qaUnit.HP());
     }

@@ -723,11 +723,7 @@ public sealed class TouchTests
     /// <summary>In units of the board, over the feet: the face of somebody on foot, and that of a rider.</summary>
     const float Standing = 0.95f, Riding = 1.3f;
 
-    static Vector2 HeadOf(WrittenScreen battle, UnitParams unit, float height = Standing)
-    {
-        var (camera, feet) = (battle.Stage.One<CameraUtil>(), unit.Figure().Node.WorldPosition);
-        return camera.Get3DTo2DPoint(feet) + new Vector2(0, height * camera.ScaleAt(feet));
-    }
+    static Vector2 HeadOf(WrittenScreen battle, UnitParams unit, float height = Standing) => battle.Above(unit, height);
 
     /// <summary>Both sides anywhere on a board, and hardly a cell free.</summary>
     static string Crowd(Random chances, int rows)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Morvesk.Gallery;
 using QaGameLib.BattleCore;
 
@@ -26,6 +27,13 @@ sealed class WrittenScreen : IDisposable
 
     /// <summary>The first card of that name.</summary>
     public UnitParams Card(string name) => Manager.GetAllUnitParamID(Manager.game.data.allCards.Find(card => card.sdata.name == name))!;
+
+    /// <summary>A point of the screen, so high above the feet of a figure as it is seen.</summary>
+    public Vector2 Above(UnitParams unit, float height)
+    {
+        var (camera, feet) = (Stage.One<CameraUtil>(), unit.Figure().Node.WorldPosition);
+        return camera.Get3DTo2DPoint(feet) + new Vector2(0, height * camera.ScaleAt(feet));
+    }
 
     /// <summary>Lets either side do something.</summary>
     public void Post(OpBase operation)
