@@ -45,6 +45,30 @@ public sealed class HasteTests
     }
 
     [Fact]
+    public void Nobody_who_is_not_seen_yet_takes_what_is_meant_for_the_one_before_him()
+    {
+        using var battle = new WrittenScreen("""
+            player points 9
+              "Liu Bang" c6
+              "Han Archers" b4
+              "Fan Kuai" c5
+              "Guan Ping" c3
+              "Han Spearmen" d5
+              "Yellow Turbans" hand
+              "Medicine Gourd" hand
+            enemy
+              "Xiang Yu" e1
+            """);
+        var target = battle.Card("Han Spearmen");
+        battle.Test.DragTo(NameOf(battle.Card("Yellow Turbans").qaUnit), NameOf(new Position(2, 3)));
+        Assert.Equal(new Position(3, 3), battle.Manager.game.data.field.Last(unit => unit.sdata.name == "Yellow Turbans").pos);
+        battle.Test.Press(NameOf(battle.Card("Medicine Gourd").qaUnit));
+        battle.Test.Move(battle.Above(target, 1.3f) - battle.Stage.Pointer.Point);
+        battle.Test.Release();
+        Assert.Equal([(short)target.GetUID()], ((OpUseCard)battle.Manager.game.GetAllOperations()[^1]).tgs!.us);
+    }
+
+    [Fact]
     public void No_card_is_wasted_before_a_choice_of_cards_has_come()
     {
         using var battle = new WrittenScreen("""
@@ -62,12 +86,15 @@ public sealed class HasteTests
         foreach (var name in (string[])["The Art of War", "The Art of War II"])
             battle.Test.DragTo(NameOf(battle.Card(name).qaUnit), NameOf(new Position(2, 3)));
         Assert.Equal(UNIT_STATUS.HAND, battle.Card("The Art of War II").qaUnit.status);
+        battle.Test.DragTo(NameOf(battle.Card("Liu Bang").qaUnit.pos), NameOf(new Position(2, 4))); // marching he may
+        Assert.Equal(new Position(2, 4), battle.Card("Liu Bang").qaUnit.pos);
     }
 
     [Theory]
-    [InlineData("Fan of the East Wind", 0)]
-    [InlineData("Fan of the East Wind II", 1.2f)] // his head, before the cell where the lancers will be
-    public void Who_points_at_somebody_means_him_though_he_has_been_pushed_away(string fan, float height)
+    [InlineData("Fan of the East Wind", "c4", 0)]
+    [InlineData("Fan of the East Wind", "c5", -0.2f)] // his numbers, behind the hats of the lancers
+    [InlineData("Fan of the East Wind II", "c4", 1.2f)] // his head, before the cell where the lancers will be
+    public void Who_points_at_somebody_means_him_though_he_has_been_pushed_away(string fan, string other, float height)
     {
         using var battle = new WrittenScreen($"""
             player points 9
@@ -76,7 +103,7 @@ public sealed class HasteTests
               "Poisoned Wine" hand
             enemy
               "Xiang Yu" e1
-              "Chu Lancers" c4
+              "Chu Lancers" {other}
               "Ji Bu" c3
             """);
         var target = battle.Card("Ji Bu");

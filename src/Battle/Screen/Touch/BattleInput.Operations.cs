@@ -34,6 +34,9 @@ sealed partial class BattleInput
 
     OpBase? PlayCard(UnitParams card, Position cell)
     {
+        // A second choice of cards would be lost with its treasure.
+        if (card.IsSpell && GameManager.game.data.openChoice is not null)
+            return null;
         if (!card.CanBePlayed() || !card.IsSpell && !(BattleField.CheckMove(cell) && IsAsked(card, cell)))
             return null;
         var place = card.IsSpell ? Position.Default : cell;

@@ -44,8 +44,8 @@ sealed partial class BattleInput : BattlePart
     /// <summary>Whether a unit or card is chosen, in the fingers or by a tap.</summary>
     public bool HasChoice => Selected is not null;
 
-    /// <summary>Whether the player can do something now. What is on its way must come back first, and a choice of cards be made.</summary>
-    bool CanAct => BattleData.turnPlayer == BattleData.myActor && BattleData.isTurnEnd && GameManager.game.data.openChoice is null
+    /// <summary>Whether the player can do something now. What is on its way must come back first.</summary>
+    bool CanAct => BattleData.turnPlayer == BattleData.myActor && BattleData.isTurnEnd
         && InitializeDraw.CheckFinish() && !BattleOperationCore.WaitOperation && !GameManager.CheckFinishGame();
 
     public void OnPointerDown(Node element)

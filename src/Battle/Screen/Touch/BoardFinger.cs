@@ -21,7 +21,7 @@ sealed class BoardFinger(Node node) : BattlePart(node)
     /// Where something that is held, or a card that asks for its target, is pointed. There a lit cell goes before a hat, but not before that of
     /// who is held: he is only put back.
     /// </summary>
-    public Position? Target => Meant(Figure is { } figure && (IsHeld(figure) || Ground is not { } cell || !IsLit(cell) || IsAwaited(cell)) ? figure : Ground);
+    public Position? Target => Meant(Figure is { } figure && (IsHeld(figure) || !IsOffered(Ground)) ? figure : Ground);
 
     /// <summary>
     /// Whether the element belongs to the board, or to the sky behind it, before which the heads of the last row stand, or to the veil over
@@ -51,10 +51,16 @@ sealed class BoardFinger(Node node) : BattlePart(node)
     UnitParams? On(Position cell) => Seen(cell) ?? GameManager.GetAllUnitsPos(cell);
 
     UnitParams? Seen(Position cell) =>
-        GameManager.UnitsOnField().FirstOrDefault(unit => unit is { IsShown: true, qaUnit.IsAlive: true } && unit.previousPos == cell);
+        GameManager.UnitsOnField().FirstOrDefault(unit => unit is { IsShown: true, qaUnit.IsAlive: true }
+            && Vector3.Distance(unit.Figure().Node.WorldPosition, UnitSpawnController.PlaceOn(cell)) < BattleField.CellSize / 2);
 
-    /// <summary>An enemy comes whom nobody sees yet. Where an own unit goes the player knows himself, and of an ambush he must not hear.</summary>
-    bool IsAwaited(Position cell) => Seen(cell) is null && GameManager.GetUnitFromPosition(cell, BattleData.enemyActor) is { IsHidden: false };
+    /// <summary>Whether the cell can be had, or whoever is seen on it.</summary>
+    bool IsOffered(Position? cell) => cell is { } place && Meant(place) is { } meant && IsLit(meant) && !IsAwaited(place);
+
+    /// <summary>Somebody comes whom nobody sees yet. Where an own unit goes the player knows himself, and of an ambush he must not hear.</summary>
+    bool IsAwaited(Position cell) => Seen(cell) is null && (GameManager.GetAllUnitsPos(cell) is { } unit
+        ? unit.Owner == BattleData.enemyActor && !unit.IsHidden
+        : GameManager.game.data.FindCard(cell) is not null);
 
     bool IsLit(Position cell) => BattleField.CheckMove(cell) || TargetUI.Offered.Contains(cell);
 
@@ -78,7 +84,7 @@ sealed class BoardFinger(Node node) : BattlePart(node)
 
     bool IsOnFigure(Position cell)
     {
-        if (On(cell) is not { IsHidden: false })
+        if (Seen(cell) is not { IsHidden: false })
             return false;
         var feet = UnitSpawnController.PlaceOn(cell);
         var size = CameraUtil.ScaleAt(feet) * BattleField.CellSize;
