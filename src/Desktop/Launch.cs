@@ -12,7 +12,7 @@ public sealed class Launch : IAsyncDisposable
     public void Prepare(Options options)
     {
         claim = GameFolder.Claim(options.Place)
-            ?? throw new IOException($"The game is running already with the folder {options.Place}. A second one needs a folder of its own.");
+            ?? throw new IOException($"Another game or server uses the folder {options.Place} already. This one needs a folder of its own.");
         ServerList.Remember(options);
         if (options.Server is not null)
             return;

@@ -11,13 +11,16 @@ if (!options.All(static option => option is ["--urls" or "--data" or "--tutorial
 {
     Console.Error.WriteLine("""
         --urls https://HOST:PORT   where others reach the server; without it on port 5443 of this machine
-        --data FOLDER              keeps the players; without it the folder of the server inside the game
+        --data FOLDER              opens the server of the game that uses this folder; without it the usual one
         --tutorial STEP            where new players begin: 0, unless you say 403, where the tutorial is over
         --tools                    also answers what only developers ask
         """);
     return 2;
 }
-var folder = Path.GetFullPath(Option("--data") ?? GameFolder.ServerOf(GameFolder.Usual));
+var game = Path.GetFullPath(Option("--data") ?? GameFolder.Usual);
+// Earlier versions kept all in the folder that was named. Friends know the certificate there.
+var isOld = Option("--data") is not null && Array.Exists(["players.db", "certificate.pfx"], file => File.Exists(Path.Combine(game, file)));
+var folder = isOld ? game : GameFolder.ServerOf(game);
 var urls = Option("--urls") ?? Everybody;
 if (!urls.Contains(Plain))
     urls += $";{Plain}//127.0.0.1:{PortOfLastTime()}"; // for the game of whoever has started the server
