@@ -75,10 +75,20 @@ sealed class Database : IDisposable
         const UnixFileMode Mine = UnixFileMode.UserRead | UnixFileMode.UserWrite;
         if (OperatingSystem.IsWindows())
             return;
-        new FileStream(file, new FileStreamOptions { Mode = FileMode.OpenOrCreate, Access = FileAccess.Write, UnixCreateMode = Mine }).Dispose();
         foreach (var part in (string[])[file, file + "-wal", file + "-shm"])
-            if (File.Exists(part))
+        {
+            if (part != file && !File.Exists(part))
+                continue;
+            new FileStream(part, new FileStreamOptions { Mode = FileMode.OpenOrCreate, Access = FileAccess.Write, UnixCreateMode = Mine }).Dispose();
+            try
+            {
                 File.SetUnixFileMode(part, Mine);
+            }
+            catch (Exception error) when (error is UnauthorizedAccessException or IOException)
+            {
+                // Some drives know no rights, such as those of Windows.
+            }
+        }
     }
 
     /// <summary>Lets the transaction that is under way come to its end.</summary>
