@@ -24,7 +24,10 @@ public sealed class SceneTutorialBg : SceneBase
         SceneManager.SetParts(SceneManager.PARTSTYPE.NO_PARTS, SceneID);
         action = (TutorialAction)Argument!;
         if (action.type == TYPE.INPUTNAME)
+        {
+            SoundManager.PlayBGM(BGM.Menus); // whoever has skipped the last lesson comes without music
             await AddInputTextScene();
+        }
         else
             await PlayAdventure();
     }

@@ -21,6 +21,7 @@ public sealed class SceneTutorialReward : SceneBase
         var page = tipsParams.Page(SD);
         (window.Title.Value, itemText.Value) = (page.title, page.message);
         SoundManager.PlaySE(SE.Notice);
+        SoundManager.PlayBGM(BGM.Menus); // the lesson before has ended its music
         return Task.CompletedTask;
     }
 
