@@ -63,7 +63,7 @@ public sealed partial class TextField
                 Type("");
                 break;
             case Key.V when withControl:
-                Type(Stage.Clipboard.Text);
+                Type(Stage.Clipboard.Text.Trim());
                 break;
         }
     }

@@ -78,6 +78,16 @@ public sealed class TextFieldTests : IDisposable
     }
 
     [Fact]
+    public void A_pasted_code_leaves_behind_what_was_copied_around_it()
+    {
+        field.Limit = 5;
+        field.Focus();
+        test.Stage.Clipboard.Text = " AB CD\n";
+        test.Key(Key.V, Key.Control);
+        Assert.Equal("AB CD", field.Value.Value);
+    }
+
+    [Fact]
     public void Only_the_field_that_was_pressed_last_gets_text()
     {
         test.Type("a");
