@@ -3,7 +3,7 @@ namespace Morvesk;
 /// <summary>How often somebody has won: beside a sign, or beside the leader with whom he did it most.</summary>
 sealed class WinRecord : GameComponent
 {
-    const float BesidePicture = 46, Height = -18;
+    const float BesidePicture = 46, WidthThere = 76, Height = -18;
 
     readonly Text caption;
     readonly Text won;
@@ -20,7 +20,7 @@ sealed class WinRecord : GameComponent
     public WinRecord(Node row, string caption, string icon) : this(row, caption)
     {
         Node.Icon($"{icon}-dark", 62).At(Anchor.Left, 12, Height + 2);
-        won.At(BesidePicture, Height);
+        won.Within(WidthThere).At(BesidePicture, Height);
     }
 
     /// <param name="text">Such as "27 won".</param>
@@ -36,7 +36,7 @@ sealed class WinRecord : GameComponent
         }
         Show(text);
         caption.Value = $"With {leader.name}";
-        won.At(BesidePicture, Height);
+        won.Within(WidthThere).At(BesidePicture, Height);
         picture.Enabled = true;
         picture.Show(leader.AssetBundleThumb(), leader.AssetThumb());
     }

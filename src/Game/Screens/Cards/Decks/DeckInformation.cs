@@ -10,7 +10,7 @@ public sealed class DeckInformation : GameComponent
 {
     public const float Width = 532, Height = 84;
 
-    const float View = 136, Edge = 9, PictureWidth = 220, PictureHeight = 99, SleeveWidth = 27;
+    const float View = 136, Edge = 9, PictureWidth = 176, PictureHeight = 79, SleeveWidth = 27;
 
     public enum Status { NOT_SET, READY, UNDER, OVER, NG_SUBLEADER, NG_LEADER, NG_CLANS }
 
@@ -38,7 +38,7 @@ public sealed class DeckInformation : GameComponent
         _ = new Ground(deckInfo, Ground.Kind.Parchment);
         var view = deckInfo.Place(View, Height - 2 * Edge, "View").At(Anchor.Left, Edge, 1);
         _ = new Clip(view);
-        leaderImage = view.Picture(PictureWidth, PictureHeight).At(Anchor.TopLeft, -36, 3);
+        leaderImage = view.Picture(PictureWidth, PictureHeight).At(Anchor.TopLeft, -12, 9);
         sleeveImage = new SleeveFan(view, SleeveWidth).At(Anchor.BottomRight, -1, 0);
         veil = view.Picture("mask-dim", View, Height).Node;
         var words = deckInfo.Inside(View + 2 * Edge + 3, 4, 18, 8);
