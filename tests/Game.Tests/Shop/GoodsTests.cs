@@ -25,7 +25,7 @@ public sealed class GoodsTests : IDisposable
         game.WaitFor(SceneName.SceneShopConfirm);
         test.Tap("Button_Yes");
         test.WaitForDialog();
-        Assert.Contains("Clouds is yours.", test.Texts);
+        Assert.Contains("Now yours: Clouds", test.Texts);
         Assert.Contains("0 left", test.Texts);
         Assert.Contains("500", test.Texts);
         Assert.All((string[])["Button_Cp_0", "Button_Mp_0"], price => Assert.False(test.Find(price).Get<PushButton>()!.Interactable));

@@ -10,8 +10,8 @@ static class ShopDialogs
     [
         // Goods and treasures
         Question("SHOP_BUYITEM_CONFIRM", "Buy this?", "You can use it at once.", Close("No"), Act("Buy")),
-        Notice("SHOP_BUY_GOODS_COMPLETE", "Thank you!", "{0} is yours.", Close()),
-        Notice("SHOP_CHANGE_CONFIRM", "Thank you!", "{0} is yours.", Close()),
+        Notice("SHOP_BUY_GOODS_COMPLETE", "Thank you!", "Now yours: {0}", Close()),
+        Notice("SHOP_CHANGE_CONFIRM", "Thank you!", "Now yours: {0}", Close()),
         Failure("WARNING_SHOP_TIMELIMIT", "Too late", "This offer is over.", Close("Go back")),
         Question("SHOP_MOMO_WARNING", "Not enough merit", "Sell cards that you do not need to earn some.", Close("Later"), Act("To cards")),
         Question("SHOP_PURCHASE_INDUCTION", "Not enough jade", "Do you want to buy some?", Close("No"), Act("To jade")),
