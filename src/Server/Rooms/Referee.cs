@@ -22,10 +22,10 @@ sealed class Referee : IRoomBattle
     static readonly TimeSpan Unclaimed = TimeSpan.FromSeconds(5);
 
     /// <summary>
-    /// Twice what a game allows for a turn. Whose turn is longer is taken off the line, and who lets as much pass again, in this turn or a later one,
-    /// has left. Single moves give no more time, or a battle could last for hours.
+    /// A minute and a half more than a game allows for a turn. Whose turn is longer is taken off the line, and who lets as much pass again, in this
+    /// turn or a later one, has left. Single moves give no more time, or a battle could last for hours.
     /// </summary>
-    static readonly TimeSpan Idle = TimeSpan.FromSeconds(2 * TurnTime.Seconds);
+    static readonly TimeSpan Idle = TimeSpan.FromSeconds(TurnTime.Seconds + 90);
 
     /// <summary>
     /// Operations that the rules refuse to one player, far more than any game makes. The engine remembers each, and would grow for as long as he likes.

@@ -79,6 +79,7 @@ sealed class Database : IDisposable
         {
             if (part != file && !File.Exists(part))
                 continue;
+            // It names the one that cannot be written.
             new FileStream(part, new FileStreamOptions { Mode = FileMode.OpenOrCreate, Access = FileAccess.Write, UnixCreateMode = Mine }).Dispose();
             try
             {

@@ -69,7 +69,7 @@ public sealed class SceneInformationTests : IDisposable
         game.GoHome();
         var list = news.Select(item => $$"""{"info_id":{{item.Id}},"info_category_id":{{item.Kind}},"info_title":"News {{item.Id}}","start":{{HomeGame.Now + item.Start}}}""");
         // Where none can be had, the lists move up at some time, perhaps between a test's finger and its tap.
-        var pictures = news.Where(_ => game.Pictures.Count > 0).Select(item => $$"""{"info_id":{{item.Id}},"info_image_url":"http://localhost/{{item.Id}}"}""");
+        var pictures = game.Pictures.Count == 0 ? [] : news.Select(item => $$"""{"info_id":{{item.Id}},"info_image_url":"http://localhost/{{item.Id}}"}""");
         game.Answers["Information/getInformation"] = $$$"""
             {"common":{"time":{{{HomeGame.Now}}}},"information":{"list":[{{{string.Join(',', list)}}}],"banner":[{{{string.Join(',', pictures)}}}]}}
             """;

@@ -34,7 +34,7 @@ sealed partial class BattleInput
 
     OpBase? PlayCard(UnitParams card, Position cell)
     {
-        // A second choice of cards would be lost with its treasure.
+        // Treasures wait for a choice of cards: a second one would be lost.
         if (card.IsSpell && GameManager.game.data.openChoice is not null)
             return null;
         if (!card.CanBePlayed() || !card.IsSpell && !(BattleField.CheckMove(cell) && IsAsked(card, cell)))

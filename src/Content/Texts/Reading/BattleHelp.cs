@@ -20,7 +20,7 @@ static class BattleHelp
             new("Ground", "Some ground cannot be entered, and some holds units fast. Fire hurts whoever stands in it when a turn ends."),
             new("Fences", "A fence takes the blows for the unit that stands there, until it breaks. Enemies who get onto its cell tear it down."),
             new("Weather", "The weather of a battlefield acts on both sides alike. It is shown in the menu."),
-            new("The view", "Tap twice beside the field to see it from elsewhere. The mouse wheel brings it closer.")),
+            new("The view", "Tap twice quickly beside the field to see it from elsewhere. The mouse wheel brings it closer.")),
         new("Moving and fighting",
             new("Moving", "A unit moves or attacks once a turn, from the turn after it was played; cavalry at once. Drag it to a green cell."),
             new("Attacking", "Drag a unit to an enemy on a red cell. Both strike at the same time, each with its attack. The winner takes the cell."),
