@@ -68,6 +68,26 @@ public sealed class FirstStepsTests : IDisposable
         Assert.Equal(next, Step);
     }
 
+    [Theory]
+    [InlineData("SceneTutorialReward", false)]
+    [InlineData("SceneInputText", true)]
+    public void What_follows_the_last_lesson_does_not_come_in_silence(string scene, bool hasHadEnough)
+    {
+        Begin(TutorialStep.BATTLE_3RD_STEP);
+        game.PlayTo("SceneGame");
+        if (hasHadEnough)
+        {
+            game.Until(() => game.Stage.One<TutorialCursor>().IsSpeaking);
+            game.Test.Back();
+            game.WaitFor("SceneGameMenu");
+            game.Test.Tap("SceneGameMenu/Button_Retire");
+            game.WaitFor("SceneGameMenuRetire");
+            game.Test.Tap("SceneGameMenuRetire/Button_Retire");
+        }
+        game.PlayTo(scene);
+        Assert.Equal($"music {game.Stage.Data.Sound.GetBgmData(BGM.Menus)!.cueid}", game.Test.Sounds.Last(sound => sound.StartsWith("music")));
+    }
+
     [Fact]
     public void A_name_of_blanks_is_asked_for_again_also_after_a_new_start()
     {
