@@ -79,7 +79,7 @@ sealed class Database : IDisposable
         {
             if (part != file && !File.Exists(part))
                 continue;
-            // It names the one that cannot be written.
+            // Fails with the name of a file that cannot be written, which SQLite does not tell.
             new FileStream(part, new FileStreamOptions { Mode = FileMode.OpenOrCreate, Access = FileAccess.Write, UnixCreateMode = Mine }).Dispose();
             try
             {
