@@ -1,10 +1,17 @@
 # What the scripts at the top need: the .NET SDK, and on Debian a few system packages, which are installed when missing.
 
-root=$(cd "$(dirname "${BASH_SOURCE[0]}")/.." && pwd)
+root=$(CDPATH= cd "$(dirname "${BASH_SOURCE[0]}")/.." && pwd)
 program=${ArtifactsPath:-$root/artifacts}/play # the folder in which the game is built
 
 need_dotnet() {
-    command -v dotnet >/dev/null && return
+    local dotnet home
+    # An older one may come first in the path, and the one that Microsoft's own script installs is not even there.
+    while read -r dotnet; do
+        home=$("$dotnet" --list-sdks | sed -n 's|^10\..* \[\(.*\)/sdk\]$|\1|p' | tail -n 1)
+        [ -n "$home" ] || continue
+        export PATH=$home:$PATH DOTNET_ROOT=$home # programs look for it in the usual places only
+        return
+    done < <(type -aP dotnet ~/.dotnet/dotnet)
     echo "Morvesk needs the .NET 10 SDK: install it with your system's package manager, then start again." >&2
     exit 1
 }
@@ -33,8 +40,7 @@ need_packages() {
     for name in "${missing[@]}"; do
         [[ " ${spare_packages[*]} " == *" $name "* ]] || exit 1
     done
-    mkdir -p "$program"
-    (cd "$program" && touch "${missing[@]/#/without-}")
+    (mkdir -p "$program" && cd "$program" && touch "${missing[@]/#/without-}") 2>/dev/null || true # it may be another user's
 }
 
 install_packages() {
@@ -54,26 +60,32 @@ install_packages() {
 
 # build_game builds game and server into the folder $program, unless it holds them as they are.
 build_game() {
+    is_built && return # perhaps by another user, who alone may write there
     mkdir -p "$program"
     # Whoever starts game and server at once builds them once.
     (
-        ! command -v flock >/dev/null || flock 9
-        stamp=$program/built
-        [ -e "$stamp" ] && [ -z "$(find "$root/src" "$root"/*.props "$root/global.json" -newer "$stamp" -print -quit)" ] ||
-            publish_game 9>&- # the compiler stays awake for a while, and would keep others waiting
+        { flock 9 || perl -e 'open F, ">&=9"; flock F, 2'; } 2>/dev/null || true # macOS has only the second one
+        is_built || publish_game 9>&- # the compiler stays awake for a while, and would keep others waiting
     ) 9>"$program/building"
 }
 
+is_built() { [ -e "$program/built" ] && [ -z "$(find "$root/src" "$root"/*.props "$root/global.json" -newer "$program/built")" ]; }
+
 # Compiled ahead, the game starts in half the time. Where the compiler for that cannot be had, it starts all the same.
 publish_game() {
-    local begun output make=(dotnet publish "$root/src/Desktop/Desktop.csproj" -c Release --use-current-runtime --self-contained false
-        -o "$program" --nologo -v quiet)
+    local begun=$program/begun output make=(dotnet publish "$root/src/Desktop/Desktop.csproj" -c Release --use-current-runtime
+        --self-contained false --nologo -v quiet)
     echo "Building the game …"
-    # What changes while it is built is built the next time.
-    begun=$(mktemp)
-    trap 'rm "$begun"; exit 130' INT # else Ctrl-C would look like a compiler that is missing
-    "${make[@]}" -p:PublishReadyToRun=true >/dev/null 2>&1 || output=$("${make[@]}") || { echo "$output" >&2; rm "$begun"; exit 1; }
-    mv "$begun" "$stamp"
+    # It is still there if the last build did not end. A full disk or a power cut leaves half a library, which would stand for good.
+    [ ! -e "$begun" ] || find "${program%/play}" -path '*/obj/*' -type f -newer "$begun" -delete
+    touch "$begun" # what changes from now on is built the next time
+    trap 'exit 130' INT # else Ctrl-C would look like a compiler that is missing
+    "${make[@]}" -p:PublishReadyToRun=true >/dev/null 2>&1 || output=$("${make[@]}") || {
+        echo "$output" >&2
+        [[ $output != *NU1301* ]] || echo "The game's libraries come from the internet, which can't be reached. Please start again when it can." >&2
+        exit 1
+    }
+    mv "$begun" "$program/built"
 }
 
 # in_window COMMAND... runs a program with a window, under a virtual screen where there is no other.

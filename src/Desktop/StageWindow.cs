@@ -79,7 +79,11 @@ public sealed class StageWindow : Microsoft.Xna.Framework.Game, ITourWindow
             // It leaves it to programs to be large enough where pixels are small.
             if (OperatingSystem.IsWindows() && Sdl.GetDotsPerInch(0, out _, out var dots, out _) == 0)
                 usual *= dots / UsualDots;
-            return Sdl.GetDesktop(0, out var desktop) == 0 ? usual * Math.Min(1, 0.92f * desktop.Height / usual.Y) : usual;
+            if (Sdl.GetDesktop(0, out var desktop) != 0)
+                return usual;
+            // On a desktop with many pixels the usual ones are small, and nobody tells how small.
+            var whole = desktop.Height / usual.Y;
+            return usual * Math.Min(Math.Max(1, 0.7f * whole), 0.92f * whole);
         }
     }
 
