@@ -6,9 +6,10 @@ namespace Morvesk.Desktop;
 /// <summary>A server that runs elsewhere, as its line says.</summary>
 sealed class OtherServer(Stage stage, ServerLine line)
 {
-    static readonly TimeSpan Patience = TimeSpan.FromSeconds(5);
+    static readonly TimeSpan Patience = TimeSpan.FromSeconds(10);
 
     /// <exception cref="NoServer">Somebody else answers at its address.</exception>
+    /// <exception cref="Failure">Nobody does.</exception>
     public async Task<FoundServer> Find()
     {
         var server = new FoundServer(line);
@@ -16,7 +17,7 @@ sealed class OtherServer(Stage stage, ServerLine line)
         using var enough = new CancellationTokenSource(Patience);
         try
         {
-            // Opens the road that the first call then takes. Calls are tried several times, and this would never end otherwise.
+            // Opens the road that the first call then takes. That one would be tried for a minute before the player heard of it.
             using var _ = await stage.Http.SendAsync(new(HttpMethod.Head, line.Address), enough.Token);
         }
         catch (HttpRequestException error) when (error.HttpRequestError == HttpRequestError.SecureConnectionError)
@@ -25,7 +26,7 @@ sealed class OtherServer(Stage stage, ServerLine line)
         }
         catch (Exception error) when (error is HttpRequestException or OperationCanceledException)
         {
-            // The first call may have more luck, or tells the player.
+            throw new Failure($"{line.Address} does not answer.", error);
         }
         return server;
     }

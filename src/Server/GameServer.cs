@@ -65,6 +65,9 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>How games on other machines reach it, if they can.</summary>
     public ServerLine Line => Ways.FromElsewhere;
 
+    /// <summary>The same for those in the same house, where it is another one.</summary>
+    public ServerLine? LineInHouse => Ways.FromThisHouse;
+
     WaysIn Ways => new(options.Urls.Split(';'), app.Urls, fingerprint);
 
     /// <summary>Returns when the server can be called. It goes on until it is disposed of; signals are left to the program.</summary>

@@ -1,5 +1,6 @@
 using System.Net;
 using System.Net.Sockets;
+using System.Reflection;
 using System.Runtime.InteropServices;
 using Morvesk;
 using Morvesk.Server;
@@ -28,6 +29,7 @@ if (!urls.Contains(Plain))
 var end = new TaskCompletionSource();
 using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
 using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
+using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, End); // somebody closes the terminal
 
 GameServer server;
 try
@@ -44,16 +46,21 @@ catch (Exception error)
     Console.Error.WriteLine(error switch
     {
         FolderInUseException => error.Message,
+        SocketException { SocketErrorCode: SocketError.AccessDenied } =>
+            "The server does not start: the system keeps its port to itself. Add another one to the address: https://HOST:5443",
         _ when FullDisk.IsCauseOf(error) => $"The server does not start: there is not enough space for {folder}.",
         _ => $"The server does not start: {error.Message}",
     });
     return 1;
 }
-Console.WriteLine($"./play --server {server.Line}");
+Console.WriteLine($"./play --server \"{server.Line}\""); // some shells have their own ideas about "[" and "#"
 Console.WriteLine("On Windows, type .\\play.cmd for ./play.");
 Console.WriteLine("Friends start the game with this line. The one behind Invite, in a room, leads them right to you.");
+if (server.LineInHouse is { } line)
+    Console.WriteLine($"If your router keeps out friends in your own house, they take this one: ./play --server \"{line}\"");
 if (urls.StartsWith(Everybody))
     Console.WriteLine("If friends can't reach it, name your address: --urls https://ADDRESS:5443");
+_ = Task.Run(ReadLibraries);
 await end.Task;
 await server.DisposeAsync();
 return 0;
@@ -64,6 +71,13 @@ void End(PosixSignalContext signal)
 {
     signal.Cancel = true; // the server is closed in good order first
     end.TrySetResult();
+}
+
+// Others may play here for weeks, and when the system updates .NET meanwhile, it takes away what has not been read yet.
+static void ReadLibraries()
+{
+    foreach (var file in ((string)AppContext.GetData("TRUSTED_PLATFORM_ASSEMBLIES")!).Split(Path.PathSeparator))
+        Assembly.Load(Path.GetFileNameWithoutExtension(file));
 }
 
 // Games that play here look for a server that has gone where it was.

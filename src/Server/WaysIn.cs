@@ -33,6 +33,19 @@ sealed class WaysIn(IEnumerable<string> asked, IEnumerable<string> bound, string
         }
     }
 
+    /// <summary>
+    /// Many routers don't lead back into the house whoever asks from there for the address that all others use. None where that is this machine's own,
+    /// or the certificate holds for no other.
+    /// </summary>
+    public ServerLine? FromThisHouse
+    {
+        get
+        {
+            var (asked, bound) = doors.FirstOrDefault(door => IsSecure(door.Asked));
+            return asked is null || fingerprint is "" || IsAnywhere(asked.Host) || !IsAnywhere(bound.Host) ? null : LineTo(bound, OutsideAddress());
+        }
+    }
+
     /// <summary>Where to listen for those who know the server by this address. That of a router is no card's here, but leads here all the same.</summary>
     public static string DoorOf(string url)
     {

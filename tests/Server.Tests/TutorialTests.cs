@@ -32,6 +32,20 @@ public sealed class TutorialTests : RunningServer
     }
 
     [Theory]
+    [InlineData("http://127.0.0.1:0", TutorialStep.INPUT_NAME)]
+    [InlineData("http://127.0.0.1:0;https://127.0.0.1:0", TutorialStep.INIT_DOWNLOAD)] // friends come by the other one
+    public async Task The_second_player_is_a_friend_unless_friends_have_a_way_of_their_own(string ways, int step)
+    {
+        await Server.DisposeAsync();
+        await StartServer(ways);
+        using var first = new ScriptedGame(Server.Address);
+        using var second = new ScriptedGame(Server.Address);
+        await first.Start();
+        await second.Start();
+        Assert.Equal((TutorialStep.INIT_DOWNLOAD, step), (first.Pool.pc!.tutorial_id, second.Pool.pc!.tutorial_id));
+    }
+
+    [Theory]
     [InlineData(0, null)]
     [InlineData(300, "ERR_TUTORIAL")]
     [InlineData(402, "ERR_TUTORIAL")]

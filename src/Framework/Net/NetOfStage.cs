@@ -9,11 +9,7 @@ public static class NetOfStage
     extension(Stage stage)
     {
         /// <summary>Without a limit of time: whoever uses it knows how long an answer may take.</summary>
-        public HttpClient Http => stage.One(static stage => new HttpClient(new SocketsHttpHandler
-        {
-            Proxy = new OwnMachineDirectly(HttpClient.DefaultProxy),
-            SslOptions = { RemoteCertificateValidationCallback = stage.CurrentServer.Accepts },
-        }) { Timeout = Timeout.InfiniteTimeSpan });
+        public HttpClient Http => stage.One(static stage => new HttpClient(Road.To(stage.CurrentServer)) { Timeout = Timeout.InfiniteTimeSpan });
 
         public ObservableUniWebRequest WebRequest => stage.One(static stage => new ObservableUniWebRequest(stage.Http, TimeProvider.System));
 

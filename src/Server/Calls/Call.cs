@@ -28,8 +28,13 @@ sealed class Call(Services services, SqliteConnection db, string address)
     /// <summary>Whoever comes to a friend's server wants to play his friend.</summary>
     public bool IsGuest => new Uri(address).Scheme == Uri.UriSchemeHttps;
 
-    /// <summary>Where a new player begins. A guest needs a name and the whole game, and may learn the rest by himself.</summary>
-    public int FirstStep => services.FirstStep < TutorialStep.INPUT_NAME && IsGuest ? TutorialStep.INPUT_NAME : services.FirstStep;
+    /// <summary>
+    /// Where a new player begins. A guest needs a name and the whole game, and may learn the rest by himself. Where guests have no way of their own, the
+    /// first player alone is at home.
+    /// </summary>
+    public int FirstStep => services.FirstStep < TutorialStep.INPUT_NAME && (IsGuest || Line.Address == address && !Players.IsEmpty)
+        ? TutorialStep.INPUT_NAME
+        : services.FirstStep;
 
     public Secrets Secrets => services.Secrets;
     public ComputerBattles ComputerBattles => services.ComputerBattles;

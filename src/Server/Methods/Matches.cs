@@ -51,7 +51,7 @@ static class Matches
     public static Answer Link(Call call)
     {
         var code = call.Rooms.Tickets.Of(call.Player.Uid)?.Code is { Length: > 0 } known ? known : throw new Refusal(ErrorCode.Room);
-        return new() { [nameof(DATAPOOL.schema)] = new URLScheme { url = $"./play --server {call.Line} invitation={code}" } };
+        return new() { [nameof(DATAPOOL.schema)] = new URLScheme { url = $"./play --server \"{call.Line}\" invitation={code}" } };
     }
 
     /// <summary>Whoever tries one number after the other finds no room, not even with a right one.</summary>

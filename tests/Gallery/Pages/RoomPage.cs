@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Morvesk.Tests;
 using RoomRx;
 
@@ -9,13 +10,13 @@ static class RoomPage
     const string Uid = "1000001", GuestUid = "1000002";
     const int Guest = 2, PresetDeck = 1;
 
-    const string Invitation = "./play --server https://192.168.1.20:5443/#3475a6f23284c5611aba4fc8fe6642fbbbe20e59ff32d4c9b03e85cac030e6f9 invitation=48213";
+    const string Invitation = "./play --server \"https://192.168.1.20:5443/#3475a6f23284c5611aba4fc8fe6642fbbbe20e59ff32d4c9b03e85cac030e6f9\" invitation=48213";
 
     public static void Build(Node page)
     {
         var stage = page.Stage;
         stage.Scenes.Define(SceneName.SceneHome, static node => new WayBack(node, "Room"));
-        stage.Put(new HttpClient(new ScriptedServer { Result = static _ => $$"""{"schema":{"url":"{{Invitation}}"} }""" }));
+        stage.Put(new HttpClient(new ScriptedServer { Result = static _ => $$"""{"schema":{"url":{{JsonSerializer.Serialize(Invitation)}}} }""" }));
         stage.DefineURL.GAMESERVER_URL = "http://localhost/";
         (stage.RPCClient.nativesettionid, stage.RPCClient.SSK) = (ScriptedServer.Session, ScriptedServer.Key);
         var column = page.Column(gap: 20);

@@ -45,6 +45,7 @@ public sealed class FriendsServerTests : IDisposable
         var (line, port) = (server.Line, new Uri(server.Line.Address).Port);
         Assert.Equal($"https://203.0.113.9:{port}/", line.Address);
         await Visit(line with { Address = $"https://127.0.0.1:{port}/" }); // where the router leads them
+        await Visit(server.LineInHouse!);
     }
 
     [Fact]

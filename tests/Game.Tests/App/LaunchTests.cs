@@ -11,6 +11,7 @@ public sealed class LaunchTests : IDisposable
     [Theory]
     [InlineData("http://localhost:5000", true)]
     [InlineData("https://example.org/", true)]
+    [InlineData("“https://example.org/”", true)] // sent by a program that sets type
     [InlineData("http://example.org", false)] // logins must not travel in readable form
     [InlineData("localhost:5000", false)]
     public void A_server_is_named_by_a_safe_address(string address, bool isSafe)

@@ -1,3 +1,4 @@
+using System.Net.WebSockets;
 using Lib;
 using Microsoft.AspNetCore.Http.Connections;
 using Microsoft.AspNetCore.SignalR.Client;
@@ -49,8 +50,13 @@ public sealed class RelayClient(Stage stage) : IRoomClient
             .WithUrl(relay, HttpTransportType.WebSockets, options =>
             {
                 options.SkipNegotiation = true; // it would only ask which other ways there are
-                options.Proxy = new OwnMachineDirectly(HttpClient.DefaultProxy);
-                options.WebSocketConfiguration = socket => socket.RemoteCertificateValidationCallback = server.Accepts;
+                options.WebSocketFactory = async (line, ending) =>
+                {
+                    using var road = new HttpMessageInvoker(Road.To(server)); // that of the calls may offer a line that is dead
+                    var socket = new ClientWebSocket();
+                    await socket.ConnectAsync(line.Uri, road, ending);
+                    return socket;
+                };
             })
             .Build();
         connection.KeepAliveInterval = RoomWire.KeepAlive;

@@ -44,7 +44,7 @@ public sealed class RelayTests : IDisposable
         Run(anna, () => Rooms(anna).CreateRoomAsync([]));
         var number = anna.Stage.DATA.MatchingResponse!.matching_pass!;
         Run(anna, async () => await anna.Stage.RPCBattle.CreateURL());
-        Assert.Equal($"./play --server {server.Address} invitation={number}", anna.Stage.DATA.schema!.url);
+        Assert.Equal($"./play --server \"{server.Address}\" invitation={number}", anna.Stage.DATA.schema!.url);
 
         Run(bert, () => Seek(bert, MatchKind.URL_MATCHI, number));
         Run(bert, () => Rooms(bert).JoinRoomAsync());

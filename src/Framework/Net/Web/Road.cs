@@ -1,0 +1,57 @@
+using System.Net;
+using System.Net.Sockets;
+using Morvesk;
+
+namespace Lib;
+
+/// <summary>How the game reaches servers.</summary>
+static class Road
+{
+    /// <summary>Some routers forget a quiet line after half a minute, and then drop in silence what is sent on it.</summary>
+    static readonly TimeSpan LongestRest = TimeSpan.FromSeconds(20);
+
+    public static SocketsHttpHandler To(CurrentServer server) => new()
+    {
+        ConnectCallback = Open,
+        PooledConnectionIdleTimeout = LongestRest,
+        Proxy = new OwnMachineDirectly(HttpClient.DefaultProxy),
+        SslOptions = { RemoteCertificateValidationCallback = server.Accepts },
+    };
+
+    /// <summary>
+    /// A name may stand for several addresses, and some may lead nowhere: many routers pass on what comes by IPv4, and drop in silence what comes by
+    /// IPv6. So all are tried at once.
+    /// </summary>
+    static async ValueTask<Stream> Open(SocketsHttpConnectionContext context, CancellationToken ending)
+    {
+        var server = context.DnsEndPoint;
+        var addresses = await Dns.GetHostAddressesAsync(server.Host, ending);
+        using var found = CancellationTokenSource.CreateLinkedTokenSource(ending);
+        Socket? first = null;
+        try
+        {
+            await Task.WhenAll(addresses.Select(Try));
+        }
+        catch when (first is not null)
+        {
+            // The first one ends the others.
+        }
+        return new NetworkStream(first!, ownsSocket: true);
+
+        async Task Try(IPAddress address)
+        {
+            var socket = new Socket(address.AddressFamily, SocketType.Stream, ProtocolType.Tcp) { NoDelay = true };
+            try
+            {
+                await socket.ConnectAsync(address, server.Port, found.Token);
+                if (Interlocked.CompareExchange(ref first, socket, null) is null)
+                    found.Cancel();
+            }
+            finally
+            {
+                if (socket != first)
+                    socket.Dispose();
+            }
+        }
+    }
+}
