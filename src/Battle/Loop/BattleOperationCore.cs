@@ -45,6 +45,9 @@ public sealed class BattleOperationCore(Node node, QaGameManager game) : BattleC
     void ReceiveOperation(OpBase operation)
     {
         awaited.Remove(operation.tl);
+        // A lesson goes on after its end, and would show it.
+        if (game.IsTutorial && game.data.isGameEnd)
+            return;
         game.PostOperation(operation);
         if (game.IsTutorial && game.data.isGameEnd)
             TutorialManager.PassLesson();

@@ -102,6 +102,7 @@ public sealed partial class GameManager
             return;
         BattleData.isTurnEnd = false;
         TurnStop();
+        TargetUI.CloseTargetUI();
         BattleOperationCore.OperationCore(new OpTurnEnd(GetMyParams().Player.uid));
     }
 }

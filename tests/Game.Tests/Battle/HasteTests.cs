@@ -88,6 +88,9 @@ public sealed class HasteTests
         Assert.Equal(UNIT_STATUS.HAND, battle.Card("The Art of War II").qaUnit.status);
         battle.Test.DragTo(NameOf(battle.Card("Liu Bang").qaUnit.pos), NameOf(new Position(2, 4))); // marching he may
         Assert.Equal(new Position(2, 4), battle.Card("Liu Bang").qaUnit.pos);
+        battle.Test.Until(() => battle.Stage.One<TargetUI>().TapActive);
+        battle.Manager.EndTurn(); // his time is up
+        Assert.False(battle.Stage.One<TargetUI>().TapActive);
     }
 
     [Theory]

@@ -44,6 +44,19 @@ public sealed class LessonTests
     }
 
     [Fact]
+    public void Nobody_moves_any_more_when_a_lesson_is_decided()
+    {
+        using var test = Begin(3, SceneName.SceneHome);
+        LearnUntil(test, RowType.CHANGE_AI);
+        var (road, data) = (test.Stage.One<BattleOperationCore>(), test.Stage.One<GameManager>().game.data);
+        var turn = data.currentTurn;
+        road.OperationCore(new OpRetire(data.myActor.Reverse(), 0));
+        road.OperationCore(new OpTurnEnd(data.players[data.myActor].uid));
+        test.Frames(5);
+        Assert.Equal((true, turn), (data.isGameEnd, data.currentTurn));
+    }
+
+    [Fact]
     public void Only_what_the_hand_shows_can_be_done()
     {
         using var test = Begin(1, SceneName.SceneTutorialBg);

@@ -5,7 +5,7 @@ namespace Morvesk;
 /// <summary>The opening hand: four cards before a veil, what can be done with them, and how long.</summary>
 sealed class InitializeDrawView : BattlePart, IInitializeDrawView
 {
-    const float Step = 150, CardScale = 1.8f, EnemyScale = 1.5f, CardHeight = -378, EnemyHeight = 300;
+    const float Step = 150, CardScale = 1.6f, EnemyScale = 1.5f, CardHeight = -390, EnemyHeight = 300;
 
     /// <summary>Where the board ends. Below it the cards lie on a ground of their own.</summary>
     const float Edge = -254;
@@ -36,7 +36,7 @@ sealed class InitializeDrawView : BattlePart, IInitializeDrawView
             TakesInput = false,
         };
         band = panels.Place(700, 74, "Message");
-        band.Position = new(0, Edge);
+        band.Position = new(0, Edge - 30); // below the numbers of the home row
         changeCardMessage = band.Covered("panel-red", Ground.Kind.Lacquer).Label("", 26).Within(600);
         (changeCardMessage.Tint, changeCardMessage.Node.Position) = (Colours.Heading, new(0, 4));
         status = panels.Place(380, 62, "Status");

@@ -155,8 +155,10 @@ sealed class DraggingUnit : BattlePart, IDraggingUnit
 
     public void TapMode(bool on)
     {
-        if (!on)
-            TapCursorRelease();
+        if (on)
+            return;
+        TapCursorRelease();
+        refusal.SetView(false);
     }
 
     void Guide(Position cell) => guide.MoveTo(BattleField.GetBattleFiledPosition(cell));

@@ -27,7 +27,7 @@ sealed class BoardChoice : BattlePart
         foreach (var cell in offered)
             lights[cell] = new(BattleField.GetField(cell)!);
         units = [.. GameManager.UnitsOnField().Where(unit => !unit.IsHidden)
-            .Select(unit => new LiftedUnit(unit, FieldUnitCursor.StandOf(unit), Offers(unit.qaUnit.pos)))];
+            .Select(unit => new LiftedUnit(unit, FieldUnitCursor.StandOf(unit), unit.qaUnit.IsAlive && Offers(unit.qaUnit.pos)))];
         screen.Open(Task, canLeave: !GameManager.IsTutorial(), ability.Description());
     }
 

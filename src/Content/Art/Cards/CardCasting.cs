@@ -11,15 +11,16 @@ public static class CardCasting
 
     static readonly (string Word, Treasure Treasure)[] Treasures =
     [
+        ("wine", Treasure.Wine), ("jar", Treasure.Jars), ("map", Treasure.Map),
         ("seal", Treasure.Seal), ("sword", Treasure.Sword), ("blade", Treasure.Sword), ("horse", Treasure.Horse), ("steed", Treasure.Horse), ("hare", Treasure.Horse),
         ("bow", Treasure.Bow), ("arrow", Treasure.Arrows), ("drum", Treasure.Drum), ("fire", Treasure.Fire), ("flame", Treasure.Fire), ("burn", Treasure.Fire),
         ("torch", Treasure.Fire), ("boat", Treasure.Ship), ("ship", Treasure.Ship), ("fleet", Treasure.Ship), ("river", Treasure.Ship), ("fort", Treasure.Gate),
         ("gate", Treasure.Gate), ("wall", Treasure.Gate), ("pass", Treasure.Gate), ("fan", Treasure.Fan), ("wind", Treasure.Fan), ("banner", Treasure.Banner),
         ("flag", Treasure.Banner), ("standard", Treasure.Banner), ("gold", Treasure.Gold), ("silver", Treasure.Gold), ("tribute", Treasure.Gold), ("bribe", Treasure.Gold),
-        ("wine", Treasure.Gourd), ("gourd", Treasure.Gourd), ("medicine", Treasure.Gourd), ("elixir", Treasure.Gourd), ("herb", Treasure.Gourd), ("armour", Treasure.Helmet),
+        ("gourd", Treasure.Gourd), ("medicine", Treasure.Gourd), ("elixir", Treasure.Gourd), ("herb", Treasure.Gourd), ("armour", Treasure.Helmet),
         ("helmet", Treasure.Helmet), ("jade", Treasure.Orb), ("pearl", Treasure.Orb), ("orb", Treasure.Orb), ("mirror", Treasure.Orb), ("vessel", Treasure.Vessel),
         ("cauldron", Treasure.Vessel), ("tripod", Treasure.Vessel), ("zither", Treasure.Zither), ("song", Treasure.Zither), ("lute", Treasure.Zither),
-        ("scroll", Treasure.Scroll), ("book", Treasure.Scroll), ("art", Treasure.Scroll), ("letter", Treasure.Scroll), ("map", Treasure.Scroll),
+        ("scroll", Treasure.Scroll), ("book", Treasure.Scroll), ("art", Treasure.Scroll), ("letter", Treasure.Scroll),
     ];
 
     public static CardArt Cast(Card card)

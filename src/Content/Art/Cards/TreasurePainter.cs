@@ -54,7 +54,8 @@ public static class TreasurePainter
             case Treasure.Zither: PaintHeld(canvas, Weapon.Zither, -18, 1.2f, 0); break;
             case Treasure.Seal: PaintSeal(canvas); break;
             case Treasure.Horse: PaintHorse(canvas); break;
-            case Treasure.Scroll: PaintScroll(canvas); break;
+            case Treasure.Scroll: PaintScroll(canvas, () => PaintWriting(canvas)); break;
+            case Treasure.Map: PaintScroll(canvas, () => PaintArrays(canvas)); break;
             case Treasure.Orb: PaintOrb(canvas); break;
             case Treasure.Drum: PaintDrum(canvas); break;
             case Treasure.Fire: PaintFire(canvas); break;
@@ -65,6 +66,8 @@ public static class TreasurePainter
             case Treasure.Gold: PaintGold(canvas); break;
             case Treasure.Gourd: PaintGourd(canvas); break;
             case Treasure.Helmet: PaintHelmet(canvas); break;
+            case Treasure.Wine: PaintWine(canvas); break;
+            case Treasure.Jars: PaintJars(canvas); break;
             default: throw new ArgumentException($"Nothing paints a {treasure}.", nameof(treasure));
         }
     }
@@ -119,20 +122,33 @@ public static class TreasurePainter
         }, turn: -8);
     }
 
-    static void PaintScroll(SKCanvas canvas)
+    static void PaintScroll(SKCanvas canvas, Action paintSheet)
     {
         canvas.RotateDegrees(-8);
-        canvas.Piece("M-96,-62 L96,-62 L96,62 L-96,62 Z", Palette.Parchment, CutPattern.None, 20, () =>
-        {
-            for (var column = 0; column < 6; column++)
-                canvas.WriteColumn("孫子兵法曰", 78 - column * 31, -52, 17, Palette.Ink.Fade(0.85f), 1.14f);
-        });
+        canvas.Piece("M-96,-62 L96,-62 L96,62 L-96,62 Z", Palette.Parchment, CutPattern.None, 20, paintSheet);
         foreach (var x in new[] { -104f, 104f })
         {
             canvas.Piece(Shapes.Box(new SKRect(x - 15, -76, x + 15, 76), 7), Palette.Vermilion, CutPattern.Coins, 16);
             canvas.Piece(Shapes.Box(new SKRect(x - 8, -92, x + 8, -74), 4), Palette.Gold);
             canvas.Piece(Shapes.Box(new SKRect(x - 8, 74, x + 8, 92), 4), Palette.Gold);
         }
+    }
+
+    static void PaintWriting(SKCanvas canvas)
+    {
+        for (var column = 0; column < 6; column++)
+            canvas.WriteColumn("孫子兵法曰", 78 - column * 31, -52, 17, Palette.Ink.Fade(0.85f), 1.14f);
+    }
+
+    /// <summary>Eight heaps of stones around the way in.</summary>
+    static void PaintArrays(SKCanvas canvas)
+    {
+        for (var i = 0; i < 8; i++)
+        {
+            var (y, x) = MathF.SinCos((i + 0.5f) * MathF.Tau / 8);
+            canvas.Piece(Shapes.Oval(62 * x, 40 * y, 13, 9), Palette.Umber);
+        }
+        canvas.Line("M0,58 C-20,34 34,20 0,0", Palette.Vermilion, 6);
     }
 
     static void PaintOrb(SKCanvas canvas)
@@ -211,6 +227,28 @@ public static class TreasurePainter
         canvas.Band("M-26,-34 C-10,-26 10,-26 26,-34 L24,-18 C10,-12 -10,-12 -24,-18 Z", Palette.Vermilion);
         canvas.Line("M22,-26 C50,-14 40,20 58,44 M22,-26 C42,-24 58,-6 74,-2", Palette.Vermilion, 5);
         canvas.Write("藥", 0, 64, 62, Palette.LacquerRed, SKTextAlign.Center);
+    }
+
+    /// <summary>A cup on three legs, and what drips from it.</summary>
+    static void PaintWine(SKCanvas canvas)
+    {
+        foreach (var x in new[] { -40f, 40f, 0f })
+            canvas.Piece(Shapes.Box(new SKRect(x - 9, 30, x + 9, 112), 6), Bronze.Darker(0.2f));
+        canvas.Piece("M-104,-70 C-60,-50 50,-50 104,-84 C84,-30 66,20 50,44 C30,62 -30,62 -50,44 C-60,20 -66,-20 -104,-70 Z", Bronze, CutPattern.Clouds, 30);
+        canvas.Piece("M-78,-62 C-40,-46 40,-48 78,-68 C40,-84 -40,-80 -78,-62 Z", new(0x6A, 0x2A, 0x7A));
+        canvas.Write("鴆", 0, 30, 62, Palette.GoldLight, SKTextAlign.Center);
+    }
+
+    static void PaintJars(SKCanvas canvas)
+    {
+        var dice = new Dice(5);
+        foreach (var (x, y) in new[] { (-52f, 26f), (52f, 26f), (0f, 50f) })
+            canvas.At(x, y, 0.62f, () =>
+            {
+                Landscape.Fire(canvas, 0, -70, 1.5f, dice);
+                canvas.Piece("M-40,-84 L40,-84 L34,-64 C90,-40 84,74 44,92 L-44,92 C-84,74 -90,-40 -34,-64 Z", Palette.Umber, CutPattern.Waves, 30);
+                canvas.Band("M-66,-4 L66,-4 L68,22 L-68,22 Z", Palette.Vermilion);
+            });
     }
 
     static void PaintHelmet(SKCanvas canvas)

@@ -12,7 +12,7 @@ static class Filters
     {
         int[] soldiers = [Soldier.Leader, .. Soldier.UnitTypes, Soldier.Treasure];
         var levels = (int[])[0, 1, 2, 3];
-        string[] levelNames = ["None", "壱", "弐", "参"];
+        string[] levelNames = ["None", "I 壱", "II 弐", "III 参"]; // as in their names, and on their seals
         pool.sd_CardFilter =
         [
             Row(100, "Cost", "Cost", [.. Enumerable.Range(0, 7)], [.. Enumerable.Range(0, 6).Select(cost => $"{cost}"), "6+"], other: 6),

@@ -4,7 +4,7 @@ public static partial class Words
 {
     public static readonly Ground Plain = new(0, "Plain", "Open ground.") { IsReplaceable = true };
 
-    public static readonly Ground Fire = new(1, "Fire", "At the end of every turn it hurts whoever stands in it, less and less as it burns down.")
+    public static readonly Ground Fire = new(1, "Fire", "At the end of every turn it hurts whoever stands in it: by 2, and by 1 in its last three turns.")
     {
         Kind = GroundKind.Fire, Order = "Set fire to", Look = Look.Fire, IsReplaceable = true,
     };
@@ -24,7 +24,7 @@ public static partial class Words
 
     public static readonly Ground Rock = new(5, "Rock", "Nobody can stand here.") { IsClosed = true };
 
-    public static readonly Ground OilFire = new(6, "Oil fire", "Hotter than fire: at the end of every turn it hurts whoever stands in it.")
+    public static readonly Ground OilFire = new(6, "Oil fire", "At the end of every turn it hurts whoever stands in it: by 3, by 2 in its last three turns, and by 1 in the last.")
     {
         Kind = GroundKind.Fire, Order = "Pour burning oil on", Look = Look.Fire, IsReplaceable = true, Heat = 2,
     };
