@@ -82,7 +82,7 @@ public sealed partial class GameManager
         CanvasEndButton.UpdateTurnLimitShake(left);
     }
 
-    /// <summary>An open choice of cards is made as it stands; then the turn ends, as soon as nothing is on its way any more.</summary>
+    /// <summary>Of an open choice of cards all are kept; then the turn ends, as soon as nothing is on its way any more.</summary>
     async Task EndTurnInTime()
     {
         if (TargetUI is { TapActive: true, selectType: SelectType.Card })

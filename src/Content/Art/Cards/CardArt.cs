@@ -10,7 +10,7 @@ public enum Treasure
 {
     Vessel, Sword, Seal, Horse, Scroll, Bow, Orb, Drum,
     Fire, Arrows, Ship, Gate, Fan, Banner, Gold, Gourd, Helmet, Zither,
-    Wine, Jars, Map,
+    Wine, Jars, Map, Bomb,
 }
 
 /// <summary>All that the painters need to know of a card. A card shows either a figure or a treasure.</summary>

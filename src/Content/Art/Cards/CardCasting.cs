@@ -11,7 +11,7 @@ public static class CardCasting
 
     static readonly (string Word, Treasure Treasure)[] Treasures =
     [
-        ("wine", Treasure.Wine), ("jar", Treasure.Jars), ("map", Treasure.Map),
+        ("wine", Treasure.Wine), ("jar", Treasure.Jars), ("map", Treasure.Map), ("thunder", Treasure.Bomb),
         ("seal", Treasure.Seal), ("sword", Treasure.Sword), ("blade", Treasure.Sword), ("horse", Treasure.Horse), ("steed", Treasure.Horse), ("hare", Treasure.Horse),
         ("bow", Treasure.Bow), ("arrow", Treasure.Arrows), ("drum", Treasure.Drum), ("fire", Treasure.Fire), ("flame", Treasure.Fire), ("burn", Treasure.Fire),
         ("torch", Treasure.Fire), ("boat", Treasure.Ship), ("ship", Treasure.Ship), ("fleet", Treasure.Ship), ("river", Treasure.Ship), ("fort", Treasure.Gate),

@@ -68,6 +68,7 @@ public static class TreasurePainter
             case Treasure.Helmet: PaintHelmet(canvas); break;
             case Treasure.Wine: PaintWine(canvas); break;
             case Treasure.Jars: PaintJars(canvas); break;
+            case Treasure.Bomb: PaintBomb(canvas); break;
             default: throw new ArgumentException($"Nothing paints a {treasure}.", nameof(treasure));
         }
     }
@@ -229,26 +230,40 @@ public static class TreasurePainter
         canvas.Write("藥", 0, 64, 62, Palette.LacquerRed, SKTextAlign.Center);
     }
 
-    /// <summary>A cup on three legs, and what drips from it.</summary>
+    /// <summary>A golden cup on three legs, so full that it drips.</summary>
     static void PaintWine(SKCanvas canvas)
     {
-        foreach (var x in new[] { -40f, 40f, 0f })
-            canvas.Piece(Shapes.Box(new SKRect(x - 9, 30, x + 9, 112), 6), Bronze.Darker(0.2f));
-        canvas.Piece("M-104,-70 C-60,-50 50,-50 104,-84 C84,-30 66,20 50,44 C30,62 -30,62 -50,44 C-60,20 -66,-20 -104,-70 Z", Bronze, CutPattern.Clouds, 30);
-        canvas.Piece("M-78,-62 C-40,-46 40,-48 78,-68 C40,-84 -40,-80 -78,-62 Z", new(0x6A, 0x2A, 0x7A));
-        canvas.Write("鴆", 0, 30, 62, Palette.GoldLight, SKTextAlign.Center);
+        var wine = new SKColor(0x7A, 0x2A, 0x8A);
+        canvas.Piece("M-44,30 L-20,42 L-48,114 L-64,110 Z", Palette.Gold.Darker(0.25f));
+        canvas.Piece("M44,30 L20,42 L48,114 L64,110 Z", Palette.Gold.Darker(0.25f));
+        canvas.Piece("M-11,44 L11,44 L7,116 L-7,116 Z", Palette.Gold.Darker(0.1f));
+        canvas.Piece("M-106,-92 C-70,-62 40,-60 92,-84 C76,-40 74,20 48,42 C28,58 -28,58 -48,42 C-70,20 -66,-40 -106,-92 Z", Palette.Gold);
+        canvas.Piece("M-88,-80 C-50,-98 50,-96 84,-80 C70,-66 62,-64 56,-62 C58,-48 56,-34 48,-34 C40,-34 40,-46 40,-58 C14,-54 -6,-54 -22,-56 " +
+            "C-22,-36 -24,-18 -33,-18 C-42,-18 -42,-38 -42,-60 C-60,-64 -76,-70 -88,-80 Z", wine);
+        canvas.Write("鴆", 6, 30, 60, Palette.LacquerRed, SKTextAlign.Center);
     }
 
     static void PaintJars(SKCanvas canvas)
     {
         var dice = new Dice(5);
-        foreach (var (x, y) in new[] { (-52f, 26f), (52f, 26f), (0f, 50f) })
-            canvas.At(x, y, 0.62f, () =>
+        foreach (var (x, y) in new[] { (-54f, 26f), (54f, 26f), (0f, 50f) })
+            canvas.At(x, y, 1, () =>
             {
-                Landscape.Fire(canvas, 0, -70, 1.5f, dice);
-                canvas.Piece("M-40,-84 L40,-84 L34,-64 C90,-40 84,74 44,92 L-44,92 C-84,74 -90,-40 -34,-64 Z", Palette.Umber, CutPattern.Waves, 30);
-                canvas.Band("M-66,-4 L66,-4 L68,22 L-68,22 Z", Palette.Vermilion);
+                Landscape.Fire(canvas, 0, -43, 1.05f, dice);
+                canvas.Piece("M-25,-52 L25,-52 L21,-40 C56,-25 52,46 27,57 L-27,57 C-52,46 -56,-25 -21,-40 Z", Palette.Umber);
+                canvas.Band("M-42,-4 L42,-4 L43,15 L-43,15 Z", Palette.Vermilion);
             });
+    }
+
+    /// <summary>An iron ball full of powder, and its fuse burns.</summary>
+    static void PaintBomb(SKCanvas canvas)
+    {
+        canvas.Line("M0,-54 C4,-92 34,-100 54,-82", Palette.Ink, 13);
+        canvas.Line("M0,-54 C4,-92 34,-100 54,-82", Palette.ParchmentDeep, 6);
+        Landscape.Fire(canvas, 58, -66, 1.1f, new Dice(2));
+        canvas.Piece("M-22,-66 L22,-66 L26,-40 L-26,-40 Z", Palette.Umber);
+        canvas.Piece(Shapes.Circle(0, 32, 80), new(0x4A, 0x42, 0x4E));
+        canvas.Write("雷", 0, 62, 82, Palette.GoldLight, SKTextAlign.Center);
     }
 
     static void PaintHelmet(SKCanvas canvas)

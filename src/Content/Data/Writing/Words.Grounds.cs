@@ -24,7 +24,7 @@ public static partial class Words
 
     public static readonly Ground Rock = new(5, "Rock", "Nobody can stand here.") { IsClosed = true };
 
-    public static readonly Ground OilFire = new(6, "Oil fire", "At the end of every turn it hurts whoever stands in it: by 3, by 2 in its last three turns, and by 1 in the last.")
+    public static readonly Ground OilFire = new(6, "Oil fire", "At the end of every turn it hurts whoever stands in it: by 3, and in its last three turns by 2, 2 and 1.")
     {
         Kind = GroundKind.Fire, Order = "Pour burning oil on", Look = Look.Fire, IsReplaceable = true, Heat = 2,
     };
