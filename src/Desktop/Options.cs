@@ -84,7 +84,7 @@ public sealed record Options
         .. line.Length > 0 ? ["--server", line] : Array.Empty<string>(),
     ];
 
-    /// <param name="text">Letters and chats make its quotes round, and no shell takes these away.</param>
-    static ServerLine Line(string text) => ServerLine.Read(text.Trim('"', '“', '”', '„')) ?? throw new FormatException(
+    /// <param name="text">Letters and chats put other quotes around it, with blanks in French, and no shell takes these away.</param>
+    static ServerLine Line(string text) => ServerLine.Read(text.Trim([.. "\"“”„«»\u00A0\u202F"])) ?? throw new FormatException(
         $"{text} is not a server's line such as https://192.168.1.20:5443/#3f9c… Please copy all of what ./serve has printed.");
 }

@@ -76,8 +76,15 @@ void End(PosixSignalContext signal)
 // Others may play here for weeks, and when the system updates .NET meanwhile, it takes away what has not been read yet.
 static void ReadLibraries()
 {
-    foreach (var file in ((string)AppContext.GetData("TRUSTED_PLATFORM_ASSEMBLIES")!).Split(Path.PathSeparator))
-        Assembly.Load(Path.GetFileNameWithoutExtension(file));
+    var known = new HashSet<string>();
+    Read(Assembly.GetExecutingAssembly());
+
+    void Read(Assembly library)
+    {
+        foreach (var needed in library.GetReferencedAssemblies())
+            if (known.Add(needed.Name!))
+                Read(Assembly.Load(needed));
+    }
 }
 
 // Games that play here look for a server that has gone where it was.

@@ -45,6 +45,17 @@ public sealed class TutorialTests : RunningServer
         Assert.Equal((TutorialStep.INIT_DOWNLOAD, step), (first.Pool.pc!.tutorial_id, second.Pool.pc!.tutorial_id));
     }
 
+    [Fact]
+    public async Task Whoever_starts_anew_alone_has_his_lessons_again()
+    {
+        await Game.Start();
+        await Server.DisposeAsync();
+        await StartServer("http://127.0.0.1:0");
+        using var anew = new ScriptedGame(Server.Address);
+        await anew.Start();
+        Assert.Equal(TutorialStep.INIT_DOWNLOAD, anew.Pool.pc!.tutorial_id);
+    }
+
     [Theory]
     [InlineData(0, null)]
     [InlineData(300, "ERR_TUTORIAL")]

@@ -29,10 +29,10 @@ sealed class Call(Services services, SqliteConnection db, string address)
     public bool IsGuest => new Uri(address).Scheme == Uri.UriSchemeHttps;
 
     /// <summary>
-    /// Where a new player begins. A guest needs a name and the whole game, and may learn the rest by himself. Where guests have no way of their own, the
-    /// first player alone is at home.
+    /// Where a new player begins. A guest needs a name and the whole game, and may learn the rest by himself. Where guests have no way of their own, they
+    /// come while somebody plays; whoever is alone is at home.
     /// </summary>
-    public int FirstStep => services.FirstStep < TutorialStep.INPUT_NAME && (IsGuest || Line.Address == address && !Players.IsEmpty)
+    public int FirstStep => services.FirstStep < TutorialStep.INPUT_NAME && (IsGuest || Line.Address == address && services.Company.Has(""))
         ? TutorialStep.INPUT_NAME
         : services.FirstStep;
 

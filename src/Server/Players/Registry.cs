@@ -9,9 +9,6 @@ sealed class Registry(SqliteConnection db, RankTable[] ranks)
 {
     readonly Publication publication = new(db, ranks);
 
-    /// <summary>Nobody has come yet.</summary>
-    public bool IsEmpty => db.Value<long>($"SELECT EXISTS (SELECT 1 FROM player)") == 0;
-
     public Player? Find(string uid) => long.TryParse(uid, NumberStyles.None, CultureInfo.InvariantCulture, out var id)
         ? Read($"SELECT id, record FROM player WHERE id = {id}")
         : null;

@@ -12,6 +12,7 @@ public sealed class LaunchTests : IDisposable
     [InlineData("http://localhost:5000", true)]
     [InlineData("https://example.org/", true)]
     [InlineData("“https://example.org/”", true)] // sent by a program that sets type
+    [InlineData("«\u00A0https://example.org/\u00A0»", true)]
     [InlineData("http://example.org", false)] // logins must not travel in readable form
     [InlineData("localhost:5000", false)]
     public void A_server_is_named_by_a_safe_address(string address, bool isSafe)
