@@ -1,7 +1,8 @@
 # What the scripts at the top need: the .NET SDK, and on Debian a few system packages, which are installed when missing.
 
 root=$(CDPATH= cd "$(dirname "${BASH_SOURCE[0]}")/.." && pwd)
-program=${ArtifactsPath:-$root/artifacts}/play # the folder in which the game is built
+artifacts=${ArtifactsPath:-$root/artifacts}
+program=$artifacts/play # the folder in which the game is built
 
 need_dotnet() {
     local dotnet home
@@ -10,9 +11,10 @@ need_dotnet() {
         home=$("$dotnet" --list-sdks | sed -n 's|^10\..* \[\(.*\)/sdk\]$|\1|p' | tail -n 1)
         [ -n "$home" ] || continue
         export PATH=$home:$PATH DOTNET_ROOT=$home # programs look for it in the usual places only
+        export DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1 # else it needs a library that small systems lack
         return
     done < <(type -aP dotnet ~/.dotnet/dotnet)
-    echo "Morvesk needs the .NET 10 SDK: install it with your system's package manager, then start again." >&2
+    echo "Morvesk needs the .NET 10 SDK. Please install it, then start again." >&2
     exit 1
 }
 
@@ -28,7 +30,7 @@ spare_packages=(fonts-noto-cjk libgl1-mesa-dri)
 # need_packages NAME... installs those Debian packages that are missing, or says which they are, and ends if nothing works without them.
 need_packages() {
     local missing=() installed name
-    command -v dpkg-query >/dev/null || return 0
+    [ -e /etc/debian_version ] || return 0 # other systems may have a program dpkg, too
     installed=$(dpkg-query -W -f '/${Package} ${db:Status-Status}/' "$@" 2>/dev/null || true)
     for name in "$@"; do
         [[ $installed == *"/$name installed/"* ]] || missing+=("$name")
@@ -61,31 +63,41 @@ install_packages() {
 # build_game builds game and server into the folder $program, unless it holds them as they are.
 build_game() {
     is_built && return # perhaps by another user, who alone may write there
-    mkdir -p "$program"
+    mkdir -p "$program" "$artifacts/obj"
     # Whoever starts game and server at once builds them once.
     (
         { flock 9 || perl -e 'open F, ">&=9"; flock F, 2'; } 2>/dev/null || true # macOS has only the second one
         is_built || publish_game 9>&- # the compiler stays awake for a while, and would keep others waiting
-    ) 9>"$program/building"
+    ) 9>"$artifacts/building"
 }
 
 is_built() { [ -e "$program/built" ] && [ -z "$(find "$root/src" "$root"/*.props "$root/global.json" -newer "$program/built")" ]; }
 
 # Compiled ahead, the game starts in half the time. Where the compiler for that cannot be had, it starts all the same.
 publish_game() {
-    local begun=$program/begun output make=(dotnet publish "$root/src/Desktop/Desktop.csproj" -c Release --use-current-runtime
-        --self-contained false --nologo -v quiet)
+    local output
     echo "Building the game …"
-    # It is still there if the last build did not end. A full disk or a power cut leaves half a library, which would stand for good.
-    [ ! -e "$begun" ] || find "${program%/play}" -path '*/obj/*' -type f -newer "$begun" -delete
-    touch "$begun" # what changes from now on is built the next time
     trap 'exit 130' INT # else Ctrl-C would look like a compiler that is missing
-    "${make[@]}" -p:PublishReadyToRun=true >/dev/null 2>&1 || output=$("${make[@]}") || {
+    publish -p:PublishReadyToRun=true >/dev/null 2>&1 || output=$(publish) || {
         echo "$output" >&2
         [[ $output != *NU1301* ]] || echo "The game's libraries come from the internet, which can't be reached. Please start again when it can." >&2
         exit 1
     }
-    mv "$begun" "$program/built"
+    mv "$artifacts/begun" "$program/built"
+}
+
+publish() {
+    drop_unfinished
+    touch "$artifacts/begun" # what changes from now on is built the next time
+    dotnet publish "$root/src/Desktop/Desktop.csproj" -c Release --use-current-runtime --self-contained false --nologo -v quiet "$@" ||
+        { drop_unfinished; return 1; }
+}
+
+# A full disk or a power cut leaves half a library, which would count as new and stand for good.
+drop_unfinished() {
+    [ -e "$artifacts/begun" ] || return 0
+    find "$artifacts/obj" "$program" -type f -cnewer "$artifacts/begun" -delete
+    rm "$artifacts/begun"
 }
 
 # in_window COMMAND... runs a program with a window, under a virtual screen where there is no other.
