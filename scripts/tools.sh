@@ -6,11 +6,10 @@ program=$artifacts/play # the folder in which the game is built
 
 need_dotnet() {
     local dotnet home
-    # An older one may come first in the path, and the one that Microsoft's own script installs is not even there.
+    # An older one may come first in the path, and Microsoft's own script installs one outside it.
     while read -r dotnet; do
-        home=$("$dotnet" --list-sdks | sed -n 's|^10\..* \[\(.*\)/sdk\]$|\1|p' | tail -n 1)
-        [ -n "$home" ] || continue
-        export PATH=$home:$PATH DOTNET_ROOT=$home # programs look for it in the usual places only
+        home=$("$dotnet" --list-sdks | sed -n 's|^10\..* \[\(.*\).sdk\].*|\1|p' | tail -n 1) && [ -n "$home" ] || continue
+        export PATH=${dotnet%/*}:$PATH DOTNET_ROOT=$home # programs look for it in the usual places only
         export DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1 # else it needs a library that small systems lack
         return
     done < <(type -aP dotnet ~/.dotnet/dotnet)
@@ -71,7 +70,7 @@ build_game() {
     ) 9>"$artifacts/building"
 }
 
-is_built() { [ -e "$program/built" ] && [ -z "$(find "$root/src" "$root"/*.props "$root/global.json" -newer "$program/built")" ]; }
+is_built() { [ -e "$program/built" ] && [ -z "$(find "$root/src" "$root"/Directory.* "$root/global.json" -newer "$program/built")" ]; }
 
 # Compiled ahead, the game starts in half the time. Where the compiler for that cannot be had, it starts all the same.
 publish_game() {

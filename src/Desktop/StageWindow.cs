@@ -81,7 +81,7 @@ public sealed class StageWindow : Microsoft.Xna.Framework.Game, ITourWindow
                 usual *= dots / UsualDots;
             if (Sdl.GetDesktop(0, out var desktop) != 0)
                 return usual;
-            // On a desktop with many pixels the usual ones are small, and nobody tells how small.
+            // Elsewhere nobody tells how small the pixels are. Where there are many, a window of the usual size is small.
             var whole = desktop.Height / usual.Y;
             return usual * Math.Min(Math.Max(1, 0.7f * whole), 0.92f * whole);
         }

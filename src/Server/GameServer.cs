@@ -65,7 +65,7 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>How games on other machines reach it, if they can.</summary>
     public ServerLine Line => Ways.FromElsewhere;
 
-    /// <summary>The same for those in the same house, where it is another one.</summary>
+    /// <summary>How games in the same house reach it, where they need another way.</summary>
     public ServerLine? LineInHouse => Ways.FromThisHouse;
 
     WaysIn Ways => new(options.Urls.Split(';'), app.Urls, fingerprint);

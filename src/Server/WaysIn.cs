@@ -34,8 +34,8 @@ sealed class WaysIn(IEnumerable<string> asked, IEnumerable<string> bound, string
     }
 
     /// <summary>
-    /// Many routers don't lead back into the house whoever asks from there for the address that all others use. None where that is this machine's own,
-    /// or the certificate holds for no other.
+    /// Many routers don't let those in the house reach it by the address that all others use. None where that is this machine's own, or the certificate
+    /// holds for no other.
     /// </summary>
     public ServerLine? FromThisHouse
     {

@@ -45,7 +45,7 @@ public sealed class BattleOperationCore(Node node, QaGameManager game) : BattleC
     void ReceiveOperation(OpBase operation)
     {
         awaited.Remove(operation.tl);
-        // A lesson goes on after its end, and would show it.
+        // A lesson still says a few words after the last blow, and would show what is ordered meanwhile.
         if (game.IsTutorial && game.data.isGameEnd)
             return;
         game.PostOperation(operation);

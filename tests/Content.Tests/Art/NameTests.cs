@@ -16,6 +16,14 @@ public class NameTests
         Assert.True(CardCasting.TreasureIn(card.name) is not null, $"Nobody knows what \"{card.name}\" looks like: give CardCasting.Treasures a word of its name."));
 
     [Fact]
+    public void No_two_treasures_look_alike() => Assert.All(
+        data.sd_Card.Where(card => Soldier.IsTreasure(card.attribute)).Select(card => card.name.TrimEnd('I', ' ')).Distinct().GroupBy(CardCasting.TreasureIn),
+        alike => Assert.True(alike.Count() == 1, $"""
+            {string.Join(" and ", alike)} have the same picture: give one its own, in CardCasting.Treasures and TreasurePainter.
+            Nobody has {string.Join(", ", Enum.GetValues<Treasure>().Except(data.sd_Card.Select(card => CardCasting.TreasureIn(card.name)).OfType<Treasure>()))}.
+            """));
+
+    [Fact]
     public void Every_weather_and_every_state_has_a_sign() => Assert.All(
         data.sd_Weather.Select(weather => (weather.name, Sign: Signs.Match(weather.name, Icon.Info)))
             .Concat(data.sd_AbilityContents.Where(state => state.visible == 1).Select(state => (state.name, Sign: Signs.OfState(state.name, state.contents)))),
