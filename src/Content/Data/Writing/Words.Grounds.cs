@@ -4,7 +4,7 @@ public static partial class Words
 {
     public static readonly Ground Plain = new(0, "Plain", "Open ground.") { IsReplaceable = true };
 
-    public static readonly Ground Fire = new(1, "Fire", "At the end of every turn it hurts whoever stands in it: by 2, and by 1 in its last three turns.")
+    public static readonly Ground Fire = new(1, "Fire", "At the end of every turn it hurts whoever stands in it: by 1 in its last three turns, by 2 before.")
     {
         Kind = GroundKind.Fire, Order = "Set fire to", Look = Look.Fire, IsReplaceable = true,
     };
@@ -24,7 +24,7 @@ public static partial class Words
 
     public static readonly Ground Rock = new(5, "Rock", "Nobody can stand here.") { IsClosed = true };
 
-    public static readonly Ground OilFire = new(6, "Oil fire", "At the end of every turn it hurts whoever stands in it: by 3, and in its last three turns by 2, 2 and 1.")
+    public static readonly Ground OilFire = new(6, "Oil fire", "At the end of every turn it hurts whoever stands in it: by 1 in its last turn, by 2 in the two before, by 3 until then.")
     {
         Kind = GroundKind.Fire, Order = "Pour burning oil on", Look = Look.Fire, IsReplaceable = true, Heat = 2,
     };
