@@ -6,14 +6,14 @@ program=$artifacts/play # the folder in which the game is built
 
 need_dotnet() {
     local dotnet home
-    # An older one may come first in the path, and Microsoft's own script installs one outside it.
+    # An older one may come first in the path, Microsoft's script installs one outside it, and an open terminal of macOS does not know a new one.
     while read -r dotnet; do
-        home=$("$dotnet" --list-sdks | sed -n 's|^10\..* \[\(.*\).sdk\].*|\1|p' | tail -n 1) && [ -n "$home" ] || continue
+        home=$("$dotnet" --list-sdks | sed -n 's|^1[0-9]\..* \[\(.*\).sdk\].*|\1|p' | tail -n 1) && [ -n "$home" ] || continue
         export PATH=${dotnet%/*}:$PATH DOTNET_ROOT=$home # programs look for it in the usual places only
         export DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1 # else it needs a library that small systems lack
         return
-    done < <(type -aP dotnet ~/.dotnet/dotnet)
-    echo "Morvesk needs the .NET 10 SDK. Please install it, then start again." >&2
+    done < <(type -aP dotnet ~/.dotnet/dotnet /usr/local/share/dotnet/dotnet)
+    echo "Morvesk needs the .NET SDK 10 or a later one. Please install it, then start again." >&2
     exit 1
 }
 
@@ -66,7 +66,7 @@ build_game() {
     # Whoever starts game and server at once builds them once.
     (
         { flock 9 || perl -e 'open F, ">&=9"; flock F, 2'; } 2>/dev/null || true # macOS has only the second one
-        is_built || publish_game 9>&- # the compiler stays awake for a while, and would keep others waiting
+        is_built || publish_game
     ) 9>"$artifacts/building"
 }
 
@@ -88,7 +88,8 @@ publish_game() {
 publish() {
     drop_unfinished
     touch "$artifacts/begun" # what changes from now on is built the next time
-    dotnet publish "$root/src/Desktop/Desktop.csproj" -c Release --use-current-runtime --self-contained false --nologo -v quiet "$@" ||
+    # The compiler stays awake for a while. With the lock it would keep others waiting, and the bash of macOS takes that away from programs alone.
+    dotnet publish "$root/src/Desktop/Desktop.csproj" -c Release --use-current-runtime --self-contained false --nologo -v quiet "$@" 9>&- ||
         { drop_unfinished; return 1; }
 }
 

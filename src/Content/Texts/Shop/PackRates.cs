@@ -25,17 +25,19 @@ static class PackRates
     {
         // A clan without cards of some rarity shares their chance among the others.
         var found = cards.GroupBy(card => card.rarity).Where(group => rates[group.Key - 1] > 0).OrderBy(group => group.Key).ToList();
-        // In decimals, since 28 % would otherwise become a little less and read so.
-        var whole = found.Sum(group => (decimal)rates[group.Key - 1]);
+        var whole = found.Sum(Chance);
         return new()
         {
             g_id = pack.shop_item_id, name = pack.name, is_rare = first == 1 ? 0 : 1, region_part = first, region_all = last,
-            rarity = [.. found.Select(group => Rarity(group, (decimal)rates[group.Key - 1] / whole))],
+            rarity = [.. found.Select(group => Rarity(group, Chance(group), whole))],
         };
+
+        // In whole millionths, since 28 % would otherwise become a little less and read so.
+        double Chance(IGrouping<int, Card> group) => Math.Round(rates[group.Key - 1] * 1e6);
     }
 
-    static GachaRateRarityData Rarity(IGrouping<int, Card> cards, decimal sum) => new()
+    static GachaRateRarityData Rarity(IGrouping<int, Card> cards, double chance, double whole) => new()
     {
-        rarity = cards.Key, sum = (double)sum, items = [.. cards.Select(card => new GachaRateItemData { id = card.ID, rate = (double)(sum / cards.Count()) })],
+        rarity = cards.Key, sum = chance / whole, items = [.. cards.Select(card => new GachaRateItemData { id = card.ID, rate = chance / (whole * cards.Count()) })],
     };
 }
