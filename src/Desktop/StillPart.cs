@@ -17,6 +17,12 @@ sealed class StillPart(GraphicsDevice device, Stage stage, Action<int, int> draw
     /// <summary>A single picture is drawn as quickly as the kept one.</summary>
     const int OnePicture = 6;
 
+    /// <summary>
+    /// Seconds after which the ground is painted again, though nothing has changed. Some graphics cards lose what was painted while the
+    /// machine sleeps, and tell nobody.
+    /// </summary>
+    const double Lifetime = 1;
+
     /// <summary>What lies over the ground and can lag is painted often, which so little is not worth.</summary>
     const int FewIndices = 12;
 
@@ -35,7 +41,7 @@ sealed class StillPart(GraphicsDevice device, Stage stage, Action<int, int> draw
     readonly Unchanged lastFrame = new(), lastLook = new();
     readonly KeptPicture ground = new(device, draw), slow = new(device, draw);
     int frames, least = int.MaxValue, idleLooks;
-    double lastTime;
+    double lastTime, groundTime;
     bool isNew;
 
     /// <summary>How many indices of the list it stands for.</summary>
@@ -68,8 +74,12 @@ sealed class StillPart(GraphicsDevice device, Stage stage, Action<int, int> draw
         if (++frames < Patience)
             return;
         // Once there is one, nothing is too little for it: the last picture may be the light that lies over everything.
-        if (least > Math.Max(ground.Count, OnePicture))
+        var isOld = ground.Count > 0 && stage.Clock.RealNow - groundTime >= Lifetime;
+        if (isOld || least > Math.Max(ground.Count, OnePicture))
+        {
             ground.Paint(size, least);
+            groundTime = stage.Clock.RealNow;
+        }
         (frames, least) = (0, int.MaxValue);
     }
 

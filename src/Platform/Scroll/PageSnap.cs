@@ -20,7 +20,6 @@ public sealed class PageSnap : Component
     float step;
     bool hasBegun;
     bool isTurning;
-    bool wasDragged;
     double wheelTurned = double.NegativeInfinity;
 
     public PageSnap(Node node) : base(node)
@@ -135,11 +134,10 @@ public sealed class PageSnap : Component
             Widen();
         if (Scroll.IsDragged)
         {
-            wasDragged = true;
             StartTurn();
             return;
         }
-        if (wasDragged)
+        if (Scroll.WasDragged)
             LetGo();
         Glide(seconds);
     }
@@ -171,7 +169,6 @@ public sealed class PageSnap : Component
 
     void LetGo()
     {
-        wasDragged = false;
         if (pages.Count == 0)
             return;
         var ahead = Content.Position.X + Scroll.Velocity.X * Foresight;

@@ -19,7 +19,9 @@ public sealed partial class ScrollView
 
     Vector2 grabbedAt;
     Vector2 grabbed;
-    Vector2 lastPosition;
+
+    /// <summary>How far the finger has moved the content since the last frame. Whoever else moves it must not throw it.</summary>
+    Vector2 way;
 
     public void OnPotentialDrag(Pointer pointer) => Velocity = Vector2.Zero;
 
@@ -27,7 +29,7 @@ public sealed partial class ScrollView
     {
         if (Node.ToLocal(pointer.Point) is not { } point)
             return;
-        IsDragged = true;
+        IsDragged = WasDragged = true;
         grabbedAt = point;
         for (var axis = 0; axis < 2; axis++)
             grabbed = grabbed.WithElement(axis, Rubber.Relax(Content.Position[axis], RangeOf(axis), Node.Size[axis]));
@@ -37,6 +39,7 @@ public sealed partial class ScrollView
     {
         if (!IsDragged || Node.ToLocal(pointer.Point) is not { } point)
             return;
+        way -= Content.Position;
         for (var axis = 0; axis < 2; axis++)
         {
             if (!Moves(axis))
@@ -45,6 +48,7 @@ public sealed partial class ScrollView
             var wanted = grabbed[axis] + point[axis] - grabbedAt[axis];
             Move(axis, IsElastic ? Rubber.Stretch(wanted, range, Node.Size[axis]) : Math.Clamp(wanted, range.Min, range.Max));
         }
+        way += Content.Position;
     }
 
     public void OnDragEnd(Pointer pointer) => IsDragged = false;
@@ -65,10 +69,11 @@ public sealed partial class ScrollView
         Stop(axis);
     }
 
-    void Measure(float seconds)
+    void Measure()
     {
+        var seconds = Stage.Clock.RealDelta; // the whole frame, else a slow drag would throw after a long one
         if (seconds > 0)
-            Velocity = Vector2.Lerp((Content.Position - lastPosition) / seconds, Velocity, MathF.Exp(-Measuring * seconds));
+            Velocity = Vector2.Lerp(way / seconds, Velocity, MathF.Exp(-Measuring * seconds));
     }
 
     void Glide(float seconds)

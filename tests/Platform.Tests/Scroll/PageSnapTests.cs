@@ -39,6 +39,18 @@ public sealed class PageSnapTests : IDisposable
         Assert.Equal(["start", "end"], turns);
     }
 
+    // At 30 frames a second a quick swipe is over in two or three of them.
+    [Fact]
+    public void A_swipe_counts_up_to_its_last_moment()
+    {
+        test.Rate = 30;
+        snap.Begin(1);
+        test.Press("pages");
+        test.Move(new(-30, 0), frames: 1);
+        test.Do(Input.Release(test.Stage.Pointer.Position + new System.Numerics.Vector2(-80, 0)));
+        Assert.Equal(2, snap.Current);
+    }
+
     [Fact]
     public void It_does_nothing_before_it_begins_and_turns_by_call_afterwards()
     {

@@ -46,6 +46,26 @@ public sealed class ScrollViewTests : IDisposable
         Assert.Equal(left, Y);
     }
 
+    [Fact]
+    public void Neither_a_long_frame_nor_a_list_that_is_filled_anew_throws_it()
+    {
+        view.Content.Size = new(300, 9000);
+        test.Press("list");
+        test.Move(new(0, 60), frames: 20);
+        test.Stage.Inputs.Add(Input.Release(test.Stage.Pointer.Position + new Vector2(0, 100)));
+        test.Frame(TimeSpan.FromSeconds(0.5));
+        var left = Y;
+        test.Seconds(1);
+        Assert.InRange(Y, left, left + 100);
+
+        test.Press("list");
+        test.Move(new(0, 60));
+        view.VerticalShare = 0.5f;
+        test.Release();
+        test.Seconds(1);
+        Assert.Equal(0.5f, view.VerticalShare);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
