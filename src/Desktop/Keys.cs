@@ -18,10 +18,13 @@ static class Keys
         [Special + 228] = Key.Control, [Special + 229] = Key.Shift, [Special + 230] = Key.Alt, [Special + 231] = Key.Command,
     };
 
-    public static Key Of(int code) => code switch
+    /// <param name="place">Counts the letters from 4 on, as they lie on an English keyboard.</param>
+    public static Key Of(int code, int place) => code switch
     {
         >= 'a' and <= 'z' => Key.A + (code - 'a'),
         >= '0' and <= '9' => Key.D0 + (code - '0'),
+        // Whoever writes Russian or Greek means the letter that is also printed there, as in Ctrl+V.
+        >= 128 and < Special when place is >= 4 and < 30 => Key.A + (place - 4),
         >= Special + 58 and <= Special + 69 => Key.F1 + (code - Special - 58),
         _ => Codes.GetValueOrDefault(code),
     };

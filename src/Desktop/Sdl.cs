@@ -7,7 +7,7 @@ namespace Morvesk.Desktop;
 /// <summary>The few calls of the window system's library that the drawing library keeps to itself. It ships the file.</summary>
 static unsafe partial class Sdl
 {
-    public const uint WindowEvent = 0x200, KeyDown = 0x300, KeyUp = 0x301, TextInput = 0x303;
+    public const uint WindowEvent = 0x200, KeyDown = 0x300, KeyUp = 0x301, TextDraft = 0x302, TextInput = 0x303;
     public const uint MouseMotion = 0x400, MouseDown = 0x401, MouseUp = 0x402, MouseWheel = 0x403;
     public const byte FocusGained = 12, FocusLost = 13;
     public const uint Minimised = 0x40;
@@ -23,6 +23,7 @@ static unsafe partial class Sdl
         [FieldOffset(0)] public uint Type;
         [FieldOffset(12)] public byte WindowChange;
         [FieldOffset(13)] public byte KeyRepeat;
+        [FieldOffset(16)] public int KeyPlace;
         [FieldOffset(20)] public int KeyCode;
         [FieldOffset(12)] public fixed byte Text[32];
         [FieldOffset(20)] public int MoveX;
@@ -66,6 +67,19 @@ static unsafe partial class Sdl
     [LibraryImport(Library, EntryPoint = "SDL_GetDisplayDPI")]
     [UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
     public static partial int GetDotsPerInch(int display, out float diagonal, out float across, out float down);
+
+    [LibraryImport(Library, EntryPoint = "SDL_StartTextInput")]
+    [UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
+    public static partial void StartWriting();
+
+    [LibraryImport(Library, EntryPoint = "SDL_StopTextInput")]
+    [UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
+    public static partial void StopWriting();
+
+    /// <summary>Beside it the system shows the Chinese or Japanese words among which a player chooses.</summary>
+    [LibraryImport(Library, EntryPoint = "SDL_SetTextInputRect")]
+    [UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
+    public static partial void SetWritingPlace(in Area area);
 
     /// <summary>A function of OpenGL. There must be a window already.</summary>
     [LibraryImport(Library, EntryPoint = "SDL_GL_GetProcAddress", StringMarshalling = StringMarshalling.Utf8)]

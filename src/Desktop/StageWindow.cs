@@ -21,6 +21,7 @@ public sealed class StageWindow : Microsoft.Xna.Framework.Game, ITourWindow
     readonly Pace pace = new();
     Renderer? renderer;
     WindowEvents? events;
+    TextField? field;
     Action? start;
 
     StageWindow(Stage stage, string title)
@@ -47,6 +48,14 @@ public sealed class StageWindow : Microsoft.Xna.Framework.Game, ITourWindow
     /// <param name="start">Runs once the window is ready and what it brings is on the stage.</param>
     public static int Show(Stage stage, string title, Action? start = null)
     {
+        // Else Linux desktops stop drawing their own effects for a game, and show it in its old place after it has filled the screen.
+        Sdl.SetHint("SDL_VIDEO_X11_NET_WM_BYPASS_COMPOSITOR", "0");
+        // Else a player who comes back from another window must press twice, which is usual only on macOS.
+        if (!OperatingSystem.IsMacOS())
+            Sdl.SetHint("SDL_MOUSE_FOCUS_CLICKTHROUGH", "1");
+        // Who writes Chinese or Japanese sees each word in a window of the system, until he has chosen it.
+        Sdl.SetHint("SDL_IME_INTERNAL_EDITING", "1");
+        Sdl.SetHint("SDL_IME_SHOW_UI", "1"); // on Windows he sees those from which he can choose
         stage.Log.Written += entry => (entry.Error is null ? Console.Out : Console.Error).WriteLine(entry);
         StageWindow? window = null;
         try
@@ -79,7 +88,8 @@ public sealed class StageWindow : Microsoft.Xna.Framework.Game, ITourWindow
             // It leaves it to programs to be large enough where pixels are small.
             if (OperatingSystem.IsWindows() && Sdl.GetDotsPerInch(0, out _, out var dots, out _) == 0)
                 usual *= dots / UsualDots;
-            if (Sdl.GetDesktop(0, out var desktop) != 0)
+            // On Linux it opens where the mouse is.
+            if (Sdl.GetDesktop(OperatingSystem.IsLinux() ? Sdl.ScreenOfMouse : 0, out var desktop) != 0)
                 return usual;
             // Elsewhere nobody tells how small the pixels are. Where there are many, a window of the usual size is small.
             var whole = desktop.Height / usual.Y;
@@ -132,6 +142,8 @@ public sealed class StageWindow : Microsoft.Xna.Framework.Game, ITourWindow
             stage.Inputs.Add(Input.Resize(Pixels));
         stage.Window.IsMinimised = (Sdl.GetWindowState(Window.Handle) & Sdl.Minimised) != 0;
         stage.Step();
+        if (field != stage.Keyboard.Field)
+            events!.WriteAt(field = stage.Keyboard.Field);
     }
 
     protected override void EndDraw()

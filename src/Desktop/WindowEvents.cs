@@ -15,6 +15,9 @@ sealed unsafe class WindowEvents : IDisposable
     readonly Stage stage;
     readonly GCHandle self;
 
+    /// <summary>A Chinese or Japanese word has begun, and the player has not chosen it yet.</summary>
+    bool isChoosing;
+
     public WindowEvents(Stage stage)
     {
         this.stage = stage;
@@ -26,6 +29,18 @@ sealed unsafe class WindowEvents : IDisposable
     {
         Sdl.RemoveEventWatch(&Receive, GCHandle.ToIntPtr(self));
         self.Free();
+    }
+
+    /// <summary>Lets the system offer Chinese and Japanese words right below that field. What was begun elsewhere is dropped.</summary>
+    public void WriteAt(TextField? field)
+    {
+        Sdl.StopWriting();
+        Sdl.StartWriting();
+        isChoosing = false;
+        if (field is null)
+            return;
+        var (corner, size) = (stage.Window.ToPixels(field.Node.Bounds.Min), field.Node.Bounds.Size * stage.Window.Scale);
+        Sdl.SetWritingPlace(new((int)corner.X, (int)(stage.Window.Pixels.Y - corner.Y - size.Y), (int)size.X, (int)size.Y));
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
@@ -48,16 +63,22 @@ sealed unsafe class WindowEvents : IDisposable
             case Sdl.MouseUp when Button(happened.Button) is { } button:
                 Add(Input.Release(Point(happened.PressX, happened.PressY), button));
                 break;
-            case Sdl.MouseWheel:
+            case Sdl.MouseWheel when happened.WheelNotches != 0: // else it turns sideways
                 Add(Input.Turn(Point(happened.WheelPointX, happened.WheelPointY), happened.WheelNotches));
                 break;
+            case Sdl.KeyDown when isChoosing: // only macOS tells of the keys with which he does
+                break;
             case Sdl.KeyDown:
-                Add(Input.Down(Keys.Of(happened.KeyCode), happened.KeyRepeat != 0));
+                Add(Input.Down(Keys.Of(happened.KeyCode, happened.KeyPlace), happened.KeyRepeat != 0));
                 break;
             case Sdl.KeyUp:
-                Add(Input.Up(Keys.Of(happened.KeyCode)));
+                Add(Input.Up(Keys.Of(happened.KeyCode, happened.KeyPlace)));
+                break;
+            case Sdl.TextDraft:
+                isChoosing = happened.Text[0] != 0;
                 break;
             case Sdl.TextInput:
+                isChoosing = false;
                 fixed (byte* text = happened.Text)
                     Add(Input.Type(Encoding.UTF8.GetString(MemoryMarshal.CreateReadOnlySpanFromNullTerminated(text))));
                 break;
@@ -65,6 +86,7 @@ sealed unsafe class WindowEvents : IDisposable
                 Add(new(InputKind.FocusGained));
                 break;
             case Sdl.WindowEvent when happened.WindowChange == Sdl.FocusLost:
+                isChoosing = false;
                 Add(new(InputKind.FocusLost));
                 break;
         }

@@ -7,6 +7,7 @@ public sealed class Keyboard
     bool isBackHeld;
     bool isShiftHeld;
     bool isControlHeld;
+    bool isAltHeld;
 
     internal Keyboard(Stage stage) => this.stage = stage;
 
@@ -24,6 +25,9 @@ public sealed class Keyboard
             Take(inputs[i]);
     }
 
+    /// <summary>Windows holds Control and Alt while a player writes "ą" with AltGr.</summary>
+    bool IsShortcut => isControlHeld && !isAltHeld;
+
     /// <summary>Whoever types does not mean a field over which a window has just opened.</summary>
     TextField? Reached => Field is { } writing && !IsCovered(writing.Node) ? writing : null;
 
@@ -33,12 +37,12 @@ public sealed class Keyboard
     {
         switch (input.Kind)
         {
-            case InputKind.Text:
+            case InputKind.Text when !IsShortcut: // else Ctrl+V would write its letter too, where that is not an English one
                 Reached?.Type(input.Text);
                 break;
             case InputKind.KeyPressed:
                 Hold(input.Key, true);
-                Reached?.Press(input.Key, isShiftHeld, isControlHeld);
+                Reached?.Press(input.Key, isShiftHeld, IsShortcut);
                 break;
             case InputKind.KeyReleased:
                 Hold(input.Key, false);
@@ -50,7 +54,7 @@ public sealed class Keyboard
                 ReleaseBack();
                 break;
             case InputKind.FocusLost:
-                isBackHeld = isShiftHeld = isControlHeld = false;
+                isBackHeld = isShiftHeld = isControlHeld = isAltHeld = false;
                 break;
         }
     }
@@ -64,6 +68,9 @@ public sealed class Keyboard
                 break;
             case Key.Control or Key.Command:
                 isControlHeld = isHeld;
+                break;
+            case Key.Alt:
+                isAltHeld = isHeld;
                 break;
             case Key.Escape when isHeld:
                 isBackHeld = true;

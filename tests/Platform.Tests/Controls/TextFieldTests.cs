@@ -16,7 +16,7 @@ public sealed class TextFieldTests : IDisposable
 
     public void Dispose() => test.Dispose();
 
-    // "|" is the caret and "[ ]" the selection.
+    // "|" is the caret and "[ ]" the selection, "+" is Shift, "^" is Control, and "~" is AltGr on Windows.
     [Theory]
     [InlineData("", "漢字", "漢字|")]
     [InlineData("漢字", "<Home>大", "大|漢字")]
@@ -31,19 +31,22 @@ public sealed class TextFieldTests : IDisposable
     [InlineData("abcd", "<^A><^X>x<^V>", "xabcd|")]
     [InlineData("a👨‍👩‍👧b", "<Left><Left>x", "ax|👨‍👩‍👧b")]
     [InlineData("ab", "x\ny\t", "abxy|")]
+    [InlineData("ab", "<~A>ą", "abą|")]
     public void Keys_edit_what_stands_at_the_caret(string before, string typed, string after)
     {
         field.Value.Value = before;
         field.Focus();
         foreach (var part in typed.Replace("<", "\0<").Replace(">", ">\0").Split('\0', StringSplitOptions.RemoveEmptyEntries))
         {
-            var name = part.Trim('<', '>', '+', '^');
+            var name = part.Trim('<', '>', '+', '^', '~');
             if (part[0] != '<')
                 test.Type(part);
             else if (part[1] == '+')
                 test.Key(Enum.Parse<Key>(name), Key.Shift);
             else if (part[1] == '^')
                 test.Key(Enum.Parse<Key>(name), Key.Control);
+            else if (part[1] == '~')
+                test.Key(Enum.Parse<Key>(name), Key.Control, Key.Alt);
             else
                 test.Key(Enum.Parse<Key>(name));
         }
