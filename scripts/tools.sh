@@ -6,14 +6,15 @@ program=$artifacts/play # the folder in which the game is built
 
 need_dotnet() {
     local dotnet home
-    # An older one may come first in the path, Microsoft's script installs one outside it, and an open terminal of macOS does not know a new one.
+    # An older one may come first in the path, and Microsoft's own script installs one outside it. On macOS a terminal that was open before
+    # does not find a new one.
     while read -r dotnet; do
         home=$("$dotnet" --list-sdks | sed -n 's|^1[0-9]\..* \[\(.*\).sdk\].*|\1|p' | tail -n 1) && [ -n "$home" ] || continue
         export PATH=${dotnet%/*}:$PATH DOTNET_ROOT=$home # programs look for it in the usual places only
         export DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1 # else it needs a library that small systems lack
         return
     done < <(type -aP dotnet ~/.dotnet/dotnet /usr/local/share/dotnet/dotnet)
-    echo "Morvesk needs the .NET SDK 10 or a later one. Please install it, then start again." >&2
+    echo "Morvesk needs the .NET SDK, 10 or later. Please install it, then start again." >&2
     exit 1
 }
 
@@ -88,7 +89,7 @@ publish_game() {
 publish() {
     drop_unfinished
     touch "$artifacts/begun" # what changes from now on is built the next time
-    # The compiler stays awake for a while. With the lock it would keep others waiting, and the bash of macOS takes that away from programs alone.
+    # Without the lock: the compiler stays awake for a while, and would keep others waiting. The bash of macOS closes it for programs, not for functions.
     dotnet publish "$root/src/Desktop/Desktop.csproj" -c Release --use-current-runtime --self-contained false --nologo -v quiet "$@" 9>&- ||
         { drop_unfinished; return 1; }
 }

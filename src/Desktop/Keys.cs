@@ -18,7 +18,7 @@ static class Keys
         [Special + 228] = Key.Control, [Special + 229] = Key.Shift, [Special + 230] = Key.Alt, [Special + 231] = Key.Command,
     };
 
-    /// <param name="place">Counts the letters from 4 on, as they lie on an English keyboard.</param>
+    /// <param name="place">Where the key lies: from 4 on, the places of A to Z on an English keyboard.</param>
     public static Key Of(int code, int place) => code switch
     {
         >= 'a' and <= 'z' => Key.A + (code - 'a'),

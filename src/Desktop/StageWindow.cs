@@ -48,18 +48,11 @@ public sealed class StageWindow : Microsoft.Xna.Framework.Game, ITourWindow
     /// <param name="start">Runs once the window is ready and what it brings is on the stage.</param>
     public static int Show(Stage stage, string title, Action? start = null)
     {
-        // Else Linux desktops stop drawing their own effects for a game, and show it in its old place after it has filled the screen.
-        Sdl.SetHint("SDL_VIDEO_X11_NET_WM_BYPASS_COMPOSITOR", "0");
-        // Else a player who comes back from another window must press twice, which is usual only on macOS.
-        if (!OperatingSystem.IsMacOS())
-            Sdl.SetHint("SDL_MOUSE_FOCUS_CLICKTHROUGH", "1");
-        // Who writes Chinese or Japanese sees each word in a window of the system, until he has chosen it.
-        Sdl.SetHint("SDL_IME_INTERNAL_EDITING", "1");
-        Sdl.SetHint("SDL_IME_SHOW_UI", "1"); // on Windows he sees those from which he can choose
         stage.Log.Written += entry => (entry.Error is null ? Console.Out : Console.Error).WriteLine(entry);
         StageWindow? window = null;
         try
         {
+            SetHints();
             window = new(stage, title) { start = start };
             // Without a display the library draws into the void and says nothing.
             if (Sdl.VideoDriver is "offscreen" or "dummy" or null)
@@ -77,6 +70,18 @@ public sealed class StageWindow : Microsoft.Xna.Framework.Game, ITourWindow
         {
             window?.Dispose();
         }
+    }
+
+    static void SetHints()
+    {
+        // Else Linux desktops stop drawing their own effects for a game, and show it in its old place after it has filled the screen.
+        Sdl.SetHint("SDL_VIDEO_X11_NET_WM_BYPASS_COMPOSITOR", "0");
+        // Else a player who comes back from another window must press twice, which is usual only on macOS.
+        if (!OperatingSystem.IsMacOS())
+            Sdl.SetHint("SDL_MOUSE_FOCUS_CLICKTHROUGH", "1");
+        // The game shows no Chinese or Japanese word before it is chosen, so the system must.
+        Sdl.SetHint("SDL_IME_INTERNAL_EDITING", "1"); // Linux: the word that has begun
+        Sdl.SetHint("SDL_IME_SHOW_UI", "1"); // Windows: the list from which it is chosen
     }
 
     /// <summary>A window that is higher than the desktop would hide its lower buttons, and its title needs room too.</summary>

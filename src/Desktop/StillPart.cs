@@ -73,8 +73,8 @@ sealed class StillPart(GraphicsDevice device, Stage stage, Action<int, int> draw
         least = Math.Min(least, same);
         if (++frames < Patience)
             return;
-        // Once there is one, nothing is too little for it: the last picture may be the light that lies over everything.
         var isOld = ground.Count > 0 && stage.Clock.RealNow - groundTime >= Lifetime;
+        // Once there is one, nothing is too little for it: the last picture may be the light that lies over everything.
         if (isOld || least > Math.Max(ground.Count, OnePicture))
         {
             ground.Paint(size, least);

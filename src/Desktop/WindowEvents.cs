@@ -32,6 +32,7 @@ sealed unsafe class WindowEvents : IDisposable
     }
 
     /// <summary>Lets the system offer Chinese and Japanese words right below that field. What was begun elsewhere is dropped.</summary>
+    /// <param name="field">Without one letters still come, since a room's number is typed without a field.</param>
     public void WriteAt(TextField? field)
     {
         Sdl.StopWriting();
@@ -66,7 +67,7 @@ sealed unsafe class WindowEvents : IDisposable
             case Sdl.MouseWheel when happened.WheelNotches != 0: // else it turns sideways
                 Add(Input.Turn(Point(happened.WheelPointX, happened.WheelPointY), happened.WheelNotches));
                 break;
-            case Sdl.KeyDown when isChoosing: // only macOS tells of the keys with which he does
+            case Sdl.KeyDown when isChoosing: // macOS tells also of the keys that choose it
                 break;
             case Sdl.KeyDown:
                 Add(Input.Down(Keys.Of(happened.KeyCode, happened.KeyPlace), happened.KeyRepeat != 0));

@@ -21,7 +21,7 @@ public sealed partial class ScrollView
     Vector2 grabbed;
 
     /// <summary>How far the finger has moved the content since the last frame. Whoever else moves it must not throw it.</summary>
-    Vector2 way;
+    Vector2 dragged;
 
     public void OnPotentialDrag(Pointer pointer) => Velocity = Vector2.Zero;
 
@@ -29,7 +29,7 @@ public sealed partial class ScrollView
     {
         if (Node.ToLocal(pointer.Point) is not { } point)
             return;
-        IsDragged = WasDragged = true;
+        IsDragged = true;
         grabbedAt = point;
         for (var axis = 0; axis < 2; axis++)
             grabbed = grabbed.WithElement(axis, Rubber.Relax(Content.Position[axis], RangeOf(axis), Node.Size[axis]));
@@ -39,7 +39,7 @@ public sealed partial class ScrollView
     {
         if (!IsDragged || Node.ToLocal(pointer.Point) is not { } point)
             return;
-        way -= Content.Position;
+        dragged -= Content.Position;
         for (var axis = 0; axis < 2; axis++)
         {
             if (!Moves(axis))
@@ -48,7 +48,7 @@ public sealed partial class ScrollView
             var wanted = grabbed[axis] + point[axis] - grabbedAt[axis];
             Move(axis, IsElastic ? Rubber.Stretch(wanted, range, Node.Size[axis]) : Math.Clamp(wanted, range.Min, range.Max));
         }
-        way += Content.Position;
+        dragged += Content.Position;
     }
 
     public void OnDragEnd(Pointer pointer) => IsDragged = false;
@@ -73,7 +73,7 @@ public sealed partial class ScrollView
     {
         var seconds = Stage.Clock.RealDelta; // the whole frame, else a slow drag would throw after a long one
         if (seconds > 0)
-            Velocity = Vector2.Lerp(way / seconds, Velocity, MathF.Exp(-Measuring * seconds));
+            Velocity = Vector2.Lerp(dragged / seconds, Velocity, MathF.Exp(-Measuring * seconds));
     }
 
     void Glide(float seconds)

@@ -78,21 +78,21 @@ public sealed partial class ScrollView : Component, IDrag, IWheel
 
     internal PageSnap? Pages { get; set; }
 
-    /// <summary>Whether it was dragged at any time since the last frame.</summary>
+    /// <summary>Whether it was dragged when the last frame ended.</summary>
     internal bool WasDragged { get; private set; }
 
     internal void Step(float seconds)
     {
         // Whoever handed a drag on may be gone before its end.
         IsDragged &= Stage.Pointer.IsDown;
-        // The finger moves for a part of its last frame only. Of a quick swipe that may be half of the way; a longer one must not lose speed.
-        if (IsDragged || (WasDragged && way.Length() > Velocity.Length() * Stage.Clock.RealDelta))
+        // In its last frame the finger moves for a part of the time only. That may be half of a quick swipe, and must not slow a longer one down.
+        if (IsDragged || (WasDragged && dragged.Length() > Velocity.Length() * Stage.Clock.RealDelta))
             Measure();
         if (!IsDragged && Pages is null)
             Glide(seconds);
         if (Pages is { IsActive: true })
             Pages.Step(seconds);
-        (WasDragged, way) = (IsDragged, default);
+        (WasDragged, dragged) = (IsDragged, default);
         Tell();
     }
 

@@ -16,7 +16,7 @@ public sealed class TextFieldTests : IDisposable
 
     public void Dispose() => test.Dispose();
 
-    // "|" is the caret and "[ ]" the selection, "+" is Shift, "^" is Control, and "~" is AltGr on Windows.
+    // "|" is the caret and "[ ]" the selection.
     [Theory]
     [InlineData("", "漢字", "漢字|")]
     [InlineData("漢字", "<Home>大", "大|漢字")]
@@ -31,26 +31,38 @@ public sealed class TextFieldTests : IDisposable
     [InlineData("abcd", "<^A><^X>x<^V>", "xabcd|")]
     [InlineData("a👨‍👩‍👧b", "<Left><Left>x", "ax|👨‍👩‍👧b")]
     [InlineData("ab", "x\ny\t", "abxy|")]
-    [InlineData("ab", "<~A>ą", "abą|")]
     public void Keys_edit_what_stands_at_the_caret(string before, string typed, string after)
     {
         field.Value.Value = before;
         field.Focus();
         foreach (var part in typed.Replace("<", "\0<").Replace(">", ">\0").Split('\0', StringSplitOptions.RemoveEmptyEntries))
         {
-            var name = part.Trim('<', '>', '+', '^', '~');
+            var name = part.Trim('<', '>', '+', '^');
             if (part[0] != '<')
                 test.Type(part);
             else if (part[1] == '+')
                 test.Key(Enum.Parse<Key>(name), Key.Shift);
             else if (part[1] == '^')
                 test.Key(Enum.Parse<Key>(name), Key.Control);
-            else if (part[1] == '~')
-                test.Key(Enum.Parse<Key>(name), Key.Control, Key.Alt);
             else
                 test.Key(Enum.Parse<Key>(name));
         }
         Assert.Equal(after, Show());
+    }
+
+    // With Russian letters Ctrl+V comes with an "м". On Windows "ą" comes with AltGr+A, and AltGr as Control and Alt.
+    [Theory]
+    [InlineData("м", "abcode", Key.Control, Key.V)]
+    [InlineData("ą", "abą", Key.Control, Key.Alt, Key.A)]
+    public void A_key_is_a_shortcut_or_a_letter_and_never_both(string letter, string after, params Key[] held)
+    {
+        test.Stage.Clipboard.Text = "code";
+        field.Value.Value = "ab";
+        field.Focus();
+        foreach (var key in held)
+            test.Stage.Inputs.Add(Input.Down(key));
+        test.Type(letter);
+        Assert.Equal(after, field.Value.Value);
     }
 
     [Theory]

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Morvesk.Platform.Tests;
 
 public sealed class PageSnapTests : IDisposable
@@ -39,15 +41,17 @@ public sealed class PageSnapTests : IDisposable
         Assert.Equal(["start", "end"], turns);
     }
 
-    // At 30 frames a second a quick swipe is over in two or three of them.
-    [Fact]
-    public void A_swipe_counts_up_to_its_last_moment()
+    // At 30 frames a second a quick swipe is over in two or three of them. In the last one the finger may go half of the way, or only lift.
+    [Theory]
+    [InlineData(-30, -80)]
+    [InlineData(-130, 0)]
+    public void A_swipe_counts_up_to_its_last_moment(float way, float last)
     {
         test.Rate = 30;
         snap.Begin(1);
         test.Press("pages");
-        test.Move(new(-30, 0), frames: 1);
-        test.Do(Input.Release(test.Stage.Pointer.Position + new System.Numerics.Vector2(-80, 0)));
+        test.Move(new(way, 0), frames: 2);
+        test.Do(Input.Release(test.Stage.Pointer.Position + new Vector2(last, 0)));
         Assert.Equal(2, snap.Current);
     }
 

@@ -17,7 +17,7 @@ sealed class ShopGachaRate
             rows.Heading(title).Within(Width);
     }
 
-    /// <summary>In percent, cut after five places, so that no chance reads higher than it is. Rounded first, since 60 % may come as a trace less.</summary>
+    /// <summary>In percent, cut after five places, so that no chance reads higher than it is. Rounded first, since 0.29 × 100 is a trace less than 29.</summary>
     public static string Percent(double rate) => (Math.Floor(Math.Round(rate * 100 * 100000, 3)) / 100000).ToString("F5", CultureInfo.InvariantCulture) + "%";
 
     public void AddRarity(int rarity, string name, double rate)
