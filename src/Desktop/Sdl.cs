@@ -64,6 +64,11 @@ static unsafe partial class Sdl
     public static partial int GetDesktop(int display, out Area area);
 
     /// <returns>0 when it is known.</returns>
+    [LibraryImport(Library, EntryPoint = "SDL_GetDisplayBounds")]
+    [UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
+    public static partial int GetScreenArea(int display, out Area area);
+
+    /// <returns>0 when it is known.</returns>
     [LibraryImport(Library, EntryPoint = "SDL_GetDisplayDPI")]
     [UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
     public static partial int GetDotsPerInch(int display, out float diagonal, out float across, out float down);

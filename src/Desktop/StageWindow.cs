@@ -21,7 +21,6 @@ public sealed class StageWindow : Microsoft.Xna.Framework.Game, ITourWindow
     readonly Pace pace = new();
     Renderer? renderer;
     WindowEvents? events;
-    TextField? field;
     Action? start;
 
     StageWindow(Stage stage, string title)
@@ -93,11 +92,12 @@ public sealed class StageWindow : Microsoft.Xna.Framework.Game, ITourWindow
             // It leaves it to programs to be large enough where pixels are small.
             if (OperatingSystem.IsWindows() && Sdl.GetDotsPerInch(0, out _, out var dots, out _) == 0)
                 usual *= dots / UsualDots;
-            // On Linux it opens where the mouse is.
-            if (Sdl.GetDesktop(OperatingSystem.IsLinux() ? Sdl.ScreenOfMouse : 0, out var desktop) != 0)
+            var number = OperatingSystem.IsLinux() ? Sdl.ScreenOfMouse : 0; // there it opens where the mouse is
+            if (Sdl.GetScreenArea(number, out var screen) != 0 || Sdl.GetDesktop(number, out var desktop) != 0)
                 return usual;
             // Elsewhere nobody tells how small the pixels are. Where there are many, a window of the usual size is small.
-            var whole = desktop.Height / usual.Y;
+            // Linux desktops may say that a bar between two screens covers all of the lower one.
+            var whole = Math.Max(desktop.Height, 0.75f * screen.Height) / usual.Y;
             return usual * Math.Min(Math.Max(1, 0.7f * whole), 0.92f * whole);
         }
     }
@@ -147,8 +147,7 @@ public sealed class StageWindow : Microsoft.Xna.Framework.Game, ITourWindow
             stage.Inputs.Add(Input.Resize(Pixels));
         stage.Window.IsMinimised = (Sdl.GetWindowState(Window.Handle) & Sdl.Minimised) != 0;
         stage.Step();
-        if (field != stage.Keyboard.Field)
-            events!.WriteAt(field = stage.Keyboard.Field);
+        events!.WriteAt(stage.Keyboard.Field);
     }
 
     protected override void EndDraw()

@@ -18,6 +18,9 @@ sealed unsafe class WindowEvents : IDisposable
     /// <summary>A Chinese or Japanese word has begun, and the player has not chosen it yet.</summary>
     bool isChoosing;
 
+    TextField? field;
+    Sdl.Area place;
+
     public WindowEvents(Stage stage)
     {
         this.stage = stage;
@@ -31,17 +34,28 @@ sealed unsafe class WindowEvents : IDisposable
         self.Free();
     }
 
-    /// <summary>Lets the system offer Chinese and Japanese words right below that field. What was begun elsewhere is dropped.</summary>
-    /// <param name="field">Without one letters still come, since a room's number is typed without a field.</param>
-    public void WriteAt(TextField? field)
+    /// <summary>Lets the system offer Chinese and Japanese words right below that field. Called in every frame: fields move with their dialogs.</summary>
+    /// <param name="written">Without one letters still come, since a room's number is typed without a field.</param>
+    public void WriteAt(TextField? written)
     {
-        Sdl.StopWriting();
-        Sdl.StartWriting();
-        isChoosing = false;
+        if (field != written)
+            Begin(written);
         if (field is null)
             return;
         var (corner, size) = (stage.Window.ToPixels(field.Node.Bounds.Min), field.Node.Bounds.Size * stage.Window.Scale);
-        Sdl.SetWritingPlace(new((int)corner.X, (int)(stage.Window.Pixels.Y - corner.Y - size.Y), (int)size.X, (int)size.Y));
+        var now = new Sdl.Area((int)corner.X, (int)(stage.Window.Pixels.Y - corner.Y - size.Y), (int)size.X, (int)size.Y);
+        if (now != place)
+            Sdl.SetWritingPlace(place = now);
+    }
+
+    /// <summary>Drops the word that was begun elsewhere.</summary>
+    void Begin(TextField? written)
+    {
+        (field, place, isChoosing) = (written, default, false);
+        Sdl.StopWriting();
+        // Handhelds show a keyboard on their screen, which would else come back whenever a field is left.
+        Sdl.SetHint("SDL_ENABLE_SCREEN_KEYBOARD", field is null ? "0" : "1");
+        Sdl.StartWriting();
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]

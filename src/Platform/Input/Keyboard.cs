@@ -9,6 +9,9 @@ public sealed class Keyboard
     bool isControlHeld;
     bool isAltHeld;
 
+    /// <summary>Whether the key that went down last means a command. Windows holds Control and Alt while a player writes "ą" with AltGr.</summary>
+    bool isShortcut;
+
     internal Keyboard(Stage stage) => this.stage = stage;
 
     /// <summary>Whether Escape or the mouse's back button was released in this frame.</summary>
@@ -25,9 +28,6 @@ public sealed class Keyboard
             Take(inputs[i]);
     }
 
-    /// <summary>Windows holds Control and Alt while a player writes "ą" with AltGr.</summary>
-    bool IsShortcut => isControlHeld && !isAltHeld;
-
     /// <summary>Whoever types does not mean a field over which a window has just opened.</summary>
     TextField? Reached => Field is { } writing && !IsCovered(writing.Node) ? writing : null;
 
@@ -37,15 +37,18 @@ public sealed class Keyboard
     {
         switch (input.Kind)
         {
-            case InputKind.Text when !IsShortcut: // else Ctrl+V would write its letter too, where that is not an English one
+            case InputKind.Text when !isShortcut: // else Ctrl+V would write its letter too, where that is not an English one
                 Reached?.Type(input.Text);
                 break;
             case InputKind.KeyPressed:
                 Hold(input.Key, true);
-                Reached?.Press(input.Key, isShiftHeld, IsShortcut);
+                // Control alone is none: with Control and Space a player leaves Chinese, and gets the word that he has begun.
+                isShortcut = isControlHeld && !isAltHeld && input.Key is not (Key.Control or Key.Command or Key.Shift);
+                Reached?.Press(input.Key, isShiftHeld, isShortcut);
                 break;
             case InputKind.KeyReleased:
                 Hold(input.Key, false);
+                isShortcut = false;
                 break;
             case InputKind.PointerPressed when input.Button == PointerButton.Back:
                 isBackHeld = true;
@@ -54,7 +57,7 @@ public sealed class Keyboard
                 ReleaseBack();
                 break;
             case InputKind.FocusLost:
-                isBackHeld = isShiftHeld = isControlHeld = isAltHeld = false;
+                isBackHeld = isShiftHeld = isControlHeld = isAltHeld = isShortcut = false;
                 break;
         }
     }

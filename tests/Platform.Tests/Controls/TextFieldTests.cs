@@ -50,9 +50,11 @@ public sealed class TextFieldTests : IDisposable
         Assert.Equal(after, Show());
     }
 
-    // With Russian letters Ctrl+V comes with an "м". On Windows "ą" comes with AltGr+A, and AltGr as Control and Alt.
+    // With Russian letters Ctrl+V comes with an "м". A Chinese word that has begun comes while Control is held, if the player then leaves
+    // Chinese with Ctrl+Space. On Windows "ą" comes with AltGr+A, and AltGr as Control and Alt.
     [Theory]
     [InlineData("м", "abcode", Key.Control, Key.V)]
+    [InlineData("你", "ab你", Key.Control)]
     [InlineData("ą", "abą", Key.Control, Key.Alt, Key.A)]
     public void A_key_is_a_shortcut_or_a_letter_and_never_both(string letter, string after, params Key[] held)
     {
