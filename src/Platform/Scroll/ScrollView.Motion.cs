@@ -51,7 +51,13 @@ public sealed partial class ScrollView
         dragged += Content.Position;
     }
 
-    public void OnDragEnd(Pointer pointer) => IsDragged = false;
+    public void OnDragEnd(Pointer pointer)
+    {
+        // In its last frame the finger moves for a part of the time only. That may be half of a quick swipe, and must not slow a longer one down.
+        if (IsDragged && dragged.Length() > Velocity.Length() * Stage.Clock.RealDelta)
+            Measure();
+        IsDragged = false;
+    }
 
     public void OnWheel(Pointer pointer)
     {

@@ -85,10 +85,9 @@ public sealed partial class ScrollView : Component, IDrag, IWheel
     {
         // Whoever handed a drag on may be gone before its end.
         IsDragged &= Stage.Pointer.IsDown;
-        // In its last frame the finger moves for a part of the time only. That may be half of a quick swipe, and must not slow a longer one down.
-        if (IsDragged || (WasDragged && dragged.Length() > Velocity.Length() * Stage.Clock.RealDelta))
+        if (IsDragged)
             Measure();
-        if (!IsDragged && Pages is null)
+        else if (Pages is null)
             Glide(seconds);
         if (Pages is { IsActive: true })
             Pages.Step(seconds);

@@ -47,6 +47,18 @@ public sealed class ScrollViewTests : IDisposable
     }
 
     [Fact]
+    public void A_finger_that_is_back_at_once_holds_it()
+    {
+        test.Press("list");
+        test.Move(new(0, 100), frames: 3);
+        test.Stage.Inputs.Add(Input.Release(test.Stage.Pointer.Position + new Vector2(0, 60)));
+        test.Press("list");
+        var left = Y;
+        test.Seconds(0.3);
+        Assert.Equal(left, Y);
+    }
+
+    [Fact]
     public void Neither_a_long_frame_nor_a_list_that_is_filled_anew_throws_it()
     {
         view.Content.Size = new(300, 9000);
