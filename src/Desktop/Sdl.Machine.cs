@@ -23,21 +23,6 @@ static unsafe partial class Sdl
         }
     }
 
-    /// <summary>The screen on which the mouse is.</summary>
-    public static int ScreenOfMouse
-    {
-        get
-        {
-            _ = GetMouse(out var x, out var y);
-            return Math.Max(0, GetScreen(new(x, y, 1, 1)));
-        }
-    }
-
-    /// <summary>What the library is to do otherwise than usual. Most hints count only before there is a window.</summary>
-    [LibraryImport(Library, EntryPoint = "SDL_SetHint", StringMarshalling = StringMarshalling.Utf8)]
-    [UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
-    public static partial void SetHint(string name, string value);
-
     /// <returns>One of the states above, or another number without a battery.</returns>
     [LibraryImport(Library, EntryPoint = "SDL_GetPowerInfo")]
     [UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
@@ -62,14 +47,6 @@ static unsafe partial class Sdl
     [LibraryImport(Library, EntryPoint = "SDL_GetClipboardText")]
     [UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
     private static partial nint GetClipboardText();
-
-    [LibraryImport(Library, EntryPoint = "SDL_GetGlobalMouseState")]
-    [UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
-    private static partial uint GetMouse(out int x, out int y);
-
-    [LibraryImport(Library, EntryPoint = "SDL_GetRectDisplayIndex")]
-    [UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
-    private static partial int GetScreen(in Area area);
 
     [LibraryImport(Library, EntryPoint = "SDL_free")]
     [UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]

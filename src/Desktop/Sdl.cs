@@ -53,9 +53,32 @@ static unsafe partial class Sdl
     [UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
     private static partial nint GetCurrentVideoDriver();
 
+    /// <summary>What the library is to do otherwise than usual. Most hints count only before there is a window.</summary>
+    [LibraryImport(Library, EntryPoint = "SDL_SetHint", StringMarshalling = StringMarshalling.Utf8)]
+    [UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
+    public static partial void SetHint(string name, string value);
+
     [LibraryImport(Library, EntryPoint = "SDL_GetWindowFlags")]
     [UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
     public static partial uint GetWindowState(nint window);
+
+    /// <summary>The screen on which the mouse is.</summary>
+    public static int ScreenOfMouse
+    {
+        get
+        {
+            _ = GetMouse(out var x, out var y);
+            return Math.Max(0, GetScreen(new(x, y, 1, 1)));
+        }
+    }
+
+    [LibraryImport(Library, EntryPoint = "SDL_GetGlobalMouseState")]
+    [UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
+    private static partial uint GetMouse(out int x, out int y);
+
+    [LibraryImport(Library, EntryPoint = "SDL_GetRectDisplayIndex")]
+    [UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
+    private static partial int GetScreen(in Area area);
 
     /// <summary>The part of a screen that no bar of the system covers.</summary>
     /// <returns>0 when it is known.</returns>

@@ -95,9 +95,9 @@ public sealed class StageWindow : Microsoft.Xna.Framework.Game, ITourWindow
             var number = OperatingSystem.IsLinux() ? Sdl.ScreenOfMouse : 0; // there it opens where the mouse is
             if (Sdl.GetScreenArea(number, out var screen) != 0 || Sdl.GetDesktop(number, out var desktop) != 0)
                 return usual;
-            // Elsewhere nobody tells how small the pixels are. Where there are many, a window of the usual size is small.
-            // Linux desktops may say that a bar between two screens covers all of the lower one.
+            // Linux desktops may say that a bar between two screens covers all of the lower one. No bar needs more than a quarter.
             var whole = Math.Max(desktop.Height, 0.75f * screen.Height) / usual.Y;
+            // Elsewhere nobody tells how small the pixels are. Where there are many, a window of the usual size is small.
             return usual * Math.Min(Math.Max(1, 0.7f * whole), 0.92f * whole);
         }
     }

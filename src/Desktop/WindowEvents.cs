@@ -35,7 +35,7 @@ sealed unsafe class WindowEvents : IDisposable
     }
 
     /// <summary>Lets the system offer Chinese and Japanese words right below that field. Called in every frame: fields move with their dialogs.</summary>
-    /// <param name="written">Without one letters still come, since a room's number is typed without a field.</param>
+    /// <param name="written">Without one, letters still come, since a room's number is typed without a field.</param>
     public void WriteAt(TextField? written)
     {
         if (field != written)

@@ -20,6 +20,7 @@ public sealed class PageSnap : Component
     float step;
     bool hasBegun;
     bool isTurning;
+    bool wasDragged;
     double wheelTurned = double.NegativeInfinity;
 
     public PageSnap(Node node) : base(node)
@@ -134,10 +135,11 @@ public sealed class PageSnap : Component
             Widen();
         if (Scroll.IsDragged)
         {
+            wasDragged = true;
             StartTurn();
             return;
         }
-        if (Scroll.WasDragged)
+        if (wasDragged)
             LetGo();
         Glide(seconds);
     }
@@ -169,6 +171,7 @@ public sealed class PageSnap : Component
 
     void LetGo()
     {
+        wasDragged = false;
         if (pages.Count == 0)
             return;
         var ahead = Content.Position.X + Scroll.Velocity.X * Foresight;

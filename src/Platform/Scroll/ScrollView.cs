@@ -78,9 +78,6 @@ public sealed partial class ScrollView : Component, IDrag, IWheel
 
     internal PageSnap? Pages { get; set; }
 
-    /// <summary>Whether it was dragged when the last frame ended.</summary>
-    internal bool WasDragged { get; private set; }
-
     internal void Step(float seconds)
     {
         // Whoever handed a drag on may be gone before its end.
@@ -91,7 +88,7 @@ public sealed partial class ScrollView : Component, IDrag, IWheel
             Glide(seconds);
         if (Pages is { IsActive: true })
             Pages.Step(seconds);
-        (WasDragged, dragged) = (IsDragged, default);
+        dragged = default;
         Tell();
     }
 
