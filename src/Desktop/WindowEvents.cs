@@ -52,8 +52,9 @@ sealed unsafe class WindowEvents : IDisposable
     void Begin(TextField? written)
     {
         (field, place, isChoosing) = (written, default, false);
+        // Handhelds show a keyboard on their screen. It shall close only if no other field follows, and open only for a field.
+        Sdl.SetHint("SDL_ENABLE_SCREEN_KEYBOARD", field is null ? "1" : "0");
         Sdl.StopWriting();
-        // Handhelds show a keyboard on their screen, which would else come back whenever a field is left.
         Sdl.SetHint("SDL_ENABLE_SCREEN_KEYBOARD", field is null ? "0" : "1");
         Sdl.StartWriting();
     }
