@@ -89,7 +89,7 @@ publish_game() {
 publish() {
     drop_unfinished
     touch "$artifacts/begun" # what changes from now on is built the next time
-    # Without the lock: the compiler stays awake for a while, and would keep others waiting. The bash of macOS closes it for programs, not for functions.
+    # Without the lock, which the compiler would keep as long as it stays awake. The bash of macOS closes it for programs, not for functions.
     dotnet publish "$root/src/Desktop/Desktop.csproj" -c Release --use-current-runtime --self-contained false --nologo -v quiet "$@" 9>&- ||
         { drop_unfinished; return 1; }
 }
