@@ -71,12 +71,22 @@ build_game() {
     ) 9>"$artifacts/building"
 }
 
-is_built() { [ -e "$program/built" ] && [ -z "$(find "$root/src" "$root"/Directory.* "$root/global.json" -newer "$program/built")" ]; }
+is_built() { [ -e "$program/built" ] && [ "$(sources)" = "$(cat "$program/built")" ]; }
+
+# Stands for the system and for all that the game is built from. Whether a file is newer tells nothing: copied and unpacked ones keep their old times.
+sources() {
+    local list=(stat -c "%s %Y %n")
+    "${list[@]}" "$root" >/dev/null 2>&1 || list=(stat -f "%z %m %N") # macOS
+    uname -sm
+    (cd "$root" && find src Directory.* global.json -type f -exec "${list[@]}" {} + | LC_ALL=C sort | cksum)
+}
 
 # Compiled ahead, the game starts in half the time. Where the compiler for that cannot be had, it starts all the same.
 publish_game() {
     local output
     echo "Building the game …"
+    # A folder that comes from a friend may bring his build along. Libraries for another system would count as new.
+    [ ! -e "$program/built" ] || [ "$(head -n 1 "$program/built")" = "$(uname -sm)" ] || rm -rf "$program"/* "$artifacts/obj"/*
     trap 'exit 130' INT # else Ctrl-C would look like a compiler that is missing
     publish -p:PublishReadyToRun=true >/dev/null 2>&1 || output=$(publish) || {
         echo "$output" >&2
@@ -88,7 +98,7 @@ publish_game() {
 
 publish() {
     drop_unfinished
-    touch "$artifacts/begun" # what changes from now on is built the next time
+    sources >"$artifacts/begun" # what changes from now on is built the next time
     # Without the lock, which the compiler would keep as long as it stays awake. The bash of macOS closes it for programs, not for functions.
     dotnet publish "$root/src/Desktop/Desktop.csproj" -c Release --use-current-runtime --self-contained false --nologo -v quiet "$@" 9>&- ||
         { drop_unfinished; return 1; }

@@ -1,15 +1,20 @@
+using System.Collections.Concurrent;
 using System.Globalization;
 using Morvesk.Platform;
 
 namespace Morvesk.Desktop;
 
 /// <summary>
-/// Writes down what happens on a stage, for those who look for a mistake. The log of the launch before stays beside it. Without room
-/// on the disk the game goes on without a log.
+/// Writes down and prints what happens on a stage, for those who look for a mistake. The log of the launch before stays beside it. Without room
+/// on the disk, or without its terminal, the game goes on.
 /// </summary>
 sealed class LogFile : IDisposable
 {
+    static readonly TimeSpan Patience = TimeSpan.FromSeconds(1);
+
     readonly StreamWriter file;
+    readonly BlockingCollection<LogEntry> unprinted = [];
+    readonly Task printing;
 
     public LogFile(string folder)
     {
@@ -17,12 +22,28 @@ sealed class LogFile : IDisposable
         if (File.Exists(path))
             File.Move(path, Path.Combine(folder, "log-before.txt"), overwrite: true);
         file = new(path) { AutoFlush = true };
+        // A terminal stands still after Ctrl+S, and on Windows after a click into it. The game must not.
+        printing = Task.Factory.StartNew(Print, TaskCreationOptions.LongRunning);
     }
 
-    public void Follow(Stage stage) => stage.Log.Written +=
-        entry => Quietly(() => file.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{DateTime.Now:HH:mm:ss.fff} {entry}")));
+    public void Follow(Stage stage) => stage.Log.Written += entry =>
+    {
+        Quietly(() => file.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{DateTime.Now:HH:mm:ss.fff} {entry}")));
+        unprinted.Add(entry);
+    };
 
-    public void Dispose() => Quietly(file.Dispose);
+    public void Dispose()
+    {
+        Quietly(file.Dispose);
+        unprinted.CompleteAdding();
+        printing.Wait(Patience);
+    }
+
+    void Print()
+    {
+        foreach (var entry in unprinted.GetConsumingEnumerable())
+            Quietly(() => (entry.Error is null ? Console.Out : Console.Error).WriteLine(entry));
+    }
 
     static void Quietly(Action work)
     {

@@ -47,7 +47,6 @@ public sealed class StageWindow : Microsoft.Xna.Framework.Game, ITourWindow
     /// <param name="start">Runs once the window is ready and what it brings is on the stage.</param>
     public static int Show(Stage stage, string title, Action? start = null)
     {
-        stage.Log.Written += entry => (entry.Error is null ? Console.Out : Console.Error).WriteLine(entry);
         StageWindow? window = null;
         try
         {

@@ -1,6 +1,6 @@
 namespace Morvesk.Platform;
 
-/// <summary>What happened on a stage. The window prints it, tests read it as a journal.</summary>
+/// <summary>What happened on a stage. The game prints it, tests read it as a journal.</summary>
 public sealed class Log
 {
     public event Action<LogEntry>? Written;

@@ -61,8 +61,9 @@ public sealed class FirstStepsTests : IDisposable
         game.PlayTo("SceneGame");
         var battle = game.Stage.One<GameManager>();
         game.Until(() => battle.game.data.isGameEnd, act: true);
-        game.Until(() => Step == next);
+        game.Until(() => game.Calls.Contains("Tutorial/next"));
         Assert.False(battle.CheckFinishGame());
+        game.Until(() => Step == next);
         game.Launch();
         game.Until(() => Step > 0, act: true);
         Assert.Equal(next, Step);

@@ -22,5 +22,5 @@ static class HouseHelp
             new("Volume", "Music, sounds and voices each have their own volume."),
             new("A smoother picture", "Choose 60 frames a second for smooth movement, or the low resolution if the game stutters."),
             new("Missing pictures", "Choose Refresh on the title screen. The game then downloads everything again. Your cards are safe."),
-            new("Another device", "Choose Transfer under Other. It shows a code with which you can go on playing there.")));
+            new("Another device", "Choose Transfer under Other. It tells how you can go on playing there.")));
 }
