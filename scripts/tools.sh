@@ -86,7 +86,8 @@ publish_game() {
     local output
     echo "Building the game …"
     # A folder that comes from a friend may bring his build along. Libraries for another system would count as new.
-    [ ! -e "$program/built" ] || [ "$(head -n 1 "$program/built")" = "$(uname -sm)" ] || rm -rf "$program"/* "$artifacts/obj"/*
+    [ ! -e "$program/built" ] || [ "$(head -n 1 "$program/built")" = "$(uname -sm)" ] ||
+        find "$artifacts/obj" "$program" -type f ! -name built ! -name 'without-*' -delete
     trap 'exit 130' INT # else Ctrl-C would look like a compiler that is missing
     publish -p:PublishReadyToRun=true >/dev/null 2>&1 || output=$(publish) || {
         echo "$output" >&2
@@ -118,6 +119,7 @@ in_window() {
     # Else the C library keeps a heap for each thread that painted pictures, and gives little of it back.
     export MALLOC_ARENA_MAX=1
     if has_display; then
+        trap '' HUP # whoever closes the terminal goes on playing
         "$@"
         return
     fi

@@ -3,6 +3,7 @@ using Morvesk.Content.Art.Interface;
 using Morvesk.Content.Art.Items;
 using Morvesk.Content.Data;
 using Xunit;
+using Card = staticdata.Card;
 
 namespace Morvesk.Content.Tests.Art;
 
@@ -10,17 +11,18 @@ namespace Morvesk.Content.Tests.Art;
 public class NameTests
 {
     static readonly DATAPOOL data = GameData.Build();
+    static readonly Card[] treasures = [.. data.sd_Card.Where(card => Soldier.IsTreasure(card.attribute))];
 
     [Fact]
-    public void Every_treasure_shows_what_its_name_says() => Assert.All(data.sd_Card.Where(card => Soldier.IsTreasure(card.attribute)), card =>
+    public void Every_treasure_shows_what_its_name_says() => Assert.All(treasures, card =>
         Assert.True(CardCasting.TreasureIn(card.name) is not null, $"Nobody knows what \"{card.name}\" looks like: give CardCasting.Treasures a word of its name."));
 
     [Fact]
     public void No_two_treasures_look_alike() => Assert.All(
-        data.sd_Card.Where(card => Soldier.IsTreasure(card.attribute)).Select(card => card.name.TrimEnd('I', ' ')).Distinct().GroupBy(CardCasting.TreasureIn),
+        treasures.Select(card => card.name.TrimEnd('I', ' ')).Distinct().GroupBy(CardCasting.TreasureIn),
         alike => Assert.True(alike.Count() == 1, $"""
             {string.Join(" and ", alike)} have the same picture: give one its own, in CardCasting.Treasures and TreasurePainter.
-            Nobody has {string.Join(", ", Enum.GetValues<Treasure>().Except(data.sd_Card.Select(card => CardCasting.TreasureIn(card.name)).OfType<Treasure>()))}.
+            Nobody has {string.Join(", ", Enum.GetValues<Treasure>().Except(treasures.Select(card => CardCasting.TreasureIn(card.name)).OfType<Treasure>()))}.
             """));
 
     [Fact]
