@@ -1,1 +1,1 @@
-@dotnet run -c Release --project "%~dp0src\Desktop" -- %*
+@dotnet run -c Release --project "%~dp0src\Desktop\Desktop.csproj" -- %*

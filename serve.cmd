@@ -1,1 +1,1 @@
-@dotnet run -c Release --project "%~dp0src\Server" -- %*
+@dotnet run -c Release --project "%~dp0src\Server\Server.csproj" -- %*
