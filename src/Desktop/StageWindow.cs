@@ -61,7 +61,7 @@ public sealed class StageWindow : Microsoft.Xna.Framework.Game, ITourWindow
         catch (Exception error) when (window?.renderer is null)
         {
             Console.Error.WriteLine($"No window could be opened: {error.Message.TrimEnd('.', '!')}.");
-            Console.Error.WriteLine("It needs a display with OpenGL 3. A virtual one will do: xvfb-run -a -s '-screen 0 1280x1400x24' COMMAND");
+            Console.Error.WriteLine("It needs a display with OpenGL 3, and on Linux libX11, libXext and libGL. A virtual display will do: xvfb-run -a -s '-screen 0 1280x1400x24' COMMAND");
             return 1;
         }
         finally

@@ -48,6 +48,7 @@ catch (Exception error)
         FolderInUseException => error.Message,
         SocketException { SocketErrorCode: SocketError.AccessDenied } =>
             "The server does not start: the system keeps its port to itself. Add another one to the address: https://HOST:5443",
+        _ when $"{error}".Contains("libfontconfig") => "The server does not start: it needs fontconfig. Please install it, then start again.",
         _ when FullDisk.IsCauseOf(error) => $"The server does not start: there is not enough space for {folder}.",
         _ => $"The server does not start: {error.Message}",
     });

@@ -1,6 +1,7 @@
 using System.Security.Cryptography;
 using System.Text;
 using Morvesk.Content.Art;
+using Morvesk.Content.Art.Basics;
 
 namespace Morvesk.Content.Bundles;
 
@@ -12,7 +13,8 @@ namespace Morvesk.Content.Bundles;
 /// <param name="report">Hears of pictures that are still to be painted.</param>
 public sealed class PictureBundles(DATAPOOL data, Action<string>? report = null)
 {
-    internal static readonly Guid Painters = typeof(Painting).Module.ModuleVersionId;
+    /// <summary>Another font makes other pictures, too: the words in them are missing as long as there is none.</summary>
+    internal static readonly string Painters = Digest($"{typeof(Painting).Module.ModuleVersionId} {Lettering.Family}");
 
     readonly Artwork artwork = new(data, report);
     readonly ILookup<string, string> pictures = Named(data).Where(picture => picture.Name.Length > 0).Distinct().ToLookup(picture => picture.Bundle, picture => picture.Name);
