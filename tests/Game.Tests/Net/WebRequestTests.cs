@@ -17,6 +17,19 @@ public sealed class WebRequestTests
         Assert.Throws<WebRequestErrorException>(() => test.Run(() => test.Stage.WebRequest.Get(address)));
     }
 
+    [Theory]
+    [InlineData("https://10.0.0.7:5443/", true)]
+    [InlineData("https://172.15.0.7:5443/", false)]
+    [InlineData("https://172.16.0.7:5443/", true)]
+    [InlineData("https://172.31.0.7:5443/", true)]
+    [InlineData("https://172.32.0.7:5443/", false)]
+    [InlineData("wss://192.168.1.20:5443/", true)]
+    [InlineData("https://169.254.3.4:5443/", true)]
+    [InlineData("https://192.0.2.1:5443/", false)]
+    [InlineData("https://10.example.com/", false)]
+    public void A_friend_in_the_same_house_is_called_past_the_proxy(string server, bool isInHouse) =>
+        Assert.Equal(isInHouse, new OwnHouseDirectly(new WebProxy("http://proxy.example.com:3128")).IsBypassed(new(server)));
+
     [Fact]
     public void An_answer_that_stands_still_is_given_up()
     {

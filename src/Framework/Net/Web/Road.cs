@@ -14,7 +14,7 @@ static class Road
     {
         ConnectCallback = Open,
         PooledConnectionIdleTimeout = LongestRest,
-        Proxy = new OwnMachineDirectly(HttpClient.DefaultProxy),
+        Proxy = new OwnHouseDirectly(HttpClient.DefaultProxy),
         SslOptions = { RemoteCertificateValidationCallback = server.Accepts },
     };
 

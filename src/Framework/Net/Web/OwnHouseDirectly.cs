@@ -1,0 +1,14 @@
+using System.Net;
+
+namespace Lib;
+
+/// <summary>The proxy of the system for all but this machine and this house, whose game servers no proxy outside can reach.</summary>
+sealed class OwnHouseDirectly(IWebProxy system) : IWebProxy
+{
+    public ICredentials? Credentials { get => system.Credentials; set => system.Credentials = value; }
+
+    public Uri? GetProxy(Uri destination) => system.GetProxy(destination);
+
+    public bool IsBypassed(Uri host) => host.IsLoopback || system.IsBypassed(host) || IPAddress.TryParse(host.Host, out var address)
+        && address.GetAddressBytes() is [10, _, _, _] or [172, >= 16 and < 32, _, _] or [192, 168, _, _] or [169, 254, _, _];
+}
