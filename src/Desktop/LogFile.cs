@@ -51,7 +51,7 @@ sealed class LogFile : IDisposable
         {
             work();
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        catch (Exception)
         {
             // Nobody needs the log in order to play.
         }
