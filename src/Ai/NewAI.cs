@@ -41,7 +41,7 @@ public sealed class NewAI
     QaPlayer _myteam => gamem.data.players[_mykey];
     QaPlayer _otherteam => gamem.data.players[_otherkey];
 
-    /// <summary>None only while the opening hands are exchanged, once this side has done so.</summary>
+    /// <summary>None before this side's first turn, but for the exchange of its opening hand.</summary>
     public OpBase? DoOperation()
     {
         var_oper.Clear();

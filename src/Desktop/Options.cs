@@ -75,7 +75,7 @@ public sealed record Options
         return options;
     }
 
-    /// <summary>The words by which the game starts again on another server, with all else as it is.</summary>
+    /// <summary>The words by which the game starts again on another server.</summary>
     /// <param name="line">Empty for the own one.</param>
     public IEnumerable<string> WordsFor(string line) =>
     [

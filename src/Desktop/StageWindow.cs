@@ -88,7 +88,7 @@ public sealed class StageWindow : Microsoft.Xna.Framework.Game, ITourWindow
         get
         {
             var usual = WindowArea.SmallestCanvas;
-            // It leaves it to programs to be large enough where pixels are small.
+            // Windows leaves it to programs to be large enough where pixels are small.
             if (OperatingSystem.IsWindows() && Sdl.GetDotsPerInch(0, out _, out var dots, out _) == 0)
                 usual *= dots / UsualDots;
             var number = OperatingSystem.IsLinux() ? Sdl.ScreenOfMouse : 0; // there it opens where the mouse is

@@ -111,7 +111,7 @@ public sealed class DATAPOOL : IDataPool
     public string websiteurl = "";
     public int apple;
     public string native_token = ""; // handed on to the account service
-    public bool create; // the account was just created
+    public bool create; // the account has no player yet
     public bool crash_report = true; // crash reporting is on
     public common? common;
     public pc? pc;
@@ -134,7 +134,7 @@ public sealed class DATAPOOL : IDataPool
     public user_present_receive[]? user_presen_receive;
     public ranking_info[]? RankingInfo;
     public ranking_info? OwnProfile; // the player's own row
-    public int own_rank; // position of the player
+    public int own_rank; // row of the player in RankingInfo, from 1; 0 = none
     public int first_month;
     public int end_month;
     public profile_info? profile_info;
@@ -172,7 +172,7 @@ public sealed class DATAPOOL : IDataPool
     public purchase_data[]? purchase;
     public purchase_start_result? param; // opens a store purchase
     public purchase_details? details;
-    public URLScheme? schema; // the link that opened the game
+    public URLScheme? schema; // what a friend types to come into the room
     public card_mix? card_mix;
     public gacha_ticket[]? gacha_ticket;
     public GachaRateListData[]? GachaRateList; // comes with the master data

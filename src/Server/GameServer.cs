@@ -158,8 +158,8 @@ public sealed class GameServer : IAsyncDisposable
     }
 
     /// <summary>
-    /// Somebody can make room. A request that makes no sense is its sender's trouble, and must not fill the log. For all other trouble the framework
-    /// answers with status 500, and logs it.
+    /// On a full disk somebody can make room. A request that makes no sense is its sender's trouble, and must not fill the log. For all other trouble
+    /// the framework answers with status 500, and logs it.
     /// </summary>
     async Task TellOfTrouble(HttpContext http, RequestDelegate next)
     {

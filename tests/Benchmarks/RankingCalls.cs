@@ -42,7 +42,7 @@ static class RankingCalls
         return 0;
     }
 
-    /// <summary>All rivals are on all boards, and the player stands below them.</summary>
+    /// <summary>All rivals are on all boards of players, and the player stands below them.</summary>
     static void Fill(string file)
     {
         using var db = new SqliteConnection($"Data Source={file};Pooling=False");

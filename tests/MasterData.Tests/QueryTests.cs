@@ -185,5 +185,5 @@ public sealed class QueryTests : IStaticDataPool
 
     [Fact]
     public void Names_are_filled_into_adventure_lines() =>
-        Assert.DoesNotContain("$", TextReplace.MessageReplace("$PLAYER$$TEAM$"));
+        Assert.Equal("将軍様と義勇軍", TextReplace.MessageReplace("$PLAYER$と$TEAM$"));
 }

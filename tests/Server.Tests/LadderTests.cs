@@ -8,7 +8,7 @@ public sealed class LadderTests
 
     static readonly RankTable[] ranks = GameData.Build().sd_RankTable;
 
-    /// <summary>The game's own ranks are 100 points wide. A series leads into rank 4, and into the highest one.</summary>
+    /// <summary>The game's own ranks are 100 points wide. A series leads into rank 4, as into each tier.</summary>
     [Theory]
     [InlineData(1, 90, 20, 0, 0, "up", 2, 110)]
     [InlineData(2, 100, -5, 0, 0, "down", 1, 95)]

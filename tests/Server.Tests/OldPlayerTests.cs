@@ -27,7 +27,7 @@ public sealed class OldPlayerTests : IDisposable
         var missing = found.Where(value => value.Json is "0" or "\"\"" or "false" or "null" or "[]").ToArray();
         Assert.True(missing is [], $"""
             {string.Join(", ", missing.Select(value => value.Place))} is new. Give the player in tests/Server.Tests/Fixtures/player.json some of it, so that no later version loses it.
-            Write a step for it at the end of src/Server/Storage/Schema.cs, if only an empty one, so that no earlier version does.
+            Write a step for it at the end of src/Server/Storage/Schema.cs, if only a comment with its name, "-- Cheers", so that no earlier version does.
             """);
     }
 

@@ -18,7 +18,7 @@ public sealed partial class tryMoveOper
     // A rider who runs wild dies on the far edge, where others break through.
     bool EndsInDeath => act.type == RANGE_TYPE.MOVE && datum.Bousou() && datum.BreaksThrough && datum.IsFarEdge(pos);
 
-    // Whoever does not care to fight soldiers, as beginners do, does not see either what these could do to him.
+    // Whoever does not care to fight soldiers, like a beginner, does not see either what these could do to him.
     bool IsGift => act.type == RANGE_TYPE.MOVE && IsSoldier && Likes(cellattr.E_OTHER)
         && !IsBreakthrough && datum.IsLostAt(pos);
 
@@ -52,7 +52,7 @@ public sealed partial class tryMoveOper
         _ => false,
     };
 
-    // Whatever else the cells are worth: whoever could fall where he stands goes where there is less danger, and so does a leader at any time.
+    // Whatever else the cells are worth: who foresees goes where there is less danger if he could fall where he stands, and as a leader always.
     bool IsEscape => act.type is RANGE_TYPE.MOVE or RANGE_TYPE.MOVE_INDIRECT_ATTACK && (stay.IsAtRisk || Foresees && !IsSoldier)
         && datum.DangerAt(End) < datum.DangerAt(datum.pos);
 

@@ -7,7 +7,7 @@ public sealed class tryPutOper(QaUnitParam card, Position cell, Valuemap valuema
     const int Cover = 2, Rescue = 3;
     const int SomeDanger = 5; // a fifth of his health
 
-    const int DeckReserve = 4; // what two turns draw
+    const int DeckReserve = 4; // the most that two turns draw
 
     readonly QaUnitParam leader = card.manager.data.players[card.owner].leader;
 
@@ -28,7 +28,8 @@ public sealed class tryPutOper(QaUnitParam card, Position cell, Valuemap valuema
     // Nobody can be put before a leader who stands alone. Who would have somebody there then takes him anywhere.
     bool IsOnlyHelp => weight == 0 && Likes(cellattr.MY_BOSS_FR) && datum.manager.data.players[datum.owner].board is [_];
 
-    // Who could fall there must have somebody to strike: riders at once, all others next turn, and with a fair chance to see it.
+    // Where they could fall, riders go only to strike at once. All others go there only if no single enemy can fell them, with somebody
+    // to strike next turn and a fair chance to see it.
     bool IsGift => Foresees
         && (datum.IsLostAt(pos) || IsAtRisk && (datum.ActsAtOnce || !HasPrey || IsHopeless) || IsTrapped)
         && !IsLastStand && !datum.StrikesAtOnceFrom(pos);

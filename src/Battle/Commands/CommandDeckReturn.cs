@@ -2,7 +2,7 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>A unit goes back from the board into the deck.</summary>
+/// <summary>A unit goes from the board into a deck.</summary>
 sealed class CommandDeckReturn(Node node) : BattleCommandBase(node)
 {
     public override async Task LogCoroutineCommand()

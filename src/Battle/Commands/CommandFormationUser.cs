@@ -6,7 +6,7 @@ namespace Morvesk;
 /// <summary>A side sets a formation: its general speaks, then the shape is shown.</summary>
 sealed class CommandFormationUser(Node node) : BattleCommandBase(node)
 {
-    /// <summary>The scene has two rows of places for its members.</summary>
+    /// <summary>The scene shows each banner twice: so many slots later comes the pale giant behind it.</summary>
     const int MostMembers = FormationCells.MostMembers;
 
     public override async Task LogCoroutineCommand()

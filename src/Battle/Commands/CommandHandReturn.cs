@@ -2,7 +2,7 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>A unit goes back from the board into the hand.</summary>
+/// <summary>An ability brings a card into a hand: from the board, the trash or a choice.</summary>
 sealed class CommandHandReturn(Node node) : BattleCommandBase(node)
 {
     public override async Task LogCoroutineCommand()

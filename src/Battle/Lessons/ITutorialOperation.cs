@@ -37,10 +37,10 @@ public interface ITutorialOperation
     /// <summary>Whether the player knows of this already. What he does not is not there.</summary>
     bool Shows(BattleExtras part);
 
-    // What he has just been asked to do is done by that.
-
     /// <summary>Whether this unit or card is to go there, or this unit to be chosen.</summary>
     bool CheckPoint(Position cell, UnitParams unit);
+
+    // Whether the player was asked for this. If so, it counts as done.
 
     bool CheckEndButton();
 

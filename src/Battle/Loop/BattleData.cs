@@ -21,7 +21,7 @@ public sealed class BattleData(Actor myActor, int rows)
     /// <summary>This turn can still be ended, once.</summary>
     public bool isTurnEnd { get; set; }
 
-    /// <summary>A menu or a choice lies over the battle.</summary>
+    /// <summary>A choice lies over the battle.</summary>
     public bool openMenu { get; set; }
 
     /// <summary>The front line of each side.</summary>

@@ -26,10 +26,10 @@ public sealed partial class BattleSettings(Stage stage)
     /// <summary>A stage id. There is none before <see cref="Initialize"/>.</summary>
     public ReactiveProperty<int>? StageID { get; private set; }
 
-    /// <summary>−1 until one is chosen.</summary>
+    /// <summary>Until one is chosen, −1 against the computer and 0 in a room.</summary>
     public int deckplayer { get; set; } = 1;
 
-    /// <inheritdoc cref="deckplayer"/>
+    /// <summary>−1 until one is chosen.</summary>
     public int deckenemy { get; set; } = -1;
 
     // How the screens name the computer's side.
@@ -37,7 +37,7 @@ public sealed partial class BattleSettings(Stage stage)
     public string enemyname { get; set; } = "";
     public DIFFICULTY difficulty { get; set; }
 
-    // A story battle has its own; they are gone as soon as it has begun, or the player has gone elsewhere.
+    // Stories and puzzles have their own; they are gone as soon as the battle has begun, or the player has gone elsewhere.
     public string story_subtitle { get; set; } = "";
     public int bgm_id { get; set; }
 

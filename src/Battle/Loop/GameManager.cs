@@ -5,8 +5,7 @@ using staticdata;
 namespace Morvesk;
 
 /// <summary>
-/// The battle as this device knows it: the cards of both sides with their looks, the engine behind them, and how it ends. Walks over both
-/// sides begin with the own one.
+/// The battle as this device knows it: the cards of both sides with their looks, the engine behind them, and how it ends.
 /// </summary>
 public sealed partial class GameManager : BattleComponent
 {

@@ -7,7 +7,7 @@ namespace Morvesk;
 /// <summary>All calls to the game server that belong to battles. The start data of a battle come to <c>DATA.battleinit</c>.</summary>
 public sealed partial class RPCBattle(Stage stage) : ServerCalls(stage), IBattleServer
 {
-    /// <summary>Notices. With them a battle between two players fails that only one of them begins.</summary>
+    /// <summary>Notices: the room of a battle is gone, or only one of its two players begins it.</summary>
     public const string NoSuchRoom = "MULTI_ROOM_ERROR_8", RoomIsGone = "MULTI_ROOM_ERROR_9";
 
     const string NoResult = "ERR_NO_RESULT";

@@ -81,7 +81,7 @@ public sealed class UnitActionPlayer(Node node) : BattleComponent(node)
             SoundManager.PlaySE(SE.Shot);
         SoundManager.PlaySE(attacker.model?.attack_se ?? 0);
         UnitActionController.BoardAttack(attacker);
-        EffectsManager.EffectPlay(attacker.model?.effect_unit_trail ?? "", attacker, isLong ? 1.2f : 0);
+        EffectsManager.EffectPlay(attacker.model?.effect_unit_trail ?? "", attacker);
         await Seconds(0.5f);
         EffectsManager.EffectPlay(attacker.model?.effect_unit ?? "", target);
         target.UpdateParam(upT.value.units!);
@@ -93,7 +93,7 @@ public sealed class UnitActionPlayer(Node node) : BattleComponent(node)
     {
         if (up.unit is not { } unit)
             return;
-        DamageView.CreateDamage(damage, unit);
+        DamageView.CreateDamage(damage, unit, isBlow: true);
         SoundManager.PlaySE(SE.Damage);
         if (shake)
             ShakeCamera(damage);

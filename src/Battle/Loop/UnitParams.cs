@@ -31,7 +31,7 @@ public sealed class UnitParams(QaUnitParam unit, Model? model, BattleData battle
     /// <summary>Whether the figure stands on the board to be seen.</summary>
     public bool IsShown { get; private set; }
 
-    /// <summary>Whether numbers and signs hang over the figure.</summary>
+    /// <summary>Whether numbers and signs stand at the figure.</summary>
     public bool HasStatus => zone == UNIT_STATUS.FIELD;
 
     /// <summary>It has fallen, and its figure still lies there.</summary>
@@ -140,7 +140,7 @@ public sealed class UnitParams(QaUnitParam unit, Model? model, BattleData battle
         ModelChangeColor(isTired ? DefineColor.UNIT_PRE_ACTION : DefineColor.UNIT_POSS_ACTION);
     }
 
-    // What lies at its feet is there only on the board.
+    // Marks, signs and numbers are seen only on the board.
 
     public void HitMarkActive(bool taunt, bool range) => OnStatus(view => view.HitMarkActive(taunt, range));
     public void ClearHitMark() => OnStatus(view => view.ClearHitMark());

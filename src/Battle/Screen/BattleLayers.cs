@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>What lies over what in a battle. All but the ground keeps to the middle 640 × 1136 units of the canvas.</summary>
+/// <summary>What lies over what in a battle. What doesn't fill the canvas keeps to its middle 640 × 1136 units.</summary>
 sealed class BattleLayers
 {
     static readonly Vector2 Middle = new(640, 1136);
@@ -12,11 +12,9 @@ sealed class BattleLayers
         Ground = Layer(scene, "Ground", 0, fills: true);
         Board = Layer(scene, "Board", 0);
         Signs = Layer(scene, "Signs", 0);
-        Veil = Layer(scene, "Veil", 1, fills: true);
-        Lifted = Layer(scene, "Lifted", 2);
-        Panels = Layer(scene, "Panels", 3);
-        Shows = Layer(scene, "Shows", 4);
-        Masks = Layer(scene, "Masks", 4, fills: true);
+        Panels = Layer(scene, "Panels", 1);
+        Shows = Layer(scene, "Shows", 2);
+        Masks = Layer(scene, "Masks", 2, fills: true);
     }
 
     /// <summary>The field, as large as the canvas.</summary>
@@ -27,12 +25,6 @@ sealed class BattleLayers
 
     /// <summary>Numbers and signs over the units.</summary>
     public Node Signs { get; }
-
-    /// <summary>Dims the board while something of it is lifted.</summary>
-    public Node Veil { get; }
-
-    /// <summary>What of the board lies above the veil.</summary>
-    public Node Lifted { get; }
 
     /// <summary>Hand and panels.</summary>
     public Node Panels { get; }

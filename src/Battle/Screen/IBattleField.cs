@@ -13,7 +13,7 @@ public interface IBattleField
 
     /// <summary>Colours what the unit can reach.</summary>
     /// <param name="onlyview">The cells are not offered to the player.</param>
-    /// <param name="enemy">In the opponent's colours.</param>
+    /// <param name="enemy">Without marks on those whom it could strike.</param>
     /// <param name="pre">From the cell on which the figure still stands.</param>
     void UpdateRenderRange(UnitParams unit, TileLayerLevel layer, bool onlyview, bool enemy, bool pre);
 

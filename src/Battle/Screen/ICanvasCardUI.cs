@@ -5,7 +5,7 @@ namespace Morvesk;
 /// <summary>Both hands, decks and trashes, and the ways of cards between them. A task ends when the hand lies anew.</summary>
 public interface ICanvasCardUI
 {
-    /// <summary>Seconds to look at a unit that has just come onto the board.</summary>
+    /// <summary>Seconds between a played card and its figure.</summary>
     float UnitSetWaitTime { get; }
 
     /// <summary>From the deck into the hand.</summary>
@@ -24,7 +24,7 @@ public interface ICanvasCardUI
 
     Task RemoveUnit_NoEffect(UnitParams unit, Actor side);
 
-    /// <summary>From the board back into the hand.</summary>
+    /// <summary>Into the hand by an ability, from wherever it was.</summary>
     Task ReturnUnit(UnitParams unit, Actor side);
 
     /// <summary>The card flies into the deck.</summary>
@@ -38,7 +38,7 @@ public interface ICanvasCardUI
     /// <summary>The same in duels and ambushes.</summary>
     Task DestroyCard_sp(UnitParams unit, Actor side);
 
-    /// <summary>A side has drawn its last card.</summary>
+    /// <summary>A side must draw and has no card left.</summary>
     Task DeathCard(Actor side);
 
     Task UpdatePosition(Actor side);

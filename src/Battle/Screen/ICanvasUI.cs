@@ -2,7 +2,7 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>Points, and what the opponent has in his hand.</summary>
+/// <summary>Points, and what the opponent has in his fingers.</summary>
 public interface ICanvasUI
 {
     /// <param name="cells">The twelve <see cref="PointSlot"/>s.</param>

@@ -2,7 +2,7 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>The card or unit in the player's hand, and the cursor that shows him on the board what plays.</summary>
+/// <summary>The card or unit in the player's fingers, and the cursor that shows him on the board what plays.</summary>
 public interface IDraggingUnit
 {
     /// <summary>Whether the cursor is seen.</summary>

@@ -10,7 +10,7 @@ public interface IEmotionManager
     /// <summary>The computer's leader may say something about what has happened.</summary>
     void CPUEmotion(Actor side, string textid, string name, params int[] voices);
 
-    /// <summary>Whoever does nothing for long hears about it.</summary>
+    /// <summary>If nothing happens for long, the leader of this side says so.</summary>
     void WaitEmotion(Actor side);
 
     void ResetWaitEmotion();

@@ -9,11 +9,11 @@ public interface ITargetUI
 
     int AbilityID { get; }
 
-    /// <param name="number">How many to choose; 100 for any number.</param>
+    /// <param name="number">How many to choose. All abilities ask for 100: any number.</param>
     void OpenTargetUI(IReadOnlyList<UnitParams> units, int number, int abilityID, SelectType type);
 
-    /// <summary>What has been chosen.</summary>
-    /// <param name="overTime">Time is up: fills the choice with what is offered first.</param>
+    /// <summary>The cards that are to be kept.</summary>
+    /// <param name="overTime">Time is up: all are kept.</param>
     short[] SelectUid(bool overTime);
 
     void CloseTargetUI();

@@ -4,7 +4,7 @@ namespace Morvesk;
 
 public interface ICameraUtil
 {
-    /// <summary>Looks at a cell, if the player has the close view on.</summary>
+    /// <summary>Moves the eye a little towards a cell.</summary>
     void LookAtMove(Position cell);
 
     void ResetCamera();

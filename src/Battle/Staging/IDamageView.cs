@@ -2,6 +2,7 @@ namespace Morvesk;
 
 public interface IDamageView
 {
-    /// <summary>The loss rises from the unit's head.</summary>
-    void CreateDamage(int amount, UnitParams unit);
+    /// <summary>The loss falls onto the unit.</summary>
+    /// <param name="isBlow">Somebody has struck it. Other losses come to several units at once.</param>
+    void CreateDamage(int amount, UnitParams unit, bool isBlow = false);
 }

@@ -7,6 +7,5 @@ public interface IEffectsManager
 {
     Task LoadEffect(Model model);
 
-    /// <param name="ahead">How far before the unit, in units of the board.</param>
-    void EffectPlay(string id, UnitParams unit, float ahead = 0);
+    void EffectPlay(string id, UnitParams unit);
 }

@@ -7,7 +7,7 @@ namespace Morvesk;
 /// <summary>How one card or unit looks, in whatever zone it is. What it is and can do stands in <see cref="UnitParams"/>.</summary>
 public interface IUnitView
 {
-    /// <summary>The figure on the board, with all that hangs over its head.</summary>
+    /// <summary>The figure on the board, with its marks, signs and numbers.</summary>
     void ViewModel(bool show);
 
     /// <summary>The card; its back goes with it.</summary>
@@ -56,7 +56,7 @@ public interface IUnitView
 
     void DestroyStateEffect(int id);
 
-    /// <summary>The health over its head jumps.</summary>
+    /// <summary>The number of its health jumps.</summary>
     void DamageScale();
 
     /// <summary>Shows its card in the middle of the board, those of the player on the left.</summary>

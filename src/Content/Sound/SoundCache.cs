@@ -9,7 +9,7 @@ namespace Morvesk.Content.Sound;
 /// </summary>
 public sealed class SoundCache
 {
-    /// <summary>Shorter sounds come often and must come at once: some five seconds.</summary>
+    /// <summary>Almost six seconds, in bytes. Shorter sounds come often and must come at once.</summary>
     const int LongestWhole = 1 << 20;
 
     const string Prefix = "sounds-";

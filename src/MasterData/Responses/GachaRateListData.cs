@@ -8,7 +8,7 @@ public sealed class GachaRateListData : IDataPool
     public int is_rare; // 1 = list of the guaranteed rare card
     public int region_all;
     public int region_part;
-    public int g_id; // ShopGacha id
+    public int g_id; // shop_item_id of ShopGacha
     public GachaRateRarityData[] rarity = [];
 }
 

@@ -5,9 +5,9 @@ public sealed class MatchingResponse
 {
     public int no; // how the room service checks who joins
     public string addr = "";
-    public string[] room_name = []; // the first is the room to join
+    public string[] room_name = []; // the rooms to try, the best first
     public string custom_auth_pass = ""; // token for the room service
-    public string matching_pass = ""; // password of the room
+    public string matching_pass = ""; // number of the room; empty in a search
     public int first_promotion; // 1 = this battle begins a promotion series
     public promotion? promotion;
 }

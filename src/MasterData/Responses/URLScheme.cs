@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>The link that opened the game.</summary>
+/// <summary>What a friend types to come into the player's room.</summary>
 public sealed class URLScheme : IDataPool
 {
     public string url = "";

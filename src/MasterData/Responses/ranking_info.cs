@@ -11,6 +11,6 @@ public sealed class ranking_info
     public int title;
     public int score;
     public int card_id;
-    public int rate; // hundredths
+    public int rate; // hundredths of a percent
     public int over; // not 0: outside the listed range
 }

@@ -6,7 +6,7 @@ public sealed class story_detail : IDataPool
     public int action_id;
     public int type;
     public item[] reward = [];
-    public bool new_flag; // a new stage opened
+    public bool new_flag; // the stage was not cleared before
     public bool end_flag; // the stage has ended
     public battle_data battle_data = new();
 }

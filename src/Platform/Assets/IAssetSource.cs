@@ -12,7 +12,7 @@ public interface IAssetSource
     /// None for what does not exist. Beside the type itself, a <see cref="Sprite"/> may come as the bytes of a picture file and
     /// a text as UTF-8. What it gives is taken over: a sprite's picture is disposed of when nobody uses it any more.
     /// </summary>
-    /// <param name="bundle">Empty for what ships with the program; the name is then a path such as "Tips/first".</param>
+    /// <param name="bundle">Empty for what ships with the program.</param>
     object? Load(string bundle, string name, Type type);
 
     /// <summary>What a bundle holds, for those who want all of it.</summary>

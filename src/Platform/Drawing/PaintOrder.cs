@@ -5,7 +5,7 @@ namespace Morvesk.Platform;
 /// <summary>
 /// All visuals in the order in which they are drawn: by canvas, then as the tree has them; what stands upright before a camera comes
 /// last of what it sees, far ones first. The pointer meets them in exactly the reverse order. The order is made anew only after the
-/// tree has changed, or one has passed another.
+/// tree has changed, or a figure has passed another.
 /// </summary>
 public sealed class PaintOrder(Stage stage)
 {

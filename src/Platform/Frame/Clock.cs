@@ -1,6 +1,6 @@
 namespace Morvesk.Platform;
 
-/// <summary>All times of a stage, from one source. Everything but <see cref="Utc"/> stands still within a frame.</summary>
+/// <summary>All times of a stage, from one source. Everything but <see cref="Utc"/> and <see cref="Local"/> stands still within a frame.</summary>
 public sealed class Clock
 {
     /// <summary>A long frame must not make the game jump.</summary>

@@ -56,7 +56,7 @@ public sealed class Stage : Owner, IDisposable
 
     public Log Log { get; } = new();
 
-    /// <summary>The canvas. What hangs here directly survives every change of scene.</summary>
+    /// <summary>The canvas. What hangs here beside the scenes survives all their changes.</summary>
     public Node Root { get; }
 
     /// <summary>As large as the window and behind the canvas: the painted frame of very wide or tall windows.</summary>

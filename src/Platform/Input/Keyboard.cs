@@ -17,7 +17,7 @@ public sealed class Keyboard
     /// <summary>Whether Escape or the mouse's back button was released in this frame.</summary>
     public bool WasBackReleased { get; private set; }
 
-    /// <summary>Gets all typed text. None when it is hidden or gone, or after a press elsewhere.</summary>
+    /// <summary>Gets typed text while nothing covers it. None when it is hidden or gone, or after a press elsewhere.</summary>
     public TextField? Field { get => field is { IsActive: true } ? field : null; internal set; }
 
     internal void Step()
@@ -42,7 +42,7 @@ public sealed class Keyboard
                 break;
             case InputKind.KeyPressed:
                 Hold(input.Key, true);
-                // Control alone is none: who leaves Chinese with Control and Space gets the word that he has begun, and Space never arrives here.
+                // Control alone is no command: who leaves Chinese with Control and Space gets the word that he has begun, and Space never arrives here.
                 isShortcut = isControlHeld && !isAltHeld && input.Key is not (Key.Control or Key.Command or Key.Shift);
                 Reached?.Press(input.Key, isShiftHeld, isShortcut);
                 break;

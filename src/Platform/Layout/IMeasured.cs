@@ -1,6 +1,6 @@
 namespace Morvesk.Platform;
 
-/// <summary>Knows how large it would like to be: a text, a picture, a layout group. Groups and scroll views ask for it.</summary>
+/// <summary>Knows how large it would like to be: a text, a picture, a layout group. <see cref="FitContent"/> asks for it.</summary>
 public interface IMeasured
 {
     float WantedWidth { get; }

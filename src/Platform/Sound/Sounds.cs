@@ -51,7 +51,7 @@ public sealed class Sounds : IDisposable
             player.Dispose();
     }
 
-    /// <summary>Hands out a recording: at once if it is in memory, else in a later frame.</summary>
+    /// <summary>Hands out a recording: at once if it is in memory, else later.</summary>
     internal void Find(string name, Cue cue, Action<Recording?> found)
     {
         if (!sheets.TryGetValue(name, out var sheet))

@@ -28,12 +28,12 @@ sealed class Font(SKTypeface typeface, int number)
         return new(this, id, advance / MeasuredSize);
     }
 
-    /// <summary>How much nearer the second letter moves to the first, in shares of the size.</summary>
+    /// <summary>How much farther the second letter stands from the first, in shares of the size; below 0 it stands nearer.</summary>
     public float Kerning(ushort first, ushort second)
     {
-        if (!kerning.TryGetValue((first, second), out var nearer))
-            kerning[(first, second)] = nearer = AskForKerning(first, second);
-        return nearer;
+        if (!kerning.TryGetValue((first, second), out var shift))
+            kerning[(first, second)] = shift = AskForKerning(first, second);
+        return shift;
     }
 
     float AskForKerning(ushort first, ushort second) =>

@@ -61,7 +61,7 @@ public static class TweenExtensions
     public static Tween FillTo(this Image image, float to, float seconds, Ease? ease = null) =>
         image.Tween(static image => image.Amount, static (image, amount) => image.Amount = amount, to, seconds, ease);
 
-    /// <summary>Changes any number: <c>sound.Tween(s => s.Volume, (s, volume) => s.Volume = volume, to: 0.1f, seconds: 2)</c>.</summary>
+    /// <summary>Changes any number: <c>animator.Tween(a => a.Speed, (a, speed) => a.Speed = speed, to: 0.1f, seconds: 2)</c>.</summary>
     public static Tween Tween<T>(
         this T target, Func<T, float> get, Action<T, float> set, float to, float seconds, Ease? ease = null) where T : Owner =>
         Start(target, get, set, float.Lerp, to, seconds, ease);

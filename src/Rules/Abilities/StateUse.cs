@@ -5,7 +5,7 @@ enum StateUse
 {
     Never,
 
-    /// <summary>After each move or attack of its unit.</summary>
+    /// <summary>After a move or attack of its unit, as often in a turn as its record allows.</summary>
     Action,
 
     /// <summary>At the end of its side's turn.</summary>

@@ -27,7 +27,7 @@ public sealed partial class QaPlayer
         }
     }
 
-    /// <summary>Grants bonus points, as many as there are empty or spent slots.</summary>
+    /// <summary>Grants bonus points, at most as many as there are empty or spent slots.</summary>
     public void AddPP(int pluspp)
     {
         if (pluspp <= 0)

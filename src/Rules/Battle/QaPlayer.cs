@@ -61,7 +61,7 @@ public sealed partial class QaPlayer
     public QaUnitParam[] trash => data.Zone(actor, UNIT_STATUS.DESTROY);
     public QaUnitParam[] subLeader => [.. board.Where(card => card.role == UNIT_ROLE.SUB_LEADER)];
 
-    /// <summary>The row nearest the opponent that the side's visible units have reached.</summary>
+    /// <summary>The row nearest the opponent that the side's visible units had reached when its turn began.</summary>
     public int frontLine { get; set; }
 
     /// <summary>Turns that the side has started.</summary>

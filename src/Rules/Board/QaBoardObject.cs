@@ -9,7 +9,7 @@ public sealed class QaBoardObject
     const int FireEffect = 1, HoldingEffect = 2, FenceEffect = 3;
     const int BothSides = 2;
 
-    // Durations and durabilities from here on never run out.
+    // Durations from here on never run out.
     const int ForGood = 99;
     const int LongestFire = 10;
 

@@ -9,13 +9,13 @@ public static class StateId
     /// <summary>Taunt: enemies in reach must attack this unit.</summary>
     public const int Chohatsu = 1001;
 
-    /// <summary>Fury: acts again after each move or attack.</summary>
+    /// <summary>Fury: may act again after its first move or attack in a turn.</summary>
     public const int Hunjin = 1002;
 
-    /// <summary>Attacks twice.</summary>
+    /// <summary>May attack twice more after its first move or attack in a turn.</summary>
     public const int DoubleAttack = 1004;
 
-    /// <summary>Ambush: unseen by the other side until it fights.</summary>
+    /// <summary>Ambush: unseen by the other side until it fights or is hurt.</summary>
     public const int Hukuhei = 1005;
 
     /// <summary>Its leader heals by the damage it deals.</summary>
@@ -33,7 +33,7 @@ public static class StateId
     /// <summary>Strikes first.</summary>
     public const int Sense = 1010;
 
-    /// <summary>Unharmed and unhindered by the ground it stands on.</summary>
+    /// <summary>Unharmed and unhindered by the ground it stands on, but for fire.</summary>
     public const int Suigun = 1011;
 
     /// <summary>Brings its side points at each turn start.</summary>
@@ -54,10 +54,10 @@ public static class StateId
     public const int Kouhi = 1019;
     public const int Cost = 1020;
 
-    /// <summary>Shoots again after each move or attack.</summary>
+    /// <summary>May shoot again after its first move or attack in a turn.</summary>
     public const int Volley = 1021;
 
-    /// <summary>Runs wild toward the far edge, and dies there.</summary>
+    /// <summary>Runs wild toward the far edge. Who would break through dies there.</summary>
     public const int Bousou = 1023;
 
     /// <summary>Unharmed by arrows.</summary>
@@ -66,13 +66,13 @@ public static class StateId
     /// <summary>Rattan armour: half the damage, but double from fire.</summary>
     public const int Tougun = 1025;
 
-    /// <summary>Charge: passes enemies and fences, and goes on after a kill.</summary>
+    /// <summary>Charge: fights its way through enemies and fences, up to its goal.</summary>
     public const int Tokkan = 1027;
 
     /// <summary>Turned to stone: no action, no strike, no ability.</summary>
     public const int Sekizyo = 1029;
 
-    /// <summary>Held in place for a turn.</summary>
+    /// <summary>Held: begins its turns without an action.</summary>
     public const int Held = 1030;
 
     /// <summary>The first and the last of the weather's changes of arrow damage.</summary>

@@ -92,7 +92,7 @@ abstract class Exchange(QaUnitParam attacker, QaUnitParam defender, ExchangeKind
     protected void Add(TL_Type type, params QaValue[] values) =>
         manager.AddTL(new(type) { user = attacker.owner, what = type == TL_Type.DAMAGE ? (int)kind : 0, values = values });
 
-    /// <summary>First strike counts before ambush: 1 for the one, 2 for the other.</summary>
+    /// <summary>An ambush goes before first strike. Who has both has only first strike.</summary>
     protected static int Priority(QaUnitParam unit, QaUnitParam other) => unit.Sense(other) ? 1 : unit.Hukuhei() ? 2 : 0;
 
     void AttackerStrikes() => dealt = StrikeOnce(attacker, defender, AttackerStrength());

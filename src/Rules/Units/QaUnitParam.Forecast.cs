@@ -42,7 +42,7 @@ public sealed partial class QaUnitParam
 
     bool Beats(QaUnitParam target, int strength)
     {
-        // First strike is worth more than any attack, so whoever has it is not beaten by one who has not.
+        // First strike and ambush are worth more than any attack, so who has neither does not beat one who strikes first.
         var force = strength + (Sense(target) ? FirstStrikeWorth : 0) + (Hukuhei() ? FirstStrikeWorth : 0);
         var resistance = target.HP() + (target.Otate() ? ShieldWorth : 0) + (target.Sense(this) ? FirstStrikeWorth : 0);
         return force >= resistance;

@@ -6,7 +6,7 @@ using QaGameLib.BattleCore.Extensions;
 public sealed partial class QaUnitParam
 {
     /// <summary>
-    /// Walks straight ahead without moving. Tells whether the way was free to its end, and where it ends: on the first
+    /// Walks along its column without moving. Tells whether the way was free to its end, and where it ends: on the first
     /// unit in the way, or before the first cell that the unit may not enter.
     /// </summary>
     public Tuple<bool, Position> DryMove(int rows)
@@ -51,7 +51,7 @@ public sealed partial class QaUnitParam
         }
     }
 
-    /// <summary>Where a move toward the cell ends or meets somebody. Only straight ones can be stopped on their way.</summary>
+    /// <summary>Where a move toward the cell ends or meets somebody. Only those along the column can be stopped on their way.</summary>
     internal Position EndOfWay(Position target) => target.x == pos.x ? DryMove(target.y - pos.y).Item2 : target;
 
     /// <summary>Shoots, after a move when a cell is given. Whoever does not get there does not shoot.</summary>
@@ -66,7 +66,7 @@ public sealed partial class QaUnitParam
     /// <summary>An effect makes the unit fight from where it stands.</summary>
     public void KyoshokuAttack(QaUnitParam target) => new ForcedFight(this, target).Fight();
 
-    /// <summary>After each move or attack, some states give the unit another action.</summary>
+    /// <summary>After a move or attack, some states give the unit another action.</summary>
     public void ActAgain()
     {
         foreach (var state in StateFactory.AfterActions)

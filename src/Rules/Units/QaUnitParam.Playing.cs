@@ -122,7 +122,7 @@ public sealed partial class QaUnitParam
     // What happens while a card is being played can kill it or take it elsewhere; then it does not arrive.
     bool IsInHandOf(Actor side) => status == UNIT_STATUS.HAND && owner == side;
 
-    /// <summary>The hidden enemy strikes first; then both must find a place. Answers the cell where the card lands.</summary>
+    /// <summary>The hidden enemy strikes first; if both live, the card steps aside. Answers the cell where it lands.</summary>
     Position MeetAmbush(QaUnitParam ambusher, Position cell)
     {
         QaValue[] values = [new(Copy()), new(), new(ambusher.Copy()), new()];

@@ -43,7 +43,7 @@ public sealed partial class QaUnitParam
     public bool HasAbilityRangeFieldTarget() => abilityRangeFieldTarget is { Length: > 0 };
     public IEnumerable<Position> AbilityPositionFieldTarget(Position from) => CellsAround(from, abilityRangeFieldTarget ?? []);
 
-    /// <summary>Everything that the unit could do from where it stands, one entry for each cell in reach.</summary>
+    /// <summary>Everything in the unit's reach, possible now or not: an entry for each move, each shot, and each shot after a move.</summary>
     public QaUnitRange[] EnableRange()
     {
         var seen = data.BoardCard(owner);

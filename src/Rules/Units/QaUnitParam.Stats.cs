@@ -68,7 +68,7 @@ public sealed partial class QaUnitParam
 
     public bool IsActiveAction() => actCnt != 0 || atkCnt != 0 || indirectAtkCnt != 0;
 
-    /// <summary>Whether the unit strikes before this opponent.</summary>
+    /// <summary>Whether the unit has first strike against this opponent.</summary>
     public bool Sense(QaUnitParam? target) =>
         target != null && (HaveSense() || soldier.ID == Soldier.Spears && Soldier.IsMounted(target.soldier.ID));
 

@@ -88,7 +88,7 @@ public sealed partial class QaUnitParam
         set => Rezone(ref deckOrder, value);
     }
 
-    /// <summary>The side that owns the card for good.</summary>
+    /// <summary>The side to which a taken-over card returns, if it is still on the board then.</summary>
     public Actor master { get; set; }
 
     /// <summary>Health and attack before states and cells have their say.</summary>
@@ -105,12 +105,12 @@ public sealed partial class QaUnitParam
     /// <summary>The cell. It stays as it was when the card leaves the board.</summary>
     public Position pos { get; private set; } = new(-1, -1);
 
-    /// <summary>Actions left this turn. Each move, attack or shot spends the first of the three that is left.</summary>
+    /// <summary>Actions left this turn: for anything, for attacks and shots, for shots alone. They are spent in this order.</summary>
     public int actCnt { get; set; }
     public int atkCnt { get; set; }
     public int indirectAtkCnt { get; set; }
 
-    /// <summary>Whether the unit may still call formations, and the level of the next one.</summary>
+    /// <summary>Whether the unit has formations to call, and the level of the next one.</summary>
     public int formationCnt { get; set; }
     public int formationLevel { get; set; }
 

@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>The states that the rules know exist, and end when they should.</summary>
+/// <summary>States that act can be used, and every state ends when it should.</summary>
 static class StateRules
 {
     public static void Check(Examination data)

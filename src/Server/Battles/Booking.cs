@@ -7,8 +7,8 @@ sealed class Booking(Call call, BattleRecord battle)
     const int PointsForRank = 2, MostForRanks = 20; // for beating a person of a higher rank
 
     /// <summary>
-    /// Seconds after a battle that has brought something. One that ends sooner brings nothing, or two accounts of one person would be at the top in no
-    /// time. Losses count always.
+    /// Seconds after a battle that has brought something. One that ends sooner brings no points and no missions, or two accounts of one person would
+    /// be at the top in no time. Losses count always.
     /// </summary>
     const int BetweenGains = 60;
 

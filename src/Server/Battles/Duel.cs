@@ -3,7 +3,7 @@ using QaGameLib.BattleCore;
 namespace Morvesk.Server;
 
 /// <summary>A battle between two people, and the referee who follows it.</summary>
-/// <param name="Start">Says of no player that he is this one: the referee is nobody's game.</param>
+/// <param name="Start">Its uid stays empty: the referee is nobody's game.</param>
 sealed record Duel(battle_init_data Start, Referee Referee)
 {
     public string Id => Start.battleId;

@@ -33,7 +33,7 @@ sealed class Duels : IFights
         throw new Refusal(ErrorCode.Opponent);
     });
 
-    /// <summary>The referee knows the operations already. He compares what both games have come to at the same one.</summary>
+    /// <summary>The referee knows the operations already. He compares what the player's game and his own have come to after the same one.</summary>
     public void Report(Call call, ReportLog report) => Decide(call, (duel, uid) =>
     {
         if (report.operations is [.., var last] && duel.Referee.HashAfter(last.Deserialize()) is { } hash && hash != report.hash)

@@ -2,7 +2,7 @@ namespace Morvesk.Server;
 
 /// <summary>
 /// Leads a player through the ranks. Points lead up and down; where a rank has a series of battles before it, the points stop and the
-/// series decides. In the highest rank there are points of another kind, and nothing to lose.
+/// series decides. In the highest rank there are points of another kind, and no way down.
 /// </summary>
 sealed class Ladder(Player player, RankTable[] ranks)
 {

@@ -9,6 +9,7 @@ static class ErrorCode
         AppVersion = "ERR_APP_VERSION",
         DataVersion = "ERR_DATA_VERSION",
         AgeLimit = "ERR_PLON_VANTLE_AGE_LIMIT",
+        Product = "ERR_PRODUCT",
         Purchase = "ERR_VANTLE_EXECPURCHASE_ERROR";
 
     // These need a row each, or the player sees the general error.
@@ -30,7 +31,6 @@ static class ErrorCode
         Player = "ERR_PLAYER",
         Card = "ERR_CARD",
         Deck = "ERR_DECK",
-        Product = "ERR_PRODUCT",
         TooExpensive = "ERR_TOO_EXPENSIVE",
         Item = "ERR_ITEM", // the player does not own it
         Story = "ERR_STORY",

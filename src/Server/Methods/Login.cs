@@ -27,7 +27,7 @@ static class Login
             [nameof(DATAPOOL.staticdataurl)] = here + "data/",
             [nameof(DATAPOOL.iosstoreurl)] = newGame,
             [nameof(DATAPOOL.androidstoreurl)] = newGame,
-            // The game puts the type of its device into the last two.
+            // The game puts the type of its device in place of {0}.
             [nameof(DATAPOOL.plonvantleurl)] = here + "account/session",
             [nameof(DATAPOOL.plonvantleupdateurl)] = here + "account/transfer?device={0}",
             [nameof(DATAPOOL.plonvantleregurl)] = here + "account/code?device={0}",

@@ -54,7 +54,7 @@ static class Presents
         return answer;
     }
 
-    /// <summary>The screen has room for so many. If more wait, a note takes the place of the first.</summary>
+    /// <summary>The screen has room for so many. If more wait, a note comes first and says so.</summary>
     static user_present[] Shown(user_present[] waiting) => waiting.Length <= PresentBox.LongestHistory
         ? waiting
         : [new user_present { item_type = ItemKind.Note }, .. waiting.Take(PresentBox.LongestHistory - 1)];

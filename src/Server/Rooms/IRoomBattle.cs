@@ -5,7 +5,7 @@ namespace Morvesk.Server;
 /// <summary>The battle that is fought in a room. It hears everything in the order in which both players do.</summary>
 interface IRoomBattle
 {
-    /// <summary>While it runs, nobody may change the room, its members or what is buffered.</summary>
+    /// <summary>While it runs, nobody may change the room, send anybody out or clear what is buffered.</summary>
     bool IsRunning { get; }
 
     /// <summary>A member sends an operation.</summary>

@@ -6,7 +6,7 @@ static class Likeness
     /// <summary>How far apart their ranks may be at once. It grows by one each second.</summary>
     const int LargestGap = 1;
 
-    /// <summary>Whether a room stands for anybody who looks for a battle of its kind.</summary>
+    /// <summary>Whether a room is open to anybody who looks for a battle of its kind.</summary>
     public static bool IsSearch(this BattleKind kind) => kind is BattleKind.FREE_MATCHI or BattleKind.RANK_MATCHI;
 
     /// <summary>How many ranks lie between them. Only ranked battles ask for it.</summary>

@@ -242,7 +242,7 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomTable properties
             member.Line?.Tell(news);
     }
 
-    /// <summary>Who has opened it, and for what, is no matter of words.</summary>
+    /// <summary>Who has opened it, and for what, is set here, whatever a player writes.</summary>
     static RoomTable Own(Ticket founder, RoomTable properties) =>
         new(properties) { ["o"] = founder.Uid, ["battle_type"] = (int)founder.Kind };
 

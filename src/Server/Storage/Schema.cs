@@ -5,7 +5,7 @@ namespace Morvesk.Server;
 /// <summary>The tables, as the steps that lead from an empty file to them.</summary>
 static class Schema
 {
-    /// <summary>A step is never changed once a server has run it; what is new goes into a step at the end.</summary>
+    /// <summary>A step is never changed or moved once a server has run it; what is new goes into a step at the end, also after a merge.</summary>
     static readonly string[] steps =
     [
         """

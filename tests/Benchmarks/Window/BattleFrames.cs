@@ -6,7 +6,7 @@ namespace Morvesk.Benchmarks;
 
 /// <summary>
 /// The second launch of a player who goes to a free battle: how long he waits for it, what it holds in memory, and what
-/// a frame costs when the board is full.
+/// a frame costs when the board is crowded.
 /// </summary>
 static class BattleFrames
 {
@@ -28,7 +28,7 @@ static class BattleFrames
         "tap Button_Freebattle", "tap Button_Deck_10001", "tap SceneSelectLeader/Button_Accept", "tap SceneSelectBoard/Button_Ok",
         "clock", "tap SceneSelectBoardConfirm/Button_Accept", "wait SceneGame within 60", "time From the tap to the board");
 
-    /// <summary>As many units as a board can hold, and a full hand.</summary>
+    /// <summary>Twenty units, and a full hand.</summary>
     static readonly string Crowd = Path.Combine(AppContext.BaseDirectory, "Situations", "crowd.txt");
 
     public static Task<int> Run(DirectoryInfo data)

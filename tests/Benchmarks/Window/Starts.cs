@@ -10,7 +10,7 @@ static partial class Starts
 {
     const int Launches = 7;
 
-    /// <summary>What ./play builds, beside our own folder.</summary>
+    /// <summary>What ./play builds.</summary>
     public static readonly string Game = Path.GetFullPath("../../../play/Morvesk.Desktop", AppContext.BaseDirectory);
 
     public static int Run(DirectoryInfo data)

@@ -9,7 +9,7 @@ namespace Morvesk.Content.Tests.Data;
 /// <summary>The card set as a whole.</summary>
 public class CardSetTests
 {
-    // Effects and states without a rule are left out of these numbers.
+    // Effects without a rule are left out of these numbers.
     static readonly int[] Effects = [.. Enumerable.Range(1, 53).Except([27, 30, 33, 41]), 999];
     static readonly int[] Conditions = [1, 2, 3, 4, 5, 6, 7];
 

@@ -11,8 +11,8 @@ public static class PracticeBattles
 {
     static readonly Matchmaker Matches = new(GameData.Build(), seed: 1);
 
-    /// <summary>The leader and his adjutants, who come first in every deck.</summary>
-    const int Generals = 3;
+    /// <summary>The leader and his sub-leader, who come first in every deck.</summary>
+    const int Generals = 2;
 
     /// <param name="cards">What the player's deck consists of beside its generals, in turns; none for a usual deck.</param>
     public static battle_init_data Start(int number, params string[] cards)

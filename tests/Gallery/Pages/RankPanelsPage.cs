@@ -1,6 +1,6 @@
 namespace Morvesk.Gallery;
 
-/// <summary>Where a player stands, in the five situations in which he can be.</summary>
+/// <summary>Where a player stands, in all situations in which he can be.</summary>
 static class RankPanelsPage
 {
     const int Captain = 4, Master = 16;

@@ -9,7 +9,7 @@ namespace Morvesk.Tests;
 /// <param name="shared">The server of another game.</param>
 sealed class LaunchedGame(PlayedServer? shared = null) : IDisposable
 {
-    /// <summary>What the player answers where "yes" is not on the right.</summary>
+    /// <summary>Where "yes" stands: on the right, or else in the middle.</summary>
     static readonly string[] Answers = ["Button_R", "Button_C"];
 
     readonly string folder = Directory.CreateTempSubdirectory("morvesk-launched-").FullName;

@@ -46,7 +46,7 @@ public class AbilityBannerTests
 
     [Theory]
     [InlineData("Guan Yu")]
-    [InlineData("Xu Chu")] // who has most to explain
+    [InlineData("Xu Chu")] // who has much to explain
     public void All_that_is_written_stands_on_the_banner(string hero)
     {
         using var battle = new WrittenScreen($"""

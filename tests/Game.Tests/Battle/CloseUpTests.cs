@@ -14,7 +14,7 @@ public sealed class CloseUpTests : IDisposable
     [InlineData(2, 3, 3, 1, 8, 6)]
     [InlineData(3, 3, 3, 1, 6, 5)] // Black Steed Riders
     [InlineData(6, 5, 5, 0, 3, 4)] // Tower Ship
-    [InlineData(1, 19, 5, 0, 3, 4)] // Xiang Yu, who has been hurt before
+    [InlineData(1, 19, 5, 0, 3, 4)] // a leader who has been hurt before
     [InlineData(1, 10, 10, 0, 9, 10)]
     public void Soldiers_tell_how_much_health_is_left(int kind, int printed, int before, int loss, int soldiers, int standing)
     {
@@ -161,9 +161,9 @@ public sealed class CloseUpTests : IDisposable
     }
 
     [Theory]
-    [InlineData("Xu Chu", "Guan Yu", 4.9)]
-    [InlineData("Xu Chu", null, 3.1)]
-    [InlineData(null, "Xu Chu", 3.1)]
+    [InlineData("Xu Chu", "Guan Yu", 5.9)]
+    [InlineData("Xu Chu", null, 3.6)]
+    [InlineData(null, "Xu Chu", 3.6)]
     public void A_duel_ends_in_time_also_when_nobody_answers(string? own, string? other, double seconds)
     {
         var scene = Open();

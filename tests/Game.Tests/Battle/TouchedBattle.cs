@@ -4,7 +4,7 @@ using RoomRx;
 
 namespace Morvesk.Tests;
 
-/// <summary>A battle on its screen, without a window, played by taps and drags. It begins with the player's first turn.</summary>
+/// <summary>A battle on its screen, without a window, played by taps and drags.</summary>
 sealed class TouchedBattle : IDisposable
 {
     readonly List<OpBase> sent = [];

@@ -63,7 +63,7 @@ public sealed class SceneInformationTests : IDisposable
         Assert.Contains("Nothing new here.", test.Texts);
     }
 
-    /// <param name="news">Number, kind and age in seconds; the age is negative in the past.</param>
+    /// <param name="news">Number, kind, and in how many seconds it begins; negative in the past.</param>
     void Open(params (int Id, int Kind, int Start)[] news)
     {
         game.GoHome();

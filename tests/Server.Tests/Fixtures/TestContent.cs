@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Morvesk.Server.Tests;
 
-/// <summary>A handful of cards and offers, and three bundles.</summary>
+/// <summary>A handful of cards and offers, and two bundles.</summary>
 sealed class TestContent : IContentSource
 {
     public const int

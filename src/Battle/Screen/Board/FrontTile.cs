@@ -7,7 +7,7 @@ sealed class FrontTile(RangeTileManager tileBase, Position fieldsize)
 {
     const TileLayerLevel Level = TileLayerLevel.Field;
 
-    /// <summary>Where the sweep of the first side begins, on small boards too, so that it takes the same time everywhere.</summary>
+    /// <summary>Where the sweep of the first side begins. Rows that a board doesn't have take their time too.</summary>
     const int LastRow = 7;
 
     const float SecondsForRow = 0.15f, Lit = 0.95f, Popped = 1.25f;

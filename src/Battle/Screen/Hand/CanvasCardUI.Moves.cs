@@ -197,7 +197,7 @@ sealed partial class CanvasCardUI
             unit.ViewCard(false);
     }
 
-    /// <summary>Once round; from the side one sees its back.</summary>
+    /// <summary>Once round; for half of the way its back is seen.</summary>
     async Task Spin(UnitParams unit, float seconds)
     {
         var card = unit.Look().Node;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>The places where the cards of one side lie. A card always hangs under one of them.</summary>
+/// <summary>The places where the cards of one side lie. Cards hang under them, but for those of the opening hand and of a choice.</summary>
 sealed class CardSide
 {
     public CardSide(Node parent, bool isMine)

@@ -48,7 +48,6 @@ sealed class RefusalNote : GameComponent
         ShowAWhile();
     }
 
-    /// <summary>For a tap.</summary>
     public void ShowAWhile()
     {
         SetView(true);

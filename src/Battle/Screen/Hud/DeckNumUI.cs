@@ -40,7 +40,7 @@ sealed class DeckNumUI : BattlePart
         }
     }
 
-    /// <summary>Called whenever a card has come into another zone.</summary>
+    /// <summary>Called whenever a card has come into another zone or under another command.</summary>
     public void UpdateDeckData()
     {
         var (mine, other) = (BattleData.myActor, BattleData.enemyActor);

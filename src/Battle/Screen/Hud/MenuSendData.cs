@@ -19,6 +19,6 @@ public sealed class MenuSendData
 
     public QaFormation[] formation { get; set; } = [];
 
-    /// <summary>The screen that asks, where it is none of a battle.</summary>
+    /// <summary>SceneDeckChange outside battles, whichever screen asks.</summary>
     public string sceneid { get; set; } = "";
 }

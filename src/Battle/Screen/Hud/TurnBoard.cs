@@ -49,7 +49,7 @@ sealed class TurnBoard : BattlePart
 
     public void HideTime() => line.Active = false;
 
-    /// <summary>With the last turn, where a story sets one. All other battles have the same, which hardly any of them reaches.</summary>
+    /// <summary>With the last turn, where a story sets one. Ordinary battles hardly ever reach theirs.</summary>
     string Count()
     {
         var (turn, last) = (BattleData.currentturn, GameManager.game.data.maxTurn);

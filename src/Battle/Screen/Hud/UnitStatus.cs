@@ -202,7 +202,7 @@ sealed class UnitStatus : BattlePart, IUnitStatus
         typeImage.Show("", $"icon-{card.SoldierSign()}-dark@30");
         cost.Show(record.cost, card.cost, isCost: true);
         attack.Show(record.ATK(), record.maxatk);
-        // As over its head: the engine knows of blows that are still to be seen.
+        // As on its stand: the engine knows of blows that are still to be seen.
         health.Show(toldHealth = unit.NowHP, record.maxhp);
         textMoveRange.Value = Game("UNITSTATUS_DETAIL_RANGE");
         textMoveRange.Node.Active = reach.Node.Active = attack.Node.Active = health.Node.Active = !unit.IsSpell;

@@ -11,7 +11,7 @@ sealed class AbilityStatus : BattlePart, IAbilityStatus
 
     const float MoveSeconds = 0.25f, SecondsToRead = 2;
 
-    /// <summary>The left part shows the picture, of which the figure stands there.</summary>
+    /// <summary>The left part is a window onto a wider band, in which the figure stands a third from the left.</summary>
     const float PictureWidth = 190, PictureHeight = 106, Edge = 20, BandWidth = 440, BandX = 0.33f;
 
     static readonly Vector2 Seen = new(0, 370), Away = new(0, 680);

@@ -4,7 +4,7 @@ namespace Morvesk;
 
 /// <summary>
 /// Turns touches into operations. A press chooses a unit or a card and lights where it can go; it goes there when it is dropped on a lit cell,
-/// or when that cell is tapped twice. Whatever a gesture does, it sends one operation at most.
+/// or when that cell is tapped twice. Whatever a gesture does, it makes one move at most.
 /// </summary>
 sealed partial class BattleInput : BattlePart
 {

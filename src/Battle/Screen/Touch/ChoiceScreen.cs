@@ -6,9 +6,9 @@ namespace Morvesk;
 sealed class ChoiceScreen : BattlePart
 {
     /// <summary>The veil lies over all panels, what can be chosen over the veil.</summary>
-    public const int Dark = 3;
+    public const int Dark = 1;
 
-    public const int Lit = 4;
+    public const int Lit = 2;
 
     public const float Darkness = 0.66f;
 

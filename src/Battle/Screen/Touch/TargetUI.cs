@@ -101,7 +101,7 @@ sealed class TargetUI : BattlePart, ITargetUI
         boardChoice?.Node.Destroy();
         cardChoice?.Node.Destroy();
         (boardChoice, cardChoice) = (null, null);
-        // Cards that were to be sorted wait here for their way on, which comes no more.
+        // Cards that were to be sorted wait here for their way on, which comes no more after the end.
         cards.Active = !GameManager.game.data.isGameEnd;
         BattleData.openMenu = false;
         FieldUnitCursor.SetFieldCursor();

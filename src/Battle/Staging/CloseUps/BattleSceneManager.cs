@@ -31,7 +31,7 @@ sealed class BattleSceneManager : CloseUpStage
     /// <summary>Slows all figures down.</summary>
     public float Pace { set => (Player.Pace, Enemy.Pace) = (value, value); }
 
-    /// <summary>Turns all but a falling leader into black shapes.</summary>
+    /// <summary>Turns all but a falling leader into dark shapes.</summary>
     public float Shade { set => (Player.Shade, Enemy.Shade) = (value, value); }
 
     /// <summary>Ends when all can be seen.</summary>

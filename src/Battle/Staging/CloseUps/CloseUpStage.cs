@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>What fights and duels look alike in: scenery behind paper and light, two figures, a plaque for each side, and what is seen of a blow.</summary>
+/// <summary>What fights and duels look alike in: scenery behind paper and light, a place and a plaque for each side, and what is seen of a blow.</summary>
 /// <remarks>Clips find the parts by the names of their nodes.</remarks>
 abstract class CloseUpStage : BattlePart
 {

@@ -15,7 +15,7 @@ static class DuelClips
     /// <summary>What "Result" says, from the own side.</summary>
     public const int Won = 0, Drawn = 1, Lost = 2;
 
-    const float IntroSeconds = 1.2f, FightSeconds = 2.3f, AloneSeconds = 1.7f;
+    const float IntroSeconds = 1.7f, FightSeconds = 2.3f, AloneSeconds = 1.7f;
 
     public static readonly StateMachine Machine = Make();
 

@@ -14,7 +14,7 @@ static class Ranks
         public bool IsGeneral { get; init; }
     }
 
-    /// <summary>Of a rank: where its first one stands, and how far the others stand behind him.</summary>
+    /// <summary>Where the first of a rank stands, and how large and how dark all of them are.</summary>
     readonly record struct Rank(float X, float Y, float Size, float Shade = 0);
 
     public static readonly Place General = new(new(-122, -322), 0.78f) { IsGeneral = true };

@@ -27,7 +27,7 @@ sealed class Troop(Node place, UnitValue value, bool isOwn) : BattlePart(place)
     /// <summary>1 is normal, 0 stands still.</summary>
     public float Pace { set => figures.ForEach(figure => figure.Pace = value); }
 
-    /// <summary>Black shapes before the light, but for a leader who falls.</summary>
+    /// <summary>Dark shapes before the light, but for a leader who falls.</summary>
     public float Shade
     {
         set

@@ -20,7 +20,7 @@ sealed record EffectTime(EFFECT_EVENT_TYPE type, float time)
 
     public Vector3 rotation { get; init; }
 
-    /// <summary>What happens to a unit, in its order.</summary>
+    /// <summary>What happens to a unit, not sorted by time.</summary>
     public static EffectTime[] Of(AbilityPlayBase timeline, QaValue change)
     {
         return

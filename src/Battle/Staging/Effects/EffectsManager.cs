@@ -18,7 +18,7 @@ sealed class EffectsManager : BattlePart, IEffectsManager
     public Task LoadEffect(Model model) => pictures ??= All(EffectTable.Pictures.Select(picture => Stage.Assets.Load<Sprite>("", picture, owner: this)));
 
     /// <summary>What flies goes where the unit aims; a blow comes from there.</summary>
-    public void EffectPlay(string id, UnitParams unit, float ahead = 0)
+    public void EffectPlay(string id, UnitParams unit)
     {
         var figure = unit.Figure();
         var isOnItsWay = id == unit.model?.effect_unit_trail;

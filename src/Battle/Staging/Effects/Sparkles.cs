@@ -7,7 +7,7 @@ static class Sparkles
 {
     static readonly Color Gold = Color.Hex(0xFFD060), Amber = Color.Hex(0xE89030), Smoke = Color.Hex(0x5E3820), Sand = Color.Hex(0xE6CFA4);
 
-    /// <summary>From common to epic.</summary>
+    /// <summary>From common to epic, and gold for what is no card.</summary>
     static readonly Color[] Rarities = [Color.Hex(0xD89A58), Color.Hex(0x4FD0A8), Color.Hex(0x5C98FF), Color.Hex(0xFF5A3C), Color.Hex(0xFFD060)];
 
     public static int RarityCount => Rarities.Length;

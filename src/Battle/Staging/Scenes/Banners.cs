@@ -19,8 +19,9 @@ static class Banners
             },
             Layer("figure", new(320, 803)) with { position = Rise(803, 0.1f), alpha = AETrack.Of((0.1f, 0), (0.25f, 100)) },
             Layer("ribbon", new(320, 826)) with { scale = AETrack.Of([(0.3f, 0), (0.6f, 100, Ease.OutBack)], [(0, 100)]), starttime = 0.3f },
-            Layer("message", new(320, 938)) with { starttime = 0.6f, alpha = AETrack.Of((0.6f, 0), (0.85f, 100)) },
-            Layer("speech", new(320, 168)) with { starttime = 0.75f, scale = AETrack.Both((0.75f, 0), (1, 100, Ease.OutBack)) },
+            // The result comes two seconds after the start, and until then both have to be read.
+            Layer("message", new(320, 938)) with { starttime = 0.25f, alpha = AETrack.Of((0.25f, 0), (0.5f, 100)) },
+            Layer("speech", new(320, 168)) with { starttime = 0.35f, scale = AETrack.Both((0.35f, 0), (0.6f, 100, Ease.OutBack)) },
             Layer("seal", new(540, 752)) with
             {
                 starttime = 0.7f, baserotation = 8, scale = AETrack.Both((0.7f, 320), (0.92f, 100, Ease.InQuad)), alpha = AETrack.Of((0.7f, 0), (0.85f, 100)),

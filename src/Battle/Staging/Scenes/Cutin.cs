@@ -19,7 +19,7 @@ sealed class LivingCutin(Node place, float size) : Cutin(place)
 {
     const float PictureHeight = 470;
 
-    /// <summary>A horse and its rider need as much room as somebody on foot.</summary>
+    /// <summary>So that a horse and its rider need no more room than somebody on foot.</summary>
     const float MountedSize = 0.8f;
 
     Node? figure;

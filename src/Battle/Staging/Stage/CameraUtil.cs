@@ -89,7 +89,7 @@ sealed class CameraUtil : BattlePart, ICameraUtil
         turning = this.Tween(0, 1, cameraSetting == 0 ? 0.8f : 0.5f, share => Show(Shot.Mix(from, to, share)));
     }
 
-    /// <param name="steps">Notches of the wheel, or as much as two fingers have moved apart.</param>
+    /// <param name="steps">Notches of the wheel.</param>
     public void Pinch(float steps)
     {
         if (!GameManager.IsTutorial())

@@ -8,7 +8,7 @@ sealed class DamageView : BattlePart, IDamageView
     /// <summary>Over the feet, where a cell is as wide as usual: a blow is seen at the belt, above the numbers, a forecast over the head.</summary>
     const float BeltHeight = 44, ForecastHeight = 116;
 
-    /// <summary>So far from the feet, away from who struck, a loss hides neither of the two.</summary>
+    /// <summary>So far from the feet, away from who struck, a loss hides neither of the two. All others stand on one side, or they would hide each other.</summary>
     const float Aside = 46;
 
     const float UsualCell = 119;
@@ -30,10 +30,10 @@ sealed class DamageView : BattlePart, IDamageView
         ReleaseDamage();
     }
 
-    public void CreateDamage(int amount, UnitParams unit) => Run(async () =>
+    public void CreateDamage(int amount, UnitParams unit, bool isBlow = false) => Run(async () =>
     {
         var number = spare.Count > 0 ? spare.Pop() : new(layer);
-        number.Node.Position = Over(unit, BeltHeight) + new Vector2(unit.Figure().Way.X > 0 ? -Aside : Aside, 0);
+        number.Node.Position = Over(unit, BeltHeight) + new Vector2(isBlow && unit.Figure().Way.X <= 0 ? Aside : -Aside, 0);
         await number.Fall(amount);
         spare.Push(number);
     });

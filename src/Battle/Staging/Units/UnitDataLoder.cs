@@ -4,8 +4,8 @@ using staticdata;
 namespace Morvesk;
 
 /// <summary>
-/// Brings what is seen of cards before they come, and keeps it for the whole battle. Only cut-ins, which are large, come when they are first
-/// shown.
+/// Brings what is seen of cards before they come, and keeps it for the whole battle. Only cut-ins and the figures of close-ups, which are
+/// large, come later.
 /// </summary>
 sealed class UnitDataLoder : BattlePart, IUnitDataLoder
 {

@@ -42,7 +42,7 @@ sealed class UnitFigure : GameComponent
         puppet = new Puppet(new Node("Puppet", body) { Scale = new(size) });
     }
 
-    /// <summary>Over the board to whom it fights with; some way ahead when it fights with nobody.</summary>
+    /// <summary>Over the board to where it aimed last; at first to the right.</summary>
     public Vector3 Way { get; private set; } = new(BattleField.CellSize, 0, 0);
 
     /// <param name="isOwn">The side of this device has warmer figures than the other.</param>

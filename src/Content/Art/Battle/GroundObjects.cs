@@ -63,7 +63,7 @@ static class GroundObjects
         canvas.FillDown(Shapes.Of(stake), Wood.Lighter(0.35f), Wood, Wood.Darker(0.35f));
     }, turn);
 
-    /// <summary>A flooded field: brown waves over the whole cell.</summary>
+    /// <summary>A flooded field: blue waves over the whole cell.</summary>
     static void Mire(SKCanvas canvas)
     {
         using var pool = Shapes.Box(new(-96, -96, 96, 96), 12);

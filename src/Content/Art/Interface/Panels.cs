@@ -117,7 +117,6 @@ public static class Panels
         canvas.Line(outline, Palette.GoldLight, 2);
     }
 
-    /// <summary>The little point below a tooltip; its top edge lies on the tooltip's lower line.</summary>
     /// <summary>What a figure says.</summary>
     /// <param name="tip">Where it points.</param>
     static void Balloon(SKCanvas canvas, SKRect box, float tip)

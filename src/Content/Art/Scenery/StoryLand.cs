@@ -28,7 +28,7 @@ public static class StoryLand
         River(30, (98.6f, 29.4f), (99.9f, 27.1f), (101.8f, 26.2f), (103.6f, 27.6f), (104.7f, 28.8f), (106.6f, 29.6f), (108.5f, 30.8f), (110.6f, 31.05f), (111.9f, 30.3f), (113.1f, 29.5f),
             (114.3f, 30.6f), (115.8f, 29.8f), (117.1f, 30.6f), (118.2f, 31.6f), (119.6f, 32.25f), (122.4f, 31.5f)),
         River(14, (106.4f, 33.2f), (108.6f, 32.8f), (110.8f, 32.8f), (112.1f, 32.1f), (112.6f, 31.1f), (114.3f, 30.6f)),
-        // The Huai, the Zhang before Julu, and the Lu in the far south-west
+        // The Huai, the Zhang before Julu, the Lu in the far south-west, and the Pearl River
         River(14, (113.4f, 32.4f), (115.4f, 32.5f), (117.2f, 32.8f), (118.5f, 33.1f), (119.9f, 34f), (120.4f, 34.2f)),
         River(11, (113.3f, 36.5f), (114.4f, 36.35f), (115.2f, 36.9f), (116.3f, 37.9f), (117.9f, 39f)),
         River(12, (100.1f, 30.6f), (101.2f, 28.6f), (102.4f, 27.5f), (103.6f, 27.6f)),

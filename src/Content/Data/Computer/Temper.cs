@@ -5,7 +5,7 @@ namespace Morvesk.Content.Data.Computer;
 
 /// <summary>
 /// How the computer plays: what a cell is worth to a card of its hand, and to a unit on the board. The numbers were found
-/// by letting it play against itself; a card's own worth, on the same scale, is about twice its cost.
+/// by letting it play against itself; a card's own worth, on the same scale, is twice its cost.
 /// </summary>
 static class Temper
 {

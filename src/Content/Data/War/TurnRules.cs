@@ -20,7 +20,7 @@ static class TurnRules
     static readonly int[] First = [2, 3, 4, 5, 5, 6, 6, 6, 6, 6];
     static readonly int[] Second = [3, 4, 5, 6, 6, 6, 6, 6, 6, 6];
 
-    // Points would lie idle once the opening hand is spent. Later it is one card again, or decks would run out.
+    // Points would lie idle once the opening hand is spent. Later it is one card again, or decks would run out too soon.
     const int FirstRichTurn = 5, LastRichTurn = 9;
 
     public static void Fill(DATAPOOL pool) => pool.sd_GameRule = [Rule(Ordinary, MostTurns), .. Enumerable.Range(1, MostTurns - 1).Select(turns => Rule(IdOf(turns), turns))];

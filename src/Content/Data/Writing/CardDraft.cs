@@ -23,7 +23,7 @@ public sealed class CardDraft(int id, string name, string chinese, string readin
     public bool IsWoman { get; private set; }
     public bool IsAdjutant { get; private set; }
 
-    /// <summary>Made by other cards; in no pack and no deck.</summary>
+    /// <summary>In no pack and no deck: made by other cards, or only in stories and lessons.</summary>
     public bool IsToken { get; set; }
 
     /// <summary>1 to 3, for treasures.</summary>

@@ -36,7 +36,7 @@ sealed class Press
         return [.. card.Abilities.Select(ability => Print(ability, card, ref next))];
     }
 
-    /// <summary>One record for each step, the first under the number that is given.</summary>
+    /// <summary>One record for each step, the first under ten times the formation's number.</summary>
     public IEnumerable<Formation> Print(FormationDraft formation)
     {
         var first = formation.Number * 10;

@@ -14,7 +14,7 @@ public static partial class Words
     public static CardDraft Hero(int id, string name, string chinese, string reading, int troop, Grade grade, int cost, int attack, int health) =>
         new(id, name, chinese, reading, troop, grade, cost, attack, health) { Group = id };
 
-    /// <summary>The three levels of one treasure. Two of a level can be forged into the next.</summary>
+    /// <summary>The three levels of one treasure. Mixing copies leads from one to the next.</summary>
     /// <param name="first">How rare the first level is; each further one is rarer by a step.</param>
     public static CardDraft[] Treasure(int id, string name, string chinese, string reading, Grade first, int cost, Func<int, Step[]> play,
         string story) =>

@@ -19,7 +19,7 @@ public static partial class Words
 
     public static Step Fetch(CardDraft card) => Make(21, $"Take {card.Name} from your deck into your hand", Look.Counsel, card.Id).To(YourDeck);
 
-    /// <summary>One at random from among the fallen.</summary>
+    /// <summary>From among the fallen.</summary>
     public static Deed Revive(int number) => Make(19, $"Return {number} of {{0}} to your hand, chosen at random", Look.Healing, number);
 
     /// <summary>The player looks at the top of the deck. The only ability of its card, and nothing for the computer.</summary>

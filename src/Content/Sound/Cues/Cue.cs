@@ -4,7 +4,7 @@ using Morvesk.Content.Sound.Shaping;
 namespace Morvesk.Content.Sound.Cues;
 
 /// <summary>One sound of the game, made when it is asked for.</summary>
-/// <param name="volume">What the player of the sound multiplies it by, so that all cues sit well together.</param>
+/// <param name="volume">What it is multiplied by at the end, so that all cues sit well together.</param>
 public abstract class Cue(int number, string name, CueKind kind, float volume)
 {
     // Room for what 16-bit rounding and later resampling add.

@@ -56,7 +56,7 @@ public static class ButtonSounds
 
     public static void ToggleOff(Sketch sketch) => sketch.Play(new Woodblock(), new Note(0, 0.05f, 0, 0.42f, Step: 7), new Note(0.06f, 0.05f, 0, 0.3f, Step: 2));
 
-    /// <summary>A notice unrolls: one soft bell.</summary>
+    /// <summary>A notice unrolls: two soft bells.</summary>
     public static void Notice(Sketch sketch) => sketch.Play(new Bells(), new Note(0, 0.3f, 79, 0.45f), new Note(0.12f, 0.5f, 86, 0.35f));
 
     public static void Error(Sketch sketch) => sketch.Play(new Lute(), new Note(0, 0.12f, 57, 0.6f), new Note(0, 0.12f, 58, 0.5f), new Note(0.16f, 0.3f, 50, 0.6f));

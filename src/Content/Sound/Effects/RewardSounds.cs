@@ -5,7 +5,7 @@ namespace Morvesk.Content.Sound.Effects;
 /// <summary>Coins, counts and gifts.</summary>
 public static class RewardSounds
 {
-    /// <summary>One bead of the abacus; it is repeated while a number runs.</summary>
+    /// <summary>One bead of the abacus.</summary>
     public static void Count(Sketch sketch) => sketch.Play(new Woodblock(), new Note(0, 0.03f, 0, 0.35f, Step: 7));
 
     /// <summary>The abacus at work: beads ever quicker, then slowing.</summary>

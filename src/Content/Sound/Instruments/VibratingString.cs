@@ -12,7 +12,7 @@ public sealed class VibratingString
     /// <summary>Seconds in which a finger quiets it.</summary>
     public const float Damping = 0.12f;
 
-    /// <summary>Seconds until a middle A has died away.</summary>
+    /// <summary>Seconds until the A of 220 Hz has died away.</summary>
     public required float Decay { get; init; }
 
     /// <summary>The same for what lies around 4000 Hz.</summary>

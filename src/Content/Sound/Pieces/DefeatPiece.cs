@@ -3,7 +3,7 @@ using Morvesk.Content.Sound.Music;
 
 namespace Morvesk.Content.Sound.Pieces;
 
-/// <summary>The lamp burns low: the fiddle alone, falling, and one soft drum.</summary>
+/// <summary>The lamp burns low: a falling fiddle over a zither, and one soft drum.</summary>
 public static class DefeatPiece
 {
     public static Piece Create() => new(60, 4, 66, closing: 3, echo: 1.8f)

@@ -21,7 +21,7 @@ sealed class Library(DATAPOOL data, bool isThorough)
     /// <summary>The numbers of those that are told.</summary>
     public HashSet<int> Nights { get; } = [];
 
-    /// <summary>Leaders as they are in one battle only.</summary>
+    /// <summary>Cards as they are in one battle only.</summary>
     public IReadOnlyList<Card> Copies => copies;
 
     public void Reject(Entry entry, string problem) => mistakes.Add($"{entry.File}, line {entry.Line}: {problem}");
@@ -34,7 +34,7 @@ sealed class Library(DATAPOOL data, bool isThorough)
                 Reject(second, $"a second line that begins with {beginning.Trim()} would take the place of the first");
     }
 
-    /// <summary>A row of words must fit into a row of the screen.</summary>
+    /// <summary>Words must fit into the rows that the screen has for them.</summary>
     /// <param name="rows">As many as there is room for.</param>
     public void Measure(Entry entry, string text, float size, Face face, float width, int rows)
     {
@@ -62,7 +62,7 @@ sealed class Library(DATAPOOL data, bool isThorough)
     public Stage? Battlefield(Entry entry, string name) =>
         Array.Find(data.sd_Stage, stage => stage.name == name) ?? Missing<Stage>(entry, $"there is no battlefield \"{name}\"");
 
-    /// <summary>The same card with other health. Its pictures, its voice and its lines stay those of the original, but nobody can collect it.</summary>
+    /// <summary>The same card with other numbers. Its pictures, its voice and its lines stay those of the original, but nobody can collect it.</summary>
     /// <param name="stage">Or puzzle.</param>
     /// <param name="attack">None for the card's own.</param>
     /// <returns>Card id.</returns>

@@ -3,7 +3,7 @@ using Morvesk.Content.Texts.Shop;
 
 namespace Morvesk.Content.Story.Script;
 
-/// <summary>Reads what a stage gives: "gives 2 Cauldron Breakers, 50 jade".</summary>
+/// <summary>Reads what a stage or a puzzle gives: "gives 2 Cauldron Breakers, 50 jade".</summary>
 sealed class RewardReader(Library library)
 {
     static readonly Dictionary<string, int> Currency = new()

@@ -28,13 +28,13 @@ static class CardDialogs
         Notice("DECK_COMPLETE_DELETE", "Deleted", "There is room for a new deck.", Close()),
 
         // Deck codes
-        Notice("DECKCODE_COPY2CLIPBOARD", "Copied", "Whoever has this code can build the same deck.", Close()),
-        Notice("DECK_COMPLETE_DECKCODE", "You have them all", "Every card of this deck is in your collection.", Close()),
+        Notice("DECKCODE_COPY2CLIPBOARD", "Copied", "Whoever has this code and the cards can build the same deck.", Close()),
+        Notice("DECK_COMPLETE_DECKCODE", "You have them all", "All 30 cards of this deck are in your collection.", Close()),
         Notice("DECK_NEEDCARD_DECKCODE", "Some are missing", "You do not have every card of this deck. Fill the gaps with your own.", Close()),
         Failure("DECK_CODE_ERROR", "No such deck", "Please check the code.", Close()),
 
         // Choosing a deck for battle
-        Question("DECK_NOTHING", "No deck is ready", "A deck needs 30 cards that follow its leader, and a sub-leader.", Close("Later"), Act("To decks")),
+        Question("DECK_NOTHING", "No deck is ready", "A deck needs 30 cards that follow its leader, and a sub-leader. A story is fought with its own leader.", Close("Later"), Act("To decks")),
         Question("DECK_NOTHING_FOR_ROOM", "No deck is ready", "A deck needs 30 cards that follow its leader, and a sub-leader. To build one, you leave this room.", Close("Stay"), Act("To decks")),
         Question("NG_SELECT_DECK_NO_SENPOU", "No sub-leader", "This deck needs a sub-leader to go to battle.", Close("Later"), Act("Edit")),
         Question("NG_SELECT_DECK_UNDER", "Too few cards", "This deck needs 30 cards to go to battle.", Close("Later"), Act("Edit")),

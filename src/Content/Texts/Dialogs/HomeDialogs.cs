@@ -19,7 +19,7 @@ static class HomeDialogs
         Notice("ADD_FOLLOW_COMPLETE", "A new friend", "You find your friends under Other.", Close()),
         Failure("ADD_FOLLOW_ERROR", "Your list is full", "Remove a friend from your list first.", Close()),
         Question("DELETE_FOLLOW_CONFIRM", "Remove this friend?", "{0} will no longer be on your list.", Close("Keep"), Act("Remove")),
-        Notice("DELETE_FOLLOW_COMPLETE", "Removed", "You can add each other again at any time.", Close()),
+        Notice("DELETE_FOLLOW_COMPLETE", "Removed", "Only your own list has changed.", Close()),
 
         // Presents and missions
         Failure("PRESENT_RECEIPT_LIMIT", "Too late", "This present was there for a limited time.", Close()),

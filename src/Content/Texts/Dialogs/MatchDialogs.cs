@@ -20,7 +20,7 @@ static class MatchDialogs
         Notice("ROOM_KICKED", "You had to leave", "The host has sent you away.", Close("Go back")),
         Question("ROOM_LEAVE_CONFIRM", "Leave the room?", "Your host will wait for somebody else.", Close("Stay"), Act("Leave")),
         Notice("ROOM_LEAVE_NOTICE", "You have left", "The room is still open for others.", Close("Go back")),
-        Question("MULTI_ROOM_ERROR_4", "Close the room?", "Your guest will have to leave too.", Close("Stay"), Act("Close it")),
+        Question("MULTI_ROOM_ERROR_4", "Close the room?", "Any guest will have to leave too.", Close("Stay"), Act("Close it")),
         Notice("MULTI_ROOM_ERROR_5", "The room is closed", "This room is no longer there.", Close("Go back")),
         Notice("MULTI_ROOM_ERROR_6", "The room is closed", "Nothing has happened here for a long time.", Close("Go back")),
         Failure("MULTI_ROOM_ERROR_1", "Not opened", "The room could not be opened. Please try again.", Close("Go back")),

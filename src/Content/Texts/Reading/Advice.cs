@@ -25,7 +25,7 @@ static class Advice
         ("tip_burning", "Stay out of the fire", "Burning ground hurts whoever stands on it when a turn ends, friend or foe. It dies down with every turn."),
         ("tip_rain", "Look at the sky", "The weather acts on both sides, but it does not hurt every army alike. The menu shows it."),
         ("tip_retry", "The first cards", "Before the battle you can exchange cards, once. Look for something cheap for the first turns."),
-        ("tip_treasure", "Four treasures", "Nobody takes more than four treasures to battle. Mix copies of the same one, and it gains a level."),
+        ("tip_treasure", "Four treasures", "Nobody takes more than four treasures to battle. Mix enough copies of the same one, and it gains a level."),
         ("tip_leader", "The second in command", "Your sub-leader stands on the field from the beginning. Choose one who helps in the first turns."),
         ("tip_ingot", "Too many copies?", "Sell the ones that no deck can use. They bring merit, and merit buys treasures."),
         ("tip_chat", "Your leader can talk", "Tap your own face during a battle to say something to your opponent."),

@@ -8,7 +8,7 @@ static class LoginBonuses
 {
     const int Newcomer = 1, Everybody = 2;
 
-    /// <summary>The card that is at home when no other is.</summary>
+    /// <summary>The card that also stands on the home page when there is no deck.</summary>
     const int Host = 100321;
 
     public static readonly LoginBonus[] All =

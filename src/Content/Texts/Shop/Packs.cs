@@ -21,7 +21,7 @@ static class Packs
     public static ShopGacha[] For(Clan[] clans) =>
     [
         // The first lesson in the shop pays the first way.
-        Pack(AnyCard, "Roll of the Drums", "Any card of the game", 0, 0, Amount.Tickets(1), Amount.Copper(50), Amount.Jade(10)),
+        Pack(AnyCard, "Roll of the Drums", "Cards of every clan", 0, 0, Amount.Tickets(1), Amount.Copper(50), Amount.Jade(10)),
         Pack(2, "Ten Banners", "The tenth card is rare or better", 0, 1, Amount.Copper(60), Amount.Jade(10)),
         .. clans.Select(clan => Pack(100 + clan.ID, $"Banner of {clan.name}", $"Only cards of {clan.name}", clan.ID, 0, Amount.Copper(75), Amount.Jade(15))),
     ];

@@ -1,8 +1,8 @@
 namespace Morvesk.Content.Texts.Voices;
 
 /// <summary>
-/// What leaders say in battle. The player chooses from those called Emo_ (<c>SceneGameEmotion</c> offers them all); the computer says these when they
-/// fit, and the others too.
+/// What leaders say in battle. The player chooses from those called Emo_ (<c>SceneGameEmotion</c> offers them all); the computer says whatever
+/// fits, but never thanks.
 /// <list type="bullet">
 /// <item>Chara_1 greets, Emo_1 begins a turn, Draw_1 draws a card, Use_1 plays the card {0}, Wait_1 has waited for long</item>
 /// <item>Emo_2 thanks, Emo_3 mocks a fallen enemy, Emo_4 forms up, Emo_5 sees the enemy form up, Emo_6 has lost a unit, Emo_7 praises the enemy</item>

@@ -13,7 +13,7 @@ static class RewardTexts
 
         // Missions
         ("TITLE_MISSION", "Missions"),
-        ("MISSION_DAILY_MESSAGE", "Every day at {0} these {1} missions begin anew."),
+        ("MISSION_DAILY_MESSAGE", "Every day at {0} these missions begin anew."),
         ("MISSION_ACHIEVEMENT_MESSAGE", "Rewards to take: {0}"),
         ("MISSION_TOTALBP_MESSAGE", "Your battles have brought you {0} points."),
         ("MISSION_EVENTBP_MESSAGE", "Battle points this month: {0}"),

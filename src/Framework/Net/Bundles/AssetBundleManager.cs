@@ -121,7 +121,7 @@ public sealed class AssetBundleManager(Stage stage) : IAssetSource
         void Note(string text) => stage.Deliver(() => stage.Log.Write("bundle", text));
     }
 
-    /// <summary>The bundles that were downloaded so far. A damaged list counts as none: they all come again.</summary>
+    /// <summary>The bundles that were downloaded so far. A damaged list counts as none.</summary>
     List<DownloadAssetBundle> ReadList()
     {
         var list = stage.LocalStore.Get(LocalStore.DownloadList);

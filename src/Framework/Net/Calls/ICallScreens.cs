@@ -21,6 +21,6 @@ public interface ICallScreens
     /// <summary>Opens a screen over the others.</summary>
     void AddScene(string sceneid, object? argument = null);
 
-    /// <summary>Closes what lies over this screen.</summary>
+    /// <summary>Closes all other screens.</summary>
     void RemoveOthers(string sceneid);
 }

@@ -66,7 +66,7 @@ public sealed partial class RPCCard
 
     public card_surplus_sell[] GetDestroyPoint() => DATA.card_surplus_sell ?? [];
 
-    /// <summary>Whether the player has copies beyond what a deck can hold.</summary>
+    /// <summary>Whether the player has unprotected copies beyond what a deck can hold.</summary>
     public bool CheckTotalDestroyPoint() => Cards.Exists(card => card.bookmark.Value == 0
         && card.carddata is { attribute: not (Soldier.Leader or Soldier.Treasure) } data && card.number.Value > data.deck_limit);
 

@@ -16,7 +16,7 @@ public sealed partial class RPCCard(Stage stage) : ServerCalls(stage)
     public Routine DestroyCardsAsync(params DestroyCards[] cards) =>
         Call("card/sellSelectUserCards", new DestroyCardsParam { month = Month, cards = cards }, RPCPc.OnUpdatePC, OnUpdateCard);
 
-    /// <summary>Gives up all copies beyond what a deck can hold.</summary>
+    /// <summary>Gives up all unprotected copies beyond what a deck can hold.</summary>
     public Routine DestroyCardsAsync() =>
         Call("card/sellSurplusUserCards", new DestroySurplusCardsParam { month = Month }, RPCPc.OnUpdatePC, OnUpdateCard);
 

@@ -59,7 +59,7 @@ public sealed partial class RPCDeck(Stage stage) : ServerCalls(stage)
         }
     }
 
-    /// <summary>How many decks, finished or not, hold copies that would be missing then.</summary>
+    /// <summary>How many decks, finished or not, would lose a card without these copies.</summary>
     public int CountDecksThatNeed(IEnumerable<RPCCard.DestroyCards> copies)
     {
         var spent = copies.ToLookup(card => card.card_id, card => card.card_num);

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>What lies behind all screens but the battle: a picture for each area of the home screen, or a plain ground.</summary>
+/// <summary>What lies behind most screens: a picture for each area of the home screen, or a plain ground.</summary>
 public sealed partial class PartsBg : SceneBase
 {
     const float FadeTime = 0.2f;

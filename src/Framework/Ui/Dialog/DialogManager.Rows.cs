@@ -27,7 +27,7 @@ public sealed partial class DialogManager
                 "R" => (right, DialogChoice.Right, true),
                 _ => (Named(function), DialogChoice.None, Named(function) is not null),
             };
-            // Who waits for the choice gives no action. The key does all the same what its button does.
+            // Who waits for the choice gives no action. The cross and the background are silent then, the Back key is not.
             if (isKnown)
                 opened.Actions[element] = new(run, run is null && element != "Button_Back" ? 0 : SoundOf(row.se_other), choice);
         }

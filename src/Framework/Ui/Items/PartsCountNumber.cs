@@ -33,7 +33,7 @@ public sealed class PartsCountNumber : Component
     /// <summary>Adds a step, which may be negative, but leaves neither end.</summary>
     public void UpdateValue(int step)
     {
-        // Where there is less than the least, the end counts.
+        // Where max is below min, max counts.
         var value = Math.Min(Math.Max(GetCount() + step, minCount), maxCount);
         count.Value = $"{value}";
         chosenCount.Value = value;

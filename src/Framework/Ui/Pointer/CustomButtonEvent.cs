@@ -1,6 +1,9 @@
 namespace Morvesk;
 
-/// <summary>Reports everything that happens to an element, each kind behind a switch of its own. What is off goes to what lies around it.</summary>
+/// <summary>
+/// Reports everything that happens to an element, each kind behind a switch of its own. What is off goes to what lies around it, but for
+/// clicks and presses.
+/// </summary>
 public sealed partial class CustomButtonEvent : ElementEvents, IClick, IPress
 {
     readonly Entering entering;

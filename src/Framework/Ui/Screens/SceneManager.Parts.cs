@@ -8,7 +8,7 @@ public sealed partial class SceneManager
     readonly List<SceneHistory> partsHistory = [];
     readonly List<SceneLoad> loadingParts = [];
 
-    /// <summary>Which bars a screen shows. TO means that they slide.</summary>
+    /// <summary>Which bars a screen shows. With TO and NO_PARTS they slide, but TO_MENU changes nothing.</summary>
     public enum PARTSTYPE { HOME, TO_HOME, TITLE, TITLE_FOR_HOME, TO_TITLE, TO_TITLE_FOR_HOME, NO_MENU, TO_MENU, NO_PARTS }
 
     /// <summary>Loads a bar, unless it is there.</summary>

@@ -44,7 +44,7 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
     /// <summary>Replaces the whole stack by one screen. A change that is still going on is dropped.</summary>
     public void SetScene(string nextscreenid, object? argument = null)
     {
-        if (!IsOpen(nextscreenid))
+        if (!Exists(nextscreenid))
             return;
         TutorialManager.ResetTutorialButton();
         change?.Stop();
@@ -58,7 +58,7 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
     /// <summary>Opens a screen over the others.</summary>
     public void AddScene(string addsceneid, object? argument = null)
     {
-        if (IsOpen(addsceneid))
+        if (Exists(addsceneid))
             AddGuarded(new(addsceneid, argument, SCENETYPE.ADD));
     }
 
@@ -146,7 +146,7 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
     }
 
     /// <summary>Whether there is such a screen yet. If not, the player is told, and all stays as it is.</summary>
-    bool IsOpen(string sceneid)
+    bool Exists(string sceneid)
     {
         if (Stage.Scenes.Has(sceneid))
             return true;

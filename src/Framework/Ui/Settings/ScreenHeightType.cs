@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>How many lines the drawn picture has.</summary>
+/// <summary>How many lines the drawn picture has. H_760 gives 720.</summary>
 public enum ScreenHeightType
 {
     Invalid = 0,

@@ -10,7 +10,7 @@ partial class SettingsPanel
     readonly Choice[] choices;
     readonly Group resolutionMask;
 
-    /// <param name="place">On parchment, 510 wide and 576 high.</param>
+    /// <param name="place">On parchment, 510 wide and 528 high.</param>
     /// <param name="isBattle">Leaves out what has no use during a battle: it is 64 lower then.</param>
     public SettingsPanel(Node place, bool isBattle = false) : base(place)
     {

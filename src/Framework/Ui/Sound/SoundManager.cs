@@ -2,7 +2,7 @@ using staticdata;
 
 namespace Morvesk;
 
-/// <summary>All sound of the game, by the numbers of the sound tables. 0 is silence everywhere.</summary>
+/// <summary>All sound of the game, by the numbers of the sound tables. 0 plays nothing, and stops nothing.</summary>
 public sealed partial class SoundManager(Node node) : SingletonComponent<SoundManager>(node), IBattleSound
 {
     // What the volumes are when the player has them at their highest. The recordings are balanced as they are.

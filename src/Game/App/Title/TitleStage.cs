@@ -1,9 +1,6 @@
 namespace Morvesk;
 
-/// <summary>
-/// The theatre before the play: the name of the game, and two warlords before the rising sun. It stays behind the screens from the
-/// title until the home screen comes.
-/// </summary>
+/// <summary>The theatre before the play: the name of the game, and two warlords before the rising sun. It stands behind title and login.</summary>
 sealed class TitleStage : Component
 {
     readonly Warlord[] warlords;

@@ -67,7 +67,7 @@ sealed class DebugServerInfo : Component
 
     public int GetIndex() => index;
 
-    /// <summary>Who logs in with an address shows nobody by what.</summary>
+    /// <summary>An address may hold a name and a password, which nobody shall see.</summary>
     internal static string WithoutSecret(string address) =>
         address.IndexOf('@') is var at and >= 0 && address.IndexOf('/') is var slash and >= 0 && slash + 2 <= at ? address[..(slash + 2)] + address[(at + 1)..] : address;
 }

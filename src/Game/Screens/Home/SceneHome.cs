@@ -40,7 +40,7 @@ public sealed partial class SceneHome : SceneBase
 
     protected override void InitializeScreen() => player.LoopPlay();
 
-    /// <summary>What the player has to hear first: a lost battle, and then today's gift, how his house works or the news.</summary>
+    /// <summary>What the player has to hear first: how a battle ended that was cut off, and then today's gift, how his house works or the news.</summary>
     protected override async Task InitializeScreenCoroutine()
     {
         if (HasBattleToTell)

@@ -19,7 +19,7 @@ public sealed class ModelViewer(Node node) : GameComponent(node), IDrag
     Vector2 sPos;
     float sRot, turn, v = 1;
 
-    /// <summary>How large a figure 400 units high is shown.</summary>
+    /// <summary>1 for a figure 400 units high.</summary>
     public float unitScale { get; init; } = 1;
 
     public bool isHorizontal { get; init; }

@@ -4,11 +4,11 @@ namespace staticdata;
 public sealed class Ability : IStaticData, IEffects
 {
     public int ID;
-    public Ability_awake? awake; // condition of the link; none = always
+    public Ability_awake? awake; // condition; none = always
     public int awake_id;
     public int detail_id; // AbilityList id
     public int[] effects = []; // AbilityEffect ids
-    public int is_awake; // 1 = firing is announced as an awakening
+    public int is_awake; // 1 = it has a name of its own, which is announced when it fires
     public string name = "";
     public int next; // next link of the chain; its own ID ends the chain
     public int per; // chance in ten-thousandths

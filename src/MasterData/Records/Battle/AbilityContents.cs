@@ -6,7 +6,7 @@ public sealed class AbilityContents : IStaticData
     public int ID;
     public string asset = "";
     public string contents = "";
-    public int count; // uses after which the state ends
+    public int count; // uses in a turn
     public string effect = ""; // effect shown while the state lasts
     public string icon = "";
     public string name = "";

@@ -4,7 +4,7 @@ namespace staticdata;
 public sealed class AbilityTarget : IStaticData
 {
     public int ID;
-    public string icon = ""; // shown when the player chooses; empty = none
+    public string icon = ""; // shown beside the ability; empty = none
     public int opt_num; // most targets taken
     public int posID; // AbilityPos id
     public int state; // above 1: StateFilter id; bearers of its states are left out

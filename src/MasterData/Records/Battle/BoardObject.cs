@@ -7,7 +7,7 @@ public sealed class BoardObject : IStaticData
     public string asset = "";
     public int damage; // column of FireTable.damage
     public string description = "";
-    public int effect; // 1 trap, 2 holds the unit standing on it, 3 fence
+    public int effect; // 1 fire, 2 holds the unit standing on it, 3 fence
     public string model = "";
     public string model_elapsed = ""; // model once it has stood for a while
     public int move; // 1 = units may enter

@@ -28,7 +28,7 @@ public sealed class Card : IStaticData
     public string name = "";
     public string name_ch = "";
     public string name_eng = "";
-    public string name_yomi = ""; // reading in kana
+    public string name_yomi = ""; // how the name is read
     public int pack; // card pack the card comes in; 0 = none
     public int point_create; // points to create the card
     public int point_sell; // points for disposing of it

@@ -8,7 +8,7 @@ public sealed class Formation : IStaticData, IEffects
     public int detail_id; // AbilityList id
     public int[] effects = []; // AbilityEffect ids
     public int fposID; // group of the FormationPos shapes that make up the formation
-    public string[] fpos_c = []; // cutscene part of each cell of the shape
+    public string[] fpos_c = []; // war banner of each cell of the shape
     public string icon = "";
     public string name = "";
     public string name_eng = "";

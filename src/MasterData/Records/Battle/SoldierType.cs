@@ -16,5 +16,5 @@ public sealed class SoldierType : IStaticData
     public string letter = ""; // one-letter mark
     public string name = "";
     public string special = ""; // text of the type's special rule
-    public int word; // strength in a contest of words; 0 takes no part
+    public int word; // above 0: can be drawn into a contest of words, the lowest first
 }

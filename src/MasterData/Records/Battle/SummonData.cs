@@ -1,6 +1,6 @@
 namespace staticdata;
 
-/// <summary>Cards that one summoning brings.</summary>
+/// <summary>Cards of which chance takes one.</summary>
 public sealed class SummonData : IStaticData
 {
     public int ID;

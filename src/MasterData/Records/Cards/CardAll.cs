@@ -1,6 +1,6 @@
 namespace staticdata;
 
-/// <summary>Pairs a card with its premium variant.</summary>
+/// <summary>A card of the collection, and its premium variant if there is one.</summary>
 public sealed class CardAll : IStaticData
 {
     public int ID;

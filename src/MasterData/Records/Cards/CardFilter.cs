@@ -8,5 +8,5 @@ public sealed class CardFilter : IStaticData
     public int[] filter = []; // values that the group offers
     public string[] message = [];
     public string name = "";
-    public int other; // index of the value selected at first
+    public int other; // index of the entry for all values beyond the filter; -1 = none
 }

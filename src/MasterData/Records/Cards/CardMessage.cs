@@ -9,7 +9,7 @@ public sealed class CardMessage : IStaticData
     public string Message_LogicalWin = "";
     public string Message_Lose = "";
     public string Message_Win = "";
-    public string Message_duel = ""; // striking first
+    public string Message_duel = ""; // calling the duel
     public string Message_duelOther = ""; // answering
     public string Message_duelWin = "";
     public string Message_rankdown = "";

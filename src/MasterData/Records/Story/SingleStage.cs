@@ -6,7 +6,7 @@ public sealed class SingleStage : IStaticData
     public int ID;
     public int[] action_id = [];
     public int bgm_id; // Bgm id
-    public int busyou_id; // Model id of the opponent
+    public int busyou_id; // Card id of the opponent
     public int chapter_end; // 2 = last stage of the scenario
     public int chapter_id;
     public int[] conditions = []; // stages to clear first
@@ -17,7 +17,7 @@ public sealed class SingleStage : IStaticData
     public int map_rotate; // hundredths of a degree
     public int map_scale; // hundredths
     public int menu_type; // 2 = battle
-    public int[] release_id = []; // stages that clearing this one opens
+    public int[] release_id = []; // SingleScenario ids that clearing this one opens
     public int[] reward_id = [];
     public int[] reward_num = [];
     public int[] reward_type = [];

@@ -1,10 +1,10 @@
 namespace staticdata;
 
-/// <summary>A point of the story map.</summary>
+/// <summary>A land of the story map.</summary>
 public sealed class StoryMap : IStaticData
 {
     public int ID;
-    public string gra_id = ""; // picture of the area name
+    public string gra_id = ""; // its name
     public int icon_posx;
     public int icon_posy;
     public int posx;

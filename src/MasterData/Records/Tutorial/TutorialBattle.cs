@@ -19,7 +19,7 @@ public sealed class TutorialBattle_e
     public int ai; // AIPattern id
     public int[] deck = [];
     public int leader;
-    public int[] sub_x = []; // start cells of the sub-leaders, with sub_y
+    public int[] sub_x = []; // start cells of the leader and the first cards of the deck, with sub_y
     public int[] sub_y = [];
 }
 
@@ -28,6 +28,6 @@ public sealed class TutorialBattle_p
 {
     public int[] deck = [];
     public int leader;
-    public int[] sub_x = []; // start cells of the sub-leaders, with sub_y
+    public int[] sub_x = []; // start cells of the leader and the first cards of the deck, with sub_y
     public int[] sub_y = [];
 }

@@ -4,12 +4,12 @@ namespace staticdata;
 public sealed class TutorialOperation : IStaticData
 {
     public int ID;
-    public int active_ui; // element that stays active
+    public int active_ui; // code of what the screen shows or hides from here on
     public int actor;
     public int dialog_id; // DialogTips id
     public int[] posx = []; // cells, with posy
     public int[] posy = [];
-    public int tutorial_id; // step it belongs to
+    public int tutorial_id; // TutorialBattle id
     public string type = "";
     public int uid; // buid of the unit
     public int what;

@@ -33,14 +33,14 @@ public interface IRoomService
     /// <summary>Replaces the player's table; it may be set before he is in a room. The others hear what has changed.</summary>
     Task SetPlayerProperties(RoomTable properties);
 
-    /// <summary>Replaces the table of the room. For the master only.</summary>
+    /// <summary>Replaces the table of the room. For the master only, and not during a battle.</summary>
     Task SetRoomProperties(RoomTable properties);
 
     /// <summary>Calls the players of the room.</summary>
     /// <returns>False when the call was refused: the same one will never be taken.</returns>
     Task<bool> Call(RoomCall call);
 
-    /// <summary>Sends another player out of the room. For the master only.</summary>
+    /// <summary>Sends another player out of the room. For the master only, and not during a battle.</summary>
     Task Remove(int player);
 
     /// <summary>Forgets the buffered calls. For the master only, and not during a battle.</summary>

@@ -19,7 +19,7 @@ namespace RoomRx;
 [JsonDerivedType(typeof(PlayerReplaced), "replaced")]
 public abstract record RoomNews;
 
-/// <summary>You are in a room now: as it was created, or joined, or found again after your line was cut.</summary>
+/// <summary>You are in a room now: you have opened or joined it, your line is back, or somebody has been found for you.</summary>
 /// <param name="Me">Your own number.</param>
 /// <param name="Master">The number of the player to whom the room belongs.</param>
 /// <param name="Players">All of them, you too.</param>

@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>The targets flee to the hands that they came from.</summary>
+/// <summary>The targets flee to the hand of the side that commands them.</summary>
 sealed class Datto2 : EffectBase
 {
     public override void Excute()

@@ -1,8 +1,8 @@
 namespace QaGameLib.BattleCore;
 
 /// <summary>
-/// Shows the top cards of the deck to the player on turn, who keeps some of them. The battle waits for the answer, which
-/// closes the choice directly: nothing may stop the cards from leaving the show.
+/// Shows the top cards of the deck to the player on turn, who keeps some of them. The choice stays open, whatever else
+/// he does, until he answers or ends his turn.
 /// </summary>
 public sealed class Senbatsu : EffectBase
 {

@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>Runs wild toward the far edge, and dies there.</summary>
+/// <summary>Runs wild toward the far edge. Who would break through dies there.</summary>
 sealed class Bousou : QaState
 {
     protected override void AtTurnStart()

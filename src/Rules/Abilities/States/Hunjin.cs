@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>Fury: acts again after each move or attack.</summary>
+/// <summary>Fury: may act again after its first move or attack in a turn.</summary>
 sealed class Hunjin : QaState
 {
     internal override StateUse UsedAt => StateUse.Action;

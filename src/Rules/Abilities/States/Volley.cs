@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>Shoots again after each move or attack.</summary>
+/// <summary>May shoot again after its first move or attack in a turn.</summary>
 sealed class Volley : Amount
 {
     internal override StateUse UsedAt => StateUse.Action;

@@ -1,7 +1,7 @@
 namespace Morvesk;
 
 /// <summary>Plays a movie that ships with the game, or shows any frame of it.</summary>
-/// <param name="path">Such as "Movie/duel".</param>
+/// <param name="path">Such as "formation-2".</param>
 public sealed class MoviePlayer(Node node, string path) : MovieView(node)
 {
     const string Start = "_start";

@@ -64,8 +64,8 @@ public sealed class DeckInformation : GameComponent
     /// <summary>None on an empty place.</summary>
     public DeckInformationParam? deckparam { get; private set; }
 
-    /// <summary>The deck that was played last wears gold.</summary>
-    public bool IsLast { set => row.Show("", value ? "row-selected" : "row"); }
+    /// <summary>Whether the deck wears gold: the player probably wants this one.</summary>
+    public bool IsMarked { set => row.Show("", value ? "row-selected" : "row"); }
 
     public bool CheckUseDeck() => status == Status.READY;
 

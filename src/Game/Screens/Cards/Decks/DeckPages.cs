@@ -35,7 +35,7 @@ sealed class DeckPages : GameComponent
             tiles[decks.Count].SetNewDeck();
         await All(decks.Zip(tiles, (deck, tile) =>
         {
-            tile.IsLast = deck.GetDeckID() == marked;
+            tile.IsMarked = deck.GetDeckID() == marked;
             return tile.SetParamAsync(deck);
         }));
     }
@@ -55,7 +55,7 @@ sealed class DeckPages : GameComponent
         SoundManager.PlaySE(SE.Choose);
     }
 
-    /// <summary>As many pages as there are decks, but at least two.</summary>
+    /// <summary>As many pages as the decks need, but at least two.</summary>
     void MakePlaces(int decks)
     {
         var pages = Math.Max(FewestPages, (decks + PageItems - 1) / PageItems);

@@ -46,7 +46,6 @@ sealed class LivingCard : GameComponent
         await look.Fade(1, ComingTime);
     }
 
-    /// <summary>It greets whoever has tapped it.</summary>
     public async Task Greet()
     {
         if (puppet.Sheet?.Portrait is not { } portrait)

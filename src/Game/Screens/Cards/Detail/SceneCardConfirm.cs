@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Asks before one copy of a card is sold or made. Its argument is a <see cref="CardConfirm"/>.</summary>
+/// <summary>Asks before one copy of a card is sold. Its argument is a <see cref="CardConfirm"/>.</summary>
 public sealed class SceneCardConfirm : SceneBase
 {
     readonly Window window;

@@ -4,7 +4,10 @@ using staticdata;
 
 namespace Morvesk;
 
-/// <summary>All about one card. Its argument is the tile that was tapped, or the id of a card. Over a grid it leads to the cards beside it.</summary>
+/// <summary>
+/// All about one card. Its argument is the tile that was tapped, or the id of a card. From the collection and the book it leads on to the next
+/// cards.
+/// </summary>
 public sealed partial class SceneCardDetail : SceneBase
 {
     const int MostCopies = 999;

@@ -49,7 +49,7 @@ public abstract partial class CardStripBase(Node node) : CardListBase(node)
     protected abstract void ShowWhereItGoes();
 
     /// <summary>The card is let go.</summary>
-    /// <param name="isMeant">Not when the window has lost the focus.</param>
+    /// <param name="isMeant">Not when something has come between, as when the window has lost the focus.</param>
     protected abstract void LetGo(bool isMeant);
 
     /// <summary>A second finger does nothing while a card is carried.</summary>

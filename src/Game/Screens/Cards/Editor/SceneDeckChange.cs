@@ -150,7 +150,6 @@ public sealed partial class SceneDeckChange : CardStripBase
         return tile;
     }
 
-    /// <summary>The count, the graph, and who belongs to a clan that may not serve here.</summary>
     void UpdateCounts()
     {
         var count = deck.Count;
@@ -160,6 +159,7 @@ public sealed partial class SceneDeckChange : CardStripBase
         empty.Active = count == 0;
     }
 
+    /// <summary>Marks who belongs to a clan that may not serve here.</summary>
     void CheckAlmightyDeck()
     {
         isWithinClans = filtersettings.CheckAlmighty(deck.Cards);

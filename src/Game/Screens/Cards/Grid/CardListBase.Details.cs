@@ -31,7 +31,7 @@ partial class CardListBase
     public IEnumerable<CardParam> Neighbours(int currentid) =>
         IndexOf(currentid) is >= 0 and var index ? cardlist.Skip(Math.Max(0, index - 1)).Take(index > 0 ? 3 : 2).Where(card => card.ID != currentid) : [];
 
-    /// <summary>Whether copies of the card have been sold or made in its detail.</summary>
+    /// <summary>Whether copies of the card have been sold in its detail.</summary>
     public bool CheckDestoryCard() => cardlist.Find(card => card.ID == currentdetailcardid) is { } card && card.number.Value != currentdetailcardnum;
 
     /// <summary>A tap on a tile: opens its detail, from which the player can go on through the list.</summary>

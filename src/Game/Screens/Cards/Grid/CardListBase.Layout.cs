@@ -11,7 +11,7 @@ partial class CardListBase
     Backdrop ground = null!;
     PushButton? filterButton;
 
-    /// <summary>What moves when a page turns. It may be switched off while a card is dragged.</summary>
+    /// <summary>What moves when a page turns.</summary>
     protected ScrollView clscrollrect => scrollSnap.Scroll;
 
     /// <summary>

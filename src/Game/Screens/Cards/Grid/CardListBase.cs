@@ -193,7 +193,7 @@ public abstract partial class CardListBase(Node node) : SceneBase(node)
         return cards;
     }
 
-    /// <summary>Protection can be a wish in the book, too.</summary>
+    /// <summary>The book can be filtered by protection, too.</summary>
     List<CardParam> BookList()
     {
         var owned = RPCCard.GetCardListAll().ToDictionary(card => card.ID);

@@ -22,7 +22,7 @@ partial class SceneMix
 
     public SceneMix(Node node) : base(node)
     {
-        // What is left of the light when the room goes dark.
+        // It shows through when the room goes dark.
         new Image(new Node("Night", node) { Size = WindowArea.LargestCanvas }) { TakesInput = false }.SetColor(Colours.Lacquer);
         ground = new(node, "", "ground-forge");
         var layer = Layer(SceneTweenType.NONE);

@@ -113,7 +113,7 @@ public sealed partial class SceneHomeMyPage : SceneScrollSnapBase
             .Where(id => Data.Card.GetCardData(id) is { homeview: not 0 }).Distinct().Where(id => id != deck.general_card_id));
     }
 
-    /// <summary>Another one each time, so that the whole deck gets its turn.</summary>
+    /// <summary>One of them at random, so that each gets its turn.</summary>
     int GetViewID()
     {
         var cardid = viewIds[Stage.Random.Next(viewIds.Count)];

@@ -9,7 +9,7 @@ sealed class RoomDoor(Node node) : GameComponent(node)
 
     BattleSettings Settings => Stage.BattleSettings;
 
-    /// <param name="from">The screen that asks. It tells the lobby that the room is new.</param>
+    /// <param name="from">The screen that asks. To the room's screen it is the sign that the room is new.</param>
     public async Task CreateRoomAsync(string from)
     {
         Settings.boardType = BattleSettings.LargeBoard;

@@ -13,7 +13,7 @@ public sealed partial class SceneMatching : SceneBase
 
     Routine? matching;
 
-    /// <summary>When the search began and when it ends, by the stage's clock. In a series it ends only when somebody comes.</summary>
+    /// <summary>When the search began and when it ends, by the stage's clock. In a series it ends only when somebody comes, unless nobody can.</summary>
     (double Begin, double End) search;
 
     /// <summary>Somebody is there: there is no way back.</summary>
@@ -21,7 +21,7 @@ public sealed partial class SceneMatching : SceneBase
 
     BattleSettings Settings => Stage.BattleSettings;
 
-    /// <summary>Whether anybody could come at all.</summary>
+    /// <summary>Whether nobody can come at all.</summary>
     bool IsAlone => DATA.MatchingResponse is { addr: "" };
 
     protected override async Task BeforeInitializeScreen()

@@ -43,7 +43,7 @@ public abstract class ShopRow : ScrollItemBase
     /// <summary>For the picture.</summary>
     protected Node Showcase { get; }
 
-    /// <summary>Text of how many are left.</summary>
+    /// <summary>Id of the text that tells how many are left.</summary>
     protected abstract string LimitText { get; }
 
     public sealed override async Task AwakeItem(int num)

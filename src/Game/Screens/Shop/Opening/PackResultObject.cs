@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>A sealed card. It is touched, lifted, and turns over: the rarer it is, the longer it trembles, and light leaks out at its edges.</summary>
+/// <summary>A sealed card. It is touched, lifted, and turns over. A rare one trembles first, while light leaks out at its edges.</summary>
 sealed class PackResultObject : GameComponent, IEnter
 {
     const float cardOpenSize = 1.45f, WidthInFront = 316;

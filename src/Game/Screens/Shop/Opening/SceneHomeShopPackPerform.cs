@@ -150,7 +150,7 @@ public sealed partial class SceneHomeShopPackPerform : SceneBase
         Pile();
     }
 
-    /// <summary>What came later lies above. The epic cards lie over the dark, and whoever has stepped forward over them.</summary>
+    /// <summary>Rare cards lie over common ones, later over earlier ones. Epic ones lie over the dark, and whoever has stepped forward over them.</summary>
     void Pile()
     {
         var packs = packObjectList.OrderBy(static pack => pack.Front is not null).ThenBy(static pack => pack.Order)

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Buys any number of packs, in a way to pay that the opener has chosen.</summary>
+/// <summary>Buys one to ten packs, in a way to pay that the opener has chosen.</summary>
 public sealed class SceneHomeShopPackConfirm(Node node) : SceneBuySome(node, "", "cards", 760)
 {
     GachaData gachaParam = null!;

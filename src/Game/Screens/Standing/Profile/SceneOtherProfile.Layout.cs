@@ -37,7 +37,7 @@ partial class SceneOtherProfile
         var records = layer.Bottom(204, gap: 0).Place(624, 204).Parchment().Row(gap: 0);
         rankMatch = new(records, "Ranked battles", "ranking");
         Line(records);
-        playerMatch = new(records, "Against players", "multiplayer");
+        playerMatch = new(records, "Player battles", "multiplayer");
         Line(records);
         leaderResult = new(records, "Best leader");
 

@@ -7,7 +7,7 @@ partial class SceneGameResult
     /// <summary>From the foot of the panel to the curtain, and what the largest figure takes of it.</summary>
     const float BelowCurtain = 860, TallestLeader = 620;
 
-    /// <summary>What the panel would be as high as if its ribbon hung where that of the battle's last banner does.</summary>
+    /// <summary>How high the panel would be if its ribbon hung where that of the battle's last banner does.</summary>
     const float HeightAtBanner = 175;
 
     readonly Backdrop victory;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>What stands on the land: the places of the open story, the ways between them, and the army of its leader.</summary>
+/// <summary>What stands on the land: the places of the open story, the ways between them, and the names of the lands.</summary>
 public sealed class StoryPartsMapDetail(StoryMapContorller land) : GameComponent(land.Node)
 {
     /// <summary>What is seen of the land in the smallest window, between the title and the list of stages.</summary>
@@ -56,7 +56,7 @@ public sealed class StoryPartsMapDetail(StoryMapContorller land) : GameComponent
         }
     }
 
-    /// <summary>From afar every place of the way is only a name.</summary>
+    /// <summary>From afar every place of the way is a plain town.</summary>
     public void MapModeSymbolView()
     {
         var route = Progress.GetRouteSymbol();

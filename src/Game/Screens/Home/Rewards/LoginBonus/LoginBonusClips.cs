@@ -63,7 +63,6 @@ static class LoginBonusClips
     public static readonly AESettings BalloonToday = Balloon((2, 0), (2.25f, Sway, Ease.InOutSine), (2.75f, -Sway, Ease.InOutSine),
         (3.25f, Sway, Ease.InOutSine), (3.75f, -Sway, Ease.InOutSine), (4, 0, Ease.InOutSine));
 
-    /// <summary>Its sway begins later, so it must come by its middle at other times.</summary>
     public static readonly AESettings BalloonTomorrow = Balloon((2, 0), (2.3333f, Sway, Ease.InOutSine), (2.6667f, 0, Ease.InOutSine),
         (3.3333f, -Sway, Ease.InOutSine), (4, 0, Ease.InOutSine));
 
