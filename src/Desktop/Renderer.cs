@@ -9,7 +9,7 @@ namespace Morvesk.Desktop;
 /// <summary>Draws the stage's list. All decisions are in the list already.</summary>
 sealed class Renderer : IDisposable
 {
-    /// <summary>Enough for nearly every screen.</summary>
+    /// <summary>Enough for most screens.</summary>
     const int UsualCorners = 4096, UsualTriangles = 8192;
 
     static readonly RasterizerState Clipped = new() { CullMode = CullMode.None, ScissorTestEnable = true };

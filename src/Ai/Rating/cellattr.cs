@@ -18,7 +18,7 @@ public enum cellattr : byte
     /// <summary>Anywhere in front of an enemy that strikes first.</summary>
     E_1ST_FAR_FR,
 
-    /// <summary>Not in front of such an enemy, but where it stands.</summary>
+    /// <summary>Not in front of such an enemy, but where it stands. For plain spears that is <see cref="E_KOUHEI"/>.</summary>
     E_1ST_FR,
     E_BOSS_FR,
     E_BOSS_FR_LR,

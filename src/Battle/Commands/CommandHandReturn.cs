@@ -2,7 +2,7 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>An ability brings a card into a hand: from the board, the trash or a choice.</summary>
+/// <summary>An ability brings a card into a hand, from wherever it was.</summary>
 sealed class CommandHandReturn(Node node) : BattleCommandBase(node)
 {
     public override async Task LogCoroutineCommand()

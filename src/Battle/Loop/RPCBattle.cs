@@ -7,7 +7,7 @@ namespace Morvesk;
 /// <summary>All calls to the game server that belong to battles. The start data of a battle come to <c>DATA.battleinit</c>.</summary>
 public sealed partial class RPCBattle(Stage stage) : ServerCalls(stage), IBattleServer
 {
-    /// <summary>Notices: the room of a battle is gone, or only one of its two players begins it.</summary>
+    /// <summary>Notices: there is no such room, or only one of the two players begins the battle.</summary>
     public const string NoSuchRoom = "MULTI_ROOM_ERROR_8", RoomIsGone = "MULTI_ROOM_ERROR_9";
 
     const string NoResult = "ERR_NO_RESULT";
@@ -35,7 +35,7 @@ public sealed partial class RPCBattle(Stage stage) : ServerCalls(stage), IBattle
         }
     }
 
-    /// <summary>Gets a link that leads a friend into the player's room.</summary>
+    /// <summary>Gets the line that leads a friend into the player's room.</summary>
     public Routine CreateURL() => Call("PVPMatchingFunction/getMatchingURL");
 
     /// <summary>Starts the battle of the two players in a room. If the other one does not begin it too, both are still in the room.</summary>

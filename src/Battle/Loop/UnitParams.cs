@@ -140,7 +140,7 @@ public sealed class UnitParams(QaUnitParam unit, Model? model, BattleData battle
         ModelChangeColor(isTired ? DefineColor.UNIT_PRE_ACTION : DefineColor.UNIT_POSS_ACTION);
     }
 
-    // Marks, signs and numbers are seen only on the board.
+    // The figure's marks, signs and numbers are seen only on the board.
 
     public void HitMarkActive(bool taunt, bool range) => OnStatus(view => view.HitMarkActive(taunt, range));
     public void ClearHitMark() => OnStatus(view => view.ClearHitMark());

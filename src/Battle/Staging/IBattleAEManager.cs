@@ -10,7 +10,7 @@ public interface IBattleAEManager
 
     void SetCutin(string name, int slot, UnitParams unit);
 
-    /// <summary>Makes a picture as large as the text of the same slot.</summary>
+    /// <summary>Makes a picture as large as the text of the same slot needs.</summary>
     void FitImage(string name, int slot);
 
     void ActiveAE(string name, bool on);

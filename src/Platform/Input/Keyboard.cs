@@ -42,7 +42,7 @@ public sealed class Keyboard
                 break;
             case InputKind.KeyPressed:
                 Hold(input.Key, true);
-                // Control alone is no command: who leaves Chinese with Control and Space gets the word that he has begun, and Space never arrives here.
+                // Control alone is no command: who leaves Chinese with Control and Space gets the word that he has begun, and Space never arrives.
                 isShortcut = isControlHeld && !isAltHeld && input.Key is not (Key.Control or Key.Command or Key.Shift);
                 Reached?.Press(input.Key, isShiftHeld, isShortcut);
                 break;

@@ -2,7 +2,8 @@ namespace Morvesk.Platform;
 
 /// <summary>
 /// What makes a node do something. Constructing one attaches it to its node, so the constructor is the "created" hook:
-/// layouts are built there. The others, but for <see cref="OnDestroy"/>, begin with the first frame in which the component is active.
+/// layouts are built there. The others begin with the first frame in which the component is active, but for
+/// <see cref="OnDestroy"/> and <see cref="OnCopied"/>.
 /// </summary>
 public abstract class Component : Owner
 {

@@ -24,7 +24,7 @@ public static class EffectFactory
         [17] = () => new Kobu(), // attack and health for a time
         [18] = () => new Datto(), // flight to a hand of choice
         [19] = () => new Hangon(), // the dead back to the hand
-        [20] = () => new Datto2(), // flight to its own hand
+        [20] = () => new Datto2(), // flight to the hand of its side
         [21] = () => new Bohei(), // one card to the hand
         [22] = () => new Syoukan(), // cards to the hand
         [23] = () => new Kyoudo(), // summons cards

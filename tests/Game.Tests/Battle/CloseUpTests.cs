@@ -185,7 +185,7 @@ public sealed class CloseUpTests : IDisposable
         var message = Array.Find(test.Stage.SD.sd_CardMessage, row => row.name == "Xu Chu")!;
         test.Seconds(1);
         Assert.Contains(message.Message_duel, test.Texts);
-        test.Seconds(1);
+        test.Seconds(1.5);
         Assert.Contains(message.Message_duelWin, test.Texts);
         test.Until(() => duel.IsDone);
     }

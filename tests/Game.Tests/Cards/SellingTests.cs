@@ -72,6 +72,24 @@ public sealed class SellingTests
     }
 
     [Fact]
+    public void What_all_spares_bring_is_told_after_the_notice()
+    {
+        using var game = new CardGame((ChuSpearmen, 5));
+        game.Answers["card/getSurplusUserCards"] = """{"card_surplus_sell":[{"rarity":1,"num":2,"sell":10}]}""";
+        game.Answers["card/sellSurplusUserCards"] = $$$"""
+            {"pc":{"month":5,"material":[{"num":510,"month":5,"limit":{{{HomeGame.Now + 1000000}}}}]},"update_user_card":[{"card_id":{{{ChuSpearmen}}},"card_num":3}]}
+            """;
+        game.Open(SceneName.SceneCardList);
+        game.Test.Tap("Button_Destroy");
+        game.WaitFor(SceneName.SceneCardsDestroy);
+        game.Test.Tap("SceneCardsDestroy/Button_Ok");
+        game.Test.Seconds(1);
+        Assert.DoesNotContain("+10", game.Test.Texts);
+        game.Test.Answer("Button_C");
+        Assert.Contains("+10", game.Test.Texts);
+    }
+
+    [Fact]
     public void Merit_stays_below_ten_million()
     {
         using var game = new CardGame((ChuSpearmen, 3));

@@ -4,7 +4,9 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>The points of both sides, what the opponent has in his fingers, and light behind the own leader while he may act.</summary>
+/// <summary>
+/// The points of both sides, what the opponent has in his fingers, and light behind the own leader in his turn, until time runs short.
+/// </summary>
 sealed class CanvasUI : BattlePart, ICanvasUI
 {
     const float Letters = 30;

@@ -155,7 +155,7 @@ sealed partial class FormationWindow : BattlePart, IFormationWindow
         (buttonFormation.Label, disabledText.Value) = Invitation(placement);
     }
 
-    /// <summary>What stands on the button, and below it, in the own turn, why it is off or that there is no second time.</summary>
+    /// <summary>What stands on the button, and below it, in the own turn, why it is still off or that there is no second time.</summary>
     (string Label, string Reason) Invitation(FormationCoordinate placement)
     {
         var me = GameManager.GetMyParams().Player;

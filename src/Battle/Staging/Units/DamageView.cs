@@ -2,13 +2,16 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>Losses over the board: those that fall onto a struck unit, and those that a fight would bring.</summary>
+/// <summary>Losses over the board: those that fall onto a unit, and those that a fight would bring.</summary>
 sealed class DamageView : BattlePart, IDamageView
 {
-    /// <summary>Over the feet, where a cell is as wide as usual: a blow is seen at the belt, above the numbers, a forecast over the head.</summary>
+    /// <summary>Over the feet, where a cell is as wide as usual: a loss is seen at the belt, above the numbers, a forecast over the head.</summary>
     const float BeltHeight = 44, ForecastHeight = 116;
 
-    /// <summary>So far from the feet, away from who struck, a loss hides neither of the two. All others stand on one side, or they would hide each other.</summary>
+    /// <summary>
+    /// So far from the feet, away from who struck, a loss hides neither of the two. Where nobody struck, all losses stand on the left, or those of
+    /// neighbours would hide each other.
+    /// </summary>
     const float Aside = 46;
 
     const float UsualCell = 119;

@@ -4,8 +4,8 @@ using staticdata;
 namespace Morvesk;
 
 /// <summary>
-/// Brings what is seen of cards before they come, and keeps it for the whole battle. Only cut-ins and the figures of close-ups, which are
-/// large, come later.
+/// Brings what is seen of cards before they come, and keeps it for the whole battle. Only what is seen large comes later:
+/// cut-ins, the figures of close-ups, and a card that is read.
 /// </summary>
 sealed class UnitDataLoder : BattlePart, IUnitDataLoder
 {

@@ -169,7 +169,7 @@ static class BattleMarks
                 canvas.At(box.MidX, box.MidY, box.Width / 240, () => canvas.Line("M-104,-48 L-104,-104 L-48,-104", shade, width), turn: corner * 90);
     });
 
-    /// <summary>Two crossed cords with a knot: the unit could go there if nobody taunted it.</summary>
+    /// <summary>Two crossed cords with a knot: the unit cannot go there.</summary>
     static void Closed(SKCanvas canvas, SKRect box) => canvas.At(box.MidX, box.MidY, box.Width / 200, () =>
     {
         using (var veil = Shapes.Box(new SKRect(-96, -96, 96, 96), 6)) canvas.Fill(veil, Palette.Lacquer.Fade(0.34f));

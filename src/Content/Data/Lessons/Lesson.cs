@@ -5,7 +5,7 @@ namespace Morvesk.Content.Data.Lessons;
 
 /// <summary>
 /// A battle in which the player learns, on plain ground of 5 × 5 cells. He begins. It cannot be lost: the opponent's leader does not fight,
-/// his soldiers spare a leader who is hurt, and after the last turn whoever has more health has won.
+/// his soldiers spare a leader who is in danger, and after the last turn whoever has more health has won.
 /// </summary>
 sealed record Lesson(int Number)
 {

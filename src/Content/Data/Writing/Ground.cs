@@ -21,7 +21,7 @@ public sealed record Ground(int Number, string Name, string Meaning)
     /// <summary>Which column of the damage table counts.</summary>
     public int Heat { get; init; }
 
-    /// <summary>Help pages explain what a card lays by a record of a state, though nobody ever bears it.</summary>
+    /// <summary>What a card lays is explained by a record of a state, though nobody ever bears it.</summary>
     public State Explanation => new(FirstExplanation + Number, Name, Meaning) { IsShown = false };
 }
 

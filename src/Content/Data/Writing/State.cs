@@ -3,7 +3,7 @@ using staticdata;
 namespace Morvesk.Content.Data.Writing;
 
 /// <summary>A state that units bear for a while. Its number says what the rules do with it.</summary>
-/// <param name="Meaning">For the help pages.</param>
+/// <param name="Meaning">What players read about it.</param>
 public sealed record State(int Number, string Name, string Meaning, Nature Nature = Nature.Neutral)
 {
     const int LeavesBoard = -1;

@@ -3,7 +3,7 @@ using Morvesk.Content.Sound.Music;
 
 namespace Morvesk.Content.Sound.Pieces;
 
-/// <summary>One banner song for all leaders: each has it at his own pace, in another mode or on another instrument.</summary>
+/// <summary>One banner song for all themes: each has it at its own pace, in another mode or on another instrument.</summary>
 public static class LeaderThemes
 {
     const string Song = """

@@ -20,7 +20,7 @@ sealed class StageReader(Library library, Night night, SingleStage stage)
     // How the map shows a stage, in hundredths: far enough that two or three places are seen, and with the chosen one above the list.
     const int Distance = 1000, Place = 851;
 
-    /// <summary>The land lies tilted: for each step to the north the map moves by so much less to show a place at the same height.</summary>
+    /// <summary>The land lies tilted: a step to the north looks shorter by so much.</summary>
     const float Lean = 0.1613f;
 
     readonly List<(int Event, string Detail)> waiting = [];

@@ -28,7 +28,7 @@ static class CardDialogs
         Notice("DECK_COMPLETE_DELETE", "Deleted", "There is room for a new deck.", Close()),
 
         // Deck codes
-        Notice("DECKCODE_COPY2CLIPBOARD", "Copied", "Whoever has this code and the cards can build the same deck.", Close()),
+        Notice("DECKCODE_COPY2CLIPBOARD", "Copied", "Whoever has this code and the cards can build the same deck on this server.", Close()),
         Notice("DECK_COMPLETE_DECKCODE", "You have them all", "All 30 cards of this deck are in your collection.", Close()),
         Notice("DECK_NEEDCARD_DECKCODE", "Some are missing", "You do not have every card of this deck. Fill the gaps with your own.", Close()),
         Failure("DECK_CODE_ERROR", "No such deck", "Please check the code.", Close()),

@@ -10,7 +10,7 @@ static class HouseHelp
             new("Merit", "It comes from cards that you sell. It buys treasures.", "icon-ingot@160")),
         new("Card packs",
             new("Opening", "Drag the orb up into the wheel, then tap the packs. The cards are yours already, so you can skip all of it."),
-            new("What the stage tells", "A golden lamp promises more than a common card, a golden wheel at least a rare one, and a beast in all its colours an epic one. " +
+            new("What the stage tells", "A golden lamp promises more than a common card, a golden wheel at least a rare one, and a beast that leaps out in all its colours an epic one. " +
                 "Signs may be missing, but they never lie."),
             new("Chances", "\"What is inside\" tells how likely every card is.")),
         new("Rewards",

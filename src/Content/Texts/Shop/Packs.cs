@@ -8,7 +8,7 @@ static class Packs
     /// <summary>The packs that are bought ten at a time.</summary>
     public const int Bundle = 10;
 
-    /// <summary>The pack that holds every card.</summary>
+    /// <summary>The pack with cards of every clan.</summary>
     public const int AnyCard = 1;
 
     const int OneOrTen = 1, OnlyTen = 2;
@@ -17,7 +17,7 @@ static class Packs
     static readonly float[] Usual = [0.6f, 0.28f, 0.1f, 0.02f];
     static readonly float[] RareOrBetter = [0, 0, 0.85f, 0.15f];
 
-    /// <summary>A pack with all cards, ten packs of which the last is rare or better, and a pack for each clan.</summary>
+    /// <summary>A pack for all clans, ten packs of which the last is rare or better, and a pack for each clan.</summary>
     public static ShopGacha[] For(Clan[] clans) =>
     [
         // The first lesson in the shop pays the first way.

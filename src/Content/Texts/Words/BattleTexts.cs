@@ -29,7 +29,7 @@ static class BattleTexts
         ("PP_LACK", "Not enough points"),
         ("NOT_HAND", "Not in your hand"),
         ("SAME_UNIT_ID", "Already on the field"),
-        ("MAX_UNIT", "Ten units at most"),
+        ("MAX_UNIT", "No room: ten at most"),
         ("NO_PLACE", "No room: move ahead"),
 
         // Where somebody is let go who cannot go there
@@ -98,7 +98,7 @@ static class BattleTexts
         ("LOG_DEAD", "{0} fell."),
         ("LOG_EFFECT_AWAKE", "{0} took effect."),
         ("LOG_STATE_ADD", "Received {0}."),
-        ("LOG_HAND_RETURN", "{0} returned to the hand."),
+        ("LOG_HAND_RETURN", "{0} came to the hand."),
         ("LOG_CARD_KEPT", "A card came to the hand."),
         ("LOG_DECK_RETURN", "{0} returned to the deck."),
         ("LOG_CAME_BACK", "{0} broke through and returned to the deck."),

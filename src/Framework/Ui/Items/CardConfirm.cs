@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Asks the player whether a card shall be made, or broken up: the argument of "SceneCardConfirm".</summary>
+/// <summary>Asks the player whether a card shall be sold: the argument of "SceneCardConfirm".</summary>
 public sealed record CardConfirm
 {
     public string name { get; init; } = "";

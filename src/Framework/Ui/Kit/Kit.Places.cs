@@ -3,8 +3,9 @@ using System.Numerics;
 namespace Morvesk;
 
 /// <summary>
-/// The words of which layouts are made. Each adds something to a place and hands it out: <c>foot.GoldButton("Button_Accept", "Go", "check", Accept)</c>.
-/// What is added stands in the middle until it is told <see cref="At(Node, Anchor, float, float)"/>; in rows and columns it finds its place.
+/// The words of which layouts are made. Each adds something to a place and hands it out:
+/// <c>foot.GoldButton("Button_Accept", "Go", "check", Accept)</c>. What is added stands in the middle until it is told
+/// <see cref="At(Node, Anchor, float, float)"/>; in rows and columns it finds its place.
 /// </summary>
 public static partial class Kit
 {

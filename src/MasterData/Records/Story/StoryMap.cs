@@ -1,6 +1,6 @@
 namespace staticdata;
 
-/// <summary>A land of the story map.</summary>
+/// <summary>A land or a river of the story map.</summary>
 public sealed class StoryMap : IStaticData
 {
     public int ID;

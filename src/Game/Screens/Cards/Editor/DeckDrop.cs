@@ -8,7 +8,7 @@ enum CardOrigin { Grid, Deck, SubLeader }
 static class DeckDrops
 {
     /// <param name="isOverDeck">Above the border between deck and collection. The sub-leader's place lies there as well.</param>
-    /// <param name="isRefused">Whether the deck has no room for it, or it cannot be the sub-leader.</param>
+    /// <param name="isRefused">Whether the deck has no room for it; over the sub-leader's place, whether it cannot be the sub-leader.</param>
     public static DeckDrop Decide(CardOrigin from, bool isOverDeck, bool isOverSubLeader, bool isRefused) => (from, isOverDeck) switch
     {
         (CardOrigin.Grid, false) => DeckDrop.FliesBack,

@@ -71,7 +71,7 @@ partial class SceneDeckChange
         });
     }
 
-    /// <summary>The name of the deck, with a number if another one has it already.</summary>
+    /// <summary>The name of the deck, with a number if another one has it already. Names that the player has typed don't count.</summary>
     string GetDeckName()
     {
         var taken = (DATA.user_decks ?? []).Where(other => !LocalStore.isNew(NEWID.DECK, other.deck_id)).Select(other => other.deck_name).ToHashSet();

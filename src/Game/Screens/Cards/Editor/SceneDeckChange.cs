@@ -159,7 +159,7 @@ public sealed partial class SceneDeckChange : CardStripBase
         empty.Active = count == 0;
     }
 
-    /// <summary>Marks who belongs to a clan that may not serve here.</summary>
+    /// <summary>Marks the cards of other clans when there are more than the deck may have.</summary>
     void CheckAlmightyDeck()
     {
         isWithinClans = filtersettings.CheckAlmighty(deck.Cards);

@@ -13,7 +13,7 @@ partial class CardListBase
     protected void MakeEP(Node place, float width = 196)
     {
         epText = place.Counter("ingot", width);
-        popUpText = new PopUpText(epText.Node.Parent!).At(Anchor.Right, 90, -20); // beside it: above lies the title
+        popUpText = new PopUpText(epText.Node.Parent!).At(Anchor.Right, 110, -20); // beside it: above lies the title
     }
 
     public void UpdateEP()

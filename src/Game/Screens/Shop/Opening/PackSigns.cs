@@ -3,7 +3,7 @@ namespace Morvesk;
 /// <summary>What the stage tells of the best card before the packs are dealt. Signs may be missing, but they never lie.</summary>
 /// <param name="Lamp">It shines golden: something better than a common card.</param>
 /// <param name="Wheel">It is golden: at least a rare card.</param>
-/// <param name="Beast">It leaves its screen: an epic card.</param>
+/// <param name="Beast">It leaps out in all its colours: an epic card.</param>
 readonly record struct PackSigns(bool Lamp, bool Wheel, bool Beast)
 {
     // By the best rarity: the share in a hundred of each mixture.

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>The light in which a card turns over: dust, or sparks in the colour of its rarity, and rays behind the best.</summary>
+/// <summary>The light in which a card turns over: dust, or sparks in the colour of its rarity, and sometimes rays.</summary>
 static class PackTurnUp
 {
     static readonly Recipe Dust = new()
