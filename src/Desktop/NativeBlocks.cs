@@ -12,7 +12,7 @@ static partial class NativeBlocks
 
     static bool isSupported;
 
-    /// <summary>Counts fully only for blocks that are asked for later.</summary>
+    /// <summary>Works fully only for blocks that are asked for later.</summary>
     public static void GiveBackFreed()
     {
         if (!OperatingSystem.IsLinux())

@@ -52,7 +52,7 @@ public sealed partial class tryMoveOper
         _ => false,
     };
 
-    // Whatever else the cells are worth, who foresees goes where there is less danger: a soldier if he could fall where he stands, a leader always.
+    // Whatever else the cells are worth, who foresees may go where there is less danger: a soldier if he could fall where he stands, a leader always.
     bool IsEscape => act.type is RANGE_TYPE.MOVE or RANGE_TYPE.MOVE_INDIRECT_ATTACK && (stay.IsAtRisk || Foresees && !IsSoldier)
         && datum.DangerAt(End) < datum.DangerAt(datum.pos);
 

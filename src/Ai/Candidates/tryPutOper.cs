@@ -28,8 +28,8 @@ public sealed class tryPutOper(QaUnitParam card, Position cell, Valuemap valuema
     // Nobody can be put before a leader who stands alone. Who would have somebody there then takes him anywhere.
     bool IsOnlyHelp => weight == 0 && Likes(cellattr.MY_BOSS_FR) && datum.manager.data.players[datum.owner].board is [_];
 
-    // Where they could fall, riders go only to strike or break through at once. All others go there only if no single enemy can beat them
-    // and live, with somebody to strike next turn and a fair chance to see it.
+    // Where they could fall, riders go only to strike or break through at once. All others go there only with somebody to strike next turn
+    // and a fair chance to see it, and if no single enemy can beat them and live.
     bool IsGift => Foresees
         && (datum.IsLostAt(pos) || IsAtRisk && (datum.ActsAtOnce || !HasPrey || IsHopeless) || IsTrapped)
         && !IsLastStand && !datum.StrikesAtOnceFrom(pos);

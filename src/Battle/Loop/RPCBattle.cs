@@ -7,7 +7,7 @@ namespace Morvesk;
 /// <summary>All calls to the game server that belong to battles. The start data of a battle come to <c>DATA.battleinit</c>.</summary>
 public sealed partial class RPCBattle(Stage stage) : ServerCalls(stage), IBattleServer
 {
-    /// <summary>Notices: there is no such room, or only one of the two players begins the battle.</summary>
+    /// <summary>Notices: there is no such room, or no battle comes about.</summary>
     public const string NoSuchRoom = "MULTI_ROOM_ERROR_8", RoomIsGone = "MULTI_ROOM_ERROR_9";
 
     const string NoResult = "ERR_NO_RESULT";

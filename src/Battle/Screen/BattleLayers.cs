@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>What lies over what in a battle. A layer that doesn't fill the canvas is its middle 640 × 1136 units.</summary>
+/// <summary>What lies over what in a battle. A layer that doesn't fill the canvas covers its middle 640 × 1136 units.</summary>
 sealed class BattleLayers
 {
     static readonly Vector2 Middle = new(640, 1136);

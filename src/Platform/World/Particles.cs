@@ -100,7 +100,7 @@ public sealed class Particles : Visual
         var width = Mix(Recipe.Sizes, share, float.Lerp) * particle.Scale;
         var size = sprite is null ? new Vector2(width) : new(width, width * sprite.Size.Y / sprite.Size.X);
 
-        // The air slows the first speed, less and less, but not the pull.
+        // The air takes away the speed of the start, but not what the pull adds.
         var slowed = MathF.Exp(-Recipe.Drag * age);
         var way = particle.Speed * (Recipe.Drag > 0 ? (1 - slowed) / Recipe.Drag : age) + Recipe.Pull * (age * age / 2);
         var speed = particle.Speed * slowed + Recipe.Pull * age;

@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>The stage's weather. It acts when the battle begins, and when a card other than an illusion is made for the board or a hand.</summary>
+/// <summary>The stage's weather. It acts when the battle begins, and at each <see cref="TriggerType.CREATE"/>.</summary>
 public sealed class QaWeather : QaAbilityBase
 {
     readonly QaAbilityEffects[] effects;

@@ -7,7 +7,7 @@ public enum TriggerType
     ALL = 1,
     GAME_START = 10,
 
-    /// <summary>A card was made for the board or a hand.</summary>
+    /// <summary>A card, but no illusion, was made for the board or a hand.</summary>
     CREATE = 20,
 
     /// <summary>The card is being played and has not arrived yet.</summary>

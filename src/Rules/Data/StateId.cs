@@ -15,7 +15,7 @@ public static class StateId
     /// <summary>May attack twice more after its first move or attack in a turn.</summary>
     public const int DoubleAttack = 1004;
 
-    /// <summary>Ambush: unseen by the other side until it fights, is hurt or takes part in a formation.</summary>
+    /// <summary>Ambush: unseen by the other side.</summary>
     public const int Hukuhei = 1005;
 
     /// <summary>Its leader heals by the damage it deals.</summary>

@@ -110,7 +110,7 @@ public sealed partial class QaUnitParam
     public int atkCnt { get; set; }
     public int indirectAtkCnt { get; set; }
 
-    /// <summary>Whether the unit is asked for formations, and the level of the next one.</summary>
+    /// <summary>Whether the unit may call formations, and the level of the next one.</summary>
     public int formationCnt { get; set; }
     public int formationLevel { get; set; }
 

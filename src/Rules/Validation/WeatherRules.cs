@@ -1,7 +1,7 @@
 namespace QaGameLib.BattleCore;
 
 /// <summary>
-/// Weather acts on every card of the battle, and again when one is made for the board or a hand, with a leader or the new
+/// Weather acts on every card of the battle, and again at each <see cref="TriggerType.CREATE"/>, with a leader or the new
 /// card as its user. Only the changes of arrow damage treat both sides alike and are never given twice.
 /// </summary>
 static class WeatherRules

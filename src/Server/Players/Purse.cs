@@ -3,7 +3,7 @@ namespace Morvesk.Server;
 /// <summary>A player's currencies.</summary>
 sealed class Purse
 {
-    /// <summary>No gift or reward brings more of one currency together. Jade that was bought is added all the same.</summary>
+    /// <summary>Nothing that is earned or given leads beyond it. Jade that was bought is added all the same.</summary>
     public const int Most = 9_999_999;
 
     const int MonthsOfEp = 3;

@@ -27,7 +27,7 @@ public interface IInitializeDrawView
 
     void HideAccept();
 
-    /// <summary>The cards leave. Who begins and how far the opponent is can still be read.</summary>
+    /// <summary>Called before the cards leave. Who begins and how far the opponent is can still be read.</summary>
     void HidePanels();
 
     void Close();

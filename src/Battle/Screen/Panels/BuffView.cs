@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>Lets numbers rise over units that gain or lose something.</summary>
+/// <summary>Lets numbers rise over units that gain something or lose attack.</summary>
 sealed class BuffView : BattlePart, IBuffView
 {
     /// <summary>Over the feet, where a cell is as wide as usual.</summary>

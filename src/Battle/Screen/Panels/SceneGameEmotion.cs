@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>The lines that the player's leader can say, in balloons above his face. Whoever opens it knows what he is about to say.</summary>
+/// <summary>The lines that the player's leader can say, word for word in balloons above his face.</summary>
 public sealed class SceneGameEmotion : SceneBase
 {
     const float Width = 470, Height = 84, Step = 88, Lowest = -214, EntryStep = 0.03f;

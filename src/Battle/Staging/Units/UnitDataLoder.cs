@@ -4,8 +4,8 @@ using staticdata;
 namespace Morvesk;
 
 /// <summary>
-/// Brings what is seen of cards before they come, and keeps it for the whole battle. Only what is seen large comes later:
-/// cut-ins, the figures of close-ups, and a card that is read.
+/// Brings what is seen of cards before they come, and keeps it for the whole battle. Only what is seen large comes later,
+/// such as cut-ins.
 /// </summary>
 sealed class UnitDataLoder : BattlePart, IUnitDataLoder
 {

@@ -53,7 +53,7 @@ static class Honours
                 ID = id, rank = tier + 1, sub_rank = isTop ? 0 : step, master = isTop ? 1 : 0, display = 1,
                 name = name, name_eng = name, gra_id = $"rank-{id}", rank_gra = $"rank-{id}", version = 1,
                 previousrank = Math.Max(1, id - 1), nextrank = Math.Min(top, id + 1),
-                // About what a player has who comes up to the rank; 0 where a series leads to it.
+                // With about so many points a rank is entered; 0 where a series leads to it.
                 point = hasSeries ? 0 : (id - 1) * width + width / 4, point_min = (id - 1) * width, point_max = id * width,
                 promotion_num = hasSeries ? 3 : 0, promotion_won_count = hasSeries ? 2 : 0,
                 winning_point = 20, losing_point = 5 + 2 * tier, winning_streak_bonus = 5,

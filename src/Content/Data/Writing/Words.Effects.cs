@@ -32,7 +32,7 @@ public static partial class Words
     /// <summary>As long as the unit is on the board.</summary>
     public static Deed ChangeAttack(int by) => Make(36, $"Give {{0}} {by:+0;-0} attack", by > 0 ? Look.Strength : Look.Weakness, 1, 0, by);
 
-    /// <summary>More attack for a while. A lasting change of attack is no state, since states of a kind melt into one and end together.</summary>
+    /// <summary>More or less attack for a while. For good there is <see cref="ChangeAttack"/>: states of a kind melt into one and end together.</summary>
     public static Deed Strengthen(int attack, int turns) =>
         Make(17, $"Give {{0}} {attack:+0;-0} attack{During(turns)}", attack < 0 ? Look.Weakness : Look.Strength, attack, 0, turns);
 

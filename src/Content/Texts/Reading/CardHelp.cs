@@ -14,7 +14,7 @@ static class CardHelp
             new("Let the game build", "The editor can build a deck for your leader, made of your own cards. Change it as you like."),
             new("Deck codes", "Every full deck has a code. Whoever enters it on the same server gets the same deck, as far as they own the cards.")),
         new("The collection",
-            new("Getting cards", "Cards come in packs, with finished decks and as rewards of the stories. The card book tells where to get those that you lack."),
+            new("Getting cards", "Cards come in packs, with finished decks and as rewards of the stories. The card book tells where to get those that you never had."),
             new("Protecting", "A protected card cannot be sold or mixed by mistake."),
             new("Selling", "Sold cards bring merit. You can sell at once all copies that no deck can use."),
             new("Merit", "Merit lasts until the end of its third month. The oldest is spent first."),

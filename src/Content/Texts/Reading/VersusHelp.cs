@@ -19,7 +19,7 @@ static class VersusHelp
             new("Who leaves", "Whoever closes the game or goes to the title has lost, and reads so at the next login."),
             new("Nobody is left", "If both players stay away, or the server stops, the battle does not count.")),
         new("Playing with friends",
-            new("On one machine", "Close the game, open a terminal in its folder, and type ./serve. In two more, type ./play and the line that ./serve has printed: each opens a window."),
+            new("On one machine", "Close the game, and open three terminals in its folder: one for ./serve, one for ./play, and one for the line that ./serve prints."),
             new("In one house", "Close the game, and type ./serve, then ./play in a second terminal. Your friend types the line that ./serve has printed, in the folder of his own game."),
             new("Over the internet",
                 "Let your router forward port 5443 to your machine. Then name the host by which others know you: ./serve --urls https://HOST:5443"),

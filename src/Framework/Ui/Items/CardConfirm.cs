@@ -5,10 +5,10 @@ public sealed record CardConfirm
 {
     public string name { get; init; } = "";
 
-    /// <summary>Points that breaking it up brings; 0 when it is made.</summary>
+    /// <summary>Points that the sale brings.</summary>
     public int destroyvalue { get; init; }
 
-    /// <summary>Points that it costs; 0 when it is broken up.</summary>
+    /// <summary>Points that it costs; 0 for a sale.</summary>
     public int createvalue { get; init; }
 
     /// <summary>The player's points before and after.</summary>

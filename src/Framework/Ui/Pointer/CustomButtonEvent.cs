@@ -1,8 +1,8 @@
 namespace Morvesk;
 
 /// <summary>
-/// Reports everything that happens to an element, each kind behind a switch of its own. While no switch of a drag is on,
-/// drags go to what lies around it. So it is with drops, and with entering and leaving.
+/// Reports everything that happens to an element, each kind behind a switch of its own. What is off goes to what lies around it, but for
+/// clicks and presses. The parts of a drag go there only together, and so do entering and leaving.
 /// </summary>
 public sealed partial class CustomButtonEvent : ElementEvents, IClick, IPress
 {

@@ -45,7 +45,7 @@ public sealed partial class SceneCardList : CardListBase
                 await light!.FlyTo(sellTarget);
             if (isSold)
                 await Arrive();
-            else if (!isDestroyCards) // spares bring theirs after the notice
+            else if (!isDestroyCards) // what all spares bring is told after the notice
                 UpdateEP();
         });
     }

@@ -4,7 +4,7 @@ namespace Morvesk;
 
 /// <summary>
 /// The stage before the packs: a lamp is lit, the player sends the orb into the wheel, the wheel turns, and one of four beasts runs over the
-/// screens. What is golden and what shows all its colours tells of the best card.
+/// screens. What is golden tells of the best card, and so does a beast that keeps its colours.
 /// </summary>
 sealed class ShopPackPerform : GameComponent
 {
