@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>A number that rises over a unit when it gains something, or loses it.</summary>
+/// <summary>A number that rises over a unit when it gains something or loses attack.</summary>
 sealed class UIBuff : Component
 {
     const float Rise = 60, RiseSeconds = 0.68f, SecondsToRead = 1.19f, FadeSeconds = 0.204f;

@@ -4,8 +4,8 @@ using staticdata;
 namespace Morvesk;
 
 /// <summary>
-/// Brings what is seen of cards before they come, and keeps it for the whole battle. Only what is seen large comes later,
-/// such as cut-ins.
+/// Brings what is seen of cards before they come, and keeps it for the whole battle. What is seen large, such as cut-ins,
+/// comes later.
 /// </summary>
 sealed class UnitDataLoder : BattlePart, IUnitDataLoder
 {

@@ -41,7 +41,7 @@ static class Missions
             (241, 10, [Amount.Copper(200)]),
             (242, 100, [Title("Reader of Winds"), Amount.Tickets(3)]),
             (243, 1000, [Title("Master of Formations"), Amount.Jade(200)])),
-        .. Chain(Feat.Shop, "Buy in the shop {0} times.",
+        .. Chain(Feat.Shop, "Buy packs, treasures or goods {0} times.",
             (251, 5, [Amount.Copper(200)]),
             (252, 50, [Amount.Tickets(5)])),
         .. Chain(Feat.MixTreasure, "Mix a treasure.", "Mix treasures {0} times.",
