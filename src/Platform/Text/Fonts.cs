@@ -10,16 +10,22 @@ public sealed class Fonts(Log log, SystemFonts system)
     static readonly string[] PlainFamilies =
     [
         "Noto Sans CJK JP", "Noto Sans JP", "Source Han Sans JP", "Yu Gothic", "Hiragino Sans", "Meiryo", "PingFang SC", "Microsoft YaHei",
-        "Noto Sans", "Segoe UI", "Helvetica Neue", "DejaVu Sans",
+        "Noto Sans", "Segoe UI", "Helvetica Neue", "DejaVu Sans", "Arial",
     ];
     static readonly string[] SerifFamilies =
     [
         "Noto Serif CJK JP", "Noto Serif JP", "Source Han Serif JP", "Yu Mincho", "Hiragino Mincho ProN", "Songti SC",
-        "Noto Serif", "Georgia", "SimSun", "DejaVu Serif",
+        "Noto Serif", "Georgia", "SimSun", "DejaVu Serif", "Times New Roman",
     ];
 
     /// <summary>Letters and signs as wide as a Japanese character. Fonts without such have their usual twins.</summary>
     const int FirstWide = '！', LastWide = '～';
+
+    /// <summary>What is written where no font has a character: the usual numerals and dots, and nothing for large signs that are mere ornament.</summary>
+    static readonly Dictionary<int, char> Twins = new()
+    {
+        ['壱'] = '1', ['弐'] = '2', ['参'] = '3', ['先'] = '1', ['後'] = '2', ['・'] = '•', ['斬'] = ' ', ['伏'] = ' ',
+    };
 
     readonly Dictionary<(Face, int), Glyph> glyphs = [];
     readonly Dictionary<SKTypeface, Font> fonts = [];
@@ -46,6 +52,8 @@ public sealed class Fonts(Log log, SystemFonts system)
             return borrowed;
         if (character is >= FirstWide and <= LastWide)
             return Find(face, character - FirstWide + '!');
+        if (Twins.TryGetValue(character, out var twin))
+            return Find(face, twin);
 
         Report(character);
         return font.Find('□') ?? font.Find('?') ?? new(font, 0, 0.5f);

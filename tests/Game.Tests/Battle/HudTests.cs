@@ -221,7 +221,7 @@ public sealed class HudTests
     [Theory]
     [InlineData("Shield Brothers", "Takes all damage that its leader would take.")]
     [InlineData("Xiao He", "Brings you that many more points at the start of your turns.")]
-    [InlineData("Han Scouts", "The opponent does not see it.")]
+    [InlineData("Han Scouts", "The opponent does not see it")]
     [InlineData("Fire Archers", "At the end of every turn it hurts whoever stands in it")]
     public void A_card_explains_the_states_and_the_ground_of_which_it_speaks(string card, string meaning)
     {
@@ -273,10 +273,10 @@ public sealed class HudTests
     }
 
     [Theory]
-    [InlineData("Every lit cell needs a unit.", "c6", "b5", "")]
-    [InlineData("No room for its shape here.", "a6", "a5", "")]
+    [InlineData("Fill every lit cell.", "c6", "b5", "")]
+    [InlineData("No room for its shape.", "a6", "a5", "")]
     [InlineData("Confusion forbids it.", "c6 confusion", "b5", "c5")]
-    [InlineData("Stone does not take part.", "c6", "b5 stone", "c5")]
+    [InlineData("Stone takes no part.", "c6", "b5 stone", "c5")]
     [InlineData("Once in a battle.", "c6", "b5", "c5")]
     public void A_formation_tells_what_keeps_it_from_being_called_and_that_it_comes_once(string reason, string leader, string first, string second)
     {

@@ -129,8 +129,8 @@ public sealed class TextTests : IDisposable
     public void Without_a_font_for_them_characters_become_boxes_and_the_log_says_why()
     {
         test.Stage.Put(new Fonts(test.Stage.Log, new SquareFonts(hasJapanese: false)));
-        Add("Ｎame～ 項羽"); // wide letters have usual twins
-        Assert.Equal(7, Quads().Length);
+        Add("Ｎame～ 弐 項羽"); // wide letters and old numerals have usual twins
+        Assert.Equal(8, Quads().Length);
         Assert.Contains("項", Assert.Single(test.Journal, entry => entry.Kind == "text").Text);
     }
 

@@ -171,10 +171,10 @@ sealed partial class FormationWindow : BattlePart, IFormationWindow
     {
         var cells = placement.Range().ToArray();
         var members = me.board.Where(unit => cells.Contains(unit.pos)).ToArray();
-        return cells.Any(cell => GameManager.game.data.board.Index(cell) is null) ? "No room for its shape here."
-            : members.Length < cells.Length ? "Every lit cell needs a unit."
+        return cells.Any(cell => GameManager.game.data.board.Index(cell) is null) ? "No room for its shape."
+            : members.Length < cells.Length ? "Fill every lit cell."
             : placement.card.Kakuran() ? "Confusion forbids it."
-            : members.Any(unit => unit.Sekizyo()) ? "Stone does not take part."
+            : members.Any(unit => unit.Sekizyo()) ? "Stone takes no part."
             : "Once in a battle.";
     }
 

@@ -9,7 +9,7 @@ namespace Morvesk;
 /// </summary>
 sealed class UnitStatus : BattlePart, IUnitStatus
 {
-    const float Width = 300, Edge = 16, HeadHeight = 112, MostSkills = 300, Sign = 30, SignGap = 4;
+    const float Width = 300, Edge = 16, HeadHeight = 112, MostSkills = 320, Sign = 30, SignGap = 4;
 
     /// <summary>Up to these heights there is room to explain the states that a unit bears, and those of which its skills speak.</summary>
     const float MostWithStates = 280, MostWithWords = 230;

@@ -4,7 +4,10 @@ namespace Morvesk.Content.Art.Basics;
 
 public enum Face { Title, Text }
 
-/// <summary>All writing goes through here: a serif for names and numbers, a plain face for longer text.</summary>
+/// <summary>
+/// All writing goes through here: a serif for names and numbers, a plain face for longer text. Signs that the font lacks are left out, since boxes
+/// in their place would look broken.
+/// </summary>
 public static class Lettering
 {
     static readonly SKTypeface TitleFace =
@@ -20,7 +23,7 @@ public static class Lettering
     {
         using var font = FontOf(face, size);
         using var paint = new SKPaint { IsAntialias = true, Color = colour };
-        canvas.DrawText(text, x, y, align, font, paint);
+        canvas.DrawText(Known(text, font), x, y, align, font, paint);
     }
 
     /// <summary>Text with a dark rim, for writing over pictures.</summary>
@@ -28,6 +31,7 @@ public static class Lettering
         SKColor rim, float rimWidth, SKTextAlign align = SKTextAlign.Center)
     {
         using var font = FontOf(Face.Title, size);
+        text = Known(text, font);
         using var rimPaint = new SKPaint
         {
             IsAntialias = true, Color = rim, Style = SKPaintStyle.Stroke, StrokeWidth = rimWidth * 2, StrokeJoin = SKStrokeJoin.Round,
@@ -61,6 +65,8 @@ public static class Lettering
         return WidthOf(Sentence, Large, face) / (face == Face.Title ? AsTitle : AsText);
     }
 
+    static string Known(string text, SKFont font) => font.ContainsGlyphs(text) ? text : string.Concat(text.Where(sign => font.ContainsGlyph(sign)));
+
     static SKFont FontOf(Face face, float size) =>
         new(face == Face.Title ? TitleFace : TextFace, size) { Subpixel = true, Edging = SKFontEdging.Antialias };
 
@@ -72,6 +78,7 @@ public static class Lettering
                 return face;
         // Without a language some systems only look among the fonts of their own.
         return SKFontManager.Default.MatchCharacter(null, style, ["ja"], '軍')
+            ?? SKFontManager.Default.MatchFamily("Arial", style) // else its free twins would be typewriter letters
             ?? SKFontManager.Default.MatchCharacter(null, style, ["en"], 'A') ?? SKTypeface.Default;
     }
 }

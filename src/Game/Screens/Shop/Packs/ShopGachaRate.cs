@@ -36,7 +36,7 @@ sealed class ShopGachaRate
         foreach (var (name, rate) in cards)
         {
             var row = rows.Place(Width, LineHeight, "Card");
-            row.Label(name, 21).Within(330).At(Anchor.Left, 62);
+            row.Label(name, 21).Within(300).At(Anchor.Left, 62);
             row.Label(Percent(rate), 21).At(Anchor.Right, -14);
         }
     }
