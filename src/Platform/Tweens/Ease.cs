@@ -38,8 +38,8 @@ public sealed class Ease(Func<float, float> curve)
     public static readonly Ease InOutElastic = InOut(InElastic);
     public static readonly Ease InOutBounce = InOut(InBounce);
 
-    /// <summary>Flickers: there, back, there, back, and there to stay.</summary>
-    public static readonly Ease Flash = new(static t => 1 - MathF.Abs(1 - t * 5 % 2));
+    /// <summary>Flickers: there, back, and there to stay. More than three flashes a second can cause a seizure.</summary>
+    public static readonly Ease Flash = new(static t => 1 - MathF.Abs(1 - t * 3 % 2));
 
     /// <summary>Stays as it was and changes at the end.</summary>
     public static readonly Ease Step = new(static t => t < 1 ? 0 : 1);

@@ -31,9 +31,9 @@ public sealed class EaseTests
     [InlineData("OutBounce", 0.3636, 1)]
     [InlineData("OutBounce", 0.5455, 0.75)]
     [InlineData("OutElastic", 0.15, 1.3536)]
-    [InlineData("Flash", 0.2, 1)]
-    [InlineData("Flash", 0.4, 0)]
-    [InlineData("Flash", 0.9, 0.5)]
+    [InlineData("Flash", 0.3333, 1)]
+    [InlineData("Flash", 0.6667, 0)]
+    [InlineData("Flash", 0.9, 0.7)]
     public void Eases_have_their_usual_shape(string name, double share, double way) =>
         Assert.Equal(way, Named(name).At((float)share), 0.001);
 
