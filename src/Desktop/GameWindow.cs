@@ -21,6 +21,8 @@ public static class GameWindow
         try
         {
             var options = Options.Read(arguments);
+            if (options.Server is not null)
+                MemoryGuard.Start();
             var tour = options.Tour.Length > 0 ? new Tour(options.Tour, File.ReadLines(options.Tour), GameWords.All) : null;
             Directory.CreateDirectory(options.Place);
             // The window system takes its time; what else is slow is done meanwhile.

@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Globalization;
+using System.Text;
 using Morvesk.Platform;
 
 namespace Morvesk.Desktop;
@@ -10,6 +11,9 @@ namespace Morvesk.Desktop;
 /// </summary>
 sealed class LogFile : IDisposable
 {
+    /// <summary>Bytes. An evening makes one of them; a bad server could fill the disk.</summary>
+    const long LongestLog = 50_000_000;
+
     static readonly TimeSpan Patience = TimeSpan.FromSeconds(1);
 
     readonly StreamWriter file;
@@ -21,14 +25,18 @@ sealed class LogFile : IDisposable
         var path = Path.Combine(folder, "log.txt");
         if (File.Exists(path))
             File.Move(path, Path.Combine(folder, "log-before.txt"), overwrite: true);
-        file = new(path) { AutoFlush = true };
+        file = new(path, append: false, new UTF8Encoding()) { AutoFlush = true }; // the usual one writes nothing more after half an emoji
         // A terminal stands still after Ctrl+S, and on Windows after a click into it. The game must not.
         printing = Task.Factory.StartNew(Print, TaskCreationOptions.LongRunning);
     }
 
     public void Follow(Stage stage) => stage.Log.Written += entry =>
     {
-        Quietly(() => file.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{DateTime.Now:HH:mm:ss.fff} {entry}")));
+        Quietly(() =>
+        {
+            if (file.BaseStream.Length < LongestLog)
+                file.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{DateTime.Now:HH:mm:ss.fff} {entry}"));
+        });
         unprinted.Add(entry);
     };
 

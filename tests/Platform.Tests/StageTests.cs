@@ -79,6 +79,9 @@ public sealed class StageTests : IDisposable
     }
 
     [Fact]
+    public void What_is_logged_cannot_command_the_terminal() => Assert.Equal("call: ?]52;c;aWQ=?\nrefused", new LogEntry("call", "\e]52;c;aWQ=\a\nrefused", null).ToString());
+
+    [Fact]
     public void A_minimised_window_draws_nothing_while_all_else_goes_on()
     {
         var (updates, pictures) = (0, 0);

@@ -17,5 +17,9 @@ public readonly record struct LogEntry(string Kind, string Text, Exception? Erro
 {
     public const string ErrorKind = "error";
 
-    public override string ToString() => Error is null ? $"{Kind}: {Text}" : $"{Kind}: {Text}\n{Error}";
+    const int LongestText = 20_000;
+
+    /// <summary>Texts of servers and other players stand in it, and must not command the terminal that shows it.</summary>
+    public override string ToString() => string.Concat((Error is null ? $"{Kind}: {Text}" : $"{Kind}: {Text}\n{Error}")
+        .Take(LongestText).Select(static letter => char.IsControl(letter) && letter is not ('\n' or '\r' or '\t') ? '?' : letter));
 }

@@ -7,6 +7,9 @@ namespace AssetBundles;
 /// <summary>The bundles on this device, a file for each version. Any thread may use it.</summary>
 sealed class BundleCache(string folder)
 {
+    /// <summary>Bytes on the disk. The game's own bundles have a twentieth of it; a bad server could fill the disk, and then no game would start.</summary>
+    const long Most = 256_000_000;
+
     readonly ConcurrentDictionary<string, Lazy<string>> arriving = [];
     readonly Lock writing = new(); // or a clearing would take the drafts along
 
@@ -45,7 +48,8 @@ sealed class BundleCache(string folder)
             _ = AssetBundleFile.Names(new MemoryStream(file));
             lock (writing)
             {
-                Directory.CreateDirectory(folder);
+                if (Directory.CreateDirectory(folder).EnumerateFiles().Sum(static known => known.Length) + file.Length > Most)
+                    throw new IOException("They would take too much room.");
                 // Whoever finds the file must find all of it.
                 var draft = Path.Combine(folder, Path.GetRandomFileName());
                 File.WriteAllBytes(draft, file);

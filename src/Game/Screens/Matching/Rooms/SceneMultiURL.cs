@@ -28,7 +28,8 @@ public sealed class SceneMultiURL : SceneBase
         {
             return;
         }
-        clipText.Value = Home("MULTI_ROOM_URL_CONTENT", DATA.schema!.url, DefineURL.STORE_URL);
+        // A friend pastes it into a terminal, where these start programs, and a server has written it.
+        clipText.Value = string.Concat(Home("MULTI_ROOM_URL_CONTENT", DATA.schema!.url, DefineURL.STORE_URL).Split([.. "$`;|&<>()"]));
         copyButton.Interactable = true;
     }
 

@@ -1,0 +1,24 @@
+using System.Diagnostics;
+
+namespace Morvesk.Desktop;
+
+/// <summary>Ends the game before a server elsewhere can fill the machine's memory, by whatever it sends.</summary>
+static class MemoryGuard
+{
+    /// <summary>Bytes. The game itself needs less than half of it in the largest windows.</summary>
+    const long Most = 2L << 30;
+
+    static readonly TimeSpan Pause = TimeSpan.FromSeconds(0.2);
+
+    /// <summary>On a thread of its own: that of the window may be the one that fills it.</summary>
+    public static void Start() => new Thread(Watch) { IsBackground = true, Priority = ThreadPriority.AboveNormal }.Start();
+
+    static void Watch()
+    {
+        while (Environment.WorkingSet < Most)
+            Thread.Sleep(Pause);
+        // A terminal that stands still, or is gone, must not put off the end.
+        Task.WaitAny([Task.Run(static () => Console.Error.WriteLine("The game was closed: what the server sends would fill the memory of this machine."))], Pause);
+        Process.GetCurrentProcess().Kill(); // an orderly end would need more of it
+    }
+}
