@@ -1,1 +1,1 @@
-@dotnet run -c Release --project "%~dp0src\Server\Server.csproj" -- %*
+@dotnet run -c Release -p:ArtifactsFolder=serve --project "%~dp0src\Server\Server.csproj" -- %*
