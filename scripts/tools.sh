@@ -99,9 +99,9 @@ publish_game() {
 
 publish() {
     drop_unfinished
+    # What was built while the clock ran ahead would count as newer than any change. The seconds spare what `./test` is writing at this moment.
+    find "$artifacts/" -type f ! -name building -newermt '5 seconds' -delete
     sources >"$artifacts/begun" # what changes from now on is built the next time
-    # What was built while the clock ran ahead would count as newer than any change. It is newer even than now, unlike what `./test` writes.
-    find "$artifacts/" -type f -newer "$artifacts/begun" -exec sh -c 'touch "$0"; [ "$1" -nt "$0" ]' "$artifacts/begun" {} \; -delete
     # Without the lock, which the compiler would keep as long as it stays awake. The bash of macOS closes it for programs, not for functions.
     dotnet publish "$root/src/Desktop/Desktop.csproj" -c Release --use-current-runtime --self-contained false --nologo -v quiet "$@" 9>&- ||
         { drop_unfinished; return 1; }
