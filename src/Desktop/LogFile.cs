@@ -11,7 +11,7 @@ namespace Morvesk.Desktop;
 /// </summary>
 sealed class LogFile : IDisposable
 {
-    /// <summary>Bytes. An evening makes one of them; a bad server could fill the disk.</summary>
+    /// <summary>Bytes, far more than an evening writes. A bad server could fill the disk.</summary>
     const long LongestLog = 50_000_000;
 
     static readonly TimeSpan Patience = TimeSpan.FromSeconds(1);

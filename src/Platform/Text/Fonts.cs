@@ -21,10 +21,13 @@ public sealed class Fonts(Log log, SystemFonts system)
     /// <summary>Letters and signs as wide as a Japanese character. Fonts without such have their usual twins.</summary>
     const int FirstWide = '！', LastWide = '～';
 
-    /// <summary>What is written where no font has a character: the usual numerals and dots, and nothing for large signs that are mere ornament.</summary>
+    /// <summary>
+    /// What is written where no font has a character: usual numerals and dots, the nearest accents, and nothing for large signs that are mere ornament.
+    /// </summary>
     static readonly Dictionary<int, char> Twins = new()
     {
         ['壱'] = '1', ['弐'] = '2', ['参'] = '3', ['先'] = '1', ['後'] = '2', ['・'] = '•', ['斬'] = ' ', ['伏'] = ' ',
+        ['ǎ'] = 'ă', ['ǐ'] = 'ĭ', ['ǒ'] = 'ŏ', ['ǔ'] = 'ŭ', ['ǚ'] = 'ü',
     };
 
     readonly Dictionary<(Face, int), Glyph> glyphs = [];

@@ -221,7 +221,7 @@ public sealed class HudTests
     [Theory]
     [InlineData("Shield Brothers", "Takes all damage that its leader would take.")]
     [InlineData("Xiao He", "Brings you that many more points at the start of your turns.")]
-    [InlineData("Han Scouts", "The opponent does not see it")]
+    [InlineData("Han Scouts", "Unseen until it fights, forms up or is hurt.")]
     [InlineData("Fire Archers", "At the end of every turn it hurts whoever stands in it")]
     public void A_card_explains_the_states_and_the_ground_of_which_it_speaks(string card, string meaning)
     {

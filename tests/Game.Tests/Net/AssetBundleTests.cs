@@ -54,6 +54,16 @@ public sealed class AssetBundleTests : IDisposable
         Assert.False(Bundles.IsNewDownloadData());
     }
 
+    [Fact]
+    public void Bundles_cannot_fill_the_disk()
+    {
+        var folder = Directory.CreateDirectory(Path.Combine(test.Stage.Device.Folder, "bundles"));
+        using (var others = File.Create(Path.Combine(folder.FullName, "others")))
+            others.SetLength(256_000_000);
+        Bundles.IsNewDownloadData();
+        Assert.Throws<Failure>(Download);
+    }
+
     [Theory]
     [InlineData("dllist", "rubbish")]
     [InlineData("dllist_hash", "rubbish")]

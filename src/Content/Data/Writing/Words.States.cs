@@ -11,7 +11,7 @@ public static partial class Words
     public static readonly State TwinStrike = new(1004, "Twin Strike", "After its first move or attack in a turn it may attack twice more.",
         Nature.Boon) { Look = Look.Haste };
     public static readonly State Ambush = new(1005, "Ambush",
-        "The opponent does not see it until it fights, forms up or is hurt. It strikes first at whoever runs into it. From its next turn on it can only strike.",
+        "Unseen until it fights, forms up or is hurt. Until then it strikes first at whoever runs into it, and from its next turn on it can only strike.",
         Nature.Hidden) { Look = Look.Ambush, HasOwnShow = true };
     public static readonly State Drain = new(1006, "Drain", "When it attacks, its leader gains as much health as it deals damage.", Nature.Boon) { Look = Look.Healing };
     public static readonly State Charm = new(1007, "Charm", "Fights for the other side.") { Look = Look.Weakness };

@@ -49,7 +49,7 @@ sealed class BundleCache(string folder)
             lock (writing)
             {
                 if (Directory.CreateDirectory(folder).EnumerateFiles().Sum(static known => known.Length) + file.Length > Most)
-                    throw new IOException("They would take too much room.");
+                    throw new IOException("The bundles would take too much room.");
                 // Whoever finds the file must find all of it.
                 var draft = Path.Combine(folder, Path.GetRandomFileName());
                 File.WriteAllBytes(draft, file);
