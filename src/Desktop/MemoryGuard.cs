@@ -5,7 +5,7 @@ namespace Morvesk.Desktop;
 /// <summary>Ends the game before a server elsewhere can fill the machine's memory, by whatever it sends.</summary>
 static class MemoryGuard
 {
-    /// <summary>Bytes. The game itself needs less than half of it in the largest windows.</summary>
+    /// <summary>Bytes. The game itself needs a third of it, and two thirds in the largest windows.</summary>
     const long Most = 2L << 30;
 
     static readonly TimeSpan Pause = TimeSpan.FromSeconds(0.2);

@@ -39,6 +39,7 @@ public sealed class AssetBundleManager(Stage stage) : IAssetSource
         {
             throw new WebRequestErrorException("The list of the bundles is damaged.", answer, error);
         }
+        await InBackground(() => cache.KeepOnly(Manifest.Values)); // not only after a download: to that a player may never agree
     }
 
     /// <summary>Looks for bundles that the device does not have in their present version. A download then fetches these.</summary>
@@ -80,7 +81,6 @@ public sealed class AssetBundleManager(Stage stage) : IAssetSource
             dlProgress.CurrentSize(i + 1);
         }
         WriteList();
-        await InBackground(() => cache.KeepOnly(Manifest.Values));
     }
 
     /// <summary>Frees the assets that nobody uses.</summary>

@@ -29,7 +29,8 @@ public sealed class SceneMultiURL : SceneBase
             return;
         }
         // A friend pastes it into a terminal, where these start programs, and a server has written it.
-        clipText.Value = string.Concat(Home("MULTI_ROOM_URL_CONTENT", DATA.schema!.url, DefineURL.STORE_URL).Split([.. "$`;|&<>()"]));
+        clipText.Value = string.Concat(Home("MULTI_ROOM_URL_CONTENT", DATA.schema!.url, DefineURL.STORE_URL)
+            .Where(static sign => sign == '\n' || !char.IsControl(sign) && !"$`;|&<>(){}".Contains(sign)));
         copyButton.Interactable = true;
     }
 
