@@ -19,6 +19,8 @@ public sealed class AssetBundleTests : IDisposable
 
     AssetBundleManager Bundles => test.Stage.AssetBundleManager;
 
+    int Kept => Directory.GetFiles(Path.Combine(test.Stage.Device.Folder, "bundles")).Length;
+
     public void Dispose() => test.Dispose();
 
     [Fact]
@@ -32,11 +34,12 @@ public sealed class AssetBundleTests : IDisposable
         Assert.False(Bundles.IsNewDownloadData());
         server.Bundles["b"] = "2";
         Begin();
+        Assert.Equal(2, Kept); // the player may never agree to a download
         Assert.True(Bundles.IsNewDownloadData());
         Download();
         Assert.Equal(["a", "b", "c", "b"], server.Sent);
         Assert.Equal(("1", "2"), (Greeting("a"), Greeting("b")));
-        Assert.Equal(3, Directory.GetFiles(Path.Combine(test.Stage.Device.Folder, "bundles")).Length);
+        Assert.Equal(3, Kept);
     }
 
     [Fact]

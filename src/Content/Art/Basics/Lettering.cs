@@ -78,7 +78,7 @@ public static class Lettering
                 return face;
         // Without a language some systems only look among the fonts of their own.
         return SKFontManager.Default.MatchCharacter(null, style, ["ja"], '軍')
-            ?? SKFontManager.Default.MatchFamily("Arial", style) // else its free twins would be typewriter letters
+            ?? SKFontManager.Default.MatchFamily("Arial", style) // where only its free twins are, the next line finds typewriter letters
             ?? SKFontManager.Default.MatchCharacter(null, style, ["en"], 'A') ?? SKTypeface.Default;
     }
 }

@@ -86,9 +86,9 @@ sealed class BundleCache(string folder)
         {
             File.Delete(file);
         }
-        catch (IOException)
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            // Somebody reads it; it goes the next time.
+            // Somebody reads it; it goes the next time. Or it is another user's.
         }
     }
 
