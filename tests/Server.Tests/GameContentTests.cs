@@ -44,6 +44,29 @@ public sealed class GameContentTests : RunningServer
         Assert.Equal(refusal, await Game.Refusal("battle/singleBattleStart", new { battle_type = (int)BattleKind.RANK_MATCHI, deck_no = deck.deck_id }));
     }
 
+    /// <summary>The battle could not begin, and nobody comes home while he is in one that the server cannot follow.</summary>
+    [Theory]
+    [InlineData("deck_card_ids")]
+    [InlineData("adjutant_general_card_ids")]
+    public async Task A_deck_with_a_card_that_is_no_more_does_not_go_to_battle(string place)
+    {
+        const int Gone = 999;
+        await Game.Start();
+        Grant("$.Cards.Owned[#]", $$"""{"card_id":{{Gone}},"card_num":1}""");
+        Grant($"$.Decks.Decks[0].{place}[0]", $"{Gone}");
+        Assert.Equal(ErrorCode.Deck, await Game.Refusal("battle/singleBattleStart", new { battle_type = (int)BattleKind.RANK_MATCHI, deck_no = Game.Pool.user_decks![0].deck_id }));
+        await Game.Start();
+    }
+
+    [Fact]
+    public async Task Whoever_had_a_rank_that_is_no_more_has_the_highest()
+    {
+        await Game.Start();
+        Grant("$.Rank", "99");
+        await Game.Start();
+        Assert.Equal(content.MasterData.sd_RankTable[^1].ID, Game.Pool.pc!.rank);
+    }
+
     [Fact]
     public async Task All_that_is_on_sale_can_be_bought_in_every_way_that_it_offers()
     {

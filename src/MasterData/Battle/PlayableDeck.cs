@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>What a player can really play of a deck: cards may have been sold since it was put together.</summary>
+/// <summary>What a player can really play of a deck: cards may have been sold since it was put together, or have left the card set.</summary>
 /// <param name="Cards">Card ids, one entry a copy.</param>
 /// <param name="SubLeader">Card id; 0 for none.</param>
 /// <param name="KeepsToClans">It has no more cards of other clans than it may have.</param>
@@ -13,14 +13,15 @@ public sealed record PlayableDeck(int[] Cards, int SubLeader, bool KeepsToClans)
     /// <param name="owned">How many copies of a card the player owns.</param>
     public static PlayableDeck Of(user_decks deck, Func<int, int> owned, IStaticDataPool data)
     {
-        var copies = deck.deck_card_ids.Where(id => id != 0).CountBy(id => id)
+        var book = new DataCard(data);
+        var copies = deck.deck_card_ids.Where(id => book.GetCardData(id) is not null).CountBy(id => id)
             .Select(entry => (Id: entry.Key, Number: Math.Min(entry.Value, owned(entry.Key)))).ToArray();
-        var subLeader = deck.adjutant_general_card_ids.FirstOrDefault();
+        var subLeader = book.GetCardData(deck.adjutant_general_card_ids.FirstOrDefault())?.ID ?? 0;
         // The sub-leader is one more copy beside those among the cards.
         if (owned(subLeader) <= copies.FirstOrDefault(entry => entry.Id == subLeader).Number)
             subLeader = 0;
         int[] cards = [.. copies.SelectMany(entry => Enumerable.Repeat(entry.Id, entry.Number))];
-        Card[] known = [.. cards.Select(new DataCard(data).GetCardData).OfType<Card>()];
+        Card[] known = [.. cards.Select(book.GetCardData).OfType<Card>()];
         return new(cards, subLeader, known.KeepsToClans(deck.general_card_id, data));
     }
 }

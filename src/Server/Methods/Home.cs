@@ -16,7 +16,7 @@ static class Home
         return new Answer
         {
             [nameof(DATAPOOL.version)] = new version { data_version = call.DataVersion, lang = "en" },
-            [nameof(DATAPOOL.user_cards)] = call.Player.Cards.Owned,
+            [nameof(DATAPOOL.user_cards)] = call.Player.Cards.Owned.Where(owned => call.Data.FindCard(owned.card_id) is not null), // others have left the card set
             [nameof(DATAPOOL.practice_list)] = Opponents.Open(call),
         }.WithBelongings(call);
     }

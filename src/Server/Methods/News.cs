@@ -11,6 +11,7 @@ sealed class NewsParam : BaseParam
 static class News
 {
     const int Update = 1, Event = 8, Other = 10; // each goes to a tab of its own
+    const int MostPictures = 8; // above the list
 
     /// <summary>An article that is added later has its day, such as <c>new(2027, 1, 31)</c>. Those that came with the game need none.</summary>
     static readonly (int Id, DateTime Day, int Category, string CategoryName, string Title)[] items =
@@ -40,15 +41,19 @@ static class News
     }
 
     /// <summary>To a player who has just joined, all of it is new.</summary>
-    static information All(Call call) => new()
+    static information All(Call call)
     {
-        list = [.. items.Select(item => new information_list
+        var latestFirst = items.OrderByDescending(item => item.Day);
+        return new()
         {
-            info_category_id = item.Category, info_category_name = item.CategoryName, info_title = item.Title, info_id = item.Id,
-            start = (int)Math.Max(new DateTimeOffset(item.Day, TimeSpan.Zero).ToUnixTimeSeconds(), call.Player.Joined),
-        })],
-        banner = [.. items.Select(item => new information_banner { info_id = item.Id, info_image_url = PictureOf(call, item.Id) })],
-    };
+            list = [.. latestFirst.Select(item => new information_list
+            {
+                info_category_id = item.Category, info_category_name = item.CategoryName, info_title = item.Title, info_id = item.Id,
+                start = (int)Math.Max(new DateTimeOffset(item.Day, TimeSpan.Zero).ToUnixTimeSeconds(), call.Player.Joined),
+            })],
+            banner = [.. latestFirst.Take(MostPictures).Select(item => new information_banner { info_id = item.Id, info_image_url = PictureOf(call, item.Id) })],
+        };
+    }
 
     static string PictureOf(Call call, int id) => $"{call.Address}news/{id}.png";
 }

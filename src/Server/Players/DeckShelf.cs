@@ -6,15 +6,9 @@ sealed class DeckShelf
     /// <summary>Lower ids belong to the decks of the master data.</summary>
     public const int FirstId = 10000;
 
-    /// <summary>The screens show no more.</summary>
-    const int Most = 16;
-
     public List<user_decks> Decks = [];
     public int LastUsed; // the start page shows its cards
     public int NextId = FirstId + 1; // ids are never given twice
-
-    /// <summary>Then players make no new ones. Those that they buy are added all the same.</summary>
-    public bool IsFull => Decks.Count >= Most;
 
     public user_decks this[int id] => Decks.Find(deck => deck.deck_id == id) ?? throw new Refusal(ErrorCode.Deck);
 

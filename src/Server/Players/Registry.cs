@@ -43,12 +43,14 @@ sealed class Registry(SqliteConnection db, RankTable[] ranks)
 
     Player? Read(FormattableString sql) => db.Query(row => Read(row.GetInt64(0), row.GetString(1)), sql).FirstOrDefault();
 
-    static Player Read(long id, string record)
+    Player Read(long id, string record)
     {
         try
         {
             var player = Json.Read<Player>(record);
             (player.Id, player.Record) = (id, record);
+            if (ranks is [.., var top])
+                player.Rank = Math.Min(player.Rank, top.ID); // there were more ranks once
             return player;
         }
         catch (JsonException error)

@@ -5,24 +5,25 @@ namespace Morvesk.Tests;
 /// <summary>What the deck editor allows, and what a drag means in it.</summary>
 public sealed class DeckEditorTests : IDisposable
 {
-    const int XiangYu = 100001, JiBu = 110113, Lancers = 110011;
+    const int XiangYu = 100001, JiBu = 110113, SunCe = 110117, Lancers = 110011;
 
     readonly TestStage game = GameStage.Start();
 
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void A_deck_holds_no_more_copies_than_the_player_has()
+    public void A_deck_holds_no_more_copies_than_the_player_has_and_a_card_allows()
     {
-        Own((JiBu, 2), (Lancers, 3));
+        Own((JiBu, 2), (SunCe, 2), (Lancers, 3));
         var deck = new EditedDeck(game.Stage, new()
         {
-            deck_id = 10001, general_card_id = XiangYu, adjutant_general_card_ids = [JiBu], deck_card_ids = [JiBu, JiBu, JiBu, Lancers, 0, 0],
+            deck_id = 10001, general_card_id = XiangYu, adjutant_general_card_ids = [JiBu], deck_card_ids = [JiBu, JiBu, JiBu, SunCe, SunCe, Lancers, 0, 0],
         });
 
         // Both copies are in the deck, so none is left to lead; nothing of that is the player's doing.
-        Assert.Equal((3, 0, false), (deck.Count, deck.SubLeader, deck.IsChanged));
+        Assert.Equal((4, 0, false), (deck.Count, deck.SubLeader, deck.IsChanged));
         Assert.Null(deck.Add(JiBu));
+        Assert.Null(deck.Remove(SunCe));
 
         Assert.Equal(1, deck.Remove(JiBu)!.number.Value);
         deck.SubLeader = JiBu;

@@ -5,6 +5,11 @@ public sealed class DeckScreenTests
 {
     const int XiangYu = CardGame.XiangYu, Spearmen = 110010, Lancers = 110011, JiBu = 110113;
 
+    static readonly staticdata.Card[] All = Morvesk.Content.Data.GameData.Build().sd_Card;
+
+    // One of them can fill a deck here.
+    static DeckScreenTests() => Array.ForEach(All, static card => card.deck_limit = 40);
+
     [Fact]
     public void The_seal_of_the_realm_lets_others_in_as_long_as_they_are_few()
     {
@@ -199,6 +204,7 @@ public sealed class DeckScreenTests
     static CardGame Edit(TestDeck deck, params (int, int)[] cards)
     {
         var game = new CardGame(cards);
+        game.Test.Stage.SD.sd_Card = All;
         game.Open(SceneName.SceneDeckChange, new user_decks
         {
             deck_id = deck.Id, deck_name = "Mine", general_card_id = deck.Leader, adjutant_general_card_ids = [deck.SubLeader], deck_card_ids = deck.Cards,
@@ -219,8 +225,6 @@ public sealed class DeckScreenTests
         from tile in game.Test.Root.Find("Strip")!.GetAll<CardInformation>()
         where tile.Node.Find("Army") is { Active: true } army && army.GetAll<Text>().Single().Tint is { R: > 0.9f, G: < 0.5f }
         select tile.GetCardID();
-
-    static staticdata.Card[] All => CardGame.Master.sd_Card;
 
     static int Id(string name) => All.First(card => card.name == name).ID;
 

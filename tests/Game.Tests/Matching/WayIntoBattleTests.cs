@@ -20,8 +20,9 @@ public sealed class WayIntoBattleTests : IDisposable
     {
         test = game.Test;
         leader = test.Stage.SD.sd_Leader[0].card_id;
-        cards = [.. test.Stage.SD.sd_Card.Where(card => card.attribute is > 1 and < 9000)
-            .OrderBy(card => card.IsForeign(leader, test.Stage.One<IStaticDataPool>())).Select(card => card.ID)];
+        var byClan = test.Stage.SD.sd_Card.Where(card => card.attribute is > 1 and < 9000)
+            .ToLookup(card => card.IsForeign(leader, test.Stage.One<IStaticDataPool>()), card => card.ID);
+        cards = [.. byClan[false].Take(Foreign), .. byClan[true]];
         DATA.user_cards = [.. cards.Select(id => new user_cards { card_id = id, card_num = 3 })];
         DATA.practice_list = [.. test.Stage.SD.sd_EnemyDeck.Where(deck => deck.open_num == 0)
             .Select(deck => new practice_list { general_card_id = deck.general_card_id, enemy_deck_id = deck.ID })];

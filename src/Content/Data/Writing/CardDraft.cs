@@ -35,6 +35,9 @@ public sealed class CardDraft(int id, string name, string chinese, string readin
     public IReadOnlyList<FormationDraft> Formations { get; private set; } = [];
     public Speech? Speech { get; private set; }
 
+    /// <summary>So that failed tests name it.</summary>
+    public override string ToString() => Name;
+
     public CardDraft When(Occasion when, params Step[] steps)
     {
         abilities.Add(new(when, steps));

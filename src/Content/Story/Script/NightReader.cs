@@ -11,7 +11,7 @@ sealed partial class NightReader(Library library, List<Entry> page)
     // What ends with a stage.
     const int Chapter = 1, Campaign = 2;
 
-    // The first digit of a stage's number is its night.
+    // What stands before the last three digits of a stage's number is its night.
     const int StagesOfANight = 1000;
 
     // In the list of stages.
@@ -97,9 +97,9 @@ sealed partial class NightReader(Library library, List<Entry> page)
         };
     }
 
-    [GeneratedRegex(@"^night (?<number>\d) (?<leader>[^:]+): (?<title>.+)$")]
+    [GeneratedRegex(@"^night (?<number>\d{1,2}) (?<leader>[^:]+): (?<title>.+)$")]
     static partial Regex Title { get; }
 
-    [GeneratedRegex(@"^(?<id>\d{4}) (?<title>.+)$")]
+    [GeneratedRegex(@"^(?<id>\d{4,5}) (?<title>.+)$")]
     static partial Regex Heading { get; }
 }

@@ -5,9 +5,6 @@ namespace Morvesk;
 /// <summary>The deck box: all decks of the player, to look at, to change, and to add to.</summary>
 public sealed class SceneSelectDeckMake : SceneBase
 {
-    /// <summary>More can only be bought.</summary>
-    const int MAX_ITEM_NUM = 16;
-
     readonly DeckPages pages;
     readonly PushButton newDeck;
 
@@ -27,7 +24,7 @@ public sealed class SceneSelectDeckMake : SceneBase
 
         var decks = RPCDeck.GetDecksParam();
         var last = DATA.pc?.last_deck_id ?? 0;
-        newDeck.Node.Active = decks.Count < MAX_ITEM_NUM;
+        newDeck.Node.Active = decks.Count < DeckRoom.Of(SD);
         await pages.Fill(decks, last, hasRoom: newDeck.Node.Active);
         pages.Begin(decks.FindIndex(deck => deck.GetDeckID() == RPCDeck.LatestDeck));
     }

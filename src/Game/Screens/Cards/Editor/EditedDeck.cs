@@ -12,7 +12,7 @@ sealed class EditedDeck
     readonly user_decks record;
     int subLeader;
 
-    /// <summary>Copies that the player doesn't own any more are left out.</summary>
+    /// <summary>Copies that the player doesn't own any more, or that his deck may not hold any more, are left out.</summary>
     public EditedDeck(Stage stage, user_decks record)
     {
         (this.stage, this.record) = (stage, record);
@@ -20,7 +20,7 @@ sealed class EditedDeck
             Add(id);
         Sort();
         var sub = record.adjutant_general_card_ids.FirstOrDefault();
-        subLeader = sub != 0 && Owned(sub) > UseCount(sub) ? sub : 0;
+        subLeader = stage.Data.Card.GetCardData(sub) is { sub_general: not 0 } && Most(sub) > UseCount(sub) ? sub : 0;
         IsChanged = record.deck_id == 0;
     }
 
@@ -58,10 +58,10 @@ sealed class EditedDeck
     /// <summary>Copies that are in use, as the sub-leader as well.</summary>
     public int UseCount(int cardid) => (Cards.Find(card => card.ID == cardid)?.number.Value ?? 0) + (cardid == subLeader ? 1 : 0);
 
-    /// <summary>Puts a copy in, if the player has one left.</summary>
+    /// <summary>Puts a copy in, if there may be one more.</summary>
     public CardParam? Add(int cardid)
     {
-        if (UseCount(cardid) >= Owned(cardid))
+        if (UseCount(cardid) >= Most(cardid))
             return null;
         IsChanged = true;
         if (Cards.Find(card => card.ID == cardid) is not { } entry)
@@ -96,7 +96,7 @@ sealed class EditedDeck
         adjutant_general_card_ids = [subLeader], deck_card_ids = [.. IDs],
     };
 
-    int Owned(int cardid) => stage.RPCCard.GetUserCard(cardid)?.card_num ?? 0;
+    int Most(int cardid) => Math.Min(stage.Data.Card.GetCardData(cardid)?.deck_limit ?? 0, stage.RPCCard.GetUserCard(cardid)?.card_num ?? 0);
 
     void Sort() => Cards.Sort(FilterSettings.CompareCard);
 }

@@ -5,7 +5,9 @@ namespace Morvesk;
 /// <summary>A row of the filter with a toggle for each entry, and one for all of them. Entries with a sign show it.</summary>
 public sealed class FilterToggles : GameComponent
 {
-    const float Gap = 4, Chip = 56, Heading = 32, MostPictures = 9;
+    const float Gap = 4, Chip = 56, Heading = 32;
+    const int MostPictures = 9; // on a line
+    const int MostLines = 3; // or the window would be higher than the screen
 
     readonly ToggleText allToggle;
     readonly ToggleText[] toggles;
@@ -56,7 +58,7 @@ public sealed class FilterToggles : GameComponent
     public int[] GetToggleStatus() => Array.ConvertAll(toggles, toggle => !toggle.interactable ? Disabled : toggle.isOn ? Chosen : Off);
 
     /// <summary>Faces need room around them, or nobody sees which are chosen.</summary>
-    static int LinesOf(FilterParam row, bool hasSigns) => hasSigns && row.table.Count >= MostPictures ? 2 : 1;
+    static int LinesOf(FilterParam row, bool hasSigns) => hasSigns ? Math.Min(MostLines, (row.table.Count + MostPictures) / MostPictures) : 1;
 
     void ChooseAll()
     {

@@ -15,7 +15,7 @@ public sealed class SceneOtherRankingConfig : SceneBase
         var window = Window("Boards", 960);
         window.CloseButton(Close);
         window.Inside.Bottom(92).GoldButton("UpdateButton", "Show", "check", Accept, width: 400);
-        sections = window.Inside.Rest().Column(gap: 10).At(Anchor.Top);
+        sections = window.Inside.Rest().Scroll(gap: 10);
     }
 
     protected override Task BeforeInitializeScreen()
