@@ -56,6 +56,9 @@ sealed class CommandFormationUser(Node node) : BattleCommandBase(node)
         if (formation is null)
             return;
         await CutsceneAnimator.PlayCutscene(formation.cutscene);
+        // The player has not chosen it, and sees its effects next.
+        if (!isOwn)
+            AbilityStatus.SetAbilityData(user, new() { name = formation.name, text = formation.text });
     }
 
     /// <summary>Makes the scene of a formation ready.</summary>

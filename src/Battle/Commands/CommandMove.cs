@@ -24,18 +24,23 @@ sealed class CommandMove(Node node) : BattleCommandBase(node)
         {
             BattleField.SetTileColor(TileColor.COLOR_MOVE, target, TileLayerLevel.ActionUnit);
             if (unit.Owner != BattleData.myActor)
-                await MoveCursor(unit, route);
+                await Announce(unit, value.units!, route);
         }
         if (unit.previousPos != target || unit.GetCardData().attribute == Soldier.Leader)
             await Move(unit, value, route);
         unit.previousPos = target;
         DraggingUnit.ActiveCursor = false;
         await Seconds(0.5f);
+        if (unit.Owner != BattleData.myActor)
+            PPBonus.ReleaseView();
         BattleField.ClearField(TileLayerLevel.ActionUnit);
     }
 
-    async Task MoveCursor(UnitParams unit, List<Position> route)
+    async Task Announce(UnitParams unit, QaUnitParam record, List<Position> route)
     {
+        // Who is played has a move to his own cell.
+        if (route.Count > 1)
+            PPBonus.SetGoal(record, route[^1]);
         BattleField.UpdateRenderRange(unit, TileLayerLevel.ActionUnit, onlyview: true, enemy: true, pre: true);
         DraggingUnit.ActiveCursor = true;
         await DraggingUnit.MoveCursorPos(route, battle: false);

@@ -45,6 +45,23 @@ public class AbilityBannerTests
     }
 
     [Theory]
+    [InlineData("Liu Bang", "Liu Bang has 2 points less")]
+    [InlineData("Xiang Yu", "The opponent has 2 points less")] // the enemy would be taken for him
+    public void Who_is_meant_by_the_opponent_of_an_enemy_reads_his_own_name(string leader, string words)
+    {
+        using var battle = new WrittenScreen($"""
+            player
+              "{leader}" c6
+            enemy
+              "Xiang Yu" c1
+              "Li Si" b1
+            """);
+        battle.Stage.One<AbilityStatus>().SetAbilityData(battle.On(1, 0), battle.On(1, 0).qaUnit.abilities[0].sdata);
+
+        Assert.Contains(battle.Test.Texts, text => text.Contains(words));
+    }
+
+    [Theory]
     [InlineData("Guan Yu")]
     [InlineData("Xu Chu")] // who has much to explain
     public void All_that_is_written_stands_on_the_banner(string hero)

@@ -31,7 +31,7 @@ sealed class PPBonus : BattlePart, IPPBonus
     {
         ReleaseView();
         var board = GameManager.game.data.board;
-        var row = unit.owner == Actor.PLAYER ? 0 : board.boardSize.y - 1;
+        var row = FarRow(unit);
         if (unit is { role: UNIT_ROLE.LEADER, actCnt: > 0 })
         {
             // He can still strike whoever stands there.
@@ -41,25 +41,44 @@ sealed class PPBonus : BattlePart, IPPBonus
         foreach (var cells in moves.GroupBy(cell => cell.y))
         {
             if (cells.Key == row)
-                ShowEdge([.. cells], unit.BreaksThrough);
+                ShowEdge([.. cells], unit.BreaksThrough, isOwn: true);
             else if (board.BonusPP(unit.owner, cells.Key) is > 0 and var points)
                 ShowPoints([.. cells], points);
         }
         labels.Active = labels.Children.Any();
     }
 
-    void ShowEdge(Position[] cells, bool isOpen)
+    public void SetGoal(QaUnitParam unit, Position cell)
     {
+        ReleaseView();
+        if (cell.y != FarRow(unit) || unit.role == UNIT_ROLE.LEADER)
+            return;
+        ShowEdge([cell], unit.BreaksThrough, isOwn: false);
+        labels.Active = true;
+    }
+
+    int FarRow(QaUnitParam unit) => unit.owner == Actor.PLAYER ? 0 : GameManager.game.data.board.boardSize.y - 1;
+
+    void ShowEdge(Position[] cells, bool isOpen, bool isOwn)
+    {
+        // Opponents come the other way, to an edge as wide as the screen.
+        var (way, angle, beside) = isOwn ? (1, 0, 28) : (-1, 180, 0);
         var (sign, words, width) = isOpen ? ("mark-break", "FIELD_BOUNCE_DECK", 174f) : ("mark-back", "FIELD_TURN_BACK", 272);
         // In the corner it hides nobody: leaders stand in the middle.
         var columns = GameManager.game.data.board.boardSize.x;
-        var corner = BattleField.GetBattleFiledPosition(cells[0]) with { X = -columns * BattleField.CellSize / 2 };
-        var edge = CameraUtil.Get3DTo2DPoint(corner + new Vector3(0, 0, BattleField.CellSize / 2));
-        var label = new Node("Label", labels) { Position = edge + new Vector2(width / 2 - 28, Height / 2), Size = new(width, Height) };
+        var corner = BattleField.GetBattleFiledPosition(cells[0]) with { X = -way * columns * BattleField.CellSize / 2 };
+        var edge = CameraUtil.Get3DTo2DPoint(corner + new Vector3(0, 0, way * BattleField.CellSize / 2));
+        var label = new Node("Label", labels) { Position = edge + way * new Vector2(width / 2 - beside, Height / 2), Size = new(width, Height) };
         var plate = label.Covered("tooltip", Ground.Kind.Lacquer);
-        plate.Picture(sign, SignSize, SignSize).Node.Position = new((SignSize - width) / 2 + 4, 0);
+        var picture = plate.Picture(sign, SignSize, SignSize).Node;
+        (picture.Position, picture.Angle) = (new((SignSize - width) / 2 + 4, 0), angle);
         plate.Label(Game(words), 19).Within(width - SignSize - 26).Node.Position = new(SignSize / 2, 0);
-        panels.AddRange(cells.Select(cell => Panel(cell, sign, 0.5f)));
+        foreach (var cell in cells)
+        {
+            var panel = Panel(cell, sign, 0.5f);
+            panel.Node.Angle = angle;
+            panels.Add(panel);
+        }
     }
 
     void ShowPoints(Position[] cells, int points)

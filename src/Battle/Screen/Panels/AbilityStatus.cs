@@ -60,8 +60,9 @@ sealed class AbilityStatus : BattlePart, IAbilityStatus
         // A treasure's skill has its name.
         unitName.Node.Active = entry?.name != card.name;
         var text = entry?.description ?? ability.text;
-        // Skills speak to whoever has the card: "you" is the opponent then.
-        (abilityName.Value, abilityText.Value) = (entry?.name ?? ability.name, unit.Owner == BattleData.enemyActor ? Game("SKILL_OF_ENEMY", text) : text);
+        if (unit.Owner == BattleData.enemyActor)
+            text = Game("SKILL_OF_ENEMY", NamePlayer(text));
+        (abilityName.Value, abilityText.Value) = (entry?.name ?? ability.name, text);
 
         var banner = abilityBG.Node;
         banner.Size = new(Width, MathF.Max(Height, abilityText.WantedHeight(WordsWidth) + AroundText));
@@ -69,6 +70,17 @@ sealed class AbilityStatus : BattlePart, IAbilityStatus
             .With(abilityBG.Fade(1, MoveSeconds)).With(banner.Move(Seen - new Vector2(0, (banner.Size.Y - Height) / 2), MoveSeconds, Ease.OutCubic))
             .Pause(SecondsToRead)
             .Then(abilityBG.Fade(0, MoveSeconds)).With(banner.Move(Away, MoveSeconds, Ease.InCubic));
+    }
+
+    /// <summary>
+    /// Skills speak to whoever has the card: "you" is the opponent then, and "the opponent" this player, who would take it for the other. So he
+    /// gets his name, unless both have the same, or his units are called enemies beside it.
+    /// </summary>
+    string NamePlayer(string text)
+    {
+        var name = GameManager.GetLeaderName(BattleData.myActor);
+        return text.Contains("enem") || name == GameManager.GetLeaderName(BattleData.enemyActor)
+            ? text : text.Replace("the opponent", name, StringComparison.OrdinalIgnoreCase);
     }
 
     public void AbilityBGFade()

@@ -63,7 +63,7 @@ static class Chu
             .Tale("A horse that size sees no reason to stop."),
 
         Unit(110022, "Raiders of Pengcheng", "彭城突騎", "Péngchéng Tūqí", Cavalry, Uncommon, cost: 3, attack: 3, health: 3)
-            .When(BreaksThrough, Discard().To(RandomFromTheirHand(1)))
+            .When(BreaksThrough, Discard().To(RandomFromTheirHand(1))).Called("An End to the Feast")
             .Tale("Three hundred thousand men sat down to dinner. The raiders came early."),
 
         Unit(110023, "Storm Vanguard", "先登騎", "Xiāndēng Qí", Cavalry, Uncommon, cost: 4, attack: 4, health: 4)
@@ -82,7 +82,7 @@ static class Chu
             .Tale("Dry reeds, a fair wind, one spark."),
 
         Unit(110040, "Fire Boat", "火船", "Huǒchuán", Engine, Uncommon, cost: 2, attack: 2, health: 2)
-            .When(Dies, Damage(2).To(AllIn(Around)))
+            .When(Dies, Damage(2).To(AllIn(Around))).Called("Reeds and Pitch")
             .Tale("It is meant to arrive. It is not meant to last."),
 
         Unit(110041, "Tower Ship", "樓船", "Lóuchuán", Engine, Common, cost: 5, attack: 4, health: 5)
@@ -122,7 +122,7 @@ static class Chu
 
         Hero(110117, "Sun Ce", "孫策", "Sūn Cè", Cavalry, Epic, cost: 6, attack: 5, health: 5)
             .When(Played, Give(Fury)).Called("Little Hegemon")
-            .When(BreaksThrough, Damage(2).To(TheirLeader))
+            .When(BreaksThrough, Damage(2).To(TheirLeader)).Called("Straight at the Banner")
             .Tale("At twenty he owned the south. At twenty-six he left it to his brother."),
 
         Hero(110118, "Zhou Yu", "周瑜", "Zhōu Yú", Archers, Epic, cost: 6, attack: 3, health: 5)
