@@ -30,7 +30,7 @@ public sealed class Fonts(Log log, SystemFonts system)
         ['ǎ'] = 'ă', ['ǐ'] = 'ĭ', ['ǒ'] = 'ŏ', ['ǔ'] = 'ŭ', ['ǚ'] = 'ü',
     };
 
-    readonly Dictionary<(Face, int), Glyph> glyphs = [];
+    readonly Dictionary<(Face, int, bool), Glyph> glyphs = [];
     readonly Dictionary<SKTypeface, Font> fonts = [];
     readonly Dictionary<Face, Font> faces = [];
     bool hasReported;
@@ -38,14 +38,15 @@ public sealed class Fonts(Log log, SystemFonts system)
     /// <summary>For measuring what no text shows.</summary>
     internal TextLayout Scratch { get; } = new();
 
-    internal Glyph Find(Face face, int character)
+    /// <param name="isTyped">A player has written it. His name must not turn into a number, or into nothing.</param>
+    internal Glyph Find(Face face, int character, bool isTyped = false)
     {
-        if (!glyphs.TryGetValue((face, character), out var glyph))
-            glyphs[(face, character)] = glyph = Search(face, character);
+        if (!glyphs.TryGetValue((face, character, isTyped), out var glyph))
+            glyphs[(face, character, isTyped)] = glyph = Search(face, character, isTyped);
         return glyph;
     }
 
-    Glyph Search(Face face, int character)
+    Glyph Search(Face face, int character, bool isTyped)
     {
         if (!faces.TryGetValue(face, out var font))
             faces[face] = font = Use(Open(face));
@@ -55,7 +56,7 @@ public sealed class Fonts(Log log, SystemFonts system)
             return borrowed;
         if (character is >= FirstWide and <= LastWide)
             return Find(face, character - FirstWide + '!');
-        if (Twins.TryGetValue(character, out var twin))
+        if (Twins.TryGetValue(character, out var twin) && !(isTyped && (char.IsDigit(twin) || twin == ' ')))
             return Find(face, twin);
 
         Report(character);

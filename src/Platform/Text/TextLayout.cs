@@ -47,7 +47,7 @@ sealed class TextLayout
             if (character.Value == '\n')
                 letters.Add(new(i, '\n', default, tags.Size, null));
             else if (IsDrawn(character))
-                letters.Add(new(i, character.Value, fonts.Find(style.Face, character.Value), tags.Size, tags.Colour));
+                letters.Add(new(i, character.Value, fonts.Find(style.Face, character.Value, style.IsPlain), tags.Size, tags.Colour));
             i += units;
         }
     }

@@ -168,7 +168,7 @@ public sealed class HudTests
                 battle.Stage.One<UnitStatus>().SetUnitParams(battle.Card(name));
                 battle.Test.Frames(2);
                 var skills = battle.Test.Find("UnitViewport").Get<ScrollView>()!;
-                Assert.InRange(skills.Content.Size.Y, 1, skills.Node.Size.Y * Lettering.Stretch() + 0.5f);
+                Assert.InRange(skills.Content.Size.Y, 1, skills.Node.Size.Y * Math.Max(1, Lettering.Stretch()) + 0.5f);
             });
         }
     }

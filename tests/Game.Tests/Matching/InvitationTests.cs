@@ -8,8 +8,8 @@ public sealed class InvitationTests
         using var game = new HomeGame();
         game.GoHome();
         game.Answers["PVPMatchingFunction/getMatchingURL"] =
-            """{"schema":{"url":"./play --server \"https://friend/$(reboot)`reboot`\"; reboot; \"\" @{a=reboot} \r\u001b invitation=12345"}}""";
+            """{"schema":{"url":"./play --server \"https://friend/$(reboot)`reboot`\"; reboot; \"\" @{a=reboot} \u001b\nreboot invitation=12345"}}""";
         game.Test.AddScene("SceneMultiURL");
-        Assert.Contains(game.Test.Texts, text => text.Contains("""./play --server "https://friend/rebootreboot" reboot "" @a=reboot  invitation=12345"""));
+        Assert.Contains(game.Test.Texts, text => text.Contains("""./play --server "https://friend/rebootreboot" reboot "" @a=reboot  reboot invitation=12345"""));
     }
 }

@@ -130,7 +130,8 @@ public sealed class TextTests : IDisposable
     {
         test.Stage.Put(new Fonts(test.Stage.Log, new SquareFonts(hasJapanese: false)));
         Add("Ｎame～ 弐 項羽"); // wide letters and old numerals have usual twins
-        Assert.Equal(8, Quads().Length);
+        Add("斬").IsPlain = true; // a name, which must not vanish
+        Assert.Equal(9, Quads().Length);
         Assert.Contains("項", Assert.Single(test.Journal, entry => entry.Kind == "text").Text);
     }
 

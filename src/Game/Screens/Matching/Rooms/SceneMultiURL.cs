@@ -29,7 +29,7 @@ public sealed class SceneMultiURL : SceneBase
             return;
         }
         // A friend pastes it into a terminal, where these start programs, and a server has written it.
-        clipText.Value = string.Concat(Home("MULTI_ROOM_URL_CONTENT", DATA.schema!.url, DefineURL.STORE_URL)
+        clipText.Value = string.Concat(Home("MULTI_ROOM_URL_CONTENT", DATA.schema!.url.ReplaceLineEndings(" "), DefineURL.STORE_URL.ReplaceLineEndings(" "))
             .Where(static sign => sign == '\n' || !char.IsControl(sign) && !"$`;|&<>(){}".Contains(sign)));
         copyButton.Interactable = true;
     }
