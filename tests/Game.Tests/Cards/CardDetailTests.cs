@@ -37,8 +37,7 @@ public sealed class CardDetailTests
     {
         using var game = new CardGame();
         game.Open(SceneName.SceneCardBook);
-        game.Test.Tap("Button_Next");
-        game.Test.Seconds(1);
+        game.Filter("Button_Attribute_1"); // leaders come in no packs
         var cards = game.Page.ToArray();
         game.Test.Tap($"CARDLIST_{cards[3]}");
         game.WaitFor(SceneName.SceneCardDetail);
@@ -69,7 +68,7 @@ public sealed class CardDetailTests
         game.Open(SceneName.SceneCardList);
         game.Test.Tap($"CARDLIST_{CardGame.XiangYu}");
         game.WaitFor(SceneName.SceneCardDetail);
-        Assert.Contains("Not for sale", game.Test.Texts);
+        Assert.Contains("Can't be sold", game.Test.Texts);
         Assert.DoesNotContain("Protect", game.Test.Texts);
         var card = game.Test.Stage.Data.Card.GetCardData(CardGame.XiangYu)!;
         foreach (var (tab, id) in ((string, int)[])[("Button_Ability", card.ability[0]), ("Button_Formation", card.formation[0])])

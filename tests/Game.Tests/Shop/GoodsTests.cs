@@ -26,7 +26,7 @@ public sealed class GoodsTests : IDisposable
         test.Tap("Button_Yes");
         test.WaitForDialog();
         Assert.Contains("Now yours: Clouds", test.Texts);
-        Assert.Contains("0 left", test.Texts);
+        Assert.Contains("Bought", test.Texts);
         Assert.Contains("500", test.Texts);
         Assert.All((string[])["Button_Cp_0", "Button_Mp_0"], price => Assert.False(test.Find(price).Get<PushButton>()!.Interactable));
     }

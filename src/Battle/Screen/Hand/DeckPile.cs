@@ -59,7 +59,7 @@ sealed class DeckPile
         var card = new Node("DeathCard", parent) { Size = CardFront.Size };
         _ = new Image(new Node("Ground", card).Fill(3)) { Tint = Colours.LacquerRed, TakesInput = false };
         card.Picture("card-frame-leader", CardFront.Size.X, CardFront.Size.Y);
-        card.Picture("seal-defeat", 44, 48);
+        card.Picture("mark-skull@170x170", 56, 56); // sharp when it is shown large
         return card;
     }
 }

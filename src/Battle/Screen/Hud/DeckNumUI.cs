@@ -44,8 +44,9 @@ sealed class DeckNumUI : BattlePart
     public void UpdateDeckData()
     {
         var (mine, other) = (BattleData.myActor, BattleData.enemyActor);
-        var hand = GameManager.GetHandNum(mine);
-        textdecknumB.Value = $"{GameManager.GetDeckNum(mine)}";
+        var (deck, hand) = (GameManager.GetDeckNum(mine), GameManager.GetHandNum(mine));
+        textdecknumB.Value = $"{deck}";
+        textdecknumB.Tint = deck == 0 ? Red : Color.White;
         textTrashB.Value = $"{GameManager.GetTrashNum(mine)}";
         textHandB.Value = $"{hand}";
         textHandB.Tint = hand >= HAND_RED ? Red : hand >= HAND_ORANGE ? Orange : Color.White;

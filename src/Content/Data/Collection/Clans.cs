@@ -13,7 +13,7 @@ static class Clans
     [
         (100001, "Storm of Chu", "Rides down all in his way. The more he is hurt, the harder his army strikes.",
             "Xiang Yu, from the sunk boats of Julu to the last ferry of Wujiang. Liu Bang's story comes next."),
-        (100171, "The Long Table", "Heals whenever somebody joins him. Fill the board, and outlast the storm.",
+        (100171, "The Long Table", "Heals whenever somebody joins him. Fills the board, and outlasts the storm.",
             "How Liu Bang, a village constable, came late to a feast and left with an empire."),
         (100321, "Lamp and Fan", "A wooden ox brings him points, and points that he saves turn into arrows.",
             "Zhuge Liang, from a straw hut to the autumn wind on Wuzhang Plains."),
@@ -25,7 +25,7 @@ static class Clans
             "Wang Jian, an old general, is asked to end what young ones began."),
         (100981, "One Law under Heaven", "Rewards a full board with more points. Walls, engines and order.",
             "Ying Zheng: six kingdoms, ten years, one throne, and a sea that gives no herb."),
-        (101141, "The Closed Gate", "Shields one of his men every turn. Wait, and let the others break.",
+        (101141, "The Closed Gate", "Shields one of his men every turn. Waits, and lets the others break.",
             "Sima Yi outlived three masters and one rival, and that was enough."),
     ];
 

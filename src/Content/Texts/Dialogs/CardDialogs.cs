@@ -11,7 +11,7 @@ static class CardDialogs
     [
         // Editing a deck
         Question("DECK_CHANGED", "Save the deck?", "You have changed it.", Final("Discard"), Close("Edit"), Act("Save")),
-        Question("DECK_AUTO_CREATE", "Build it for you?", "The game will choose new cards.", Close("No"), Act("Build")),
+        Question("DECK_AUTO_CREATE", "Build it for you?", "The game will choose all 30 cards anew.", Close("No"), Act("Build")),
         Notice("DECK_COMPLETE_AUTO_CREATE", "Here it is", "Have a look, and change what you like.", Close()),
         Notice("DECK_COMPLETE_CHANGE", "Saved", "The deck is in your deck box.", Close()),
         Failure("DECK_NAME_ERROR", "Choose another", "This name cannot be used.", Close()),

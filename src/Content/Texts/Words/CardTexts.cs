@@ -19,11 +19,11 @@ static class CardTexts
 
         // Selling
         ("TITLE_CARD_CONFIRM_DESTROY", "Sell this card?"),
-        ("MESSAGE_CARD_CONFIRM_DESTROY", "One copy of {0} will go.\nDecks that need it will lack it."),
+        ("MESSAGE_CARD_CONFIRM_DESTROY", "One copy of {0} will go.\n{1:0 of your decks will lack it;;No deck needs it}."),
         ("TITLE_DESTROY_CARDS", "Sell spare copies?"),
         ("MESSAGE_DESTROY_CARDS", "No deck can use them."),
         ("TITLE_SELECT_CARDS_DESTROY_CONFIRM", "Sell these cards?"),
-        ("MESSAGE_SELECT_CARDS_DESTROY_CONFIRM", "Decks that need them will lack them."),
+        ("MESSAGE_SELECT_CARDS_DESTROY_CONFIRM", "{0:0 of your decks will lack cards;;No deck needs them}."),
         ("SELECT_DESTROY_SET_CARD", "Selling {0}"),
         ("SELECT_DESTROY_LIMIT_CARD", "Selling all {0}"),
         ("WARNING_BOOKMARK", "Protected"),

@@ -23,7 +23,7 @@ static class MatchTexts
         ("MATCHING_SEARCH", "Looking for an opponent"),
         ("MATCHING_LIMIT", "If nobody comes in time, the computer plays."),
         ("MATCHING_NO_LIMIT", "In a series you wait for a person."),
-        ("MATCHING_ALONE", "Nobody else is on this server now."),
+        ("MATCHING_ALONE", "Nobody else is here, so the computer plays."),
         ("MATCHING_COMPUTER", "The computer steps in"),
         ("MATCHING_END", "An opponent is here!"),
         ("MATCHING_BEGINS", "The battle begins."),

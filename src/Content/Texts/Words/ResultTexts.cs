@@ -25,7 +25,7 @@ static class ResultTexts
         ("RESULT_WIN_COUNT", "{0} wins in a row"),
         ("RESULT_WINBONUS", "Winning streak"),
         ("RESULT_DIFFERENCE_BONUS", "Strong opponent"),
-        ("RESULT_MASTER_POINT", "Master points"),
+        ("RESULT_MASTER_POINT", "Master points in all"),
         ("RESULT_STAGE", "Battle {0}"),
         ("RESULT_UPRANK", "Win {1} of {0} battles"),
         ("RESULT_PROMOTIONS_RANKTEXT", "{0}"),

@@ -44,7 +44,7 @@ static class ShopTexts
         // Goods
         ("TITLE_BUY_ITEM", "Goods"),
         ("BUTTON_SHOP_BUY_ITEM", "Buy"),
-        ("SHOP_MESSAGE_BUY_LIMIT_2", "{0} left"),
+        ("SHOP_MESSAGE_BUY_LIMIT_2", "{0:Limit: 0;;Bought}"),
         ("SHOP_DETAIL_TITLE", "A closer look"),
         ("SHOP_ITEM_DETAIL_MESSAGE", "{0}"),
 

@@ -5,6 +5,9 @@ public sealed record CardConfirm
 {
     public string name { get; init; } = "";
 
+    /// <summary>How many will lack it.</summary>
+    public int decks { get; init; }
+
     /// <summary>Points that the sale brings.</summary>
     public int destroyvalue { get; init; }
 

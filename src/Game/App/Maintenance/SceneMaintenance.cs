@@ -3,12 +3,15 @@ namespace Morvesk;
 /// <summary>Tells that the server is being repaired. A tap anywhere leads back to the title.</summary>
 public sealed class SceneMaintenance : SceneBase
 {
+    const float Shortest = 520, AroundMessage = 320;
+
+    readonly Window window;
     readonly Text titleText;
     readonly Text messageText;
 
     public SceneMaintenance(Node node) : base(node, DrawingOrder.Maintenance)
     {
-        var window = Window("", 520);
+        window = Window("", Shortest);
         foreach (var place in (Node[])[window.Shade, window.Node])
         {
             _ = new Zone(place);
@@ -26,6 +29,7 @@ public sealed class SceneMaintenance : SceneBase
         var row = DialogManager.GetDialogData("ERR_MAINTENANCE_MODE");
         var shown = Argument as MaintenanceParams ?? new(row?.title ?? "", row?.message ?? "");
         (titleText.Value, messageText.Value) = (shown.title, shown.message);
+        window.Height = Math.Max(Shortest, AroundMessage + messageText.WantedHeight(messageText.Node.Size.X));
         return Task.CompletedTask;
     }
 

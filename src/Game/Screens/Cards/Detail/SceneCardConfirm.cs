@@ -24,7 +24,7 @@ public sealed class SceneCardConfirm : SceneBase
     {
         cardConfirm = Argument as CardConfirm ?? new();
         window.Title.Value = Home("TITLE_CARD_CONFIRM_DESTROY");
-        confirmText.Value = Home("MESSAGE_CARD_CONFIRM_DESTROY", cardConfirm.name);
+        confirmText.Value = Home("MESSAGE_CARD_CONFIRM_DESTROY", cardConfirm.name, cardConfirm.decks);
         merit.Show(cardConfirm.nowvalue, cardConfirm.newvalue);
         return Task.CompletedTask;
     }

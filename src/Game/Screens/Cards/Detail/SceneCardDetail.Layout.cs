@@ -74,7 +74,7 @@ partial class SceneCardDetail
 
         var foot = page.Bottom(100, gap: 0).Row(10);
         previousButton = foot.RoundButton("Button_Prev", "back", SetPrev, size: 72);
-        bookmark = foot.DarkButton("Button_Bookmark", "Never sell", "bound", Protect, width: 208);
+        bookmark = foot.DarkButton("Button_Bookmark", "Protect", "bound", Protect, width: 208);
         destroyButton = foot.RedButton("Button_Destroy", "Sell", "ingot", AskToSell, width: 208);
         bookInformation = foot.Place(330, 76, "HowToGet");
         bookText = bookInformation.Covered("panel-lacquer", Ground.Kind.Lacquer).Label("", 22).Within(290).At(0, 3);

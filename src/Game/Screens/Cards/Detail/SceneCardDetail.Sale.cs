@@ -21,11 +21,11 @@ partial class SceneCardDetail
     void UpdateBookmark(int protection)
     {
         var isProtected = protection != 0;
-        bookmark.Label = isProtected ? "Protected" : "Never sell";
+        bookmark.Label = isProtected ? "Protected" : "Protect";
         bookmark.Style = isProtected ? ButtonStyle.Gold : ButtonStyle.Dark;
         isDestroy = !isProtected && Card.attribute is not (Soldier.Leader or Soldier.Treasure) && Card.pack != 0 && cardParam.number.Value > 0;
         destroyButton.Interactable = isDestroy;
-        destroyButton.Label = isDestroy || isProtected ? $"Sell for {Price}" : "Not for sale";
+        destroyButton.Label = isDestroy || isProtected ? $"Sell for {Price}" : "Can't be sold";
     }
 
     void AskToSell()
@@ -34,7 +34,8 @@ partial class SceneCardDetail
         var now = RPCPc.GetCurrentEP();
         SceneManager.AddScene(SceneName.SceneCardConfirm, new CardConfirm
         {
-            name = Card.name, destroyvalue = Price, nowvalue = now, newvalue = Math.Min(MeritChange.Most, now + Price), listener = () => Launch(Sell),
+            name = Card.name, decks = Stage.RPCDeck.CountDecksThatNeed([new() { card_id = cardParam.ID, card_num = 1 }]),
+            destroyvalue = Price, nowvalue = now, newvalue = Math.Min(MeritChange.Most, now + Price), listener = () => Launch(Sell),
         });
     }
 

@@ -16,7 +16,7 @@ partial class SceneMix
         newId = success ? DATA.card_mix!.new_id : baseId;
         var card = Data.Card.GetCardData(newId)!;
         show.Result.SetCard(newId, await Stage.Assets.Load<Sprite>(card.AssetBundleCard(), $"{card.AssetCard()}_large"));
-        resultText.Value = success ? $"{card.name}!" : "It failed. The treasure stays as it was.";
+        resultText.Value = success ? $"{card.name}!" : "It failed. Only the copies are gone.";
         continueButton.Node.Active = card.houmotsu_lv < HighestLevel;
 
         show.Card.ResetButtonEvent();

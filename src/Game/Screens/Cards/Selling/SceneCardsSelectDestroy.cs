@@ -60,7 +60,8 @@ public sealed partial class SceneCardsSelectDestroy : CardStripBase
         SoundManager.PlaySE(SE.Tap);
         SceneManager.AddScene(SceneName.SceneCardsDestroy, new CardsDestroyParams
         {
-            sceneid = SceneID, title = Home("TITLE_SELECT_CARDS_DESTROY_CONFIRM"), message = Home("MESSAGE_SELECT_CARDS_DESTROY_CONFIRM"),
+            sceneid = SceneID, title = Home("TITLE_SELECT_CARDS_DESTROY_CONFIRM"),
+            message = Home("MESSAGE_SELECT_CARDS_DESTROY_CONFIRM", Stage.RPCDeck.CountDecksThatNeed(sale.Order)),
             cards = sale.Prices, action = _ => Launch(OnDestroyCards),
         });
     }

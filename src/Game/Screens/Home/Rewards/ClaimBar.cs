@@ -6,34 +6,24 @@ public sealed class ClaimBar : GameComponent
     const int Coins = 6;
     const float FlyTime = 0.45f, Between = 0.06f;
 
-    readonly string one, many;
     readonly PushButton allReceiptButton;
-    readonly Group waiting;
-    readonly Text waitingText;
+    readonly Badge waiting;
     readonly Text purse;
     int? copper; // in the purse, as the player sees it
 
-    /// <param name="one">Text id for a single one that waits.</param>
-    /// <param name="many">For several.</param>
-    public ClaimBar(Node foot, string one, string many, Func<Task> takeAll) : base(foot)
+    public ClaimBar(Node foot, Func<Task> takeAll) : base(foot)
     {
-        (this.one, this.many) = (one, many);
         allReceiptButton = foot.GoldButton("Summing", "Take all", "present", takeAll, width: 330).At(Anchor.Right);
-        var words = foot.Left(250);
-        purse = words.Counter("coin", 170).At(Anchor.Left);
-        waitingText = words.Label("", 21).Within(240).At(Anchor.Left, 2, 26);
-        (waitingText.Tint, waitingText.Outline) = (Colours.Ink, null); // the ground of these screens is light
-        waiting = new(waitingText.Node);
+        waiting = allReceiptButton.Badge();
+        purse = foot.Counter("coin", 170).At(Anchor.Left);
     }
 
     public void Show(int count)
     {
         allReceiptButton.Interactable = count > 0;
-        waitingText.Value = Home(count == 1 ? one : many, count);
-        waiting.Opacity = count > 0 ? 1 : 0;
+        waiting.Count = count;
         copper ??= DATA.pc?.cp ?? 0;
         purse.Value = copper.Value.Grouped();
-        purse.At(0, count > 0 ? -14 : 4);
     }
 
     /// <summary>What the player has just seen flies into his purse.</summary>

@@ -41,7 +41,7 @@ partial class SceneMultiRoom
         var foot = page.Bottom(92, Edge);
         roomLeaveButton = foot.DarkButton("Button_Deru", "Leave", "gate", Leave, width: 196).At(Anchor.Left, -6);
         readyButton = foot.GoldButton("Button_Ready", "Ready", "multiplayer", GetReady, width: 408).At(Anchor.Right, 6);
-        cancelButton = foot.DarkButton("Button_Cancel", "One moment", "close", CallOff, width: 408).At(Anchor.Right, 6);
+        cancelButton = foot.DarkButton("Button_Cancel", "Cancel", "close", CallOff, width: 408).At(Anchor.Right, 6);
 
         var deck = page.Bottom(DeckHeight, Edge);
         deckChangeButton = deck.DarkButton("Button_Deck", "", "", ChooseDeck, width: 384, DeckHeight).At(Anchor.Left, -6);

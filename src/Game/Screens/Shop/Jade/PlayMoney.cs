@@ -9,7 +9,6 @@ static class PlayMoney
     {
         var line = place.Covered("panel-red", Ground.Kind.Lacquer).Row(10);
         line.Position = new(0, 4); // the board's shadow lies below it
-        line.Icon("coin", 34);
-        line.Heading("Play money. Nothing real is ever paid.").Size = 20;
+        line.Heading("Play money. It costs you nothing.").Size = 20;
     }
 }

@@ -65,7 +65,7 @@ partial class SceneGameResult
         masterPointObj = rows.Place(Wide, 50, "MasterPoints");
         rmp = new(masterPointObj, Points(masterPointObj, Game("RESULT_MASTER_POINT"), "ranking", out var more), more);
         battlePointNode = rows.Place(Wide, 50, "BattlePoints");
-        rbp = new(battlePointNode, Points(battlePointNode, "Battle points", "attack", out more), more);
+        rbp = new(battlePointNode, Points(battlePointNode, "Battle points in all", "attack", out more), more);
         winCountNode = rows.Place(Wide, 44, "Streak");
         winningStreak = winCountNode.Label("", 27);
         winningStreak.Tint = Colours.Heading;
@@ -121,7 +121,7 @@ partial class SceneGameResult
     static Text Points(Node row, string label, string icon, out Text more)
     {
         row.Icon(icon, 40).At(Anchor.Left);
-        row.Label(label, 24).At(Anchor.Left, 54);
+        row.Label(label, 24).Within(228).At(Anchor.Left, 54); // what was won stands beside it
         more = row.Label("", 27).At(Anchor.Right, -168);
         return row.Label("", 31).At(Anchor.Right);
     }

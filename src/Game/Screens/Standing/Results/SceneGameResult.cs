@@ -165,7 +165,7 @@ public sealed partial class SceneGameResult : SceneBase
                 break;
             case 2:
                 SoundManager.PlaySE(SE.Lost);
-                await Tell(new(Node, "Not this time", "ribbon-blue", "The way will open again."), outcome.Rank);
+                await Tell(new(Node, "Not this time", "ribbon-blue", "More rank points open the way again."), outcome.Rank);
                 rankupBattleUI.ResetData(series);
                 LeaderMessage();
                 break;

@@ -11,7 +11,7 @@ partial class SceneHomeMission
     {
         var page = Page();
         var tabs = page.Top(62, gap: 0).Row(gap: 0);
-        claims = new(page.Bottom(96), "MISSION_WAITING_ONE", "MISSION_WAITING", () => Receipt(Missions.GetIds()));
+        claims = new(page.Bottom(96), () => Receipt(Missions.GetIds()));
         var views = page.Rest();
         missionSelect =
         [

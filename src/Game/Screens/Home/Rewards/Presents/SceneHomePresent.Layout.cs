@@ -18,7 +18,7 @@ partial class SceneHomePresent
         var views = page.Rest();
 
         present = views.Inside(0, 10, 0, 0, "Present");
-        claims = new(present.Bottom(96), "PRESENT_WAITING_ONE", "PRESENT_WAITING", () => Receipt(GetIds()));
+        claims = new(present.Bottom(96), () => Receipt(GetIds()));
         var list = present.Rest();
         nothingWaits = list.Place(480, 90).Sheet().Sentence("Nothing waits for you now.").Aligned(TextAlign.Center).Node.Parent!.Parent!;
         presentScroll = new(list, rows => new PresentItem(rows, id => Receipt(id))) { limitItem = LongestList };
