@@ -42,7 +42,7 @@ sealed class Machine : IMachine, IClipboard
         GC.Collect();
         GC.WaitForPendingFinalizers();
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
-        NativeBlocks.GiveBackAll();
+        NativeBlocks.GiveBackNow();
     }
 
     public void Quit() => window.Exit();

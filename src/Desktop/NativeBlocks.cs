@@ -31,14 +31,14 @@ static partial class NativeBlocks
     }
 
     /// <summary>Gives back the free pages between used ones as well, which the C library never does by itself.</summary>
-    public static void GiveBackAll()
+    public static void GiveBackNow()
     {
         if (isSupported)
             _ = Trim(0);
     }
 
     /// <summary>The same for what is dropped now, and free a little later.</summary>
-    public static void Tidy() => Task.Delay(1000).ContinueWith(static _ => GiveBackAll(), TaskScheduler.Default);
+    public static void Tidy() => Task.Delay(1000).ContinueWith(static _ => GiveBackNow(), TaskScheduler.Default);
 
     [LibraryImport("libc", EntryPoint = "malloc_trim")]
     private static partial int Trim(nint remaining);

@@ -30,10 +30,10 @@ public sealed partial class tryMoveOper
     bool IsPoor => Foresees && IsSoldier
         && (opponent != null && datum.IsPoorAttack(opponent, act, IsDoomed) || act.type == RANGE_TYPE.MOVE && IsPoorStep);
 
-    bool IsPoorStep => datum.IsSentBackFrom(pos) || !IsBreakthrough && (stay.CouldFellSomebody || IsStray || IsOutOfPlace);
+    bool IsPoorStep => datum.IsSentBackFrom(pos) || !IsBreakthrough && (stay.CouldFellSomebody || IsRiskier || IsOutOfPlace);
 
     // Into danger, or from danger into more of it, however much he could do from there next turn.
-    bool IsStray => IsAtRisk && (!stay.IsAtRisk || datum.DangerAt(pos) > datum.DangerAt(datum.pos));
+    bool IsRiskier => IsAtRisk && (!stay.IsAtRisk || datum.DangerAt(pos) > datum.DangerAt(datum.pos));
 
     // Whoever cannot act next turn stays with his own, and whoever cannot hurt anybody does not go ahead.
     bool IsOutOfPlace => !IsEscape && (datum.IsHeldNextTurn() || IsAhead && datum.ATK() <= 0 && !datum.BreaksThrough);

@@ -30,7 +30,7 @@ public sealed class TurnSearch
     public double Chance { get; }
 
     /// <summary>The most that the turn can take from the enemy leader.</summary>
-    public int Most { get; private set; }
+    public int MostDamage { get; private set; }
 
     public int Positions => known.Count;
 
@@ -43,7 +43,7 @@ public sealed class TurnSearch
     double Look()
     {
         var battle = play(line.Select(move => move.Operation));
-        Most = Math.Max(Most, health - EnemyHealth(battle));
+        MostDamage = Math.Max(MostDamage, health - EnemyHealth(battle));
         if (battle.data.isGameEnd)
             return End(battle);
 
@@ -54,7 +54,7 @@ public sealed class TurnSearch
         var moves = Moves.Of(battle).ToArray();
         for (var turn = 0; turn < 2 && !battle.data.isGameEnd; turn++)
             battle.PostOperation(new OpTurnEnd(battle.data.currentPlayer.uid));
-        Most = Math.Max(Most, health - EnemyHealth(battle));
+        MostDamage = Math.Max(MostDamage, health - EnemyHealth(battle));
         chance = End(battle);
         foreach (var move in moves)
         {

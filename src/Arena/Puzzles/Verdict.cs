@@ -11,22 +11,22 @@ sealed class Verdict
 
     readonly Puzzle puzzle;
     readonly TurnSearch search;
-    readonly int most, lucky;
+    readonly int mostDamage, wonSeeds;
 
     public Verdict(DATAPOOL data, Puzzle puzzle)
     {
         this.puzzle = puzzle;
         var game = new PuzzleGame(data, puzzle);
         search = game.Search();
-        most = new PuzzleGame(data, puzzle, extra: Plenty).Search().Most;
+        mostDamage = new PuzzleGame(data, puzzle, extra: Plenty).Search().MostDamage;
         // From all over the range: neighbouring seeds begin alike, and let luck pass for skill.
-        lucky = Enumerable.Range(1, OtherSeeds).Count(part => search.Ways.All(way => TurnSearch.IsWon(game.Play(way.Moves, part * (int.MaxValue / (OtherSeeds + 1))))));
+        wonSeeds = Enumerable.Range(1, OtherSeeds).Count(part => search.Ways.All(way => TurnSearch.IsWon(game.Play(way.Moves, part * (int.MaxValue / (OtherSeeds + 1))))));
     }
 
     /// <summary>One way, which always works.</summary>
-    public bool IsSound => search.Ways.Count == 1 && lucky == OtherSeeds;
+    public bool IsSound => search.Ways.Count == 1 && wonSeeds == OtherSeeds;
 
     public override string ToString() => string.Create(CultureInfo.InvariantCulture,
-        $"{puzzle.Number,2} {puzzle.Name,-18} {search.Ways.Count,4} {(search.Chance > 0 ? 1 / search.Chance : 0),7:0}   {most,14}  {search.Positions,9}{(IsSound ? "" : $"  <- not sound, {lucky} of {OtherSeeds} seeds")}")
+        $"{puzzle.Number,2} {puzzle.Name,-18} {search.Ways.Count,4} {(search.Chance > 0 ? 1 / search.Chance : 0),7:0}   {mostDamage,14}  {search.Positions,9}{(IsSound ? "" : $"  <- not sound, {wonSeeds} of {OtherSeeds} seeds")}")
         + string.Concat(search.Ways.Select(way => $"\n     {way.Deeds}"));
 }

@@ -40,7 +40,7 @@ public abstract class BattleCommandBase(Node node) : BattleComponent(node)
     protected bool IsMine => actor == BattleData.myActor;
 
     /// <summary>A puzzle is over with the player's turn. That of his opponent only ends, and nobody needs to see it.</summary>
-    protected bool IsIdle => !IsMine && BattleSettings.battle_type == BattleKind.PUZZLE;
+    protected bool IsPuzzleOpponent => !IsMine && BattleSettings.battle_type == BattleKind.PUZZLE;
 
     /// <summary>The units of all values that have one.</summary>
     protected IEnumerable<UnitParams> Units => unitValue.Select(value => value.unit).OfType<UnitParams>();

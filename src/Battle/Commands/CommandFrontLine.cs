@@ -5,7 +5,7 @@ sealed class CommandFrontLine(Node node) : BattleCommandBase(node)
 {
     public override async Task LogCoroutineCommand()
     {
-        if (IsIdle)
+        if (IsPuzzleOpponent)
             return;
         SoundManager.PlaySE(SE.FrontMoves);
         _ = Run(() => BattleField.FrontTile(actor, param));

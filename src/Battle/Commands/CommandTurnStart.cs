@@ -6,7 +6,7 @@ sealed class CommandTurnStart(Node node) : BattleCommandBase(node)
     {
         GameLock.SetMask();
         BattleData.SetQaBattleData(actor, param);
-        if (IsIdle)
+        if (IsPuzzleOpponent)
             return;
         if (!IsMine)
             GameUI.SubText(true);

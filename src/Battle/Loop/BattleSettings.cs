@@ -61,7 +61,7 @@ public sealed partial class BattleSettings(Stage stage)
     public bool IsSolo() => networkmode == -1;
 
     /// <summary>Whether such a battle is gone when the game is closed in it. A story or a puzzle waits where it was.</summary>
-    public static bool IsLostOnTheWay(BattleKind kind) =>
+    public static bool IsGoneWhenClosed(BattleKind kind) =>
         kind is BattleKind.FREE_MATCHI or BattleKind.RANK_MATCHI or BattleKind.ROOM_MATCHI or BattleKind.FREE;
 
     /// <returns>Empty for −1, and for a greeting that does not exist.</returns>

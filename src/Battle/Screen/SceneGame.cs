@@ -31,7 +31,7 @@ public sealed partial class SceneGame : SceneBase
         (usualSpare, Stage.Assets.Spare) = (Stage.Assets.Spare, SpareInBattle);
         Stage.SetFrameRateState(FrameRateState.Loading);
         SceneManager.SetParts(SceneManager.PARTSTYPE.NO_PARTS, SceneID);
-        if (TutorialManager.CheckFinish() && BattleSettings.IsLostOnTheWay(Stage.BattleSettings.battle_type))
+        if (TutorialManager.CheckFinish() && BattleSettings.IsGoneWhenClosed(Stage.BattleSettings.battle_type))
             LocalStore.IsBattle = true;
         run = Argument is QaGameManager underWay
             ? new(Node, underWay) : new(Node, DATA.battleinit ?? throw new Failure("There is no battle to begin."));

@@ -132,7 +132,7 @@ public sealed class PageSnap : Component
         if (!hasBegun)
             return;
         if (FollowsSize && WantedStep > 0 && step != WantedStep)
-            Widen();
+            FollowSize();
         if (Scroll.IsDragged)
         {
             wasDragged = true;
@@ -191,7 +191,7 @@ public sealed class PageSnap : Component
     }
 
     /// <summary>Pages may have changed places, so each keeps the one it has.</summary>
-    void Widen()
+    void FollowSize()
     {
         if (step == 0)
         {

@@ -63,7 +63,7 @@ public sealed partial class QaUnitParam
     }
 
     /// <summary>Whether the unit would have to fight somebody in its sight before it could shoot.</summary>
-    public bool MustFightBefore(QaUnitRange shot) => shot.type == RANGE_TYPE.MOVE_INDIRECT_ATTACK && FirstOnWay(shot.MovePos) != null;
+    public bool MustFightBefore(QaUnitRange shot) => shot.type == RANGE_TYPE.MOVE_INDIRECT_ATTACK && SeenEnemyOnWay(shot.MovePos) != null;
 
     /// <summary>
     /// Whom the unit would fight first if it did that, as far as it sees. A charge meets others before it comes to its goal, and whoever
@@ -71,7 +71,7 @@ public sealed partial class QaUnitParam
     /// </summary>
     public QaUnitParam? Opponent(QaUnitRange act) => act.type switch
     {
-        RANGE_TYPE.MOVE or RANGE_TYPE.ATTACK when Tokkan() && FirstOnWay(act.Pos) is { } first => first,
+        RANGE_TYPE.MOVE or RANGE_TYPE.ATTACK when Tokkan() && SeenEnemyOnWay(act.Pos) is { } first => first,
         RANGE_TYPE.MOVE when !BreaksThrough && IsFarEdge(act.Pos) => SeenEnemyOn(act.Pos - Forward),
         RANGE_TYPE.ATTACK or RANGE_TYPE.INDIRECT_ATTACK or RANGE_TYPE.MOVE_INDIRECT_ATTACK => data.FindCard(act.Pos),
         _ => null,
@@ -140,7 +140,7 @@ public sealed partial class QaUnitParam
         return true;
     }
 
-    QaUnitParam? FirstOnWay(Position cell)
+    QaUnitParam? SeenEnemyOnWay(Position cell)
     {
         QaUnitParam? first = null;
         foreach (var unit in data.BoardCard(owner))

@@ -54,7 +54,7 @@ sealed class GameCalls(Services services)
             if (key.Length > LongestKey)
                 throw new Refusal(ErrorCode.Request, message: "The key of the call is too long.");
             if (Methods.All.GetValueOrDefault(request.method)?.Before is { } wait
-                && await services.Database.Run(db => WhoIsNew(new(services, db, address) { Session = session }, request, key)) is { } caller)
+                && await services.Database.Run(db => CallerToAnswer(new(services, db, address) { Session = session }, request, key)) is { } caller)
                 await wait(services, caller, json);
             return await services.Database.Run(db =>
             {
@@ -104,7 +104,7 @@ sealed class GameCalls(Services services)
     }
 
     /// <returns>Who calls, if he has not had his answer already.</returns>
-    string? WhoIsNew(Call call, RequestObject<BaseParam> request, string key) => Admit(call, request, key) is null ? call.Player.Uid : null;
+    string? CallerToAnswer(Call call, RequestObject<BaseParam> request, string key) => Admit(call, request, key) is null ? call.Player.Uid : null;
 
     /// <returns>What the same call was answered before.</returns>
     string? Admit(Call call, RequestObject<BaseParam> request, string key)

@@ -6,7 +6,7 @@ static class NewPlayer
     /// <summary>The sleeve that everyone owns.</summary>
     public const int Sleeve = 1;
 
-    const int WelcomePresent = 300;
+    const int WelcomeCopper = 300;
 
     /// <summary>Liu Bang, with whose cards the player has learned to fight.</summary>
     const int FirstLeader = 100171;
@@ -42,7 +42,7 @@ static class NewPlayer
 
         foreach (var (currency, number) in purse)
             player.Purse.Add(currency, currency, number, call.Now);
-        player.Presents.Add("Welcome! Take your place among the lords.", ItemKind.Copper, ItemKind.Copper, WelcomePresent, call.Time);
+        player.Presents.Add("Welcome! Take your place among the lords.", ItemKind.Copper, ItemKind.Copper, WelcomeCopper, call.Time);
         return player;
     }
 

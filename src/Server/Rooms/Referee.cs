@@ -116,7 +116,7 @@ sealed class Referee : IRoomBattle
         if (Other(member) is not { Line: not null } other)
             room.Leave(member);
         else if (member.Line is null)
-            Say(other, new OpNetworkResult { pid = other.Uid });
+            SayAs(other, new OpNetworkResult { pid = other.Uid });
         else
             Retire(uid, isCheat: false);
     }
@@ -125,7 +125,7 @@ sealed class Referee : IRoomBattle
     public void Retire(string uid, bool isCheat)
     {
         if (IsRunning && room.Find(uid) is { } member)
-            Say(member, new OpRetire(SideOf(uid), isCheat ? 1 : 0) { pid = uid });
+            SayAs(member, new OpRetire(SideOf(uid), isCheat ? 1 : 0) { pid = uid });
     }
 
     /// <summary>The battle is none.</summary>
@@ -189,7 +189,7 @@ sealed class Referee : IRoomBattle
     }
 
     /// <summary>Says what the server has decided, to both and to its own engine.</summary>
-    void Say(Member member, OpBase operation)
+    void SayAs(Member member, OpBase operation)
     {
         Post(operation);
         room.Relay(member, Write(operation));
@@ -199,7 +199,7 @@ sealed class Referee : IRoomBattle
     void Claim()
     {
         if (IsRunning && room.Members is [{ Line: not null } winner])
-            Say(winner, new OpNetworkResult { pid = winner.Uid });
+            SayAs(winner, new OpNetworkResult { pid = winner.Uid });
     }
 
     void Rest()

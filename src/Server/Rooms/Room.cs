@@ -201,7 +201,7 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomTable properties
         if (other.IsReady || rooms.Now - met < LongUnready)
         {
             if (!rooms.IsAside(other.Uid))
-                rooms.NoteHaste(leaver.Uid);
+                rooms.NoteLeaver(leaver.Uid);
         }
         else if (leaver.IsReady)
             rooms.SetAside(other.Uid);

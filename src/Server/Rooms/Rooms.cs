@@ -17,7 +17,7 @@ sealed class Rooms(TimeProvider clock)
     readonly Dictionary<string, Visitor> visitors = [];
     readonly Dictionary<string, Member> places = []; // by uid
     readonly HashSet<string> aside = []; // by uid
-    readonly Dictionary<string, int> hasty = []; // opponents left in the last hour, by uid
+    readonly Dictionary<string, int> leavers = []; // opponents left in the last hour, by uid
     ITimer? nextLook;
     int numbers;
 
@@ -77,11 +77,11 @@ sealed class Rooms(TimeProvider clock)
     }
 
     /// <summary>Somebody has left another one before their battle. Once an hour may happen to anybody; then he is set aside, each time for twice as long.</summary>
-    internal void NoteHaste(string uid)
+    internal void NoteLeaver(string uid)
     {
-        var left = hasty[uid] = hasty.GetValueOrDefault(uid) + 1;
+        var left = leavers[uid] = leavers.GetValueOrDefault(uid) + 1;
         if (left == 1)
-            After(Memory, () => hasty.Remove(uid));
+            After(Memory, () => leavers.Remove(uid));
         else
             SetAside(uid, Math.Pow(2, left - 2));
     }

@@ -55,13 +55,13 @@ sealed class BoardFinger(Node node) : BattlePart(node)
             && Vector3.Distance(unit.Figure().Node.WorldPosition, UnitSpawnController.PlaceOn(cell)) < BattleField.CellSize / 2);
 
     /// <summary>Whether the cell can be had, or whoever is seen on it.</summary>
-    bool IsOffered(Position? cell) => cell is { } place && Meant(place) is { } meant && IsLit(meant) && !IsAwaited(place);
+    bool IsOffered(Position? cell) => cell is { } place && Meant(place) is { } meant && IsLit(meant) && !IsSomebodyComing(place);
 
     /// <summary>
     /// Somebody comes whom nobody sees yet: an enemy, or one whom another card has called, and of whom only the engine knows. Where an own unit goes
     /// the player knows himself, and of an ambush he must not hear.
     /// </summary>
-    bool IsAwaited(Position cell) => Seen(cell) is null && (GameManager.GetAllUnitsPos(cell) is { } unit
+    bool IsSomebodyComing(Position cell) => Seen(cell) is null && (GameManager.GetAllUnitsPos(cell) is { } unit
         ? unit.Owner == BattleData.enemyActor && !unit.IsHidden
         : GameManager.game.data.FindCard(cell) is not null);
 

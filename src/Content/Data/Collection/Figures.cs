@@ -7,18 +7,15 @@ namespace Morvesk.Content.Data.Collection;
 /// <summary>The puppets of the cards, what they sound like, and the common soldiers beside them.</summary>
 static class Figures
 {
-    const int LightSword = 2026, HeavySword = 2027, Spear = 2028, Arrow = 2029, Stone = 2034;
-    const int Gallop = 2035, March = 2036, Summon = 2037, SummonMighty = 2038;
-
     static readonly (int Troop, int Kind, string Name, int Attack, int Move, string Hit, string Trail)[] Kinds =
     [
-        (Soldier.Leader, 1, "Leader", HeavySword, March, "slash", ""),
-        (Soldier.Spears, 2, "Spearman", Spear, March, "pierce", ""),
-        (Soldier.Infantry, 1, "Swordsman", LightSword, March, "slash", ""),
-        (Soldier.Cavalry, 3, "Rider", HeavySword, Gallop, "slash", "dust"),
-        (Soldier.MountedArchers, 4, "Mounted archer", Arrow, Gallop, "arrow", "arrow-trail"),
-        (Soldier.Archers, 5, "Archer", Arrow, March, "arrow", "arrow-trail"),
-        (Soldier.Engine, 6, "Engineer", Stone, March, "stone", "stone-trail"),
+        (Soldier.Leader, 1, "Leader", SE.HeavySword, SE.March, "slash", ""),
+        (Soldier.Spears, 2, "Spearman", SE.Spear, SE.March, "pierce", ""),
+        (Soldier.Infantry, 1, "Swordsman", SE.LightSword, SE.March, "slash", ""),
+        (Soldier.Cavalry, 3, "Rider", SE.HeavySword, SE.Gallop, "slash", "dust"),
+        (Soldier.MountedArchers, 4, "Mounted archer", SE.Arrow, SE.Gallop, "arrow", "arrow-trail"),
+        (Soldier.Archers, 5, "Archer", SE.Arrow, SE.March, "arrow", "arrow-trail"),
+        (Soldier.Engine, 6, "Engineer", SE.SiegeStone, SE.March, "stone", "stone-trail"),
     ];
 
     /// <summary>How the puppeteer behind the screen speaks them.</summary>
@@ -44,7 +41,7 @@ static class Figures
         {
             ID = id, name = name, player_unit = own, enemy_unit = other, scene_player = scene, scene_enemy = scene, scale = 100, ver = 1,
             type = kind.Kind, attack_type = troop is Soldier.Archers or Soldier.MountedArchers ? 1 : 0,
-            attack_se = kind.Attack, move_se = kind.Move, summon_se = Summon, summon_se_epic = SummonMighty,
+            attack_se = kind.Attack, move_se = kind.Move, summon_se = SE.Summon, summon_se_epic = SE.MightySummon,
             effect_unit = kind.Hit, effect_unit_trail = kind.Trail,
         };
     }

@@ -29,7 +29,7 @@ public sealed record StoryBattle
     public int PlayerLeader { get; init; }
 
     /// <summary>Cards that the opponent can draw.</summary>
-    public int Bread { get; init; } = PlayableDeck.Size;
+    public int DeckSize { get; init; } = PlayableDeck.Size;
 
     /// <summary>Who stands on the board when it begins.</summary>
     public IReadOnlyList<Helper> Helpers { get; init; } = [];
@@ -66,7 +66,7 @@ public sealed record StoryBattle
     };
 
     /// <summary>Cuts the deck evenly, so that it keeps its kind.</summary>
-    bool IsPacked(int place) => (place + 1) * Bread / Deck.deck.Length > place * Bread / Deck.deck.Length;
+    bool IsPacked(int place) => (place + 1) * DeckSize / Deck.deck.Length > place * DeckSize / Deck.deck.Length;
 
     /// <summary>Cells count from the side that begins.</summary>
     void Join(battle_user side, bool isPlayer, bool playerIsFirst)

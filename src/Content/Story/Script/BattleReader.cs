@@ -58,7 +58,7 @@ sealed partial class BattleReader(Library library, int stage, int leader)
             case "N turns" when number is > 0 and <= TurnRules.MostTurns: return battle with { Rule = TurnRules.IdOf(number) };
             case "his health N" when number > 0: return battle with { Leader = library.CopyOf(battle.Leader, stage, number) };
             case "your health N" when number > 0: return battle with { PlayerLeader = library.CopyOf(leader, stage, number) };
-            case "his bread lasts N turns" when number >= LeastBread: return battle with { Bread = TurnRules.CardsIn(turns: number) };
+            case "his bread lasts N turns" when number >= LeastBread: return battle with { DeckSize = TurnRules.CardsIn(turns: number) };
             case "you begin": return battle with { PlayerBegins = true };
             case "he begins": return battle with { PlayerBegins = false };
             default:

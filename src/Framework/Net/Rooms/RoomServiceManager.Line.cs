@@ -179,7 +179,7 @@ partial class RoomServiceManager
     {
         while (client is null)
         {
-            await RealSeconds(SecondsBetweenRuns);
+            await RealSeconds(SecondsBetweenTries);
             var line = Dial();
             try
             {

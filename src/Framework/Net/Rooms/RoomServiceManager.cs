@@ -10,8 +10,8 @@ public sealed partial class RoomServiceManager(Node node) : SingletonComponent<R
 {
     public const string GameVersion = "0.0.5";
 
-    const int Runs = 3;
-    const float SecondsBetweenRuns = 1;
+    const int Tries = 3;
+    const float SecondsBetweenTries = 1;
     const float Patience = 10;
 
     readonly RoomTable properties = [];
@@ -45,17 +45,17 @@ public sealed partial class RoomServiceManager(Node node) : SingletonComponent<R
             await NextFrame;
             throw new Failure("RoomServiceSetting is null");
         }
-        for (var run = 1; ; run++)
+        for (var attempt = 1; ; attempt++)
         {
             try
             {
                 await ConnectRoomService(setting);
                 return;
             }
-            catch (Failure failure) when (run < Runs)
+            catch (Failure failure) when (attempt < Tries)
             {
                 Stage.Log.Write("room", $"no connection: {failure.Message}");
-                await RealSeconds(SecondsBetweenRuns);
+                await RealSeconds(SecondsBetweenTries);
             }
         }
     }

@@ -13,7 +13,7 @@ public sealed partial class SettingsPanel : GameComponent
     bool initialized;
 
     /// <summary>Whether the resolution is just changing. The panel must not be closed meanwhile.</summary>
-    public bool IsChangingPicture { get; private set; }
+    public bool IsChangingResolution { get; private set; }
 
     public void Load()
     {
@@ -69,7 +69,7 @@ public sealed partial class SettingsPanel : GameComponent
 
     async Task ChangeResolution()
     {
-        IsChangingPicture = true;
+        IsChangingResolution = true;
         Save();
         resolutionMask.Node.Show();
         await resolutionMask.Fade(1, FadeTime);
@@ -78,7 +78,7 @@ public sealed partial class SettingsPanel : GameComponent
         await NextFrame;
         await resolutionMask.Fade(0, FadeTime);
         resolutionMask.Node.Hide();
-        IsChangingPicture = false;
+        IsChangingResolution = false;
     }
 
     /// <summary>One of the settings in their record.</summary>

@@ -106,7 +106,7 @@ public sealed partial class SceneStory : SceneBase
     }
 
     /// <summary>The story was heard to its end for the first time.</summary>
-    public void Celebrate()
+    public void LeaveToCelebrate()
     {
         Progress.isending = true;
         Leave();

@@ -78,7 +78,7 @@ sealed class StoryRunner(SceneStory screen, StoryAction action, StoryRewards rew
             }
         }
         if (isTold && isNew)
-            screen.Celebrate();
+            screen.LeaveToCelebrate();
         return !step.event_type.Contains(StoryEvent.Clear);
     }
 

@@ -20,7 +20,7 @@ public sealed partial class SceneGameMenu : SceneBase
     protected override void InitializeScreen() => settings.Begin();
 
     /// <summary>It holds a mask over the screen while it changes the resolution.</summary>
-    public override bool BeforeTap(Node element) => !settings.IsChangingPicture;
+    public override bool BeforeTap(Node element) => !settings.IsChangingResolution;
 
     void Close()
     {

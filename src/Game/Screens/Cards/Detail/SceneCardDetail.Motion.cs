@@ -9,7 +9,7 @@ partial class SceneCardDetail
 
     bool isCardShown;
     bool usesFlick;
-    double flickTime;
+    double pressTime;
     Sequence? seq;
 
     /// <summary>From where it lay among the others.</summary>
@@ -49,8 +49,8 @@ partial class SceneCardDetail
             return;
         var pointer = Stage.Pointer;
         if (pointer.WasPressed)
-            flickTime = Stage.Clock.Now;
-        if (!pointer.WasReleased || Stage.Clock.Now - flickTime > FlickTime)
+            pressTime = Stage.Clock.Now;
+        if (!pointer.WasReleased || Stage.Clock.Now - pressTime > FlickTime)
             return;
         var way = pointer.Point - pointer.PressPoint;
         if (Math.Abs(way.Y) >= Math.Abs(way.X) || Math.Abs(way.X) <= CanvasWidth / 3)

@@ -20,7 +20,7 @@ public sealed class SceneSettings : SceneBase
 
     protected override void InitializeScreen() => panel.Begin();
 
-    public override bool BeforeTap(Node element) => !panel.IsChangingPicture;
+    public override bool BeforeTap(Node element) => !panel.IsChangingResolution;
 
     void Close()
     {
