@@ -15,7 +15,7 @@ public sealed class ClaimBar : GameComponent
     {
         allReceiptButton = foot.GoldButton("Summing", "Take all", "present", takeAll, width: 330).At(Anchor.Right);
         waiting = allReceiptButton.Badge();
-        purse = foot.Counter("coin", 170).At(Anchor.Left);
+        purse = foot.Counter("coin", 170).At(Anchor.Left, 0, 4); // as high as the words of the button
     }
 
     public void Show(int count)
