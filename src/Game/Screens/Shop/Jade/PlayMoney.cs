@@ -5,10 +5,6 @@ static class PlayMoney
 {
     public const float Height = 64;
 
-    public static void PlayMoneyLine(this Node place)
-    {
-        var line = place.Covered("panel-red", Ground.Kind.Lacquer).Row(10);
-        line.Position = new(0, 4); // the board's shadow lies below it
-        line.Heading("Play money. It costs you nothing.").Size = 20;
-    }
+    public static void PlayMoneyLine(this Node place) =>
+        place.Covered("panel-red", Ground.Kind.Lacquer).Heading("Play money. It costs you nothing.").At(0, 4).Size = 20; // the board's shadow lies below it
 }
