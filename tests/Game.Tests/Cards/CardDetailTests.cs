@@ -13,6 +13,10 @@ public sealed class CardDetailTests
         game.Answers["card/sellUserCard"] = $$$"""
             {"pc":{"month":5,"material":[{"num":505,"month":5,"limit":{{{HomeGame.Now + 1000000}}}}]},"update_user_card":[{"card_id":{{{CardGame.HanSpearmen}}},"card_num":2}]}
             """;
+        game.Test.Stage.DATA.user_decks = [.. ((int[])[2, 3]).Select(copies => new user_decks
+        {
+            deck_id = 10000 + copies, general_card_id = CardGame.XiangYu, deck_card_ids = [.. Enumerable.Repeat(CardGame.HanSpearmen, copies)],
+        })];
         game.Open(SceneName.SceneCardList);
         game.Test.Tap($"CARDLIST_{CardGame.HanSpearmen}");
         game.WaitFor(SceneName.SceneCardDetail);
@@ -20,6 +24,7 @@ public sealed class CardDetailTests
 
         game.Test.Tap("Button_Destroy");
         game.WaitFor(SceneName.SceneCardConfirm);
+        Assert.Contains("One copy of Han Spearmen will go.\n1 of your decks will lack it.", game.Test.Texts);
         Assert.Contains("505", game.Test.Texts);
         game.Test.Tap("SceneCardConfirm/Button_Ok");
         game.WaitFor(SceneName.SceneCardList);
