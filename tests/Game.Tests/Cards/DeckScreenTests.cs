@@ -3,12 +3,7 @@ namespace Morvesk.Tests;
 /// <summary>Building a deck on the screen, and what can be done with it afterwards.</summary>
 public sealed class DeckScreenTests
 {
-    const int XiangYu = CardGame.XiangYu, Spearmen = 110010, Lancers = 110011, JiBu = 110113;
-
-    static readonly staticdata.Card[] All = Morvesk.Content.Data.GameData.Build().sd_Card;
-
-    // One of them can fill a deck here.
-    static DeckScreenTests() => Array.ForEach(All, static card => card.deck_limit = 40);
+    const int XiangYu = CardGame.XiangYu, Spearmen = 110010, JiBu = 110113;
 
     [Fact]
     public void The_seal_of_the_realm_lets_others_in_as_long_as_they_are_few()
@@ -35,8 +30,8 @@ public sealed class DeckScreenTests
     public void A_full_deck_takes_nobody_in_but_a_new_sub_leader()
     {
         var other = All.First(card => card.sub_general != 0 && card.ID != JiBu && Clans(XiangYu).Contains(card.belonging)).ID;
-        using var game = Edit(Deck(XiangYu, JiBu, [.. Enumerable.Repeat(Spearmen, 20), .. Enumerable.Repeat(Lancers, 20)]),
-            (XiangYu, 1), (Spearmen, 20), (Lancers, 20), (JiBu, 1), (other, 2));
+        var cards = OfClan(Spearmen, 40);
+        using var game = Edit(Deck(XiangYu, JiBu, cards), [(XiangYu, 1), (Spearmen, 1), (JiBu, 1), (other, 2), .. Copies(cards)]);
         Assert.Contains("40 / 30", game.Test.Texts);
         Carry(game, $"CARDLIST_{other}", "Strip");
         Assert.Contains("40 / 30", game.Test.Texts);
@@ -122,9 +117,10 @@ public sealed class DeckScreenTests
     [InlineData(31, true, "31")]
     [InlineData(29, false, "sub-leader")]
     [InlineData(30, true, "other clans", CardGame.HanSpearmen)]
-    public void An_unfinished_deck_is_saved_after_a_warning(int cards, bool hasSubLeader, string? warning, int card = Spearmen)
+    public void An_unfinished_deck_is_saved_after_a_warning(int number, bool hasSubLeader, string? warning, int clan = Spearmen)
     {
-        using var game = Edit(Deck(XiangYu, hasSubLeader ? JiBu : 0, [.. Enumerable.Repeat(card, cards)]) with { Id = 10001 }, (XiangYu, 1), (card, 40), (JiBu, 1));
+        var cards = OfClan(clan, number);
+        using var game = Edit(Deck(XiangYu, hasSubLeader ? JiBu : 0, cards) with { Id = 10001 }, [(XiangYu, 1), (JiBu, 1), .. Copies(cards)]);
         game.Test.Tap("Button_Save");
         game.Test.Tap("Button_Save"); // a double click is one
         if (warning is not null)
@@ -141,7 +137,8 @@ public sealed class DeckScreenTests
     [Fact]
     public void What_could_not_be_saved_is_still_there_and_can_be_saved_again()
     {
-        using var game = Edit(Deck(XiangYu, JiBu, [.. Enumerable.Repeat(Spearmen, 30)]), (XiangYu, 1), (Spearmen, 40), (JiBu, 1));
+        var cards = OfClan(Spearmen, 30);
+        using var game = Edit(Deck(XiangYu, JiBu, cards), [(XiangYu, 1), (JiBu, 1), .. Copies(cards)]);
         game.Test.Stage.DATA.user_decks = [new() { deck_id = 10001, deck_name = "Mine", general_card_id = XiangYu }];
         game.Refuse("ERR_DECK_CODE"); // one whose notice leaves the player where he is
         Save();
@@ -166,8 +163,8 @@ public sealed class DeckScreenTests
     [Fact]
     public void A_deck_keeps_its_name_to_itself_when_its_cards_change()
     {
-        var cards = Enumerable.Repeat(Spearmen, 30).ToArray();
-        using var game = Edit(Deck(XiangYu, JiBu, cards) with { Id = 10001 }, (XiangYu, 1), (Spearmen, 40), (JiBu, 1));
+        var cards = OfClan(Spearmen, 30);
+        using var game = Edit(Deck(XiangYu, JiBu, cards) with { Id = 10001 }, [(XiangYu, 1), (JiBu, 1), .. Copies(cards)]);
         game.Answers["deck/deckUpdate"] = """{"update_deck":{"deck_id":10001,"deck_name":"Mine"}}""";
         game.Test.Tap("Button_Save");
         game.Test.Answer("Button_C");
@@ -204,7 +201,6 @@ public sealed class DeckScreenTests
     static CardGame Edit(TestDeck deck, params (int, int)[] cards)
     {
         var game = new CardGame(cards);
-        game.Test.Stage.SD.sd_Card = All;
         game.Open(SceneName.SceneDeckChange, new user_decks
         {
             deck_id = deck.Id, deck_name = "Mine", general_card_id = deck.Leader, adjutant_general_card_ids = [deck.SubLeader], deck_card_ids = deck.Cards,
@@ -226,9 +222,24 @@ public sealed class DeckScreenTests
         where tile.Node.Find("Army") is { Active: true } army && army.GetAll<Text>().Single().Tint is { R: > 0.9f, G: < 0.5f }
         select tile.GetCardID();
 
+    static staticdata.Card[] All => CardGame.Master.sd_Card;
+
     static int Id(string name) => All.First(card => card.name == name).ID;
 
     static int[] Clans(int leader) => [.. CardGame.Master.sd_Clan.Where(clan => clan.leaderid.Contains(leader)).Select(clan => clan.ID)];
+
+    /// <summary>Enough of a card's clan to fill a deck. The dearest come first, so that all others lie before them on the pages.</summary>
+    static int[] OfClan(int member, int number)
+    {
+        var clan = All.First(card => card.ID == member).belonging;
+        return
+        [
+            .. All.Where(card => card.belonging == clan && card.sub_general == 0).OrderByDescending(card => card.cost)
+                .SelectMany(card => Enumerable.Repeat(card.ID, card.deck_limit)).Take(number),
+        ];
+    }
+
+    static IEnumerable<(int Card, int Copies)> Copies(int[] cards) => cards.CountBy(card => card).Select(entry => (entry.Key, entry.Value));
 
     static TestDeck Deck(int leader, int subleader = 0, params int[] cards) => new(0, leader, subleader, cards);
 
