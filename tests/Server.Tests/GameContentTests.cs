@@ -46,14 +46,18 @@ public sealed class GameContentTests : RunningServer
 
     /// <summary>The battle could not begin, and nobody comes home while he is in one that the server cannot follow.</summary>
     [Theory]
-    [InlineData("deck_card_ids")]
-    [InlineData("adjutant_general_card_ids")]
+    [InlineData("deck_card_ids[0]")]
+    [InlineData("adjutant_general_card_ids[0]")]
+    [InlineData("general_card_id")]
     public async Task A_deck_with_a_card_that_is_no_more_does_not_go_to_battle(string place)
     {
         const int Gone = 999;
         await Game.Start();
-        Grant("$.Cards.Owned[#]", $$"""{"card_id":{{Gone}},"card_num":1}""");
-        Grant($"$.Decks.Decks[0].{place}[0]", $"{Gone}");
+        var clanless = content.MasterData.sd_Card.First(card => card is { belonging: 0, sub_general: not 0 }).ID; // follows whoever leads
+        Grant("$.Cards.Owned", $$"""[{"card_id":{{Gone}},"card_num":1},{"card_id":{{clanless}},"card_num":31}]""");
+        Grant("$.Decks.Decks[0].deck_card_ids", $"[{string.Join(',', Enumerable.Repeat(clanless, 30))}]");
+        Grant("$.Decks.Decks[0].adjutant_general_card_ids[0]", $"{clanless}");
+        Grant($"$.Decks.Decks[0].{place}", $"{Gone}");
         Assert.Equal(ErrorCode.Deck, await Game.Refusal("battle/singleBattleStart", new { battle_type = (int)BattleKind.RANK_MATCHI, deck_no = Game.Pool.user_decks![0].deck_id }));
         await Game.Start();
     }

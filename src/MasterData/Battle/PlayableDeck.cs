@@ -22,6 +22,7 @@ public sealed record PlayableDeck(int[] Cards, int SubLeader, bool KeepsToClans)
             subLeader = 0;
         int[] cards = [.. copies.SelectMany(entry => Enumerable.Repeat(entry.Id, entry.Number))];
         Card[] known = [.. cards.Select(book.GetCardData).OfType<Card>()];
-        return new(cards, subLeader, known.KeepsToClans(deck.general_card_id, data));
+        // Cards without a clan would follow even a leader who has left the card set.
+        return new(cards, subLeader, book.GetCardData(deck.general_card_id) is not null && known.KeepsToClans(deck.general_card_id, data));
     }
 }
