@@ -113,8 +113,10 @@ public sealed class GameContentTests : RunningServer
             await Game.Call("battle/singleBattleStart", new { battle_type = (int)BattleKind.FREE_MATCHI, deck_no = deck.deck_id });
             await Game.Call("Battle/getBattleResultInfo", new { battle_id = Game.Pool.battleinit!.battleId });
         }
+        Change("INSERT INTO standing SELECT 999, month, board, part, score FROM standing WHERE (player, board) = (0, 4)"); // a card that is no more
         await Game.Call("Ranking/getRankingInfo", new { genre = (int)Board.Cards, around = 1, season = 1 });
         Assert.Equal([6666, 3333], decks.Select(deck => Game.Pool.RankingInfo!.Single(row => row.card_id == deck.general_card_id).rate));
+        Assert.DoesNotContain(Game.Pool.RankingInfo!, row => row.card_id == 999);
     }
 
     /// <summary>Who wants a real fight gets one.</summary>

@@ -24,6 +24,7 @@ static class CardUse
             """);
         if (counts is not [(AllBattles, var all), .. var cards])
             return [];
+        cards.RemoveAll(card => call.Data.FindCard(card.Card) is null); // they have left the card set
         return
         [
             .. cards.Select(card => new ranking_info
