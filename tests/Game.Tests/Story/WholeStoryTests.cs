@@ -81,7 +81,7 @@ public sealed class WholeStoryTests : IDisposable
     void ChooseLeader(int scenario)
     {
         var settings = Stage.LocalStore.GetSetting();
-        settings.last_leader = scenario - 1;
+        settings.last_leader = Array.FindIndex(Master.sd_SingleScenario, night => night.ID == scenario);
         Stage.LocalStore.SetSetting(settings);
         Stage.Instance<SceneManager>().SetScene(SceneName.SceneSelectLeader, (int)SceneSelectLeader.SelectLeader.STORY_BATTLE);
         game.WaitFor("SceneSelectLeader");

@@ -113,7 +113,7 @@ sealed class StoryRunner(SceneStory screen, StoryAction action, StoryRewards rew
     void Remember()
     {
         var settings = LocalStore.GetSetting();
-        settings.last_leader = Stage.SingleStatus.selectscenario - 1;
+        settings.last_leader = RPCStory.GetStoryParamList().FindIndex(story => story.scenarioid == Stage.SingleStatus.selectscenario);
         LocalStore.SetSetting(settings);
     }
 }
