@@ -23,6 +23,15 @@ public sealed class GameContentTests : RunningServer
         }
     }
 
+    [Fact]
+    public async Task Beside_the_decks_that_players_begin_with_there_is_room_for_eight_of_their_own()
+    {
+        await Game.Start();
+        var deck = Game.Pool.user_decks![0];
+        for (var own = 0; own < 8; own++)
+            await Game.Call("deck/deckUpdate", new { deck.deck_name, deck.general_card_id, deck.adjutant_general_card_ids, deck.deck_card_ids, deck.sleeve });
+    }
+
     /// <summary>The deck can be kept all the same.</summary>
     [Theory]
     [InlineData(1, 2, null)]

@@ -18,6 +18,7 @@ public sealed class CardGridTests
         game.Filter("Button_Rarity_3");
         var rare = riders.FindAll(card => card.rarity == 3);
         AssertPagesFor(rare.Count);
+        Assert.Equal(Math.Min(rare.Count, PageSize), game.Page.Count());
         Assert.Subset(rare.Select(card => card.ID).ToHashSet(), game.Page.ToHashSet());
 
         game.Filter("Button_Reset");
