@@ -158,6 +158,14 @@ public class StoryBookTests
         Assert.StartsWith($"night.txt, line {1 + night.Split('\n').Length}:", mistake);
     }
 
+    [Fact]
+    public void The_tenth_night_follows_the_eighth_if_nobody_has_written_the_ninth()
+    {
+        var nights = StoryBook.Check(data, [("10.txt", "night 10 Yu Ji: Ten\nstage 10010 Rain\nending"), ("8.txt", "night 8 Xiang Yu: Eight\nstage 8010 Rain\nending")]).Campaigns;
+        Assert.Equal([8, 10], nights.Select(night => night.Campaign.ID));
+        Assert.Equal([10], nights[0].Stages[^1].release_id);
+    }
+
     /// <summary>The game must start with what a writer has left half done.</summary>
     [Theory]
     [InlineData("")]
