@@ -24,7 +24,7 @@ sealed class CommandMove(Node node) : BattleCommandBase(node)
         {
             BattleField.SetTileColor(TileColor.COLOR_MOVE, target, TileLayerLevel.ActionUnit);
             if (unit.Owner != BattleData.myActor)
-                await Announce(unit, value.units!, route);
+                await Announce(unit, route);
         }
         if (unit.previousPos != target || unit.GetCardData().attribute == Soldier.Leader)
             await Move(unit, value, route);
@@ -36,11 +36,11 @@ sealed class CommandMove(Node node) : BattleCommandBase(node)
         BattleField.ClearField(TileLayerLevel.ActionUnit);
     }
 
-    async Task Announce(UnitParams unit, QaUnitParam record, List<Position> route)
+    async Task Announce(UnitParams unit, List<Position> route)
     {
         // Who is played has a move to his own cell.
         if (route.Count > 1)
-            PPBonus.SetGoal(record, route[^1]);
+            PPBonus.SetGoal(unit.Told, route[^1]);
         BattleField.UpdateRenderRange(unit, TileLayerLevel.ActionUnit, onlyview: true, enemy: true, pre: true);
         DraggingUnit.ActiveCursor = true;
         await DraggingUnit.MoveCursorPos(route, battle: false);

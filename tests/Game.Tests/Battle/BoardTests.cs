@@ -132,6 +132,30 @@ public sealed class BoardTests
     }
 
     [Theory]
+    [InlineData("Chu Lancers", "", "Break through!")]
+    [InlineData("Chu Spearmen", "", "Only riders break through")]
+    [InlineData("Chu Lancers", "ambush", null)]
+    public void The_same_is_told_of_opponents_but_not_of_those_in_ambush(string unit, string state, string? told)
+    {
+        using var battle = new WrittenScreen($"""
+            player
+              "Liu Bang" c6
+            enemy
+              "Xiang Yu" e1
+              "{unit}" a5 {state}
+            """);
+        battle.Manager.game.AddTL(new(TL_Type.MOVE) { user = Actor.ENEMY, values = [new(battle.On(0, 4).qaUnit.Copy()) { move = new(0, 5) }] });
+        battle.Stage.One<BattleCommandManager>().Add(battle.Manager.game.GetResult());
+
+        battle.Test.Seconds(0.3);
+        Assert.Equal(told, Told());
+        battle.Test.Seconds(4);
+        Assert.Null(Told());
+
+        string? Told() => battle.Test.Texts.FirstOrDefault(text => text.Contains("reak through"));
+    }
+
+    [Theory]
     [InlineData(6, 3, true)]
     [InlineData(6, 4, false)]
     [InlineData(5, 3, false)]

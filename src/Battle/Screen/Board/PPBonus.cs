@@ -31,7 +31,7 @@ sealed class PPBonus : BattlePart, IPPBonus
     {
         ReleaseView();
         var board = GameManager.game.data.board;
-        var row = FarRow(unit);
+        var row = unit.owner == Actor.PLAYER ? 0 : board.boardSize.y - 1;
         if (unit is { role: UNIT_ROLE.LEADER, actCnt: > 0 })
         {
             // He can still strike whoever stands there.
@@ -51,13 +51,11 @@ sealed class PPBonus : BattlePart, IPPBonus
     public void SetGoal(QaUnitParam unit, Position cell)
     {
         ReleaseView();
-        if (cell.y != FarRow(unit) || unit.role == UNIT_ROLE.LEADER)
+        if (!unit.IsFarEdge(cell))
             return;
         ShowEdge([cell], unit.BreaksThrough, isOwn: false);
         labels.Active = true;
     }
-
-    int FarRow(QaUnitParam unit) => unit.owner == Actor.PLAYER ? 0 : GameManager.game.data.board.boardSize.y - 1;
 
     void ShowEdge(Position[] cells, bool isOpen, bool isOwn)
     {
@@ -73,12 +71,7 @@ sealed class PPBonus : BattlePart, IPPBonus
         var picture = plate.Picture(sign, SignSize, SignSize).Node;
         (picture.Position, picture.Angle) = (new((SignSize - width) / 2 + 4, 0), angle);
         plate.Label(Game(words), 19).Within(width - SignSize - 26).Node.Position = new(SignSize / 2, 0);
-        foreach (var cell in cells)
-        {
-            var panel = Panel(cell, sign, 0.5f);
-            panel.Node.Angle = angle;
-            panels.Add(panel);
-        }
+        panels.AddRange(cells.Select(cell => Panel(cell, sign, 0.5f, angle)));
     }
 
     void ShowPoints(Position[] cells, int points)
@@ -99,6 +92,6 @@ sealed class PPBonus : BattlePart, IPPBonus
         panels.Clear();
     }
 
-    Image Panel(Position cell, string sign, float size) =>
-        new Image(new Node(sign, BattleField.GetField(cell)!.Node) { Size = new(size) }) { TakesInput = false }.Show("", sign);
+    Image Panel(Position cell, string sign, float size, float angle = 0) =>
+        new Image(new Node(sign, BattleField.GetField(cell)!.Node) { Size = new(size), Angle = angle }) { TakesInput = false }.Show("", sign);
 }
