@@ -45,6 +45,15 @@ public class PressTests
     }
 
     [Fact]
+    public void Who_has_gone_over_for_a_ruse_says_what_he_does_on_the_other_side()
+    {
+        var pool = Print(Unit(1, "General", "將", "jiàng", Infantry, Common, cost: 1, attack: 1, health: 1)
+            .When(Played, Draw(1), SurrenderFalsely()).Called("Ruse"));
+
+        Assert.Equal(("Ruse", "When played: This unit joins the opponent at once."), (pool.sd_AbilityList[^1].name, pool.sd_AbilityList[^1].description));
+    }
+
+    [Fact]
     public void Cells_are_read_as_they_are_drawn() =>
         Assert.Equal([(0, 0), (-1, -1), (0, -1), (1, 1)], Drawing.Cells(
             "xx.",

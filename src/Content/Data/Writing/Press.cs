@@ -132,12 +132,13 @@ sealed class Press
     {
         const int toHand = 1, onBoard = 2;
         var back = owner + NextAbility;
-        // What it said before would count for the other side now.
+        // What it said before, in the entry just above, would count for the other side now.
         const string text = "This unit joins the opponent at once.";
-        glossary.Add(new() { ID = back, name = glossary.Find(entry => entry.ID == owner)!.name, description = $"{Words.Played.Name}: {text}" });
+        glossary.Add(new() { ID = back, name = glossary[^1].name, description = $"{Words.Played.Name}: {text}" });
         abilities.Add(new()
         {
-            ID = back, next = back, trigger = Words.Played.Trigger, per = 10000, detail_id = back, name = Words.Played.Name, text = text, ui_visible = 1,
+            ID = back, next = back, trigger = Words.Played.Trigger, per = 10000, detail_id = back, name = Words.Played.Name,
+            text = text, ui_visible = 1, is_awake = 1,
             target_id = Print(Words.This),
             effects = [id + NextEffect],
         });
