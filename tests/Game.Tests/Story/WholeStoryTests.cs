@@ -155,7 +155,11 @@ public sealed class WholeStoryTests : IDisposable
         protected override async Task InitializeScreenCoroutine()
         {
             story.server.Clock.Advance(TimeSpan.FromMinutes(1)); // a battle that ends sooner after another one brings nothing
-            var battle = FoughtBattle.Find(new Rules(story.Master), DATA.battleinit!, static battle => battle.IsWon);
+            if (FoughtBattle.All(new Rules(story.Master), DATA.battleinit!).FirstOrDefault(static battle => battle.IsWon) is not { } battle)
+            {
+                await Stage.Instance<StoryBattles>().Enter(); // a few beginnings cannot be won: he fights again
+                return;
+            }
             story.battles.Add(Stage.SingleStatus.selectstory);
             var points = DATA.pc!.bp;
             await Stage.RPCBattle.TurnEndLog(battle.Game, isLast: true);
