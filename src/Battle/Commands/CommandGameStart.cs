@@ -119,7 +119,7 @@ sealed class CommandGameStart(Node node) : BattleCommandBase(node)
 
     void ShowPlayer(int text, int firstImage, QaPlayer player)
     {
-        CutsceneAnimator.SetText(Scene, text, Markup.Escape(player.Name));
+        CutsceneAnimator.SetText(Scene, text, player.Name);
         Show(firstImage, player.Emblem?.AssetBundle(), player.Emblem?.Asset());
         Show(firstImage + 1, player.UserTitle?.AssetBundle(), player.UserTitle?.Asset());
         Show(firstImage + 2, player.RankTable?.AssetBundle(), player.RankTable?.Asset());

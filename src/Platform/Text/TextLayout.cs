@@ -47,7 +47,11 @@ sealed class TextLayout
             if (character.Value == '\n')
                 letters.Add(new(i, '\n', default, tags.Size, null));
             else if (IsDrawn(character))
-                letters.Add(new(i, character.Value, fonts.Find(style.Face, character.Value, style.IsPlain), tags.Size, tags.Colour));
+            {
+                // Signs of the game's own end their text. Before other words stands a name.
+                var isTyped = style.IsPlain || i + units < text.Length;
+                letters.Add(new(i, character.Value, fonts.Find(style.Face, character.Value, isTyped), tags.Size, tags.Colour));
+            }
             i += units;
         }
     }

@@ -129,10 +129,21 @@ public sealed class TextTests : IDisposable
     public void Without_a_font_for_them_characters_become_boxes_and_the_log_says_why()
     {
         test.Stage.Put(new Fonts(test.Stage.Log, new SquareFonts(hasJapanese: false)));
-        Add("Ｎame～ 弐 項羽"); // wide letters and old numerals have usual twins
-        Add("斬").IsPlain = true; // a name, which must not vanish
-        Assert.Equal(9, Quads().Length);
+        Add("Ｎame～ 項羽 弐"); // wide letters and old numerals have usual twins
+        Assert.Equal(8, Quads().Length);
         Assert.Contains("項", Assert.Single(test.Journal, entry => entry.Kind == "text").Text);
+    }
+
+    [Theory]
+    [InlineData("斬", false, false)]
+    [InlineData("斬", true, true)]
+    [InlineData("<color=#ff0000>斬</color> is here", false, true)]
+    public void A_name_is_never_left_out_as_an_ornament_is_for_which_there_is_no_font(string text, bool isPlain, bool isBox)
+    {
+        test.Stage.Put(new Fonts(test.Stage.Log, new SquareFonts(hasJapanese: false)));
+        Add(text).IsPlain = isPlain;
+        test.Frames();
+        Assert.Equal(isBox, test.Journal.Any(static entry => entry.Kind == "text")); // the log tells of boxes
     }
 
     Text Add(string value) => new(new Node("text", test.Root)) { Value = value, Size = 10 };

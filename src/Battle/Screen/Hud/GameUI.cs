@@ -32,7 +32,7 @@ sealed class GameUI : BattlePart, IGameUI
         face = new(node, "Faces");
 
         _ = new CanvasBossUI(face.Node);
-        name = uiT.Label("", 25).Aligned(TextAlign.Left).Within(180);
+        name = uiT.Label("", 25).Typed().Aligned(TextAlign.Left).Within(180);
         (name.Node.Pivot, name.Node.Position) = (new(0, 0.5f), new(-184, 522));
         stageText = uiSp.Label("", 22);
         stageText.Node.Position = new(0, 354);
@@ -64,7 +64,7 @@ sealed class GameUI : BattlePart, IGameUI
     {
         CanvasBossUI.Initialize();
         name.Value = BattleSettings.vsmode == BattleSettings.VS_MODE.PLAYER
-            ? Markup.Escape(GameManager.GetEnemyParams().Player.Name) : GameManager.GetLeaderName(BattleData.enemyActor);
+            ? GameManager.GetEnemyParams().Player.Name : GameManager.GetLeaderName(BattleData.enemyActor);
         // Plain fields look all the same.
         stageText.Value = LocalStore.GetSimpleStage() ? GameManager.GetStage().name : "";
         if (GameManager.GetWeather() is { } sky)

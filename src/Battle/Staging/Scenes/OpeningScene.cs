@@ -62,7 +62,7 @@ sealed class OpeningScene : Cutscene
             var about = player.Column(gap: 4);
             var line = about.Row(gap: 8);
             scene.Images[firstImage + 1] = line.Picture(48, 48);
-            scene.Texts[name] = line.Label("", 23).Within(180);
+            scene.Texts[name] = line.Label("", 23).Typed().Within(180);
             scene.Images[firstImage + 3] = line.Picture(44, 44);
             scene.Images[firstImage + 2] = about.Picture(220, 44);
         }
