@@ -5,8 +5,8 @@ sealed class OpeningScene : Cutscene
 {
     const float Away = 420, Distance = 154, FigureSize = 1.08f, Floor = -284;
 
-    /// <summary>The name of a field stands in one row. A stage of a story says more, in two.</summary>
-    const float BoardWidth = 410, NameSize = 34, SentenceSize = 24;
+    /// <summary>The name of a field stands in one row. A stage of a story says more, in two or three.</summary>
+    const float BoardWidth = 410, BoardHeight = 104, AroundRows = 46, NameSize = 34, SentenceSize = 24;
 
     readonly Node board, weather;
     readonly Text field;
@@ -18,7 +18,7 @@ sealed class OpeningScene : Cutscene
         players.Position = new(0, -454);
         sides = [new(this, players, -1, "ribbon-red", firstImage: 0, name: 0, leaderName: 4), new(this, players, 1, "ribbon-blue", firstImage: 4, name: 1, leaderName: 5)];
 
-        board = Node.Place(470, 104, "Field");
+        board = Node.Place(470, BoardHeight, "Field");
         field = Texts[2] = board.Board().Sentence(width: BoardWidth, size: NameSize).Aligned(TextAlign.Center);
         (field.Face, field.Tint, field.LineSpacing) = (Face.Serif, Colours.Heading, 1.2f);
         weather = Node.Place(560, 60, "Weather");
@@ -32,8 +32,9 @@ sealed class OpeningScene : Cutscene
     {
         field.Size = NameSize;
         field.Size = Math.Clamp(NameSize * 0.98f * BoardWidth / Math.Max(1, field.WantedWidth), SentenceSize, NameSize);
+        board.Size = board.Size with { Y = MathF.Max(BoardHeight, field.WantedHeight(BoardWidth) + AroundRows) };
         (board.Position, weather.Position, weather.Scale) = (new(0, 720), new(0, 356), new(0));
-        var show = this.Sequence().At(0, board.MoveY(430, 0.5f, Ease.OutBack)).At(0.5f, weather.Grow(1, 0.3f, Ease.OutCubic));
+        var show = this.Sequence().At(0, board.MoveY(378 + board.Size.Y / 2, 0.5f, Ease.OutBack)).At(0.5f, weather.Grow(1, 0.3f, Ease.OutCubic));
         foreach (var side in sides)
             side.Enter(show);
         return show.At(0.8f, () => Array.ForEach(sides, static side => side.Leader.Stance = "Skill")).Pause(1.5f);
