@@ -41,7 +41,7 @@ public class AbilityBannerTests
             """);
         battle.Stage.One<AbilityStatus>().SetAbilityData(battle.On(1, row), battle.On(1, row).qaUnit.abilities[0].sdata);
 
-        Assert.Equal(isEnemy, battle.Test.Texts.Any(text => text.StartsWith("For the enemy:")));
+        Assert.Equal(isEnemy, battle.Test.Texts.Any(text => text.StartsWith("The enemy's card says:")));
     }
 
     [Theory]

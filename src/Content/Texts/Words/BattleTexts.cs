@@ -59,7 +59,7 @@ static class BattleTexts
         ("TARGET_TRASH_CARD", "Cards to discard: {0}"),
 
         // Whose skill awakes
-        ("SKILL_OF_ENEMY", "For the enemy:\n{0}"),
+        ("SKILL_OF_ENEMY", "The enemy's card says:\n{0}"),
 
         // Formations
         ("FORMATION_BUTTON_ACCEPT", "Form up"),
