@@ -69,6 +69,19 @@ public sealed class GameContentTests : RunningServer
         Grant($"$.Decks.Decks[0].{place}", $"{Gone}");
         Assert.Equal(ErrorCode.Deck, await Game.Refusal("battle/singleBattleStart", new { battle_type = (int)BattleKind.RANK_MATCHI, deck_no = Game.Pool.user_decks![0].deck_id }));
         await Game.Start();
+        Assert.Equal(0, Game.Copies(Gone));
+    }
+
+    [Fact]
+    public async Task A_card_that_is_no_more_stays_at_home_when_its_deck_is_full_without_it()
+    {
+        const int Gone = 999;
+        await Game.Start();
+        var (id, cards) = (Game.Pool.user_decks![0].deck_id, Game.Pool.user_decks[0].deck_card_ids);
+        Grant("$.Cards.Owned[0]", $$"""{"card_id":{{Gone}},"card_num":1}""");
+        Grant("$.Decks.Decks[0].deck_card_ids[30]", $"{Gone}");
+        await Game.Call("battle/singleBattleStart", new { battle_type = (int)BattleKind.RANK_MATCHI, deck_no = id });
+        Assert.Equal(cards.Order(), Game.Pool.battleinit!.decks.Single(side => side.playerid != "").deck.Skip(2).Select(card => card.id).Order());
     }
 
     [Fact]
