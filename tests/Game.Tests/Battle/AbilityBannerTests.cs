@@ -1,3 +1,5 @@
+using QaGameLib.BattleCore;
+
 namespace Morvesk.Tests;
 
 public class AbilityBannerTests
@@ -59,6 +61,25 @@ public class AbilityBannerTests
         battle.Stage.One<AbilityStatus>().SetAbilityData(battle.On(1, 0), battle.On(1, 0).qaUnit.abilities[0].sdata);
 
         Assert.Contains(battle.Test.Texts, text => text.Contains(words));
+    }
+
+    [Theory]
+    [InlineData(Actor.ENEMY, 0, true)]
+    [InlineData(Actor.PLAYER, 5, false)] // who has chosen it himself
+    public void A_formation_of_the_opponent_is_explained_after_it_has_been_shown(Actor side, int row, bool isExplained)
+    {
+        using var battle = new WrittenScreen("""
+            player
+              "Liu Bang" c6
+            enemy
+              "Xiang Yu" c1
+            """);
+        var formation = battle.Stage.SD.sd_Formation[0];
+        battle.Manager.game.AddTL(new(TL_Type.FORMATION_USER) { user = side, what = formation.ID, values = [new(battle.On(2, row).qaUnit.Copy())] });
+        battle.Stage.One<BattleCommandManager>().Add(battle.Manager.game.GetResult());
+
+        battle.Test.Seconds(10);
+        Assert.Equal(isExplained, battle.Test.Find("AbilityStatus").GetAll<Text>().Any(text => text.Value.EndsWith(formation.text)));
     }
 
     [Theory]

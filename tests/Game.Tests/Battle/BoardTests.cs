@@ -132,19 +132,20 @@ public sealed class BoardTests
     }
 
     [Theory]
-    [InlineData("Chu Lancers", "", "Break through!")]
-    [InlineData("Chu Spearmen", "", "Only riders break through")]
-    [InlineData("Chu Lancers", "ambush", null)]
-    public void The_same_is_told_of_opponents_but_not_of_those_in_ambush(string unit, string state, string? told)
+    [InlineData("Chu Lancers", 5, "", "Break through!")]
+    [InlineData("Chu Spearmen", 5, "", "Only riders break through")]
+    [InlineData("Chu Lancers", 5, "ambush", null)]
+    [InlineData("Chu Spearmen", 6, "", null)] // just played there
+    public void The_same_is_told_of_opponents_but_not_of_those_in_ambush(string unit, int row, string state, string? told)
     {
         using var battle = new WrittenScreen($"""
             player
               "Liu Bang" c6
             enemy
               "Xiang Yu" e1
-              "{unit}" a5 {state}
+              "{unit}" a{row} {state}
             """);
-        battle.Manager.game.AddTL(new(TL_Type.MOVE) { user = Actor.ENEMY, values = [new(battle.On(0, 4).qaUnit.Copy()) { move = new(0, 5) }] });
+        battle.Manager.game.AddTL(new(TL_Type.MOVE) { user = Actor.ENEMY, values = [new(battle.On(0, row - 1).qaUnit.Copy()) { move = new(0, 5) }] });
         battle.Stage.One<BattleCommandManager>().Add(battle.Manager.game.GetResult());
 
         battle.Test.Seconds(0.3);
