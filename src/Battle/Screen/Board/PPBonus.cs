@@ -5,7 +5,7 @@ namespace Morvesk;
 
 /// <summary>
 /// Tells what the far rows mean for the chosen unit: where it could break through or would only turn back, where its next turn would have more
-/// points, and that a leader never gets to the last one.
+/// points, and that a leader never gets to the last one. Of an opponent's unit that goes there it tells whether it breaks through.
 /// </summary>
 sealed class PPBonus : BattlePart, IPPBonus
 {
