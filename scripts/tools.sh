@@ -14,7 +14,7 @@ need_dotnet() {
         export DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1 # else it needs a library that small systems lack
         return
     done < <(type -aP dotnet ~/.dotnet/dotnet /usr/local/share/dotnet/dotnet)
-    echo "Morvesk needs the .NET SDK, 10 or later. Please install it, then start again." >&2
+    echo "Morvesk needs the .NET SDK, 10 or later. Please install it from https://dotnet.microsoft.com/download, then start again." >&2
     exit 1
 }
 

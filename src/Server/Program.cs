@@ -56,7 +56,8 @@ catch (Exception error)
 }
 Console.WriteLine($"./play --server \"{server.Line}\""); // some shells have their own ideas about "[" and "#"
 Console.WriteLine("On Windows, type .\\play.cmd for ./play.");
-Console.WriteLine("Friends start the game with this line. The one behind Invite, in a room, leads them right to you.");
+Console.WriteLine("Friends start the game with this line, each time. The one behind Invite, in a room, leads them right to you.");
+Console.WriteLine($"On this machine, type in a second terminal: ./play{(Option("--data") is null ? "" : $" --data \"{game}\"")}");
 if (server.LineInHouse is { } line)
     Console.WriteLine($"If your router keeps out friends in your own house, they take this one: ./play --server \"{line}\"");
 if (urls.StartsWith(Everybody))

@@ -186,7 +186,7 @@ public sealed class LoginTests : RunningServer
         async Task<string> NewCode()
         {
             Clock.Advance(TimeSpan.FromMinutes(1));
-            return (await Game.PostForm("account/code?device=2", ("UUID", Game.Uuid))).Split("<h2>")[1].Split("</h2>")[0];
+            return (await Game.PostForm("account/code?device=2", ("UUID", Game.Uuid))).Split("<h2>")[3].Split("</h2>")[0];
         }
     }
 

@@ -191,6 +191,16 @@ public sealed class RewardTests : RunningServer
     }
 
     [Fact]
+    public async Task Steps_in_stories_count_for_a_mission_that_came_later()
+    {
+        await Game.Start();
+        Grant("$.Story.Campaigns", """[{"story_id":12,"status":1}]""");
+        Assert.Null(await Proceed(12, 0));
+        await Game.Call("Mission/getMissions");
+        Assert.Equal(3, Game.Pool.mission!.achievements.Single(mission => mission.mission_id == TestContent.LongWay).progress);
+    }
+
+    [Fact]
     public async Task A_campaign_that_came_later_is_open_to_whoever_had_finished_the_one_before()
     {
         await Game.Start();

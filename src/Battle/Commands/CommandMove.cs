@@ -5,6 +5,9 @@ namespace Morvesk;
 /// <summary>Units march. Where an opponent's unit will go is shown first.</summary>
 sealed class CommandMove(Node node) : BattleCommandBase(node)
 {
+    // In his own turn the player may have chosen somebody while others are still pushed about, and needs his signs.
+    bool IsOpponentsTurn => Outcome.TurnPlayer != BattleData.myActor;
+
     public override async Task LogCoroutineCommand()
     {
         foreach (var value in unitValue)
@@ -31,7 +34,7 @@ sealed class CommandMove(Node node) : BattleCommandBase(node)
         unit.previousPos = target;
         DraggingUnit.ActiveCursor = false;
         await Seconds(0.5f);
-        if (unit.Owner != BattleData.myActor)
+        if (IsOpponentsTurn)
             PPBonus.ReleaseView();
         BattleField.ClearField(TileLayerLevel.ActionUnit);
     }
@@ -39,7 +42,7 @@ sealed class CommandMove(Node node) : BattleCommandBase(node)
     async Task Announce(UnitParams unit, List<Position> route)
     {
         // Who is played has a move to his own cell.
-        if (route.Count > 1)
+        if (IsOpponentsTurn && route.Count > 1)
             PPBonus.SetGoal(unit.Told, route[^1]);
         BattleField.UpdateRenderRange(unit, TileLayerLevel.ActionUnit, onlyview: true, enemy: true, pre: true);
         DraggingUnit.ActiveCursor = true;

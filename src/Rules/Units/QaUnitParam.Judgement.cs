@@ -12,11 +12,12 @@ public sealed partial class QaUnitParam
     {
         var deck = data.players[owner].deck.Length;
         var left = deck;
-        // A breakthrough hurts the leader before its own reward is drawn.
-        if (occasion == TriggerType.RETURN && data.players[owner.Reverse()].leader.HP() > soldier.bounce_damage)
+        // A breakthrough hurts the leader, or his guard, before its own reward is drawn.
+        var leader = data.players[owner.Reverse()].leader;
+        if (occasion == TriggerType.RETURN && (leader.GetDamageUnit() != leader || leader.HP() > soldier.bounce_damage))
             left -= soldier.bounce_draw;
         foreach (var ability in abilities)
-            if (ability.IsTrigger(occasion))
+            if (ability.IsTrigger(occasion) && !ability.IsSeal())
                 foreach (var block in (ability.Renkan() ? ability.renkan! : ability).effects)
                     left += block.effects.Sum(effect => effect.OwnDeckGrowth);
         return left < Math.Min(deck, reserve);

@@ -49,15 +49,16 @@ sealed class AccountService(Database database, Secrets secrets, Maintenance main
         await http.WritePage("Move to another device", code is null
             ? "<p>There is no player on this device yet.</p>"
             : $"""
-               <p>Your transfer code:</p>
-               <h2>{code}</h2>
-               <p>On another device that plays on the same server, choose Transfer on the title screen before you first begin, and enter the code. It is good for seven days and for one device.</p>
-               <p>Whoever knows the code can take over your player. Show it to nobody.</p>
                <h2>With ./play alone</h2>
-               <p>Your game is its own server, and no other computer knows the code. Close the game on both, move away the folder there, and put yours in its place:</p>
+               <p>Your game is its own server, and no other knows a code of yours. Close the game on both devices, move away the folder there, and put yours in its place:</p>
                <p>Linux: ~/.local/share/morvesk</p>
                <p>Windows: %LOCALAPPDATA%\morvesk</p>
                <p>macOS: ~/Library/Application Support/morvesk</p>
+               <h2>On a friend's server</h2>
+               <p>Your transfer code:</p>
+               <h2>{code}</h2>
+               <p>On another device that plays on the same server, choose Transfer on the title screen before you first begin, and enter the code. Your player then leaves this device. The code is good for seven days and for one device.</p>
+               <p>Whoever knows the code can take over your player. Show it to nobody.</p>
                """);
     }
 

@@ -86,6 +86,10 @@ static class Story
             ? (found, Stage(call, id)!.leader_id)
             : throw new Refusal(ErrorCode.Story, message: "The story has not come to this battle.");
 
+    /// <summary>How many steps the player has taken forward, in all stories.</summary>
+    public static int StepsOf(Call call) =>
+        call.Player.Story.Steps.Count + call.Data.sd_SingleStage.Where(stage => IsCleared(call, stage)).Sum(stage => stage.action_id.Length);
+
     /// <summary>Notes a victory, also when the player has looked at another stage meanwhile.</summary>
     public static void Win(Call call, int stage)
     {

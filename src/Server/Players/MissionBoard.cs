@@ -19,7 +19,7 @@ sealed class MissionBoard(Call call)
 
     public mission_detail Detail(Mission mission)
     {
-        var steps = PointsFor(mission) ?? Find(mission)?.Steps ?? 0;
+        var steps = PointsFor(mission) ?? StepsFor(mission);
         return new mission_detail
         {
             mission_id = mission.ID,
@@ -89,6 +89,9 @@ sealed class MissionBoard(Call call)
         MissionKind.EventBattlePoints => call.Player.MonthlyPoints,
         _ => null,
     };
+
+    /// <summary>Steps in stories come to an end, so those count, too, that the player took before the mission was there.</summary>
+    int StepsFor(Mission mission) => mission.api == StorySteps && PeriodOf(mission) is null ? Story.StepsOf(call) : Find(mission)?.Steps ?? 0;
 
     static int StepsOf(Mission mission, QaAchievement deeds) => mission.countup_param is "" ? 1 : deeds[mission.countup_param];
 

@@ -15,15 +15,15 @@ public class CardTextTests
         { Soldier().When(Played, Draw(1), GainPoints(2)), "Draw a card. Gain 2 points." },
         { Soldier().When(Played, Give(Shield)), "Give this unit Shield." },
         { General().When(TurnEnds, Give(Shield)), "Give this leader Shield." },
-        { Soldier().When(Played, Give(Armour, 2, turns: 4)), "Give this unit Armour 2 for 4 turns." },
+        { Soldier().When(Played, Give(Armour, 2, turns: 4)), "Give this unit Armour 2 for 2 rounds." },
         { Soldier().When(Played, Promote(1, 2).To(YourOtherUnits.Of(Riders))), "Give all your other riders +1 attack and +2 health." },
         { Soldier().When(Played, Strengthen(-1, turns: 1).To(EnemyUnits.Except(Sworn))), "Give all enemy units without Oath -1 attack for 1 turn." },
 
         // The same targets are not named twice.
-        { Soldier().When(Played, Damage(1).And(Give(Paralysis, turns: 2)).To(ARandomEnemyUnit)), "Deal 1 damage to a random enemy unit. Give it Paralysis for 2 turns." },
+        { Soldier().When(Played, Damage(1).And(Give(Paralysis, turns: 2)).To(ARandomEnemyUnit)), "Deal 1 damage to a random enemy unit. Give it Paralysis for 1 round." },
         { Soldier().When(Played, Damage(1).To(EnemyUnits), Draw(1), Give(Wounded).To(EnemyUnits)), "Deal 1 damage to all enemy units. Draw a card. Give them Wound." },
 
-        { Soldier().When(Played, Lay(Fire, turns: 3).On(AheadWide)), "Set fire to the row of 3 cells ahead for 3 turns." },
+        { Soldier().When(Played, Lay(Fire, turns: 3).On(AheadWide)), "Set fire to the row of 3 cells ahead for 1½ rounds." },
         { Soldier().When(Played, Damage(1).To(EnemyUnitsIn(Ahead)), Give(Shield).To(YourUnitsIn(NextTo))),
             "Deal 1 damage to the enemy unit on the cell ahead. Give all your units on the 4 cells next to it Shield." },
         { Soldier().When(Dies, Damage(1).To(EnemiesIn(NextTo))), "Deal 1 damage to all enemies on the 4 cells next to it." },

@@ -132,6 +132,24 @@ public sealed class BoardTests
     }
 
     [Theory]
+    [InlineData("Chu Lancers", "rampage", "On a rampage: dies there")]
+    [InlineData("Parthian Shots", "", "No card to draw: you lose")]
+    [InlineData("Han Scouts", "", "No card to draw: you lose")]
+    [InlineData("Han Scouts", "wound", "Break through!")]
+    public void Whoever_would_only_lose_by_breaking_through_is_warned(string unit, string state, string told)
+    {
+        using var battle = new WrittenScreen($"""
+            player
+              "Liu Bang" c6
+              "{unit}" a2 {state}
+            enemy
+              "Xiang Yu" e1
+            """);
+        battle.Test.Tap("Field_0_1");
+        Assert.Equal(told, battle.Test.Texts.Single(text => text is "Break through!" or "On a rampage: dies there" or "No card to draw: you lose"));
+    }
+
+    [Theory]
     [InlineData("Chu Lancers", 5, "", "Break through!")]
     [InlineData("Chu Spearmen", 5, "", "Only riders break through")]
     [InlineData("Chu Lancers", 5, "ambush", null)]
@@ -145,15 +163,37 @@ public sealed class BoardTests
               "Xiang Yu" e1
               "{unit}" a{row} {state}
             """);
+        battle.Post(new OpTurnEnd(battle.Manager.GetMyParams().Player.uid));
         battle.Manager.game.AddTL(new(TL_Type.MOVE) { user = Actor.ENEMY, values = [new(battle.On(0, row - 1).qaUnit.Copy()) { move = new(0, 5) }] });
         battle.Stage.One<BattleCommandManager>().Add(battle.Manager.game.GetResult());
 
-        battle.Test.Seconds(0.3);
-        Assert.Equal(told, Told());
-        battle.Test.Seconds(4);
-        Assert.Null(Told());
+        var texts = new List<string?>();
+        while (texts.Count < 80)
+        {
+            battle.Test.Seconds(0.1);
+            texts.Add(battle.Test.Texts.FirstOrDefault(text => text.Contains("reak through")));
+        }
+        Assert.Equal(told, texts.Find(text => text is not null));
+        Assert.Null(texts[^1]);
+    }
 
-        string? Told() => battle.Test.Texts.FirstOrDefault(text => text.Contains("reak through"));
+    [Fact]
+    public void Whoever_is_chosen_while_others_are_pushed_about_keeps_his_signs()
+    {
+        using var battle = new WrittenScreen("""
+            player
+              "Liu Bang" c6
+              "Chu Lancers" a2
+              "Sun Bin" hand
+            enemy
+              "Xiang Yu" e1
+              "Chu Spearmen" d5
+            """);
+        battle.Post(new OpUseCard(battle.Card("Sun Bin").GetUID(), new(1, 5), null)); // he pulls the spears to their far edge
+        battle.Test.Seconds(0.5);
+        battle.Test.Tap("Field_0_1");
+        battle.Test.Seconds(10);
+        Assert.Contains("Break through!", battle.Test.Texts);
     }
 
     [Theory]

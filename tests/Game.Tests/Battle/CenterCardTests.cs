@@ -10,6 +10,7 @@ public class CenterCardTests
     [InlineData("Guan Yu", "Send out", "When played | When it attacks | Zhang Fei 5 | Attack up")]
     [InlineData("Zhongli Mo", "Send out", "When played | When played (picture)")]
     [InlineData("War Drum", "Play", null)]
+    [InlineData("Fire Jars", "Play", "When played | When played (picture) | Oil fire")]
     public void It_tells_page_by_page_what_it_brings_and_offers_to_play_it(string name, string button, string? pages)
     {
         using var battle = new WrittenScreen($"""

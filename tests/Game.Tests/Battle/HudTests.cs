@@ -253,10 +253,10 @@ public sealed class HudTests
     }
 
     [Theory]
-    [InlineData("", "Hold · 3 turns left")]
-    [InlineData("end turn", "Hold · 2 turns left")]
+    [InlineData("", "Hold · 1½ rounds left")]
+    [InlineData("end turn", "Hold · 1 round left")]
     [InlineData("end turn\nend turn", "Hold · 1 turn left")]
-    public void A_unit_tells_how_many_turns_of_both_sides_are_left_of_a_state_that_ends(string turns, string name)
+    public void A_unit_tells_how_long_a_state_still_lasts(string turns, string name)
     {
         using var battle = new WrittenScreen($"""
             player

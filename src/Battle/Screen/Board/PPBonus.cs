@@ -41,7 +41,7 @@ sealed class PPBonus : BattlePart, IPPBonus
         foreach (var cells in moves.GroupBy(cell => cell.y))
         {
             if (cells.Key == row)
-                ShowEdge([.. cells], unit.BreaksThrough, isOwn: true);
+                ShowEdge([.. cells], unit, isOwn: true);
             else if (board.BonusPP(unit.owner, cells.Key) is > 0 and var points)
                 ShowPoints([.. cells], points);
         }
@@ -53,15 +53,21 @@ sealed class PPBonus : BattlePart, IPPBonus
         ReleaseView();
         if (!unit.IsFarEdge(cell))
             return;
-        ShowEdge([cell], unit.BreaksThrough, isOwn: false);
+        ShowEdge([cell], unit, isOwn: false);
         labels.Active = true;
     }
 
-    void ShowEdge(Position[] cells, bool isOpen, bool isOwn)
+    void ShowEdge(Position[] cells, QaUnitParam unit, bool isOwn)
     {
         // Opponents come the other way, to an edge as wide as the screen.
         var (way, angle, beside) = isOwn ? (1, 0, 28) : (-1, 180, 0);
-        var (sign, words, width) = isOpen ? ("mark-break", "FIELD_BOUNCE_DECK", 174f) : ("mark-back", "FIELD_TURN_BACK", 272);
+        var (sign, words, width) = unit switch
+        {
+            { BreaksThrough: false } => ("mark-back", "FIELD_TURN_BACK", 272f),
+            _ when unit.Bousou() => ("mark-closed", "FIELD_DIES", 272),
+            _ when isOwn && unit.DrawsTooMany(TriggerType.RETURN) => ("mark-closed", "FIELD_DECK_EMPTY", 272),
+            _ => ("mark-break", "FIELD_BOUNCE_DECK", 174),
+        };
         // In the corner it hides nobody: leaders stand in the middle.
         var columns = GameManager.game.data.board.boardSize.x;
         var corner = BattleField.GetBattleFiledPosition(cells[0]) with { X = -way * columns * BattleField.CellSize / 2 };

@@ -49,6 +49,7 @@ sealed class CenterCardData : BattlePart
         var rest = inside.Rest();
         text = new(rest);
         abilityText = text.Content.Sentence("", TextWidth, 21).Aligned(TextAlign.Left);
+        abilityText.LineSpacing = 1.25f; // so four lines fit
         _ = new Column(text.Content);
         _ = new FitContent(text.Content) { Width = false };
         abilityRange = sheet.Picture(120, 120);

@@ -46,7 +46,7 @@ sealed class DeckNumUI : BattlePart
         var (mine, other) = (BattleData.myActor, BattleData.enemyActor);
         var (deck, hand) = (GameManager.GetDeckNum(mine), GameManager.GetHandNum(mine));
         textdecknumB.Value = $"{deck}";
-        textdecknumB.Tint = deck == 0 ? Red : Color.White;
+        textdecknumB.Tint = deck == 0 && BattleSettings.battle_type != BattleKind.PUZZLE ? Red : Color.White; // there nobody draws
         textTrashB.Value = $"{GameManager.GetTrashNum(mine)}";
         textHandB.Value = $"{hand}";
         textHandB.Tint = hand >= HAND_RED ? Red : hand >= HAND_ORANGE ? Orange : Color.White;

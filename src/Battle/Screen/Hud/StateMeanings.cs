@@ -13,14 +13,9 @@ public static class StateMeanings
     public static string Explained(this string text, IEnumerable<IStaticData> records, int letters) => string.Concat(records.OfType<AbilityContents>().Distinct()
         .Where(state => IsGround(state) || text.Contains(state.name)).Select(state => $"\n<color=#8A4B12>{state.name}:</color> {state.contents}".Small(letters)).Prepend(text));
 
-    /// <summary>With its amount, if no number of the unit shows it, and the turns that are left of it.</summary>
+    /// <summary>With its amount, if no number of the unit shows it, and how long it still lasts.</summary>
     public static string FullName(this QaState state) =>
-        state.contents.name + (state.TellsAmount ? $" {state.variable}" : "") + state.TurnsLeft switch
-        {
-            null => "",
-            1 => " · 1 turn left",
-            var turns => $" · {turns} turns left",
-        };
+        state.contents.name + (state.TellsAmount ? $" {state.variable}" : "") + (state.TurnsLeft is { } turns ? $" · {Rounds.Of(turns)} left" : "");
 
     public static string Small(this string text, int letters) => $"<size={letters}>{text}</size>";
 

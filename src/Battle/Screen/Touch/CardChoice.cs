@@ -15,20 +15,20 @@ sealed class CardChoice : BattlePart
     readonly HashSet<UnitParams> away = [];
     readonly Dictionary<UnitParams, Tween> ways = [];
     readonly Text name, skills;
-    UnitParams? dragged;
-    bool isFar;
+    UnitParams? dragged, read;
+    bool isFar, isKnown;
 
     /// <param name="cards">Where the cards lie until somebody takes them away.</param>
     public CardChoice(ChoiceScreen screen, Node cards, IEnumerable<UnitParams> units, Action accept) : base(new("CardChoice", screen.Node))
     {
         (this.screen, this.units) = (screen, [.. units]);
-        Row("Keep", KeepHeight);
+        Row("To your hand", KeepHeight);
         Row("Discard", ChangeHeight);
         Node.GoldButton("Button_TargetAccept", "Done", "check", accept).Node.Position = new(0, AcceptHeight);
         var place = Node.Place(616, 184, "Reading");
         place.Position = new(0, -424);
         var board = place.Board();
-        name = board.Label("Tap a card to read it and to move it.", 24).Within(560).At(Anchor.Top, 0, 0);
+        name = board.Label("Tap a card to read it. Tap again to move it.", 24).Within(560).At(Anchor.Top, 0, 0);
         skills = board.Sentence("", 560, 21).At(Anchor.Top, 0, -38);
         screen.Open(Task, canLeave: false);
         foreach (var unit in this.units)
@@ -54,8 +54,8 @@ sealed class CardChoice : BattlePart
     {
         if (dragged is not null || CardOf(element) is not { } unit)
             return;
-        Read(unit);
-        Sort(unit, isAway: !away.Contains(unit));
+        if (!Read(unit))
+            Sort(unit, isAway: !away.Contains(unit));
     }
 
     public void OnBeginDrag(Node element)
@@ -65,7 +65,7 @@ sealed class CardChoice : BattlePart
             return;
         ways[dragged].Kill();
         dragged.Look().Node.MoveToFront();
-        Read(dragged);
+        isKnown = !Read(dragged);
     }
 
     public void OnDrag(Pointer pointer)
@@ -78,7 +78,7 @@ sealed class CardChoice : BattlePart
     public void OnEndDrag()
     {
         if (dragged is { } unit)
-            Sort(unit, isAway: isFar ? unit.Look().Node.Position.Y <= (KeepHeight + ChangeHeight) / 2 : !away.Contains(unit));
+            Sort(unit, isAway: isFar ? unit.Look().Node.Position.Y <= (KeepHeight + ChangeHeight) / 2 : away.Contains(unit) != isKnown);
         dragged = null;
     }
 
@@ -90,11 +90,15 @@ sealed class CardChoice : BattlePart
 
     UnitParams? CardOf(Node element) => element.GetAbove<UnitView>()?.Unit is { } unit && units.Contains(unit) ? unit : null;
 
-    void Read(UnitParams unit)
+    /// <returns>Whether the player reads it only now.</returns>
+    bool Read(UnitParams unit)
     {
+        if (read == unit)
+            return false;
+        read = unit;
         name.Value = unit.GetCardData().name;
-        skills.Value = string.Join('\n', CardPage.Of(unit.qaUnit, GameManager.game.master)
-            .Where(page => page.Sign is null && page.Card is null).Select(page => page.Text));
+        skills.Value = string.Join('\n', CardPage.Of(unit.qaUnit, GameManager.game.master).Where(page => page.IsSkill).Select(page => page.Text));
+        return true;
     }
 
     void Sort(UnitParams unit, bool isAway)

@@ -6,7 +6,7 @@ namespace Morvesk;
 sealed class DamageView : BattlePart, IDamageView
 {
     /// <summary>Over the feet, where a cell is as wide as usual: a loss is seen at the belt, above the numbers, a forecast over the head.</summary>
-    const float BeltHeight = 44, ForecastHeight = 116;
+    const float BeltHeight = 44, ForecastHeight = 116, FeetHeight = 16;
 
     /// <summary>
     /// So far from the feet, away from who struck, a loss hides neither of the two. Where nobody struck, all losses stand on the left, or those of
@@ -48,7 +48,7 @@ sealed class DamageView : BattlePart, IDamageView
     {
         var number = forecast[label];
         number.Show(damage);
-        number.Node.Position = Over(unit, isBeforeGoal || IsRightBefore(unit, opponent) ? BeltHeight : ForecastHeight) - new Vector2(falls ? 22 : 0, 0);
+        number.Node.Position = Over(unit, IsRightBefore(unit, opponent) ? FeetHeight : isBeforeGoal ? BeltHeight : ForecastHeight) - new Vector2(falls ? 22 : 0, 0);
         skulls[label].Node.Active = falls;
         // The nearer loss lies above the other.
         if (forecast[1 - label].Node is { Active: true } other)

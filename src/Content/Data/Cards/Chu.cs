@@ -137,7 +137,7 @@ static class Chu
 
         Hero(110120, "Gan Ning", "甘寧", "Gān Níng", Infantry, Uncommon, cost: 4, attack: 4, health: 4)
             .When(Played, Give(Ambush))
-            .When(DealsDamage, GainPoints(1))
+            .When(DealsDamage, GainPoints(1)).Reads("Gain 1 point for this turn.")
             .Tale("When the bells were heard, it was too late to hide the silver."),
 
         Hero(110121, "Taishi Ci", "太史慈", "Tàishǐ Cí", MountedArchers, Rare, cost: 5, attack: 4, health: 5)

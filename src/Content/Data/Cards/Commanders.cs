@@ -42,7 +42,7 @@ static class Commanders
 
         // Night 2
         Leader(190210, "Inspector Ping", "監平", "Jiān Píng", attack: 2, health: 16)
-            .When(TurnStarts.Chance(35), Give(Held, turns: 1).To(ARandomEnemyUnit)).Called("A Rope for Each")
+            .When(TurnStarts.Chance(35), Give(Held, turns: 2).To(ARandomEnemyUnit)).Called("A Rope for Each")
             .Says(new("Twenty-six. The others will follow.", "I have no form for this.", "Count them again!", "Your name is on my list.", "Hands out, please."))
             .Tale("He had a list of everybody in the district. It had got shorter every week."),
 

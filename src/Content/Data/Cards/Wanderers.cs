@@ -135,6 +135,7 @@ static class Wanderers
 
         Hero(160122, "Ximen Bao", "西門豹", "Xīmén Bào", Infantry, Common, cost: 3, attack: 2, health: 4).Adjutant()
             .When(EnemyPlayed.If(ItIs(Riders)), Give(Held, turns: 3).To(ARandomEnemyUnit.Of(Riders))).Called("The River's Bride")
+            .Reads("If it is a rider: Give a random enemy rider Hold for its next turn.")
             .Tale("The priests said the river wanted a bride. He sent the priests to ask again."),
 
         Hero(160123, "Nezha", "哪吒", "Nézhā", Spears, Epic, cost: 6, attack: 5, health: 5)

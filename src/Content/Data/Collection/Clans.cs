@@ -11,7 +11,7 @@ static class Clans
 
     static readonly (int Card, string Deck, string Description, string Story)[] Leaders =
     [
-        (100001, "Storm of Chu", "Rides down all in his way. The more he is hurt, the harder his army strikes.",
+        (100001, "Storm of Chu", "His riders run down all in their way. When he is hurt, all strike harder.",
             "Xiang Yu, from the sunk boats of Julu to the last ferry of Wujiang. Liu Bang's story comes next."),
         (100171, "The Long Table", "Heals whenever somebody joins him. Fills the board, and outlasts the storm.",
             "How Liu Bang, a village constable, came late to a feast and left with an empire."),
@@ -23,7 +23,7 @@ static class Clans
             "The war as Yu Ji saw it, from the tent of the man who lost it."),
         (100821, "Six Hundred Thousand", "Spearmen and swordsmen who mend while they march. Slow, and hard to stop.",
             "Wang Jian, an old general, is asked to end what young ones began."),
-        (100981, "One Law under Heaven", "Rewards a full board with more points. Walls, engines and order.",
+        (100981, "One Law under Heaven", "Two units earn him a point every turn. Walls, engines and order.",
             "Ying Zheng: six kingdoms, ten years, one throne, and a sea that gives no herb."),
         (101141, "The Closed Gate", "Shields one of his men every turn. Waits, and lets the others break.",
             "Sima Yi outlived three masters and one rival, and that was enough."),

@@ -11,7 +11,7 @@ static class ShutGate
 
     public static readonly Lesson Lesson = new(2)
     {
-        Own = new(LiuBang, [(1, 4), (2, 3)], "Han Archers, Horse Traders, Zhongli Mo, Han Swordsmen, Han Spearmen, Han Swordsmen", "Han Spearmen", 2, 4, 5, 6),
+        Own = new(LiuBang, [(1, 4), (2, 3)], "Han Archers, Chu Lancers, Zhongli Mo, Han Swordsmen, Han Spearmen, Han Swordsmen", "Han Spearmen", 2, 4, 5, 6),
         Other = new(Captain, [(2, 0), (2, 1)], "Hired Spears", "Militia", 1, 1, 2),
         Script =
         [
@@ -25,7 +25,7 @@ static class ShutGate
             CallAndAim(ZhongliMo, 3, 3, "Some bring a skill. Zhongli Mo shoots as soon as he is there..."),
             Choose(OtherCaptain, 2, 0, "...and you say at whom. Take the captain."),
             Say("Hold a card, or a man on the board, to read what he can do.", picture: "lesson_card"),
-            Say("Green squares: there he goes and strikes. At red ones he only shoots. Now, open that gate!", picture: "lesson_reach"),
+            Say("This is an archer's reach. Each kind has its own, enemies too. Now, open that gate!", picture: "lesson_reach"),
             PlayFreely(),
         ],
     };

@@ -31,7 +31,7 @@ static class Armies
             Joust = 1, Word = 1,
         },
         new(Soldier.Cavalry, "Cavalry", "騎",
-            "May act in the turn in which they are played. At the far edge they break through: 2 damage to the enemy leader.")
+            "May act in the turn in which they are played. At the far edge they break through: 2 damage to the enemy leader, and they return to your deck.")
         {
             Moves = Drawing.Cells(
                 ".x.",
@@ -40,8 +40,8 @@ static class Armies
             Joust = 1, Word = 4, BreakDamage = 2,
         },
         new(Soldier.MountedArchers, "Mounted archers", "射",
-            "Drag them onto a target: they ride and shoot in one go, if nobody stands before them. "
-            + "At the far edge they break through: 1 damage to the enemy leader, and you draw a card.")
+            "Drag them onto a target to ride and shoot in one go. "
+            + "At the far edge they break through: 1 damage to the enemy leader, draw a card, and back to your deck.")
         {
             Moves = Drawing.Cells(
                 ".x.",

@@ -24,7 +24,7 @@ public static partial class Words
 
     /// <summary>The player looks at the top of the deck. The only ability of its card, and nothing for the computer.</summary>
     public static Deed ChooseFromTop(int cards) =>
-        Make(44, $"Look at the top {cards} cards of your deck. Keep those you choose and discard the others", Look.Counsel, cards);
+        Make(44, $"Look at the top {cards} cards of your deck. Take any into your hand and discard the others", Look.Counsel, cards);
 
     public static Deed ReturnToHand() => Make(20, "Return {0} to its owner's hand", Look.Recall);
 

@@ -72,7 +72,7 @@ public static partial class Words
     public static Deed ChangeCost(int by) =>
         Give($"Let {{0}} cost {Points(Math.Abs(by))} {(by < 0 ? "less" : "more")}", by < 0 ? Look.Supplies : Look.Hindrance, Price, by, ForGood);
 
-    public static Deed ActAgain() => Make(1, "Let {0} act again", Look.Haste);
+    public static Deed ActAgain() => Make(1, "Make {0} ready to act again", Look.Haste);
 
     public static Deed Rally() => Make(46, "Free {0} from Confusion", Look.Order);
 
@@ -83,10 +83,5 @@ public static partial class Words
 
     static int OneType(Troops troops) => (int)troops.Types.Single();
 
-    static string During(int turns) => turns switch
-    {
-        >= ForGood => "",
-        1 => " for 1 turn",
-        _ => $" for {turns} turns",
-    };
+    static string During(int turns) => turns < ForGood ? $" for {Rounds.Of(turns)}" : "";
 }

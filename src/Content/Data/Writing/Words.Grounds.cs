@@ -4,7 +4,7 @@ public static partial class Words
 {
     public static readonly Ground Plain = new(0, "Plain", "Open ground.") { IsReplaceable = true };
 
-    public static readonly Ground Fire = new(1, "Fire", "At the end of every turn it hurts whoever stands in it: by 1 in its last three turns, by 2 before.")
+    public static readonly Ground Fire = new(1, "Fire", "At the end of every turn it hurts whoever stands in it: by 1 in its last 1½ rounds, by 2 before.")
     {
         Kind = GroundKind.Fire, Order = "Set fire to", Look = Look.Fire, IsReplaceable = true,
     };

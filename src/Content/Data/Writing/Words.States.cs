@@ -14,13 +14,14 @@ public static partial class Words
         "Unseen until it fights, forms up or is hurt. Until then it strikes first at whoever runs into it, and from its next turn on it can only strike.",
         Nature.Hidden) { Look = Look.Ambush, HasOwnShow = true };
     public static readonly State Drain = new(1006, "Drain", "When it attacks, its leader gains as much health as it deals damage.", Nature.Boon) { Look = Look.Healing };
-    public static readonly State Charm = new(1007, "Charm", "Fights for the other side.") { Look = Look.Weakness };
+    public static readonly State Charm = new(1007, "Charm",
+        "Fights for the other side, but rests this turn if it has just come or acted.") { Look = Look.Weakness };
     public static readonly State Guard = new(1008, "Guard", "Takes all damage that its leader would take.", Nature.Boon) { Look = Look.Ward };
     public static readonly State Confusion = new(1009, "Confusion", "Cannot use formations.", Nature.Ailment) { Look = Look.Hindrance };
     public static readonly State FirstStrike = new(1010, "First Strike", "Strikes first in fights. Whoever falls does not strike back.", Nature.Boon) { Look = Look.Haste };
     public static readonly State SureFoot = new(1011, "Sure Foot", "Marsh and mire do not hold it.", Nature.Boon) { Look = Look.Haste };
     public static readonly State Supply = new(1012, "Supply", "Brings you that many more points at the start of your turns.", Nature.Boon) { Look = Look.Supplies, Phrase = "Supply {0}" };
-    public static readonly State Paralysis = new(1013, "Paralysis", "Stunned: neither moves nor strikes.", Nature.Ailment) { Look = Look.Hindrance };
+    public static readonly State Paralysis = new(1013, "Paralysis", "Stunned: neither moves nor strikes. If cured, it still rests this turn.", Nature.Ailment) { Look = Look.Hindrance };
     public static readonly State AttackUp = new(1014, "Attack up", "Stronger: more attack. A further bonus ends together with the first.", Nature.Boon) { Phrase = "+{0} attack" };
     public static readonly State AttackDown = new(1015, "Attack down", "Weaker: less attack. A further loss ends together with the first.", Nature.Ailment) { Phrase = "{0} attack" };
     public static readonly State HealthUp = new(1016, "Health up", "More health.", Nature.Boon) { Phrase = "+{0} health" };
@@ -30,16 +31,16 @@ public static partial class Words
     public static readonly State Price = new(1020, "Price", "Costs more or less to play.") { StaysOffTheBoard = true, Phrase = "cost {0:+0;-0}" };
     public static readonly State Volley = new(1021, "Volley", "After its first move or attack in a turn it may shoot again.", Nature.Boon) { Look = Look.Haste, Phrase = "Volley {0}" };
     public static readonly State Wounded = new(1022, "Wound", "Silenced: its skills do not work.", Nature.Ailment) { Look = Look.Hindrance };
-    public static readonly State Rampage = new(1023, "Rampage", "At the start of its side's turns it rushes straight ahead again, and dies at the far edge.",
+    public static readonly State Rampage = new(1023, "Rampage", "When its turn begins, it rushes straight ahead and can do no more. At the far edge it dies instead of breaking through.",
         Nature.Ailment);
-    public static readonly State ArrowWard = new(1024, "Arrow Ward", "Protected: shots do no damage.", Nature.Boon) { Look = Look.Ward };
+    public static readonly State ArrowWard = new(1024, "Arrow Ward", "Protected: shots do no damage, but skills do.", Nature.Boon) { Look = Look.Ward };
     public static readonly State Rattan = new(1025, "Rattan", "Takes half damage, but double damage from fire.", Nature.Boon) { Look = Look.Ward };
     public static readonly State Spent = new(1026, "Spent", "It has done what it does only once.") { Look = Look.None };
     public static readonly State Charge = new(1027, "Charge",
-        "Enemies and fences in its column do not bar its way: it fights them one by one, up to the cell to which it is sent, and no farther.",
+        "Fights its way through enemies and fences in its column, but only as far as it is sent. An enemy who survives stops it.",
         Nature.Boon) { Look = Look.Haste };
     public static readonly State Veteran = new(1028, "Veteran", "Has seen battle and lived. Some cards ask for it.", Nature.Boon) { Look = Look.Order };
-    public static readonly State Stone = new(1029, "Stone", "Stunned: neither moves nor strikes, and its skills do not work.", Nature.Ailment) { Look = Look.Hindrance };
+    public static readonly State Stone = new(1029, "Stone", "Stunned: neither moves nor strikes, and its skills do not work. If cured, it still rests this turn.", Nature.Ailment) { Look = Look.Hindrance };
     public static readonly State Held = new(1030, "Hold", "If its turn begins so, it neither moves nor attacks, but strikes back.", Nature.Ailment) { Look = Look.Hindrance };
 
     public static readonly State Drizzle = Wind(1031, "Rain", -1);
@@ -55,7 +56,8 @@ public static partial class Words
     public static readonly State Frenzy = new(1040, "Frenzy", "Most of its health has become attack.");
     public static readonly State OtherLegs = new(1041, "New Ways", "Moves like another soldier type.");
     public static readonly State OtherAim = new(1042, "New Aim", "Shoots like another soldier type.");
-    public static readonly State Captured = new(1043, "Capture", "Serves the other side.") { Look = Look.Weakness };
+    public static readonly State Captured = new(1043, "Capture",
+        "Serves the other side, but rests this turn if it has just come or acted.") { Look = Look.Weakness };
 
     public static IEnumerable<State> AllStates =>
         typeof(Words).GetFields().Select(word => word.GetValue(null)).OfType<State>().OrderBy(state => state.Number);

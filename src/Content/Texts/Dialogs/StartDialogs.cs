@@ -24,7 +24,7 @@ static class StartDialogs
         Notice("APPLICATION_UPDATE", "A new version", "Your game and the server follow different rules. Whoever has the older version must update and start again.", ToTitle(), Act("Get it")),
         Question("NEW_ASSETBUNDLE_WITH_CANCEL", "New pictures", "Part of the game has still to be downloaded.", Close("Later"), Act("Download")),
         Failure("SERVERLIST_DOWNLOAD_ERROR", "No connection", "The game cannot find its server.", Act("Try again")),
-        Failure("OTHER_SERVER", "Another server", "This is not the server that you were invited to. Ask your friend for its line, and copy all of it.", Act("Try again")),
+        Failure("OTHER_SERVER", "Another server", "This is not the server that you were invited to. Ask your friend for its line, and start the game with all of it.", Act("Try again")),
         Failure("SD_DOWNLOAD_ERROR", "Download failed", "The game's data did not arrive whole.", Act("To title"), Act("Try again")),
         Failure("AB_DOWNLOAD_ERROR", "Download failed", "Some pictures did not arrive.", Act("To title"), Act("Try again")),
         Failure("NOT_ENOUGH_STORAGE", "Not enough space", "This device may be full. Please free some space and try again.", Act("To title")),
@@ -36,8 +36,8 @@ static class StartDialogs
         Question("FOR_MINORS", "Before you play", "If you are under age, please ask your parents first.", Act("Not now"), Act("Go on")),
         Question("PLAYER_LOST", "Begin anew?",
             "This device has no player any more. If you have moved yours to another device, all is well. "
-                + "If you have a transfer code, choose Transfer on the title screen.",
-            Act("To title"), Act("Begin anew")),
+                + "To bring one here with a transfer code, choose Transfer on the title screen: once you begin anew, it is too late.",
+            Act("To title"), Final("Begin anew")),
         Failure("URL_MATCHING_ERROR", "You are busy", "Finish your battle or leave your room, then open the invitation again.", Close()),
 
         // The account

@@ -11,7 +11,7 @@ static class CardHelp
             new("Copies", "A deck can hold one copy of an epic card, two of a rare one or a treasure, and three of all others. The sub-leader counts too."),
             new("Treasures", "No more than four treasures fit into a deck."),
             new("Other clans", "A deck is made of its leader's clan, and of wanderers who follow everybody. Some cards open the door to other clans: their skill tells for how many."),
-            new("Let the game build", "The editor can build a deck for your leader, made of your own cards. Change it as you like."),
+            new("Let the game build", "The editor builds decks from your cards. Good ones have a dozen that cost four or more."),
             new("Deck codes", "Every full deck has a code. Whoever enters it on the same server gets the same deck, as far as they own the cards.")),
         new("The collection",
             new("Getting cards", "Cards come in packs, with finished decks and as rewards of the stories. The card book tells where to get those that you never had."),

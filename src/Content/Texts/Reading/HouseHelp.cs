@@ -15,7 +15,7 @@ static class HouseHelp
             new("Chances", "\"What is inside\" tells how likely every card is.")),
         new("Rewards",
             new("Login bonus", "Every day on which you come brings a gift. A day that you miss is not lost: the sheet waits for you."),
-            new("Missions", "The daily ones begin anew at 5:00: take their rewards before that. Deeds and battle points wait as long as you need. Some also bring a title that nobody can buy."),
+            new("Missions", "The daily ones begin anew at 5:00: take their rewards before that. Battle points wait as long as you need. Deeds wait too, but the next one counts only after you have taken the reward. Some also bring a title that nobody can buy."),
             new("The month", "On the first day of a month at 5:00 its goals begin anew. Take their rewards before that."),
             new("Presents", "Gifts wait in your presents until you take them, the first ones to welcome you and to thank you for your first lessons. What you win in stories is yours at once.")),
         new("Settings and data",

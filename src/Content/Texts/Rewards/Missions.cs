@@ -41,15 +41,15 @@ static class Missions
             (241, 10, [Amount.Copper(200)]),
             (242, 100, [Title("Reader of Winds"), Amount.Tickets(3)]),
             (243, 1000, [Title("Master of Formations"), Amount.Jade(200)])),
-        .. Chain(Feat.Shop, "Buy packs, treasures or goods {0} times.",
+        .. Chain(Feat.Shop, "Make {0} purchases: packs, treasures or goods.",
             (251, 5, [Amount.Copper(200)]),
             (252, 50, [Amount.Tickets(5)])),
         .. Chain(Feat.MixTreasure, "Mix a treasure.", "Mix treasures {0} times.",
             (261, 1, [Amount.Merit(200)]),
             (262, 20, [Title("Hunter of Treasures"), Amount.Merit(1000)])),
-        .. Chain(Feat.GoOnInStory, "Take {0} steps in stories.",
-            (271, 10, [Amount.Copper(300)]),
-            (272, 50, [Amount.Tickets(5)])),
+        // Their steps come to an end, so both count from the beginning.
+        .. Chain(Feat.GoOnInStory, "Get {0} steps further in the stories.", (271, 10, [Amount.Copper(300)])),
+        .. Chain(Feat.GoOnInStory, "Get {0} steps further in the stories.", (272, 50, [Amount.Tickets(5)])),
 
         // Rewards along the way of the player's battle points.
         .. Road(MissionKind.TotalBattlePoints,

@@ -20,10 +20,10 @@ static class Wares
     ];
 
     static ShopItem Sleeve(ItemSleeve sleeve) => Ware(Shelf.Sleeves, ItemKind.Sleeve, sleeve.ID, sleeve.name,
-        "The back of your cards", "Choose it for a deck in the deck box.", Amount.Copper(1500), Amount.Jade(100));
+        "Put it on a deck in the deck box", "The back of your cards.", Amount.Copper(1500), Amount.Jade(100));
 
     static ShopItem Emblem(ItemEmblem emblem) => Ware(Shelf.Emblems, ItemKind.Emblem, emblem.ID, emblem.name,
-        "A badge beside your name", "Put it on in your profile.", Amount.Copper(800), Amount.Jade(50));
+        "Put it on in your profile", "A badge beside your name.", Amount.Copper(800), Amount.Jade(50));
 
     static ShopItem Deck(ConstructionDeck deck, Leader leader)
     {

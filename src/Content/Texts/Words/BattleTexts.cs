@@ -47,6 +47,8 @@ static class BattleTexts
         // Board and aiming
         ("FIELD_BOUNCE_DECK", "Break through!"),
         ("FIELD_TURN_BACK", "Only riders break through"),
+        ("FIELD_DIES", "On a rampage: dies there"),
+        ("FIELD_DECK_EMPTY", "No card to draw: you lose"),
         ("FIELD_NEXT_PP", "Next turn +{0}"),
         ("UNITSTATUS_DETAIL_RANGE", "Reach"),
         ("FORCAST_FIRST", "First"),
@@ -75,7 +77,7 @@ static class BattleTexts
         ("GAMEMENU_YES", "Skip"),
         ("GAMEMENU_NO", "Stay"),
         ("RETIRE_CHECK", "Leave the field?"),
-        ("RETIRE_CHECK_TEXT", "Your troops will scatter and the battle counts as lost."),
+        ("RETIRE_CHECK_TEXT", "The battle counts as lost, and for no mission."),
         ("RETIRE_BUTTON", "Retire"),
         ("SKIP_TEXT", "This lesson ends here and counts as won."),
         ("GAMEMENU_CARDDETAIL_TITLE", "Skills and states"),

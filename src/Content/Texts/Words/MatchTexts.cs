@@ -33,11 +33,12 @@ static class MatchTexts
             "Meet me on the field of Morvesk! Open a terminal in the folder of your game, and paste this line:\n{0}\nOn Windows, type .\\play.cmd for ./play.\nNo game yet? {1}\n"
             + "Already playing on this server? Tap Versus, Room battle, Enter a room, and type the number at the end of the line."),
         ("ROOM_SERVER_INSIDE",
-            "Your server runs inside this game. To meet friends on other machines, close the game and start ./serve, or start the game with the line that theirs shows."),
+            "Friends on other machines can't come yet. Close the game, type ./serve, and ./play in a second terminal. Or start the game with the line that they send you."),
         ("ROOM_OTHER_LEFT", "Your opponent has left."),
         ("ROOM_LINE_LOST", "Your connection was lost."),
         ("ROOM_SPEAK_IN_BATTLE", "In battle, tap your own face to say more."),
         ("ROOM_TELL_NUMBER", "Tell a friend the number {0}"),
+        ("ROOM_NOBODY_COMES", "Friends on other machines can't come yet"),
         ("ROOM_WAITING_PLAYER", "Waiting"),
         ("ROOM_IN_PREPARATION", "Getting ready"),
         ("ROOM_READY", "Ready"),

@@ -81,7 +81,7 @@ partial class SceneMultiRoom
         roomPassText.Label(Home("MULTI_ROOM_ID", "").TrimEnd(), 26);
         foreach (var digit in number)
             roomPassText.Place(52, 70).Covered("room-number", Ground.Kind.Parchment).Label($"{digit}", 46).At(0, 3);
-        curtainWords.Value = Home("ROOM_TELL_NUMBER", number);
+        curtainWords.Value = Home(Stage.CurrentServer.IsInside ? "ROOM_NOBODY_COMES" : "ROOM_TELL_NUMBER", number);
     }
 
     async Task ShowDeck()

@@ -201,7 +201,7 @@ public sealed partial class SceneMultiRoom : SceneBase
         var count = LocalStore.RoomCreateCount();
         LocalStore.SetRoomCreateCount(count % roomsBetween + 1);
         if (count % roomsBetween == 0)
-            await DialogManager.SetCommonAsync("MULTI_ROOM_GUIDE");
+            await DialogManager.SetCommonAsync("MULTI_ROOM_GUIDE", message: Stage.CurrentServer.IsInside ? Home("ROOM_SERVER_INSIDE") : "");
     }
 
     async Task CloseWhenIdle()

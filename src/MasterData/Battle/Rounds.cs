@@ -1,0 +1,12 @@
+namespace Morvesk;
+
+public static class Rounds
+{
+    /// <summary>How long something lasts. The rules count the turns of both sides, players those of one.</summary>
+    public static string Of(int turns) => turns switch
+    {
+        1 => "1 turn",
+        2 => "1 round",
+        _ => $"{turns / 2}{(turns % 2 == 0 ? "" : "½")} rounds",
+    };
+}
